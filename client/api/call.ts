@@ -1,0 +1,83 @@
+import type { AxiosRequestConfig } from 'axios'
+import type { Envelope, Outcome, PathParams } from '@/contract/api'
+import type { AuthApi } from '@/contract/auth'
+import type { HealthApi } from '@/contract/health'
+import type { MaintenanceApi, MaintenanceRecordsApi } from '@/contract/maintenance'
+import type { MotorcyclesApi } from '@/contract/motorcycles'
+import type { SettingsApi } from '@/contract/settings'
+import type { SetupsApi } from '@/contract/setups'
+import type { SharingApi } from '@/contract/sharing'
+import type { TeamsApi } from '@/contract/teams'
+import type { UsersApi } from '@/contract/users'
+import { apiClient } from './apiClient'
+
+/** Every call the server answers; a new family joins here. */
+type Api = AuthApi &
+  HealthApi &
+  MaintenanceApi &
+  MaintenanceRecordsApi &
+  MotorcyclesApi &
+  SettingsApi &
+  SetupsApi &
+  SharingApi &
+  TeamsApi &
+  UsersApi
+
+/** What the contract asks of a call, a value for each `:name` of its path, and how to send it. */
+type Input<Route extends keyof Api> = Omit<Api[Route], 'reply' | 'body'> &
+  (Api[Route] extends { body: infer Body } ? { body: Body | FormData } : unknown) &
+  (Route extends `${string}:${string}` ? { params: PathParams<Route> } : unknown) &
+  Pick<AxiosRequestConfig, 'headers' | 'signal' | 'timeout' | 'validateStatus' | 'responseType'>
+
+/** The same for any route. */
+type AnyInput = AxiosRequestConfig & {
+  query?: object
+  body?: unknown
+  params?: Record<string, string>
+}
+
+/** An answer of the server, a refusal included: its status and its body. */
+export type Answer<Reply> = { status: number; data: Reply }
+
+/** Sends a request of the contract: `call('GET /tires/:id', { params: { id } })`. */
+export async function call<Route extends keyof Api>(
+  route: Route,
+  ...[input]: object extends Input<Route> ? [Input<Route>?] : [Input<Route>]
+): Promise<Answer<Api[Route]['reply']>> {
+  const { params = {}, query, body, ...config }: AnyInput = input ?? {}
+  const [method, path = ''] = route.split(' ')
+  const url = path.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(params[name] ?? ''))
+  return apiClient.request({ ...config, method, url, params: query, data: body })
+}
+
+/** The server said no; `message` is its text for the reader. */
+export class Refused extends Error {
+  readonly status: number
+  readonly reply: unknown
+
+  constructor(message: string, { status, data }: Answer<unknown>) {
+    super(message)
+    this.status = status
+    this.reply = data
+  }
+}
+
+/** The body of an accepted answer. A refusal is thrown: no screen may say "saved" over it. */
+export function accepted<Reply>(answer: Answer<Reply>, fallback: string): Reply {
+  const { success, message, error } = (answer.data ?? {}) as Partial<Outcome> // some answer bare
+  if (answer.status >= 400 || success === false)
+    throw new Refused(message || error || fallback, answer)
+  return answer.data
+}
+
+/** The record inside an accepted envelope. */
+export function dataOf<T>(answer: Answer<Envelope<T>>, fallback: string): T {
+  const { data } = accepted(answer, fallback)
+  if (data === undefined) throw new Refused(fallback, answer)
+  return data
+}
+
+/** What is gone already counts as deleted. */
+export function deleted(answer: Answer<unknown>, fallback: string) {
+  if (answer.status !== 404) accepted(answer, fallback)
+}

@@ -1,0 +1,58 @@
+import type { Outcome } from './api'
+
+export type UserRole = 'RIDER' | 'MECHANIC' | 'TEAM_MANAGER' | 'ADMIN'
+
+/** The signed-in account. Members keep this order in every reply: the client compares them as text. */
+export type User = {
+  id: string
+  name: string
+  email: string
+  role: UserRole
+  /** ISO 3166-1, two letters. */
+  country: string
+  emailVerified: boolean
+  mfaEnabled: boolean
+  /** Only on accounts that sign in through an outside provider. */
+  googleId?: string
+}
+
+export type Credentials = { email: string; password: string }
+export type Registration = Credentials & { name: string; country: string; role: UserRole }
+
+/** `token` and `user` sign somebody in; with `mfaRequired` a second step follows, named by `userId`. */
+export type SignIn = Outcome & {
+  token?: string
+  user?: User
+  mfaRequired?: boolean
+  userId?: string
+}
+
+export type AuthApi = {
+  'POST /auth/register': { body: Registration; reply: SignIn }
+  'POST /auth/login': { body: Credentials; reply: SignIn }
+  'POST /auth/logout': { reply: Outcome }
+  'POST /auth/refresh-token': { reply: SignIn }
+  'GET /auth/me': { reply: Outcome & { user?: User } }
+  'POST /auth/mfa/setup': { reply: Outcome & { qrCodeDataURL?: string; secret?: string } }
+  'POST /auth/mfa/verify': {
+    body: { token: string; secret: string }
+    reply: Outcome & { recoveryCodes?: string[] }
+  }
+  'POST /auth/mfa/disable': { reply: Outcome }
+  'POST /auth/mfa/recovery-codes': { reply: Outcome & { recoveryCodes?: string[] } }
+  'POST /auth/mfa/verify-login': { body: { userId: string; token: string }; reply: SignIn }
+  'POST /auth/mfa/verify-recovery': {
+    body: { userId: string; recoveryCode: string }
+    reply: SignIn
+  }
+  'POST /auth/change-password': {
+    body: { currentPassword: string; newPassword: string }
+    reply: Outcome
+  }
+  'POST /auth/forgot-password': { body: { email: string }; reply: Outcome }
+  'GET /auth/reset-password/:token': { reply: Outcome }
+  'POST /auth/reset-password': { body: { token: string; password: string }; reply: Outcome }
+  'GET /auth/verify-email/:token': { reply: Outcome }
+  'POST /auth/resend-verification': { body: { email: string }; reply: Outcome }
+  'DELETE /auth/account': { body: { password?: string; confirmation: string }; reply: Outcome }
+}

@@ -1,0 +1,67 @@
+import type { Envelope, Outcome } from './api'
+import type { DistanceUnit } from './settings'
+
+export type MaintenanceType =
+  | 'OIL_CHANGE'
+  | 'CHAIN_ADJUSTMENT'
+  | 'TIRE_CHANGE'
+  | 'BRAKE_SERVICE'
+  | 'GENERAL_SERVICE'
+  | 'OTHER'
+
+/** Distances in kilometres; `date` a day or a moment. */
+export type MaintenanceDraft = {
+  motorcycleId: string
+  type: MaintenanceType
+  date: string
+  odometer?: number | null
+  cost?: number | null
+  serviceProvider?: string | null
+  description?: string | null
+  notes?: string | null
+  nextServiceMileage?: number | null
+  nextServiceDate?: string | null
+  isRecurring?: boolean
+  recurringFrequency?: string | null
+}
+
+/** A part of the inventory that a job used up. */
+export type SparePartUsage = {
+  id: string
+  quantity: number
+  cost: number
+  sparePart: {
+    id: string
+    name: string
+    partNumber: string | null
+    quantity: number
+    unitCost: number | null
+  }
+}
+
+export type MaintenanceRecord = MaintenanceDraft & {
+  id: string
+  sparePartUsages: SparePartUsage[]
+  createdAt: string
+  updatedAt: string
+}
+
+/** `distance` is in `unit`, `percentage` the share of the interval that is left; both fall below 0. */
+export type NextOilService = {
+  remaining: { distance: number; unit: DistanceUnit; percentage: number }
+  last_service: { date?: string; odometer: number }
+  next_due: { date_estimate?: string }
+}
+
+export type MaintenanceRecordsApi = {
+  'POST /maintenance-records': { body: MaintenanceDraft; reply: Envelope<MaintenanceRecord> }
+  'GET /maintenance-records/motorcycle/:id': { reply: Envelope<MaintenanceRecord[]> }
+  'GET /maintenance-records/:id': { reply: Envelope<MaintenanceRecord> }
+  'PUT /maintenance-records/:id': { body: MaintenanceDraft; reply: Envelope<MaintenanceRecord> }
+  'DELETE /maintenance-records/:id': { reply: Outcome }
+}
+
+export type MaintenanceApi = {
+  /** Bare. */
+  'GET /maintenance/next-service/:id': { reply: NextOilService }
+}

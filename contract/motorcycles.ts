@@ -1,0 +1,44 @@
+import type { Envelope, Outcome } from './api'
+import type { DistanceUnit } from './settings'
+
+/** What the rider types; the parts are free text, "stock" until he says otherwise. */
+export type MotorcycleDraft = {
+  nickname?: string | null
+  bikeMake: string
+  bikeModel: string
+  productionYear?: number | null
+  variant?: string | null
+  /** Kilometres. */
+  odometer?: number | null
+  notes?: string | null
+  brakeCalipers?: string
+  brakePads?: string
+  chain?: string
+  ecu?: string
+  exhaustSystem?: string
+  throttle?: string
+  frontSuspensionMake?: string
+  frontSuspensionModel?: string
+  rearSuspensionMake?: string
+  rearSuspensionModel?: string
+  /** In `oil_change_unit`, whatever unit the rider reads elsewhere. */
+  oil_change_interval?: number
+  oil_change_unit?: DistanceUnit
+}
+
+export type Motorcycle = MotorcycleDraft & {
+  id: string
+  isArchived: boolean
+  /** Equal on records that stand for the same machine. */
+  masterMotorcycleId: string | null
+  createdAt: string
+  updatedAt: string
+}
+
+export type MotorcyclesApi = {
+  'GET /motorcycles': { query: { includeArchived?: 'true' }; reply: Envelope<Motorcycle[]> }
+  'GET /motorcycles/:id': { reply: Envelope<Motorcycle> }
+  'POST /motorcycles': { body: MotorcycleDraft; reply: Envelope<Motorcycle> }
+  'PUT /motorcycles/:id': { body: Partial<MotorcycleDraft>; reply: Envelope<Motorcycle> }
+  'DELETE /motorcycles/:id': { reply: Outcome }
+}

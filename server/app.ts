@@ -1,0 +1,110 @@
+import multipart from '@fastify/multipart'
+import type { Database } from 'better-sqlite3'
+import Fastify, { type FastifyInstance } from 'fastify'
+import { accountStore } from './auth/accountStore'
+import { createFirstAdmin } from './auth/firstAdmin'
+import { registrationRoutes } from './auth/registrationRoutes'
+import { signInRoutes } from './auth/signInRoutes'
+import { signIns } from './auth/signIns'
+import { healthRoutes } from './health/healthRoutes'
+import { healthStore } from './health/healthStore'
+import { access } from './lib/access'
+import { type Config, readConfig } from './lib/config'
+import { openDatabase } from './lib/database'
+import { acceptEmptyJson } from './lib/emptyJson'
+import { limits } from './lib/limits'
+import { answerOtherOrigin, protectPages } from './lib/pages'
+import { Refusal, replyToError } from './lib/refusal'
+import { type MountedCall, router } from './lib/routes'
+import { keptSecret } from './lib/secret'
+import { maintenanceRecordRoutes, maintenanceRoutes } from './maintenance/maintenanceRoutes'
+import { maintenanceStore } from './maintenance/maintenanceStore'
+import { motorcycleRoutes } from './motorcycles/motorcycleRoutes'
+import { motorcycleStore } from './motorcycles/motorcycleStore'
+import { settingsRoutes } from './settings/settingsRoutes'
+import { settingsStore } from './settings/settingsStore'
+import { comparisonRoutes, setupRoutes } from './setups/setupRoutes'
+import { setupStore } from './setups/setupStore'
+import { sharingRoutes } from './sharing/sharingRoutes'
+import { sharingStore } from './sharing/sharingStore'
+import { teamRoutes } from './teams/teamRoutes'
+import { teamStore } from './teams/teamStore'
+import { usersRoutes } from './users/usersRoutes'
+
+declare module 'fastify' {
+  interface FastifyInstance {
+    /** For tests, which walk all calls and put records into the world. */
+    calls: MountedCall[]
+    database: Database
+  }
+}
+
+type Options = { config?: Config; clock?: () => Date }
+
+/** The whole server but its port and its built pages. */
+export async function createApp({
+  config = readConfig(process.env),
+  clock = () => new Date(),
+}: Options = {}) {
+  const database = openDatabase(config.database)
+  const app = Fastify({
+    logger: { level: 'warn' },
+    trustProxy: config.behindProxy,
+    // each name once, each value a text
+    routerOptions: {
+      querystringParser: (text) => Object.fromEntries(new URLSearchParams(text)),
+      ignoreTrailingSlash: true,
+    },
+  })
+  app.decorate('database', database)
+  app.addHook('onClose', () => void database.close())
+  app.setErrorHandler(replyToError)
+  acceptEmptyJson(app)
+  await app.register(multipart, { throwFileSizeLimit: false })
+  protectPages(app, config.client)
+  if (config.pageOrigin) answerOtherOrigin(app, config.pageOrigin)
+
+  await app.register((api) => mountCalls(api, app, { database, config, clock }), { prefix: '/api' })
+  return app
+}
+
+type World = { database: Database; config: Config; clock: () => Date }
+
+async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: World) {
+  const { database, config, clock } = world
+  const signedIn = signIns(database, config.secret ?? keptSecret(config.database), clock)
+  signedIn.forgetOld()
+  const rights = access(database)
+  const { mount, calls } = router(api, {
+    access: rights,
+    limit: limits(clock),
+    identify: signedIn.identify,
+    csrfToken: signedIn.csrfToken,
+  })
+  app.decorate('calls', calls)
+  api.setNotFoundHandler(() => {
+    throw new Refusal(404, 'Not found')
+  })
+
+  const health = healthStore(database)
+  health.recordStart(clock())
+  mount(healthRoutes(health, clock))
+
+  const accounts = accountStore(database, clock)
+  await createFirstAdmin(accounts, config.admin)
+  mount(signInRoutes(accounts, signedIn))
+  mount(registrationRoutes(accounts))
+  mount(usersRoutes(accounts))
+  mount(settingsRoutes(settingsStore(database)))
+
+  const setups = setupStore(database, clock)
+  mount(motorcycleRoutes(motorcycleStore(database, clock)), 'motorcycles')
+  mount(setupRoutes(setups), 'setups')
+  mount(comparisonRoutes(setups, rights))
+  const records = maintenanceStore(database, clock)
+  mount(maintenanceRecordRoutes(records), 'maintenance')
+  mount(maintenanceRoutes(records), 'maintenance')
+
+  mount(sharingRoutes(sharingStore(database)))
+  mount(teamRoutes(teamStore(database, clock)))
+}

@@ -1,0 +1,92 @@
+import type { Database } from 'better-sqlite3'
+import { jwtVerify, SignJWT } from 'jose'
+import { createHmac, randomUUID } from 'node:crypto'
+import type { UserRole } from '@/contract/auth'
+import type { Caller } from '../lib/routes'
+
+const day = 24 * 60 * 60 // seconds
+/** A rider who opens the application every other weekend stays signed in. */
+const tokenLife = 20 * day
+
+export type SignIns = ReturnType<typeof signIns>
+
+/** Who is signed in where. A token alone is worth nothing: its row must still stand. */
+export function signIns(database: Database, secret: string, clock: () => Date) {
+  const key = new TextEncoder().encode(secret)
+  const known = database.prepare<[string], { role: UserRole; lastActiveAt: string | null }>(
+    'SELECT role, lastActiveAt FROM signIn JOIN user ON user.id = userId WHERE signIn.id = ?',
+  )
+
+  const sign = (userId: string, signInId: string) =>
+    new SignJWT({ signIn: signInId })
+      .setProtectedHeader({ alg: 'HS256' })
+      .setSubject(userId)
+      .setExpirationTime(Math.floor(clock().getTime() / 1000) + tokenLife)
+      .sign(key)
+
+  async function read(token: string, clockTolerance = 0) {
+    const options = { algorithms: ['HS256'], currentDate: clock(), clockTolerance }
+    const payload = await jwtVerify(token, key, options).then(
+      (result) => result.payload,
+      () => undefined,
+    )
+    if (!payload?.sub || typeof payload['signIn'] !== 'string') return undefined
+    return { id: payload.sub, signInId: payload['signIn'] }
+  }
+
+  /** A stamp a minute is enough to know who was here today. */
+  function stamp(userId: string, lastActiveAt: string | null) {
+    const now = clock()
+    if (lastActiveAt && now.getTime() - Date.parse(lastActiveAt) < 60_000) return
+    database.prepare('UPDATE user SET lastActiveAt = ? WHERE id = ?').run(now.toISOString(), userId)
+  }
+
+  async function identify(token: string, clockTolerance?: number): Promise<Caller | undefined> {
+    const named = await read(token, clockTolerance)
+    const user = named && known.get(named.signInId)
+    if (!user) return undefined
+    stamp(named.id, user.lastActiveAt)
+    return { ...named, role: user.role }
+  }
+
+  return {
+    identify: (token: string) => identify(token),
+
+    /** Any page may be renewing at the same moment, also with a token that has just run out. */
+    async renew(token: string) {
+      const caller = await identify(token, day)
+      if (!caller) return undefined
+      database
+        .prepare('UPDATE signIn SET renewedAt = ? WHERE id = ?')
+        .run(clock().toISOString(), caller.signInId)
+      return { caller, token: await sign(caller.id, caller.signInId) }
+    },
+
+    async start(userId: string) {
+      const signInId = randomUUID()
+      database
+        .prepare('INSERT INTO signIn (id, userId, renewedAt) VALUES (?, ?, ?)')
+        .run(signInId, userId, clock().toISOString())
+      return { token: await sign(userId, signInId), csrfToken: csrfToken({ signInId }) }
+    },
+
+    end: (signInId: string) => database.prepare('DELETE FROM signIn WHERE id = ?').run(signInId),
+
+    endOthers: ({ id, signInId }: Pick<Caller, 'id' | 'signInId'>) =>
+      database.prepare('DELETE FROM signIn WHERE userId = ? AND id <> ?').run(id, signInId),
+
+    endAll: (userId: string) => database.prepare('DELETE FROM signIn WHERE userId = ?').run(userId),
+
+    /** Rows whose last token ran out long ago. */
+    forgetOld: () =>
+      database
+        .prepare('DELETE FROM signIn WHERE renewedAt < ?')
+        .run(new Date(clock().getTime() - (tokenLife + day) * 1000).toISOString()),
+
+    csrfToken,
+  }
+
+  function csrfToken({ signInId }: Pick<Caller, 'signInId'>) {
+    return createHmac('sha256', secret).update(`csrf ${signInId}`).digest('base64url')
+  }
+}

@@ -1,0 +1,147 @@
+import type { Database } from 'better-sqlite3'
+import type { UserRole } from '@/contract/auth'
+import type { SharingPermissionFlags } from '@/contract/sharing'
+import { Refusal } from './refusal'
+
+type Flag = keyof SharingPermissionFlags
+
+type Family = {
+  /** Its records: a row with `id` and `ownerId` each. */
+  table: string
+  /** The column that names the motorcycle a record belongs to. A grant covers chosen motorcycles. */
+  motorcycle?: string
+  /** Any of these flags lets a mechanic see the records; without flags they are their owner's alone. */
+  read?: Flag[]
+  write?: Flag[]
+}
+
+/** Who may see and change whose records. A new family names its row here. */
+const families = {
+  motorcycles: {
+    table: 'motorcycle',
+    motorcycle: 'id',
+    read: ['allowGarage', 'allowSetups', 'canAddMaintenance'],
+    write: ['canWriteGarage'],
+  },
+  setups: {
+    table: 'setup',
+    motorcycle: 'motorcycleId',
+    read: ['allowSetups'],
+    write: ['canWriteSetups'],
+  },
+  maintenance: {
+    table: 'maintenanceRecord',
+    motorcycle: 'motorcycleId',
+    read: ['allowGarage', 'canAddMaintenance'],
+    write: ['canAddMaintenance'],
+  },
+  sessions: {
+    table: 'session',
+    motorcycle: 'motorcycleId',
+    read: ['allowSessions'],
+    write: ['canWriteSessions'],
+  },
+  tracks: { table: 'track', read: ['allowSessions'], write: ['canWriteSessions'] },
+  documents: { table: 'document' },
+} satisfies Record<string, Family>
+
+export type FamilyName = keyof typeof families
+
+/** What a rider lets a mechanic do, in force now. */
+export type Grant = { permissions: SharingPermissionFlags; motorcycleIds: string[] }
+
+/** Whose records a call concerns. With a grant it is a mechanic who asks, for the motorcycles in it. */
+export type Owner = { id: string; grant?: Grant }
+
+/** `own`: only the owner himself may, as with all that deletes. */
+export type Need = 'read' | 'write' | 'own'
+
+type Question = {
+  user: { id: string; role: UserRole }
+  family: FamilyName
+  need: Need
+  /** The record that the call addresses, and its family where that is another one. */
+  record?: { id: string; family: FamilyName }
+  /** The motorcycle that a new record names. */
+  motorcycleId?: string
+  /** The rider chosen by a mechanic. */
+  chosenRiderId?: string
+}
+
+/** An edit flag counts only while the flag to see the same things is on. */
+const viewFlagOf: { [flag in Flag]?: Flag } = {
+  canWriteSessions: 'allowSessions',
+  canWriteSetups: 'allowSetups',
+  canWriteGarage: 'allowGarage',
+  canWriteChecklists: 'allowChecklists',
+  canWriteEvents: 'allowEvents',
+}
+
+export const allows = ({ permissions }: Grant, flag: Flag) =>
+  permissions[flag] && permissions[viewFlagOf[flag] ?? flag]
+
+export type Access = ReturnType<typeof access>
+
+/** The one place that answers who may do what to whose record. */
+export function access(database: Database) {
+  const grants = database.prepare<[string, string], { permissions: string; motorcycleIds: string }>(
+    `SELECT permissions, motorcycleIds FROM sharingGrant
+     WHERE riderId = ? AND mechanicId = ? AND status = 'ACCEPTED' AND archivedAt IS NULL`,
+  )
+  const teamMates = database.prepare<[string, string, string], number>(
+    `SELECT 1 FROM teamResource JOIN teamMember USING (teamId)
+     WHERE family = ? AND recordId = ? AND userId = ? AND terminatedAt IS NULL`,
+  )
+
+  function grantOf(riderId: string, mechanicId: string): Grant | undefined {
+    const row = grants.get(riderId, mechanicId)
+    return (
+      row && {
+        permissions: JSON.parse(row.permissions),
+        motorcycleIds: JSON.parse(row.motorcycleIds),
+      }
+    )
+  }
+
+  function find({ id, family }: { id: string; family: FamilyName }) {
+    const { table, motorcycle = 'NULL' }: Family = families[family]
+    return database
+      .prepare<[string], { ownerId: string | null; motorcycleId: string | null }>(
+        `SELECT ownerId, ${motorcycle} AS motorcycleId FROM ${table} WHERE id = ?`,
+      )
+      .get(id)
+  }
+
+  /** Whose records the call concerns; refuses whoever may not. A record out of sight is a missing one. */
+  function ownerFor({ user, family, need, record, motorcycleId, chosenRiderId }: Question): Owner {
+    const { read, write }: Family = families[family]
+    if (!read) return { id: user.id }
+
+    const address =
+      record ?? (motorcycleId ? { id: motorcycleId, family: 'motorcycles' as const } : undefined)
+    const found = address && find(address)
+    if (address && !found) throw new Refusal(404, 'Not found')
+    const ownerId = found ? found.ownerId : (user.role === 'MECHANIC' && chosenRiderId) || user.id
+    if (ownerId === user.id) return { id: user.id }
+
+    const grant = ownerId && user.role === 'MECHANIC' ? grantOf(ownerId, user.id) : undefined
+    const isCovered = !found?.motorcycleId || grant?.motorcycleIds.includes(found.motorcycleId)
+    const may = (flags: Flag[] = []) =>
+      !!grant && isCovered && flags.some((flag) => allows(grant, flag))
+    if (ownerId && need === 'read' && may(read)) return { id: ownerId, grant }
+    if (ownerId && need === 'write' && may(read) && may(write)) return { id: ownerId, grant }
+
+    const isOnTeam = record && teamMates.get(record.family, record.id, user.id)
+    if (ownerId && need === 'read' && isOnTeam) return { id: ownerId }
+    if (found && !may(read) && !isOnTeam) throw new Refusal(404, 'Not found')
+    throw new Refusal(403, "You don't have permission to access this resource")
+  }
+
+  return { ownerFor, grantOf }
+}
+
+/** The same for SQL: `only` is the list of motorcycles in the grant, or null for the owner himself. */
+export const scope = ({ id, grant }: Owner) => ({
+  ownerId: id,
+  only: grant ? JSON.stringify(grant.motorcycleIds) : null,
+})

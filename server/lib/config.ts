@@ -1,0 +1,53 @@
+import type { ClientEnv } from '@/contract/api'
+
+/** Every setting of the server. All are optional; the README says what each is for. */
+export function readConfig(env: Record<string, string | undefined>) {
+  const database = env['DATABASE'] || 'data.sqlite'
+  const port = Number(env['PORT'] || 3000)
+  return {
+    database,
+    port,
+    host: env['HOST'] || '127.0.0.1',
+    /** Where people open the application; links in mails begin with it. */
+    publicUrl: (env['PUBLIC_URL'] || `http://localhost:${port}`).replace(/\/$/, ''),
+    /** The origin of the pages, when they are served from another one than the API. */
+    pageOrigin: env['PAGE_ORIGIN'] || undefined,
+    /** Whether the address in `x-forwarded-for` is to be believed. */
+    behindProxy: env['BEHIND_PROXY'] === 'true',
+    /** Signs the tokens; without it the server makes one and keeps it beside the database. */
+    secret: env['SECRET'] || undefined,
+    admin: {
+      email: env['ADMIN_EMAIL'] || undefined,
+      password: env['ADMIN_PASSWORD'] || undefined,
+    },
+    smtpUrl: env['SMTP_URL'] || undefined,
+    mailFrom: env['MAIL_FROM'] || 'Dovezido <no-reply@localhost>',
+    client: clientEnv(env),
+  }
+}
+
+export type Config = ReturnType<typeof readConfig>
+
+const openStreetMap = '© OpenStreetMap contributors'
+const streets = 'https://tile.openstreetmap.org/{z}/{x}/{y}.png'
+const imagery =
+  'https://server.arcgisonline.com/ArcGIS/rest/services/World_Imagery/MapServer/tile/{z}/{y}/{x}'
+
+const clientEnv = (env: Record<string, string | undefined>): ClientEnv => ({
+  API_BASE_URL: env['API_BASE_URL'] || '/api',
+  previewUserEmails: (env['PREVIEW_USER_EMAILS'] ?? '').split(/[\s,]+/).filter(Boolean),
+  aiCoachAccountId: env['AI_COACH_ACCOUNT_ID'] ?? '',
+  aiCoachEmailPrefix: env['AI_COACH_EMAIL_PREFIX'] ?? '',
+  termsUrl: env['TERMS_URL'] ?? '',
+  privacyUrl: env['PRIVACY_URL'] ?? '',
+  supportUrl: env['SUPPORT_URL'] ?? '',
+  productUrl: env['PRODUCT_URL'] ?? '',
+  streetTiles: {
+    url: env['STREET_TILES'] || streets,
+    attribution: env['STREET_TILES_ATTRIBUTION'] ?? openStreetMap,
+  },
+  satelliteTiles: {
+    url: env['SATELLITE_TILES'] || imagery,
+    attribution: env['SATELLITE_TILES_ATTRIBUTION'] ?? 'Imagery © Esri and its suppliers',
+  },
+})

@@ -1,0 +1,33 @@
+import type { FastifyError, FastifyReply, FastifyRequest } from 'fastify'
+
+/** Thrown wherever the server says no. Its text is written for the person who asked. */
+export class Refusal extends Error {
+  readonly status: number
+  readonly members: object
+
+  /** `members` stand beside the message in the reply, for calls whose client reads more than the text. */
+  constructor(status: number, message: string, members = {}) {
+    super(message)
+    this.status = status
+    this.members = members
+  }
+}
+
+/** The only place that writes failures; what nobody foresaw is logged and keeps its text to itself. */
+export function replyToError(error: FastifyError, request: FastifyRequest, reply: FastifyReply) {
+  const refusal = asRefusal(error)
+  if (!refusal) request.log.error(error)
+  return reply.status(refusal?.status ?? 500).send({
+    ...refusal?.members,
+    success: false,
+    message: refusal?.message ?? 'Something went wrong on the server',
+  })
+}
+
+function asRefusal(error: FastifyError) {
+  if (error instanceof Refusal) return error
+  // Fastify's own: a body that is no JSON, too large, of an unknown type
+  if (error.statusCode && error.statusCode < 500)
+    return new Refusal(error.statusCode, error.message)
+  return undefined
+}

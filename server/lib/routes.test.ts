@@ -1,0 +1,49 @@
+import Fastify from 'fastify'
+import { expect, test } from 'vitest'
+import { z } from 'zod'
+import type { Envelope } from '@/contract/api'
+import { Refusal, replyToError } from './refusal'
+import { type Handlers, ok, router } from './routes'
+
+type NoteApi = { 'POST /notes/:track': { body: { text: string }; reply: Envelope<string> } }
+
+const notes: Handlers<NoteApi> = {
+  'POST /notes/:track': {
+    open: true,
+    body: z.object({ text: z.string() }),
+    run({ params, body }) {
+      if (params.track === 'closed') throw new Refusal(409, 'The track is closed')
+      if (params.track === 'broken') throw new Error('no such column: note.txt')
+      return ok(`${params.track}: ${body.text}`)
+    },
+  },
+}
+
+const noGate = {
+  access: { ownerFor: () => ({ id: '' }), grantOf: () => undefined },
+  limit: () => {},
+  identify: async () => undefined,
+  csrfToken: () => '',
+}
+
+test.each([
+  ['brno', { text: 'wet' }, 200, 'brno: wet'],
+  ['brno', { text: 5 }, 400, expect.stringContaining('text: Invalid')],
+  ['closed', { text: 'wet' }, 409, 'The track is closed'],
+  ['broken', { text: 'wet' }, 500, 'Something went wrong on the server'],
+])('a note on %s, %o, is answered with %i', async (track, payload, status, text) => {
+  const app = Fastify().setErrorHandler(replyToError)
+  router(app, noGate).mount(notes)
+  const reply = await app.inject({ method: 'POST', url: `/notes/${track}`, payload })
+  const { success, data, message } = reply.json<Envelope<string>>()
+  expect([reply.statusCode, success, data ?? message]).toEqual([status, status === 200, text])
+})
+
+test('an unchecked body and a wrong reply do not compile', () => {
+  const { body, run } = notes['POST /notes/:track']
+  // @ts-expect-error the schema is missing
+  const unchecked: Handlers<NoteApi> = { 'POST /notes/:track': { open: true, run } }
+  // @ts-expect-error the contract promises a text
+  const wrong: Handlers<NoteApi> = { 'POST /notes/:track': { open: true, body, run: () => ok(5) } }
+  expect([unchecked, wrong]).toHaveLength(2)
+})

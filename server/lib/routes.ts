@@ -1,0 +1,199 @@
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
+import type { z } from 'zod'
+import type { Envelope, PathParams } from '@/contract/api'
+import type { UserRole } from '@/contract/auth'
+import type { Access, FamilyName, Need, Owner } from './access'
+import type { limits } from './limits'
+import { Refusal } from './refusal'
+import { readUpload, type Upload } from './upload'
+
+/** Who is signed in, on which device. */
+export type Caller = { id: string; role: UserRole; signInId: string }
+
+/** What the contract says under one name of a call: its `query`, `body` or `reply`. */
+type Said<Call, Name extends string> = Call extends Record<Name, infer Value> ? Value : undefined
+
+/** What a handler is given. The body was checked; in the query any text may stand. */
+type Sent<Route, Call> = {
+  params: PathParams<Route>
+  query: { [Name in keyof Said<Call, 'query'>]?: string }
+  body: Said<Call, 'body'>
+  file?: Upload
+}
+
+type Reply<Call> = Said<Call, 'reply'> | Promise<Said<Call, 'reply'>>
+
+/** A call that somebody signed in makes. */
+type Signed<Route, Call> = {
+  open?: never
+  /** The only role that may ask. */
+  role?: UserRole
+  run: (
+    input: Sent<Route, Call> & {
+      /** Who asks. */
+      user: Caller
+      /** Whose records the call concerns: his own, or those of the rider a mechanic works for. */
+      rider: Owner
+    },
+  ) => Reply<Call>
+}
+
+/** A call that anybody may make; whoever is signed in is named all the same. */
+type Open<Route, Call> = {
+  open: true
+  run: (input: Sent<Route, Call> & { user?: Caller; token?: string; ip: string }) => Reply<Call>
+}
+
+export type Rules = {
+  /** What the caller must be allowed to do with the record; reads and writes are told apart by the method. */
+  need?: Need
+  /** The family of the record that the path names first, when it is not the routes' own. */
+  names?: FamilyName
+  bodyLimit?: number
+  /** The most bytes of a file sent along, for calls that take one. */
+  fileLimit?: number
+  perMinute?: number
+}
+
+type Handler<Route, Call> = (Signed<Route, Call> | Open<Route, Call>) &
+  Rules &
+  (Call extends { body: infer Body } ? { body: z.ZodType<Body> } : unknown)
+
+/** One handler a call: a missing one, a wrong reply or a body without its schema does not compile. */
+export type Handlers<Api> = { [Route in keyof Api]: Handler<Route, Api[Route]> }
+
+/** A handler as `mount` sees it, which serves every family. */
+type AnyHandler = Rules & {
+  open?: true
+  role?: UserRole
+  body?: z.ZodType
+  run: (input: object) => unknown
+}
+
+export const ok = <T>(data: T): Envelope<T> => ({ success: true, data })
+
+/** A call as the server answers it, for whoever wants to walk them all. */
+export type MountedCall = { method: string; url: string; family?: FamilyName } & Pick<
+  AnyHandler,
+  'open' | 'role' | 'names' | 'need'
+>
+
+type Gate = {
+  access: Access
+  limit: ReturnType<typeof limits>
+  /** Who holds this token, if it is worth anything. */
+  identify: (token: string) => Promise<Caller | undefined>
+  csrfToken: (caller: Caller) => string
+}
+
+/** Gives a function that mounts the calls of one family, and the list of all that it mounted. */
+export function router(app: FastifyInstance, gate: Gate) {
+  const calls: MountedCall[] = []
+
+  /** `family` is the row that says who may see whose records; without it everybody acts for himself. */
+  function mount<Api>(handlers: Handlers<Api>, family?: FamilyName) {
+    for (const [route, handler] of Object.entries(handlers as Record<string, AnyHandler>)) {
+      const [method = '', url = ''] = route.split(' ')
+      const { open, role, names, need, bodyLimit } = handler
+      calls.push({ method, url, family, open, role, names, need })
+      app.route({
+        method,
+        url,
+        bodyLimit,
+        handler: (request, reply) => answer(gate, { route, handler, family }, request, reply),
+      })
+    }
+  }
+  return { mount, calls }
+}
+
+type Target = { route: string; handler: AnyHandler; family?: FamilyName }
+
+async function answer(gate: Gate, target: Target, request: FastifyRequest, reply: FastifyReply) {
+  const { handler, route } = target
+  const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1]
+  const user = token ? await gate.identify(token) : undefined
+  gate.limit(user?.id ?? request.ip, route, handler.perMinute ?? 600)
+  if (!handler.open) admit(gate, handler, user, request)
+
+  const sent = await readBody(handler, request)
+  const who = handler.open
+    ? { user, token, ip: request.ip }
+    : { user, rider: riderFor(gate, target, user!, request, sent.body) }
+  const result = await handler.run({
+    params: request.params,
+    query: request.query,
+    ...sent,
+    ...who,
+  })
+  if (isRecord(result) && typeof result['csrfToken'] === 'string')
+    reply.header('set-cookie', csrfCookie(result['csrfToken']))
+  return result
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null
+
+/** Readable by the page, so that every tab follows a new sign-in. */
+const csrfCookie = (token: string) =>
+  `x-csrf-token=${token}; Path=/; Max-Age=31536000; SameSite=Lax`
+
+/** Nobody unknown, nobody in the wrong role, and no write that another site had the browser send. */
+function admit(
+  gate: Gate,
+  { role }: AnyHandler,
+  user: Caller | undefined,
+  request: FastifyRequest,
+) {
+  if (!user) throw new Refusal(401, 'Please sign in')
+  if (role && user.role !== role)
+    throw new Refusal(403, "You don't have permission to access this resource")
+  if (['GET', 'HEAD'].includes(request.method)) return
+  const csrfToken = gate.csrfToken(user)
+  if (request.headers['x-csrf-token'] !== csrfToken)
+    throw new Refusal(403, 'Please try again', { csrfToken })
+}
+
+async function readBody({ body: schema, fileLimit }: AnyHandler, request: FastifyRequest) {
+  const { body, file } =
+    fileLimit && request.isMultipart()
+      ? await readUpload(request, fileLimit)
+      : { body: request.body }
+  if (!schema) return { body: undefined, file }
+  const result = schema.safeParse(body)
+  if (!result.success) throw new Refusal(400, complaint(result.error))
+  return { body: result.data, file }
+}
+
+/** Our own texts stand alone; the checker's say nothing without the name of the field. */
+const complaint = ({ issues }: z.ZodError) =>
+  issues
+    .map(({ message, path }) =>
+      /^(Invalid|Too |Unrecognized)/.test(message) ? `${path.join('.')}: ${message}` : message,
+    )
+    .join('. ')
+
+/** The only reader of the header with which a mechanic says whom he works for. */
+function riderFor(
+  gate: Gate,
+  { handler, family, route }: Target,
+  user: Caller,
+  request: FastifyRequest,
+  body: unknown,
+): Owner {
+  if (!family) return { id: user.id }
+  const [id] = Object.values(request.params as Record<string, string>)
+  const motorcycleId = isRecord(body) ? body['motorcycleId'] : undefined
+  const chosen = request.headers['x-on-behalf-of-rider']
+  return gate.access.ownerFor({
+    user,
+    family,
+    need: handler.need ?? defaultNeed(route),
+    record: id === undefined ? undefined : { id, family: handler.names ?? family },
+    motorcycleId: typeof motorcycleId === 'string' ? motorcycleId : undefined,
+    chosenRiderId: typeof chosen === 'string' ? chosen : undefined,
+  })
+}
+
+const defaultNeed = (route: string): Need =>
+  route.startsWith('GET') ? 'read' : route.startsWith('DELETE') ? 'own' : 'write'

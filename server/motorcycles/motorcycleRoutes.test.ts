@@ -1,0 +1,82 @@
+import { expect, test } from 'vitest'
+import { r6, share } from '@/test/garage'
+import { join, serve } from '@/test/serve'
+
+test('a motorcycle is filled up, changed in part and archived', async () => {
+  const rider = await join(await serve())
+  const { body: added } = await rider.post('/motorcycles', r6)
+  expect(added.data).toMatchObject({
+    ...r6,
+    chain: 'stock',
+    oil_change_interval: 5000,
+    oil_change_unit: 'km',
+  })
+  const path = `/motorcycles/${added.data.id}`
+
+  const { body: changed } = await rider.put(path, { nickname: 'Blue', productionYear: null })
+  expect(changed.data).toMatchObject({
+    nickname: 'Blue',
+    productionYear: null,
+    odometer: 12_000,
+    chain: 'stock',
+  })
+
+  expect((await rider.delete(path)).body.success).toBe(true)
+  expect((await rider.get('/motorcycles')).body.data).toEqual([])
+  expect((await rider.get('/motorcycles?includeArchived=true')).body.data).toHaveLength(1)
+  expect((await rider.get(path)).body.data.isArchived).toBe(true)
+})
+
+test.each([
+  [{ bikeMake: '' }, 'Enter the make'],
+  [{ odometer: -1 }, 'The odometer cannot be negative'],
+  [{ oil_change_interval: 0 }, 'The oil change interval must be at least 1'],
+])('refuses a motorcycle with %o', async (wrong, message) => {
+  const rider = await join(await serve())
+  const reply = await rider.post('/motorcycles', { ...r6, ...wrong })
+  expect([reply.status, reply.body.message]).toEqual([400, message])
+})
+
+test('a mechanic sees and does what his grants open, in the right garage', async () => {
+  const app = await serve()
+  const [mira, jan, mechanic] = [await join(app), await join(app), await join(app, 'MECHANIC')]
+  const add = async (rider: typeof mira, model: string) =>
+    (await rider.post('/motorcycles', { ...r6, bikeModel: model })).body.data.id as string
+  const [shared, hidden, jans] = [
+    await add(mira, 'R6'),
+    await add(mira, 'R1'),
+    await add(jan, 'RC8'),
+  ]
+  share(mira, mechanic, { allowGarage: true, canWriteGarage: true }, [shared])
+  share(jan, mechanic, { canAddMaintenance: true }, [jans])
+  const forMira = { 'x-on-behalf-of-rider': mira.id }
+  const models = async (headers: object) =>
+    (await mechanic.get('/motorcycles', headers)).body.data?.map(
+      (bike: typeof r6) => bike.bikeModel,
+    )
+
+  expect(await models(forMira)).toEqual(['R6'])
+  expect(await models({})).toEqual([])
+  expect((await mechanic.get(`/motorcycles/${hidden}`, forMira)).status).toBe(404)
+
+  // the record decides, not the rider chosen in the header
+  const record = { motorcycleId: jans, type: 'OIL_CHANGE', date: '2026-05-02' }
+  expect((await mechanic.post('/maintenance-records/', record, forMira)).status).toBe(200)
+  expect((await jan.get(`/maintenance-records/motorcycle/${jans}`)).body.data).toMatchObject([
+    { ...record, odometer: 12_000 },
+  ])
+  // without a view of the garage there are names and the reading, nothing else
+  expect((await mechanic.get(`/motorcycles/${jans}`)).body.data).toMatchObject({ bikeModel: 'RC8' })
+  expect((await mechanic.get(`/motorcycles/${jans}`)).body.data).not.toHaveProperty('ecu')
+
+  expect((await mechanic.put(`/motorcycles/${shared}`, { chain: '520' })).body.data.chain).toBe(
+    '520',
+  )
+  expect((await mechanic.put(`/motorcycles/${jans}`, { chain: '520' })).status).toBe(403)
+  expect((await mechanic.delete(`/motorcycles/${shared}`)).status).toBe(403)
+  expect(
+    (await mechanic.get('/motorcycles', { 'x-on-behalf-of-rider': mechanic.id })).body.data,
+  ).toEqual([])
+  // a rider gains nothing by the header
+  expect((await jan.get('/motorcycles', forMira)).body.data).toHaveLength(1)
+})

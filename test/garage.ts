@@ -1,0 +1,58 @@
+import type { SharingPermissionFlags } from '@/contract/sharing'
+import type { Person } from './serve'
+
+export const r6 = {
+  bikeMake: 'Yamaha',
+  bikeModel: 'YZF-R6',
+  productionYear: 2020,
+  odometer: 12_000,
+}
+
+export const sheet = {
+  name: 'Brno hot',
+  frontCompression: 12,
+  frontRebound: 10,
+  frontSpring: 95,
+  rearCompression: 14,
+  rearRebound: 12,
+  rearSpring: 100,
+  sprocketFront: 15,
+  sprocketRear: 46,
+}
+
+const nothing: SharingPermissionFlags = {
+  allowSessions: false,
+  allowSetups: false,
+  allowGarage: false,
+  allowChecklists: false,
+  allowEvents: false,
+  canWriteSessions: false,
+  canWriteSetups: false,
+  canWriteGarage: false,
+  canWriteChecklists: false,
+  canWriteEvents: false,
+  canAddMaintenance: false,
+}
+
+/** The rider lets the mechanic do what the flags say, with these motorcycles. */
+export function share(
+  rider: Person,
+  mechanic: Person,
+  flags: Partial<SharingPermissionFlags>,
+  motorcycleIds: string[],
+) {
+  const now = new Date().toISOString()
+  rider.app.database
+    .prepare(
+      `REPLACE INTO sharingGrant (id, riderId, mechanicId, status, permissions, motorcycleIds, createdAt)
+       VALUES (?, ?, ?, 'ACCEPTED', ?, ?, ?)`,
+    )
+    .run(
+      crypto.randomUUID(),
+      rider.id,
+      mechanic.id,
+      JSON.stringify({ ...nothing, ...flags }),
+      JSON.stringify(motorcycleIds),
+      now,
+    )
+}

@@ -1,0 +1,75 @@
+import type { FastifyInstance } from 'fastify'
+import type { Registration, UserRole } from '@/contract/auth'
+import { createApp } from '@/server/app'
+import { readConfig } from '@/server/lib/config'
+
+type Options = { clock?: () => Date; env?: Record<string, string> }
+
+/** The server on an empty database in memory. */
+export const serve = ({ clock, env }: Options = {}) =>
+  createApp({ clock, config: readConfig({ DATABASE: ':memory:', ...env }) })
+
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE' | 'HEAD'
+
+/** Somebody who asks the server, with his token once he has signed in. */
+export class Person {
+  id = ''
+  readonly app: FastifyInstance
+  readonly headers: Record<string, string> = {}
+
+  constructor(app: FastifyInstance) {
+    this.app = app
+  }
+
+  /** What the server answers, as status and body. */
+  async ask(method: Method, path: string, payload?: object, headers = {}) {
+    const reply = await this.app.inject({
+      method,
+      url: `/api${path}`,
+      payload,
+      headers: { ...this.headers, ...headers },
+    })
+    const isJson = String(reply.headers['content-type']).includes('json') && reply.body !== ''
+    return { status: reply.statusCode, body: isJson ? reply.json() : reply.body }
+  }
+
+  get = (path: string, headers = {}) => this.ask('GET', path, undefined, headers)
+  post = (path: string, body?: object, headers = {}) => this.ask('POST', path, body, headers)
+  put = (path: string, body?: object, headers = {}) => this.ask('PUT', path, body, headers)
+  patch = (path: string, body?: object, headers = {}) => this.ask('PATCH', path, body, headers)
+  delete = (path: string, body?: object, headers = {}) => this.ask('DELETE', path, body, headers)
+
+  async signIn(email: string, password: string) {
+    const { body } = await this.post('/auth/login', { email, password })
+    if (!body.token) throw new Error(body.message)
+    this.id = body.user.id
+    this.headers['authorization'] = `Bearer ${body.token}`
+    this.headers['x-csrf-token'] = body.csrfToken
+    return this
+  }
+}
+
+let people = 0
+
+/** Registers somebody and signs him in; managers and administrators are made in the database. */
+export async function join(
+  app: FastifyInstance,
+  role: UserRole = 'RIDER',
+  more: Partial<Registration> = {},
+) {
+  const isMade = role === 'TEAM_MANAGER' || role === 'ADMIN'
+  const registration = {
+    name: `Person ${++people}`,
+    email: `person${people}@example.com`,
+    password: 'Paddock1',
+    country: 'PL',
+    role: isMade ? 'RIDER' : role,
+    ...more,
+  }
+  const person = new Person(app)
+  const { body } = await person.post('/auth/register', registration)
+  if (!body.success) throw new Error(body.message)
+  if (isMade)
+    app.database.prepare('UPDATE user SET role = ? WHERE email = ?').run(role, registration.email)
+  return person.signIn(registration.email, registration.password)
+}
