@@ -1,4 +1,8 @@
-import type { Outcome } from './api'
+import type { Envelope, Outcome } from './api'
+import type { MaintenanceType } from './maintenance'
+import type { Motorcycle, MotorcycleDraft } from './motorcycles'
+import type { DistanceUnit } from './settings'
+import type { Setup } from './setups'
 import type { UserSummary } from './users'
 
 /** What a rider lets a mechanic see and do; an edit flag counts only while its view flag is on. */
@@ -16,6 +20,23 @@ export type SharingPermissionFlags = {
   canAddMaintenance: boolean
 }
 
+export type SharingStatus = 'PENDING' | 'ACCEPTED' | 'REJECTED' | 'REVOKED'
+
+/** One rider's grant to one mechanic; either of them reads it in this form. */
+export type SharingPermission = {
+  id: string
+  status: SharingStatus
+  /** The mechanic has put the rider aside. */
+  isArchived: boolean
+  archivedAt?: string
+  createdAt: string
+  rider: UserSummary
+  riderId: string
+  mechanic: UserSummary
+  motorcycles: { id: string; nickname: string | null; make: string; model: string }[]
+  permissions: SharingPermissionFlags
+}
+
 export type SharingInvitationType = 'RIDER_TO_MECHANIC' | 'MECHANIC_TO_RIDER'
 
 export type SharingInvitation = {
@@ -28,6 +49,93 @@ export type SharingInvitation = {
   createdAt: string
 }
 
+/** A rider sends along what he grants; a mechanic invites by the address alone. */
+export type SharingInvitationDraft = {
+  recipientEmail: string
+  type: SharingInvitationType
+  motorcycleIds?: string[]
+  permissions?: Partial<SharingPermissionFlags>
+}
+
+/** What the signed-in mechanic may do with one shared record; an absent flag is off. */
+export type SharedRecordPermissions = {
+  allowSetups?: boolean
+  canWriteSetups?: boolean
+  canUpdateAllSetups?: boolean
+  canUpdateOwnSetups?: boolean
+  canCreateSetups?: boolean
+  canWriteGarage?: boolean
+  canAddMaintenance?: boolean
+}
+
+/** A record of a rider as his mechanic reads it. */
+export type Shared<Item> = Item & {
+  rider: UserSummary
+  userId: string
+  mechanicPermissions: SharedRecordPermissions
+}
+
+/** Both in kilometres, for the oil bar of the mechanic's cards. */
+export type SharedMotorcycle = Shared<Motorcycle> & {
+  oilChangeInterval?: number
+  lastOilChangeOdometer?: number
+}
+
+export type MaintenancePriority = 'high' | 'medium' | 'low'
+
+export type MaintenanceOverviewEntry = {
+  /** `distance` in kilometres whatever `unit` says; `percentage` is the share of the interval used. */
+  nextOilService?: {
+    priority: MaintenancePriority
+    percentage: number
+    distance: number
+    unit: DistanceUnit
+  }
+  upcomingMaintenance?: { type: MaintenanceType; priority: MaintenancePriority }[]
+  dueMaintenance?: { type: MaintenanceType; priority: MaintenancePriority }[]
+}
+
+type Permissions = Outcome & { permissions: SharingPermission[] }
+type Invitations = Outcome & { invitations: SharingInvitation[] }
+
 export type SharingApi = {
-  'GET /sharing/invitations': { reply: Outcome & { invitations: SharingInvitation[] } }
+  'GET /sharing/permissions/rider': { reply: Permissions }
+  'GET /sharing/permissions/mechanic': { query: { includeArchived?: 'true' }; reply: Permissions }
+  'GET /sharing/invitations': { reply: Invitations }
+  'GET /sharing/sent-invitations': { reply: Invitations }
+  'POST /sharing/invite': {
+    body: SharingInvitationDraft
+    reply: Outcome & { invitation: SharingInvitation }
+  }
+  'POST /sharing/invitations/:id/accept': {
+    body: { motorcycleIds?: string[] }
+    reply: Outcome & { sharingPermission: SharingPermission }
+  }
+  'POST /sharing/invitations/:id/reject': { reply: Outcome }
+  'DELETE /sharing/invitations/:id': { reply: Outcome }
+  'PUT /sharing/permissions/:id/settings': {
+    body: Partial<SharingPermissionFlags>
+    reply: Outcome & { permission: SharingPermission }
+  }
+  'PUT /sharing/permissions/:id/motorcycles': {
+    body: { motorcycleIds: string[] }
+    reply: Outcome & { permission: SharingPermission }
+  }
+  'DELETE /sharing/permissions/:id': { reply: Outcome }
+  'POST /sharing/permissions/archive/:riderId': { reply: Outcome }
+  'POST /sharing/permissions/unarchive/:riderId': { reply: Outcome }
+}
+
+export type SharedRecordsApi = {
+  'GET /sharing/shared/motorcycles': { reply: Outcome & { motorcycles: SharedMotorcycle[] } }
+  'GET /sharing/shared/motorcycles/:id': { reply: Envelope<SharedMotorcycle> }
+  'PUT /sharing/shared/motorcycles/:id': {
+    body: Partial<MotorcycleDraft>
+    reply: Envelope<SharedMotorcycle>
+  }
+  'GET /sharing/shared/maintenance-overview': {
+    reply: Outcome & { overview: Record<string, MaintenanceOverviewEntry> }
+  }
+  'GET /sharing/shared/setups': { reply: Outcome & { setups: Shared<Setup>[] } }
+  'GET /sharing/shared/setups/:id': { reply: Envelope<Shared<Setup>> }
 }

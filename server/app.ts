@@ -25,8 +25,13 @@ import { settingsRoutes } from './settings/settingsRoutes'
 import { settingsStore } from './settings/settingsStore'
 import { comparisonRoutes, setupRoutes } from './setups/setupRoutes'
 import { setupStore } from './setups/setupStore'
+import {
+  sharedListRoutes,
+  sharedMotorcycleRoutes,
+  sharedSetupRoutes,
+} from './sharing/sharedRecordRoutes'
+import { sharing } from './sharing/sharing'
 import { sharingRoutes } from './sharing/sharingRoutes'
-import { sharingStore } from './sharing/sharingStore'
 import { teamRoutes } from './teams/teamRoutes'
 import { teamStore } from './teams/teamStore'
 import { usersRoutes } from './users/usersRoutes'
@@ -98,13 +103,19 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Wor
   mount(settingsRoutes(settingsStore(database)))
 
   const setups = setupStore(database, clock)
-  mount(motorcycleRoutes(motorcycleStore(database, clock)), 'motorcycles')
+  const motorcycles = motorcycleStore(database, clock)
+  mount(motorcycleRoutes(motorcycles), 'motorcycles')
   mount(setupRoutes(setups), 'setups')
   mount(comparisonRoutes(setups, rights))
   const records = maintenanceStore(database, clock)
   mount(maintenanceRecordRoutes(records), 'maintenance')
   mount(maintenanceRoutes(records), 'maintenance')
 
-  mount(sharingRoutes(sharingStore(database)))
+  const shares = sharing(database, accounts, clock)
+  const shared = { accounts, sharing: shares, motorcycles, setups, records }
+  mount(sharingRoutes(shares))
+  mount(sharedListRoutes(shared, clock))
+  mount(sharedMotorcycleRoutes(shared), 'motorcycles')
+  mount(sharedSetupRoutes(shared), 'setups')
   mount(teamRoutes(teamStore(database, clock)))
 }

@@ -6,7 +6,7 @@ import type { MaintenanceApi, MaintenanceRecordsApi } from '@/contract/maintenan
 import type { MotorcyclesApi } from '@/contract/motorcycles'
 import type { SettingsApi } from '@/contract/settings'
 import type { SetupsApi } from '@/contract/setups'
-import type { SharingApi } from '@/contract/sharing'
+import type { SharedRecordsApi, SharingApi } from '@/contract/sharing'
 import type { TeamsApi } from '@/contract/teams'
 import type { UsersApi } from '@/contract/users'
 import { apiClient } from './apiClient'
@@ -19,6 +19,7 @@ type Api = AuthApi &
   MotorcyclesApi &
   SettingsApi &
   SetupsApi &
+  SharedRecordsApi &
   SharingApi &
   TeamsApi &
   UsersApi

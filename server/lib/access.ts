@@ -115,12 +115,13 @@ export function access(database: Database) {
   /** Whose records the call concerns; refuses whoever may not. A record out of sight is a missing one. */
   function ownerFor({ user, family, need, record, motorcycleId, chosenRiderId }: Question): Owner {
     const { read, write }: Family = families[family]
-    if (!read) return { id: user.id }
-
     const address =
       record ?? (motorcycleId ? { id: motorcycleId, family: 'motorcycles' as const } : undefined)
     const found = address && find(address)
     if (address && !found) throw new Refusal(404, 'Not found')
+    if (!read && found && found.ownerId !== user.id) throw new Refusal(404, 'Not found')
+    if (!read) return { id: user.id }
+
     const ownerId = found ? found.ownerId : (user.role === 'MECHANIC' && chosenRiderId) || user.id
     if (ownerId === user.id) return { id: user.id }
 

@@ -116,10 +116,11 @@ async function answer(gate: Gate, target: Target, request: FastifyRequest, reply
   gate.limit(user?.id ?? request.ip, route, handler.perMinute ?? 600)
   if (!handler.open) admit(gate, handler, user, request)
 
-  const sent = await readBody(handler, request)
+  // rights first: a stranger learns nothing from what is wrong with his body
   const who = handler.open
     ? { user, token, ip: request.ip }
-    : { user, rider: riderFor(gate, target, user!, request, sent.body) }
+    : { user, rider: riderFor(gate, target, user!, request) }
+  const sent = await readBody(handler, request)
   const result = await handler.run({
     params: request.params,
     query: request.query,
@@ -179,11 +180,10 @@ function riderFor(
   { handler, family, route }: Target,
   user: Caller,
   request: FastifyRequest,
-  body: unknown,
 ): Owner {
   if (!family) return { id: user.id }
   const [id] = Object.values(request.params as Record<string, string>)
-  const motorcycleId = isRecord(body) ? body['motorcycleId'] : undefined
+  const motorcycleId = isRecord(request.body) ? request.body['motorcycleId'] : undefined
   const chosen = request.headers['x-on-behalf-of-rider']
   return gate.access.ownerFor({
     user,

@@ -1,6 +1,6 @@
 import type { Database } from 'better-sqlite3'
 import { randomUUID } from 'node:crypto'
-import type { MaintenanceDraft, MaintenanceRecord } from '@/contract/maintenance'
+import type { MaintenanceDraft, MaintenanceRecord, MaintenanceType } from '@/contract/maintenance'
 import type { DistanceUnit } from '@/contract/settings'
 import { type Owner, scope } from '../lib/access'
 import { assignments } from '../lib/assignments'
@@ -39,6 +39,15 @@ export type OilRow = {
   unit: DistanceUnit
   lastOdometer: number
   lastDate: string | null
+}
+
+/** The last record of a kind that names when the next one is due. */
+export type PlannedRow = {
+  motorcycleId: string
+  type: MaintenanceType
+  nextServiceDate: string | null
+  nextServiceMileage: number | null
+  odometer: number
 }
 
 export type MaintenanceStore = ReturnType<typeof maintenanceStore>
@@ -120,6 +129,21 @@ export function maintenanceStore(database: Database, clock: () => Date) {
              ORDER BY date DESC, createdAt DESC LIMIT 1)
            WHERE motorcycle.ownerId = @ownerId
              AND (@only IS NULL OR motorcycle.id IN (SELECT value FROM json_each(@only)))`,
+        )
+        .all(scope(owner)),
+
+    /** Only the newest record of each kind counts: it replaces the plan of those before it. */
+    planned: (owner: Owner) =>
+      database
+        .prepare<object, PlannedRow>(
+          `SELECT motorcycleId, type, nextServiceDate, nextServiceMileage,
+             coalesce(${currentOdometer}, 0) AS odometer
+           FROM (SELECT *, row_number() OVER (
+               PARTITION BY motorcycleId, type ORDER BY date DESC, createdAt DESC) AS age
+             FROM maintenanceRecord WHERE ownerId = @ownerId) AS record
+           JOIN motorcycle ON motorcycle.id = motorcycleId
+           WHERE age = 1 AND (nextServiceDate IS NOT NULL OR nextServiceMileage IS NOT NULL)
+             AND (@only IS NULL OR motorcycleId IN (SELECT value FROM json_each(@only)))`,
         )
         .all(scope(owner)),
   }

@@ -1,6 +1,10 @@
 import type { DistanceUnit } from '@/contract/settings'
+import type { MaintenancePriority } from '@/contract/sharing'
 
 const milesPerKilometre = 0.621371
+
+export const kilometres = (distance: number, unit: DistanceUnit) =>
+  unit === 'mi' ? distance / milesPerKilometre : distance
 
 export type OilReadings = {
   /** Kilometres at the last oil change, else when the motorcycle was entered. */
@@ -18,5 +22,5 @@ export function oilService({ lastOdometer, odometer, interval, unit }: OilReadin
   return { distance, unit, percentageLeft, priority: priorityOf(percentageLeft) }
 }
 
-const priorityOf = (percentageLeft: number) =>
+const priorityOf = (percentageLeft: number): MaintenancePriority =>
   percentageLeft <= 0 ? 'high' : percentageLeft <= 20 ? 'medium' : 'low'

@@ -34,12 +34,12 @@ CREATE TABLE userSettings (
   displayCurrency TEXT NOT NULL
 ) STRICT;
 
--- One row for each rider and mechanic, whatever became of it.
+-- What became of a rider and a mechanic, one row for each pair. Who has not answered yet has only invitations.
 CREATE TABLE sharingGrant (
   id TEXT PRIMARY KEY,
   riderId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
   mechanicId TEXT NOT NULL REFERENCES user (id) ON DELETE CASCADE,
-  status TEXT NOT NULL CHECK (status IN ('PENDING', 'ACCEPTED', 'REJECTED', 'REVOKED')),
+  status TEXT NOT NULL CHECK (status IN ('ACCEPTED', 'REJECTED', 'REVOKED')),
   archivedAt TEXT, -- by the mechanic
   permissions TEXT NOT NULL, -- JSON: the eleven flags
   motorcycleIds TEXT NOT NULL, -- JSON: a list

@@ -1,0 +1,47 @@
+import type { MaintenanceType } from '@/contract/maintenance'
+import type { MaintenanceOverviewEntry, MaintenancePriority } from '@/contract/sharing'
+import type { Owner } from '../lib/access'
+import type { MaintenanceStore, OilRow, PlannedRow } from './maintenanceStore'
+import { kilometres, oilService } from './oilService'
+
+/** A job is on the mechanic's list this long before its day or its reading comes. */
+const soon = { days: 30, kilometres: 500 }
+
+type Job = { type: MaintenanceType; priority: MaintenancePriority }
+
+/** How urgent a planned job is: due, near, or still some way off. */
+export function priorityOf(
+  { nextServiceDate, nextServiceMileage, odometer }: PlannedRow,
+  now: Date,
+) {
+  const days = nextServiceDate
+    ? (Date.parse(nextServiceDate) - now.getTime()) / 86_400_000
+    : Infinity
+  const distance = nextServiceMileage === null ? Infinity : nextServiceMileage - odometer
+  if (days <= 0 || distance <= 0) return 'high'
+  return days <= soon.days || distance <= soon.kilometres ? 'medium' : 'low'
+}
+
+function oilEntry(row: OilRow) {
+  const { distance, unit, percentageLeft, priority } = oilService(row)
+  const percentage = Math.min(100, Math.max(0, 100 - percentageLeft))
+  return { priority, percentage, distance: kilometres(distance, unit), unit }
+}
+
+/** The state of each motorcycle, by its id, as the mechanic's garage shows it. */
+export function overviewOf(records: MaintenanceStore, owner: Owner, now: Date) {
+  const planned = records.planned(owner)
+  return records.oilRows(owner).map((row): [string, MaintenanceOverviewEntry] => {
+    const jobs = planned
+      .filter(({ motorcycleId }) => motorcycleId === row.motorcycleId)
+      .map((job): Job => ({ type: job.type, priority: priorityOf(job, now) }))
+    return [
+      row.motorcycleId,
+      {
+        nextOilService: oilEntry(row),
+        upcomingMaintenance: jobs.filter(({ priority }) => priority !== 'high'),
+        dueMaintenance: jobs.filter(({ priority }) => priority === 'high'),
+      },
+    ]
+  })
+}

@@ -1,0 +1,99 @@
+import type { Database } from 'better-sqlite3'
+import { randomUUID } from 'node:crypto'
+import type { SharingPermission, SharingPermissionFlags, SharingStatus } from '@/contract/sharing'
+
+type Row = {
+  id: string
+  riderId: string
+  riderName: string
+  riderEmail: string
+  mechanicId: string
+  mechanicName: string
+  mechanicEmail: string
+  status: SharingStatus
+  archivedAt: string | null
+  permissions: string
+  motorcycleIds: string
+  motorcycles: string
+  createdAt: string
+}
+
+/** The motorcycles of a JSON list of ids, which stands in `column`. */
+export const motorcyclesIn = (column: string) => `(
+  SELECT json_group_array(json_object('id', id, 'nickname', nickname, 'make', bikeMake, 'model', bikeModel))
+  FROM motorcycle WHERE id IN (SELECT value FROM json_each(${column})))`
+
+const rows = `
+  SELECT sharingGrant.id, riderId, rider.name AS riderName, rider.email AS riderEmail,
+    mechanicId, mechanic.name AS mechanicName, mechanic.email AS mechanicEmail,
+    status, archivedAt, permissions, motorcycleIds, sharingGrant.createdAt,
+    ${motorcyclesIn('motorcycleIds')} AS motorcycles
+  FROM sharingGrant
+  JOIN user AS rider ON rider.id = riderId
+  JOIN user AS mechanic ON mechanic.id = mechanicId`
+
+export const toPermission = (row: Row): SharingPermission => ({
+  id: row.id,
+  status: row.status,
+  isArchived: row.archivedAt !== null,
+  archivedAt: row.archivedAt ?? undefined,
+  createdAt: row.createdAt,
+  rider: { id: row.riderId, name: row.riderName, email: row.riderEmail },
+  riderId: row.riderId,
+  mechanic: { id: row.mechanicId, name: row.mechanicName, email: row.mechanicEmail },
+  motorcycles: JSON.parse(row.motorcycles),
+  permissions: JSON.parse(row.permissions) as SharingPermissionFlags,
+})
+
+export type GrantRow = Row
+type Pair = { riderId: string; mechanicId: string }
+type Answer = Pair & Pick<Row, 'status' | 'permissions' | 'motorcycleIds'>
+
+export type GrantStore = ReturnType<typeof grantStore>
+
+export const grantStore = (database: Database, clock: () => Date) => ({
+  given: (riderId: string) =>
+    database
+      .prepare<[string], Row>(
+        `${rows} WHERE riderId = ? AND status = 'ACCEPTED' ORDER BY sharingGrant.createdAt`,
+      )
+      .all(riderId),
+
+  received: (mechanicId: string, includeArchived: boolean) =>
+    database
+      .prepare<[string, number], Row>(
+        `${rows} WHERE mechanicId = ? AND (archivedAt IS NULL OR ?) ORDER BY sharingGrant.createdAt`,
+      )
+      .all(mechanicId, Number(includeArchived)),
+
+  between: ({ riderId, mechanicId }: Pair) =>
+    database
+      .prepare<[string, string], Row>(`${rows} WHERE riderId = ? AND mechanicId = ?`)
+      .get(riderId, mechanicId),
+
+  /** Whatever was between the two before gives way. */
+  settle: (answer: Answer) =>
+    database
+      .prepare(
+        `INSERT INTO sharingGrant (id, riderId, mechanicId, status, permissions, motorcycleIds, createdAt)
+         VALUES (@id, @riderId, @mechanicId, @status, @permissions, @motorcycleIds, @now)
+         ON CONFLICT (riderId, mechanicId) DO UPDATE SET status = excluded.status, archivedAt = NULL,
+           permissions = excluded.permissions, motorcycleIds = excluded.motorcycleIds,
+           createdAt = excluded.createdAt`,
+      )
+      .run({ ...answer, id: randomUUID(), now: clock().toISOString() }),
+
+  setTerms: (id: string, permissions: string, motorcycleIds: string) =>
+    database
+      .prepare('UPDATE sharingGrant SET permissions = ?, motorcycleIds = ? WHERE id = ?')
+      .run(permissions, motorcycleIds, id),
+
+  revoke: (id: string) =>
+    database.prepare(`UPDATE sharingGrant SET status = 'REVOKED' WHERE id = ?`).run(id),
+
+  /** How many rows changed: none when the two share nothing. */
+  archive: ({ riderId, mechanicId }: Pair, isArchived: boolean) =>
+    database
+      .prepare('UPDATE sharingGrant SET archivedAt = ? WHERE riderId = ? AND mechanicId = ?')
+      .run(isArchived ? clock().toISOString() : null, riderId, mechanicId).changes,
+})

@@ -1,0 +1,102 @@
+import type { Database } from 'better-sqlite3'
+import { randomUUID } from 'node:crypto'
+import type { SharingInvitation, SharingInvitationType } from '@/contract/sharing'
+
+type Row = {
+  id: string
+  type: SharingInvitationType
+  status: string
+  createdAt: string
+  senderId: string
+  senderName: string
+  senderEmail: string
+  recipientId: string | null
+  recipientName: string | null
+  recipientEmail: string
+  permissions: string
+  motorcycleIds: string
+}
+
+export type Invitation = Row
+
+const rows = `
+  SELECT invitation.id, type, status, invitation.createdAt, permissions, motorcycleIds,
+    senderId, sender.name AS senderName, sender.email AS senderEmail,
+    recipient.id AS recipientId, recipient.name AS recipientName, recipientEmail
+  FROM sharingInvitation AS invitation
+  JOIN user AS sender ON sender.id = senderId
+  LEFT JOIN user AS recipient ON recipient.email = recipientEmail`
+
+/** Until somebody accepts, the sender learns nothing of him, not even whether he has an account. */
+export const toInvitation = (row: Row): SharingInvitation => ({
+  id: row.id,
+  type: row.type,
+  status: row.status,
+  sender: { id: row.senderId, name: row.senderName, email: row.senderEmail },
+  recipient: {
+    name: row.status === 'ACCEPTED' ? (row.recipientName ?? '') : '',
+    email: row.recipientEmail,
+  },
+  createdAt: row.createdAt,
+})
+
+type NewInvitation = Pick<
+  Row,
+  'type' | 'senderId' | 'recipientEmail' | 'permissions' | 'motorcycleIds'
+>
+
+export type InvitationStore = ReturnType<typeof invitationStore>
+
+export const invitationStore = (database: Database, clock: () => Date) => ({
+  /** What waits for this person's answer. */
+  received: (userId: string) =>
+    database
+      .prepare<[string], Row>(
+        `${rows} WHERE recipient.id = ? AND status = 'PENDING' ORDER BY invitation.createdAt DESC`,
+      )
+      .all(userId),
+
+  /** Not those taken back, nor those whose grant has ended since. */
+  sent: (userId: string) =>
+    database
+      .prepare<[string], Row>(
+        `${rows} WHERE senderId = ? AND status <> 'CANCELLED' AND NOT (status = 'ACCEPTED' AND EXISTS (
+           SELECT 1 FROM sharingGrant WHERE sharingGrant.status = 'REVOKED'
+             AND (riderId = senderId AND mechanicId = recipient.id
+               OR mechanicId = senderId AND riderId = recipient.id)))
+         ORDER BY invitation.createdAt DESC`,
+      )
+      .all(userId),
+
+  pending: (id: string) =>
+    database
+      .prepare<[string], Row>(`${rows} WHERE invitation.id = ? AND status = 'PENDING'`)
+      .get(id),
+
+  pendingBetween: (senderId: string, recipientEmail: string) =>
+    database
+      .prepare<[string, string], Row>(
+        `${rows} WHERE senderId = ? AND recipientEmail = ? AND status = 'PENDING'`,
+      )
+      .get(senderId, recipientEmail),
+
+  add(invitation: NewInvitation) {
+    const id = randomUUID()
+    database
+      .prepare(
+        `INSERT INTO sharingInvitation
+           (id, type, status, senderId, recipientEmail, permissions, motorcycleIds, createdAt)
+         VALUES (@id, @type, 'PENDING', @senderId, @recipientEmail, @permissions, @motorcycleIds, @now)`,
+      )
+      .run({ ...invitation, id, now: clock().toISOString() })
+    return id
+  },
+
+  setStatus: (id: string, status: 'ACCEPTED' | 'REJECTED' | 'CANCELLED') =>
+    database.prepare('UPDATE sharingInvitation SET status = ? WHERE id = ?').run(status, id),
+
+  setTerms: (id: string, permissions: string, motorcycleIds: string) =>
+    database
+      .prepare('UPDATE sharingInvitation SET permissions = ?, motorcycleIds = ? WHERE id = ?')
+      .run(permissions, motorcycleIds, id),
+})

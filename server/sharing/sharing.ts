@@ -1,0 +1,198 @@
+import type { Database } from 'better-sqlite3'
+import type {
+  SharingInvitationDraft,
+  SharingPermission,
+  SharingPermissionFlags,
+} from '@/contract/sharing'
+import type { AccountStore } from '../auth/accountStore'
+import { transaction } from '../lib/database'
+import { Refusal } from '../lib/refusal'
+import type { Caller } from '../lib/routes'
+import { readOnly, settledFlags } from './flags'
+import { grantStore, motorcyclesIn, toPermission } from './grantStore'
+import { type Invitation, invitationStore, toInvitation } from './invitationStore'
+
+export type Sharing = ReturnType<typeof sharing>
+
+/** How riders and mechanics come to share: invited, answered, changed, ended. */
+export function sharing(database: Database, accounts: AccountStore, clock: () => Date) {
+  const grants = grantStore(database, clock)
+  const invitations = invitationStore(database, clock)
+  const namesOf = database.prepare<[string], string>(`SELECT ${motorcyclesIn('?')}`).pluck()
+
+  /** An invitation that a rider sent stands in his list like a grant, until it is answered. */
+  const awaited = (invitation: Invitation): SharingPermission => ({
+    id: invitation.id,
+    status: 'PENDING',
+    isArchived: false,
+    createdAt: invitation.createdAt,
+    rider: toInvitation(invitation).sender,
+    riderId: invitation.senderId,
+    mechanic: { id: '', ...toInvitation(invitation).recipient },
+    motorcycles: JSON.parse(namesOf.get(invitation.motorcycleIds)!),
+    permissions: JSON.parse(invitation.permissions),
+  })
+  const fromRider = ({ type }: Invitation) => type === 'RIDER_TO_MECHANIC'
+
+  function checkGarage(riderId: string, motorcycleIds: string[]) {
+    const own = database
+      .prepare<[string, string], number>(
+        'SELECT count(*) FROM motorcycle WHERE ownerId = ? AND id IN (SELECT value FROM json_each(?))',
+      )
+      .pluck()
+      .get(riderId, JSON.stringify(motorcycleIds))
+    if (own !== new Set(motorcycleIds).size)
+      throw new Refusal(400, 'You can share only your own motorcycles')
+  }
+
+  function checkPeople(sender: Caller, recipientEmail: string, isFromRider: boolean) {
+    const recipient = accounts.byEmail(recipientEmail)
+    if (recipient?.id === sender.id) throw new Refusal(400, 'You cannot invite yourself')
+    if (isFromRider === (sender.role === 'MECHANIC'))
+      throw new Refusal(403, 'Riders invite mechanics, and mechanics invite riders')
+    if (recipient && isFromRider !== (recipient.role === 'MECHANIC'))
+      throw new Refusal(
+        400,
+        isFromRider ? 'Only a mechanic can be invited' : 'Only a rider can be invited',
+      )
+    const pair = recipient && pairOf(isFromRider, sender.id, recipient.id)
+    if (pair && grants.between(pair)?.status === 'ACCEPTED')
+      throw new Refusal(409, 'You share data with this person already')
+  }
+
+  const pairOf = (isFromRider: boolean, senderId: string, recipientId: string) =>
+    isFromRider
+      ? { riderId: senderId, mechanicId: recipientId }
+      : { riderId: recipientId, mechanicId: senderId }
+
+  /** The invitation, if it waits for this very person. */
+  function addressedTo(userId: string, id: string) {
+    const invitation = invitations.pending(id)
+    if (!invitation || invitation.recipientId !== userId)
+      throw new Refusal(404, 'This invitation is no longer open')
+    return invitation
+  }
+
+  /** What a rider gave or offered under this id, and how to change it. */
+  function termsOf(riderId: string, id: string) {
+    const grant = grants.given(riderId).find((row) => row.id === id)
+    const invitation = grant ? undefined : invitations.pending(id)
+    if (grant) return { ...grant, store: grants, read: () => toPermission(grants.between(grant)!) }
+    if (invitation?.senderId === riderId && fromRider(invitation))
+      return { ...invitation, store: invitations, read: () => awaited(invitations.pending(id)!) }
+    throw new Refusal(404, 'This permission no longer exists')
+  }
+
+  return {
+    given: (riderId: string) => [
+      ...grants.given(riderId).map(toPermission),
+      ...invitations
+        .sent(riderId)
+        .filter((row) => row.status === 'PENDING' && fromRider(row))
+        .map(awaited),
+    ],
+
+    received: (mechanicId: string, includeArchived: boolean) => [
+      ...grants.received(mechanicId, includeArchived).map(toPermission),
+      ...invitations.received(mechanicId).filter(fromRider).map(awaited),
+    ],
+
+    invitationsTo: (userId: string) => invitations.received(userId).map(toInvitation),
+    invitationsBy: (userId: string) => invitations.sent(userId).map(toInvitation),
+
+    invite: (sender: Caller, draft: SharingInvitationDraft) =>
+      transaction(database, () => {
+        const { type, recipientEmail, motorcycleIds = [], permissions = {} } = draft
+        const isFromRider = type === 'RIDER_TO_MECHANIC'
+        checkPeople(sender, recipientEmail, isFromRider)
+        if (isFromRider) checkGarage(sender.id, motorcycleIds)
+        const earlier = invitations.pendingBetween(sender.id, recipientEmail)
+        if (earlier) return toInvitation(earlier)
+        const id = invitations.add({
+          type,
+          senderId: sender.id,
+          recipientEmail,
+          permissions: JSON.stringify(settledFlags(isFromRider ? permissions : readOnly)),
+          motorcycleIds: JSON.stringify(isFromRider ? motorcycleIds : []),
+        })
+        return toInvitation(invitations.pending(id)!)
+      }),
+
+    accept: (user: Caller, id: string, chosen: string[] = []) =>
+      transaction(database, () => {
+        const invitation = addressedTo(user.id, id)
+        const isFromRider = fromRider(invitation)
+        if (isFromRider !== (user.role === 'MECHANIC'))
+          throw new Refusal(
+            403,
+            isFromRider ? 'Only a mechanic can accept this' : 'Only a rider can accept this',
+          )
+        if (!isFromRider) checkGarage(user.id, chosen)
+        const pair = pairOf(isFromRider, invitation.senderId, user.id)
+        const motorcycleIds = isFromRider ? invitation.motorcycleIds : JSON.stringify(chosen)
+        grants.settle({
+          ...pair,
+          status: 'ACCEPTED',
+          permissions: invitation.permissions,
+          motorcycleIds,
+        })
+        invitations.setStatus(id, 'ACCEPTED')
+        const crossed = invitations.pendingBetween(user.id, invitation.senderEmail)
+        if (crossed) invitations.setStatus(crossed.id, 'CANCELLED')
+        return toPermission(grants.between(pair)!)
+      }),
+
+    reject: (user: Caller, id: string) =>
+      transaction(database, () => {
+        const { type, senderId, permissions, motorcycleIds } = addressedTo(user.id, id)
+        const pair = pairOf(type === 'RIDER_TO_MECHANIC', senderId, user.id)
+        invitations.setStatus(id, 'REJECTED')
+        if (grants.between(pair)?.status !== 'ACCEPTED')
+          grants.settle({ ...pair, status: 'REJECTED', permissions, motorcycleIds })
+      }),
+
+    cancel(userId: string, id: string) {
+      if (invitations.pending(id)?.senderId !== userId)
+        throw new Refusal(404, 'This invitation is no longer open')
+      invitations.setStatus(id, 'CANCELLED')
+    },
+
+    setFlags(riderId: string, id: string, flags: Partial<SharingPermissionFlags>) {
+      const { permissions, motorcycleIds, store, read } = termsOf(riderId, id)
+      const settled = settledFlags({ ...JSON.parse(permissions), ...flags })
+      store.setTerms(id, JSON.stringify(settled), motorcycleIds)
+      return read()
+    },
+
+    setMotorcycles(riderId: string, id: string, motorcycleIds: string[]) {
+      const { permissions, store, read } = termsOf(riderId, id)
+      checkGarage(riderId, motorcycleIds)
+      store.setTerms(id, permissions, JSON.stringify(motorcycleIds))
+      return read()
+    },
+
+    /** The rider ends it; what was only offered is taken back. */
+    end(riderId: string, id: string) {
+      if (termsOf(riderId, id).status === 'PENDING') invitations.setStatus(id, 'CANCELLED')
+      else grants.revoke(id)
+    },
+
+    archive(mechanicId: string, riderId: string, isArchived: boolean) {
+      if (!grants.archive({ riderId, mechanicId }, isArchived))
+        throw new Refusal(404, 'This rider does not share data with you')
+    },
+
+    /** The riders whose records a mechanic may see now. */
+    ridersOf: (mechanicId: string) =>
+      grants
+        .received(mechanicId, false)
+        .filter(({ status }) => status === 'ACCEPTED')
+        .map((row) => ({
+          rider: toPermission(row).rider,
+          grant: {
+            permissions: JSON.parse(row.permissions),
+            motorcycleIds: JSON.parse(row.motorcycleIds),
+          },
+        })),
+  }
+}
