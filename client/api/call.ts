@@ -1,18 +1,31 @@
 import type { AxiosRequestConfig } from 'axios'
 import type { Envelope, Outcome, PathParams } from '@/contract/api'
+import type { AdminUsersApi } from '@/contract/admin'
+import type { AdminTracksApi } from '@/contract/adminTracks'
+import type { AnalyticsApi } from '@/contract/analytics'
 import type { AuthApi } from '@/contract/auth'
+import type { DocumentsApi } from '@/contract/documents'
 import type { HealthApi } from '@/contract/health'
 import type { MaintenanceApi, MaintenanceRecordsApi } from '@/contract/maintenance'
 import type { MotorcyclesApi } from '@/contract/motorcycles'
 import type { SettingsApi } from '@/contract/settings'
 import type { SetupsApi } from '@/contract/setups'
 import type { SharedRecordsApi, SharingApi } from '@/contract/sharing'
+import type { SpecsApi } from '@/contract/specs'
 import type { TeamsApi } from '@/contract/teams'
+import type { CornerFactsApi, TelemetryApi } from '@/contract/telemetry'
+import type { CornerNotesApi, TrackGeometryApi, TracksApi, TrackSearchApi } from '@/contract/tracks'
 import type { UsersApi } from '@/contract/users'
 import { apiClient } from './apiClient'
 
 /** Every call the server answers; a new family joins here. */
-type Api = AuthApi &
+type Api = AdminTracksApi &
+  AdminUsersApi &
+  AnalyticsApi &
+  AuthApi &
+  CornerFactsApi &
+  CornerNotesApi &
+  DocumentsApi &
   HealthApi &
   MaintenanceApi &
   MaintenanceRecordsApi &
@@ -21,14 +34,29 @@ type Api = AuthApi &
   SetupsApi &
   SharedRecordsApi &
   SharingApi &
+  SpecsApi &
   TeamsApi &
+  TelemetryApi &
+  TrackGeometryApi &
+  TracksApi &
+  TrackSearchApi &
   UsersApi
 
 /** What the contract asks of a call, a value for each `:name` of its path, and how to send it. */
 type Input<Route extends keyof Api> = Omit<Api[Route], 'reply' | 'body'> &
   (Api[Route] extends { body: infer Body } ? { body: Body | FormData } : unknown) &
   (Route extends `${string}:${string}` ? { params: PathParams<Route> } : unknown) &
-  Pick<AxiosRequestConfig, 'headers' | 'signal' | 'timeout' | 'validateStatus' | 'responseType'>
+  Options<Route>
+
+/** Only reads and deletes may set headers: what is created or changed is always the chosen rider's. */
+type Options<Route> = Pick<
+  AxiosRequestConfig,
+  | 'signal'
+  | 'timeout'
+  | (Route extends `${'GET' | 'DELETE'} ${string}`
+      ? 'headers' | 'validateStatus' | 'responseType'
+      : never)
+>
 
 /** The same for any route. */
 type AnyInput = AxiosRequestConfig & {

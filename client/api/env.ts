@@ -7,4 +7,4 @@ declare global {
 }
 
 /** What the server told the page about this installation; everything may be missing. */
-export const env = (): Partial<ClientEnv> => window.__ENV ?? {}
+export const env = (): Partial<ClientEnv> => globalThis.window?.__ENV ?? {}

@@ -1,0 +1,161 @@
+import { AxiosError, type InternalAxiosRequestConfig } from 'axios'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { render } from 'vitest-browser-react'
+import { queryClient } from '@/client/state/queryClient'
+import { store } from '@/client/state/store'
+import { fetchTeam } from '@/client/state/teamSlice'
+import { setUIMode } from '@/client/state/uiPreferencesSlice'
+import { signUp } from '@/test/signUp'
+import { apiClient } from './apiClient'
+import { AuthProvider } from './AuthProvider'
+import { authService } from './authService'
+import { logout, selectUser } from './authSlice'
+import { useAuth } from './useAuth'
+
+function Who() {
+  const { isLoading, isAuthenticated, user, error } = useAuth()
+  if (isLoading) return 'Checking'
+  return isAuthenticated ? `Signed in as ${user?.name}` : `Signed out. ${error ?? ''}`
+}
+
+const open = () =>
+  render(
+    <AuthProvider>
+      <Who />
+    </AuthProvider>,
+  )
+
+const realAdapter = apiClient.defaults.adapter
+let asked: (string | undefined)[] = []
+apiClient.interceptors.request.use((request) => {
+  asked.push(request.url)
+  return request
+})
+
+const answer = (config: InternalAxiosRequestConfig, data: object) => {
+  return { data, config, status: 200, statusText: '', headers: {} }
+}
+
+beforeEach(() => {
+  store.dispatch(logout())
+  asked = []
+})
+afterEach(() => {
+  apiClient.defaults.adapter = realAdapter
+  vi.useRealTimers()
+})
+
+test('without a token nobody is signed in, and the server is not asked', async () => {
+  const page = await open()
+  await expect.element(page.getByText('Signed out.')).toBeVisible()
+  expect(asked).toEqual([])
+  expect(store.getState().auth.isAuthReady).toBe(true)
+})
+
+test('a stored session is checked with the server', async () => {
+  await signUp()
+  const page = await open()
+  await expect.element(page.getByText('Signed in as Mira Lang')).toBeVisible()
+})
+
+test('a token that the server refuses signs nobody in', async () => {
+  localStorage.setItem('token', 'long.gone.by')
+  const page = await open()
+  await expect.element(page.getByText('Signed out.')).toBeVisible()
+})
+
+test('a check that finds no server ends the session and says so', async () => {
+  await signUp()
+  apiClient.defaults.adapter = () => Promise.reject(new AxiosError('Network Error'))
+  const page = await open()
+  await expect.element(page.getByText('Session expired. Please log in again.')).toBeVisible()
+  expect(localStorage.getItem('token')).toBeNull()
+})
+
+test('a check that the browser breaks off, as when the page is left, ends no session', async () => {
+  await signUp()
+  const broken = vi.fn(() => Promise.reject(new AxiosError('Request aborted', 'ECONNABORTED')))
+  apiClient.defaults.adapter = broken
+  await open()
+  await expect.poll(() => broken.mock.settledResults[0]?.type).toBe('rejected')
+  await expect(authService.refreshToken()).rejects.toThrow('Request aborted')
+  expect(localStorage.getItem('token')).not.toBeNull()
+  expect(asked).not.toContain('/auth/logout')
+})
+
+const team = { id: 't', name: 'Paddock Pals', createdAt: '2026-01-01T00:00:00Z', isManager: true }
+
+test('signing out asks the server once and leaves nothing for the next user', async () => {
+  await signUp()
+  const page = await open()
+  await expect.element(page.getByText('Signed in as Mira Lang')).toBeVisible()
+  queryClient.setQueryData(['motorcycles'], ['R6'])
+  store.dispatch(setUIMode('standard'))
+  store.dispatch(fetchTeam.fulfilled(team, '', undefined))
+  asked = []
+
+  await authService.logout()
+
+  await expect.element(page.getByText('Signed out.')).toBeVisible()
+  expect(asked).toEqual(['/auth/logout'])
+  expect(queryClient.getQueryCache().getAll()).toEqual([])
+  expect(store.getState().team.team).toBeNull()
+  expect(store.getState().uiPreferences.uiMode).toBe('standard')
+  expect(Object.keys(localStorage)).toEqual(['uiMode'])
+})
+
+test.each([
+  ['the token goes', () => localStorage.removeItem('token')],
+  ['a refresh token goes', () => localStorage.removeItem('refreshToken')],
+  ['everything goes', () => localStorage.clear()],
+  ['another tab removes the token', () => otherTab().removeItem('token')],
+  ['another tab removes everything', () => otherTab().clear()],
+])('the session ends when %s', async (_, remove) => {
+  await signUp()
+  localStorage.setItem('refreshToken', 'written by nobody')
+  const page = await open()
+  await expect.element(page.getByText('Signed in as Mira Lang')).toBeVisible()
+  asked = []
+  remove()
+  await expect.element(page.getByText('Signed out.')).toBeVisible()
+  await vi.waitFor(() => expect(selectUser(store.getState())).toBeNull())
+  expect(asked.filter((url) => url === '/auth/logout')).toHaveLength(1)
+})
+
+/** A frame counts as another tab: the browser itself tells this one of its changes. */
+const otherTab = () =>
+  document.body.appendChild(document.createElement('iframe')).contentWindow!.localStorage
+
+test('an answer that arrives after signing out brings nobody back', async () => {
+  await signUp()
+  const user = selectUser(store.getState())
+  let arrive = () => {}
+  const late = new Promise<void>((resolve) => (arrive = resolve))
+  apiClient.defaults.adapter = async (config) => {
+    if (config.url !== '/auth/logout') await late
+    return answer(config, { success: true, token: 'new.late.token', user })
+  }
+  const reads = [authService.fetchUserProfile(), authService.refreshToken()]
+  await authService.logout()
+  arrive()
+  await Promise.all(reads)
+  expect(selectUser(store.getState())).toBeNull()
+  expect(Object.keys(localStorage)).toEqual([])
+})
+
+test.each([
+  [9, 1],
+  [11, 0],
+])('an open page whose token has %i minutes left renews it %i times', async (minutes, times) => {
+  vi.useFakeTimers({ now: Date.now() + minutes * 3_600_000 })
+  const claims = btoa(JSON.stringify({ exp: Date.now() / 1000 + minutes * 60 }))
+  localStorage.setItem('token', `head.${claims}.signature`)
+  apiClient.defaults.adapter = async (config) =>
+    answer(config, { success: true, token: localStorage.getItem('token') })
+  const page = await open()
+  await vi.advanceTimersByTimeAsync(20_000)
+  await page.unmount()
+  await open()
+  await vi.advanceTimersByTimeAsync(5_000) // a page opened again at once does not renew again
+  expect(asked.filter((url) => url === '/auth/refresh-token')).toHaveLength(times)
+})

@@ -1,0 +1,80 @@
+import { type Query, useQuery, useQueryClient } from '@tanstack/react-query'
+import { type PropsWithChildren, useCallback, useEffect, useState } from 'react'
+import { selectUser } from '@/client/api/authSlice'
+import { call } from '@/client/api/call'
+import { stored } from '@/client/api/stored'
+import { useAppSelector } from './store'
+import { type AccessibleRider, MechanicContext } from './useMechanicContext'
+
+/** First words of the keys of reads that are the same whichever rider is chosen. */
+const sameForAllRiders = [
+  'userSettings',
+  'accessible-riders',
+  'motorcycleSpecs',
+  'officialTracks',
+  'officialTires',
+  'fim',
+]
+const concernsRider = ({ queryKey }: Query) => !sameForAllRiders.includes(String(queryKey[0]))
+
+const storedRider = () => stored('selectedRiderId', 'sessionStorage')
+
+/** Keeps for which rider a mechanic works; requests name the one in session storage. */
+export function MechanicContextProvider({ children }: PropsWithChildren) {
+  const isMechanic = useAppSelector(selectUser)?.role === 'MECHANIC'
+  const riders = useQuery({
+    queryKey: ['accessible-riders', 'v3'],
+    queryFn: readAccessibleRiders,
+    enabled: isMechanic,
+  })
+  const accessibleRiders = (isMechanic && riders.data) || []
+
+  const { selectedRiderId, selectRider } = useChoice(isMechanic)
+  const value = {
+    selectedRiderId,
+    selectedRiderName: accessibleRiders.find(({ id }) => id === selectedRiderId)?.name ?? null,
+    accessibleRiders,
+    isLoading: riders.isLoading,
+    selectRider,
+    clearRider: useCallback(() => selectRider(null), [selectRider]),
+    isMechanic,
+  }
+  return <MechanicContext value={value}>{children}</MechanicContext>
+}
+
+function useChoice(isMechanic: boolean) {
+  const cache = useQueryClient()
+  const [selectedRiderId, setSelectedRiderId] = useState(() => (isMechanic ? storedRider() : null))
+  if (!isMechanic && selectedRiderId !== null) setSelectedRiderId(null)
+
+  useEffect(() => {
+    if (!isMechanic) sessionStorage.removeItem('selectedRiderId')
+  }, [isMechanic])
+
+  const selectRider = useCallback(
+    (id: string | null) => {
+      const isOther = (id || null) !== storedRider()
+      if (id) sessionStorage.setItem('selectedRiderId', id)
+      else sessionStorage.removeItem('selectedRiderId')
+      setSelectedRiderId(id)
+      if (!isOther) return
+      cache.removeQueries({ type: 'inactive', predicate: concernsRider })
+      void cache.resetQueries({ type: 'active', predicate: concernsRider })
+    },
+    [cache],
+  )
+  return { selectedRiderId, selectRider }
+}
+
+async function readAccessibleRiders(): Promise<AccessibleRider[]> {
+  const { data } = await call('GET /sharing/permissions/mechanic', { query: {} })
+  return (data.permissions ?? []) // a refusal holds none
+    .filter(({ status, isArchived }) => status === 'ACCEPTED' && !isArchived)
+    .map(({ rider: { id, name, email }, id: permissionId, createdAt }) => ({
+      id,
+      name,
+      email,
+      permissionId,
+      createdAt,
+    }))
+}

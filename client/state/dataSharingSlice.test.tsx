@@ -1,0 +1,111 @@
+import { AxiosError } from 'axios'
+import { expect, onTestFinished, test } from 'vitest'
+import { apiClient } from '@/client/api/apiClient'
+import { fetchUserProfile, openSession } from '@/client/api/session'
+import type { SharingPermissionFlags } from '@/contract/sharing'
+import { type Account, newAccount } from '@/test/newAccount'
+import {
+  acceptInvitation,
+  archiveRider,
+  deletePermission,
+  fetchMechanicPermissions,
+  fetchReceivedInvitations,
+  fetchRiderPermissions,
+  fetchSentInvitations,
+  sendInvitation,
+  unarchiveRider,
+  updatePermissionSettings,
+  updateSharedMotorcycles,
+} from './sharingActions'
+import { store } from './store'
+
+const sharing = () => store.getState().dataSharing
+
+async function switchTo({ token, user }: Account) {
+  openSession(token, user)
+  await fetchUserProfile() // as every page does first: it brings his CSRF token
+}
+
+/** A rider and a mechanic with an invitation between them; its recipient is signed in. */
+async function invite(type: 'RIDER_TO_MECHANIC' | 'MECHANIC_TO_RIDER') {
+  const people = { rider: await newAccount(), mechanic: await newAccount({ role: 'MECHANIC' }) }
+  const isFromRider = type === 'RIDER_TO_MECHANIC'
+  const sender = isFromRider ? people.rider : people.mechanic
+  const recipient = isFromRider ? people.mechanic : people.rider
+  await switchTo(sender)
+  const draft = { recipientEmail: recipient.user.email, type }
+  const { id } = await store.dispatch(sendInvitation(draft)).unwrap()
+  await store.dispatch(sendInvitation(draft)) // twice is once
+  expect(sharing().sentInvitations).toHaveLength(1)
+
+  await switchTo(recipient)
+  expect(sharing().sentInvitations).toEqual([])
+  await store.dispatch(fetchReceivedInvitations())
+  expect(sharing().receivedInvitations).toMatchObject([{ id }])
+  return { ...people, invitationId: id }
+}
+
+test.each([
+  ['RIDER_TO_MECHANIC', 0, 1],
+  ['MECHANIC_TO_RIDER', 1, 0],
+] as const)('%s: the grant joins the list of whoever accepts', async (type, given, received) => {
+  const { invitationId } = await invite(type)
+  await store.dispatch(acceptInvitation({ invitationId })).unwrap()
+  expect(sharing().riderPermissions).toHaveLength(given)
+  expect(sharing().mechanicPermissions).toHaveLength(received)
+  expect(sharing().receivedInvitations).toEqual([])
+})
+
+test('a rider changes and ends what she grants', async () => {
+  const { invitationId } = await invite('MECHANIC_TO_RIDER')
+  const { id: permissionId, permissions } = await store
+    .dispatch(acceptInvitation({ invitationId }))
+    .unwrap()
+  const settings: SharingPermissionFlags = { ...permissions, allowEvents: !permissions.allowEvents }
+  await store.dispatch(updatePermissionSettings({ permissionId, settings }))
+  expect(sharing().riderPermissions).toMatchObject([{ permissions: settings }])
+
+  // a motorcycle of somebody else
+  const motorcycleIds = [crypto.randomUUID()]
+  const change = store.dispatch(updateSharedMotorcycles({ permissionId, motorcycleIds }))
+  await expect(change.unwrap()).rejects.toBe('You can share only your own motorcycles')
+  expect(sharing()).toMatchObject({ loading: false, error: expect.stringContaining('your own') })
+
+  await store.dispatch(deletePermission(permissionId))
+  expect(sharing()).toMatchObject({ riderPermissions: [], error: null })
+  await store.dispatch(fetchRiderPermissions())
+  expect(sharing().riderPermissions).toEqual([])
+})
+
+test('a mechanic puts a rider aside and takes him back', async () => {
+  const { invitationId, rider } = await invite('RIDER_TO_MECHANIC')
+  await store.dispatch(acceptInvitation({ invitationId }))
+  await store.dispatch(archiveRider(rider.user.id))
+  const patched = sharing().mechanicPermissions
+  await store.dispatch(fetchMechanicPermissions())
+  for (const list of [patched, sharing().mechanicPermissions])
+    expect(list).toMatchObject([{ isArchived: true, archivedAt: expect.any(String) }])
+
+  await store.dispatch(unarchiveRider(rider.user.id))
+  expect(sharing().mechanicPermissions[0]).toMatchObject({ isArchived: false })
+  expect(sharing().mechanicPermissions[0]?.archivedAt).toBeUndefined()
+
+  await store.dispatch(archiveRider('nobody he knows'))
+  expect(sharing()).toMatchObject({ loading: false, error: expect.any(String) })
+  expect(sharing().mechanicPermissions[0]).toMatchObject({ isArchived: false })
+})
+
+test.each([
+  [500, 'Failed to fetch sent invitations'],
+  [503, 'Back at noon'],
+])('a server that fails with %i leaves the lists and says "%s"', async (status, text) => {
+  const realAdapter = apiClient.defaults.adapter
+  onTestFinished(() => void (apiClient.defaults.adapter = realAdapter))
+  apiClient.defaults.adapter = async (config) => {
+    const response = { status, statusText: '', headers: {}, config, data: { message: text } }
+    throw new AxiosError('Broken', undefined, config, undefined, response)
+  }
+  const before = sharing()
+  await store.dispatch(fetchSentInvitations())
+  expect(sharing()).toEqual({ ...before, error: text, loading: false })
+})

@@ -1,0 +1,113 @@
+import { createSlice, isPending, isRejected } from '@reduxjs/toolkit'
+import type { SharingInvitation, SharingPermission } from '@/contract/sharing'
+import * as actions from './sharingActions'
+
+type DataSharingState = {
+  /** What the signed-in rider lets others see. */
+  riderPermissions: SharingPermission[]
+  /** What others let the signed-in mechanic see, archived riders included. */
+  mechanicPermissions: SharingPermission[]
+  receivedInvitations: SharingInvitation[]
+  sentInvitations: SharingInvitation[]
+  loading: boolean
+  error: string | null
+}
+
+const initialState: DataSharingState = {
+  riderPermissions: [],
+  mechanicPermissions: [],
+  receivedInvitations: [],
+  sentInvitations: [],
+  loading: false,
+  error: null,
+}
+
+const without = <Item extends { id: string }>(list: Item[], id: string) =>
+  list.filter((item) => item.id !== id)
+
+/** Inviting again, or sharing again after an end, answers with the record of the first time. */
+function put<Item extends { id: string }>(list: Item[], item: Item) {
+  const place = list.findIndex(({ id }) => id === item.id)
+  if (place < 0) list.push(item)
+  else list[place] = item
+}
+
+function change(state: DataSharingState, id: string, changes: Partial<SharingPermission>) {
+  for (const list of [state.riderPermissions, state.mechanicPermissions]) {
+    const permission = list.find((one) => one.id === id)
+    if (permission) Object.assign(permission, changes)
+  }
+}
+
+function archive(state: DataSharingState, riderId: string, archivedAt?: string) {
+  const permission = state.mechanicPermissions.find(({ rider }) => rider.id === riderId)
+  if (permission) Object.assign(permission, { isArchived: !!archivedAt, archivedAt })
+}
+
+const isOurs = ({ type }: { type: string }) => type.startsWith('dataSharing/')
+
+export const dataSharingSlice = createSlice({
+  name: 'dataSharing',
+  initialState,
+  reducers: {},
+  extraReducers: (builder) =>
+    builder
+      .addCase(actions.fetchRiderPermissions.fulfilled, (state, { payload }) => {
+        state.riderPermissions = payload
+      })
+      .addCase(actions.fetchMechanicPermissions.fulfilled, (state, { payload }) => {
+        state.mechanicPermissions = payload
+      })
+      .addCase(actions.fetchReceivedInvitations.fulfilled, (state, { payload }) => {
+        state.receivedInvitations = payload
+      })
+      .addCase(actions.fetchSentInvitations.fulfilled, (state, { payload }) => {
+        state.sentInvitations = payload
+      })
+      .addCase(actions.sendInvitation.fulfilled, (state, { payload }) => {
+        if (payload) put(state.sentInvitations, payload)
+      })
+      .addCase(actions.grantReceived, (state, { payload: { side, permission } }) => {
+        put(state[side], permission)
+      })
+      .addCase(actions.acceptInvitation.fulfilled, (state, { meta }) => {
+        state.receivedInvitations = without(state.receivedInvitations, meta.arg.invitationId)
+      })
+      .addCase(actions.rejectInvitation.fulfilled, (state, { payload }) => {
+        state.receivedInvitations = without(state.receivedInvitations, payload)
+      })
+      .addCase(actions.cancelInvitation.fulfilled, (state, { payload }) => {
+        state.sentInvitations = without(state.sentInvitations, payload)
+      })
+      .addCase(actions.updatePermissionSettings.fulfilled, (state, { payload }) => {
+        change(state, payload.permissionId, { permissions: payload.settings })
+      })
+      .addCase(actions.updateSharedMotorcycles.fulfilled, (state, { payload }) => {
+        change(state, payload.permissionId, { motorcycles: payload.motorcycles })
+      })
+      .addCase(actions.deletePermission.fulfilled, (state, { payload }) => {
+        state.riderPermissions = without(state.riderPermissions, payload)
+        state.mechanicPermissions = without(state.mechanicPermissions, payload)
+      })
+      .addCase(actions.archiveRider.fulfilled, (state, { payload }) => {
+        archive(state, payload, new Date().toISOString())
+      })
+      .addCase(actions.unarchiveRider.fulfilled, (state, { payload }) => {
+        archive(state, payload)
+      })
+      .addMatcher(isOurs, (state, action) => {
+        state.loading = isPending(action)
+        if (isPending(action)) state.error = null
+        if (isRejected(action)) state.error = String(action.payload)
+      }),
+})
+
+type WithSharing = { dataSharing: DataSharingState }
+export const selectRiderPermissions = ({ dataSharing }: WithSharing) => dataSharing.riderPermissions
+export const selectMechanicPermissions = ({ dataSharing }: WithSharing) =>
+  dataSharing.mechanicPermissions
+export const selectReceivedInvitations = ({ dataSharing }: WithSharing) =>
+  dataSharing.receivedInvitations
+export const selectSentInvitations = ({ dataSharing }: WithSharing) => dataSharing.sentInvitations
+export const selectSharingLoading = ({ dataSharing }: WithSharing) => dataSharing.loading
+export const selectSharingError = ({ dataSharing }: WithSharing) => dataSharing.error
