@@ -1,0 +1,23 @@
+import { useEffect, useRef, useState } from 'react'
+
+const duration = 1000 // ms
+
+/** A whole number that counts up, or down, to its value from the one it shows. */
+export function AnimatedCounter({ value }: { value: number }) {
+  const [shown, setShown] = useState(0)
+  const latest = useRef(0)
+
+  useEffect(() => {
+    const from = latest.current
+    const start = performance.now()
+    let frame = requestAnimationFrame(function count(now) {
+      const part = Math.min((now - start) / duration, 1)
+      latest.current = Math.floor(from + (value - from) * part)
+      setShown(latest.current)
+      if (part < 1) frame = requestAnimationFrame(count)
+    })
+    return () => cancelAnimationFrame(frame)
+  }, [value])
+
+  return <>{shown}</>
+}

@@ -1,0 +1,61 @@
+import ArrowBack from '@mui/icons-material/ArrowBack'
+import ChevronLeft from '@mui/icons-material/ChevronLeft'
+import { Button, IconButton, type SxProps, type Theme } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { parentPath } from './parentPath'
+
+type Props = {
+  variant?: 'icon' | 'button'
+  text?: string
+  onClick?: () => void
+  sx?: SxProps<Theme>
+}
+
+/** Goes where the page before asked to return to, else one level up. */
+export function BackButton({ variant = 'icon', text, onClick, sx }: Props) {
+  const { t } = useTranslation('common')
+  const goBack = useGoBack()
+  const label = text ?? t('back', 'Back')
+
+  if (variant === 'button')
+    return (
+      <Button startIcon={<ArrowBack />} onClick={onClick ?? goBack} sx={sx}>
+        {label}
+      </Button>
+    )
+  return (
+    <IconButton
+      color="inherit"
+      aria-label={label}
+      onClick={onClick ?? goBack}
+      sx={[round, ...(Array.isArray(sx) ? sx : [sx])]}
+    >
+      <ChevronLeft />
+    </IconButton>
+  )
+}
+
+const round = {
+  width: 40,
+  height: 40,
+  bgcolor: 'rgba(255,255,255,.7)',
+  '&:hover': { bgcolor: '#fff' },
+}
+
+function useGoBack() {
+  const navigate = useNavigate()
+  const { pathname, state } = useLocation()
+  const returnTo = returnPath(state)
+  const parent = parentPath(pathname)
+  return () => {
+    if (returnTo) return void navigate(returnTo)
+    if (parent === pathname.replace(/\/$/, '')) return void navigate(-1)
+    void navigate(parent)
+  }
+}
+
+const returnPath = (state: unknown) =>
+  typeof state === 'object' && state && 'returnTo' in state && typeof state.returnTo === 'string'
+    ? state.returnTo
+    : undefined

@@ -1,0 +1,26 @@
+import { Stack, Typography } from '@mui/material'
+import type { ReactNode } from 'react'
+
+type Props = { label: ReactNode; value: ReactNode; icon?: ReactNode }
+
+/** One fact of a record. */
+export const CardRow = ({ label, value, icon }: Props) => (
+  <Stack direction="row" sx={row}>
+    <Typography component="div" color="textSecondary" sx={{ display: 'flex', gap: 1 }}>
+      {icon}
+      {label}
+    </Typography>
+    <Typography component="div" className="num" sx={{ fontWeight: 500, textAlign: 'right' }}>
+      {value}
+    </Typography>
+  </Stack>
+)
+
+const row = {
+  justifyContent: 'space-between',
+  gap: 2,
+  py: '9px',
+  borderBottom: 1,
+  borderColor: 'divider',
+  '&:last-child': { borderBottom: 0 },
+}

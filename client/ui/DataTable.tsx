@@ -1,0 +1,75 @@
+import {
+  Card,
+  type SxProps,
+  Table,
+  TableBody,
+  TableCell,
+  TableContainer,
+  TableHead,
+  TableRow,
+  type Theme,
+} from '@mui/material'
+import { pressable } from './pressable'
+import { cellText, type TableColumn, valueAt } from './tableColumn'
+
+type Props<Row> = {
+  data: Row[]
+  columns: TableColumn<Row>[]
+  keyExtractor: (row: Row, index: number) => string | number
+  onRowClick?: (row: Row) => void
+  elevation: number
+  stickyHeader?: boolean
+  rowSx?: (row: Row) => SxProps<Theme>
+}
+
+/** The table of `ResponsiveTable`, which screens use. */
+export const DataTable = <Row,>({ data, columns, stickyHeader = false, ...props }: Props<Row>) => (
+  <TableContainer component={Card} elevation={props.elevation} sx={stickyHeader ? sticky : panel}>
+    <Table stickyHeader={stickyHeader}>
+      <TableHead>
+        <TableRow>
+          {columns.map(({ id, label, align, minWidth }) => (
+            <TableCell key={id} align={align} sx={{ minWidth }}>
+              {label}
+            </TableCell>
+          ))}
+        </TableRow>
+      </TableHead>
+      <TableBody>
+        {data.map((row, index) => (
+          <DataRow key={props.keyExtractor(row, index)} {...{ row, columns }} {...props} />
+        ))}
+      </TableBody>
+    </Table>
+  </TableContainer>
+)
+
+const panel = {
+  '& th': { bgcolor: 'background.default', fontWeight: 700 },
+  '& th:first-of-type, & td:first-of-type': { pl: 2.5 },
+  '& th:last-of-type, & td:last-of-type': { pr: 2.5 },
+  '& tbody tr:last-of-type td': { borderBottom: 0 },
+}
+const sticky = { ...panel, maxHeight: '70vh' }
+
+type RowProps<Row> = Pick<Props<Row>, 'columns' | 'onRowClick' | 'rowSx'> & { row: Row }
+
+function DataRow<Row>({ row, columns, onRowClick, rowSx }: RowProps<Row>) {
+  const style = rowSx?.(row)
+  return (
+    <TableRow
+      hover
+      {...pressable(onRowClick && (() => onRowClick(row)))}
+      sx={[onRowClick ? { cursor: 'pointer' } : {}, ...(Array.isArray(style) ? style : [style])]}
+    >
+      {columns.map(({ id, align, format }) => {
+        const value = valueAt(row, id)
+        return (
+          <TableCell key={id} align={align}>
+            {format ? format(value, row) : cellText(value)}
+          </TableCell>
+        )
+      })}
+    </TableRow>
+  )
+}

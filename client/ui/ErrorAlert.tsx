@@ -1,0 +1,25 @@
+import { Alert, Button, type SxProps, type Theme } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+
+type Props = {
+  /** Nothing is shown while there is none. */
+  error: Error | string | null | undefined
+  onRetry?: () => unknown
+  sx?: SxProps<Theme>
+}
+
+export function ErrorAlert({ error, onRetry, sx }: Props) {
+  const { t } = useTranslation('common')
+  if (!error) return null
+
+  const retry = onRetry && (
+    <Button color="error" onClick={() => void onRetry()}>
+      {t('button.retry', 'Retry')}
+    </Button>
+  )
+  return (
+    <Alert severity="error" action={retry} sx={sx}>
+      {typeof error === 'string' ? error : error.message}
+    </Alert>
+  )
+}

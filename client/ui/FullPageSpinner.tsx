@@ -1,0 +1,12 @@
+import { CircularProgress, Stack } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+
+/** Stands in for the whole page while its code or the session is on the way. */
+export function FullPageSpinner() {
+  const { t } = useTranslation('common')
+  return (
+    <Stack sx={{ height: '100vh', alignItems: 'center', justifyContent: 'center' }}>
+      <CircularProgress aria-label={t('loading', 'Loading...')} />
+    </Stack>
+  )
+}

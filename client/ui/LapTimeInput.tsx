@@ -1,0 +1,105 @@
+import { Box, FormHelperText, InputAdornment, Stack, Typography } from '@mui/material'
+import { type KeyboardEvent, useId, useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ResponsiveTextField } from './ResponsiveTextField'
+import { cleanDigits, type LapTimeFields, readLapTime, writeLapTime } from './lapTimeText'
+
+type Props = {
+  /** Like "1:23.456"; empty while none was typed. */
+  value: string
+  onChange: (value: string) => void
+  disabled?: boolean
+  error?: boolean
+  helperText?: string
+}
+
+const fields = [
+  { name: 'minutes', unit: 'm', title: 'Minutes', separator: ':' },
+  { name: 'seconds', unit: 's', title: 'Seconds', separator: '.' },
+  { name: 'milliseconds', unit: 'ms', title: 'Milliseconds', separator: '' },
+] as const
+
+export function LapTimeInput({
+  value,
+  onChange,
+  disabled = false,
+  error = false,
+  helperText,
+}: Props) {
+  const { t } = useTranslation('sessions')
+  const [typed, setTyped] = useTyped(value)
+  const inputs = useRef<(HTMLInputElement | null)[]>([])
+  const helpId = useId()
+
+  function type(name: keyof LapTimeFields, text: string) {
+    const next = { ...typed, [name]: cleanDigits(name, text) }
+    setTyped(next)
+    onChange(writeLapTime(next))
+  }
+
+  function followKey(event: KeyboardEvent, index: number) {
+    const isLeaving = event.key === 'Backspace' && !inputs.current[index]?.value
+    const next = inputs.current[event.key === 'Enter' ? index + 1 : isLeaving ? index - 1 : index]
+    if (!next || next === event.target) return
+    event.preventDefault() // neither sends the form nor deletes a digit over there
+    next.focus()
+  }
+
+  return (
+    <Box>
+      <Typography component="label" htmlFor="lap-time-minutes" variant="caption" sx={labelText}>
+        {t('form.label.bestLap', 'Best Lap')}
+      </Typography>
+      <Stack direction="row" sx={{ alignItems: 'center', gap: 1, maxWidth: 340 }}>
+        {fields.map(({ name, unit, title, separator }, index) => (
+          <Stack key={name} direction="row" sx={{ alignItems: 'center', gap: 1 }}>
+            <ResponsiveTextField
+              id={`lap-time-${name}`}
+              value={typed[name]}
+              onChange={({ target }) => type(name, target.value)}
+              onKeyDown={(event) => followKey(event, index)}
+              disabled={disabled}
+              error={error}
+              inputRef={(input: HTMLInputElement | null) => {
+                inputs.current[index] = input
+              }}
+              slotProps={{
+                input: { endAdornment: <InputAdornment position="end">{unit}</InputAdornment> },
+                htmlInput: {
+                  inputMode: 'numeric',
+                  pattern: '[0-9]*',
+                  'aria-label': t(`form.lapTime.${name}`, title),
+                  'aria-describedby': helpId,
+                },
+              }}
+              sx={digits}
+            />
+            {separator}
+          </Stack>
+        ))}
+      </Stack>
+      <FormHelperText id={helpId} error={error}>
+        {helperText ?? t('form.lapTime.example', 'Example: 1m 23s 456ms = 1:23.456')}
+      </FormHelperText>
+    </Box>
+  )
+}
+
+/** The fields as typed. Only a new value that did not come from them is read into them. */
+function useTyped(value: string) {
+  const [state, setState] = useState({ typed: readLapTime(value), text: value, value })
+  if (value !== state.value)
+    setState(
+      value === state.text
+        ? { ...state, value }
+        : { typed: readLapTime(value), text: value, value },
+    )
+  const setTyped = (typed: LapTimeFields) =>
+    setState({ ...state, typed, text: writeLapTime(typed) })
+  return [state.typed, setTyped] as const
+}
+
+const labelText = { display: 'block', mb: 0.75, fontWeight: 500, color: 'text.secondary' }
+const digits = {
+  '& input': { textAlign: 'center', fontFamily: 'ui-monospace, monospace', pr: 0 },
+}

@@ -1,0 +1,41 @@
+import { Box, Chip, type ChipProps, Stack, Typography } from '@mui/material'
+import type { ReactNode } from 'react'
+import { pressable } from './pressable'
+
+type Props = {
+  title: ReactNode
+  subtitle?: ReactNode
+  status?: { label: string; color?: ChipProps['color'] }
+  children?: ReactNode
+  actions?: ReactNode
+  onClick?: () => void
+}
+
+/** One record as a card. It brings its panel, unless it already lies on one. */
+export const MobileCard = ({ title, subtitle, status, children, actions, onClick }: Props) => (
+  <Box className="glass-panel" sx={{ px: 2, py: 1.5 }}>
+    <Box {...pressable(onClick)} sx={{ cursor: onClick && 'pointer' }}>
+      <Stack direction="row" sx={{ justifyContent: 'space-between', gap: 1 }}>
+        <Box sx={{ minWidth: 0, overflowWrap: 'anywhere' }}>
+          <Typography variant="h5" component="h2">
+            {title}
+          </Typography>
+          {subtitle && (
+            <Typography component="div" color="textSecondary">
+              {subtitle}
+            </Typography>
+          )}
+        </Box>
+        {status && <Chip label={status.label} color={status.color ?? 'default'} />}
+      </Stack>
+      {children && <Box sx={part}>{children}</Box>}
+    </Box>
+    {actions && (
+      <Stack direction="row" sx={{ ...part, flexWrap: 'wrap', gap: 0.5, mb: -0.5 }}>
+        {actions}
+      </Stack>
+    )}
+  </Box>
+)
+
+const part = { mt: 1.5, pt: 1.5, borderTop: 1, borderColor: 'divider' }

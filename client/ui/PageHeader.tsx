@@ -1,0 +1,114 @@
+import { Box, Button, type ButtonProps, Stack, Typography } from '@mui/material'
+import type { ElementType, ReactNode } from 'react'
+import { BackButton } from './BackButton'
+import { useIsPhone } from './screenClass'
+
+type HeaderButton = {
+  text: ReactNode
+  onClick?: () => void
+  icon?: ReactNode
+  variant?: ButtonProps['variant']
+  disabled?: boolean
+}
+type ActionButton = HeaderButton & {
+  color?: ButtonProps['color']
+  /** The router's `Link`, with `to`. */
+  component?: ElementType
+  to?: string
+}
+type Props = {
+  title: ReactNode
+  /** The part of the application, in small capitals over the title. */
+  label?: string
+  /** A line of facts under the title. */
+  subtitle?: ReactNode
+  actionButton?: ActionButton
+  secondaryButton?: HeaderButton
+  backButton?: boolean
+  onBack?: () => void
+  /** Chips and further buttons, before the two. */
+  children?: ReactNode
+}
+
+/** The top of a screen: the way back, what it is called, what is done here most. */
+export function PageHeader({ backButton = true, onBack, ...props }: Props) {
+  const { title, label, subtitle, actionButton, secondaryButton, children } = props
+  const isPhone = useIsPhone()
+  const hasButtons = Boolean(actionButton || secondaryButton || children)
+
+  return (
+    <Box
+      component="header"
+      sx={{ display: 'flex', flexWrap: 'wrap', mb: 2.5, gap: { xs: 1.5, sm: 2 } }}
+    >
+      <Stack
+        direction="row"
+        sx={{ gap: 2, alignItems: 'center', flex: '1 1 0', minWidth: 0, color: 'primary.main' }}
+      >
+        {backButton && <BackButton onClick={onBack} />}
+        <Box sx={{ minWidth: 0 }}>
+          {label && (
+            <Typography variant="caption" sx={labelStyle}>
+              {label}
+            </Typography>
+          )}
+          <Typography variant="h1" sx={titleSize}>
+            {title}
+          </Typography>
+          {subtitle && (
+            <Typography color="textSecondary" sx={{ mt: 0.5 }}>
+              {subtitle}
+            </Typography>
+          )}
+        </Box>
+      </Stack>
+      {hasButtons && (
+        <Stack direction="row" sx={isPhone ? phoneButtons : buttons}>
+          {children}
+          {secondaryButton && (
+            <HeaderAction {...secondaryButton} variant={secondaryButton.variant ?? 'outlined'} />
+          )}
+          {actionButton && <HeaderAction {...actionButton} />}
+        </Stack>
+      )}
+    </Box>
+  )
+}
+
+const labelStyle = {
+  display: 'block',
+  color: 'text.secondary',
+  fontWeight: 600,
+  letterSpacing: '.09em',
+  textTransform: 'uppercase',
+}
+const titleSize = {
+  fontSize: { xs: '1.5rem', sm: '1.75rem', md: '2.125rem' },
+  fontWeight: { xs: 500, sm: 400 },
+  overflowWrap: 'anywhere',
+}
+const buttons = { alignItems: 'center', gap: 2, flexShrink: 0 }
+const phoneButtons = {
+  alignItems: 'center',
+  flexWrap: 'wrap',
+  gap: 1,
+  width: '100%',
+  '& > .MuiButton-root': { minWidth: 120 },
+  '& > .MuiButton-root:only-child': { flexGrow: 1 },
+}
+
+function HeaderAction({
+  text,
+  icon,
+  variant = 'contained',
+  component,
+  to,
+  ...button
+}: ActionButton) {
+  const link = component ? { component, to } : {}
+  return (
+    <Button variant={variant} startIcon={icon} {...button} {...link}>
+      {text}
+    </Button>
+  )
+}

@@ -1,0 +1,7 @@
+export { FormActions } from './FormActions'
+export { FormField } from './FormField'
+export { FormRow } from './FormRow'
+export { FormSection } from './FormSection'
+export { getInputProps } from './getInputProps'
+export { ResponsiveSelect } from './ResponsiveSelect'
+export { ResponsiveTextField } from './ResponsiveTextField'

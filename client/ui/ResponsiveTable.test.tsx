@@ -1,0 +1,69 @@
+import { expect, test, vi } from 'vitest'
+import { page as browser, userEvent } from 'vitest/browser'
+import { openPart } from '@/test/openPart'
+import { ResponsiveTable } from './ResponsiveTable'
+import type { TableColumn } from './tableColumn'
+
+type Session = { id: number; track?: { name: string }; laps: number }
+
+const sessions: Session[] = [
+  { id: 1, track: { name: 'Brno' }, laps: 12 },
+  { id: 2, laps: 9 },
+]
+const columns: TableColumn<Session>[] = [
+  { id: 'track.name', label: 'Track' },
+  { id: 'laps', label: 'Laps', mobileHidden: true },
+  { id: 'id', label: 'Number', tabletHidden: true, format: (id) => `No. ${String(id)}` },
+]
+const table = {
+  columns,
+  data: sessions,
+  keyExtractor: ({ id }: Session) => id,
+  renderCard: ({ laps }: Session) => `Card of ${laps} laps`,
+}
+const headers = () => [...document.querySelectorAll('th')].map((cell) => cell.textContent)
+
+test('phones get cards, and a view chosen by hand lasts until the screen changes its class', async () => {
+  await browser.viewport(1280, 800)
+  const page = await openPart(<ResponsiveTable {...table} />)
+  expect(headers()).toEqual(['Track', 'Laps', 'Number'])
+  await expect.element(page.getByRole('cell', { name: 'No. 2' })).toBeVisible()
+
+  await browser.viewport(700, 800)
+  await expect.poll(headers).toEqual(['Track', 'Laps'])
+
+  await browser.viewport(500, 800)
+  await expect.element(page.getByText('Card of 12 laps')).toBeVisible()
+  await page.getByRole('button', { name: 'Table view' }).click()
+  await expect.poll(headers).toEqual(['Track'])
+
+  await browser.viewport(1280, 800)
+  await expect.poll(headers).toEqual(['Track', 'Laps', 'Number'])
+  await page.getByRole('button', { name: 'Card view' }).click()
+  await expect.element(page.getByText('Card of 9 laps')).toBeVisible()
+})
+
+test('a row is pressed by hand or with Enter, but not by the button inside it', async () => {
+  const open = vi.fn<(session: Session) => void>()
+  const archive = vi.fn<() => void>()
+  const actions: TableColumn<Session> = {
+    id: 'actions',
+    label: '',
+    format: () => (
+      <button type="button" onClick={archive}>
+        Archive
+      </button>
+    ),
+  }
+  const page = await openPart(
+    <ResponsiveTable {...table} columns={[...columns, actions]} onRowClick={open} />,
+  )
+  await page.getByRole('button', { name: 'Archive' }).first().click()
+  expect(archive).toHaveBeenCalledOnce()
+  expect(open).not.toHaveBeenCalled()
+
+  await page.getByText('Brno').click()
+  expect(open).toHaveBeenLastCalledWith(sessions[0])
+  await userEvent.keyboard('{Tab}{Tab}{Enter}') // past the first row's own button
+  expect(open).toHaveBeenLastCalledWith(sessions[1])
+})

@@ -1,0 +1,124 @@
+import GridView from '@mui/icons-material/GridView'
+import TableRows from '@mui/icons-material/TableRows'
+import {
+  CircularProgress,
+  Fade,
+  IconButton,
+  Paper,
+  Stack,
+  type SxProps,
+  type Theme,
+  Typography,
+  useMediaQuery,
+} from '@mui/material'
+import { type ReactNode, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { DataTable } from './DataTable'
+import type { TableColumn } from './tableColumn'
+
+type View = 'table' | 'card'
+type Props<Row> = {
+  /** In the order to show; neither sorted nor paged here. */
+  data: Row[]
+  columns: TableColumn<Row>[]
+  keyExtractor: (row: Row, index: number) => string | number
+  loading?: boolean
+  emptyMessage?: string
+  /** A row as a card, which phones show in place of the table. */
+  renderCard?: (row: Row, index: number) => ReactNode
+  enableViewToggle?: boolean
+  defaultView?: View
+  onRowClick?: (row: Row) => void
+  breakpoints?: { mobile: number; tablet: number }
+  elevation?: number
+  stickyHeader?: boolean
+  rowSx?: (row: Row) => SxProps<Theme>
+}
+
+/** A table on wide screens, a list of cards on phones. */
+export function ResponsiveTable<Row>({
+  data,
+  columns,
+  keyExtractor,
+  loading = false,
+  emptyMessage = 'No data available',
+  renderCard,
+  enableViewToggle = true,
+  defaultView = 'table',
+  breakpoints = { mobile: 600, tablet: 960 },
+  elevation = 1,
+  ...table
+}: Props<Row>) {
+  const isPhone = useMediaQuery(`(max-width:${breakpoints.mobile - 0.05}px)`)
+  const isTablet = useMediaQuery(`(max-width:${breakpoints.tablet - 0.05}px)`)
+  const [view, setView] = useView(isPhone, renderCard && isPhone ? 'card' : defaultView)
+
+  if (loading)
+    return (
+      <Stack sx={{ alignItems: 'center', p: 4 }}>
+        <CircularProgress />
+      </Stack>
+    )
+  if (data.length === 0)
+    return (
+      <Paper elevation={elevation} sx={{ p: 4, textAlign: 'center' }}>
+        <Typography color="textSecondary">{emptyMessage}</Typography>
+      </Paper>
+    )
+
+  const visible = columns.filter(
+    ({ mobileHidden, tabletHidden }) => !(isPhone && mobileHidden) && !(isTablet && tabletHidden),
+  )
+  return (
+    <>
+      {renderCard && enableViewToggle && <ViewToggle view={view} onChange={setView} />}
+      {renderCard && view === 'card' ? (
+        <Stack spacing={1.5}>
+          {data.map((row, index) => (
+            <Fade in appear key={keyExtractor(row, index)} timeout={entrance(index)}>
+              <div>{renderCard(row, index)}</div>
+            </Fade>
+          ))}
+        </Stack>
+      ) : (
+        <DataTable {...table} {...{ data, keyExtractor, elevation }} columns={visible} />
+      )}
+    </>
+  )
+}
+
+/** One after the other, but nobody waits seconds for the end of a long list. */
+const entrance = (index: number) => 300 + 50 * Math.min(index, 10)
+
+/** A view chosen by hand lasts until the screen turns from wide to phone or back. */
+function useView(isPhone: boolean, usual: View) {
+  const [choice, setChoice] = useState<{ view: View; isPhone: boolean }>()
+  const view = choice?.isPhone === isPhone ? choice.view : usual
+  return [view, (next: View) => setChoice({ view: next, isPhone })] as const
+}
+
+type ToggleProps = { view: View; onChange: (view: View) => void }
+
+function ViewToggle({ view, onChange }: ToggleProps) {
+  const { t } = useTranslation('common')
+  const options = [
+    { name: 'table', title: t('ariaLabel.tableView', 'Table view'), Icon: TableRows },
+    { name: 'card', title: t('ariaLabel.cardView', 'Card view'), Icon: GridView },
+  ] as const
+  return (
+    <Stack direction="row" className="no-print" sx={{ justifyContent: 'flex-end', mb: 1 }}>
+      {options.map(({ name, title, Icon }) => (
+        <IconButton
+          key={name}
+          size="small"
+          aria-label={title}
+          aria-pressed={view === name}
+          color={view === name ? 'primary' : 'default'}
+          onClick={() => onChange(name)}
+        >
+          <Icon fontSize="small" />
+        </IconButton>
+      ))}
+    </Stack>
+  )
+}

@@ -1,0 +1,36 @@
+import type { TextFieldProps } from '@mui/material'
+import type { Ref } from 'react'
+import { ResponsiveTextField } from './ResponsiveTextField'
+
+export type SelectOption = { value: string | number; label: string; disabled?: boolean }
+
+type Props = Omit<TextFieldProps, 'error' | 'ref' | 'select' | 'variant' | 'children'> & {
+  options: readonly SelectOption[]
+  /** The words for "nothing chosen", as an option of its own. */
+  placeholder?: string
+  error?: string
+  ref?: Ref<HTMLSelectElement>
+}
+
+/** A choice in a form: `<SelectField label="Track" options={…} {...form.register('trackId')} />`. */
+export function SelectField({ options, placeholder, error, helperText, ref, ...field }: Props) {
+  return (
+    <ResponsiveTextField
+      // a new element takes the form's value again, which may have had no option until now
+      key={options.map(({ value }) => value).join('\n')}
+      select
+      inputRef={ref}
+      error={Boolean(error)}
+      helperText={error ?? helperText}
+      {...field}
+      slotProps={{ select: { native: true }, ...field.slotProps }}
+    >
+      {placeholder !== undefined && <option value="">{placeholder}</option>}
+      {options.map(({ value, label, disabled }) => (
+        <option key={value} value={value} disabled={disabled}>
+          {label}
+        </option>
+      ))}
+    </ResponsiveTextField>
+  )
+}

@@ -1,0 +1,16 @@
+import { Box, Typography } from '@mui/material'
+import type { ReactNode } from 'react'
+
+type Props = { value: ReactNode; label: string; color?: string }
+
+/** A figure over its name; several stand side by side in a `StatGrid`. */
+export const StatItem = ({ value, label, color = 'primary.dark' }: Props) => (
+  <Box sx={{ textAlign: 'center' }}>
+    <Typography component="div" variant="h2" className="num" sx={{ color, fontSize: '1.5rem' }}>
+      {value}
+    </Typography>
+    <Typography variant="caption" color="textSecondary">
+      {label}
+    </Typography>
+  </Box>
+)

@@ -1,0 +1,31 @@
+import { Card, Typography } from '@mui/material'
+import type { ReactNode } from 'react'
+
+type Props = {
+  label: string
+  value: ReactNode
+  /** What the figure means: "Good", "−0.731 s on last visit". */
+  note?: ReactNode
+  noteColor?: string
+}
+
+/** A key figure with a panel of its own, at the top of a screen. */
+export const StatTile = ({ label, value, note, noteColor = 'success.main' }: Props) => (
+  <Card sx={{ px: '18px', py: 2 }}>
+    <Typography variant="caption" component="div" sx={{ fontWeight: 500, color: 'text.secondary' }}>
+      {label}
+    </Typography>
+    <Typography component="div" variant="h2" className="num" sx={{ fontSize: '2rem', mt: 0.75 }}>
+      {value}
+    </Typography>
+    {note && (
+      <Typography
+        variant="caption"
+        component="div"
+        sx={{ mt: 0.75, fontWeight: 500, color: noteColor }}
+      >
+        {note}
+      </Typography>
+    )}
+  </Card>
+)

@@ -1,0 +1,32 @@
+import { InputAdornment, type TextFieldProps } from '@mui/material'
+import type { Ref } from 'react'
+import { ResponsiveTextField } from './ResponsiveTextField'
+
+type Props = Omit<TextFieldProps, 'error' | 'ref' | 'select' | 'variant'> & {
+  /** What is wrong with what was typed; it takes the place of `helperText`. */
+  error?: string
+  /** Stands at the end of the field: "mm", "clicks". */
+  unit?: string
+  /** Brings up the keyboard for numbers with a decimal point. */
+  decimal?: boolean
+  /** Of the input itself, as `form.register` hands it over. */
+  ref?: Ref<HTMLInputElement | HTMLTextAreaElement>
+}
+
+/** A field of a form: `<TextField label="Name" {...form.register('name')} />`. */
+export function TextField({ error, unit, decimal, ref, slotProps, helperText, ...field }: Props) {
+  const endAdornment = unit && <InputAdornment position="end">{unit}</InputAdornment>
+  return (
+    <ResponsiveTextField
+      inputRef={ref}
+      error={Boolean(error)}
+      helperText={error ?? helperText}
+      slotProps={{
+        ...(unit && { input: { endAdornment } }),
+        ...(decimal && { htmlInput: { inputMode: 'decimal', autoComplete: 'off' } }),
+        ...slotProps,
+      }}
+      {...field}
+    />
+  )
+}

@@ -1,0 +1,69 @@
+import { complain } from '@/client/api/log'
+
+type Moment = Date | string | null | undefined
+
+const dayMs = 86_400_000
+const shortDay: Intl.DateTimeFormatOptions = { year: 'numeric', month: 'short', day: 'numeric' }
+const hourAndMinute: Intl.DateTimeFormatOptions = { hour: '2-digit', minute: '2-digit' }
+
+function read(moment: Moment) {
+  const date = new Date(moment || NaN)
+  return Number.isNaN(date.getTime()) ? undefined : date
+}
+
+/**
+ * "2026-06-14" and midnight UTC stand for a day, which is the same for everybody.
+ * Any other moment falls on the day it has where the reader is.
+ */
+const isDay = (date: Date) => date.getTime() % dayMs === 0
+
+function write(moment: Moment, locale: string, options: Intl.DateTimeFormatOptions) {
+  const date = read(moment)
+  if (!date) return '--'
+  try {
+    const zone = isDay(date) ? { timeZone: 'UTC' } : {}
+    return new Intl.DateTimeFormat(locale, { ...options, ...zone }).format(date)
+  } catch (error) {
+    complain('Error formatting date:', error)
+    return '--'
+  }
+}
+
+/** The day in the reader's words; "--" when there is none. */
+export const formatDay = (moment: Moment, locale: string, options = shortDay) =>
+  write(moment, locale, options)
+
+/** The day and the time; of a moment that is a whole day, the day alone. */
+export function formatMoment(moment: Moment, locale: string) {
+  const date = read(moment)
+  return write(moment, locale, date && isDay(date) ? shortDay : { ...shortDay, ...hourAndMinute })
+}
+
+/** The clock time, which a whole day has not. */
+export function formatTime(moment: Moment, locale: string) {
+  const date = read(moment)
+  return date && isDay(date) ? '--' : write(moment, locale, hourAndMinute)
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0')
+
+const localDay = (date: Date) =>
+  [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-')
+
+/** "2026-06-14", as date fields and the server take it; empty when there is no day. */
+export function dayText(moment: Moment) {
+  const date = read(moment)
+  if (!date) return ''
+  return isDay(date) ? date.toISOString().slice(0, 10) : localDay(date)
+}
+
+/** "2026-06-14T10:20" on the reader's clock, as fields for a day and a time take it. */
+export function momentText(moment: Moment) {
+  const date = read(moment)
+  if (!date) return ''
+  if (isDay(date)) return `${dayText(date)}T00:00`
+  return `${localDay(date)}T${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`
+}
+
+/** The reader's own day, like "2026-06-14". */
+export const today = (now = new Date()) => localDay(now)

@@ -1,0 +1,32 @@
+/** Every colour of the house. Styles read them as variables: `navy800` is `var(--navy-800)`. */
+export const colours = {
+  navy950: '#081026',
+  navy900: '#0d1a3a',
+  navy800: '#14264f',
+  navy700: '#1d3568',
+  navy100: '#dfe5f2',
+  navy50: '#eff2f8',
+  red600: '#d01f35',
+  red700: '#ad152a',
+  red50: '#fdecee',
+  green700: '#157347',
+  green50: '#e6f4ec',
+  amber700: '#b45309',
+  amber50: '#fdf1e0',
+  blue700: '#1d5fa8',
+  blue50: '#e7f0fa',
+  ground: '#e9edf4',
+  text: '#1a2336',
+  text2: '#505b71',
+  /** Units and hints: as light as may be and still be read in the sun. */
+  text3: '#646e86',
+  line: 'rgba(20,38,79,.10)',
+  /** Edges of fields and outlined buttons. */
+  edge: 'rgba(20,38,79,.22)',
+}
+
+const variableName = (name: string) => `--${name.replace(/(\D)(\d)/, '$1-$2')}`
+
+export const colourVariables = Object.fromEntries(
+  Object.entries(colours).map(([name, colour]) => [variableName(name), colour]),
+)

@@ -1,0 +1,8 @@
+export { BackButton } from './BackButton'
+export { CardRow } from './CardRow'
+export { LapTimeInput } from './LapTimeInput'
+export { MobileCard } from './MobileCard'
+export { PageHeader } from './PageHeader'
+export { ResponsiveTable } from './ResponsiveTable'
+export { StatGrid } from './StatGrid'
+export { StatItem } from './StatItem'

@@ -1,0 +1,43 @@
+const CURRENCY_SYMBOLS: Partial<Record<string, string>> = {
+  EUR: '€',
+  USD: '$',
+  GBP: '£',
+  PLN: 'zł',
+  CHF: 'CHF',
+  CZK: 'Kč',
+  SEK: 'kr',
+  NOK: 'kr',
+  DKK: 'kr',
+  AUD: 'A$',
+  CAD: 'C$',
+  NZD: 'NZ$',
+  JPY: '¥',
+  CNY: '¥',
+  HUF: 'Ft',
+  BRL: 'R$',
+  MXN: 'MX$',
+  INR: '₹',
+  RUB: '₽',
+  ZAR: 'R',
+  TRY: '₺',
+  AED: 'AED',
+  SGD: 'S$',
+  HKD: 'HK$',
+  KRW: '₩',
+  THB: '฿',
+}
+
+/** The currencies that have a symbol, in the order to offer them. */
+export const currencyCodes = Object.keys(CURRENCY_SYMBOLS)
+
+const symbolOf = (code: string) => CURRENCY_SYMBOLS[code.toUpperCase()]
+
+export const getCurrencySymbol = (code: string) => symbolOf(code) ?? code
+
+/** "€ 12.50", in every language alike. */
+export function formatCurrency(amount: number | null | undefined, code: string, decimals = 2) {
+  if (amount === null || amount === undefined) return '-'
+  const figure = amount.toFixed(decimals)
+  const symbol = symbolOf(code)
+  return symbol ? `${symbol} ${figure}` : `${figure} ${code}`
+}

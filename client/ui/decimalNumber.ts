@@ -1,0 +1,17 @@
+const pattern = /^[+-]?(\d+[.,]?\d*|[.,]\d+)$/
+
+/** The number in a field, point or comma: undefined for an empty one, NaN for what is no number. */
+export function readDecimal(text: string) {
+  const typed = text.trim().replace('−', '-')
+  if (!typed) return undefined
+  return pattern.test(typed) ? Number(typed.replace(',', '.')) : Number.NaN
+}
+
+/** For a field's check: `z.string().refine(isDecimalOrEmpty, t('…'))`. */
+export const isDecimalOrEmpty = (text: string) => !Number.isNaN(readDecimal(text))
+
+/** A stored number as a field shows it, without the crumbs that converting leaves. */
+export function decimalText(value: number | null | undefined, mostDigits = 2) {
+  if (value === null || value === undefined) return ''
+  return String(Number(value.toFixed(mostDigits)))
+}

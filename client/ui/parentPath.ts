@@ -1,0 +1,31 @@
+const parents: Partial<Record<string, string>> = {
+  '/events/calendar': '/events',
+  '/events/available': '/events',
+  '/tire-comparison': '/tires',
+  '/tire-temp-chart': '/tires',
+  '/tire-wizard': '/tires',
+  '/gear-analysis': '/gearing',
+  '/checklist': '/events',
+  '/shared/motorcycles': '/shared/garage',
+  '/shared/setups': '/shared/garage',
+  '/shared/sessions': '/shared/garage',
+  '/shared/events': '/shared/garage',
+}
+
+const isNumber = (segment: string) => !Number.isNaN(Number(segment))
+
+/** Where "back" leads from a page that was not told where it was opened from. */
+export function parentPath(path: string) {
+  const page = path.replace(/\/$/, '')
+  if (parents[page]) return parents[page]
+
+  const segments = page.split('/').filter(Boolean)
+  const [first = '', second = ''] = segments
+  const last = segments.at(-1) ?? ''
+  if (segments.length <= 1) return '/dashboard'
+  if (first === 'shared' && segments.length >= 3) return `/shared/${second}`
+  if (last === 'new' || last === 'edit' || isNumber(last)) return `/${first}`
+  // an id in second place, whose own page is no stop on the way
+  if (second.length > 10 || second.includes('-')) return `/${first}`
+  return `/${segments.slice(0, -1).join('/')}`
+}

@@ -1,0 +1,22 @@
+import type { KeyboardEvent, MouseEvent } from 'react'
+
+const controls = 'a, button, input, select, textarea, label, [role="button"], [role="menuitem"]'
+
+/** A control inside keeps its press to itself; so does a dialog that was opened from inside. */
+function isOwn({ target, currentTarget }: MouseEvent<HTMLElement>) {
+  if (!(target instanceof Element) || !currentTarget.contains(target)) return false
+  const control = target.closest(controls)
+  return !control || !currentTarget.contains(control)
+}
+
+/** Lets a whole row or card be pressed, by hand or with Enter. */
+export const pressable = (onPress: (() => void) | undefined) =>
+  onPress && {
+    tabIndex: 0,
+    onClick: (event: MouseEvent<HTMLElement>) => {
+      if (isOwn(event)) onPress()
+    },
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key === 'Enter' && event.target === event.currentTarget) onPress()
+    },
+  }

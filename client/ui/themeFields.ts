@@ -1,0 +1,92 @@
+import ExpandMore from '@mui/icons-material/ExpandMore'
+import type { Components, Theme } from '@mui/material/styles'
+// the date fields come with the screens that have them; only their names are known here
+import type {} from '@mui/x-date-pickers/themeAugmentation'
+import { colours } from './colours'
+import { phone } from './screenClass'
+
+/** The label stands above the field, so no border makes room for it. */
+const outline = {
+  top: 0,
+  borderColor: colours.edge,
+  '& legend': { display: 'none' },
+} as const
+
+const box = {
+  borderRadius: 8,
+  minHeight: 42,
+  fontSize: '0.875rem',
+  backgroundColor: 'rgba(255,255,255,.85)',
+  // smaller text would make a phone zoom in
+  [phone]: { minHeight: 48, fontSize: '1rem' },
+}
+
+const chevron = { top: 'calc(50% - 10px)', fontSize: 20, color: colours.text2 }
+
+/** What is typed into and chosen from. */
+export const fields: Components<Theme> = {
+  MuiInputLabel: {
+    defaultProps: { shrink: true, disableAnimation: true },
+    styleOverrides: {
+      root: {
+        position: 'static',
+        transform: 'none',
+        maxWidth: '100%',
+        marginBottom: 6,
+        fontSize: '0.75rem',
+        fontWeight: 500,
+        lineHeight: 1.5,
+        whiteSpace: 'normal',
+        color: colours.text2,
+        '&.Mui-focused': { color: colours.text2 },
+        '&.Mui-error': { color: colours.text2 },
+      },
+    },
+  },
+  MuiOutlinedInput: {
+    defaultProps: { notched: false },
+    styleOverrides: {
+      root: {
+        ...box,
+        '&.Mui-error .MuiOutlinedInput-notchedOutline': {
+          borderWidth: 2,
+          borderColor: colours.red600,
+        },
+        '&.Mui-disabled': { backgroundColor: 'rgba(20,38,79,.04)' },
+        '&.Mui-disabled .MuiOutlinedInput-notchedOutline': { borderColor: colours.line },
+      },
+      input: {
+        padding: '9px 13px',
+        height: 24,
+        '&::placeholder': { color: colours.text3, opacity: 1 },
+      },
+      multiline: { padding: '9px 13px', '& textarea': { padding: 0 } },
+      notchedOutline: outline,
+    },
+  },
+  MuiSelect: {
+    defaultProps: { IconComponent: ExpandMore },
+    styleOverrides: { icon: chevron },
+  },
+  MuiNativeSelect: { styleOverrides: { icon: chevron } },
+  MuiInputAdornment: {
+    styleOverrides: {
+      root: {
+        '& .MuiTypography-root': { color: colours.text3, fontSize: '0.8125rem' },
+      },
+    },
+  },
+  MuiFormHelperText: {
+    styleOverrides: {
+      root: { margin: '6px 0 0', fontSize: '0.75rem', lineHeight: 1.5, color: colours.text2 },
+    },
+  },
+  MuiPickersOutlinedInput: {
+    defaultProps: { notched: false },
+    styleOverrides: {
+      root: { ...box, padding: '0 13px' },
+      sectionsContainer: { padding: '9px 0' },
+      notchedOutline: outline,
+    },
+  },
+}

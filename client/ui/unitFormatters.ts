@@ -1,0 +1,88 @@
+import type { DistanceUnit, PressureUnit, TemperatureUnit } from '@/contract/settings'
+import { complain } from '@/client/api/log'
+
+export { formatDay as formatDate } from './calendarDay'
+
+type Figure = number | null | undefined
+
+/** From one unit to the other. The factors are no inverses of each other. */
+const rules: Partial<Record<string, (value: number) => number>> = {
+  'km>mi': (km) => km * 0.621371,
+  'mi>km': (miles) => miles * 1.60934,
+  'C>F': (celsius) => (celsius * 9) / 5 + 32,
+  'F>C': (fahrenheit) => ((fahrenheit - 32) * 5) / 9,
+  'bar>psi': (bar) => bar * 14.5038,
+  'psi>bar': (psi) => psi * 0.0689476,
+}
+const convert = (value: number, from: string, to: string) =>
+  rules[`${from}>${to}`]?.(value) ?? value
+
+export const convertDistance = (value: number, from: DistanceUnit, to: DistanceUnit) =>
+  convert(value, from, to)
+
+export const convertTemperature = (value: number, from: TemperatureUnit, to: TemperatureUnit) =>
+  convert(value, from, to)
+
+type Digits = { least: number; most: number }
+
+/** `toFixed` rounds the value as it is stored; the formatter alone would round its shortest text. */
+const numberText = (value: number, locale: string, { least, most }: Digits) =>
+  new Intl.NumberFormat(locale, {
+    minimumFractionDigits: least,
+    maximumFractionDigits: most,
+    signDisplay: 'negative', // no "-0"
+  }).format(Number(value.toFixed(most)))
+
+export function formatDistance(km: Figure, unit: DistanceUnit, locale: string, most = 1) {
+  if (km === null || km === undefined) return '--'
+  const shown = unit === 'km' ? 'km' : 'mi'
+  return `${numberText(convert(km, 'km', shown), locale, { least: 0, most })} ${shown}`
+}
+
+export function formatTemperature(
+  celsius: Figure,
+  unit: TemperatureUnit,
+  locale: string,
+  digits = 1,
+) {
+  if (celsius === null || celsius === undefined) return '--'
+  const shown = unit === 'C' ? 'C' : 'F'
+  return `${numberText(convert(celsius, 'C', shown), locale, { least: digits, most: digits })}°${shown}`
+}
+
+export function formatPressure(bar: Figure, unit: PressureUnit, locale: string, digits = 1) {
+  if (bar === null || bar === undefined) return '--'
+  const shown = unit === 'bar' ? 'bar' : 'psi'
+  return `${numberText(convert(bar, 'bar', shown), locale, { least: digits, most: digits })} ${shown}`
+}
+
+/** Minutes, seconds and thousandths, like "1:23.456"; minutes never turn into hours. */
+export function formatLapTime(lapMs: Figure, locale: string) {
+  if (lapMs === null || lapMs === undefined || !(lapMs >= 0)) return 'N/A'
+  const seconds = Math.floor(lapMs / 1000)
+  const thousandths = String(Math.floor(lapMs % 1000)).padStart(3, '0')
+  const rest = String(seconds % 60).padStart(2, '0')
+  return `${Math.floor(seconds / 60)}:${rest}${decimalSeparator(locale)}${thousandths}`
+}
+
+function decimalSeparator(locale: string) {
+  try {
+    const parts = new Intl.NumberFormat(locale).formatToParts(1.1)
+    return parts.find(({ type }) => type === 'decimal')?.value ?? '.'
+  } catch (error) {
+    complain("Could not determine locale decimal separator, defaulting to '.'", error)
+    return '.'
+  }
+}
+
+/** The number a text begins with, in the stored unit; null when it begins with none. */
+function parse(text: string, from: string, to: string) {
+  const value = Number.parseFloat(text.replace(',', '.'))
+  return Number.isFinite(value) ? convert(value, from, to) : null
+}
+
+export const parseDistanceInput = (text: string, unit: DistanceUnit) => parse(text, unit, 'km')
+
+export const parseTemperatureInput = (text: string, unit: TemperatureUnit) => parse(text, unit, 'C')
+
+export const parsePressureInput = (text: string, unit: PressureUnit) => parse(text, unit, 'bar')

@@ -1,0 +1,51 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import type { UserSettings } from '@/contract/settings'
+import { call, dataOf } from '@/client/api/call'
+import { complain } from '@/client/api/log'
+import { userSettingsKeys } from './userSettingsKeys'
+
+const defaults: UserSettings = {
+  distanceUnit: 'km',
+  temperatureUnit: 'C',
+  pressureUnit: 'bar',
+  displayCurrency: 'EUR',
+}
+
+async function fetchUserSettings() {
+  console.log('Fetching user settings')
+  const settings = dataOf(await call('GET /settings'), 'Failed to fetch user settings')
+  console.log('Retrieved user settings:', settings)
+  return settings
+}
+
+async function updateUserSettings(changes: Partial<UserSettings>) {
+  console.log('Updating user settings with:', changes)
+  const answer = await call('PUT /settings', { body: changes })
+  const settings = dataOf(answer, 'Failed to update user settings')
+  console.log('Updated user settings:', settings)
+  return settings
+}
+
+/** The settings as they are read; there are none while they load. Screens that show figures ask `useUnits`. */
+export const useUserSettings = () =>
+  useQuery({ queryKey: userSettingsKeys.detail(), queryFn: fetchUserSettings, staleTime: 0 })
+
+/** Units and currency to show figures in, also while the settings load or cannot be had. */
+export function useUnits(): UserSettings {
+  const { data } = useUserSettings()
+  return { ...defaults, ...data }
+}
+
+/** Takes the changed fields alone. */
+export function useUpdateUserSettings() {
+  const cache = useQueryClient()
+  return useMutation({
+    mutationFn: updateUserSettings,
+    onSuccess: async (settings) => {
+      await cache.cancelQueries({ queryKey: userSettingsKeys.detail() }) // its answer may be older
+      cache.setQueryData(userSettingsKeys.detail(), settings)
+      console.log('User settings cache updated.')
+    },
+    onError: (error) => complain('Failed to update user settings:', error),
+  })
+}
