@@ -1,0 +1,30 @@
+import { CssBaseline, ThemeProvider } from '@mui/material'
+import { SnackbarProvider } from 'notistack'
+import { Suspense, useEffect } from 'react'
+import { BrowserRouter } from 'react-router'
+import { logger } from '@/client/api/log'
+import { FullPageSpinner } from '@/client/ui/FullPageSpinner'
+import { RootErrorBoundary } from '@/client/ui/RootErrorBoundary'
+import { theme } from '@/client/ui/theme'
+import '@/client/ui/look.css'
+import { AppRoutes } from './AppRoutes'
+
+/** The shell around every screen. */
+export function App() {
+  useEffect(() => logger('App').info('Feature flags initialized via initializer'), [])
+  return (
+    <ThemeProvider theme={theme}>
+      <SnackbarProvider maxSnack={3} anchorOrigin={{ vertical: 'top', horizontal: 'center' }}>
+        <CssBaseline />
+        {/* with transitions the old screen would stay, and no sign of loading appear */}
+        <BrowserRouter useTransitions={false}>
+          <RootErrorBoundary>
+            <Suspense fallback={<FullPageSpinner />}>
+              <AppRoutes />
+            </Suspense>
+          </RootErrorBoundary>
+        </BrowserRouter>
+      </SnackbarProvider>
+    </ThemeProvider>
+  )
+}

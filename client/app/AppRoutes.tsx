@@ -1,0 +1,62 @@
+import { Navigate, Route, Routes, useLocation } from 'react-router'
+import { loadPage } from '@/client/api/pageLoad'
+import { stored } from '@/client/api/stored'
+import { useAppSelector } from '@/client/state/store'
+import { ErrorBoundary } from '@/client/ui/ErrorBoundary'
+import { FeatureGate } from '@/client/ui/FeatureGate'
+import { FeatureUnavailable } from '@/client/ui/FeatureUnavailable'
+import { AdminLayout, AppLayout, GlassmorphicLayout } from './layouts'
+import { onDemand } from './onDemand'
+import { adminPages, mainPages, type Page, publicPages } from './routes'
+import { type ScreenName, screens } from './screens'
+
+const ProtectedBranch = onDemand(() => import('./ProtectedBranch'))
+
+export const AppRoutes = () => (
+  <Routes>
+    {publicPages.map(route)}
+    <Route element={<Guarded />}>
+      <Route element={<GlassmorphicLayout />}>{mainPages.map(route)}</Route>
+      <Route element={<AdminLayout />}>{adminPages.map(route)}</Route>
+      <Route element={<AppLayout />}>
+        <Route path="/" element={<Navigate to="/dashboard" replace />} />
+        <Route path="*" element={<Navigate to="/dashboard" replace />} />
+      </Route>
+    </Route>
+  </Routes>
+)
+
+/** Without a token there is no session to check, and no need for the code behind it. */
+const Guarded = () => (stored('token') ? <ProtectedBranch /> : <Navigate to="/login" replace />)
+
+const route = (page: Page) => (
+  <Route key={page.path} path={page.path} element={<PageContent page={page} />} />
+)
+
+function PageContent({ page }: { page: Page }) {
+  const uiMode = useAppSelector((state) => state.uiPreferences.uiMode)
+  const { pathname } = useLocation()
+  if ('redirect' in page) return <Navigate to={page.redirect} replace />
+
+  const name = 'screen' in page ? page.screen : uiMode === 'simple' ? page.simple : page.standard
+  // another address is another record: nothing typed or failed on the last one may stay
+  return <FramedScreen key={`${name} ${pathname}`} name={name} page={page} />
+}
+
+function FramedScreen({ name, page }: { name: ScreenName; page: Page }) {
+  const { reset, boundary = name, gate } = page
+  const Screen = screens[name]
+  const content = gate ? (
+    <FeatureGate feature="TEAM_MANAGEMENT" fallback={<FeatureUnavailable message={gate} />}>
+      <Screen />
+    </FeatureGate>
+  ) : (
+    <Screen />
+  )
+  if (!reset) return content
+  return (
+    <ErrorBoundary name={boundary} onReset={() => loadPage(reset)}>
+      {content}
+    </ErrorBoundary>
+  )
+}

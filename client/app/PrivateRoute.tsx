@@ -1,0 +1,28 @@
+import { Navigate, Outlet, useLocation } from 'react-router'
+import { logger } from '@/client/api/log'
+import { useAuth } from '@/client/api/useAuth'
+import { FullPageSpinner } from '@/client/ui/FullPageSpinner'
+
+const log = logger('PrivateRoute')
+
+/** Lets signed-in users through, and keeps administrators on their own screens. */
+export function PrivateRoute() {
+  const { isAuthenticated, isLoading, isInitialized, user } = useAuth()
+  const { pathname } = useLocation()
+  log.info(`${pathname} ${JSON.stringify({ isAuthenticated, isLoading, isInitialized })}`)
+
+  if (isLoading || !isInitialized) {
+    log.info('Showing loading spinner (AuthContext loading or not initialized).')
+    return <FullPageSpinner />
+  }
+  if (!isAuthenticated) {
+    log.info(`Not authenticated after initialization. Redirecting to /login from ${pathname}`)
+    return <Navigate to="/login" replace />
+  }
+  if (user?.role === 'ADMIN' && !pathname.startsWith('/admin')) {
+    log.info(`Admin user attempting to access regular page. Redirecting to /admin from ${pathname}`)
+    return <Navigate to="/admin" replace />
+  }
+  log.info(`Authenticated and initialized. Rendering children for path: ${pathname}`)
+  return <Outlet />
+}

@@ -1,0 +1,41 @@
+import Logout from '@mui/icons-material/Logout'
+import { AppBar, Box, IconButton, Toolbar, Tooltip, Typography, useMediaQuery } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { Outlet, useNavigate } from 'react-router'
+import { signOut } from '../signOut'
+
+/** The frame of the administrator's screens: a title and the way out. */
+export default function AdminLayout() {
+  const { t } = useTranslation()
+  const navigate = useNavigate()
+  const isSlim = useMediaQuery('(max-width: 600px)')
+
+  const label = t('common:logout', 'Logout')
+  return (
+    <>
+      <AppBar position="sticky" sx={{ bgcolor: 'var(--navy-900)' }}>
+        <Toolbar variant={isSlim ? 'dense' : 'regular'}>
+          <Typography
+            variant={isSlim ? 'subtitle1' : 'h6'}
+            component="span"
+            sx={{ flex: 1, color: 'inherit' }}
+          >
+            Dovezido Admin
+          </Typography>
+          <Tooltip title={label}>
+            <IconButton
+              color="inherit"
+              aria-label={label}
+              onClick={() => void signOut().then(() => navigate('/login'))}
+            >
+              <Logout />
+            </IconButton>
+          </Tooltip>
+        </Toolbar>
+      </AppBar>
+      <Box component="main">
+        <Outlet />
+      </Box>
+    </>
+  )
+}

@@ -1,0 +1,34 @@
+import { AppBar, Divider, Drawer, Toolbar, Typography } from '@mui/material'
+import { AppLogo } from '@/client/ui/AppLogo'
+import { AvatarButton } from './AvatarButton'
+import type { FallbackEntry } from './fallbackMenu'
+import { FallbackMenuList } from './FallbackMenuList'
+
+type Props = {
+  title: string
+  initials: string
+  menu: FallbackEntry[]
+  onOpen: (path: string) => void
+  onAvatar: (anchor: HTMLElement) => void
+}
+
+/** The bar at the top and the menu that always stands beside the content. */
+export const WideNavigation = ({ title, initials, menu, onOpen, onAvatar }: Props) => (
+  <>
+    <AppBar sx={{ pl: '240px' }}>
+      <Toolbar>
+        <Typography variant="h6" component="span" sx={{ flex: 1, color: 'inherit' }}>
+          {title}
+        </Typography>
+        <AvatarButton initials={initials} onClick={onAvatar} />
+      </Toolbar>
+    </AppBar>
+    <Drawer variant="permanent" slotProps={{ paper: { sx: { width: 240 } } }}>
+      <Toolbar>
+        <AppLogo />
+      </Toolbar>
+      <Divider />
+      <FallbackMenuList menu={menu} onOpen={onOpen} />
+    </Drawer>
+  </>
+)

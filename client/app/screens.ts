@@ -1,0 +1,160 @@
+import LoginPage from '@/client/features/account/signIn/LoginPage'
+import { FeatureUnavailable } from '@/client/ui/FeatureUnavailable'
+import { ComingDashboard } from './ComingDashboard'
+import { onDemand } from './onDemand'
+
+/** Holds the place of a screen that is still to be written. */
+const coming = FeatureUnavailable
+
+/**
+ * Every screen and its file. One that stands takes the place of its `coming`:
+ * `NewSetup: onDemand(() => import('@/client/features/garage/setups/NewSetup')),`
+ */
+export const screens = {
+  // Account
+  LoginPage,
+  RegisterPage: onDemand(() => import('@/client/features/account/signIn/RegisterPage')),
+  ForgotPasswordPage: onDemand(
+    () => import('@/client/features/account/recovery/ForgotPasswordPage'),
+  ),
+  ResetPasswordPage: onDemand(() => import('@/client/features/account/recovery/ResetPasswordPage')),
+  EmailVerificationPage: onDemand(
+    () => import('@/client/features/account/verification/EmailVerificationPage'),
+  ),
+  ResendVerificationPage: onDemand(
+    () => import('@/client/features/account/verification/ResendVerificationPage'),
+  ),
+  OAuthCallbackPage: onDemand(() => import('@/client/features/account/signIn/OAuthCallbackPage')),
+  SettingsPageGlass: onDemand(() => import('@/client/features/account/settings/SettingsPageGlass')),
+  ProfilePage: onDemand(() => import('@/client/features/account/profile/ProfilePage')),
+  Documents: onDemand(() => import('@/client/features/account/documents/Documents')),
+
+  // Garage
+  MotorcyclesPageGlass: onDemand(
+    () => import('@/client/features/garage/motorcycles/MotorcyclesPageGlass'),
+  ),
+  MotorcycleWizard: onDemand(() => import('@/client/features/garage/motorcycles/MotorcycleWizard')),
+  NewMotorcycle: onDemand(() => import('@/client/features/garage/motorcycles/NewMotorcycle')),
+  ViewMotorcycle: onDemand(() => import('@/client/features/garage/motorcycles/ViewMotorcycle')),
+  EditMotorcycle: onDemand(() => import('@/client/features/garage/motorcycles/EditMotorcycle')),
+  SetupsListPageGlass: onDemand(
+    () => import('@/client/features/garage/setups/SetupsListPageGlass'),
+  ),
+  NewSetup: onDemand(() => import('@/client/features/garage/setups/NewSetup')),
+  SetupDetail: onDemand(() => import('@/client/features/garage/setups/SetupDetail')),
+  EditSetup: onDemand(() => import('@/client/features/garage/setups/EditSetup')),
+  SetupComparison: onDemand(() => import('@/client/features/garage/setups/SetupComparison')),
+  Gearing: onDemand(() => import('@/client/features/garage/gearing/Gearing')),
+  GearAnalysis: onDemand(() => import('@/client/features/garage/gearing/GearAnalysis')),
+
+  // Garages that riders share
+  SharedGarageDashboard: onDemand(
+    () => import('@/client/features/garage/shared/SharedGarageDashboard'),
+  ),
+  SharedMotorcycleDetail: onDemand(
+    () => import('@/client/features/garage/shared/SharedMotorcycleDetail'),
+  ),
+  SharedMotorcycleEdit: onDemand(
+    () => import('@/client/features/garage/shared/SharedMotorcycleEdit'),
+  ),
+  SharedSetupDetail: onDemand(() => import('@/client/features/garage/setups/SharedSetupDetail')),
+
+  // Tracks
+  TracksPageGlass: coming,
+  NewTrack: onDemand(() => import('@/client/features/tracks/form/NewTrack')),
+  TrackDetail: coming,
+  EditTrack: onDemand(() => import('@/client/features/tracks/form/EditTrack')),
+  TrackCornerNotes: coming,
+  TrackCornerNotesPrint: coming,
+  TrackPersonalBests: coming,
+  OfficialTrackEdit: coming,
+
+  // Sessions
+  SessionList: coming,
+  SessionWizard: coming,
+  NewSession: coming,
+  SessionDetail: coming,
+  EditSession: coming,
+  SharedSessionDetail: coming,
+  SessionComparison: coming,
+
+  // Tires
+  TiresListPageGlass: coming,
+  NewTire: coming,
+  TireDetail: coming,
+  EditTire: coming,
+  TireComparison: coming,
+  TireTempChart: coming,
+  TireWizard: coming,
+  TireAnalytics: coming,
+
+  // Events and checklists
+  EventList: coming,
+  AddEvent: coming,
+  EventDetail: coming,
+  EditEvent: coming,
+  RemoteEventDetail: coming,
+  EventCalendar: coming,
+  Checklist: coming,
+  SharedEventDetail: coming,
+  SharedChecklists: coming,
+
+  // Maintenance and spare parts
+  MaintenancePageGlass: coming,
+  SparePartsPage: coming,
+  SparePartFormPage: coming,
+  SparePartDetailPage: coming,
+  PartsDemand: coming,
+
+  // Dashboard and analytics
+  Dashboard: ComingDashboard,
+  Analytics: coming,
+  WeatherImpact: coming,
+  SparePartsAnalyticsPage: coming,
+
+  // Telemetry and onboard video
+  TelemetrySessionList: coming,
+  TelemetrySessionDetail: coming,
+  TelemetrySessionEdit: coming,
+  OnboardStudio: coming,
+  OnboardOverlay: coming,
+
+  // Data sharing and the mechanic's workspace
+  MechanicDashboard: coming,
+  MyRidersPage: coming,
+  RiderDetailPage: coming,
+  DataSharing: coming,
+
+  // Teams, tasks and the team calendar
+  TeamManagerDashboard: coming,
+  TeamPageGlass: coming,
+  TeamMembers: coming,
+  TeamInvitations: coming,
+  TaskList: coming,
+  TaskDetail: coming,
+  TeamResources: coming,
+  TeamCalendar: coming,
+  CalendarEventDetail: coming,
+
+  // Race strategy
+  SprintRaceList: coming,
+  SprintRaceWizard: coming,
+  SprintRaceDetail: coming,
+  EnduranceRaceList: coming,
+  EnduranceRaceWizard: coming,
+  EnduranceRaceDetail: coming,
+  EnduranceRaceEdit: coming,
+  EnduranceRaceLive: coming,
+  EnduranceRaceAnalysis: coming,
+
+  // Messages and coaching
+  Messaging: coming,
+  AICoach: coming,
+  RaceReady: coming,
+
+  // Administration
+  Admin: onDemand(() => import('@/client/features/admin/Admin')),
+  FeatureFlagTest: onDemand(() => import('./FeatureFlagTest')),
+}
+
+export type ScreenName = keyof typeof screens

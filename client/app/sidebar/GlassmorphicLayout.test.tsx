@@ -1,0 +1,58 @@
+import { expect, onTestFinished, test } from 'vitest'
+import { page } from 'vitest/browser'
+import { newAccount } from '@/test/newAccount'
+import { openApp } from '@/test/openApp'
+import { signUp } from '@/test/signUp'
+
+const button = (name: string) => page.getByRole('button', { name, exact: true })
+
+test('the menu opens the way to the screen, keeps what was opened, and leads on', async () => {
+  await openApp('/analytics/tires', { as: 'rider' })
+  await expect.element(button('Tire Performance')).toHaveAttribute('aria-current', 'page')
+  await expect.element(button('My Motorcycles')).not.toBeInTheDocument()
+  await button('Tools').click()
+  await button('My Documents').click()
+  await expect.poll(() => location.pathname).toBe('/documents')
+
+  const kept = JSON.parse(localStorage.getItem('dovezido-sidebar-groups')!)
+  expect(kept).toEqual({ garage: true, racing: true, analytics: false, tools: false })
+})
+
+test('an invitation to share data is counted in the menu', async () => {
+  const { email } = await signUp()
+  const mechanic = await newAccount({ role: 'MECHANIC' })
+  await fetch('/api/sharing/invite', {
+    method: 'POST',
+    headers: {
+      'content-type': 'application/json',
+      authorization: `Bearer ${mechanic.token}`,
+      'x-csrf-token': mechanic.csrfToken,
+    },
+    body: JSON.stringify({ recipientEmail: email, type: 'MECHANIC_TO_RIDER' }),
+  })
+  await openApp('/documents')
+  await expect.element(button('Data Sharing 1')).toBeVisible()
+})
+
+test('on a phone the menu is a drawer over a page that stands still', async () => {
+  await page.viewport(390, 844)
+  onTestFinished(() => page.viewport(1280, 800))
+  await openApp('/documents', { as: 'rider' })
+  await expect.element(button('Dashboard')).not.toBeInTheDocument()
+  await button('open drawer').click()
+  await button('Racing').click()
+  await expect.element(button('Tracks')).toBeVisible()
+  expect(document.body.classList).toContain('sidebar-open')
+
+  await button('Tracks').click()
+  await expect.poll(() => location.pathname).toBe('/tracks')
+  await expect.element(button('Tracks')).not.toBeInTheDocument()
+  expect(document.body.classList).not.toContain('sidebar-open')
+})
+
+test('signing out leads to the sign-in screen and leaves no session', async () => {
+  await openApp('/documents', { as: 'rider' })
+  await button('Logout').click()
+  await expect.poll(() => location.pathname).toBe('/login')
+  expect(localStorage.getItem('token')).toBeNull()
+})

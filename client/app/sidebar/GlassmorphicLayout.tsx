@@ -1,0 +1,105 @@
+import Close from '@mui/icons-material/Close'
+import MenuIcon from '@mui/icons-material/Menu'
+import { Backdrop } from '@mui/material'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Outlet, useLocation, useNavigate, useNavigationType } from 'react-router'
+import { selectUser } from '@/client/api/authSlice'
+import { env } from '@/client/api/env'
+import { useAppSelector } from '@/client/state/store'
+import { useTeam } from '@/client/state/useTeam'
+import { TeamInvitationBanner } from '@/client/features/teams/TeamInvitationBanner'
+import { ErrorBoundary } from '@/client/ui/ErrorBoundary'
+import { Logo } from '@/client/ui/Logo'
+import type { User } from '@/contract/auth'
+import { signOut } from '../signOut'
+import { menuFor } from './menuFor'
+import { Sidebar } from './Sidebar'
+import './sidebar.css'
+import { useFooterProfile, useInvitationCount } from './sidebarFacts'
+
+/** The frame of every screen of riders, mechanics and team managers. */
+export default function GlassmorphicLayout() {
+  const { t } = useTranslation('navigation')
+  const user = useAppSelector(selectUser)
+  const { team } = useTeam()
+  const { pathname } = useLocation()
+  const navigate = useNavigate()
+  const [isDrawerOpen, setDrawerOpen] = useState(false)
+  const profile = useFooterProfile(user)
+  const invitationCount = useInvitationCount(user)
+  const menu = menuFor(user?.role, {
+    t,
+    invitationCount,
+    isPreviewUser: isPreviewUser(user),
+    teamId: team?.id,
+  })
+  useScrollToTop(pathname)
+  useDrawer(isDrawerOpen, () => setDrawerOpen(false))
+
+  function open(path: string) {
+    setDrawerOpen(false)
+    void navigate(path)
+  }
+
+  return (
+    <div className={isDrawerOpen ? 'framed drawer-open' : 'framed'}>
+      <header className="phone-bar">
+        <button
+          type="button"
+          aria-label={t('ariaLabel.openDrawer', 'open drawer')}
+          aria-expanded={isDrawerOpen}
+          onClick={() => setDrawerOpen(!isDrawerOpen)}
+        >
+          {isDrawerOpen ? <Close /> : <MenuIcon />}
+        </button>
+        <Logo />
+      </header>
+      <aside className="sidebar">
+        <Sidebar
+          {...menu}
+          profile={profile}
+          currentPath={pathname}
+          onNavigate={open}
+          onLogout={() => void signOut().then(() => navigate('/login'))}
+        />
+      </aside>
+      <Backdrop
+        className="drawer-overlay"
+        open={isDrawerOpen}
+        onClick={() => setDrawerOpen(false)}
+      />
+      <main className="content" inert={isDrawerOpen}>
+        <ErrorBoundary name="TeamBanner">
+          <TeamInvitationBanner />
+        </ErrorBoundary>
+        <Outlet />
+      </main>
+    </div>
+  )
+}
+
+/** Whether somebody sees what is not open to everybody yet. */
+const isPreviewUser = (user: User | null) =>
+  !!user?.email && !!env().previewUserEmails?.includes(user.email.toLowerCase())
+
+/** A new screen starts at its top; going back, the browser finds the old place itself. */
+function useScrollToTop(pathname: string) {
+  const type = useNavigationType()
+  const goToTop = useEffectEvent(() => type !== 'POP' && window.scrollTo(0, 0))
+  useEffect(() => void goToTop(), [pathname])
+}
+
+/** While the drawer is open the page behind it stands still, and Escape closes it. */
+function useDrawer(isOpen: boolean, close: () => void) {
+  const onEscape = useEffectEvent(({ key }: KeyboardEvent) => key === 'Escape' && close())
+  useEffect(() => {
+    if (!isOpen) return
+    document.body.classList.add('sidebar-open')
+    window.addEventListener('keydown', onEscape)
+    return () => {
+      document.body.classList.remove('sidebar-open')
+      window.removeEventListener('keydown', onEscape)
+    }
+  }, [isOpen])
+}

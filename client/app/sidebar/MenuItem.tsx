@@ -1,0 +1,59 @@
+import ExpandMore from '@mui/icons-material/ExpandMore'
+import { useEffect } from 'react'
+import { preload } from '../preload'
+import { isActive } from './activeEntry'
+import type { MenuEntry } from './menu'
+import { menuIcons } from './menuIcons'
+
+type Props = {
+  entry: MenuEntry
+  currentPath: string
+  /** Whether the list below the entry is shown. */
+  isOpen: boolean
+  onToggle: () => void
+  onNavigate: (path: string) => void
+}
+
+/** One entry of the menu with the list below it. */
+export function MenuItem({ entry, currentPath, isOpen, onToggle, onNavigate }: Props) {
+  const { id, label, path, subItems, badge } = entry
+  const Icon = menuIcons[id]
+  const isOn = isActive(entry, currentPath)
+
+  useEffect(() => {
+    if (!path) return
+    const inSight = setTimeout(() => preload(path), 500) // it may well be chosen next
+    return () => clearTimeout(inSight)
+  }, [path])
+
+  return (
+    <li>
+      <button
+        type="button"
+        className={isOn ? 'menu-entry on' : 'menu-entry'}
+        aria-current={isOn && path ? 'page' : undefined}
+        aria-expanded={subItems ? isOpen : undefined}
+        onClick={() => (subItems ? onToggle() : path && onNavigate(path))}
+      >
+        {Icon && <Icon />}
+        <span className="menu-label">{label}</span>
+        {!!badge && <span className="menu-badge">{badge}</span>}
+        {subItems && <ExpandMore className={isOpen ? 'menu-chevron up' : 'menu-chevron'} />}
+      </button>
+      {subItems && isOpen && (
+        <ul className="menu-sublist">
+          {subItems.map((item) => (
+            <MenuItem
+              key={item.id}
+              entry={item}
+              currentPath={currentPath}
+              isOpen={false}
+              onToggle={onToggle}
+              onNavigate={onNavigate}
+            />
+          ))}
+        </ul>
+      )}
+    </li>
+  )
+}

@@ -1,0 +1,73 @@
+import type { TFunction } from 'i18next'
+import { expect, test } from 'vitest'
+import type { UserRole } from '@/contract/auth'
+import { isActive } from './activeEntry'
+import { readCollapsed, revealCurrent } from './collapsedGroups'
+import type { MenuEntry, MenuFacts } from './menu'
+import { menuFor } from './menuFor'
+
+const t = ((_key: string, text: string) => text) as TFunction<'navigation'> // English as it stands in the code
+
+const facts = (more?: Partial<MenuFacts>): MenuFacts => ({
+  t,
+  isPreviewUser: false,
+  teamId: undefined,
+  invitationCount: 0,
+  ...more,
+})
+
+function entriesOf(role: UserRole, more?: Partial<MenuFacts>) {
+  const { standalone, groups } = menuFor(role, facts(more))
+  const top = [...standalone, ...groups.flatMap(({ items }) => items)]
+  return top.flatMap((entry): MenuEntry[] => [entry, ...(entry.subItems ?? [])])
+}
+
+test.each<[UserRole, string, string[], Partial<MenuFacts>?]>([
+  ['RIDER', '/analytics/tires', ['analytics-overview', 'tire-analytics']],
+  ['RIDER', '/sessions/new', ['sessions', 'manual-sessions']],
+  ['RIDER', '/dashboard/more', []],
+  ['MECHANIC', '/mechanic/riders/7', ['my-riders']],
+  ['TEAM_MANAGER', '/team-manager/dashboard', ['dashboard']],
+  ['TEAM_MANAGER', '/team/sprint-races', ['team-overview', 'sprint-races'], { teamId: '7' }],
+  ['TEAM_MANAGER', '/team', ['team-overview', 'team-resources-page', 'team-resources']],
+  [
+    'TEAM_MANAGER',
+    '/teams/7/resources',
+    ['team-resources-page', 'team-resources'],
+    { teamId: '7' },
+  ],
+])('a %s at %s sees these entries marked: %j', (role, path, ids, more) => {
+  const active = entriesOf(role, more).filter((entry) => isActive(entry, path))
+  expect(active.map(({ id }) => id)).toEqual(ids)
+})
+
+test.each<[UserRole, string, string[]]>([
+  ['RIDER', '/dashboard', []],
+  ['RIDER', '/analytics/tires', ['analytics']],
+  ['RIDER', '/tires/9/edit', ['garage']],
+  ['TEAM_MANAGER', '/team-manager/dashboard', ['team']],
+  ['TEAM_MANAGER', '/teams/7/resources', ['team', 'racing']],
+])('a %s who comes to %s finds these groups open: %j', (role, path, ids) => {
+  const { groups } = menuFor(role, facts({ teamId: '7' }))
+  const collapsed = revealCurrent(readCollapsed(null, groups), groups, path)
+  const open = Object.keys(collapsed).filter((id) => !collapsed[id])
+  expect(open.sort()).toEqual(ids.sort())
+})
+
+test.each([
+  ['{"garage":false,"racing":null,"work":false}', ['garage']],
+  ['null', []],
+  ['7', []],
+  ['{broken', []],
+])('of the groups kept as %s these stand open: %j', (kept, ids) => {
+  const collapsed = readCollapsed(kept, menuFor('RIDER', facts()).groups)
+  expect(Object.keys(collapsed)).toEqual(['garage', 'racing', 'analytics', 'tools'])
+  expect(Object.keys(collapsed).filter((id) => !collapsed[id])).toEqual(ids)
+})
+
+test('only preview users see what is not open to everybody yet', () => {
+  const ids = (isPreviewUser: boolean) =>
+    entriesOf('RIDER', { isPreviewUser }).map((entry) => entry.id)
+  const more = ids(true).filter((id) => !ids(false).includes(id))
+  expect(more).toEqual(['dizuzo-sessions', 'onboard-overlay'])
+})

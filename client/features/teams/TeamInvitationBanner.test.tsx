@@ -1,0 +1,53 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { store } from '@/client/state/store'
+import { teamService } from '@/client/state/teamService'
+import { fetchUserInvitations } from '@/client/state/teamSlice'
+import type { TeamInvitation } from '@/contract/teams'
+import { openApp } from '@/test/openApp'
+
+const day = 86_400_000
+const invitation: TeamInvitation = {
+  id: '5b0c9f0e-7a52-4b0a-9f5e-0d6f3f1f8a11',
+  createdAt: new Date(Date.now() - 3 * day).toISOString(),
+  sender: { name: '', email: 'anna@example.com' },
+  team: { name: 'Paddock Pals', description: 'Endurance on small bikes' },
+  type: 'MECHANIC',
+  recipient: { name: 'Mira Lang', email: 'mira@example.com', role: 'MECHANIC' },
+}
+
+/** Opens some screen, with the invitation already read. */
+async function openInvited() {
+  const read = vi.spyOn(teamService, 'getUserInvitations')
+  await openApp('/documents', { as: 'rider' })
+  await expect.poll(() => read.mock.settledResults[0]?.type).toBe('fulfilled')
+  await expect.element(page.getByRole('button', { name: 'Dashboard' })).toBeVisible()
+  store.dispatch(fetchUserInvitations.fulfilled([invitation], '', undefined))
+}
+
+const answer = async (name: 'Accept' | 'Reject') => {
+  await page.getByRole('button', { name }).click()
+  await page.getByRole('dialog').getByRole('button', { name }).click()
+}
+
+afterEach(() => void vi.restoreAllMocks())
+
+test('whoever is invited to a team can say yes on any screen', async () => {
+  await openInvited()
+  for (const text of ['Paddock Pals', 'From: anna@example.com', 'Mechanic Invitation'])
+    await expect.element(page.getByText(text)).toBeVisible()
+  await expect.element(page.getByText('Received 3 days ago')).toBeVisible()
+
+  const accept = vi.spyOn(teamService, 'acceptInvitation').mockResolvedValue({ success: true })
+  await answer('Accept')
+  await expect.element(page.getByText('Paddock Pals')).not.toBeInTheDocument()
+  expect(accept).toHaveBeenCalledWith(invitation.id)
+})
+
+test('an answer that the server refuses is shown as refused', async () => {
+  await openInvited()
+  await answer('Reject') // the real server has never heard of it
+  await expect.element(page.getByText('This invitation is no longer open')).toBeVisible()
+  await page.getByRole('button', { name: 'Close' }).click()
+  await expect.element(page.getByText('You have pending team invitations')).not.toBeInTheDocument()
+})

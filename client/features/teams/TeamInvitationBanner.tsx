@@ -1,0 +1,30 @@
+import { Alert, AlertTitle } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { selectUser } from '@/client/api/authSlice'
+import { useFeatureFlag } from '@/client/state/featureFlags'
+import { useAppSelector } from '@/client/state/store'
+import { UserInvitationsList } from './UserInvitationsList'
+
+/** Lets somebody who was invited to a team answer, whatever screen is open. */
+export function TeamInvitationBanner() {
+  const { t } = useTranslation('team')
+  const user = useAppSelector(selectUser)
+  const { userInvitations, userInvitationsLoading, error } = useAppSelector((state) => state.team)
+  const isOn = useFeatureFlag('TEAM_MANAGEMENT')
+  const invitations = userInvitations.filter((invitation) => invitation?.id)
+  if (!user || !isOn || error || invitations.length === 0) return null
+
+  return (
+    <Alert
+      severity="info"
+      sx={{ mb: 2, alignItems: 'flex-start', '& .MuiAlert-message': { flex: 1 } }}
+    >
+      <AlertTitle>{t('pendingTeamInvitations', 'You have pending team invitations')}</AlertTitle>
+      {t(
+        'teamInvitationMessage',
+        "You've been invited to join a team. Accept an invitation to access team features and collaborate with other riders and mechanics.",
+      )}
+      <UserInvitationsList invitations={invitations} loading={userInvitationsLoading} />
+    </Alert>
+  )
+}

@@ -1,0 +1,129 @@
+import {
+  Alert,
+  Box,
+  Button,
+  Chip,
+  CircularProgress,
+  Divider,
+  Stack,
+  Typography,
+} from '@mui/material'
+import dayjs from 'dayjs'
+import relativeTime from 'dayjs/plugin/relativeTime'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useAppDispatch } from '@/client/state/store'
+import { acceptInvitation, fetchUserInvitations, rejectInvitation } from '@/client/state/teamSlice'
+import type { TeamInvitation } from '@/contract/teams'
+import { InvitationDialog, type Question } from './InvitationDialog'
+
+dayjs.extend(relativeTime)
+
+type Props = { invitations?: TeamInvitation[]; loading?: boolean }
+
+/** The team invitations that somebody received, each with its answer. */
+export function UserInvitationsList({ invitations = [], loading = false }: Props) {
+  const { t } = useTranslation('team')
+  const dispatch = useAppDispatch()
+  const [question, setQuestion] = useState<Question>()
+  const [answeringId, setAnsweringId] = useState<string>()
+  const [error, setError] = useState<string>()
+
+  async function answer({ invitation: { id }, action }: Question) {
+    setAnsweringId(id)
+    setError(undefined)
+    const send = action === 'accept' ? acceptInvitation : rejectInvitation
+    try {
+      await dispatch(send(id)).unwrap()
+      setQuestion(undefined)
+    } catch (failure) {
+      const fallback = t('errorProcessingInvitation', 'Error processing invitation')
+      setError((typeof failure === 'string' && failure) || fallback)
+    }
+    setAnsweringId(undefined)
+  }
+
+  function startAnew() {
+    setError(undefined)
+    setQuestion(undefined)
+    void dispatch(fetchUserInvitations()) // the one that failed may be gone
+  }
+
+  if (loading) return <CircularProgress size={24} />
+  if (error)
+    return (
+      <Alert severity="error" onClose={startAnew}>
+        {error}
+      </Alert>
+    )
+  const shown = invitations.filter(isReadable)
+  if (shown.length === 0)
+    return <Typography>{t('noInvitations', 'No pending invitations')}</Typography>
+
+  return (
+    <>
+      <Stack divider={<Divider />}>
+        {shown.map((invitation) => (
+          <Invitation
+            key={invitation.id}
+            invitation={invitation}
+            isAnswering={invitation.id === answeringId}
+            onAnswer={(action) => setQuestion({ invitation, action })}
+          />
+        ))}
+      </Stack>
+      {question && (
+        <InvitationDialog
+          question={question}
+          isSending={!!answeringId}
+          onClose={() => setQuestion(undefined)}
+          onConfirm={() => void answer(question)}
+        />
+      )}
+    </>
+  )
+}
+
+const isReadable = (invitation: TeamInvitation | null) =>
+  typeof invitation?.id === 'string' && typeof invitation.createdAt === 'string'
+
+type InvitationProps = {
+  invitation: TeamInvitation
+  isAnswering: boolean
+  onAnswer: (action: Question['action']) => void
+}
+
+function Invitation({ invitation, isAnswering, onAnswer }: InvitationProps) {
+  const { t } = useTranslation('team')
+  const { team, sender, type, createdAt } = invitation
+  const kind = (type || 'rider').toLowerCase()
+  const time = `${dayjs(createdAt).locale('en').fromNow(true)} ago`
+  return (
+    <Box sx={{ display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 2, py: 1.5 }}>
+      <Box sx={{ flex: '1 1 240px' }}>
+        <Typography sx={{ fontWeight: 600 }}>
+          {team?.name ?? t('personalInvitation', 'Personal Invitation')}
+        </Typography>
+        <Typography variant="body2">
+          {`${t('from', 'From')}: ${sender?.name || sender?.email || t('unknownSender', 'Unknown sender')}`}
+        </Typography>
+        {team?.description && <Typography variant="body2">{team.description}</Typography>}
+        <Typography variant="body2">
+          {t('receivedTimeAgo', 'Received {{time}}', { time })}{' '}
+          <Chip size="small" label={t(`invitationTypes.${kind}`, kind)} />
+        </Typography>
+      </Box>
+      <Stack direction="row" spacing={1} sx={buttons}>
+        <Button variant="contained" loading={isAnswering} onClick={() => onAnswer('accept')}>
+          {t('common:accept', 'Accept')}
+        </Button>
+        <Button variant="outlined" disabled={isAnswering} onClick={() => onAnswer('reject')}>
+          {t('common:reject', 'Reject')}
+        </Button>
+      </Stack>
+    </Box>
+  )
+}
+
+/** On a phone both share the width. */
+const buttons = { flex: { xs: '1 1 100%', sm: 'none' }, '& > *': { flex: 1 } }
