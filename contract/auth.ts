@@ -19,11 +19,12 @@ export type User = {
 export type Credentials = { email: string; password: string }
 export type Registration = Credentials & { name: string; country: string; role: UserRole }
 
-/** `token` and `user` sign somebody in; with `mfaRequired` a second step follows, named by `userId`. */
+/** `token` and `user` sign somebody in; with `mfaRequired` a second step follows. */
 export type SignIn = Outcome & {
   token?: string
   user?: User
   mfaRequired?: boolean
+  /** A ticket for that second step, good for minutes; it is not the id of an account. */
   userId?: string
 }
 

@@ -31,6 +31,9 @@ export type Motorcycle = MotorcycleDraft & {
   isArchived: boolean
   /** Equal on records that stand for the same machine. */
   masterMotorcycleId: string | null
+  /** For the oil bar, both in kilometres: the interval, and the reading it began at. */
+  oilChangeInterval?: number
+  lastOilChangeOdometer?: number
   createdAt: string
   updatedAt: string
 }

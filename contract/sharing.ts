@@ -75,11 +75,7 @@ export type Shared<Item> = Item & {
   mechanicPermissions: SharedRecordPermissions
 }
 
-/** Both in kilometres, for the oil bar of the mechanic's cards. */
-export type SharedMotorcycle = Shared<Motorcycle> & {
-  oilChangeInterval?: number
-  lastOilChangeOdometer?: number
-}
+export type SharedMotorcycle = Shared<Motorcycle>
 
 export type MaintenancePriority = 'high' | 'medium' | 'low'
 

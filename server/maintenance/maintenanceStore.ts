@@ -5,7 +5,7 @@ import type { DistanceUnit } from '@/contract/settings'
 import { type Owner, scope } from '../lib/access'
 import { assignments } from '../lib/assignments'
 import { Refusal } from '../lib/refusal'
-import { currentOdometer } from '../motorcycles/odometer'
+import { currentOdometer, lastOilChange, lastOilOdometer } from '../motorcycles/odometer'
 
 type Row = Omit<MaintenanceRecord, 'isRecurring' | 'sparePartUsages'> & { isRecurring: 0 | 1 }
 
@@ -121,12 +121,9 @@ export function maintenanceStore(database: Database, clock: () => Date) {
         .prepare<object, OilRow>(
           `SELECT motorcycle.id AS motorcycleId, coalesce(${currentOdometer}, 0) AS odometer,
              oil_change_interval AS interval, oil_change_unit AS unit,
-             coalesce(change.odometer, enteredOdometer, 0) AS lastOdometer, change.date AS lastDate
+             ${lastOilOdometer} AS lastOdometer,
+             (SELECT date FROM maintenanceRecord WHERE id = ${lastOilChange}) AS lastDate
            FROM motorcycle
-           LEFT JOIN maintenanceRecord AS change ON change.id = (
-             SELECT id FROM maintenanceRecord
-             WHERE motorcycleId = motorcycle.id AND type = 'OIL_CHANGE' AND odometer > 0
-             ORDER BY date DESC, createdAt DESC LIMIT 1)
            WHERE motorcycle.ownerId = @ownerId
              AND (@only IS NULL OR motorcycle.id IN (SELECT value FROM json_each(@only)))`,
         )

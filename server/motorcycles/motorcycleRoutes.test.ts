@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
-import { r6, share } from '@/test/garage'
+import { r6, share, sheet } from '@/test/garage'
 import { join, serve } from '@/test/serve'
+import { brno, ride } from '@/test/tracks'
 
 test('a motorcycle is filled up, changed in part and archived', async () => {
   const rider = await join(await serve())
@@ -79,4 +80,26 @@ test('a mechanic sees and does what his grants open, in the right garage', async
   ).toEqual([])
   // a rider gains nothing by the header
   expect((await jan.get('/motorcycles', forMira)).body.data).toHaveLength(1)
+})
+
+test('the odometer goes on with the laps ridden since its reading was typed', async () => {
+  let now = new Date('2026-05-01T08:00:00Z')
+  const app = await serve({ clock: () => now })
+  const rider = await join(app)
+  const { id } = (await rider.post('/motorcycles', r6)).body.data
+  const setupId = (await rider.post('/setups', { ...sheet, motorcycleId: id })).body.id
+  const trackId = (await rider.post('/tracks', brno)).body.data.id
+  const odometer = async () => (await rider.get(`/motorcycles/${id}`)).body.data.odometer
+  const atBrno = { trackId, setupId, numberOfLaps: 99 }
+
+  ride(rider, { ...atBrno, date: '2026-05-02T09:00:00Z', laps: [140_000, 139_000] })
+  expect(await odometer()).toBeCloseTo(12_000 + 2 * 5.403) // stored laps count, not the typed number
+  now = new Date('2026-05-03T08:00:00Z')
+  await rider.put(`/motorcycles/${id}`, { nickname: 'Blue' })
+  expect(await odometer()).toBeCloseTo(12_010.806)
+  await rider.put(`/motorcycles/${id}`, { odometer: 12_020 })
+  ride(rider, { ...atBrno, date: '2026-05-04T09:00:00Z', numberOfLaps: 10 })
+  expect(await odometer()).toBeCloseTo(12_020 + 10 * 5.403)
+  const { body } = await rider.get(`/maintenance/next-service/${id}`)
+  expect(body.remaining.distance).toBeCloseTo(5000 - 74.03)
 })

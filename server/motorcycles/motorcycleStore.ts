@@ -4,7 +4,7 @@ import type { Motorcycle, MotorcycleDraft } from '@/contract/motorcycles'
 import { allows, type Owner, scope } from '../lib/access'
 import { assignments } from '../lib/assignments'
 import { Refusal } from '../lib/refusal'
-import { currentOdometer } from './odometer'
+import { currentOdometer, lastOilOdometer } from './odometer'
 
 type Row = Omit<Motorcycle, 'isArchived'> & { isArchived: 0 | 1 }
 
@@ -13,7 +13,8 @@ const names = `id, nickname, bikeMake, bikeModel, productionYear, ${currentOdome
   isArchived, masterMotorcycleId, createdAt, updatedAt`
 const everything = `${names}, variant, notes, brakeCalipers, brakePads, chain, ecu, exhaustSystem,
   throttle, frontSuspensionMake, frontSuspensionModel, rearSuspensionMake, rearSuspensionModel,
-  oil_change_interval, oil_change_unit`
+  oil_change_interval, oil_change_unit, ${lastOilOdometer} AS lastOilChangeOdometer,
+  oil_change_interval * iif(oil_change_unit = 'mi', 1.60934, 1) AS oilChangeInterval`
 
 const columnsFor = ({ grant }: Owner) =>
   !grant || allows(grant, 'allowGarage') ? everything : names

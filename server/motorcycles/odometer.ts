@@ -1,2 +1,20 @@
+import { lapCount } from '../sessions/figures'
+
+/** Kilometres of all sessions that were entered for the motorcycle after its reading was typed. */
+const riddenSince = `coalesce((
+  SELECT sum(${lapCount} * track.length / 1000.0)
+  FROM setup JOIN session ON setupId = setup.id JOIN track ON track.id = trackId
+  WHERE setup.motorcycleId = motorcycle.id AND session.createdAt > odometerAt), 0)`
+
 /** Kilometres on a row of `motorcycle` now: the reading typed last and what was ridden since. */
-export const currentOdometer = 'motorcycle.odometer'
+export const currentOdometer = `(motorcycle.odometer + ${riddenSince})`
+
+/** The newest oil change that names a reading, as the id of its record. */
+export const lastOilChange = `(
+  SELECT record.id FROM maintenanceRecord AS record
+  WHERE record.motorcycleId = motorcycle.id AND record.type = 'OIL_CHANGE' AND record.odometer > 0
+  ORDER BY record.date DESC, record.createdAt DESC LIMIT 1)`
+
+/** Where the running oil interval began, km: at that change, else when the motorcycle was entered. */
+export const lastOilOdometer = `coalesce(
+  (SELECT odometer FROM maintenanceRecord WHERE id = ${lastOilChange}), enteredOdometer, 0)`

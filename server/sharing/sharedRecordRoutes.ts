@@ -5,7 +5,6 @@ import { allows, type Grant, type Owner } from '../lib/access'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import type { MaintenanceStore } from '../maintenance/maintenanceStore'
-import { kilometres } from '../maintenance/oilService'
 import { overviewOf } from '../maintenance/overview'
 import { motorcycleDraft } from '../motorcycles/motorcycleRoutes'
 import type { MotorcycleStore } from '../motorcycles/motorcycleStore'
@@ -38,17 +37,6 @@ const label = ({ rider, grant }: { rider: UserSummary; grant: Grant }) => ({
   mechanicPermissions: recordPermissions(grant),
 })
 
-/** Both in kilometres, where the garage itself is in sight. */
-const oilReadings = (records: MaintenanceStore, owner: Owner) =>
-  new Map(
-    records
-      .oilRows(owner)
-      .map(({ motorcycleId, interval, unit, lastOdometer }) => [
-        motorcycleId,
-        { oilChangeInterval: kilometres(interval, unit), lastOilChangeOdometer: lastOdometer },
-      ]),
-  )
-
 type ListApi = Pick<
   SharedRecordsApi,
   | 'GET /sharing/shared/motorcycles'
@@ -67,15 +55,11 @@ export const sharedListRoutes = (
       motorcycles: sharing
         .ridersOf(user.id)
         .filter(({ grant }) => canSeeGarage(grant))
-        .flatMap(({ rider, grant }) => {
-          const owner = { id: rider.id, grant }
-          const oil = oilReadings(records, owner)
-          return motorcycles.list(owner, false).map((motorcycle): SharedMotorcycle => ({
-            ...motorcycle,
-            ...oil.get(motorcycle.id),
-            ...label({ rider, grant }),
-          }))
-        }),
+        .flatMap(({ rider, grant }) =>
+          motorcycles
+            .list({ id: rider.id, grant }, false)
+            .map((motorcycle) => ({ ...motorcycle, ...label({ rider, grant }) })),
+        ),
     }),
   },
   'GET /sharing/shared/maintenance-overview': {
@@ -112,11 +96,9 @@ type MotorcycleApi = Pick<
 export const sharedMotorcycleRoutes = ({
   accounts,
   motorcycles,
-  records,
 }: Stores): Handlers<MotorcycleApi> => {
   const read = (owner: Owner, id: string): SharedMotorcycle => ({
     ...motorcycles.get(owner, id),
-    ...oilReadings(records, owner).get(id),
     ...label(sharedBy(accounts, owner)),
   })
   return {

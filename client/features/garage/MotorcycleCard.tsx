@@ -1,0 +1,84 @@
+import { Box, Card, Link, Stack, Typography } from '@mui/material'
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Link as RouterLink } from 'react-router'
+import { CardRow } from '@/client/ui/CardRow'
+import { OilServiceIndicator } from './OilServiceIndicator'
+
+type Props = {
+  nickname?: string | null
+  make: string
+  model: string
+  year?: number | null
+  /** Further facts for the line under the name. */
+  variant?: string | null
+  /** For mechanics, who look after several riders. */
+  ownerName?: string
+  odometer?: number | null
+  odometerUnit?: string
+  oilService?: { lastOilChangeOdometer: number; oilChangeInterval: number }
+  navigateTo?: string
+  /** Buttons of the card itself. */
+  actions?: ReactNode
+}
+
+/** A motorcycle at a glance. Figures come in `odometerUnit`. */
+export function MotorcycleCard({ odometer, odometerUnit = 'km', oilService, ...props }: Props) {
+  const { t, i18n } = useTranslation('motorcycles')
+  const { nickname, make, model, ownerName, navigateTo, actions } = props
+  const name = nickname || `${make} ${model}`
+
+  return (
+    <Card className="motorcycle-card" sx={card}>
+      <Stack direction="row" sx={{ justifyContent: 'space-between', gap: 1 }}>
+        <Box sx={{ minWidth: 0, overflowWrap: 'anywhere' }}>
+          <Typography variant="h3" sx={{ fontSize: '1.125rem' }}>
+            {navigateTo ? (
+              <Link component={RouterLink} to={navigateTo} underline="none" sx={wholeCard}>
+                {name}
+              </Link>
+            ) : (
+              name
+            )}
+          </Typography>
+          <Typography color="text.secondary">{describe(props)}</Typography>
+        </Box>
+        {actions && (
+          <Stack direction="row" sx={{ mt: -1, mr: -1, alignItems: 'flex-start', zIndex: 1 }}>
+            {actions}
+          </Stack>
+        )}
+      </Stack>
+      {oilService && oilService.oilChangeInterval > 0 && (
+        <Box sx={{ mt: 2, mb: 1 }}>
+          <OilServiceIndicator
+            currentOdometer={odometer ?? 0}
+            unit={odometerUnit}
+            {...oilService}
+          />
+        </Box>
+      )}
+      <Box sx={{ mt: 'auto', pt: 1 }}>
+        {ownerName && <CardRow label={t('owner', 'Owner')} value={ownerName} />}
+        {odometer !== null && odometer !== undefined && (
+          <CardRow
+            label={t('odometer', 'Odometer')}
+            value={`${Math.round(odometer).toLocaleString(i18n.language)} ${odometerUnit}`}
+          />
+        )}
+      </Box>
+    </Card>
+  )
+}
+
+/** "Yamaha YZF-R6 · 2020 · Race build", without what the name says already. */
+const describe = ({ nickname, make, model, year, variant }: Props) =>
+  [nickname && `${make} ${model}`, year, variant].filter(Boolean).join(' · ') || ' '
+
+const card = { position: 'relative', display: 'flex', flexDirection: 'column', px: 2.5, py: '18px' }
+
+/** A press anywhere on the card follows its link; buttons lie above it. */
+const wholeCard = {
+  color: 'inherit',
+  '&::after': { content: '""', position: 'absolute', inset: 0 },
+}

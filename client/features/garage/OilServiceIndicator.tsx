@@ -1,0 +1,40 @@
+import CheckCircle from '@mui/icons-material/CheckCircle'
+import OilBarrel from '@mui/icons-material/OilBarrel'
+import { Box, LinearProgress, Stack, Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { type OilReadings, oilState } from './oilState'
+
+/** The distance to the next oil change, as a word, a bar and a figure. All readings share `unit`. */
+export function OilServiceIndicator({ unit = 'km', ...readings }: OilReadings & { unit?: string }) {
+  const { t, i18n } = useTranslation('maintenance')
+  const { remaining, usedPercentage, isDue } = oilState(readings)
+  const color = isDue ? 'error' : 'success'
+  const distance = Math.round(Math.abs(remaining)).toLocaleString(i18n.language)
+  const status = isDue
+    ? t('oilService.due', 'Oil Service Due')
+    : t('oilService.ok', 'Oil Service OK')
+
+  return (
+    <Box className={`oil-service-indicator ${isDue ? 'due' : 'ok'}`}>
+      <Stack direction="row" sx={{ justifyContent: 'space-between', gap: 1, mb: 0.75 }}>
+        <Typography component="div" sx={{ ...state, color: `${color}.main` }}>
+          {isDue ? <OilBarrel fontSize="small" /> : <CheckCircle fontSize="small" />}
+          {status}
+        </Typography>
+        <Typography component="div" className="num" sx={{ fontWeight: 500 }}>
+          {isDue
+            ? t('oilService.overdue', '{{distance}} {{unit}} overdue', { distance, unit })
+            : t('oilService.remaining', '{{distance}} {{unit}} remaining', { distance, unit })}
+        </Typography>
+      </Stack>
+      <LinearProgress
+        variant="determinate"
+        color={color}
+        value={usedPercentage}
+        aria-label={status}
+      />
+    </Box>
+  )
+}
+
+const state = { display: 'flex', alignItems: 'center', gap: 0.75, fontWeight: 500 }

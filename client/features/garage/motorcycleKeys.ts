@@ -1,0 +1,12 @@
+export const motorcycleQueryKeys = {
+  all: ['motorcycles'] as const,
+  lists: () => [...motorcycleQueryKeys.all, 'list'] as const,
+  list: (includeArchived: boolean) =>
+    [...motorcycleQueryKeys.lists(), { includeArchived }] as const,
+  details: () => [...motorcycleQueryKeys.all, 'detail'] as const,
+  detail: (id: string) => [...motorcycleQueryKeys.details(), id] as const,
+  specs: () => [...motorcycleQueryKeys.all, 'specs'] as const,
+  allShared: () => ['sharedMotorcycles'] as const,
+  /** A rider's motorcycle as his mechanic reads it. */
+  shared: (id: string) => ['sharedMotorcycle', id] as const,
+}

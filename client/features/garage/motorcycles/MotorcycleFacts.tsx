@@ -1,0 +1,107 @@
+import { Box, Card, Typography } from '@mui/material'
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { CardRow } from '@/client/ui/CardRow'
+import { formatDistance } from '@/client/ui/unitFormatters'
+import { useUnits } from '@/client/ui/userSettingsService'
+import type { Motorcycle } from '@/contract/motorcycles'
+
+type FactsProps = {
+  title: string
+  facts: [label: string, value: ReactNode][]
+  children?: ReactNode
+}
+
+/** A panel of labels and values. */
+const Facts = ({ title, facts, children }: FactsProps) => (
+  <Card component="section" sx={{ px: 2.5, py: '18px' }}>
+    <Typography variant="h6" component="h2" sx={{ mb: 1 }}>
+      {title}
+    </Typography>
+    {facts.map(([label, value]) => (
+      <CardRow key={label} label={label} value={value} />
+    ))}
+    {children}
+  </Card>
+)
+
+type Props = { motorcycle: Motorcycle; oilService?: ReactNode; children?: ReactNode }
+
+/** What the motorcycle is and how far it has come. */
+export function MotorcycleDetails({ motorcycle, oilService, children }: Props) {
+  const { t, i18n } = useTranslation('motorcycles')
+  const { distanceUnit } = useUnits()
+  const { nickname, productionYear, variant, odometer } = motorcycle
+  const missing = t('common:value.notAvailable', 'Not available')
+  const distance = formatDistance(odometer, distanceUnit, i18n.language)
+  const facts: [string, ReactNode][] = [
+    [t('detailTabs.labelNickname', 'Nickname:'), nickname],
+    [t('detailTabs.labelMake', 'Make:'), motorcycle.bikeMake],
+    [t('detailTabs.labelModel', 'Model:'), motorcycle.bikeModel],
+    [t('detailTabs.labelYear', 'Year:'), productionYear || missing],
+    [t('detailTabs.labelVariant', 'Variant:'), variant || missing],
+    [t('detailTabs.labelOdometer', 'Odometer:'), typeof odometer === 'number' ? distance : missing],
+  ]
+  if (oilService) facts.push([t('detailTabs.labelNextOilService', 'Next Oil Service:'), oilService])
+  return (
+    <Facts
+      title={t('detailTabs.sectionTitleDetails', 'Motorcycle Details')}
+      facts={nickname ? facts : facts.slice(1)}
+    >
+      {children}
+    </Facts>
+  )
+}
+
+/** Parts, suspension and notes. */
+export function MotorcycleParts({ motorcycle }: { motorcycle: Motorcycle }) {
+  const { t } = useTranslation('motorcycles')
+  const stock = t('common:value.stock', 'Stock')
+  return (
+    <>
+      <Facts
+        title={t('detailTabs.sectionTitleComponents', 'Components')}
+        facts={[
+          [
+            t('detailTabs.labelBrakeCalipers', 'Brake Calipers:'),
+            motorcycle.brakeCalipers || stock,
+          ],
+          [t('detailTabs.labelBrakePads', 'Brake Pads:'), motorcycle.brakePads || stock],
+          [t('detailTabs.labelChain', 'Chain:'), motorcycle.chain || stock],
+          [t('detailTabs.labelEcu', 'ECU:'), motorcycle.ecu || stock],
+          [
+            t('detailTabs.labelExhaustSystem', 'Exhaust System:'),
+            motorcycle.exhaustSystem || stock,
+          ],
+          [t('detailTabs.labelThrottle', 'Throttle:'), motorcycle.throttle || stock],
+        ]}
+      />
+      <Facts
+        title={t('detailTabs.sectionTitleSuspension', 'Suspension')}
+        facts={[
+          [
+            t('detailTabs.labelFrontSuspensionMake', 'Front Suspension Make:'),
+            motorcycle.frontSuspensionMake || stock,
+          ],
+          [
+            t('detailTabs.labelFrontSuspensionModel', 'Front Suspension Model:'),
+            motorcycle.frontSuspensionModel || stock,
+          ],
+          [
+            t('detailTabs.labelRearSuspensionMake', 'Rear Suspension Make:'),
+            motorcycle.rearSuspensionMake || stock,
+          ],
+          [
+            t('detailTabs.labelRearSuspensionModel', 'Rear Suspension Model:'),
+            motorcycle.rearSuspensionModel || stock,
+          ],
+        ]}
+      />
+      {motorcycle.notes && (
+        <Facts title={t('detailTabs.sectionTitleNotes', 'Notes')} facts={[]}>
+          <Box sx={{ whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>{motorcycle.notes}</Box>
+        </Facts>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,99 @@
+import { Alert, Card } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { LoadingState } from '@/client/ui/LoadingState'
+import { PageHeader } from '@/client/ui/PageHeader'
+import { useUserSettings } from '@/client/ui/userSettingsService'
+import { WizardNavigation } from '@/client/ui/WizardNavigation'
+import { WizardSteps } from '@/client/ui/WizardSteps'
+import type { DistanceUnit } from '@/contract/settings'
+import { useCreateMotorcycle } from '../motorcyclesService'
+import { type MotorcycleFields, toFields } from './motorcycleFields'
+import { missingIn, toWizardDraft } from './wizardDraft'
+import { MotorcycleDetailsStep } from './MotorcycleDetailsStep'
+import { MotorcycleIdentityStep } from './MotorcycleIdentityStep'
+import { MotorcycleSpecsStep } from './MotorcycleSpecsStep'
+
+/** A new motorcycle in three short steps, of which only the first must be filled. */
+export default function MotorcycleWizard() {
+  const { t } = useTranslation('motorcycles')
+  const settings = useUserSettings()
+  return (
+    <div className="motorcycle-wizard-container">
+      <PageHeader title={t('wizard.pageTitle', 'Add Motorcycle')} />
+      {settings.isPending ? (
+        <LoadingState />
+      ) : (
+        <Wizard unit={settings.data?.distanceUnit ?? 'km'} />
+      )}
+    </div>
+  )
+}
+
+const steps = [MotorcycleIdentityStep, MotorcycleSpecsStep, MotorcycleDetailsStep]
+
+function Wizard({ unit }: { unit: DistanceUnit }) {
+  const { t } = useTranslation('motorcycles')
+  const navigate = useNavigate()
+  const create = useCreateMotorcycle()
+  const [step, setStep] = useState(0)
+  const [error, setError] = useState('')
+  const [fields, setFields] = useState(() => toFields(undefined, unit))
+  const Step = steps[step]!
+
+  const messages = {
+    make: t('validation.makeRequired', 'Motorcycle make is required'),
+    model: t('validation.modelRequired', 'Motorcycle model is required'),
+    interval: t('validation.oilIntervalRequired', 'Oil change interval is required'),
+  }
+  function next() {
+    const missing = missingIn(step, fields)
+    setError(missing ? messages[missing] : '')
+    if (!missing) setStep(step + 1)
+  }
+  function submit() {
+    setError('')
+    create.mutate(toWizardDraft(fields, unit), {
+      onSuccess: () => void navigate('/motorcycles'),
+      onError: ({ message }) =>
+        setError(message || t('common:message.unknownError', 'An unknown error occurred')),
+    })
+  }
+
+  return (
+    <>
+      <WizardSteps
+        activeStep={step}
+        steps={[
+          t('wizard.step1.label', 'Bike Identity'),
+          t('wizard.step2.label', 'Specs & Maintenance'),
+          t('wizard.step3.label', 'Optional Details'),
+        ]}
+      />
+      <Card sx={{ px: { xs: 2, sm: 3 }, py: 2.5 }}>
+        {error && (
+          <Alert severity="error" onClose={() => setError('')} sx={{ mb: 2 }}>
+            {error}
+          </Alert>
+        )}
+        <Step
+          {...{ fields, error, unit }}
+          onChange={(changes: Partial<MotorcycleFields>) => setFields({ ...fields, ...changes })}
+        />
+        <WizardNavigation
+          activeStep={step}
+          totalSteps={steps.length}
+          onBack={() => {
+            setError('')
+            setStep(step - 1)
+          }}
+          onNext={next}
+          onSubmit={submit}
+          isSubmitting={create.isPending}
+          submitLabel={t('common:button.addMotorcycle', 'Add Motorcycle')}
+        />
+      </Card>
+    </>
+  )
+}

@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest'
+import type { Motorcycle } from '@/contract/motorcycles'
+import { readWhole, toDraft, toFields } from './motorcycleFields'
+
+const stored: Motorcycle = {
+  id: '1',
+  bikeMake: 'Yamaha',
+  bikeModel: 'YZF-R6',
+  odometer: 123.4,
+  chain: '',
+  isArchived: false,
+  masterMotorcycleId: null,
+  createdAt: '',
+  updatedAt: '',
+}
+
+test.each([
+  ['km', '123', '200', 200],
+  ['mi', '76.7', '100', 160.934],
+  ['mi', '76.7', '100,5', 161.73867],
+  ['km', '123', '', undefined],
+] as const)(
+  'an odometer of 123.4 km reads in %s as %s; typing %s stores %s',
+  (unit, shown, typed, km) => {
+    const fields = toFields(stored, unit)
+    expect(fields.odometer).toBe(shown)
+    // saved without a touch, the computed reading stays what it is
+    expect(toDraft(fields, unit, false)).not.toHaveProperty('odometer')
+    expect(toDraft({ ...fields, odometer: typed }, unit, true).odometer).toBe(km)
+  },
+)
+
+test('an empty part reads as stock, an emptied year is cleared', () => {
+  const fields = toFields({ ...stored, productionYear: 2020 }, 'km')
+  expect(fields).toMatchObject({
+    chain: 'stock',
+    productionYear: '2020',
+    oil_change_interval: '5000',
+  })
+  expect(toDraft({ ...fields, productionYear: '', chain: '' }, 'km', false)).toMatchObject({
+    productionYear: null,
+    chain: '',
+  })
+})
+
+test.each([
+  ['2.5', 2],
+  ['', undefined],
+  ['1,9', 1],
+  ['x', Number.NaN],
+])('reads %j as the whole number %s', (text, value) => expect(readWhole(text)).toBe(value))

@@ -1,0 +1,97 @@
+import { z } from 'zod'
+import { decimalText, readDecimal } from '@/client/ui/decimalNumber'
+import { convertDistance, parseDistanceInput } from '@/client/ui/unitFormatters'
+import type { Motorcycle, MotorcycleDraft } from '@/contract/motorcycles'
+import type { DistanceUnit } from '@/contract/settings'
+
+/** Parts of a motorcycle that are "stock" until somebody says otherwise. */
+export const fittedParts = [
+  'brakeCalipers',
+  'brakePads',
+  'chain',
+  'ecu',
+  'exhaustSystem',
+  'throttle',
+] as const
+export const suspensionParts = [
+  'frontSuspensionMake',
+  'frontSuspensionModel',
+  'rearSuspensionMake',
+  'rearSuspensionModel',
+] as const
+
+type Part = (typeof fittedParts)[number] | (typeof suspensionParts)[number]
+
+const parts = [...fittedParts, ...suspensionParts]
+
+const partsOf = (motorcycle: Partial<Record<Part, string>> | undefined) =>
+  Object.fromEntries(parts.map((part) => [part, motorcycle?.[part] || 'stock'])) as Record<
+    Part,
+    string
+  > // one each
+
+/** Numbers are typed as text. */
+export type MotorcycleFields = ReturnType<typeof toFields>
+
+export function toFields(motorcycle: Motorcycle | undefined, unit: DistanceUnit) {
+  const { odometer } = motorcycle ?? {}
+  const inUnit = typeof odometer === 'number' ? convertDistance(odometer, 'km', unit) : undefined
+  return {
+    oil_change_interval: String(motorcycle?.oil_change_interval ?? 5000),
+    oil_change_unit: motorcycle?.oil_change_unit ?? 'km',
+    nickname: motorcycle?.nickname ?? '',
+    bikeMake: motorcycle?.bikeMake ?? '',
+    bikeModel: motorcycle?.bikeModel ?? '',
+    productionYear: decimalText(motorcycle?.productionYear),
+    variant: motorcycle?.variant ?? '',
+    odometer: decimalText(inUnit, unit === 'mi' ? 1 : 0),
+    notes: motorcycle?.notes ?? '',
+    ...partsOf(motorcycle),
+  }
+}
+
+/** An odometer that nobody touched is left out: it is a computed figure and must not become a typed one. */
+export function toDraft(
+  { odometer, productionYear, oil_change_interval, ...texts }: MotorcycleFields,
+  unit: DistanceUnit,
+  isOdometerTyped: boolean,
+): MotorcycleDraft {
+  const kilometres = isOdometerTyped ? parseDistanceInput(odometer, unit) : null
+  return {
+    ...texts,
+    productionYear: readWhole(productionYear) ?? null,
+    oil_change_interval: readWhole(oil_change_interval),
+    ...(kilometres !== null && { odometer: kilometres }),
+  }
+}
+
+/** A fraction is cut off. */
+export function readWhole(text: string) {
+  const number = readDecimal(text)
+  return number === undefined ? undefined : Math.trunc(number)
+}
+
+type Messages = Record<'make' | 'model' | 'whole' | 'unit' | 'odometer', string>
+
+export const motorcycleSchema = (messages: Messages) =>
+  z.object({
+    bikeMake: z.string().min(1, messages.make),
+    bikeModel: z.string().min(1, messages.model),
+    oil_change_interval: z.string().refine((text) => (readWhole(text) ?? 0) > 0, messages.whole),
+    oil_change_unit: z.enum(['km', 'mi'], messages.unit),
+    productionYear: z.string().refine((text) => (readWhole(text) ?? 1) > 0, messages.whole),
+    odometer: z.string().refine((text) => (readDecimal(text) ?? 0) >= 0, messages.odometer),
+    nickname: z.string(),
+    variant: z.string(),
+    notes: z.string(),
+    brakeCalipers: z.string(),
+    brakePads: z.string(),
+    chain: z.string(),
+    ecu: z.string(),
+    exhaustSystem: z.string(),
+    throttle: z.string(),
+    frontSuspensionMake: z.string(),
+    frontSuspensionModel: z.string(),
+    rearSuspensionMake: z.string(),
+    rearSuspensionModel: z.string(),
+  })

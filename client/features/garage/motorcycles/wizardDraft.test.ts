@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest'
+import { toFields } from './motorcycleFields'
+import { missingIn, toWizardDraft } from './wizardDraft'
+
+const typed = { ...toFields(undefined, 'mi'), bikeMake: ' Honda ', bikeModel: 'CBR 1000RR' }
+
+test('a motorcycle from the wizard is trimmed, in kilometres, and holds nothing empty', () => {
+  const fields = { ...typed, nickname: ' ', chain: '', odometer: '100', productionYear: '0' }
+  expect(toWizardDraft(fields, 'mi')).toEqual({
+    bikeMake: 'Honda',
+    bikeModel: 'CBR 1000RR',
+    odometer: 160.934,
+    oil_change_interval: 5000,
+    oil_change_unit: 'km',
+    ...Object.fromEntries(
+      Object.entries(toFields(undefined, 'mi')).filter(([, value]) => value === 'stock'),
+    ),
+  })
+})
+
+test.each([
+  [0, { bikeMake: ' ', bikeModel: '' }, 'make'],
+  [0, { bikeModel: ' ' }, 'model'],
+  [0, {}, undefined],
+  [1, { oil_change_interval: '' }, 'interval'],
+  [1, { oil_change_interval: '0' }, 'interval'],
+  [1, { oil_change_interval: '2.5' }, undefined],
+])('step %i with %o misses %s', (step, changes, missing) =>
+  expect(missingIn(step, { ...typed, ...changes })).toBe(missing),
+)

@@ -1,0 +1,36 @@
+import type { MotorcycleDraft } from '@/contract/motorcycles'
+import type { DistanceUnit } from '@/contract/settings'
+import {
+  fittedParts,
+  type MotorcycleFields,
+  readWhole,
+  suspensionParts,
+  toDraft,
+} from './motorcycleFields'
+
+/** What a step cannot do without, if it is missing. */
+export function missingIn(step: number, fields: MotorcycleFields) {
+  if (step === 0 && !fields.bikeMake.trim()) return 'make'
+  if (step === 0 && !fields.bikeModel.trim()) return 'model'
+  if (step === 1 && !((readWhole(fields.oil_change_interval) ?? 0) > 0)) return 'interval'
+  return undefined
+}
+
+/** Blanks around a text are dropped, empty texts left out, and a part without a word is stock. */
+export function toWizardDraft(fields: MotorcycleFields, unit: DistanceUnit): MotorcycleDraft {
+  const { nickname, variant, notes, productionYear, ...draft } = toDraft(fields, unit, true)
+  const parts = [...fittedParts, ...suspensionParts].map((part) => [
+    part,
+    fields[part].trim() || 'stock',
+  ])
+  const texts = Object.entries({ nickname, variant, notes }).flatMap(([name, text]) =>
+    text?.trim() ? [[name, text.trim()]] : [],
+  )
+  return {
+    ...draft,
+    bikeMake: fields.bikeMake.trim(),
+    bikeModel: fields.bikeModel.trim(),
+    ...(productionYear && { productionYear }),
+    ...Object.fromEntries([...parts, ...texts]),
+  }
+}

@@ -1,0 +1,16 @@
+export type OilReadings = {
+  currentOdometer: number
+  lastOilChangeOdometer: number
+  oilChangeInterval: number
+}
+
+/** How the running oil interval stands; all figures in one unit. */
+export function oilState({
+  currentOdometer,
+  lastOilChangeOdometer,
+  oilChangeInterval,
+}: OilReadings) {
+  const remaining = lastOilChangeOdometer + oilChangeInterval - currentOdometer
+  const used = ((currentOdometer - lastOilChangeOdometer) / oilChangeInterval) * 100
+  return { remaining, usedPercentage: Math.min(Math.max(used, 0), 100), isDue: remaining <= 0 }
+}

@@ -1,0 +1,8 @@
+export const setupQueryKeys = {
+  all: ['setups'] as const,
+  list: (includeArchived: boolean) => [...setupQueryKeys.all, { includeArchived }] as const,
+  detail: (id: string) => ['setup', id] as const,
+  /** Sheets of riders as their mechanic reads them. */
+  allShared: () => ['sharedSetups'] as const,
+  shared: (id: string) => ['sharedSetup', id] as const,
+}

@@ -1,0 +1,120 @@
+import { Alert, Button } from '@mui/material'
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useForm } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import { JobFields, useMaintenanceResolver } from '@/client/features/maintenance/JobFields'
+import {
+  type MaintenanceFields,
+  toDraft,
+  toFields,
+} from '@/client/features/maintenance/maintenanceFields'
+import { maintenanceRecordQueryKeys } from '@/client/features/maintenance/maintenanceKeys'
+import { maintenanceRecordService } from '@/client/features/maintenance/maintenanceRecordService'
+import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { FormRow } from '@/client/ui/FormRow'
+import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import { useUnits } from '@/client/ui/userSettingsService'
+import { sharedGarageKey } from '../garageOverviewService'
+import { motorcycleName } from '../motorcycleName'
+import type { GarageEntry } from './garageEntry'
+
+type Props = {
+  open: boolean
+  motorcycles: GarageEntry[]
+  /** Takes the motorcycles whose records are stored, so that another try cannot store them twice. */
+  onSaved: (ids: string[]) => void
+  onClose: () => void
+}
+
+const fresh = () => ({ ...toFields(undefined, 'km', {}), type: 'OIL_CHANGE' as const })
+
+/** The work of an evening: one job, done on every chosen motorcycle. */
+export function BulkMaintenanceDialog({ open, motorcycles, onSaved, onClose }: Props) {
+  const { t } = useTranslation('maintenance')
+  const resolver = useMaintenanceResolver()
+  const { register, handleSubmit, formState, reset } = useForm<MaintenanceFields>({
+    defaultValues: fresh(),
+    resolver,
+  })
+  const save = useSaveForAll(motorcycles, onSaved)
+  const submit = handleSubmit((fields) =>
+    save.mutate(fields, {
+      onSuccess: () => {
+        reset({ ...fresh(), type: fields.type })
+        onClose()
+      },
+    }),
+  )
+
+  return (
+    <ResponsiveDialog
+      open={open}
+      onClose={onClose}
+      title={t('bulkMaintenanceTitle', 'Add Maintenance for {{count}} Motorcycles', {
+        count: motorcycles.length,
+      })}
+      actions={
+        <>
+          <Button variant="outlined" onClick={onClose}>
+            {t('common:button.cancel', 'Cancel')}
+          </Button>
+          <Button variant="contained" onClick={() => void submit()} loading={save.isPending}>
+            {t('common:button.save', 'Save')}
+          </Button>
+        </>
+      }
+    >
+      <FormRow>
+        <JobFields
+          register={register}
+          errors={formState.errors}
+          odometerHelp={t(
+            'bulkOdometerHelp',
+            'Optional - will use current odometer if not specified',
+          )}
+        />
+      </FormRow>
+      <ErrorAlert error={save.error} sx={{ mt: 2 }} />
+      <Alert severity="info" sx={{ mt: 2 }}>
+        {t(
+          'bulkMaintenanceInfo',
+          'This will create individual maintenance records for each selected motorcycle',
+        )}
+      </Alert>
+    </ResponsiveDialog>
+  )
+}
+
+/** Fails with the names of the motorcycles that are left, after the others were stored. */
+function useSaveForAll(motorcycles: GarageEntry[], onSaved: Props['onSaved']) {
+  const cache = useQueryClient()
+  const { distanceUnit } = useUnits()
+
+  async function saveAll(fields: MaintenanceFields) {
+    const outcomes = await Promise.allSettled(
+      motorcycles.map(({ id }) =>
+        maintenanceRecordService.create(
+          toDraft(fields, distanceUnit, { motorcycleId: id, isOdometerTyped: true }),
+        ),
+      ),
+    )
+    onSaved(
+      motorcycles.filter((_, index) => outcomes[index]?.status === 'fulfilled').map(({ id }) => id),
+    )
+    const failures = outcomes.flatMap((outcome, index) =>
+      outcome.status === 'rejected'
+        ? [`${motorcycleName(motorcycles[index]!)}: ${(outcome.reason as Error).message}`] // calls throw errors
+        : [],
+    )
+    if (failures.length > 0) throw new Error(failures.join('. '))
+  }
+  return useMutation({
+    mutationFn: saveAll,
+    onSettled: () =>
+      Promise.all(
+        [sharedGarageKey, maintenanceRecordQueryKeys.all, ['nextOilService']].map((queryKey) =>
+          cache.invalidateQueries({ queryKey }),
+        ),
+      ),
+  })
+}

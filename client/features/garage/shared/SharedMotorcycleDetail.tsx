@@ -1,0 +1,85 @@
+import Edit from '@mui/icons-material/Edit'
+import { Box, Chip, Tab, Tabs } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Link, useParams } from 'react-router'
+import { MotorcycleRecords } from '@/client/features/maintenance/MotorcycleRecords'
+import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { PageHeader } from '@/client/ui/PageHeader'
+import { SkeletonLoader } from '@/client/ui/SkeletonLoader'
+import type { SharedMotorcycle } from '@/contract/sharing'
+import { MotorcycleDetails, MotorcycleParts } from '../motorcycles/MotorcycleFacts'
+import { motorcycleName } from '../motorcycleName'
+import { useSharedMotorcycle } from '../motorcyclesService'
+
+/** A rider's motorcycle as his mechanic sees it, with what he was let do. */
+export default function SharedMotorcycleDetail() {
+  const { id } = useParams()
+  const motorcycle = useSharedMotorcycle(id)
+  if (motorcycle.isPending) return <SharedSkeleton />
+  if (motorcycle.isError)
+    return <ErrorAlert error={motorcycle.error} onRetry={motorcycle.refetch} />
+  return <Detail motorcycle={motorcycle.data} />
+}
+
+export const SharedSkeleton = () => (
+  <>
+    <SkeletonLoader variant="rectangular" height={60} />
+    <SkeletonLoader variant="rectangular" height={400} sx={{ mt: 2 }} />
+  </>
+)
+
+function Detail({ motorcycle }: { motorcycle: SharedMotorcycle }) {
+  const { t } = useTranslation('motorcycles')
+  const [tab, setTab] = useState<'details' | 'maintenance'>('details')
+  const { canWriteGarage, canAddMaintenance } = motorcycle.mechanicPermissions ?? {}
+  const editButton = {
+    text: t('detailTabs.buttonEdit', 'Edit'),
+    icon: <Edit />,
+    component: Link,
+    to: `/shared/motorcycles/${motorcycle.id}/edit`,
+  }
+
+  return (
+    <>
+      <PageHeader
+        title={motorcycleName(motorcycle)}
+        actionButton={canWriteGarage ? editButton : undefined}
+      >
+        <OwnerChip motorcycle={motorcycle} />
+      </PageHeader>
+      <Tabs
+        value={tab}
+        onChange={(_event, next: typeof tab) => setTab(next)}
+        aria-label="Motorcycle detail tabs"
+        sx={{ mb: 2 }}
+      >
+        <Tab value="details" label={t('detailTabs.tabDetails', 'Details')} />
+        <Tab value="maintenance" label={t('detailTabs.tabMaintenance', 'Maintenance Records')} />
+      </Tabs>
+      {tab === 'details' ? (
+        <Box sx={columns}>
+          <MotorcycleDetails motorcycle={motorcycle} />
+          {motorcycle.chain !== undefined && <MotorcycleParts motorcycle={motorcycle} />}
+        </Box>
+      ) : (
+        <MotorcycleRecords motorcycleId={motorcycle.id} canWrite={!!canAddMaintenance} />
+      )}
+    </>
+  )
+}
+
+export function OwnerChip({ motorcycle: { rider } }: { motorcycle: SharedMotorcycle }) {
+  const { t } = useTranslation('dataSharing')
+  if (!rider) return null
+  return (
+    <Chip variant="outlined" label={t('sharedBy', 'Shared by {{name}}', { name: rider.name })} />
+  )
+}
+
+const columns = {
+  display: 'grid',
+  gap: 2,
+  alignItems: 'start',
+  gridTemplateColumns: { xs: 'minmax(0, 1fr)', lg: 'repeat(3, minmax(0, 1fr))' },
+}

@@ -1,0 +1,42 @@
+import { Box } from '@mui/material'
+import { useState } from 'react'
+import type { MaintenanceRecord } from '@/contract/maintenance'
+import { MaintenanceRecordForm } from './MaintenanceRecordForm'
+import { MaintenanceRecordList } from './MaintenanceRecordList'
+
+type Props = { motorcycleId: string; canWrite?: boolean; canView?: boolean }
+
+type Opened = { mode: 'create' | 'edit' | 'view'; record?: MaintenanceRecord }
+
+/** What was done to a motorcycle, and the form for more of it below the list. */
+export function MotorcycleRecords({ motorcycleId, canWrite = true, canView = false }: Props) {
+  const [opened, setOpened] = useState<Opened>()
+  const close = () => setOpened(undefined)
+  return (
+    <Box component="section">
+      <MaintenanceRecordList
+        motorcycleId={motorcycleId}
+        canAdd={canWrite}
+        canEdit={canWrite}
+        onAddRecord={() => setOpened({ mode: 'create' })}
+        onEditRecord={(record) => setOpened({ mode: 'edit', record })}
+        onViewRecord={canView ? (record) => setOpened({ mode: 'view', record }) : undefined}
+      />
+      {opened && (
+        <Box
+          ref={(panel: HTMLElement | null) => panel?.scrollIntoView?.({ block: 'nearest' })}
+          sx={{ mt: 2 }}
+        >
+          <MaintenanceRecordForm
+            key={`${opened.mode} ${opened.record?.id}`}
+            motorcycleId={motorcycleId}
+            existingRecord={opened.record}
+            mode={opened.mode}
+            onSubmitSuccess={close}
+            onCancel={close}
+          />
+        </Box>
+      )}
+    </Box>
+  )
+}

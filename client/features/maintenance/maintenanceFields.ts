@@ -1,0 +1,74 @@
+import { z } from 'zod'
+import { dayText, today } from '@/client/ui/calendarDay'
+import { decimalText, readDecimal } from '@/client/ui/decimalNumber'
+import { convertDistance, parseDistanceInput } from '@/client/ui/unitFormatters'
+import type { MaintenanceDraft, MaintenanceRecord, MaintenanceType } from '@/contract/maintenance'
+import type { DistanceUnit } from '@/contract/settings'
+
+export const maintenanceTypes = [
+  'OIL_CHANGE',
+  'CHAIN_ADJUSTMENT',
+  'TIRE_CHANGE',
+  'BRAKE_SERVICE',
+  'GENERAL_SERVICE',
+  'OTHER',
+] as const satisfies MaintenanceType[]
+
+export type MaintenanceFields = ReturnType<typeof toFields>
+
+type Start = { odometer?: number | null; serviceProvider?: string }
+
+/** A new record starts today, at the motorcycle's present reading. */
+export function toFields(record: MaintenanceRecord | undefined, unit: DistanceUnit, start: Start) {
+  const odometer = record ? record.odometer : start.odometer
+  const shown = typeof odometer === 'number' ? convertDistance(odometer, 'km', unit) : undefined
+  return {
+    type: record?.type ?? ('GENERAL_SERVICE' as MaintenanceType), // one of many
+    date: record ? dayText(record.date) : today(),
+    odometer: decimalText(shown, unit === 'mi' ? 1 : 0),
+    serviceProvider: record?.serviceProvider ?? start.serviceProvider ?? '',
+    cost: decimalText(record?.cost),
+    description: record?.description ?? '',
+  }
+}
+
+/**
+ * A reading that nobody touched goes back as it is stored; a new record without a typed one
+ * takes the motorcycle's own on the server. What the form never shows is carried over.
+ */
+export function toDraft(
+  { odometer, cost, ...fields }: MaintenanceFields,
+  unit: DistanceUnit,
+  {
+    motorcycleId,
+    record,
+    isOdometerTyped,
+  }: { motorcycleId: string; record?: MaintenanceRecord; isOdometerTyped: boolean },
+): MaintenanceDraft {
+  const kilometres = isOdometerTyped ? parseDistanceInput(odometer, unit) : record?.odometer
+  const amount = readDecimal(cost)
+  return {
+    ...fields,
+    motorcycleId,
+    ...(typeof kilometres === 'number' && { odometer: kilometres }),
+    ...(amount !== undefined && { cost: amount }),
+    ...(record && {
+      nextServiceMileage: record.nextServiceMileage,
+      nextServiceDate: record.nextServiceDate,
+      isRecurring: record.isRecurring,
+      recurringFrequency: record.recurringFrequency,
+    }),
+  }
+}
+
+export const maintenanceSchema = (messages: { date: string; amount: string }) => {
+  const amount = z.string().refine((text) => (readDecimal(text) ?? 0) >= 0, messages.amount)
+  return z.object({
+    type: z.enum(maintenanceTypes),
+    date: z.string().min(1, messages.date),
+    odometer: amount,
+    serviceProvider: z.string(),
+    cost: amount,
+    description: z.string(),
+  })
+}

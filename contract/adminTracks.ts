@@ -1,0 +1,26 @@
+import type { Envelope, Outcome } from './api'
+import type { Track, TrackDraft } from './tracks'
+
+/** Geometry that is left out is removed, anything else that is left out stays as it is. */
+export type AdminTrackDraft = Partial<Omit<TrackDraft, 'name' | 'length'>> & {
+  name: string
+  length?: number | null
+}
+
+/** A track of a rider, with whoever made it and what was ridden on it. */
+export type UserCreatedTrack = Track & {
+  userId: string
+  user: { name: string; email: string }
+  _count: { sessions: number }
+}
+
+export type AdminTracksApi = {
+  'GET /admin/tracks/official': { reply: Envelope<Track[]> }
+  /** Those with anything drawn on the map. */
+  'GET /admin/tracks/user-created': { reply: Envelope<UserCreatedTrack[]> }
+  /** An official track, or one of the administrator's own that he prepares to be one. */
+  'GET /admin/tracks/:id': { reply: Envelope<Track> }
+  'PUT /admin/tracks/:id': { body: AdminTrackDraft; reply: Envelope<Track> }
+  'DELETE /admin/tracks/:id': { reply: Outcome }
+  'POST /admin/tracks/:id/promote': { reply: Envelope<Track> }
+}

@@ -1,0 +1,30 @@
+import type { Envelope } from './api'
+
+export type DocumentType = 'LICENSE' | 'INSURANCE' | 'REGISTRATION'
+
+/** A rider's paper: its title, and the JPEG, PNG or PDF file behind it. */
+export type Document = {
+  id: string
+  title: string
+  type: DocumentType
+  notes?: string
+  dateAdded?: string
+  updatedAt: string
+  /** The file as a data URL, only in the reply for a single record. */
+  imageData?: string
+}
+
+/** Without notes there are none afterwards. With a new file the same fields go as a form, `file` first. */
+export type DocumentDraft = Pick<Document, 'title' | 'type' | 'notes'>
+
+export type DocumentsApi = {
+  'GET /documents': { reply: Envelope<Document[]> }
+  'GET /documents/:id': { reply: Envelope<Document> }
+  'POST /documents': { body: DocumentDraft; reply: Envelope<Document> }
+  'PUT /documents/:id': {
+    /** The type stays what it was, whatever is sent. */
+    body: Pick<DocumentDraft, 'title' | 'notes'> & { type?: DocumentType }
+    reply: Envelope<Document>
+  }
+  'DELETE /documents/:id': { reply: Envelope<never> }
+}
