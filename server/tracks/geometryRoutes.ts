@@ -1,0 +1,55 @@
+import { z } from 'zod'
+import type { TrackGeometryApi } from '@/contract/tracks'
+import type { Handlers } from '../lib/routes'
+import type { GeometryStore } from './geometryStore'
+import { latitude, longitude, sector } from './trackFields'
+
+const corner = z.object({
+  cornerNumber: z.int('Must be 1-99').min(1, 'Must be 1-99').max(99, 'Must be 1-99'),
+  direction: z.enum(['L', 'R']),
+  apexLat: latitude,
+  apexLng: longitude,
+  cornerName: z.string().max(50, 'A name has at most 50 characters').nullish(),
+})
+
+/** No recordings are stored yet whose corner figures could change. */
+const reanalysed = { reExtractionTriggeredForSessionIds: [] }
+
+export const geometryRoutes = (geometry: GeometryStore): Handlers<TrackGeometryApi> => ({
+  'GET /tracks/:id/corner-geometry': {
+    run: ({ rider, params }) => ({ success: true, ...geometry.corners(rider, params.id) }),
+  },
+  'PUT /tracks/:id/corner-geometry': {
+    body: z.object({ corners: z.array(corner).max(99) }),
+    run: ({ rider, params, body }) => ({
+      success: true,
+      ...geometry.saveCorners(rider, params.id, body.corners),
+      ...reanalysed,
+    }),
+  },
+  'DELETE /tracks/:id/corner-geometry/:cornerNumber': {
+    need: 'write', // a part of the track, not the track
+    run: ({ rider, params }) => ({
+      success: true,
+      ...geometry.deleteCorner(rider, params.id, Number(params.cornerNumber)),
+      ...reanalysed,
+    }),
+  },
+  'GET /tracks/:id/sector-override': {
+    run: ({ rider, params }) => ({ success: true, ...geometry.sectors(rider, params.id) }),
+  },
+  'PUT /tracks/:id/sector-override': {
+    body: z.object({ sectors: z.array(sector).max(9) }),
+    run: ({ rider, params, body }) => ({
+      success: true,
+      ...geometry.saveSectors(rider, params.id, body.sectors),
+    }),
+  },
+  'DELETE /tracks/:id/sector-override/:sectorNumber': {
+    need: 'write',
+    run: ({ rider, params }) => ({
+      success: true,
+      ...geometry.deleteSector(rider, params.id, Number(params.sectorNumber)),
+    }),
+  },
+})

@@ -1,0 +1,55 @@
+import type { GeocodingResult } from '@/contract/tracks'
+import { countryCode, countryName } from './countries'
+import { plain } from './plainText'
+import { townsNamed } from './towns'
+
+/** A track of the official list, as far as a search looks at it. */
+export type Circuit = {
+  name: string
+  location: string
+  country: string | null
+  latitude: number | null
+  longitude: number | null
+}
+
+type Found = GeocodingResult & { isWhole: boolean; isCircuit: boolean; population: number }
+
+/** A circuit answers to every word of its name and of its place: "Mugello", "Brno". */
+function circuitsNamed(text: string, circuits: Circuit[]) {
+  const wanted = ` ${plain(text)}`
+  return circuits.flatMap(({ name, location, country, latitude, longitude }): Found[] => {
+    const words = ` ${plain(name)}  ${plain(location)} `
+    if (latitude === null || longitude === null || !words.includes(wanted)) return []
+    const isWhole = words.includes(`${wanted} `)
+    const place = { name, latitude, longitude, country: country ?? undefined }
+    return [{ ...place, isWhole, isCircuit: true, population: 0 }]
+  })
+}
+
+const rank = (one: Found, other: Found) =>
+  Number(other.isWhole) - Number(one.isWhole) ||
+  Number(other.isCircuit) - Number(one.isCircuit) ||
+  other.population - one.population
+
+/**
+ * The places that somebody may mean by "Poznan" or "Brno, Czechia", the likeliest first. A country
+ * that we know rules out all others.
+ */
+export async function findPlaces(
+  { location, country = '' }: { location: string; country?: string },
+  circuits: Circuit[],
+): Promise<GeocodingResult[]> {
+  const [place = '', ...rest] = location.split(',')
+  if (!plain(place)) return []
+  const wanted = countryCode(country || rest.join())
+  const towns = (await townsNamed(place)).map((town) => ({
+    ...town,
+    country: countryName(town.country),
+    isCircuit: false,
+  }))
+  return [...circuitsNamed(place, circuits), ...towns]
+    .filter((found) => !wanted || countryCode(found.country ?? '') === wanted)
+    .sort(rank)
+    .slice(0, 5)
+    .map(({ name, latitude, longitude, country }) => ({ name, latitude, longitude, country }))
+}

@@ -1,0 +1,77 @@
+import { z } from 'zod'
+import type { StartFinishLine } from '@/contract/tracks'
+
+const latitudeRange = 'Latitude must be between -90 and 90.'
+const longitudeRange = 'Longitude must be between -180 and 180.'
+export const latitude = z.number(latitudeRange).min(-90, latitudeRange).max(90, latitudeRange)
+export const longitude = z.number(longitudeRange).min(-180, longitudeRange).max(180, longitudeRange)
+
+/** The editor of official tracks sets no limit to their sectors. */
+const officialSector = z.object({
+  sectorNumber: z.int().min(1),
+  lat1: latitude,
+  lng1: longitude,
+  lat2: latitude,
+  lng2: longitude,
+  name: z.string().max(100).nullish(),
+})
+
+const nine = 'A track has at most 9 sectors, numbered from 1'
+export const sector = officialSector.extend({ sectorNumber: z.int().min(1, nine).max(9, nine) })
+
+const isWhole = (line: Partial<StartFinishLine>) => {
+  const { startFinishLat1, startFinishLng1, startFinishLat2, startFinishLng2 } = line
+  const ends = [startFinishLat1, startFinishLng1, startFinishLat2, startFinishLng2]
+  return new Set(ends.map((end) => end === null || end === undefined)).size === 1
+}
+const twoEnds = 'The start/finish line needs both of its ends'
+
+const isFilled = (text: string) => text.trim() !== ''
+const name = z.string().max(200).refine(isFilled, 'Track name is required.')
+const location = z.string().max(200).refine(isFilled, 'Location is required.')
+const length = z
+  .int('Length must be a positive number.')
+  .min(1, 'Length must be a positive number.')
+  .max(2_147_483_647, 'The length is too large.')
+
+const details = z.object({
+  name,
+  imageUrl: z
+    .url({ protocol: /^https?$/, error: 'The image address must begin with http:// or https://' })
+    .max(2000)
+    .nullish(),
+  country: z.string().max(200).nullish(),
+  layout: z.string().max(200).nullish(),
+  latitude: latitude.nullish(),
+  longitude: longitude.nullish(),
+  startFinishLat1: latitude.nullish(),
+  startFinishLng1: longitude.nullish(),
+  startFinishLat2: latitude.nullish(),
+  startFinishLng2: longitude.nullish(),
+  trackDirection: z.enum(['clockwise', 'counterclockwise']).nullish(),
+  gpsPolyline: z
+    .array(z.tuple([latitude, longitude]))
+    .max(20_000)
+    .optional(),
+})
+
+/** A sector of a track is named by its number alone. */
+const areNumberedOnce = (sectors: { sectorNumber: number }[]) =>
+  new Set(sectors.map(({ sectorNumber }) => sectorNumber)).size === sectors.length
+const numberedTwice = 'Two sectors have the same number'
+
+export const trackDraft = details
+  .extend({
+    location,
+    length,
+    sectors: z.array(sector).refine(areNumberedOnce, numberedTwice).optional(),
+  })
+  .refine(isWhole, twoEnds)
+
+export const adminTrackDraft = details
+  .extend({
+    location: location.optional(),
+    length: length.nullish(),
+    sectors: z.array(officialSector).refine(areNumberedOnce, numberedTwice).optional(),
+  })
+  .refine(isWhole, twoEnds)

@@ -1,0 +1,46 @@
+import { z } from 'zod'
+import type { TracksApi } from '@/contract/tracks'
+import { type Handlers, ok } from '../lib/routes'
+import { trackDraft } from './trackFields'
+import type { TrackStore } from './trackStore'
+
+const messages = {
+  added: 'The track is now among your tracks',
+  skipped: 'You have this track already',
+}
+
+export const trackRoutes = (tracks: TrackStore): Handlers<TracksApi> => ({
+  'GET /tracks': {
+    run: ({ rider, user, query }) =>
+      ok(
+        tracks.list(rider, user.id, {
+          ...query,
+          includeArchived: query.includeArchived === 'true',
+        }),
+      ),
+  },
+  'GET /tracks/:id': {
+    run: ({ rider, user, params }) => ok(tracks.get(rider, params.id, user.id)),
+  },
+  'POST /tracks': {
+    body: trackDraft,
+    run: ({ rider, user, body }) => ok(tracks.add(rider, user.id, body)),
+  },
+  'PUT /tracks/:id': {
+    body: trackDraft,
+    run: ({ rider, user, params, body }) => ok(tracks.change(rider, params.id, user.id, body)),
+  },
+  'DELETE /tracks/:id': {
+    run({ rider, params }) {
+      tracks.archive(rider, params.id)
+      return { success: true }
+    },
+  },
+  'POST /tracks/add-from-official': {
+    body: z.object({ Circuit: z.string(), Location: z.string() }),
+    run({ rider, body }) {
+      const status = tracks.addOfficial(rider, body)
+      return { success: true, status, message: messages[status] }
+    },
+  },
+})

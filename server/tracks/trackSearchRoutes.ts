@@ -1,0 +1,24 @@
+import { z } from 'zod'
+import type { TrackSearchApi } from '@/contract/tracks'
+import { Refusal } from '../lib/refusal'
+import { type Handlers, ok } from '../lib/routes'
+import type { OfficialTrackStore } from './officialTrackStore'
+import { findPlaces } from './places'
+
+const question = z.object({
+  location: z.string().trim().min(1, 'Please enter a location to find coordinates.').max(200),
+  country: z.string().max(200).optional(),
+})
+
+export const trackSearchRoutes = (officials: OfficialTrackStore): Handlers<TrackSearchApi> => ({
+  'GET /tracks/official-tracks': { run: () => ok(officials.circuitList()) },
+  'POST /tracks/geocode': {
+    body: question,
+    perMinute: 60,
+    async run({ body }) {
+      const results = await findPlaces(body, officials.list())
+      if (!results.length) throw new Refusal(404, 'No results found for this location.')
+      return { success: true, results }
+    },
+  },
+})
