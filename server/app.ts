@@ -1,11 +1,17 @@
 import multipart from '@fastify/multipart'
 import type { Database } from 'better-sqlite3'
 import Fastify, { type FastifyInstance } from 'fastify'
+import { adminUserRoutes } from './admin/adminUserRoutes'
+import { adminUserStore } from './admin/adminUserStore'
+import { analyticsRoutes } from './analytics/analyticsRoutes'
+import { analyticsStore } from './analytics/analyticsStore'
 import { accountStore } from './auth/accountStore'
+import { authParts } from './auth/authParts'
+import { authRoutes } from './auth/authRoutes'
 import { createFirstAdmin } from './auth/firstAdmin'
-import { registrationRoutes } from './auth/registrationRoutes'
-import { signInRoutes } from './auth/signInRoutes'
 import { signIns } from './auth/signIns'
+import { documentRoutes } from './documents/documentRoutes'
+import { documentStore } from './documents/documentStore'
 import { healthRoutes } from './health/healthRoutes'
 import { healthStore } from './health/healthStore'
 import { access } from './lib/access'
@@ -32,8 +38,19 @@ import {
 } from './sharing/sharedRecordRoutes'
 import { sharing } from './sharing/sharing'
 import { sharingRoutes } from './sharing/sharingRoutes'
+import { specsRoutes } from './specs/specsRoutes'
 import { teamRoutes } from './teams/teamRoutes'
 import { teamStore } from './teams/teamStore'
+import { telemetryRoutes } from './telemetry/telemetryRoutes'
+import { adminTrackRoutes } from './tracks/adminTrackRoutes'
+import { cornerNoteRoutes } from './tracks/cornerNoteRoutes'
+import { cornerNoteStore } from './tracks/cornerNoteStore'
+import { geometryRoutes } from './tracks/geometryRoutes'
+import { geometryStore } from './tracks/geometryStore'
+import { officialTrackStore } from './tracks/officialTrackStore'
+import { trackRoutes } from './tracks/trackRoutes'
+import { trackSearchRoutes } from './tracks/trackSearchRoutes'
+import { trackStore } from './tracks/trackStore'
 import { usersRoutes } from './users/usersRoutes'
 
 declare module 'fastify' {
@@ -97,10 +114,13 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Wor
 
   const accounts = accountStore(database, clock)
   await createFirstAdmin(accounts, config.admin)
-  mount(signInRoutes(accounts, signedIn))
-  mount(registrationRoutes(accounts))
+  const auth = authParts({ database, config, clock, accounts, signIns: signedIn })
+  api.addHook('onClose', () => auth.mails.close())
+  mount(authRoutes(auth))
+  mount(adminUserRoutes(adminUserStore(database), auth))
   mount(usersRoutes(accounts))
   mount(settingsRoutes(settingsStore(database)))
+  mount(documentRoutes(documentStore(database, clock)), 'documents')
 
   const setups = setupStore(database, clock)
   const motorcycles = motorcycleStore(database, clock)
@@ -111,6 +131,16 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Wor
   mount(maintenanceRecordRoutes(records), 'maintenance')
   mount(maintenanceRoutes(records), 'maintenance')
 
+  const tracks = trackStore(database, clock)
+  const officialTracks = officialTrackStore(database, clock)
+  mount(trackRoutes(tracks), 'tracks')
+  mount(cornerNoteRoutes(tracks, cornerNoteStore(database)), 'tracks')
+  mount(geometryRoutes(geometryStore(database)), 'tracks')
+  mount(telemetryRoutes, 'tracks')
+  mount(trackSearchRoutes(officialTracks))
+  mount(adminTrackRoutes(officialTracks))
+  mount(analyticsRoutes(analyticsStore(database)), 'sessions')
+
   const shares = sharing(database, accounts, clock)
   const shared = { accounts, sharing: shares, motorcycles, setups, records }
   mount(sharingRoutes(shares))
@@ -118,4 +148,5 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Wor
   mount(sharedMotorcycleRoutes(shared), 'motorcycles')
   mount(sharedSetupRoutes(shared), 'setups')
   mount(teamRoutes(teamStore(database, clock)))
+  mount(specsRoutes)
 }

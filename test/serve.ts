@@ -30,7 +30,8 @@ export class Person {
       headers: { ...this.headers, ...headers },
     })
     const isJson = String(reply.headers['content-type']).includes('json') && reply.body !== ''
-    return { status: reply.statusCode, body: isJson ? reply.json() : reply.body }
+    const cookie = String(reply.headers['set-cookie'] ?? '')
+    return { status: reply.statusCode, cookie, body: isJson ? reply.json() : reply.body }
   }
 
   get = (path: string, headers = {}) => this.ask('GET', path, undefined, headers)

@@ -1,7 +1,9 @@
 import type { FastifyInstance } from 'fastify'
 import type { FamilyName } from '@/server/lib/access'
 import { r6, share, sheet } from './garage'
+import { paper } from './papers'
 import { join, type Person } from './serve'
+import { brno } from './tracks'
 
 /** A rider and one record of hers in every family, so that a test can try who gets at them. */
 export async function fillWorld(app: FastifyInstance) {
@@ -17,6 +19,8 @@ export async function fillWorld(app: FastifyInstance) {
     motorcycles: motorcycleId,
     setups: await add('/setups', { ...sheet, motorcycleId }),
     maintenance: await add('/maintenance-records', { ...day, type: 'OIL_CHANGE' }),
+    documents: await add('/documents', paper()),
+    tracks: await add('/tracks', brno),
   }
   return { rider, records }
 }

@@ -67,7 +67,9 @@ export const screens = {
   TrackCornerNotes: coming,
   TrackCornerNotesPrint: coming,
   TrackPersonalBests: coming,
-  OfficialTrackEdit: coming,
+  OfficialTrackEdit: onDemand(
+    () => import('@/client/features/tracks/official/OfficialTrackEdit'),
+  ),
 
   // Sessions
   SessionList: coming,

@@ -1,6 +1,7 @@
 import type { Database } from 'better-sqlite3'
 import { randomUUID } from 'node:crypto'
 import type { Registration, User, UserRole } from '@/contract/auth'
+import { transaction } from '../lib/database'
 
 export type Account = {
   id: string
@@ -14,6 +15,7 @@ export type Account = {
   mfaSecret: string | null
   mfaPendingSecret: string | null
   mfaLastStep: number | null
+  lastActiveAt: string | null
 }
 
 /** What leaves the server of an account, its members always in this order: clients compare them as text. */
@@ -39,7 +41,9 @@ export const accountStore = (database: Database, clock: () => Date) => ({
   byEmail: (email: string) =>
     database.prepare<[string], Account>('SELECT * FROM user WHERE email = ?').get(email.trim()),
 
-  hasAdmin: () => !!database.prepare(`SELECT 1 FROM user WHERE role = 'ADMIN'`).get(),
+  /** Whether there is an administrator, besides this account if one is named. */
+  hasAdmin: (besides = '') =>
+    !!database.prepare(`SELECT 1 FROM user WHERE role = 'ADMIN' AND id <> ?`).get(besides),
 
   add({ name, email, passwordHash, role, country }: NewAccount) {
     const id = randomUUID()
@@ -55,14 +59,15 @@ export const accountStore = (database: Database, clock: () => Date) => ({
   rename: (id: string, name: string) =>
     database.prepare('UPDATE user SET name = ? WHERE id = ?').run(name, id),
 
+  /** Links mailed to set another one are void from now on. */
   setPassword: (id: string, passwordHash: string) =>
-    database.prepare('UPDATE user SET passwordHash = ? WHERE id = ?').run(passwordHash, id),
+    transaction(database, () => {
+      database.prepare('UPDATE user SET passwordHash = ? WHERE id = ?').run(passwordHash, id)
+      database.prepare(`DELETE FROM mailToken WHERE userId = ? AND purpose = 'RESET'`).run(id)
+    }),
 
   markVerified: (id: string) =>
     database
       .prepare('UPDATE user SET emailVerifiedAt = coalesce(emailVerifiedAt, ?) WHERE id = ?')
       .run(clock().toISOString(), id),
-
-  /** Everything that refers to the account goes or loses its name with it. */
-  remove: (id: string) => database.prepare('DELETE FROM user WHERE id = ?').run(id),
 })

@@ -1,39 +1,72 @@
 import { z } from 'zod'
 import type { AuthApi } from '@/contract/auth'
+import { limits } from '../lib/limits'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
-import type { AccountStore } from './accountStore'
+import { emailAddress, newPassword } from './fields'
 import { hashPassword } from './password'
-
-export const newPassword = z
-  .string()
-  .min(8, 'The password needs at least 8 characters')
-  .max(1000)
-  .regex(/[A-Z]/, 'The password needs a capital letter')
-  .regex(/[a-z]/, 'The password needs a small letter')
-  .regex(/[0-9]/, 'The password needs a digit')
+import type { AuthParts } from './authParts'
 
 const registration = z.object({
-  name: z.string().trim().min(1, 'Enter your name').max(100),
-  email: z.email('Enter an e-mail address').trim().max(254),
+  name: z.string().trim().min(1, 'Enter your name').max(100, 'The name is too long'),
+  email: emailAddress,
   password: newPassword,
   country: z.string().regex(/^[A-Z]{2}$/, 'Choose a country'),
   role: z.enum(['RIDER', 'MECHANIC'], 'Register as a rider or a mechanic'),
 })
 
-type RegistrationApi = Pick<AuthApi, 'POST /auth/register'>
+type RegistrationApi = Pick<
+  AuthApi,
+  'POST /auth/register' | 'GET /auth/verify-email/:token' | 'POST /auth/resend-verification'
+>
 
-export const registrationRoutes = (accounts: AccountStore): Handlers<RegistrationApi> => ({
-  'POST /auth/register': {
-    open: true,
-    perMinute: 30,
-    body: registration,
-    async run({ body: { password, ...person } }) {
-      const passwordHash = await hashPassword(password)
-      if (accounts.byEmail(person.email))
-        throw new Refusal(409, 'An account with this email address exists already')
-      accounts.add({ ...person, passwordHash })
-      return { success: true, message: 'Your account is ready. You can sign in now.' }
+export function registrationRoutes({
+  accounts,
+  links,
+  mustVerify,
+  clock,
+}: AuthParts): Handlers<RegistrationApi> {
+  const limitMails = limits(clock)
+  return {
+    'POST /auth/register': {
+      open: true,
+      perMinute: 30,
+      body: registration,
+      async run({ body: { password, ...person } }) {
+        const passwordHash = await hashPassword(password)
+        if (accounts.byEmail(person.email))
+          throw new Refusal(409, 'An account with this email address exists already')
+        const id = accounts.add({ ...person, passwordHash })
+        links.sendVerification({ id, email: person.email })
+        return {
+          success: true,
+          message: mustVerify
+            ? 'Your account is ready. Open the link in the email we sent you, then sign in.'
+            : 'Your account is ready. You can sign in now.',
+        }
+      },
     },
-  },
-})
+
+    'GET /auth/verify-email/:token': {
+      open: true,
+      run({ params }) {
+        if (!links.verify(params.token))
+          throw new Refusal(400, 'This link was used already or has run out')
+        return { success: true, message: 'Your email address is verified' }
+      },
+    },
+
+    'POST /auth/resend-verification': {
+      open: true,
+      perMinute: 30,
+      body: z.object({ email: emailAddress }),
+      run({ body }) {
+        limitMails(body.email.toLowerCase(), 'verification', 1)
+        const account = accounts.byEmail(body.email)
+        if (account && !account.emailVerifiedAt) links.sendVerification(account)
+        // the same for every address: nobody learns here who has an account
+        return { success: true, message: 'Verification email sent. Please check your inbox.' }
+      },
+    },
+  }
+}

@@ -2,26 +2,44 @@ import { z } from 'zod'
 import type { AuthApi } from '@/contract/auth'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
-import { type AccountStore, toUser } from './accountStore'
+import { type Account, toUser } from './accountStore'
+import type { AuthParts } from './authParts'
+import { typedPassword } from './fields'
 import { isPassword } from './password'
-import type { SignIns } from './signIns'
 
 type SignInApi = Pick<
   AuthApi,
   'POST /auth/login' | 'POST /auth/logout' | 'POST /auth/refresh-token' | 'GET /auth/me'
 >
 
-const credentials = z.object({ email: z.string(), password: z.string().max(1000) })
+const credentials = z.object({ email: z.string().trim().max(254), password: typedPassword })
 
-export const signInRoutes = (accounts: AccountStore, signIns: SignIns): Handlers<SignInApi> => ({
+/** Whoever has been here before is not shut out when a mail server is set up later. */
+const isUnproven = ({ emailVerifiedAt, lastActiveAt }: Account) => !emailVerifiedAt && !lastActiveAt
+
+export const signInRoutes = ({
+  accounts,
+  signIns,
+  factor,
+  guess,
+  mustVerify,
+}: AuthParts): Handlers<SignInApi> => ({
   'POST /auth/login': {
     open: true,
     perMinute: 30,
     body: credentials,
-    async run({ body }) {
-      const account = accounts.byEmail(body.email)
-      if (!(await isPassword(body.password, account?.passwordHash)) || !account)
-        throw new Refusal(401, 'Invalid email or password')
+    async run({ body: { email, password }, ip }) {
+      const account = accounts.byEmail(email)
+      // by sender too: nobody can keep a rider out by guessing at his address
+      const isRight = await guess(`password ${email.toLowerCase()} ${ip}`, () =>
+        isPassword(password, account?.passwordHash),
+      )
+      if (!isRight || !account) throw new Refusal(401, 'Invalid email or password')
+      if (mustVerify && isUnproven(account))
+        // the client looks for "verify your email"
+        throw new Refusal(403, 'Please verify your email before logging in')
+      if (account.mfaSecret)
+        return { success: true, mfaRequired: true, userId: factor.issueTicket(account.id) }
       return { success: true, ...(await signIns.start(account.id)), user: toUser(account) }
     },
   },

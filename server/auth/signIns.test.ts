@@ -31,6 +31,7 @@ test('a write needs the token that only our own pages can read', async () => {
   stray.headers['authorization'] = authorization
   const refused = await stray.put('/settings', { distanceUnit: 'mi' })
   expect([refused.status, refused.body.csrfToken]).toEqual([403, rider.headers['x-csrf-token']])
+  expect(refused.cookie).toContain(refused.body.csrfToken) // the next try succeeds
   const accepted = await rider.put('/settings', { distanceUnit: 'mi' })
   expect(accepted.body.data).toMatchObject({ distanceUnit: 'mi', displayCurrency: 'EUR' })
 })

@@ -2,6 +2,7 @@ import type { Database } from 'better-sqlite3'
 import { jwtVerify, SignJWT } from 'jose'
 import { createHmac, randomUUID } from 'node:crypto'
 import type { UserRole } from '@/contract/auth'
+import { transaction } from '../lib/database'
 import type { Caller } from '../lib/routes'
 
 const day = 24 * 60 * 60 // seconds
@@ -72,10 +73,12 @@ export function signIns(database: Database, secret: string, clock: () => Date) {
 
     end: (signInId: string) => database.prepare('DELETE FROM signIn WHERE id = ?').run(signInId),
 
-    endOthers: ({ id, signInId }: Pick<Caller, 'id' | 'signInId'>) =>
-      database.prepare('DELETE FROM signIn WHERE userId = ? AND id <> ?').run(id, signInId),
-
-    endAll: (userId: string) => database.prepare('DELETE FROM signIn WHERE userId = ?').run(userId),
+    /** Everywhere but on the device that `except` names; whoever is halfway in must start again. */
+    endAll: (userId: string, except = '') =>
+      transaction(database, () => {
+        database.prepare('DELETE FROM signIn WHERE userId = ? AND id <> ?').run(userId, except)
+        database.prepare('DELETE FROM loginChallenge WHERE userId = ?').run(userId)
+      }),
 
     /** Rows whose last token ran out long ago. */
     forgetOld: () =>

@@ -37,7 +37,7 @@ const families = {
   },
   sessions: {
     table: 'session',
-    motorcycle: 'motorcycleId',
+    motorcycle: '(SELECT motorcycleId FROM setup WHERE setup.id = setupId)',
     read: ['allowSessions'],
     write: ['canWriteSessions'],
   },

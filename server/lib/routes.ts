@@ -1,4 +1,4 @@
-import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
+import type { FastifyInstance, FastifyRequest } from 'fastify'
 import type { z } from 'zod'
 import type { Envelope, PathParams } from '@/contract/api'
 import type { UserRole } from '@/contract/auth'
@@ -89,6 +89,11 @@ type Gate = {
 /** Gives a function that mounts the calls of one family, and the list of all that it mounted. */
 export function router(app: FastifyInstance, gate: Gate) {
   const calls: MountedCall[] = []
+  app.addHook('preSerialization', async (_request, reply, payload) => {
+    if (isRecord(payload) && typeof payload['csrfToken'] === 'string')
+      reply.header('set-cookie', csrfCookie(payload['csrfToken']))
+    return payload
+  })
 
   /** `family` is the row that says who may see whose records; without it everybody acts for himself. */
   function mount<Api>(handlers: Handlers<Api>, family?: FamilyName) {
@@ -100,7 +105,7 @@ export function router(app: FastifyInstance, gate: Gate) {
         method,
         url,
         bodyLimit,
-        handler: (request, reply) => answer(gate, { route, handler, family }, request, reply),
+        handler: (request) => answer(gate, { route, handler, family }, request),
       })
     }
   }
@@ -109,7 +114,7 @@ export function router(app: FastifyInstance, gate: Gate) {
 
 type Target = { route: string; handler: AnyHandler; family?: FamilyName }
 
-async function answer(gate: Gate, target: Target, request: FastifyRequest, reply: FastifyReply) {
+async function answer(gate: Gate, target: Target, request: FastifyRequest) {
   const { handler, route } = target
   const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1]
   const user = token ? await gate.identify(token) : undefined
@@ -121,15 +126,12 @@ async function answer(gate: Gate, target: Target, request: FastifyRequest, reply
     ? { user, token, ip: request.ip }
     : { user, rider: riderFor(gate, target, user!, request) }
   const sent = await readBody(handler, request)
-  const result = await handler.run({
+  return handler.run({
     params: request.params,
     query: request.query,
     ...sent,
     ...who,
   })
-  if (isRecord(result) && typeof result['csrfToken'] === 'string')
-    reply.header('set-cookie', csrfCookie(result['csrfToken']))
-  return result
 }
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>

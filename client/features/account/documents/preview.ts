@@ -1,0 +1,28 @@
+import type { Document } from '@/contract/documents'
+
+type Stored = Pick<Document, 'title'> & { imageData: string }
+
+/** What the stored file is. It comes as plain base64, or with its media type in front. */
+export function previewOf({ title, imageData }: Stored) {
+  const [first, second] = imageData.startsWith('data:') ? imageData.split(',') : []
+  const prefix = second === undefined ? '' : `${first},`
+  const payload = (second ?? imageData).replace(/[^A-Za-z0-9+/=]/g, '')
+  const isPdf =
+    payload.slice(0, 20).includes('JVB') || // "%PDF"
+    imageData.includes('data:application/pdf') ||
+    title.toLowerCase().endsWith('.pdf')
+  return { isPdf, prefix, payload, source: (prefix || 'data:image/jpeg;base64,') + payload }
+}
+
+/** Opens a PDF in a tab of its own. Outside a click the browser would block it. */
+export function openPdf(payload: string) {
+  try {
+    const bytes = Uint8Array.from(atob(payload), (character) => character.charCodeAt(0))
+    const url = URL.createObjectURL(new Blob([bytes], { type: 'application/pdf' }))
+    window.open(url, '_blank')
+    window.setTimeout(() => URL.revokeObjectURL(url), 30_000)
+  } catch (error) {
+    console.error('Error creating PDF blob:', error)
+    window.alert('Failed to open PDF. The file may be corrupted.')
+  }
+}

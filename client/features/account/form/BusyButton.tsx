@@ -1,0 +1,16 @@
+import { Button, type ButtonProps, CircularProgress } from '@mui/material'
+
+type Props = ButtonProps & { isBusy: boolean; busyText: string }
+
+/** Says what it is doing while it does it. */
+export const BusyButton = ({ isBusy, busyText, disabled, children, ...button }: Props) => (
+  <Button
+    type="submit"
+    variant="contained"
+    disabled={disabled || isBusy}
+    startIcon={isBusy && <CircularProgress size={18} color="inherit" aria-hidden />}
+    {...button}
+  >
+    {isBusy ? busyText : children}
+  </Button>
+)

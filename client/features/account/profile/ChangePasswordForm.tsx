@@ -1,0 +1,68 @@
+import { Alert, Button, Stack } from '@mui/material'
+import { type ChangeEvent, type FormEvent, useState } from 'react'
+import { authService } from '@/client/api/authService'
+import { complain } from '@/client/api/log'
+import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/passwordRules'
+import { TextField } from '@/client/ui/TextField'
+import { messageOf } from '../form/failure'
+import { useRequest } from '../form/useRequest'
+import { PasswordRequirements } from './PasswordRequirements'
+
+const empty = { current: '', next: '', confirmation: '' }
+
+/** Its texts are English in every language. */
+export function ChangePasswordForm() {
+  const [fields, setFields] = useState(empty)
+  const [isDone, setDone] = useState(false)
+  const { isBusy, error, run } = useRequest()
+  const failed = 'Failed to change password'
+
+  async function change() {
+    const fault = faultOf(fields)
+    if (fault) return fault
+    const { success, message } = await authService.changePassword(fields.current, fields.next)
+    if (!success) return message || failed
+    setFields(empty)
+    setDone(true)
+  }
+
+  function submit(event: FormEvent) {
+    event.preventDefault()
+    setDone(false)
+    void run(change, (failure) => {
+      complain('Change password error:', failure)
+      return messageOf(failure) ?? failed
+    })
+  }
+
+  const password = (name: keyof typeof empty, autoComplete: string) => ({
+    type: 'password',
+    required: true,
+    autoComplete,
+    value: fields[name],
+    onChange: ({ target }: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) =>
+      setFields((typed) => ({ ...typed, [name]: target.value })),
+  })
+  return (
+    <Stack component="form" onSubmit={submit} sx={{ gap: 2 }}>
+      <ErrorAlert error={error} />
+      {isDone && <Alert severity="success">Password changed successfully</Alert>}
+      <TextField label="Current Password" {...password('current', 'current-password')} />
+      <TextField label="New Password" {...password('next', 'new-password')} />
+      <PasswordRequirements password={fields.next} />
+      <TextField label="Confirm New Password" {...password('confirmation', 'new-password')} />
+      <Button type="submit" variant="contained" fullWidth loading={isBusy}>
+        Change Password
+      </Button>
+    </Stack>
+  )
+}
+
+function faultOf({ next, confirmation }: typeof empty) {
+  if (next.length < 8) return 'New password must be at least 8 characters'
+  if (!hasUppercaseLetter(next)) return 'Password must contain at least one uppercase letter'
+  if (!hasLowercaseLetter(next)) return 'Password must contain at least one lowercase letter'
+  if (!hasDigit(next)) return 'Password must contain at least one number'
+  if (next !== confirmation) return 'New passwords do not match'
+}

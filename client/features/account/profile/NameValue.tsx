@@ -1,0 +1,88 @@
+import Check from '@mui/icons-material/Check'
+import Close from '@mui/icons-material/Close'
+import Edit from '@mui/icons-material/Edit'
+import { IconButton, Stack, Tooltip } from '@mui/material'
+import { useSnackbar } from 'notistack'
+import { type KeyboardEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { authService } from '@/client/api/authService'
+import { complain } from '@/client/api/log'
+import { TextField } from '@/client/ui/TextField'
+import { saidBy } from '../form/failure'
+import { takeFocus } from '../form/takeFocus'
+
+/** The name, and its field while it is changed. */
+export function NameValue({ name = '' }: { name?: string }) {
+  const { t } = useTranslation('profile')
+  const { enqueueSnackbar } = useSnackbar()
+  /** What is being typed; nothing is while the name only stands there. */
+  const [text, setText] = useState<string>()
+  const [isSaving, setSaving] = useState(false)
+  const stop = () => setText(undefined)
+
+  async function save(typed: string) {
+    const next = typed.trim()
+    if (!next)
+      return enqueueSnackbar(t('basicInfo.nameRequired', 'Name is required'), {
+        variant: 'warning',
+      })
+    if (next === name) return stop()
+    setSaving(true)
+    try {
+      await authService.updateProfile(next)
+      enqueueSnackbar(t('basicInfo.nameUpdated', 'Name updated successfully'), {
+        variant: 'success',
+      })
+      stop()
+    } catch (error) {
+      complain('Failed to update name:', error)
+      const failed = t('errors.updateNameFailed', 'Failed to update name. Please try again.')
+      enqueueSnackbar(saidBy(error) ?? failed, { variant: 'error' })
+    }
+    setSaving(false)
+  }
+
+  if (text === undefined) {
+    const label = t('basicInfo.editName', 'Edit name')
+    return (
+      <Stack direction="row" sx={{ alignItems: 'center', gap: 0.5, my: -1 }}>
+        {name || t('common:loading', 'Loading...')}
+        <Tooltip title={label}>
+          <IconButton size="small" aria-label={label} onClick={() => setText(name)}>
+            <Edit fontSize="small" />
+          </IconButton>
+        </Tooltip>
+      </Stack>
+    )
+  }
+
+  function press({ key }: KeyboardEvent) {
+    if (key === 'Enter') void save(text ?? '')
+    if (key === 'Escape') stop()
+  }
+  return (
+    <Stack direction="row" sx={{ alignItems: 'center', gap: 0.5, my: -1 }}>
+      <TextField
+        ref={takeFocus}
+        value={text}
+        disabled={isSaving}
+        onChange={({ target }) => setText(target.value)}
+        onKeyDown={press}
+        slotProps={{
+          htmlInput: { maxLength: 100, 'aria-label': t('basicInfo.nameLabel', 'Name') },
+        }}
+      />
+      <IconButton
+        color="primary"
+        aria-label={t('common:save', 'Save')}
+        loading={isSaving}
+        onClick={() => void save(text)}
+      >
+        <Check />
+      </IconButton>
+      <IconButton aria-label={t('common:cancel', 'Cancel')} disabled={isSaving} onClick={stop}>
+        <Close />
+      </IconButton>
+    </Stack>
+  )
+}

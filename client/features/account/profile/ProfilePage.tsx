@@ -1,0 +1,46 @@
+import { Box } from '@mui/material'
+import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { PageHeader } from '@/client/ui/PageHeader'
+import { Section } from '../form/Section'
+import { BasicInformation } from './BasicInformation'
+import { ChangePasswordForm } from './ChangePasswordForm'
+import { DangerZone } from './DangerZone'
+import { SecuritySection } from './SecuritySection'
+
+export default function ProfilePage() {
+  const { t } = useTranslation('profile')
+  // the browser looked for it before there was anything to see
+  useEffect(() => {
+    document.getElementById(location.hash.slice(1))?.scrollIntoView()
+  }, [])
+
+  return (
+    <>
+      <PageHeader
+        label={t('heroLabel', 'PROFILE')}
+        title={t('pageTitle', 'My Profile')}
+        subtitle={t('pageSubtitle', 'Manage your account and security settings')}
+      />
+      <Box sx={panels}>
+        <BasicInformation />
+        <SecuritySection />
+        <Section id="change-password" title={t('changePassword.title', 'Change Password')}>
+          <ChangePasswordForm />
+        </Section>
+        <DangerZone />
+      </Box>
+    </>
+  )
+}
+
+/** Beside one another the second panel may grow as long as the first and third together. */
+const panels = {
+  display: 'grid',
+  gridTemplateColumns: { xs: 'minmax(0, 1fr)', lg: 'repeat(2, minmax(0, 1fr))' },
+  gridTemplateRows: { lg: 'auto 1fr auto' },
+  alignItems: 'start',
+  gap: 2,
+  '& > :nth-of-type(2)': { gridRow: { lg: 'span 2' } },
+  '& > :nth-of-type(4)': { gridColumn: '1 / -1' },
+}

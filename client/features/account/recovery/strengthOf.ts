@@ -1,0 +1,11 @@
+import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/passwordRules'
+
+/** A point for length, and one for each kind of character: up to 5. */
+export const strengthOf = (password: string) =>
+  [
+    password.length >= 8,
+    hasUppercaseLetter(password),
+    hasLowercaseLetter(password),
+    hasDigit(password),
+    /[^A-Za-z0-9]/.test(password),
+  ].filter(Boolean).length

@@ -1,0 +1,25 @@
+import Language from '@mui/icons-material/Language'
+import { Select } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { baseCode, languages } from './languages'
+
+/** Small enough for a corner, and open to people who cannot read the screen yet. */
+export function AuthLanguageSwitcher() {
+  const { t, i18n } = useTranslation('settings')
+  return (
+    <Select
+      native
+      size="small"
+      value={baseCode(i18n.language)}
+      onChange={({ target }) => void i18n.changeLanguage(target.value)}
+      startAdornment={<Language fontSize="small" />}
+      inputProps={{ 'aria-label': t('languageSwitcher.label', 'Language') }}
+    >
+      {languages.map(({ code, name, flag }) => (
+        <option key={code} value={code}>
+          {flag} {name}
+        </option>
+      ))}
+    </Select>
+  )
+}

@@ -1,0 +1,96 @@
+import { Alert, Button, Stack, Typography } from '@mui/material'
+import { type FormEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { authService } from '@/client/api/authService'
+import { TextField } from '@/client/ui/TextField'
+import { CardLink } from '../card/CardLink'
+import { saidBy } from '../form/failure'
+import { takeFocus } from '../form/takeFocus'
+import { useRequest } from '../form/useRequest'
+import { ResendVerificationButton } from '../verification/ResendVerificationButton'
+
+/** Is given who owes the second factor. */
+type Props = { onMfaRequired: (userId: string) => void }
+
+export function LoginForm({ onMfaRequired }: Props) {
+  const { t } = useTranslation('auth')
+  const navigate = useNavigate()
+  const [email, setEmail] = useState('')
+  const [password, setPassword] = useState('')
+  const [isUnverified, setUnverified] = useState(false)
+  const { isBusy, error, setError, run } = useRequest()
+
+  async function signIn() {
+    const { success, mfaRequired, userId, user, message } = await authService.login({
+      email,
+      password,
+    })
+    if (mfaRequired && userId) onMfaRequired(userId)
+    else if (success) await navigate(user?.role === 'ADMIN' ? '/admin' : '/dashboard')
+    else {
+      if (message?.includes('verify your email')) setUnverified(true)
+      return message || 'An unknown login error occurred.'
+    }
+  }
+
+  function textOf(failure: unknown) {
+    if (failure instanceof Error && failure.message === 'Network Error')
+      return t(
+        'login.networkError',
+        'Unable to connect to the server. Please check your internet connection.',
+      )
+    const message = saidBy(failure)
+    if (/email/i.test(message ?? '') && /verif/i.test(message ?? '')) setUnverified(true)
+    return message ?? t('login.failed', 'Login failed. Please try again later.')
+  }
+
+  function submit(event: FormEvent) {
+    event.preventDefault()
+    void run(signIn, textOf)
+  }
+
+  function hideAlert() {
+    setError('')
+    setUnverified(false)
+  }
+
+  return (
+    <Stack component="form" noValidate onSubmit={submit} sx={{ gap: 2 }}>
+      <Typography variant="h5" component="h2">
+        {t('signInTitle', 'Sign In')}
+      </Typography>
+      {error && (
+        <Alert severity="error">
+          {error}
+          {isUnverified && (
+            <ResendVerificationButton variant="link" email={email} onSuccess={hideAlert} />
+          )}
+        </Alert>
+      )}
+      <TextField
+        label={t('emailLabel', 'Email Address')}
+        type="email"
+        autoComplete="email"
+        required
+        ref={takeFocus}
+        disabled={isBusy}
+        value={email}
+        onChange={({ target }) => setEmail(target.value)}
+      />
+      <TextField
+        label={t('passwordLabel', 'Password')}
+        type="password"
+        autoComplete="current-password"
+        required
+        disabled={isBusy}
+        value={password}
+        onChange={({ target }) => setPassword(target.value)}
+      />
+      <Button type="submit" variant="contained" size="large" loading={isBusy}>
+        {t('signInButton', 'Sign In')}
+      </Button>
+      <CardLink to="/forgot-password">{t('forgotPasswordLink', 'Forgot password?')}</CardLink>
+    </Stack>
+  )
+}

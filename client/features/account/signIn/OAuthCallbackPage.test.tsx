@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest'
+import { page } from 'vitest/browser'
+import { newAccount } from '@/test/newAccount'
+import { openApp } from '@/test/openApp'
+
+test('a session from outside opens the dashboard, and leaves the address line', async () => {
+  const { token } = await newAccount()
+  await openApp(`/oauth/callback?provider=APPLE&token=${token}`)
+  await expect.element(page.getByText('You have successfully logged in with Apple.')).toBeVisible()
+  expect(location.search).toBe('')
+  await expect.poll(() => location.pathname, { timeout: 5_000 }).toBe('/dashboard')
+})
+
+test.each([
+  ['token=worthless', 'Authorization failed'],
+  ['token=x.y.z&error=denied&error_description=You+said+no', 'You said no'],
+  ['', 'No authentication token received'],
+])('"%s" signs nobody in: %s', async (query, reason) => {
+  await openApp(`/oauth/callback?${query}`)
+  await expect.element(page.getByRole('alert')).toHaveTextContent(reason)
+  expect(localStorage.getItem('token')).toBeNull()
+})

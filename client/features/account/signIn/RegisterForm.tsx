@@ -1,0 +1,140 @@
+import { Button, List, Stack } from '@mui/material'
+import { useSnackbar } from 'notistack'
+import { type ChangeEvent, type FormEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { authService } from '@/client/api/authService'
+import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { PasswordRuleItem } from '@/client/ui/PasswordRuleItem'
+import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/passwordRules'
+import { SelectField } from '@/client/ui/SelectField'
+import { TextField } from '@/client/ui/TextField'
+import { messageOf } from '../form/failure'
+import { PasswordField } from '../form/PasswordField'
+import { takeFocus } from '../form/takeFocus'
+import { useRequest } from '../form/useRequest'
+import { countryList } from './countryList'
+import { emptyFields, faultsOf, type Fields } from './registration'
+import { TermsAgreement } from './TermsAgreement'
+
+type Props = {
+  termsAccepted: boolean
+  termsError: boolean
+  onTermsChange: (isAccepted: boolean) => void
+  /** A form that is right but for the agreement was sent. */
+  onTermsError: () => void
+}
+
+export function RegisterForm({ termsAccepted, termsError, onTermsChange, onTermsError }: Props) {
+  const { t } = useTranslation('auth')
+  const navigate = useNavigate()
+  const { enqueueSnackbar } = useSnackbar()
+  const [fields, setFields] = useState(emptyFields)
+  const [isSubmitted, setSubmitted] = useState(false)
+  const { isBusy, error, setError, run } = useRequest()
+  const failed = t('common:message.genericError', 'Something went wrong. Please try again.')
+  const faults = faultsOf(fields, t)
+
+  async function register() {
+    const { confirmPassword: _, ...registration } = fields
+    const { success, message } = await authService.register(registration)
+    if (!success) return message || failed
+    const welcome = 'Registration successful! Please check your email to verify your account.'
+    enqueueSnackbar(t('registerSuccess', welcome), { variant: 'success' })
+    await navigate('/login')
+  }
+
+  function submit(event: FormEvent<HTMLFormElement>) {
+    event.preventDefault()
+    setSubmitted(true)
+    const [firstFault] = Object.keys(faults)
+    if (firstFault)
+      return event.currentTarget.querySelector<HTMLElement>(`[name=${firstFault}]`)?.focus()
+    setError('')
+    if (!termsAccepted) return onTermsError()
+    void run(register, (failure) => messageOf(failure) ?? failed)
+  }
+
+  const field = (name: keyof Fields) => ({
+    name,
+    required: true,
+    value: fields[name],
+    error: isSubmitted ? faults[name] : undefined,
+    onChange: ({ target }: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) =>
+      setFields((typed) => ({ ...typed, [name]: target.value })),
+  })
+
+  return (
+    <Stack component="form" noValidate onSubmit={submit} sx={{ gap: 2 }}>
+      <ErrorAlert error={error} />
+      <TextField
+        label={t('nameLabel', 'Name')}
+        autoComplete="name"
+        ref={takeFocus}
+        {...field('name')}
+      />
+      <TextField
+        label={t('emailLabel', 'Email Address')}
+        type="email"
+        autoComplete="email"
+        {...field('email')}
+      />
+      <PasswordField
+        label={t('passwordLabel', 'Password')}
+        toggleLabel={t('togglePasswordVisibility', 'toggle password visibility')}
+        {...field('password')}
+      />
+      <PasswordChecklist password={fields.password} />
+      <TextField
+        label={t('confirmPasswordLabel', 'Confirm Password')}
+        type="password"
+        autoComplete="new-password"
+        {...field('confirmPassword')}
+      />
+      <SelectField
+        label={t('countryLabel', 'Country')}
+        autoComplete="country"
+        placeholder={t('register.countryPlaceholder', 'Select your country')}
+        options={countryList.map(({ code, name }) => ({
+          value: code,
+          label: t(`countries:${code}`, name),
+        }))}
+        {...field('country')}
+      />
+      <SelectField
+        label={t('roleLabel', 'Role')}
+        options={[
+          { value: 'RIDER', label: t('roles.rider', 'Rider') },
+          { value: 'MECHANIC', label: t('roles.mechanic', 'Mechanic') },
+        ]}
+        {...field('role')}
+      />
+      <TermsAgreement accepted={termsAccepted} error={termsError} onChange={onTermsChange} />
+      <Button type="submit" variant="contained" size="large" loading={isBusy}>
+        {t('signUpButton', 'Sign Up')}
+      </Button>
+    </Stack>
+  )
+}
+
+function PasswordChecklist({ password }: { password: string }) {
+  const { t } = useTranslation('auth')
+  const length = t('passwordRequirements.length', 'At least {{count}} characters', { count: 8 })
+  return (
+    <List disablePadding>
+      <PasswordRuleItem met={password.length >= 8} text={length} />
+      <PasswordRuleItem
+        met={hasUppercaseLetter(password)}
+        text={t('passwordRequirements.uppercase', 'Contains uppercase letter')}
+      />
+      <PasswordRuleItem
+        met={hasLowercaseLetter(password)}
+        text={t('passwordRequirements.lowercase', 'Contains lowercase letter')}
+      />
+      <PasswordRuleItem
+        met={hasDigit(password)}
+        text={t('passwordRequirements.number', 'Contains number')}
+      />
+    </List>
+  )
+}

@@ -1,0 +1,83 @@
+import ErrorIcon from '@mui/icons-material/Error'
+import { Button, Link, Stack, Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { Link as RouterLink } from 'react-router'
+import { env } from '@/client/api/env'
+import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { AccountCard } from '../card/AccountCard'
+import { CardSuccess } from '../card/CardSuccess'
+import { CardWait } from '../card/CardWait'
+import { useMailedLink } from '../card/useMailedLink'
+
+/** Opened by the link in the mail to a new address. */
+export default function EmailVerificationPage() {
+  const { t } = useTranslation('auth')
+  const { isGood, problem } = useMailedLink('GET /auth/verify-email/:token', {
+    missing: t('verification.invalidLink', 'Invalid verification link'),
+    rejected: t('verification.failed', 'Email verification failed'),
+  })
+
+  return (
+    <AccountCard
+      className="email-verification-glass-container"
+      title={t('verification.title', 'Email Verification')}
+    >
+      {problem ? (
+        <NotVerified problem={problem} />
+      ) : isGood ? (
+        <Verified />
+      ) : (
+        <CardWait text={t('verification.verifying', 'Verifying your email address...')} />
+      )}
+      {(problem || isGood) && <Support />}
+    </AccountCard>
+  )
+}
+
+function Verified() {
+  const { t } = useTranslation('auth')
+  return (
+    <CardSuccess title={t('verification.successTitle', 'Email Verified Successfully!')}>
+      <Typography>
+        {t(
+          'verification.successMessage',
+          'Your email has been verified. You can now log in to your account.',
+        )}
+      </Typography>
+      <Button variant="contained" size="large" component={RouterLink} to="/login">
+        {t('verification.goToLogin', 'Go to Login')}
+      </Button>
+    </CardSuccess>
+  )
+}
+
+function NotVerified({ problem }: { problem: string }) {
+  const { t } = useTranslation('auth')
+  return (
+    <Stack sx={{ gap: 2 }}>
+      <ErrorIcon color="error" sx={{ fontSize: 56, alignSelf: 'center' }} />
+      <ErrorAlert error={problem} />
+      <Typography sx={{ textAlign: 'center' }}>
+        {t('verification.needNewLink', 'Need a new verification link?')}
+      </Typography>
+      <Button variant="contained" size="large" component={RouterLink} to="/resend-verification">
+        {t('verification.resendLink', 'Resend Verification Email')}
+      </Button>
+      <Button variant="outlined" size="large" component={RouterLink} to="/login">
+        {t('verification.backToLogin', 'Back to Login')}
+      </Button>
+    </Stack>
+  )
+}
+
+function Support() {
+  const { t } = useTranslation('auth')
+  const { supportUrl } = env()
+  if (!supportUrl) return null
+  return (
+    <Typography color="text.secondary" sx={{ mt: 3, textAlign: 'center' }}>
+      {t('verification.havingTrouble', 'Having trouble?')}{' '}
+      <Link href={supportUrl}>{t('verification.contactSupport', 'Contact Support')}</Link>
+    </Typography>
+  )
+}

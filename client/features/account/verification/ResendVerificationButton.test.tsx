@@ -1,0 +1,22 @@
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { authService } from '@/client/api/authService'
+import { openPart } from '@/test/openPart'
+import { ResendVerificationButton } from './ResendVerificationButton'
+
+test('without an address it asks for one; a refusal can be tried again', async () => {
+  const message = 'Please wait a minute'
+  const resend = vi.spyOn(authService, 'resendVerification')
+  onTestFinished(() => resend.mockRestore())
+  resend.mockResolvedValue({ success: false, message })
+
+  await openPart(<ResendVerificationButton />)
+  const button = page.getByRole('button', { name: 'Resend Verification Email' })
+  await button.click()
+  await page.getByLabelText('Email Address').fill('mira@example.com')
+  await page.getByRole('dialog').getByRole('button', { name: 'Resend' }).click()
+  await expect.element(page.getByRole('alert')).toHaveTextContent(message)
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect.element(button).toBeVisible()
+  expect(resend).toHaveBeenCalledExactlyOnceWith('mira@example.com')
+})

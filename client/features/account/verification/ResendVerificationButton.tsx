@@ -1,0 +1,99 @@
+import { Alert, Box, Button, CircularProgress, Link } from '@mui/material'
+import { lazy, Suspense, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { authService } from '@/client/api/authService'
+import { saidBy } from '../form/failure'
+
+/** The sign-in screen has to stay small, and hardly ever needs it. */
+const AddressDialog = lazy(() => import('./AddressDialog'))
+
+type Props = {
+  /** Without it a dialog asks for the address. */
+  email?: string
+  variant?: 'button' | 'link'
+  fullWidth?: boolean
+  onSuccess?: () => void
+}
+type Result = { severity: 'success' | 'error'; text: string }
+
+/** Asks for a new verification mail from within another screen. */
+export function ResendVerificationButton({
+  email,
+  variant = 'button',
+  fullWidth = false,
+  onSuccess,
+}: Props) {
+  const { t } = useTranslation('auth')
+  const [isBusy, setBusy] = useState(false)
+  const [result, setResult] = useState<Result>()
+  const [isAsking, setAsking] = useState(false)
+  const [typedAddress, setTypedAddress] = useState('')
+  const address = email || typedAddress
+
+  async function ask(): Promise<Result> {
+    const unknown = t('common:message.unknownError', 'An unknown error occurred')
+    try {
+      const { success, message } = await authService.resendVerification(address)
+      if (!success) return { severity: 'error', text: message || unknown }
+      const sent = t('resendVerification.sent', 'Verification email sent. Please check your inbox.')
+      return { severity: 'success', text: message || sent }
+    } catch (failure) {
+      return { severity: 'error', text: saidBy(failure) ?? unknown }
+    }
+  }
+
+  async function send() {
+    setAsking(false)
+    setBusy(true)
+    const answer = await ask()
+    setResult(answer)
+    setBusy(false)
+    if (answer.severity === 'success') onSuccess?.()
+  }
+
+  if (result) {
+    const clear = () => setResult(undefined)
+    return (
+      <Box>
+        <Alert severity={result.severity} onClose={clear}>
+          {result.text}
+        </Alert>
+        <Button size="small" onClick={clear}>
+          {t('common:button.retry', 'Retry')}
+        </Button>
+      </Box>
+    )
+  }
+
+  const label = t('resendVerification.button', 'Resend Verification Email')
+  const press = () => (address ? void send() : setAsking(true))
+  return (
+    <>
+      {variant === 'link' ? (
+        <Link
+          component="button"
+          type="button"
+          disabled={isBusy}
+          onClick={press}
+          sx={{ display: 'block', minHeight: { xs: 48, sm: 0 } }}
+        >
+          {isBusy ? <CircularProgress size={16} aria-label={label} /> : label}
+        </Link>
+      ) : (
+        <Button variant="outlined" fullWidth={fullWidth} loading={isBusy} onClick={press}>
+          {label}
+        </Button>
+      )}
+      {isAsking && (
+        <Suspense>
+          <AddressDialog
+            address={typedAddress}
+            onChange={setTypedAddress}
+            onClose={() => setAsking(false)}
+            onSend={() => void send()}
+          />
+        </Suspense>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,57 @@
+import People from '@mui/icons-material/People'
+import { Box, Tab, Tabs, Typography } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Navigate } from 'react-router'
+import { selectUser } from '@/client/api/authSlice'
+import { useAppSelector } from '@/client/state/store'
+import { UserManagement } from './users/UserManagement'
+
+/** In the order of the tab bar. Only the chosen one exists, and starts afresh each time. */
+const tabs = [
+  { key: 'dashboard.tabs.users', text: 'Users', icon: <People />, Content: UserManagement },
+]
+
+/** The administrator's one screen. */
+export default function Admin() {
+  const { t } = useTranslation('admin')
+  const user = useAppSelector(selectUser)
+  const [index, setIndex] = useState(0)
+  if (user?.role !== 'ADMIN') return <Navigate to="/dashboard" replace />
+
+  const { Content } = tabs[index]!
+  return (
+    <Box className="admin-glass-container" sx={room}>
+      <Box component="header" sx={{ textAlign: 'center' }}>
+        <Typography variant="h1">{t('dashboard.title', 'Admin Dashboard')}</Typography>
+        <Typography color="textSecondary" sx={{ mt: 1 }}>
+          {t('dashboard.subtitle', 'Manage users and teams, and see how Dovezido is used')}
+        </Typography>
+      </Box>
+      <Tabs
+        value={index}
+        onChange={(_, next: number) => setIndex(next)}
+        variant="scrollable"
+        scrollButtons={false}
+        aria-label={t('dashboard.title', 'Admin Dashboard')}
+        sx={{ my: 2, borderBottom: 1, borderColor: 'divider' }}
+      >
+        {tabs.map(({ key, text, icon }, value) => (
+          <Tab
+            key={key}
+            id={`admin-tab-${value}`}
+            aria-controls="admin-panel"
+            icon={icon}
+            iconPosition="start"
+            label={t(key, text)}
+          />
+        ))}
+      </Tabs>
+      <div role="tabpanel" id="admin-panel" aria-labelledby={`admin-tab-${index}`}>
+        <Content key={index} />
+      </div>
+    </Box>
+  )
+}
+
+const room = { maxWidth: 1200, mx: 'auto', px: { xs: 2, sm: 4 }, py: { xs: 2, sm: 3.5 } }

@@ -1,0 +1,22 @@
+import { useTranslation } from 'react-i18next'
+import { ResponsiveTable } from '@/client/ui/ResponsiveTable'
+import type { AnalysisRow } from './analysisData'
+import type { LineNames } from './GearChart'
+
+const oneDecimal = (value: unknown) => (typeof value === 'number' ? value.toFixed(1) : '–')
+
+/** The chart's values, every 2000 RPM. */
+export function AnalysisTable({ rows, names }: { rows: AnalysisRow[]; names: LineNames }) {
+  const { t } = useTranslation('gearing')
+  return (
+    <ResponsiveTable
+      columns={[
+        { id: 'rpm', label: t('label.engineRpm', 'Engine RPM') },
+        { id: 'original', label: names.original, align: 'right', format: oneDecimal },
+        { id: 'changed', label: names.changed, align: 'right', format: oneDecimal },
+      ]}
+      data={rows.filter(({ rpm }) => rpm % 2000 === 0)}
+      keyExtractor={({ rpm }) => rpm}
+    />
+  )
+}

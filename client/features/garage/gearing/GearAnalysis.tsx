@@ -1,0 +1,85 @@
+import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation } from 'react-router'
+import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { LoadingState } from '@/client/ui/LoadingState'
+import { PageHeader } from '@/client/ui/PageHeader'
+import { useMotorcycleSpecs } from '../motorcyclesService'
+import { GearAnalysisPanel } from './GearAnalysisPanel'
+import type { GearingParams } from './gearingParams'
+
+/** How each gear runs up to the redline, before and after a change of sprockets. */
+export default function GearAnalysis() {
+  const { t } = useTranslation('gearing')
+  const params = useLocation().state as GearingParams | null // only the calculator leads here
+  useEffect(() => {
+    if (!params) console.error('Gearing parameters not found in location state.')
+  }, [params])
+
+  if (!params)
+    return (
+      <>
+        <PageHeader
+          title={t('analysisPage.title', 'Gear Analysis')}
+          subtitle={t('unknownModel', 'Unknown Model')}
+        />
+        <ErrorAlert
+          error={t(
+            'error.paramsRequired',
+            'Gearing parameters missing. Please return to the calculator.',
+          )}
+        />
+      </>
+    )
+  return <Analysis params={params} />
+}
+
+function Analysis({ params }: { params: GearingParams }) {
+  const { t } = useTranslation('gearing')
+  const { modelName } = params
+  const specs = useMotorcycleSpecs()
+  const spec = specs.data?.[modelName]
+  const names = {
+    original: t('chart.lineNameOriginal', 'Original ({{front}}/{{rear}})', {
+      front: params.originalFront,
+      rear: params.originalRear,
+    }),
+    changed: t('chart.lineNameNew', 'New ({{front}}/{{rear}})', {
+      front: params.newFront,
+      rear: params.newRear,
+    }),
+  }
+
+  return (
+    <>
+      <PageHeader
+        title={t('analysisPage.title', 'Gear Analysis')}
+        subtitle={`${modelName} - ${names.original} vs ${names.changed}`}
+      />
+      {specs.isPending && (
+        <LoadingState message={t('loadingSpecs', 'Loading motorcycle specs...')} />
+      )}
+      {specs.isError && (
+        <ErrorAlert
+          sx={{ mb: 2 }}
+          error={t(
+            'error.specsLoadWarning',
+            'Warning: Could not load general motorcycle specs data. Analysis might be limited. {{error}}',
+            { error: specs.error.message },
+          )}
+          onRetry={specs.refetch}
+        />
+      )}
+      {!specs.isPending && !spec && (
+        <ErrorAlert
+          error={t(
+            'error.specsNotFound',
+            'Specifications not found for model: {{modelName}}. Cannot perform analysis.',
+            { modelName },
+          )}
+        />
+      )}
+      {spec && <GearAnalysisPanel spec={spec} params={params} names={names} />}
+    </>
+  )
+}

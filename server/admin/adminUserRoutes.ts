@@ -1,0 +1,69 @@
+import { z } from 'zod'
+import type { AdminUserQuery, AdminUsersApi } from '@/contract/admin'
+import type { UserRole } from '@/contract/auth'
+import type { AuthParts } from '../auth/authParts'
+import { emailAddress } from '../auth/fields'
+import { Refusal } from '../lib/refusal'
+import type { Handlers } from '../lib/routes'
+import { type AdminUserStore, isOrder } from './adminUserStore'
+
+const role = z.enum(['RIDER', 'MECHANIC', 'TEAM_MANAGER', 'ADMIN'] satisfies UserRole[])
+
+const draft = z.object({
+  name: z.string().trim().max(100, 'The name is too long'),
+  email: emailAddress,
+  role,
+})
+
+/** A whole number from 1 up to `most`; anything else counts as `standard`. */
+const counted = (text: string | undefined, standard: number, most = Number.MAX_SAFE_INTEGER) =>
+  /^[1-9]\d*$/.test(text ?? '') ? Math.min(Number(text), most) : standard
+
+const toQuery = (sent: { [Name in keyof AdminUserQuery]?: string }): AdminUserQuery => ({
+  page: counted(sent.page, 1, 1_000_000),
+  limit: counted(sent.limit, 10, 100),
+  search: sent.search?.trim() ?? '',
+  role: role.safeParse(sent.role).data ?? '',
+  sortBy: isOrder(sent.sortBy) ? sent.sortBy : 'createdAt',
+  sortOrder: sent.sortOrder === 'asc' ? 'asc' : 'desc',
+})
+
+type Parts = Pick<AuthParts, 'accounts' | 'removeAccount'>
+
+export const adminUserRoutes = (
+  users: AdminUserStore,
+  { accounts, removeAccount }: Parts,
+): Handlers<AdminUsersApi> => ({
+  'GET /admin/users': {
+    role: 'ADMIN',
+    run({ query }) {
+      const { users: rows, total } = users.list(toQuery(query))
+      return { success: true, users: rows, pagination: { total } }
+    },
+  },
+  'PUT /admin/users/:id': {
+    role: 'ADMIN',
+    body: draft,
+    run({ user, params: { id }, body }) {
+      const account = accounts.get(id)
+      if (!account) throw new Refusal(404, 'This account no longer exists')
+      if (account.role === 'ADMIN' && body.role !== 'ADMIN') {
+        if (id === user.id) throw new Refusal(400, 'You cannot change your own role')
+        if (!accounts.hasAdmin(id)) throw new Refusal(400, 'The last administrator must stay one')
+      }
+      const holder = accounts.byEmail(body.email)
+      if (holder && holder.id !== id)
+        throw new Refusal(400, 'Another account has this email address')
+      users.change(id, body)
+      return { success: true }
+    },
+  },
+  'DELETE /admin/users/:id': {
+    role: 'ADMIN',
+    run({ user, params: { id } }) {
+      if (id === user.id) throw new Refusal(400, 'You cannot delete your own account here')
+      removeAccount(id)
+      return { success: true }
+    },
+  },
+})

@@ -1,0 +1,58 @@
+import type { Database } from 'better-sqlite3'
+import type { AdminUserDraft, AdminUserQuery, AdminUserRow } from '@/contract/admin'
+import { transaction } from '../lib/database'
+
+/** The only orders there are; an address is the last word between equals. */
+const orders: Record<AdminUserQuery['sortBy'], string> = {
+  name: 'name COLLATE NOCASE',
+  email: 'email',
+  role: 'role',
+  country: 'country',
+  createdAt: 'createdAt',
+}
+
+export const isOrder = (name = ''): name is AdminUserQuery['sortBy'] => Object.hasOwn(orders, name)
+
+export type AdminUserStore = ReturnType<typeof adminUserStore>
+
+export function adminUserStore(database: Database) {
+  // SQLite itself knows small letters of English only
+  database.function('lowered', { deterministic: true }, (text) => String(text).toLowerCase())
+
+  return {
+    list({ page, limit, search, role, sortBy, sortOrder }: AdminUserQuery) {
+      const matching = `FROM user WHERE (role = @role OR @role = '')
+        AND (instr(lowered(name), @search) OR instr(lowered(email), @search))`
+      const direction = sortOrder === 'asc' ? 'ASC' : 'DESC'
+      const filter = { role, search: search.toLowerCase() }
+      return {
+        users: database
+          .prepare<object, AdminUserRow>(
+            `SELECT id, name, email, role, country, createdAt ${matching}
+             ORDER BY ${orders[sortBy]} ${direction}, id LIMIT @limit OFFSET @offset`,
+          )
+          .all({ ...filter, limit, offset: (page - 1) * limit }),
+        total: database.prepare<object, number>(`SELECT count(*) ${matching}`).pluck().get(filter)!,
+      }
+    },
+
+    /** A new address is not proved yet, and links mailed to the old one are void. */
+    change: (id: string, draft: AdminUserDraft) =>
+      transaction(database, () => {
+        const isMoved = database
+          .prepare('UPDATE user SET emailVerifiedAt = NULL WHERE id = ? AND email <> ?')
+          .run(id, draft.email).changes
+        if (isMoved) {
+          database.prepare('DELETE FROM mailToken WHERE userId = ?').run(id)
+          database
+            .prepare(
+              'DELETE FROM outboxMail WHERE recipient = (SELECT email FROM user WHERE id = ?)',
+            )
+            .run(id)
+        }
+        database
+          .prepare('UPDATE user SET name = @name, email = @email, role = @role WHERE id = @id')
+          .run({ id, ...draft })
+      }),
+  }
+}

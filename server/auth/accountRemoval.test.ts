@@ -1,0 +1,106 @@
+import type { FastifyInstance } from 'fastify'
+import { expect, test } from 'vitest'
+import { join, type Person, serve } from '@/test/serve'
+import { fillWorld, mechanicOf } from '@/test/world'
+
+const tablesOf = ({ database }: FastifyInstance) =>
+  database.prepare<[], string>(`SELECT name FROM sqlite_schema WHERE type = 'table'`).pluck().all()
+
+const leave = (person: Person, more = {}) =>
+  person.delete('/auth/account', {
+    password: 'Paddock1',
+    confirmation: 'DELETE MY ACCOUNT',
+    ...more,
+  })
+
+test('every table says what becomes of it when a user goes', async () => {
+  const app = await serve()
+  const silent = tablesOf(app).flatMap((table) =>
+    app.database
+      .prepare<[string], { table: string; from: string; on_delete: string }>(
+        'SELECT * FROM pragma_foreign_key_list(?)',
+      )
+      .all(table)
+      .filter((key) => key.table === 'user' && !['CASCADE', 'SET NULL'].includes(key.on_delete))
+      .map((key) => `${table}.${key.from}`),
+  )
+  expect(silent).toEqual([])
+})
+
+test('a deleted account leaves nothing of its own, and others keep what is theirs', async () => {
+  const app = await serve()
+  const { rider, records } = await fillWorld(app)
+  const views = { allowGarage: true, allowSetups: true, canWriteSetups: true }
+  const mechanic = await mechanicOf({ rider, records }, views)
+  await mechanic.put(`/setups/${records.setups}`, { name: 'Brno, softer' })
+  const { email } = (await mechanic.get('/auth/me')).body.user
+  const invitation = { recipientEmail: email, type: 'RIDER_TO_MECHANIC' }
+  expect((await (await join(app)).post('/sharing/invite', invitation)).status).toBe(200)
+  await mechanic.post('/auth/mfa/setup')
+
+  const traces = (person: Person, address: string) =>
+    tablesOf(app).filter((table) => {
+      const rows = JSON.stringify(app.database.prepare(`SELECT * FROM "${table}"`).all())
+      return rows.includes(person.id) || rows.toLowerCase().includes(address)
+    })
+  expect(traces(mechanic, email)).toEqual(
+    expect.arrayContaining(['user', 'setup', 'sharingInvitation', 'outboxMail']),
+  )
+  expect((await leave(mechanic)).body.success).toBe(true)
+  expect(traces(mechanic, email)).toEqual([])
+  expect((await mechanic.get('/auth/me')).status).toBe(401)
+  expect((await rider.get(`/setups/${records.setups}`)).body.name).toBe('Brno, softer')
+
+  const ridersEmail = (await rider.get('/auth/me')).body.user.email
+  expect((await leave(rider)).body.success).toBe(true)
+  expect(traces(rider, ridersEmail)).toEqual([])
+  const kept = Object.values(records).filter((id) =>
+    tablesOf(app).some((table) =>
+      JSON.stringify(app.database.prepare(`SELECT * FROM "${table}"`).all()).includes(id),
+    ),
+  )
+  expect(kept).toEqual([])
+})
+
+test('an account goes only with its password and the exact phrase', async () => {
+  const app = await serve()
+  const rider = await join(app)
+  const wrong = [{ password: 'Wrong1234' }, { password: undefined }, { confirmation: 'delete' }]
+  for (const mistake of wrong) expect((await leave(rider, mistake)).status).toBe(400)
+  app.database.prepare(`UPDATE user SET googleId = 'g-1' WHERE id = ?`).run(rider.id)
+  expect((await leave(rider, { password: '' })).status).toBe(200)
+})
+
+test('a team never loses its last manager, and goes with its last member', async () => {
+  const app = await serve()
+  const [manager, rider] = [await join(app, 'TEAM_MANAGER'), await join(app)]
+  app.database
+    .prepare(`INSERT INTO team (id, name, createdAt) VALUES ('t', 'Red Kerb Racing', '')`)
+    .run()
+  const enter = (person: Person, role: string) =>
+    app.database
+      .prepare(
+        `INSERT INTO teamMember (id, teamId, userId, role, joinedAt) VALUES (?, 't', ?, ?, '')`,
+      )
+      .run(crypto.randomUUID(), person.id, role)
+  enter(manager, 'OWNER')
+  enter(rider, 'RIDER')
+  const refused = await leave(manager)
+  expect([refused.status, refused.body.message]).toEqual([
+    400,
+    expect.stringContaining('Red Kerb Racing'),
+  ])
+
+  app.database.prepare(`UPDATE teamMember SET role = 'MANAGER' WHERE userId = ?`).run(rider.id)
+  expect((await leave(manager)).status).toBe(200)
+  expect((await rider.get('/teams/my-team')).body.team.name).toBe('Red Kerb Racing')
+  expect((await leave(rider)).status).toBe(200)
+  expect(app.database.prepare('SELECT * FROM team').all()).toEqual([])
+})
+
+test('the last administrator stays', async () => {
+  const app = await serve()
+  const [first, second] = [await join(app, 'ADMIN'), await join(app, 'ADMIN')]
+  expect((await leave(first)).status).toBe(200)
+  expect((await leave(second)).status).toBe(400)
+})

@@ -1,0 +1,32 @@
+import { z } from 'zod'
+import type { AuthApi } from '@/contract/auth'
+import { Refusal } from '../lib/refusal'
+import type { Handlers } from '../lib/routes'
+import type { AuthParts } from './authParts'
+import { typedPassword } from './fields'
+import { isPassword } from './password'
+
+type LeavingApi = Pick<AuthApi, 'DELETE /auth/account'>
+
+const phrase = 'DELETE MY ACCOUNT'
+
+export const leavingRoutes = ({
+  accounts,
+  guess,
+  removeAccount,
+}: AuthParts): Handlers<LeavingApi> => ({
+  'DELETE /auth/account': {
+    body: z.object({
+      password: typedPassword.optional(),
+      confirmation: z.literal(phrase, `Please type "${phrase}" exactly as shown`),
+    }),
+    async run({ user, body: { password = '' } }) {
+      const { googleId, passwordHash } = accounts.get(user.id)!
+      const isRight = () => isPassword(password, passwordHash)
+      if (!googleId && !(await guess(`password ${user.id}`, isRight)))
+        throw new Refusal(400, 'The password is not right')
+      removeAccount(user.id)
+      return { success: true, message: 'Your account and all its data are deleted' }
+    },
+  },
+})

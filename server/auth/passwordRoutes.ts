@@ -1,0 +1,74 @@
+import { z } from 'zod'
+import type { AuthApi } from '@/contract/auth'
+import { limits } from '../lib/limits'
+import { Refusal } from '../lib/refusal'
+import type { Handlers } from '../lib/routes'
+import type { AuthParts } from './authParts'
+import { emailAddress, newPassword, typedPassword } from './fields'
+import { hashPassword, isPassword } from './password'
+
+type PasswordApi = Pick<
+  AuthApi,
+  | 'POST /auth/change-password'
+  | 'POST /auth/forgot-password'
+  | 'GET /auth/reset-password/:token'
+  | 'POST /auth/reset-password'
+>
+
+const badLink = () => new Refusal(400, 'This link was used already or has run out')
+
+export function passwordRoutes({
+  accounts,
+  signIns,
+  links,
+  guess,
+  clock,
+}: AuthParts): Handlers<PasswordApi> {
+  const limitMails = limits(clock)
+  return {
+    'POST /auth/change-password': {
+      body: z.object({ currentPassword: typedPassword, newPassword }),
+      async run({ user, body }) {
+        const { passwordHash } = accounts.get(user.id)!
+        if (!passwordHash) throw new Refusal(400, 'This account signs in without a password')
+        const isRight = () => isPassword(body.currentPassword, passwordHash)
+        if (!(await guess(`password ${user.id}`, isRight)))
+          throw new Refusal(400, 'The current password is not right')
+        accounts.setPassword(user.id, await hashPassword(body.newPassword))
+        signIns.endAll(user.id, user.signInId)
+        return { success: true, message: 'Password changed successfully' }
+      },
+    },
+
+    'POST /auth/forgot-password': {
+      open: true,
+      perMinute: 30,
+      body: z.object({ email: emailAddress }),
+      run({ body }) {
+        limitMails(body.email.toLowerCase(), 'reset', 1)
+        const account = accounts.byEmail(body.email)
+        if (account) links.sendReset(account)
+        return { success: true } // whether or not there is an account
+      },
+    },
+
+    'GET /auth/reset-password/:token': {
+      open: true,
+      run({ params }) {
+        if (!links.canReset(params.token)) throw badLink()
+        return { success: true, message: 'Choose a new password' }
+      },
+    },
+
+    'POST /auth/reset-password': {
+      open: true,
+      perMinute: 30,
+      body: z.object({ token: z.string(), password: newPassword }),
+      async run({ body: { token, password } }) {
+        if (!links.canReset(token) || !links.reset(token, await hashPassword(password)))
+          throw badLink()
+        return { success: true, message: 'Your new password is set. You can sign in now.' }
+      },
+    },
+  }
+}

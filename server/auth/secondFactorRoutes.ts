@@ -1,0 +1,81 @@
+import { z } from 'zod'
+import type { AuthApi } from '@/contract/auth'
+import { Refusal } from '../lib/refusal'
+import type { Handlers } from '../lib/routes'
+import { toUser } from './accountStore'
+import type { AuthParts } from './authParts'
+
+type SecondFactorApi = Pick<
+  AuthApi,
+  | 'POST /auth/mfa/setup'
+  | 'POST /auth/mfa/verify'
+  | 'POST /auth/mfa/disable'
+  | 'POST /auth/mfa/recovery-codes'
+  | 'POST /auth/mfa/verify-login'
+  | 'POST /auth/mfa/verify-recovery'
+>
+
+const code = z.string().trim().max(100)
+
+export function secondFactorRoutes({
+  accounts,
+  signIns,
+  factor,
+  guess,
+}: AuthParts): Handlers<SecondFactorApi> {
+  /** The second step of signing in, with the ticket that the first one gave. */
+  async function finish(ticket: string, accepts: (userId: string) => boolean | Promise<boolean>) {
+    const userId = factor.holderOf(ticket)
+    if (!userId) throw new Refusal(401, 'Please start again with your password')
+    if (!(await accepts(userId)))
+      throw new Refusal(401, 'This code is not valid, or was used already')
+    factor.dropTicket(ticket)
+    return { success: true, ...(await signIns.start(userId)), user: toUser(accounts.get(userId)!) }
+  }
+
+  return {
+    'POST /auth/mfa/setup': {
+      run: async ({ user }) => ({
+        success: true,
+        ...(await factor.setUp(accounts.get(user.id)!)),
+      }),
+    },
+    'POST /auth/mfa/verify': {
+      body: z.object({ token: code, secret: z.string() }),
+      run({ user, body }) {
+        const recoveryCodes = factor.switchOn(user.id, body.secret, body.token)
+        if (!recoveryCodes)
+          throw new Refusal(400, 'This code is not valid. Please type the one your app shows now.')
+        return { success: true, recoveryCodes }
+      },
+    },
+    'POST /auth/mfa/disable': {
+      run({ user }) {
+        factor.switchOff(user.id)
+        return { success: true }
+      },
+    },
+    'POST /auth/mfa/recovery-codes': {
+      run({ user }) {
+        if (!accounts.get(user.id)?.mfaSecret)
+          throw new Refusal(400, 'Switch the second factor on first')
+        return { success: true, recoveryCodes: factor.drawCodes(user.id) }
+      },
+    },
+    'POST /auth/mfa/verify-login': {
+      open: true,
+      perMinute: 30,
+      body: z.object({ userId: z.string(), token: code }),
+      // counted over all tickets: whoever knows the password could have one after the other
+      run: ({ body }) =>
+        finish(body.userId, (id) => guess(`code ${id}`, () => factor.acceptsCode(id, body.token))),
+    },
+    'POST /auth/mfa/verify-recovery': {
+      open: true,
+      perMinute: 30,
+      body: z.object({ userId: z.string(), recoveryCode: code }),
+      run: ({ body }) =>
+        finish(body.userId, (id) => factor.acceptsRecoveryCode(id, body.recoveryCode)),
+    },
+  }
+}

@@ -1,0 +1,51 @@
+import { z } from 'zod'
+import type { DocumentsApi } from '@/contract/documents'
+import { Refusal } from '../lib/refusal'
+import { type Handlers, ok } from '../lib/routes'
+import type { Upload } from '../lib/upload'
+import type { DocumentStore } from './documentStore'
+import { mediaTypeOf } from './mediaType'
+
+/** Held against the same figure on the page. */
+const fileLimit = 3 * 1024 * 1024
+
+const fields = z.object({
+  title: z.string().trim().min(1, 'Enter a title').max(200, 'The title is too long'),
+  notes: z.string().trim().max(10_000, 'The notes are too long').optional(),
+})
+const draft = fields.extend({
+  type: z.enum(['LICENSE', 'INSURANCE', 'REGISTRATION'], 'Choose the type of the document'),
+})
+
+function checked({ bytes }: Upload) {
+  const mediaType = mediaTypeOf(bytes)
+  if (!mediaType) throw new Refusal(400, 'Only JPG, PNG and PDF files can be kept here')
+  return { mediaType, file: bytes }
+}
+
+export const documentRoutes = (documents: DocumentStore): Handlers<DocumentsApi> => ({
+  'GET /documents': { run: ({ user }) => ok(documents.list(user.id)) },
+  'GET /documents/:id': {
+    run: ({ user, params }) => ok(documents.getWithFile(user.id, params.id)),
+  },
+  'POST /documents': {
+    body: draft,
+    fileLimit,
+    run({ user, body, file }) {
+      if (!file) throw new Refusal(400, 'Please select a file to upload')
+      return ok(documents.add(user.id, body, checked(file)))
+    },
+  },
+  'PUT /documents/:id': {
+    body: fields,
+    fileLimit,
+    run: ({ user, params, body, file }) =>
+      ok(documents.change(user.id, params.id, body, file && checked(file))),
+  },
+  'DELETE /documents/:id': {
+    run({ user, params }) {
+      documents.remove(user.id, params.id)
+      return { success: true }
+    },
+  },
+})

@@ -1,0 +1,18 @@
+import type { UserRole } from '@/contract/auth'
+import { expect, test } from './journey'
+
+const homes: [UserRole, string, string][] = [
+  ['RIDER', '/dashboard', 'Racing'],
+  ['MECHANIC', '/mechanic/dashboard', 'My Riders'],
+  ['TEAM_MANAGER', '/team-manager/dashboard', 'Team Overview'],
+  ['ADMIN', '/admin', 'Admin'],
+]
+
+for (const [role, home, entry] of homes)
+  test(`${role} finds the way home`, async ({ page, signIn, expectAccessible }) => {
+    await signIn({ role })
+    await page.goto('/')
+    await expect(page).toHaveURL(home)
+    await expect(page.getByText(entry).first()).toBeVisible()
+    await expectAccessible()
+  })

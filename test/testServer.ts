@@ -1,0 +1,10 @@
+/** The administrator whom the tests' server makes when it starts. */
+export const firstAdmin = { email: 'admin@example.com', password: 'Paddock1' }
+
+/** Settings of the server that tests in a browser talk to. */
+export const testServer = {
+  DATABASE: ':memory:',
+  ADMIN_EMAIL: firstAdmin.email,
+  ADMIN_PASSWORD: firstAdmin.password,
+  BEHIND_PROXY: 'true', // each test comes from an address of its own, or all would share its limits
+}
