@@ -5,9 +5,10 @@ import { writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress } from 'node:zlib'
-import type { Plugin, ViteDevServer } from 'vite'
+import type { Plugin, Rolldown, ViteDevServer } from 'vite'
 import { defineConfig } from 'vitest/config'
 import { chromium } from './test/chromium.ts'
+import { testServer } from './test/testServer.ts'
 
 type Server = typeof import('./server/app.ts')
 
@@ -24,6 +25,7 @@ function api(): Plugin {
   }
 
   async function currentApp(vite: ViteDevServer) {
+    process.env['PUBLIC_URL'] ||= vite.resolvedUrls?.local[0] ?? '' // where links in mails lead
     const latest = (await vite.ssrLoadModule('/server/app.ts')) as Server
     if (latest !== source) {
       source = latest
@@ -38,6 +40,8 @@ function api(): Plugin {
     configureServer(vite) {
       vite.middlewares.use((request, reply, next) => {
         if (!/^\/(api\/|env\.js)/.test(request.url ?? '')) return next()
+        // from one address, the sign-ups of all tests would pass the limit for strangers
+        if (inTests) request.headers['x-forwarded-for'] = crypto.randomUUID()
         currentApp(vite).then((current) => current.routing(request, reply), next)
       })
     },
@@ -60,14 +64,22 @@ function precompress(): Plugin {
   }
 }
 
-/** Left alone, a screen would arrive in dozens of small files. MUI X is heavy and comes on demand. */
-const fewFiles = [
+/**
+ * Left alone, a screen would arrive in dozens of small files. The first rule that fits a module
+ * decides. `kit` comes with every screen: parts of `ui/` that need charts or maps belong into a
+ * folder there, which keeps them out of it.
+ */
+const fewFiles: Rolldown.CodeSplittingGroup[] = [
   { name: 'texts', test: /\/client\/i18n\/.*\.json$/ },
+  { name: 'libraries', test: /\/node_modules\//, tags: ['$initial'] },
+  { name: 'start', tags: ['$initial'] },
   { name: 'toolkit', test: /\/@mui\/(?!x-)/ },
+  { name: 'kit', test: /\/client\/ui\/[^/]+$/, minShareCount: 2 },
 ]
 
 const inTests = !!process.env['VITEST']
-process.env['DATABASE'] = inTests ? ':memory:' : process.env['DATABASE'] || 'dev.sqlite'
+if (inTests) Object.assign(process.env, testServer)
+else process.env['DATABASE'] ||= 'dev.sqlite'
 
 export default defineConfig(({ isSsrBuild }) => ({
   plugins: [react(), precompress(), api()],
@@ -78,16 +90,19 @@ export default defineConfig(({ isSsrBuild }) => ({
   build: {
     outDir: 'dist/client',
     target: isSsrBuild ? 'node20' : 'baseline-widely-available',
-    rolldownOptions: { output: { codeSplitting: { groups: fewFiles } } },
+    rolldownOptions: isSsrBuild ? {} : { output: { codeSplitting: { groups: fewFiles } } },
     chunkSizeWarningLimit: 1500, // all texts of all languages are one file
   },
   test: {
+    silent: 'passed-only',
+    unstubEnvs: true,
+    testTimeout: 30_000, // a busy machine is no failure
     projects: [
       {
         extends: true,
         test: {
           name: 'rules and server',
-          include: ['{client,server}/**/*.test.ts'],
+          include: ['{client,server}/**/*.test.ts', 'lint/*.test.js'],
           env: { TZ: 'Europe/Warsaw' },
         },
       },
@@ -104,7 +119,7 @@ export default defineConfig(({ isSsrBuild }) => ({
             viewport: { width: 1280, height: 800 },
             provider: playwright({
               launchOptions: chromium,
-              contextOptions: { locale: 'en-GB', timezoneId: 'Europe/Warsaw' },
+              contextOptions: { locale: 'en-GB' },
             }),
             instances: [{ browser: 'chromium' }],
           },

@@ -27,6 +27,8 @@ import { maintenanceRecordRoutes, maintenanceRoutes } from './maintenance/mainte
 import { maintenanceStore } from './maintenance/maintenanceStore'
 import { motorcycleRoutes } from './motorcycles/motorcycleRoutes'
 import { motorcycleStore } from './motorcycles/motorcycleStore'
+import { sessionRoutes } from './sessions/sessionRoutes'
+import { sessionStore } from './sessions/sessionStore'
 import { settingsRoutes } from './settings/settingsRoutes'
 import { settingsStore } from './settings/settingsStore'
 import { comparisonRoutes, setupRoutes } from './setups/setupRoutes'
@@ -139,6 +141,7 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Wor
   mount(telemetryRoutes, 'tracks')
   mount(trackSearchRoutes(officialTracks))
   mount(adminTrackRoutes(officialTracks))
+  mount(sessionRoutes(sessionStore(database)), 'sessions')
   mount(analyticsRoutes(analyticsStore(database)), 'sessions')
 
   const shares = sharing(database, accounts, clock)

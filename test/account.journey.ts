@@ -2,7 +2,6 @@ import { expect, test } from './journey'
 import { png } from './papers'
 
 test('a rider comes, settles in and leaves', async ({ page, expectAccessible }) => {
-  await page.emulateMedia({ reducedMotion: 'reduce' }) // what fades in is pale while it is checked
   await page.goto('/login')
   await expectAccessible()
   await page.getByRole('link', { name: 'Sign Up' }).click()

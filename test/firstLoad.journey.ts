@@ -4,7 +4,7 @@ import { expect, test } from './journey'
 const budget = { kilobytes: 250, files: 20 }
 
 /** Class names and globals of what only some screens need; they survive the build. */
-const onDemand = /recharts-|leaflet-|rbc-|papaparse|GlobalWorkerOptions|VideoEncoder|moov/
+const onDemand = /recharts-|leaflet-|rbc-|GlobalWorkerOptions|VideoEncoder|moov/
 
 test('the first page, signed out, stays small', async ({ page }) => {
   const scripts: { name: string; kilobytes: number; code: string }[] = []

@@ -1,4 +1,5 @@
 import type { SharingPermissionFlags } from '@/contract/sharing'
+import { settledFlags } from '@/server/sharing/flags'
 import type { Person } from './serve'
 
 export const r6 = {
@@ -20,20 +21,6 @@ export const sheet = {
   sprocketRear: 46,
 }
 
-const nothing: SharingPermissionFlags = {
-  allowSessions: false,
-  allowSetups: false,
-  allowGarage: false,
-  allowChecklists: false,
-  allowEvents: false,
-  canWriteSessions: false,
-  canWriteSetups: false,
-  canWriteGarage: false,
-  canWriteChecklists: false,
-  canWriteEvents: false,
-  canAddMaintenance: false,
-}
-
 /** The rider lets the mechanic do what the flags say, with these motorcycles. */
 export function share(
   rider: Person,
@@ -51,7 +38,7 @@ export function share(
       crypto.randomUUID(),
       rider.id,
       mechanic.id,
-      JSON.stringify({ ...nothing, ...flags }),
+      JSON.stringify(settledFlags(flags)),
       JSON.stringify(motorcycleIds),
       now,
     )

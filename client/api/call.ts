@@ -8,6 +8,7 @@ import type { DocumentsApi } from '@/contract/documents'
 import type { HealthApi } from '@/contract/health'
 import type { MaintenanceApi, MaintenanceRecordsApi } from '@/contract/maintenance'
 import type { MotorcyclesApi } from '@/contract/motorcycles'
+import type { SessionsApi } from '@/contract/sessions'
 import type { SettingsApi } from '@/contract/settings'
 import type { SetupsApi } from '@/contract/setups'
 import type { SharedRecordsApi, SharingApi } from '@/contract/sharing'
@@ -30,6 +31,7 @@ type Api = AdminTracksApi &
   MaintenanceApi &
   MaintenanceRecordsApi &
   MotorcyclesApi &
+  SessionsApi &
   SettingsApi &
   SetupsApi &
   SharedRecordsApi &

@@ -6,14 +6,13 @@ import { ErrorBoundary } from '@/client/ui/ErrorBoundary'
 import { FeatureGate } from '@/client/ui/FeatureGate'
 import { FeatureUnavailable } from '@/client/ui/FeatureUnavailable'
 import { AdminLayout, AppLayout, GlassmorphicLayout } from './layouts'
-import { onDemand } from './onDemand'
-import { adminPages, mainPages, type Page, publicPages } from './routes'
+import { ProtectedBranch } from './ProtectedBranch'
+import { adminPages, mainPages, type Page, publicPages, screenOf } from './routes'
 import { type ScreenName, screens } from './screens'
-
-const ProtectedBranch = onDemand(() => import('./ProtectedBranch'))
+import { useShownLocation } from './useShownLocation'
 
 export const AppRoutes = () => (
-  <Routes>
+  <Routes location={useShownLocation()}>
     {publicPages.map(route)}
     <Route element={<Guarded />}>
       <Route element={<GlassmorphicLayout />}>{mainPages.map(route)}</Route>
@@ -26,7 +25,7 @@ export const AppRoutes = () => (
   </Routes>
 )
 
-/** Without a token there is no session to check, and no need for the code behind it. */
+/** Without a token there is no session to check. */
 const Guarded = () => (stored('token') ? <ProtectedBranch /> : <Navigate to="/login" replace />)
 
 const route = (page: Page) => (
@@ -38,7 +37,7 @@ function PageContent({ page }: { page: Page }) {
   const { pathname } = useLocation()
   if ('redirect' in page) return <Navigate to={page.redirect} replace />
 
-  const name = 'screen' in page ? page.screen : uiMode === 'simple' ? page.simple : page.standard
+  const name = screenOf(page, uiMode)
   // another address is another record: nothing typed or failed on the last one may stay
   return <FramedScreen key={`${name} ${pathname}`} name={name} page={page} />
 }

@@ -1,25 +1,32 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { useLocation } from 'react-router'
 import { AuthProvider } from '@/client/api/AuthProvider'
 import { MechanicContextProvider } from '@/client/state/MechanicContextProvider'
 import { TeamProvider } from '@/client/state/TeamProvider'
+import { FullPageSpinner } from '@/client/ui/FullPageSpinner'
 import { preload } from './preload'
 import { PrivateRoute } from './PrivateRoute'
 
 /** What every screen behind the sign-in may rely on: a session, the team, the mechanic's rider. */
-export default function ProtectedBranch() {
-  const { pathname } = useLocation()
-  useEffect(() => {
-    preload(pathname) // the screen's code arrives while the session is checked
-  }, [pathname])
-
+export function ProtectedBranch() {
+  const isReady = useFirstScreen()
   return (
     <AuthProvider>
       <TeamProvider>
         <MechanicContextProvider>
-          <PrivateRoute />
+          {isReady ? <PrivateRoute /> : <FullPageSpinner />}
         </MechanicContextProvider>
       </TeamProvider>
     </AuthProvider>
   )
+}
+
+/** Fetches the first screen's code while the session is checked, and tells when it has come or failed. */
+function useFirstScreen() {
+  const { pathname } = useLocation()
+  const [isReady, setReady] = useState(false)
+  useEffect(() => {
+    if (!isReady) void preload(pathname).then(() => setReady(true))
+  }, [isReady, pathname])
+  return isReady
 }

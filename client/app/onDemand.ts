@@ -1,4 +1,4 @@
-import { type ComponentType, lazy } from 'react'
+import { type ComponentType, createElement, lazy, useState } from 'react'
 import { loadPage } from '@/client/api/pageLoad'
 
 const reloadedFor = 'reloadedForRelease'
@@ -24,11 +24,42 @@ export async function recover(error: unknown): Promise<never> {
   return new Promise(() => {}) // the sign of loading stays until the new page comes
 }
 
-/** A component whose code is fetched when it is first shown, or ahead of that by `preload`. */
-export function onDemand(load: () => Promise<{ default: ComponentType }>) {
-  const preload = () => void load().catch(() => {}) // it is asked for again once it is needed
-  return Object.assign(
-    lazy(() => load().catch(recover)),
-    { preload },
-  )
+type Load = () => Promise<{ default: ComponentType }>
+
+/** Tries for ten seconds before it gives up: in a paddock, lines break for moments. */
+async function persist(load: Load) {
+  for (const pauseMs of [1_000, 3_000, 6_000])
+    try {
+      return await load()
+    } catch (error) {
+      await recover(error).catch(() => new Promise((resolve) => setTimeout(resolve, pauseMs)))
+    }
+  return load().catch((cause) => {
+    const advice = 'Check your connection and load the page again.'
+    throw new Error(`This screen could not be fetched. ${advice}`, { cause })
+  })
+}
+
+/**
+ * A component whose code is fetched when it is first shown, or ahead of that by `preload`. Then it
+ * shows at once: a lazy one would still put up the sign of loading, and that for a third of a second.
+ */
+export function onDemand(load: Load) {
+  let fetched: ComponentType | undefined
+  async function fetchCode() {
+    const module = await load()
+    fetched = module.default
+    return module
+  }
+  const Awaited = lazy(() => persist(fetchCode))
+
+  /** Stays what it was when it came on screen, or its state would be lost. */
+  function OnDemand() {
+    const [Content] = useState(() => fetched ?? Awaited)
+    return createElement(Content)
+  }
+  return Object.assign(OnDemand, {
+    isFetched: () => !!fetched,
+    preload: () => fetchCode().catch(() => {}), // it is asked for again once it is needed
+  })
 }

@@ -10,9 +10,16 @@ type Frame = {
   gate?: string
 }
 
-/** One address: what shows there, or where it leads. A chooser follows the interface mode. */
-export type Page = Frame &
-  ({ screen: ScreenName } | { simple: ScreenName; standard: ScreenName } | { redirect: string })
+/** A chooser follows the interface mode. */
+type Shown = Frame & ({ screen: ScreenName } | { simple: ScreenName; standard: ScreenName })
+
+/** One address: what shows there, or where it leads. */
+export type Page = Shown | (Frame & { redirect: string })
+
+export function screenOf(page: Shown, uiMode: string) {
+  if ('screen' in page) return page.screen
+  return uiMode === 'simple' ? page.simple : page.standard
+}
 
 const gated = (gate: string, pages: Page[]) => pages.map((page) => ({ ...page, gate }))
 

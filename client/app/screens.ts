@@ -1,4 +1,5 @@
 import LoginPage from '@/client/features/account/signIn/LoginPage'
+import RegisterPage from '@/client/features/account/signIn/RegisterPage'
 import { FeatureUnavailable } from '@/client/ui/FeatureUnavailable'
 import { ComingDashboard } from './ComingDashboard'
 import { onDemand } from './onDemand'
@@ -13,7 +14,7 @@ const coming = FeatureUnavailable
 export const screens = {
   // Account
   LoginPage,
-  RegisterPage: onDemand(() => import('@/client/features/account/signIn/RegisterPage')),
+  RegisterPage,
   ForgotPasswordPage: onDemand(
     () => import('@/client/features/account/recovery/ForgotPasswordPage'),
   ),
@@ -60,16 +61,16 @@ export const screens = {
   SharedSetupDetail: onDemand(() => import('@/client/features/garage/setups/SharedSetupDetail')),
 
   // Tracks
-  TracksPageGlass: coming,
+  TracksPageGlass: onDemand(() => import('@/client/features/tracks/list/TracksPageGlass')),
   NewTrack: onDemand(() => import('@/client/features/tracks/form/NewTrack')),
-  TrackDetail: coming,
+  TrackDetail: onDemand(() => import('@/client/features/tracks/detail/TrackDetail')),
   EditTrack: onDemand(() => import('@/client/features/tracks/form/EditTrack')),
-  TrackCornerNotes: coming,
-  TrackCornerNotesPrint: coming,
-  TrackPersonalBests: coming,
-  OfficialTrackEdit: onDemand(
-    () => import('@/client/features/tracks/official/OfficialTrackEdit'),
+  TrackCornerNotes: onDemand(() => import('@/client/features/tracks/notes/TrackCornerNotes')),
+  TrackCornerNotesPrint: onDemand(
+    () => import('@/client/features/tracks/notes/TrackCornerNotesPrint'),
   ),
+  TrackPersonalBests: onDemand(() => import('@/client/features/tracks/bests/TrackPersonalBests')),
+  OfficialTrackEdit: onDemand(() => import('@/client/features/tracks/official/OfficialTrackEdit')),
 
   // Sessions
   SessionList: coming,

@@ -93,8 +93,7 @@ const phoneButtons = {
   flexWrap: 'wrap',
   gap: 1,
   width: '100%',
-  '& > .MuiButton-root': { minWidth: 120 },
-  '& > .MuiButton-root:only-child': { flexGrow: 1 },
+  '& > .MuiButton-root': { minWidth: 120, flexGrow: 1 },
 }
 
 function HeaderAction({

@@ -1,10 +1,9 @@
-import type { TextFieldProps } from '@mui/material'
 import type { Ref } from 'react'
-import { ResponsiveTextField } from './ResponsiveTextField'
+import { type FieldProps, ResponsiveTextField } from './ResponsiveTextField'
 
 export type SelectOption = { value: string | number; label: string; disabled?: boolean }
 
-type Props = Omit<TextFieldProps, 'error' | 'ref' | 'select' | 'variant' | 'children'> & {
+type Props = Omit<FieldProps, 'error' | 'ref' | 'children'> & {
   options: readonly SelectOption[]
   /** The words for "nothing chosen", as an option of its own. */
   placeholder?: string
@@ -18,12 +17,10 @@ export function SelectField({ options, placeholder, error, helperText, ref, ...f
     <ResponsiveTextField
       // a new element takes the form's value again, which may have had no option until now
       key={options.map(({ value }) => value).join('\n')}
-      select
       inputRef={ref}
       error={Boolean(error)}
       helperText={error ?? helperText}
       {...field}
-      slotProps={{ select: { native: true }, ...field.slotProps }}
     >
       {placeholder !== undefined && <option value="">{placeholder}</option>}
       {options.map(({ value, label, disabled }) => (

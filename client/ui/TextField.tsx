@@ -1,8 +1,8 @@
-import { InputAdornment, type TextFieldProps } from '@mui/material'
+import { InputAdornment } from '@mui/material'
 import type { Ref } from 'react'
-import { ResponsiveTextField } from './ResponsiveTextField'
+import { type FieldProps, ResponsiveTextField } from './ResponsiveTextField'
 
-type Props = Omit<TextFieldProps, 'error' | 'ref' | 'select' | 'variant'> & {
+type Props = Omit<FieldProps, 'error' | 'ref' | 'children'> & {
   /** What is wrong with what was typed; it takes the place of `helperText`. */
   error?: string
   /** Stands at the end of the field: "mm", "clicks". */

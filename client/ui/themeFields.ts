@@ -68,7 +68,10 @@ export const fields: Components<Theme> = {
     defaultProps: { IconComponent: ExpandMore },
     styleOverrides: { icon: chevron },
   },
-  MuiNativeSelect: { styleOverrides: { icon: chevron } },
+  MuiNativeSelect: {
+    defaultProps: { IconComponent: ExpandMore },
+    styleOverrides: { icon: chevron },
+  },
   MuiInputAdornment: {
     styleOverrides: {
       root: {

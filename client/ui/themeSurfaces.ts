@@ -128,7 +128,7 @@ export const surfaces: Components<Theme> = {
       root: {
         padding: '12px 24px 20px',
         gap: 12,
-        [phone]: { paddingInline: 16, '& > .MuiButton-root': { flex: 1 } },
+        [phone]: { paddingInline: 16, flexWrap: 'wrap', '& > .MuiButton-root': { flex: 'auto' } },
       },
     },
     defaultProps: { disableSpacing: true },

@@ -47,7 +47,7 @@ test('on a phone the menu is a drawer over a page that stands still', async () =
   await button('Tracks').click()
   await expect.poll(() => location.pathname).toBe('/tracks')
   await expect.element(button('Tracks')).not.toBeInTheDocument()
-  expect(document.body.classList).not.toContain('sidebar-open')
+  await expect.poll(() => document.body.classList).not.toContain('sidebar-open')
 })
 
 test('signing out leads to the sign-in screen and leaves no session', async () => {

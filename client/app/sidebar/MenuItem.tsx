@@ -1,9 +1,8 @@
 import ExpandMore from '@mui/icons-material/ExpandMore'
-import { useEffect } from 'react'
-import { preload } from '../preload'
 import { isActive } from './activeEntry'
 import type { MenuEntry } from './menu'
 import { menuIcons } from './menuIcons'
+import { usePreload } from './usePreload'
 
 type Props = {
   entry: MenuEntry
@@ -20,11 +19,7 @@ export function MenuItem({ entry, currentPath, isOpen, onToggle, onNavigate }: P
   const Icon = menuIcons[id]
   const isOn = isActive(entry, currentPath)
 
-  useEffect(() => {
-    if (!path) return
-    const inSight = setTimeout(() => preload(path), 500) // it may well be chosen next
-    return () => clearTimeout(inSight)
-  }, [path])
+  usePreload(path)
 
   return (
     <li>

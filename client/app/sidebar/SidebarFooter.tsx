@@ -2,6 +2,7 @@ import Logout from '@mui/icons-material/Logout'
 import SettingsOutlined from '@mui/icons-material/SettingsOutlined'
 import { useTranslation } from 'react-i18next'
 import type { User } from '@/contract/auth'
+import { usePreload } from './usePreload'
 
 type Props = {
   profile: User | null
@@ -12,6 +13,8 @@ type Props = {
 export function SidebarFooter({ profile, onNavigate, onLogout }: Props) {
   const { t } = useTranslation('navigation')
   const name = profile?.name
+  usePreload('/profile')
+  usePreload('/settings')
   return (
     <div className="sidebar-footer">
       <button

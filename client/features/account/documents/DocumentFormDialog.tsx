@@ -50,13 +50,7 @@ export function DocumentFormDialog({ open, onClose, documentToEdit }: Props) {
           <Button variant="outlined" disabled={isBusy} onClick={close}>
             {t('common:button.cancel', 'Cancel')}
           </Button>
-          <Button
-            type="submit"
-            form={formId}
-            variant="contained"
-            loading={isBusy}
-            sx={{ '&&': { flexBasis: 'auto' } }} // its words are long
-          >
+          <Button type="submit" form={formId} variant="contained" loading={isBusy}>
             {documentToEdit
               ? t('form.buttonSaveChanges', 'Save Changes')
               : t('uploadButton', 'Upload New Document')}

@@ -74,7 +74,6 @@ export function DeletionForm({ request: { isBusy, error, run }, onCancel }: Prop
           isBusy={isBusy}
           busyText={t('deleteAccount.deleting', 'Deleting...')}
           disabled={confirmation !== phrase || (needsPassword && !password)}
-          sx={{ '&&': { flexBasis: 'auto' } }} // its words are long
           onClick={() => void run(remove, (failure) => messageOf(failure) ?? failed)}
         >
           {t('deleteAccount.confirmDelete', 'Permanently Delete Account')}

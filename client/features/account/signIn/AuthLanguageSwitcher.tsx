@@ -1,5 +1,5 @@
 import Language from '@mui/icons-material/Language'
-import { Select } from '@mui/material'
+import { NativeSelect, OutlinedInput } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { baseCode, languages } from './languages'
 
@@ -7,12 +7,11 @@ import { baseCode, languages } from './languages'
 export function AuthLanguageSwitcher() {
   const { t, i18n } = useTranslation('settings')
   return (
-    <Select
-      native
-      size="small"
+    <NativeSelect
+      variant="outlined"
+      input={<OutlinedInput size="small" startAdornment={<Language fontSize="small" />} />}
       value={baseCode(i18n.language)}
       onChange={({ target }) => void i18n.changeLanguage(target.value)}
-      startAdornment={<Language fontSize="small" />}
       inputProps={{ 'aria-label': t('languageSwitcher.label', 'Language') }}
     >
       {languages.map(({ code, name, flag }) => (
@@ -20,6 +19,6 @@ export function AuthLanguageSwitcher() {
           {flag} {name}
         </option>
       ))}
-    </Select>
+    </NativeSelect>
   )
 }

@@ -1,28 +1,21 @@
 import { Checkbox, FormControl, FormControlLabel, FormHelperText, Link } from '@mui/material'
-import type { ReactNode } from 'react'
-import { Trans, useTranslation } from 'react-i18next'
+import { useTranslation } from 'react-i18next'
 import { env } from '@/client/api/env'
 
 type Props = { accepted: boolean; error: boolean; onChange: (isAccepted: boolean) => void }
 
 export function TermsAgreement({ accepted, error, onChange }: Props) {
   const { t } = useTranslation('auth')
-  const { termsUrl, privacyUrl } = env()
   return (
     <FormControl error={error}>
       <FormControlLabel
         control={<Checkbox checked={accepted} onChange={(_, isAccepted) => onChange(isAccepted)} />}
-        label={
-          <Trans
-            t={t}
-            i18nKey="register.termsAgreement"
-            defaults="I agree to the <termsLink>Terms of Service</termsLink> and <privacyLink>Privacy Policy</privacyLink>"
-            components={{
-              termsLink: <OutsideLink url={termsUrl} />,
-              privacyLink: <OutsideLink url={privacyUrl} />,
-            }}
-          />
-        }
+        label={withLinks(
+          t(
+            'register.termsAgreement',
+            'I agree to the <termsLink>Terms of Service</termsLink> and <privacyLink>Privacy Policy</privacyLink>',
+          ),
+        )}
       />
       {error && (
         <FormHelperText role="alert">
@@ -36,12 +29,18 @@ export function TermsAgreement({ accepted, error, onChange }: Props) {
   )
 }
 
-/** The words alone where this installation names no address. */
-const OutsideLink = ({ url, children }: { url?: string; children?: ReactNode }) =>
-  url ? (
-    <Link href={url} target="_blank" rel="noopener noreferrer">
-      {children}
-    </Link>
-  ) : (
-    children
-  )
+/** The words alone where this installation names no address. A whole reader of markup would weigh more than the form. */
+function withLinks(text: string) {
+  const { termsUrl, privacyUrl } = env()
+  return text.split(/(<\w+>.*?<\/\w+>)/).map((part) => {
+    const [, mark, words] = /^<(\w+)>(.*)<\//.exec(part) ?? []
+    if (!words) return part
+    const url = mark === 'termsLink' ? termsUrl : privacyUrl
+    if (!url) return words
+    return (
+      <Link key={mark} href={url} target="_blank" rel="noopener noreferrer">
+        {words}
+      </Link>
+    )
+  })
+}

@@ -8,7 +8,7 @@ const press = (name: string) => page.getByRole('button', { name }).click()
 test('a rider sees what one tooth less does, gear by gear and over all engine speeds', async () => {
   await openApp('/gearing', { as: 'rider' })
   await expect.element(page.getByText('Final Drive Ratio: 2.813')).toBeVisible()
-  await page.getByLabelText('Motorcycle').selectOptions(thunderace)
+  await page.getByRole('combobox', { name: 'Motorcycle' }).selectOptions(thunderace)
   await press('Calculate & Compare')
   await expect.element(page.getByText('Shorter Gearing: Improved acceleration')).toBeVisible()
   await expect.element(page.getByText('Gear 5: 291.1 km/h')).toBeVisible()
@@ -26,7 +26,7 @@ test('a rider sees what one tooth less does, gear by gear and over all engine sp
 test('without a front sprocket there is nothing to compare', async () => {
   vi.spyOn(console, 'error').mockReturnValue()
   await openApp('/gearing', { as: 'rider' })
-  await page.getByLabelText('Motorcycle').selectOptions(thunderace)
+  await page.getByRole('combobox', { name: 'Motorcycle' }).selectOptions(thunderace)
   await page.getByLabelText('Original Front Sprocket').fill('')
   await expect.element(page.getByText('Final Drive Ratio: 0.000')).toBeVisible()
   await press('Calculate & Compare')

@@ -3,32 +3,23 @@ import Edit from '@mui/icons-material/Edit'
 import { CircularProgress, IconButton, Tooltip } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
-import { convertDistance } from '@/client/ui/unitFormatters'
-import { useUnits } from '@/client/ui/userSettingsService'
 import type { Motorcycle } from '@/contract/motorcycles'
 import { MotorcycleCard } from '../MotorcycleCard'
+import { useCardFigures } from './useCardFigures'
 
 type Props = { motorcycle: Motorcycle; isDeleting: boolean; onDelete: () => void }
 
 export function OwnMotorcycleCard({ motorcycle, isDeleting, onDelete }: Props) {
   const { t } = useTranslation('common')
-  const { distanceUnit } = useUnits()
-  const { oilChangeInterval = 0, lastOilChangeOdometer = 0, odometer } = motorcycle
-  const inUnit = (kilometres: number) => convertDistance(kilometres, 'km', distanceUnit)
-
+  const figures = useCardFigures(motorcycle)
   return (
     <MotorcycleCard
+      {...figures}
       nickname={motorcycle.nickname}
       make={motorcycle.bikeMake}
       model={motorcycle.bikeModel}
       year={motorcycle.productionYear}
       variant={motorcycle.variant}
-      odometer={typeof odometer === 'number' ? inUnit(odometer) : undefined}
-      odometerUnit={distanceUnit}
-      oilService={{
-        lastOilChangeOdometer: inUnit(lastOilChangeOdometer),
-        oilChangeInterval: inUnit(oilChangeInterval),
-      }}
       navigateTo={`/motorcycles/${motorcycle.id}`}
       actions={
         <>

@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react'
+import { useLocation } from 'react-router'
+import { isFetched, preload } from './preload'
+
+/** How long the last screen may stay, in milliseconds. */
+const patience = 250
+
+/**
+ * Where we are, as far as it can be shown: while the code of a screen is on its way the last one stays
+ * for a moment, so that the page does not flash. Only then comes the sign of loading.
+ */
+export function useShownLocation() {
+  const location = useLocation()
+  const [shown, setShown] = useState(location)
+  const canShow = location === shown || isFetched(location.pathname)
+  if (canShow && location !== shown) setShown(location)
+
+  useEffect(() => {
+    if (canShow) return
+    let isLeft = false
+    const show = () => isLeft || setShown(location)
+    const timer = setTimeout(show, patience)
+    void preload(location.pathname).then(show)
+    return () => {
+      isLeft = true
+      clearTimeout(timer)
+    }
+  }, [canShow, location])
+
+  return canShow ? location : shown
+}

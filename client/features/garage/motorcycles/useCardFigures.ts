@@ -1,0 +1,23 @@
+import { convertDistance } from '@/client/ui/unitFormatters'
+import { useUnits } from '@/client/ui/userSettingsService'
+import type { Motorcycle } from '@/contract/motorcycles'
+
+/** The distances on a motorcycle's card, in the reader's unit. */
+export function useCardFigures({
+  odometer,
+  oilChangeInterval,
+  lastOilChangeOdometer = 0,
+}: Motorcycle) {
+  const { distanceUnit: odometerUnit } = useUnits()
+  const inUnit = (kilometres: number) => convertDistance(kilometres, 'km', odometerUnit)
+  return {
+    odometerUnit,
+    odometer: typeof odometer === 'number' ? inUnit(odometer) : undefined,
+    oilService: oilChangeInterval
+      ? {
+          lastOilChangeOdometer: inUnit(lastOilChangeOdometer),
+          oilChangeInterval: inUnit(oilChangeInterval),
+        }
+      : undefined,
+  }
+}

@@ -1,0 +1,71 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { accepted, call, dataOf, deleted } from '@/client/api/call'
+import type { CornerGeometry, TrackCornerDraft } from '@/contract/tracks'
+import { trackGeometryKeys } from './trackKeys'
+
+/** A change makes the server work out the corner figures of these recordings anew. */
+type Reanalysis = { reExtractionTriggeredForSessionIds?: string[] }
+const sessionIdsOf = ({ reExtractionTriggeredForSessionIds = [] }: Reanalysis) =>
+  reExtractionTriggeredForSessionIds
+
+export const cornerGeometryService = {
+  get: async (id: string): Promise<CornerGeometry> => {
+    const { source, corners } = accepted(
+      await call('GET /tracks/:id/corner-geometry', { params: { id } }),
+      'Failed to fetch corner geometry',
+    )
+    return { source, corners }
+  },
+  /** The corners sent are added or replaced, the others stay. */
+  save: async (id: string, corners: TrackCornerDraft[]) => {
+    const reply = accepted(
+      await call('PUT /tracks/:id/corner-geometry', { params: { id }, body: { corners } }),
+      'Failed to save corner geometry',
+    )
+    return { corners: reply.corners, reExtractionTriggeredForSessionIds: sessionIdsOf(reply) }
+  },
+  delete: async (id: string, cornerNumber: number) => {
+    const answer = await call('DELETE /tracks/:id/corner-geometry/:cornerNumber', {
+      params: { id, cornerNumber: String(cornerNumber) },
+    })
+    deleted(answer, 'Failed to delete corner')
+    return sessionIdsOf(answer.data)
+  },
+  getSuggestions: async (id: string) =>
+    dataOf(
+      await call('GET /telemetry/tracks/:id/corner-suggestions', { params: { id } }),
+      'Failed to fetch corner suggestions',
+    ),
+}
+
+export const useCornerGeometry = (trackId = '') =>
+  useQuery({
+    queryKey: trackGeometryKeys.corners(trackId),
+    queryFn: () => cornerGeometryService.get(trackId),
+    enabled: trackId !== '',
+  })
+
+export const useCornerSuggestions = (trackId = '', enabled = true) =>
+  useQuery({
+    queryKey: trackGeometryKeys.cornerSuggestions(trackId),
+    queryFn: () => cornerGeometryService.getSuggestions(trackId),
+    enabled: trackId !== '' && enabled,
+    staleTime: 300_000,
+  })
+
+export function useSaveCornerGeometry(trackId: string) {
+  const cache = useQueryClient()
+  const queryKey = trackGeometryKeys.corners(trackId)
+  return useMutation({
+    mutationFn: (corners: TrackCornerDraft[]) => cornerGeometryService.save(trackId, corners),
+    onSuccess: () => cache.invalidateQueries({ queryKey }),
+  })
+}
+
+export function useDeleteCorner(trackId: string) {
+  const cache = useQueryClient()
+  return useMutation({
+    mutationFn: (cornerNumber: number) => cornerGeometryService.delete(trackId, cornerNumber),
+    onSuccess: () => cache.invalidateQueries({ queryKey: trackGeometryKeys.corners(trackId) }),
+  })
+}

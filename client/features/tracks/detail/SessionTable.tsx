@@ -1,0 +1,104 @@
+import Visibility from '@mui/icons-material/Visibility'
+import { Chip, IconButton, TableSortLabel, Tooltip } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Link, useNavigate } from 'react-router'
+import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
+import { formatDay } from '@/client/ui/calendarDay'
+import { MobileCard } from '@/client/ui/MobileCard'
+import { ResponsiveTable } from '@/client/ui/ResponsiveTable'
+import { StatGrid } from '@/client/ui/StatGrid'
+import { StatItem } from '@/client/ui/StatItem'
+import type { Session, SessionType } from '@/contract/sessions'
+import { lapText } from '../lapText'
+import { nextOrder, type SessionColumn, type SessionOrder, sortSessions } from './sessionOrder'
+
+export function SessionTable({ sessions }: { sessions: Session[] }) {
+  const { t, i18n } = useTranslation('tracks')
+  const navigate = useNavigate()
+  const [order, setOrder] = useState<SessionOrder>({ column: 'date', direction: 'desc' })
+  const heading = (column: SessionColumn, text: string) => (
+    <TableSortLabel
+      active={order.column === column}
+      direction={order.column === column ? order.direction : 'asc'}
+      onClick={() => setOrder(nextOrder(order, column))}
+    >
+      {text}
+    </TableSortLabel>
+  )
+  const open = ({ id }: Session) => void navigate(`/sessions/${id}`)
+
+  return (
+    <ResponsiveTable
+      data={sortSessions(sessions, order)}
+      keyExtractor={({ id }) => id}
+      onRowClick={open}
+      columns={[
+        {
+          id: 'date',
+          label: heading('date', t('sessions:list.header.date', 'Date')),
+          format: (_value, { date }) => formatDay(date, i18n.language),
+        },
+        {
+          id: 'type',
+          label: heading('type', t('sessions:list.header.type', 'Type')),
+          format: (_value, { type }) => <TypeChip type={type} />,
+        },
+        {
+          id: 'bestLapTime',
+          label: heading('bestLapTime', t('bestLapTime', 'Best Lap Time')),
+          align: 'right',
+          format: (_value, { bestLapTime }) => lapText(bestLapTime, i18n.language),
+        },
+        { id: 'numberOfLaps', label: t('sessions:list.header.laps', 'Laps'), align: 'right' },
+        {
+          id: 'actions',
+          label: t('common:label.actions', 'Actions'),
+          align: 'right',
+          format: (_value, { id }) => <ViewButton id={id} />,
+        },
+      ]}
+      renderCard={(session) => <SessionCard session={session} onClick={() => open(session)} />}
+    />
+  )
+}
+
+const typeColours = { race: 'error', qualifying: 'warning', practice: 'default' } as const
+
+function TypeChip({ type }: { type: SessionType }) {
+  const nameOf = useSessionTypeName()
+  return <Chip label={nameOf(type)} color={typeColours[type]} />
+}
+
+function ViewButton({ id }: { id: string }) {
+  const { t } = useTranslation('sessions')
+  const view = t('list.tooltip.view', 'View Details')
+  return (
+    <Tooltip title={view}>
+      <IconButton component={Link} to={`/sessions/${id}`} aria-label={view} sx={{ my: -1 }}>
+        <Visibility fontSize="small" />
+      </IconButton>
+    </Tooltip>
+  )
+}
+
+function SessionCard({ session, onClick }: { session: Session; onClick: () => void }) {
+  const { t, i18n } = useTranslation('tracks')
+  const nameOf = useSessionTypeName()
+  const { date, type, bestLapTime, numberOfLaps } = session
+  return (
+    <MobileCard
+      title={formatDay(date, i18n.language)}
+      status={{ label: nameOf(type), color: typeColours[type] }}
+      onClick={onClick}
+    >
+      <StatGrid columns={2}>
+        <StatItem
+          value={lapText(bestLapTime, i18n.language)}
+          label={t('bestLapTime', 'Best Lap Time')}
+        />
+        <StatItem value={numberOfLaps} label={t('sessions:list.header.laps', 'Laps')} />
+      </StatGrid>
+    </MobileCard>
+  )
+}

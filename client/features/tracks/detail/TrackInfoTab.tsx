@@ -1,0 +1,145 @@
+import { Alert, AlertTitle, Box, Button } from '@mui/material'
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Link } from 'react-router'
+import { formatDay } from '@/client/ui/calendarDay'
+import { CardRow } from '@/client/ui/CardRow'
+import { StatItem } from '@/client/ui/StatItem'
+import { convertDistance, formatDistance } from '@/client/ui/unitFormatters'
+import { useUnits } from '@/client/ui/userSettingsService'
+import type { DistanceUnit } from '@/contract/settings'
+import type { Session } from '@/contract/sessions'
+import type { Track } from '@/contract/tracks'
+import { lapText } from '../lapText'
+import { isNotYet } from '../notYet'
+import { Panel } from './Panel'
+import { trackStatistics } from './trackFigures'
+
+type Props = { track: Track; sessions: Session[] }
+
+export function TrackInfoTab({ track, sessions }: Props) {
+  const { t } = useTranslation('tracks')
+  const { imageUrl, name, description } = track
+  return (
+    <Box sx={columns}>
+      {imageUrl && (
+        <Box
+          component="img"
+          src={imageUrl}
+          alt={t('list.imageAlt', '{{trackName}} map/logo', { trackName: name })}
+          sx={picture}
+        />
+      )}
+      <Statistics track={track} sessions={sessions} />
+      <GeneralInformation track={track} />
+      {!isNotYet('forecast') && <WeatherHint track={track} />}
+      {description && (
+        <Panel title={t('form.label.description', 'Description')}>
+          <Box sx={{ whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>{description}</Box>
+        </Panel>
+      )}
+    </Box>
+  )
+}
+
+const columns = {
+  display: 'grid',
+  gap: 2,
+  alignItems: 'start',
+  gridTemplateColumns: { xs: 'minmax(0, 1fr)', md: 'repeat(2, minmax(0, 1fr))' },
+}
+const picture = {
+  gridColumn: '1 / -1',
+  justifySelf: 'center',
+  maxWidth: '100%',
+  maxHeight: 400,
+  objectFit: 'contain',
+}
+
+function GeneralInformation({ track }: { track: Track }) {
+  const { t, i18n } = useTranslation('tracks')
+  const { distanceUnit } = useUnits()
+  const { location, country, length, layout } = track
+  const missing = t('common:value.notAvailable', 'Not available')
+  return (
+    <Panel title={t('detail.generalInfo', 'General Information')}>
+      <CardRow label={t('list.header.location', 'Location')} value={location || missing} />
+      <CardRow label={t('list.header.country', 'Country')} value={country || missing} />
+      <CardRow
+        label={t('list.header.length', 'Length')}
+        value={formatDistance(length && length / 1000, distanceUnit, i18n.language)}
+      />
+      {layout && <CardRow label={t('list.layout', 'Layout')} value={layout} />}
+    </Panel>
+  )
+}
+
+function Statistics({ track, sessions }: Props) {
+  const { t, i18n } = useTranslation('tracks')
+  const { distanceUnit } = useUnits()
+  const { bestLap, averageLap, speedKmh, ...visits } = trackStatistics(sessions, track.length)
+  const facts: [string, ReactNode][] = [
+    [t('bestLapTime', 'Best Lap Time'), lapText(bestLap, i18n.language)],
+    [t('averageLapTime', 'Average Best Lap'), lapText(averageLap, i18n.language)],
+    [t('averageSpeed', 'Average Speed'), speedText(speedKmh, distanceUnit)],
+    [t('totalSessions', 'Total Sessions'), visits.sessionCount],
+    [
+      t('lastVisited', 'Last Visited'),
+      visits.lastVisit ? formatDay(visits.lastVisit, navigator.language) : '---',
+    ],
+  ]
+  return (
+    <Panel title={t('detail.statistics', 'Track Statistics')} isWide>
+      <Box sx={figures}>
+        {facts.map(([label, value]) => (
+          <StatItem key={label} label={label} value={value} />
+        ))}
+      </Box>
+    </Panel>
+  )
+}
+
+/** On phones the best lap has a row to itself. */
+const figures = {
+  display: 'grid',
+  gap: 2.5,
+  py: 1.5,
+  hyphens: 'auto',
+  gridTemplateColumns: {
+    xs: 'repeat(2, minmax(0, 1fr))',
+    sm: 'repeat(auto-fit, minmax(140px, 1fr))',
+  },
+  '& > :first-of-type': { gridColumn: { xs: 'span 2', sm: 'auto' } },
+}
+
+function speedText(speedKmh: number | undefined, unit: DistanceUnit) {
+  if (!speedKmh) return '---'
+  const speed = convertDistance(speedKmh, 'km', unit).toFixed(1)
+  return `${speed} ${unit === 'mi' ? 'mph' : 'km/h'}`
+}
+
+/** A track whose place is unknown has no weather. */
+function WeatherHint({ track }: { track: Track }) {
+  const { t } = useTranslation('tracks')
+  const { id, latitude, longitude, isArchived, isRemote } = track
+  if ((latitude && longitude) || isArchived || isRemote) return null
+  return (
+    <Alert
+      severity="info"
+      sx={{ gridColumn: '1 / -1' }}
+      action={
+        <Button component={Link} to={`/tracks/${id}/edit`}>
+          {t('common:edit', 'Edit')}
+        </Button>
+      }
+    >
+      <AlertTitle>
+        {t('detail.weatherHint', 'Add exact location to enable weather forecasts')}
+      </AlertTitle>
+      {t(
+        'detail.weatherHintDescription',
+        'Edit this track and use "Find Coordinates" to get weather predictions for your track days.',
+      )}
+    </Alert>
+  )
+}

@@ -1,0 +1,42 @@
+import { List, ListItemButton, ListItemText, Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { FormField } from '@/client/ui/FormField'
+import type { GeocodingResult } from '@/contract/tracks'
+
+type Props = { places: GeocodingResult[]; onChoose: (place: GeocodingResult) => void }
+
+/** Places of one name, to choose the one that is meant. */
+export function PlaceList({ places, onChoose }: Props) {
+  const { t } = useTranslation('tracks')
+  if (places.length === 0) return null
+  return (
+    <FormField>
+      <Typography ref={show} variant="subtitle2">
+        {t('form.label.geocodingResults', 'Select a location from geocoding results:')}
+      </Typography>
+      <List component="div" dense>
+        {places.map((place) => (
+          <ListItemButton
+            key={`${place.name} ${place.latitude} ${place.longitude}`}
+            component="button"
+            type="button"
+            onClick={() => onChoose(place)}
+            sx={{ width: '100%', minHeight: 48, borderRadius: 2 }}
+          >
+            <ListItemText
+              primary={place.name}
+              secondary={positionText(place)}
+              slotProps={{ secondary: { className: 'num' } }}
+            />
+          </ListItemButton>
+        ))}
+      </List>
+    </FormField>
+  )
+}
+
+/** On phones the list begins below the screen's edge. */
+const show = (heading: HTMLElement | null) => heading?.scrollIntoView({ block: 'center' })
+
+const positionText = ({ latitude, longitude, country }: GeocodingResult) =>
+  `${latitude.toFixed(6)}, ${longitude.toFixed(6)}${country ? ` - ${country}` : ''}`

@@ -1,0 +1,13 @@
+import { TextField } from '@/client/ui/TextField'
+
+type Props = { value: string; onChange: (name: string) => void }
+
+export const CornerNameField = ({ value, onChange }: Props) => (
+  <TextField
+    label="Name (optional)"
+    placeholder="e.g. Hairpin, Stowe"
+    value={value}
+    onChange={({ target }) => onChange(target.value)}
+    slotProps={{ htmlInput: { maxLength: 50 } }}
+  />
+)

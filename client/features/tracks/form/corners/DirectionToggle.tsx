@@ -1,0 +1,23 @@
+import { ToggleButton, ToggleButtonGroup, Typography } from '@mui/material'
+import type { CornerDirection } from '@/contract/tracks'
+
+type Props = { value: CornerDirection; onChange: (direction: CornerDirection) => void }
+
+/** One side is always chosen. */
+export const DirectionToggle = ({ value, onChange }: Props) => (
+  <div>
+    <Typography variant="caption" color="textSecondary" sx={{ fontWeight: 500 }}>
+      Direction
+    </Typography>
+    <ToggleButtonGroup
+      exclusive
+      fullWidth
+      aria-label="Direction"
+      value={value}
+      onChange={(_event, chosen: CornerDirection | null) => chosen && onChange(chosen)}
+    >
+      <ToggleButton value="L">Left</ToggleButton>
+      <ToggleButton value="R">Right</ToggleButton>
+    </ToggleButtonGroup>
+  </div>
+)

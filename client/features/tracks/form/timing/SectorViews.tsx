@@ -1,0 +1,55 @@
+import { Button, Stack, ToggleButton, ToggleButtonGroup, Typography } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ConfirmationDialog } from '@/client/ui/ConfirmationDialog'
+import type { usePersonalSectors } from './usePersonalSectors'
+
+type Props = {
+  personal: ReturnType<typeof usePersonalSectors>
+  isOwnView: boolean
+  onChange: (isOwnView: boolean) => void
+}
+
+/** Whose sectors the map shows: those of the track or the rider's own. */
+export function SectorViews({ personal, isOwnView, onChange }: Props) {
+  const { t } = useTranslation('common')
+  const [toDelete, setToDelete] = useState(0)
+  const count = personal.lines.length
+
+  return (
+    <Stack direction="row" sx={{ flexWrap: 'wrap', alignItems: 'center', gap: 1.5 }}>
+      <ToggleButtonGroup
+        exclusive
+        aria-label="Sectors shown"
+        value={isOwnView}
+        onChange={(_event, chosen: boolean | null) => chosen !== null && onChange(chosen)}
+      >
+        <ToggleButton value={false}>Community default</ToggleButton>
+        <ToggleButton value={true} disabled={!personal.reading.isSuccess}>
+          My sectors{count > 0 && ` (${count})`}
+        </ToggleButton>
+      </ToggleButtonGroup>
+      {isOwnView && count > 0 && (
+        <Button variant="outlined" color="error" onClick={() => setToDelete(count)}>
+          Clear my overrides
+        </Button>
+      )}
+      {isOwnView && personal.isOfficial && (
+        <Typography variant="caption" color="textSecondary">
+          Viewing admin-promoted official sectors
+        </Typography>
+      )}
+      {toDelete > 0 && (
+        <ConfirmationDialog
+          open
+          title={t('dialog.confirmDeletionTitle', 'Confirm Deletion')}
+          message={`Delete all ${toDelete} personal sector override(s) for this track?`}
+          confirmText={t('button.delete', 'Delete')}
+          isLoading={personal.isClearing}
+          onConfirm={() => void personal.clear().then(() => setToDelete(0))}
+          onClose={() => setToDelete(0)}
+        />
+      )}
+    </Stack>
+  )
+}

@@ -1,0 +1,56 @@
+import { Alert, Button, Typography } from '@mui/material'
+import { useState } from 'react'
+import { type Control, useWatch } from 'react-hook-form'
+import { FormField } from '@/client/ui/FormField'
+import { FormSection } from '@/client/ui/FormSection'
+import { positionOf } from '../../trackGeometry'
+import type { TimingGeometry, TrackFields } from '../trackFields'
+import { TimingMap } from './TimingMap'
+
+type Props = {
+  /** Of a stored track; a new one has neither corners nor lines of the rider's own. */
+  trackId?: string
+  control: Control<TrackFields>
+  geometry: TimingGeometry
+  onChange: (changes: Partial<TimingGeometry>) => void
+}
+
+/** The lines by which the phone app times laps. */
+export function TimingSection({ trackId, control, geometry, onChange }: Props) {
+  const { startFinish } = geometry
+  const [latitude, longitude] = useWatch({ control, name: ['latitude', 'longitude'] })
+  const [isOpen, setOpen] = useState(Boolean(startFinish?.point1.lat && startFinish.point1.lng))
+  const isPlaced = Boolean((latitude && longitude) || startFinish)
+
+  return (
+    <FormSection spacing={2}>
+      <FormField>
+        <Button variant="outlined" aria-expanded={isOpen} onClick={() => setOpen(!isOpen)}>
+          {isOpen ? 'Hide Start/Finish Line' : 'Set Start/Finish Line'}
+        </Button>
+      </FormField>
+      {isOpen && (
+        <FormField>
+          <Typography variant="h6" component="h2">
+            Track Geometry for Lap Timing
+          </Typography>
+          <Typography color="textSecondary" sx={{ mb: 2 }}>
+            Draw the start/finish line, sector lines, and track outline. This data syncs to the
+            mobile app for automatic timing.
+          </Typography>
+          {isPlaced ? (
+            <TimingMap
+              trackId={trackId}
+              position={positionOf(latitude, longitude)}
+              {...{ geometry, onChange }}
+            />
+          ) : (
+            <Alert severity="info">
+              Please set coordinates first (using geocoding or manual input) to enable the map.
+            </Alert>
+          )}
+        </FormField>
+      )}
+    </FormSection>
+  )
+}

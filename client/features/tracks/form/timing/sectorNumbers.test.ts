@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest'
+import { nextOwnNumber } from './sectorNumbers'
+
+test.each([
+  [3, [], 4], // after the three of the track
+  [1, [4], 2],
+  [2, [2, 4], 3],
+  [3, [2, 3, 4], 1], // 4 would replace the first line
+  [4, [1, 2, 3, 4], 5],
+  [8, [1, 2, 3, 4, 5, 6, 7, 8], 9],
+  [9, [], undefined],
+])('with %i sectors on the map and %j taken, the next is %s', (shown, taken, next) =>
+  expect(nextOwnNumber(shown, taken)).toBe(next),
+)

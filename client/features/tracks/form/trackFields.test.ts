@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest'
+import type { Track } from '@/contract/tracks'
+import { drawnBrno } from '@/test/tracks'
+import { metresOf, toDraft, toFields, toTimingGeometry } from './trackFields'
+
+test.each([
+  ['4200', 'km', undefined, 4200],
+  ['4200,6', 'km', undefined, 4201],
+  ['0.5', 'mi', undefined, 805],
+  ['0,5', 'mi', undefined, 805],
+  ['2.6', 'mi', 4200, 4200], // as it was shown: nobody changed it
+  ['2.7', 'mi', 4200, 4345],
+  ['0', 'km', undefined, 0],
+  ['4.2 km', 'km', 4200, Number.NaN],
+] as const)('%s in %s, stored as %s, are %s metres', (text, unit, stored, metres) =>
+  expect(metresOf(text, unit, stored)).toBe(metres),
+)
+
+const stored = {
+  ...drawnBrno,
+  id: 'brno',
+  latitude: 0, // on the equator, not missing
+  layout: 'Long',
+  imageUrl: null,
+} as unknown as Track // the rest is the server's
+
+test.each(['km', 'mi'] as const)(
+  'an untouched form sends the track as it is stored (%s)',
+  (unit) => {
+    const { id: _, ...track } = stored
+    const geometry = toTimingGeometry(stored)
+    expect(toDraft(toFields(stored, unit), geometry, unit, stored)).toEqual(track)
+  },
+)
+
+test('what was cleared on the map is not sent, and the line is sent as none', () => {
+  const cleared = { direction: '', outline: [], sectors: [] } as const
+  const draft = toDraft(
+    toFields(stored, 'km'),
+    { ...cleared, outline: [], sectors: [] },
+    'km',
+    stored,
+  )
+  expect(draft).toMatchObject({
+    startFinishLat1: null,
+    startFinishLng2: null,
+    trackDirection: null,
+  })
+  expect(draft).not.toHaveProperty('gpsPolyline')
+  expect(draft).not.toHaveProperty('sectors')
+})

@@ -1,0 +1,101 @@
+import { z } from 'zod'
+import { readDecimal } from '@/client/ui/decimalNumber'
+import { convertDistance, parseDistanceInput } from '@/client/ui/unitFormatters'
+import type { DistanceUnit } from '@/contract/settings'
+import type { Track, TrackDirection, TrackDraft } from '@/contract/tracks'
+import {
+  type GeoLine,
+  type GeoPoint,
+  outlineOf,
+  type SectorLine,
+  startFinishOf,
+  toDrawn,
+  toSectorLine,
+  toStartFinish,
+} from '../trackGeometry'
+
+/** What is drawn on the map, and saved with the track. */
+export type TimingGeometry = {
+  startFinish?: GeoLine
+  direction: TrackDirection | ''
+  outline: GeoPoint[]
+  sectors: SectorLine[]
+}
+
+/** Numbers are typed as text. */
+export type TrackFields = ReturnType<typeof toFields>
+
+export const toFields = (track: Track | undefined, unit: DistanceUnit) => ({
+  name: track?.name ?? '',
+  location: track?.location ?? '',
+  country: track?.country ?? '',
+  length: lengthText(track?.length, unit),
+  imageUrl: track?.imageUrl ?? '',
+  latitude: String(track?.latitude ?? ''),
+  longitude: String(track?.longitude ?? ''),
+})
+
+export const toTimingGeometry = (track: Track | undefined): TimingGeometry => ({
+  startFinish: track && startFinishOf(track),
+  direction: track?.trackDirection ?? '',
+  outline: track ? outlineOf(track) : [],
+  sectors: track?.sectors.map(toSectorLine) ?? [],
+})
+
+/** In metres, or in miles for who rides in those. */
+function lengthText(metres: number | null | undefined, unit: DistanceUnit) {
+  if (!metres) return ''
+  return unit === 'mi' ? convertDistance(metres / 1000, 'km', 'mi').toFixed(1) : String(metres)
+}
+
+/** Whole metres. What still reads as stored is the stored length: miles would round it off. */
+export function metresOf(text: string, unit: DistanceUnit, stored?: number | null) {
+  const typed = readDecimal(text)
+  if (stored && typed === readDecimal(lengthText(stored, unit))) return stored
+  if (typed === undefined || Number.isNaN(typed)) return Number.NaN
+  return Math.round(unit === 'mi' ? (parseDistanceInput(text, 'mi') ?? 0) * 1000 : typed)
+}
+
+export function toDraft(
+  { latitude, longitude, length, imageUrl, country, ...texts }: TrackFields,
+  geometry: TimingGeometry,
+  unit: DistanceUnit,
+  track?: Track,
+): TrackDraft {
+  return {
+    ...texts,
+    length: metresOf(length, unit, track?.length),
+    imageUrl: imageUrl || null,
+    country: country || null,
+    layout: track?.layout ?? null,
+    latitude: readDecimal(latitude) ?? null,
+    longitude: readDecimal(longitude) ?? null,
+    ...toStartFinish(geometry.startFinish),
+    trackDirection: geometry.direction || null,
+    ...toDrawn(geometry.outline, geometry.sectors),
+  }
+}
+
+const longest = 2_147_483_647
+const isFilled = (text: string) => text.trim() !== ''
+const isWithin = (limit: number) => (text: string) => Math.abs(readDecimal(text) ?? 0) <= limit
+
+type Messages = Record<
+  'name' | 'location' | 'length' | 'positive' | 'tooLong' | 'image' | 'latitude' | 'longitude',
+  string
+>
+
+export const trackSchema = (messages: Messages, metres: (length: string) => number) =>
+  z.object({
+    name: z.string().refine(isFilled, messages.name),
+    location: z.string().refine(isFilled, messages.location),
+    country: z.string(),
+    length: z
+      .string()
+      .refine(isFilled, messages.length)
+      .refine((text) => metres(text) > 0, messages.positive)
+      .refine((text) => !(metres(text) > longest), messages.tooLong),
+    imageUrl: z.literal('').or(z.url({ protocol: /^https?$/, error: messages.image })),
+    latitude: z.string().refine(isWithin(90), messages.latitude),
+    longitude: z.string().refine(isWithin(180), messages.longitude),
+  })

@@ -1,0 +1,5 @@
+import { formatLapTime } from '@/client/ui/unitFormatters'
+
+/** A lap time as the track screens write it; a time of 0 is none. */
+export const lapText = (lapMs: number | null | undefined, locale: string) =>
+  lapMs ? formatLapTime(lapMs, locale) : '---'

@@ -1,0 +1,35 @@
+import AddCircleOutlined from '@mui/icons-material/AddCircleOutlined'
+import CheckCircle from '@mui/icons-material/CheckCircle'
+import ErrorIcon from '@mui/icons-material/Error'
+import { CircularProgress, IconButton, ListItem, ListItemText } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import type { OfficialTrack } from '@/contract/tracks'
+import type { ImportState } from './useImport'
+
+const marks = {
+  idle: <AddCircleOutlined color="primary" />,
+  loading: <CircularProgress size={24} />,
+  added: <CheckCircle color="success" />,
+  skipped: <CheckCircle color="success" />,
+  error: <ErrorIcon color="error" />,
+}
+
+type Props = { circuit: OfficialTrack; state: ImportState; onAdd: () => void }
+
+export function OfficialTrackRow({ circuit, state, onAdd }: Props) {
+  const { t } = useTranslation('tracks')
+  const { Circuit, Location, Country, Layout, Length } = circuit
+  const layout = Layout && ` - ${Layout}`
+  return (
+    <ListItem divider disableGutters sx={{ py: 0.5 }}>
+      <ListItemText primary={Circuit} secondary={`${Location}, ${Country}${layout} (${Length})`} />
+      <IconButton
+        aria-label={t('importModal.ariaAdd', 'Add track to my tracks')}
+        disabled={state !== 'idle' && state !== 'error'}
+        onClick={onAdd}
+      >
+        {marks[state]}
+      </IconButton>
+    </ListItem>
+  )
+}

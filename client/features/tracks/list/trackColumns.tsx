@@ -1,0 +1,108 @@
+import RouteIcon from '@mui/icons-material/Route'
+import { Box, Link } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Link as RouterLink } from 'react-router'
+import type { TableColumn } from '@/client/ui/tableColumn'
+import { formatDistance } from '@/client/ui/unitFormatters'
+import { useUnits } from '@/client/ui/userSettingsService'
+import type { Track } from '@/contract/tracks'
+import { TrackActions } from './TrackActions'
+import type { Deletion } from './useDeletion'
+
+export function useTrackColumns(deletion: Deletion): TableColumn<Track>[] {
+  const { t } = useTranslation('tracks')
+  const lengthOf = useTrackLength()
+  return [
+    {
+      id: 'imageUrl',
+      label: t('list.header.image', 'Image'),
+      align: 'center',
+      mobileHidden: true,
+      format: (_value, track) => <TrackPicture track={track} />,
+    },
+    {
+      id: 'name',
+      label: t('list.header.name', 'Name'),
+      format: (_value, { id, name }) => (
+        <Link component={RouterLink} to={`/tracks/${id}`}>
+          {name}
+        </Link>
+      ),
+    },
+    {
+      id: 'location',
+      label: t('list.header.location', 'Location'),
+      tabletHidden: true,
+      format: (_value, { location }) => location || t('list.notAvailable', 'N/A'),
+    },
+    {
+      id: 'length',
+      label: t('list.header.length', 'Length'),
+      align: 'right',
+      format: (_value, track) => <span className="num">{lengthOf(track)}</span>,
+    },
+    {
+      id: 'actions',
+      label: t('list.header.actions', 'Actions'),
+      align: 'center',
+      format: (_value, track) => (
+        <TrackActions
+          track={track}
+          deletion={deletion}
+          names={{
+            view: t('list.tooltip.view', 'View Track Details'),
+            edit: t('list.tooltip.edit', 'Edit Track'),
+            delete: t('list.tooltip.delete', 'Delete Track'),
+          }}
+        />
+      ),
+    },
+  ]
+}
+
+/** A lap's length in the rider's unit. */
+export function useTrackLength() {
+  const { i18n } = useTranslation()
+  const { distanceUnit } = useUnits()
+  return ({ length }: Pick<Track, 'length'>) =>
+    formatDistance(length && length / 1000, distanceUnit, i18n.language)
+}
+
+function TrackPicture({ track: { imageUrl, name } }: { track: Track }) {
+  const { t } = useTranslation('tracks')
+  const [brokenUrl, setBrokenUrl] = useState<string>()
+  if (!imageUrl)
+    return (
+      <Box sx={noPicture}>
+        <RouteIcon />
+      </Box>
+    )
+  if (imageUrl === brokenUrl) return null
+  const alt = t('list.imageAlt', '{{trackName}} map/logo', { trackName: name })
+  return (
+    <Box
+      component="img"
+      src={imageUrl}
+      alt={alt}
+      onError={() => setBrokenUrl(imageUrl)}
+      sx={picture}
+    />
+  )
+}
+
+const picture = {
+  display: 'block',
+  width: 60,
+  height: 60,
+  mx: 'auto',
+  borderRadius: 2,
+  objectFit: 'contain',
+}
+const noPicture = {
+  ...picture,
+  display: 'grid',
+  placeItems: 'center',
+  bgcolor: 'action.hover',
+  color: 'text.disabled',
+}

@@ -1,0 +1,31 @@
+import { useState } from 'react'
+import type { OfficialTrack, OfficialTrackImportStatus } from '@/contract/tracks'
+import { useAddOfficialTrack } from '../trackService'
+
+export type ImportState = 'idle' | 'loading' | 'error' | OfficialTrackImportStatus
+
+/** A row of the list has no other identity. */
+export const circuitKey = ({ Circuit, Location }: OfficialTrack) => `${Circuit}-${Location}`
+
+/** Several circuits may be on their way at the same time. */
+export function useImport() {
+  const [states, setStates] = useState<Partial<Record<string, ImportState>>>({})
+  const { mutateAsync } = useAddOfficialTrack()
+
+  async function add(circuit: OfficialTrack) {
+    const mark = (state: ImportState) =>
+      setStates((all) => ({ ...all, [circuitKey(circuit)]: state }))
+    mark('loading')
+    try {
+      mark((await mutateAsync(circuit)).status)
+    } catch (error) {
+      console.error('Error adding track:', error)
+      mark('error')
+    }
+  }
+
+  return {
+    stateOf: (circuit: OfficialTrack) => states[circuitKey(circuit)] ?? 'idle',
+    add: (circuit: OfficialTrack) => void add(circuit),
+  }
+}

@@ -1,0 +1,9 @@
+/** Loud enough for satellite pictures in the sun. */
+export const mapColours = {
+  startFinish: '#00ff00',
+  sector: '#ffff00',
+  outline: '#00bfff',
+  corner: '#ff9800',
+  officialCorner: '#9c27b0',
+  suggestion: '#ffeb3b',
+}

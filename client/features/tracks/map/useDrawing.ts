@@ -1,0 +1,41 @@
+import { useState } from 'react'
+import type { GeoLine, GeoPoint, TrackMapEditMode } from '../trackGeometry'
+
+export type DrawingProps = {
+  /** Replaces what was drawn whenever it changes: hand over an empty list to clear it. */
+  trackOutline?: GeoPoint[]
+  onStartFinishChange?: (line: GeoLine) => void
+  onSectorAdd?: (line: GeoLine) => void
+  /** Gets the whole new outline. */
+  onOutlineChange?: (outline: GeoPoint[]) => void
+  onCornerAdd?: (apex: GeoPoint) => void
+}
+
+/** Turns presses on the map into lines and points, as the mode says. */
+export function useDrawing(mode: TrackMapEditMode, { trackOutline, ...props }: DrawingProps) {
+  const [given, setGiven] = useState(trackOutline)
+  const [outline, setOutline] = useState(trackOutline ?? [])
+  const [firstPoint, setFirstPoint] = useState<GeoPoint>()
+
+  if (trackOutline !== given) {
+    setGiven(trackOutline)
+    if (trackOutline) setOutline(trackOutline)
+  }
+  if (mode === 'none' && firstPoint) setFirstPoint(undefined)
+
+  function changeOutline(points: GeoPoint[]) {
+    setOutline(points)
+    props.onOutlineChange?.(points)
+  }
+
+  function press(point: GeoPoint) {
+    if (mode === 'outline') return changeOutline([...outline, point])
+    if (mode === 'corner') return props.onCornerAdd?.(point)
+    if (!firstPoint) return setFirstPoint(point)
+    const take = mode === 'startFinish' ? props.onStartFinishChange : props.onSectorAdd
+    setFirstPoint(undefined)
+    take?.({ point1: firstPoint, point2: point })
+  }
+
+  return { outline, firstPoint, press, clearOutline: () => changeOutline([]) }
+}

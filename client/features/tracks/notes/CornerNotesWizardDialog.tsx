@@ -1,0 +1,45 @@
+import EditNote from '@mui/icons-material/EditNote'
+import { Stack } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import type { CornerNoteType } from '@/contract/tracks'
+import { CornerNotesSetup } from './CornerNotesSetup'
+
+type Props = {
+  open: boolean
+  onClose: () => void
+  onComplete: (numberOfCorners: number, noteType: CornerNoteType) => void
+  isLoading?: boolean
+  error?: string | null
+  trackName: string
+  /** The present set-up; without one the notes are set up for the first time. */
+  initialCorners?: number
+  initialNoteType?: CornerNoteType
+}
+
+/** How many corners a track has and how they are noted. Each opening begins with what is stored. */
+export function CornerNotesWizardDialog({ open, onClose, isLoading = false, ...props }: Props) {
+  const { t } = useTranslation('tracks')
+  const close = () => {
+    if (!isLoading) onClose()
+  }
+  return (
+    <ResponsiveDialog
+      open={open}
+      onClose={close}
+      title={
+        <Stack direction="row" component="span" sx={{ gap: 1, alignItems: 'center' }}>
+          <EditNote />
+          {t('cornerNotes.wizard.title', 'Configure Corner Notes')}
+        </Stack>
+      }
+    >
+      <CornerNotesSetup
+        key={`${props.initialCorners} ${props.initialNoteType}`}
+        {...props}
+        isLoading={isLoading}
+        onCancel={close}
+      />
+    </ResponsiveDialog>
+  )
+}

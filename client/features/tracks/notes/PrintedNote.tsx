@@ -1,0 +1,64 @@
+import { Box, Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import type { CornerNote, CornerNoteType } from '@/contract/tracks'
+import { useNoteSections } from './useNoteSections'
+
+type Props = { note: CornerNote; noteType: CornerNoteType | null }
+
+/** Large enough to be read from the saddle, in one piece on its page. */
+export function PrintedNote({ note, noteType }: Props) {
+  const { t } = useTranslation('tracks')
+  const sections = useNoteSections()
+  return (
+    <Box component="section" sx={block}>
+      <Typography component="h3" sx={title}>
+        {t('cornerNotes.corner', 'Corner')} {note.cornerNumber}
+        {note.cornerName && (
+          <Typography component="span" color="textSecondary" sx={{ fontSize: 'inherit' }}>
+            {' '}
+            - {note.cornerName}
+          </Typography>
+        )}
+      </Typography>
+      {noteType === 'simple' ? (
+        note.notes && <Typography sx={text}>{note.notes}</Typography>
+      ) : (
+        <Box sx={parts}>
+          {sections.map(
+            ({ field, label, colour, tint }) =>
+              note[field] && (
+                <Box key={field} sx={{ ...part, bgcolor: tint, borderColor: colour }}>
+                  <Typography variant="caption" component="h4" sx={partName}>
+                    {label}
+                  </Typography>
+                  <Typography sx={text}>{note[field]}</Typography>
+                </Box>
+              ),
+          )}
+        </Box>
+      )}
+    </Box>
+  )
+}
+
+const block = { breakInside: 'avoid', pb: 2 }
+const title = { fontSize: '1.5rem', fontWeight: 700, color: 'primary.dark', mb: 0.75 }
+const text = {
+  fontSize: '1.25rem',
+  lineHeight: 1.3,
+  whiteSpace: 'pre-wrap',
+  overflowWrap: 'anywhere',
+}
+const parts = {
+  display: 'grid',
+  gap: 1,
+  gridTemplateColumns: { xs: 'minmax(0, 1fr)', sm: 'repeat(2, minmax(0, 1fr))' },
+}
+const part = {
+  px: 1.5,
+  py: 0.75,
+  borderLeft: '5px solid',
+  borderRadius: 1,
+  printColorAdjust: 'exact',
+}
+const partName = { fontWeight: 700, letterSpacing: '.05em', textTransform: 'uppercase' }

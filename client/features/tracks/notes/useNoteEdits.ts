@@ -1,0 +1,63 @@
+import { useSnackbar } from 'notistack'
+import { useCallback, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import type { CornerNote } from '@/contract/tracks'
+import { useSaveCornerNotes } from '../cornerNotesService'
+import {
+  type NoteEdits,
+  type NoteField,
+  type NoteTexts,
+  toNotes,
+  withCleared,
+  withoutSaved,
+  withText,
+} from './noteEdits'
+
+type Stored = { trackId: string; notes: CornerNote[]; cornerCount: number }
+
+/** The stored notes with what was typed over them, which no answer of the server can take away. */
+export function useNoteEdits({ trackId, notes, cornerCount }: Stored) {
+  const { t } = useTranslation('tracks')
+  const { enqueueSnackbar } = useSnackbar()
+  const [edits, setEdits] = useState<NoteEdits>({})
+  const { mutate, isPending } = useSaveCornerNotes()
+
+  const save = () =>
+    mutate(
+      { trackId, data: { notes: toNotes(edits, cornerCount) } },
+      {
+        onSuccess() {
+          setEdits((current) => withoutSaved(current, edits))
+          enqueueSnackbar(t('cornerNotes.saveSuccess', 'Corner notes saved successfully'), {
+            variant: 'success',
+          })
+        },
+        onError: ({ message }) =>
+          enqueueSnackbar(message || t('cornerNotes.saveError', 'Failed to save corner notes'), {
+            variant: 'error',
+          }),
+      },
+    )
+
+  /** The same object as long as nothing is typed there, so that only one corner of 99 is drawn again. */
+  function noteOf(corner: number): NoteTexts {
+    const stored = notes.find(({ cornerNumber }) => cornerNumber === corner) ?? blank
+    return corner in edits ? { ...stored, ...edits[corner] } : stored
+  }
+
+  return {
+    noteOf,
+    isEdited: (cornerNumber: number) => cornerNumber in edits,
+    hasUnsaved: Object.keys(edits).some((corner) => Number(corner) <= cornerCount),
+    isSaving: isPending,
+    change: useCallback(
+      (...change: [corner: number, field: NoteField, text: string]) =>
+        setEdits((current) => withText(current, ...change)),
+      [],
+    ),
+    clear: useCallback((corner: number) => setEdits((current) => withCleared(current, corner)), []),
+    save,
+  }
+}
+
+const blank: NoteTexts = {}

@@ -1,0 +1,50 @@
+import { Button } from '@mui/material'
+import { useSnackbar } from 'notistack'
+import { useState } from 'react'
+import { complain } from '@/client/api/log'
+import { FormField } from '@/client/ui/FormField'
+import { FormSection } from '@/client/ui/FormSection'
+import { TextField } from '@/client/ui/TextField'
+import { type Imported, readGeoJson } from './geoJson'
+
+/** Takes lines and points that were drawn elsewhere. */
+export function GeoJsonImport({ onImport }: { onImport: (part: Imported) => void }) {
+  const { enqueueSnackbar } = useSnackbar()
+  const [text, setText] = useState('')
+
+  function parse() {
+    try {
+      for (const part of readGeoJson(text)) {
+        onImport(part)
+        enqueueSnackbar(`${nameOf(part)} imported from GeoJSON`, { variant: 'success' })
+      }
+      setText('')
+    } catch (error) {
+      complain('Invalid GeoJSON', error)
+      enqueueSnackbar('Invalid GeoJSON format', { variant: 'error' })
+    }
+  }
+
+  return (
+    <FormSection title="Import from GeoJSON" spacing={2}>
+      <FormField>
+        <TextField
+          label="GeoJSON"
+          placeholder="Paste GeoJSON from an online GeoJSON editor"
+          multiline
+          rows={3}
+          value={text}
+          onChange={({ target }) => setText(target.value)}
+        />
+      </FormField>
+      <Button variant="outlined" disabled={!text} onClick={parse}>
+        Parse GeoJSON
+      </Button>
+    </FormSection>
+  )
+}
+
+function nameOf(part: Imported) {
+  if ('startFinish' in part) return 'Start/Finish line'
+  return 'outline' in part ? 'Track outline' : 'Center point'
+}

@@ -1,0 +1,26 @@
+import type { Track } from '@/contract/tracks'
+
+/** A coordinate of 0 counts as missing: no circuit lies on the equator or the meridian of Greenwich. */
+export const hasStartFinishLine = (track: Track) =>
+  Boolean(
+    track.startFinishLat1 &&
+    track.startFinishLng1 &&
+    track.startFinishLat2 &&
+    track.startFinishLng2,
+  )
+
+export const hasTrackOutline = ({ gpsPolyline }: Track) => (gpsPolyline?.length ?? 0) > 1
+
+/** How much of what riders need is known about a track, in percent. */
+export function trackCompleteness(track: Track) {
+  const facts = [
+    track.name,
+    track.country,
+    track.length,
+    hasStartFinishLine(track),
+    hasTrackOutline(track),
+    track.sectors?.length,
+    track.trackDirection,
+  ]
+  return Math.round((facts.filter(Boolean).length / facts.length) * 100)
+}

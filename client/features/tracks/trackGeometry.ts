@@ -1,0 +1,64 @@
+import { readDecimal } from '@/client/ui/decimalNumber'
+import type { Sector, StartFinishLine, Track } from '@/contract/tracks'
+
+export type GeoPoint = { lat: number; lng: number }
+
+/** A line across the track. */
+export type GeoLine = { point1: GeoPoint; point2: GeoPoint }
+
+export type SectorLine = { sectorNumber: number; line: GeoLine }
+
+/** What a press on the map draws. */
+export type TrackMapEditMode = 'none' | 'startFinish' | 'sector' | 'outline' | 'corner'
+
+export const midpointOf = ({ point1, point2 }: GeoLine): GeoPoint => ({
+  lat: (point1.lat + point2.lat) / 2,
+  lng: (point1.lng + point2.lng) / 2,
+})
+
+/** The place that two coordinates name; none while one is missing or out of range. */
+export function positionOf(latitude: string, longitude: string): GeoPoint | undefined {
+  const lat = readDecimal(latitude)
+  const lng = readDecimal(longitude)
+  if (lat === undefined || lng === undefined) return
+  return Math.abs(lat) <= 90 && Math.abs(lng) <= 180 ? { lat, lng } : undefined
+}
+
+/** All four coordinates or none; 0 is one of them. */
+export function startFinishOf(track: StartFinishLine): GeoLine | undefined {
+  const { startFinishLat1: lat1, startFinishLng1: lng1 } = track
+  const { startFinishLat2: lat2, startFinishLng2: lng2 } = track
+  if (lat1 === null || lng1 === null || lat2 === null || lng2 === null) return
+  return { point1: { lat: lat1, lng: lng1 }, point2: { lat: lat2, lng: lng2 } }
+}
+
+export const toStartFinish = (line: GeoLine | undefined): StartFinishLine => ({
+  startFinishLat1: line?.point1.lat ?? null,
+  startFinishLng1: line?.point1.lng ?? null,
+  startFinishLat2: line?.point2.lat ?? null,
+  startFinishLng2: line?.point2.lng ?? null,
+})
+
+export const toSectorLine = ({ sectorNumber, lat1, lng1, lat2, lng2 }: Sector): SectorLine => ({
+  sectorNumber,
+  line: { point1: { lat: lat1, lng: lng1 }, point2: { lat: lat2, lng: lng2 } },
+})
+
+export const toSector = ({ sectorNumber, line: { point1, point2 } }: SectorLine): Sector => ({
+  sectorNumber,
+  lat1: point1.lat,
+  lng1: point1.lng,
+  lat2: point2.lat,
+  lng2: point2.lng,
+})
+
+export const outlineOf = ({ gpsPolyline }: Pick<Track, 'gpsPolyline'>): GeoPoint[] =>
+  gpsPolyline.map(([lat, lng]) => ({ lat, lng }))
+
+/** What stands of the drawn geometry in a draft: what is left out there is removed. */
+export const toDrawn = (outline: GeoPoint[], sectors: SectorLine[]) => ({
+  ...(outline.length > 0 && {
+    gpsPolyline: outline.map(({ lat, lng }): [number, number] => [lat, lng]),
+  }),
+  ...(sectors.length > 0 && { sectors: sectors.map(toSector) }),
+})
