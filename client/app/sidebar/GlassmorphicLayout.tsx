@@ -1,7 +1,7 @@
 import Close from '@mui/icons-material/Close'
 import MenuIcon from '@mui/icons-material/Menu'
 import { Backdrop } from '@mui/material'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Outlet, useLocation, useNavigate, useNavigationType } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
@@ -35,7 +35,11 @@ export default function GlassmorphicLayout() {
     teamId: team?.id,
   })
   useScrollToTop(pathname)
-  useDrawer(isDrawerOpen, () => setDrawerOpen(false))
+  const drawerButton = useRef<HTMLButtonElement>(null)
+  useDrawer(isDrawerOpen, () => {
+    setDrawerOpen(false)
+    drawerButton.current?.focus()
+  })
 
   function open(path: string) {
     setDrawerOpen(false)
@@ -47,6 +51,7 @@ export default function GlassmorphicLayout() {
       <header className="phone-bar">
         <button
           type="button"
+          ref={drawerButton}
           aria-label={t('ariaLabel.openDrawer', 'open drawer')}
           aria-expanded={isDrawerOpen}
           onClick={() => setDrawerOpen(!isDrawerOpen)}

@@ -65,6 +65,7 @@ export const useSharedMotorcycles = (enabled = true) =>
     queryKey: motorcycleQueryKeys.allShared(),
     queryFn: motorcyclesService.listShared,
     enabled,
+    staleTime: 0, // riders change their grants, and ride on
   })
 
 export const useSharedMotorcycle = (id = '') =>

@@ -63,13 +63,19 @@ export const useSetup = (id = '') =>
   })
 
 export const useSharedSetups = (enabled = true) =>
-  useQuery({ queryKey: setupQueryKeys.allShared(), queryFn: setupService.listShared, enabled })
+  useQuery({
+    queryKey: setupQueryKeys.allShared(),
+    queryFn: setupService.listShared,
+    enabled,
+    staleTime: 0, // the rider may have turned the clicks since
+  })
 
 export const useSharedSetup = (id = '') =>
   useQuery({
     queryKey: setupQueryKeys.shared(id),
     queryFn: () => setupService.getShared(id),
     enabled: id !== '',
+    staleTime: 0,
   })
 
 /** Every list, with and without archived sheets, also those of mechanics. */

@@ -16,7 +16,11 @@ export function useMailedLink(route: LinkCall, { missing, rejected }: Texts) {
   const { token = '' } = useParams()
   const { isSuccess, error } = useQuery({
     queryKey: ['mailedLink', route, token],
-    queryFn: async () => accepted(await call(route, { params: { token } }), rejected),
+    queryFn: async () => {
+      const answer = await call(route, { params: { token } })
+      if (!accepted(answer, rejected).success) throw new Refused(rejected, answer)
+      return true
+    },
     enabled: !!token,
     staleTime: Infinity,
     retry: false,
@@ -24,6 +28,9 @@ export function useMailedLink(route: LinkCall, { missing, rejected }: Texts) {
     refetchOnReconnect: false,
     networkMode: 'always',
   })
-  const reason = error instanceof Refused ? error.message : (saidBy(error) ?? rejected)
-  return { token, isGood: isSuccess, problem: token ? error && reason : missing }
+  return {
+    token,
+    isGood: isSuccess,
+    problem: token ? error && (saidBy(error) ?? rejected) : missing,
+  }
 }

@@ -1,15 +1,23 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 
 /** One request of a form at a time: whether it runs, and what went wrong with the last one. */
 export function useRequest() {
   const [isBusy, setBusy] = useState(false)
   const [error, setError] = useState('')
+  const lastFocus = useRef<Element>(null)
+
+  // a field that is disabled meanwhile loses the focus, and with it a phone's keyboard
+  useEffect(() => {
+    const isLost = document.activeElement === document.body
+    if (!isBusy && isLost && lastFocus.current instanceof HTMLElement) lastFocus.current.focus()
+  }, [isBusy])
 
   /** `send` gives the text of a refusal, `textOf` that of a failure. */
   async function run(
     send: () => Promise<string | undefined>,
     textOf: (failure: unknown) => string,
   ) {
+    lastFocus.current = document.activeElement
     setError('')
     setBusy(true)
     try {

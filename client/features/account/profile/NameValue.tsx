@@ -18,6 +18,7 @@ export function NameValue({ name = '' }: { name?: string }) {
   /** What is being typed; nothing is while the name only stands there. */
   const [text, setText] = useState<string>()
   const [isSaving, setSaving] = useState(false)
+  const [wasOpen, setOpen] = useState(false)
   const stop = () => setText(undefined)
 
   async function save(typed: string) {
@@ -42,13 +43,23 @@ export function NameValue({ name = '' }: { name?: string }) {
     setSaving(false)
   }
 
+  function edit() {
+    setText(name)
+    setOpen(true)
+  }
+
   if (text === undefined) {
     const label = t('basicInfo.editName', 'Edit name')
     return (
       <Stack direction="row" sx={{ alignItems: 'center', gap: 0.5, my: -1 }}>
         {name || t('common:loading', 'Loading...')}
         <Tooltip title={label}>
-          <IconButton size="small" aria-label={label} onClick={() => setText(name)}>
+          <IconButton
+            size="small"
+            aria-label={label}
+            ref={wasOpen ? takeFocus : undefined} // back from its field
+            onClick={edit}
+          >
             <Edit fontSize="small" />
           </IconButton>
         </Tooltip>

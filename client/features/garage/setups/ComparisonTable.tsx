@@ -1,0 +1,148 @@
+import {
+  Box,
+  Card,
+  Checkbox,
+  FormControlLabel,
+  Table,
+  TableBody,
+  TableCell,
+  TableHead,
+  TableRow,
+} from '@mui/material'
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { phone } from '@/client/ui/screenClass'
+import { cellText, valueAt } from '@/client/ui/tableColumn'
+import type { ComparedSetup, SetupComparisonResult } from '@/contract/setups'
+
+/** Where each value stands in a compared sheet; differences are reported under the same path. */
+const suspension = {
+  frontCompression: 'suspension.front.compression',
+  frontRebound: 'suspension.front.rebound',
+  frontSpring: 'suspension.front.spring',
+  rearCompression: 'suspension.rear.compression',
+  rearRebound: 'suspension.rear.rebound',
+  rearSpring: 'suspension.rear.spring',
+}
+const gearing = {
+  frontSprocket: 'gearing.frontSprocket',
+  rearSprocket: 'gearing.rearSprocket',
+  ratio: 'gearing.ratio',
+}
+
+type Props = {
+  result: SetupComparisonResult
+  isHighlighting: boolean
+  onHighlight: (isHighlighting: boolean) => void
+}
+
+/** A column for each sheet; what differs stands out. */
+export function ComparisonTable({ result, isHighlighting, onHighlight }: Props) {
+  const { t } = useTranslation('setups')
+  const { setups, differences } = result
+
+  const row = (label: string, value: (setup: ComparedSetup) => ReactNode, path = '') => (
+    <TableRow
+      key={label}
+      className={
+        isHighlighting && differences?.[path]?.isDifferent ? 'difference-highlight' : undefined
+      }
+    >
+      <TableCell component="th" scope="row">
+        {label}
+      </TableCell>
+      {setups.map((setup) => (
+        <TableCell key={setup.id}>{value(setup)}</TableCell>
+      ))}
+    </TableRow>
+  )
+  const section = (title: string) => (
+    <TableRow className="section">
+      <TableCell component="th" scope="colgroup" colSpan={setups.length + 1}>
+        {title}
+      </TableCell>
+    </TableRow>
+  )
+  const figures = (paths: Record<string, string>) =>
+    Object.entries(paths).map(([name, path]) =>
+      row(
+        t(`comparison.${name}`),
+        (setup) => <Box sx={figure}>{cellText(valueAt(setup, path))}</Box>,
+        path,
+      ),
+    )
+  const bike = ({ motorcycle }: ComparedSetup) =>
+    motorcycle
+      ? `${motorcycle.make} ${motorcycle.model}${motorcycle.year ? ` (${motorcycle.year})` : ''}`
+      : t('comparison.noMotorcycle', 'No motorcycle')
+
+  return (
+    <Card sx={{ overflow: 'visible' }}>
+      <FormControlLabel
+        control={
+          <Checkbox
+            checked={isHighlighting}
+            onChange={({ target }) => onHighlight(target.checked)}
+          />
+        }
+        label={t('comparison.highlightDifferences', 'Highlight Differences')}
+        sx={{ px: 2, py: 0.5 }}
+      />
+      <Table sx={[table, { '--columns': setups.length }]}>
+        <TableHead>
+          <TableRow>
+            <TableCell>{t('comparison.field', 'Field')}</TableCell>
+            {setups.map(({ id, name }) => (
+              <TableCell key={id}>{name}</TableCell>
+            ))}
+          </TableRow>
+        </TableHead>
+        <TableBody>
+          {section(t('comparison.motorcycle', 'Motorcycle Information'))}
+          {row(t('comparison.bike', 'Bike'), bike)}
+          {section(t('comparison.suspension', 'Suspension Settings'))}
+          {figures(suspension)}
+          {section(t('comparison.gearing', 'Gearing'))}
+          {figures(gearing)}
+          {section(t('comparison.notes', 'Notes'))}
+          {row(t('comparison.setupNotes', 'Setup Notes'), ({ notes }) => (
+            <Box sx={{ whiteSpace: 'pre-wrap' }}>
+              {notes || t('comparison.noNotes', 'No notes')}
+            </Box>
+          ))}
+        </TableBody>
+      </Table>
+    </Card>
+  )
+}
+
+const figure = { fontSize: '1.25rem', fontWeight: 600, lineHeight: 1.2 }
+
+/** On phones a row's name stands above its values, so that four sheets fit side by side. */
+const table = {
+  tableLayout: 'fixed',
+  '& th:first-of-type': { pl: 2.5 },
+  '& tbody tr:last-of-type > *': { borderBottom: 0 },
+  '& th, & td': { overflowWrap: 'anywhere', verticalAlign: 'baseline' },
+  '& th[scope=row]': { color: 'text.secondary', fontWeight: 400 },
+  '& thead th': {
+    whiteSpace: 'normal',
+    fontSize: '0.9375rem',
+    color: 'primary.dark',
+  },
+  '& thead': { position: 'sticky', top: 0, zIndex: 1, bgcolor: '#fff' },
+  '& .section th': { pt: 2.5, fontWeight: 600, color: 'primary.dark' },
+  '& .difference-highlight': {
+    bgcolor: 'warning.light',
+    boxShadow: 'inset 4px 0 0 var(--amber-700)',
+    '& th, & td': { color: 'warning.main' },
+  },
+  [phone]: {
+    '& thead': { top: 48 },
+    '& tr': { display: 'grid', gridTemplateColumns: 'repeat(var(--columns), minmax(0, 1fr))' },
+    '& td, & th, & th:first-of-type': { pl: 2 },
+    '& td': { pt: 0 },
+    '& tbody th': { gridColumn: '1 / -1', border: 0, pb: 0 },
+    '& thead th:first-of-type': { display: 'none' },
+  },
+}

@@ -1,0 +1,79 @@
+import { useState } from 'react'
+import { useController } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import { FormField } from '@/client/ui/FormField'
+import { SelectField } from '@/client/ui/SelectField'
+import type { SetupMotorcycle } from '@/contract/setups'
+import type { SharedMotorcycle } from '@/contract/sharing'
+import { distinct } from '../distinct'
+import { personName } from '../owners'
+import type { SetupFields } from './setupFields'
+
+type Props = {
+  /** The user's own; none while they load. */
+  own: SetupMotorcycle[] | undefined
+  /** Those of riders, for a mechanic. They take the place of his own. */
+  shared: SharedMotorcycle[] | undefined
+  /** The one the sheet has, which need not be on offer. */
+  chosen: SetupMotorcycle | undefined
+}
+
+/** Whose motorcycle, if there are several riders, and which. Only a choice by hand changes the sheet. */
+export function MotorcyclePicker({ own, shared, chosen }: Props) {
+  const { t } = useTranslation('setups')
+  const { field, fieldState } = useController<SetupFields, 'motorcycleId'>({ name: 'motorcycleId' })
+  const [pickedRider, setPickedRider] = useState('')
+  const riders = distinct((shared ?? []).flatMap(({ rider }) => rider ?? []))
+  const riderId = riders.length === 1 ? riders[0]!.id : pickedRider
+  const offered = shared ? shared.filter(({ rider }) => !riderId || rider?.id === riderId) : own
+  const mustPickRider = riders.length > 0 && !riderId
+
+  const hint = mustPickRider
+    ? t('form.select.selectRiderFirst', 'Select a rider first')
+    : !offered
+      ? t('form.select.loadingMotorcycles', 'Loading motorcycles...')
+      : offered.length === 0 && t('form.select.noMotorcyclesAvailable', 'No motorcycles available')
+  const name = ({ bikeMake, bikeModel, productionYear }: SetupMotorcycle) =>
+    `${bikeMake} ${bikeModel} (${productionYear ?? t('common:value.notAvailable', 'Not available')})`
+  const isListed = !hint && offered?.some(({ id }) => id === field.value)
+
+  return (
+    <>
+      {riders.length > 0 && (
+        <FormField size="half">
+          <SelectField
+            label={t('form.label.rider', 'Rider')}
+            required
+            placeholder=""
+            options={riders.map((rider) => ({ value: rider.id, label: personName(rider) }))}
+            value={riderId}
+            onChange={({ target }) => {
+              setPickedRider(target.value)
+              field.onChange('')
+            }}
+            helperText={
+              mustPickRider &&
+              t('form.helper.selectRiderFirst', 'Select a rider to see their motorcycles')
+            }
+          />
+        </FormField>
+      )}
+      <FormField size="half">
+        <SelectField
+          label={t('form.label.motorcycle', 'Motorcycle')}
+          required
+          disabled={mustPickRider || !offered}
+          placeholder={hint || t('common:selectMotorcycle', 'Select Motorcycle')}
+          options={
+            hint ? [] : (offered ?? []).map((bike) => ({ value: bike.id, label: name(bike) }))
+          }
+          value={isListed ? field.value : ''}
+          onChange={field.onChange}
+          onBlur={field.onBlur}
+          error={fieldState.error?.message}
+          helperText={chosen && !isListed && name(chosen)}
+        />
+      </FormField>
+    </>
+  )
+}

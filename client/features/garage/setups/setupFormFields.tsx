@@ -1,0 +1,76 @@
+import { type FieldPath, useController, useFormContext } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import { FormField } from '@/client/ui/FormField'
+import { phone } from '@/client/ui/screenClass'
+import { TextField } from '@/client/ui/TextField'
+import { type SetupFields, type WholeField, wholeUnits } from './setupFields'
+
+/** Clicks, springs or teeth. A press selects the old number, so that the next one replaces it. */
+export function NumberField({ name }: { name: WholeField }) {
+  const { t } = useTranslation('setups')
+  const { register, formState } = useFormContext<SetupFields>()
+  return (
+    <FormField size="third">
+      <TextField
+        label={t(`form.label.${name}`)}
+        unit={t(`form.units.${wholeUnits[name]}`)}
+        decimal
+        error={formState.errors[name]?.message}
+        onFocus={({ target }) => target.select()}
+        sx={figure}
+        {...register(name)}
+      />
+    </FormField>
+  )
+}
+
+const figure = { [phone]: { '& input': { fontSize: '1.25rem', fontWeight: 600 } } }
+
+const dataUnits: Record<string, 'mm' | 'degrees' | 'liters'> = {
+  preload: 'mm',
+  oilHeight: 'mm',
+  rideHeight: 'mm',
+  chainSlack: 'mm',
+  wheelbase: 'mm',
+  forkPosition: 'mm',
+  swingarmPivot: 'mm',
+  rake: 'degrees',
+  trail: 'mm',
+  tripleClampOffset: 'mm',
+  fuelAmount: 'liters',
+}
+
+type DataPath = Extract<FieldPath<SetupFields>, `extendedData.${string}.${string}`>
+
+/** Free text of the extended data. Until something is typed the sheet has no such value, not an empty one. */
+export function DataField({ name }: { name: DataPath }) {
+  const { t } = useTranslation('setups')
+  const { field } = useController<SetupFields, DataPath>({ name })
+  const key = name.split('.').at(-1) ?? ''
+  const unit = dataUnits[key]
+  return (
+    <FormField size="third">
+      <TextField
+        label={t(`form.label.${key}`)}
+        unit={unit && t(`form.units.${unit}`)}
+        {...field}
+        value={field.value ?? ''}
+      />
+    </FormField>
+  )
+}
+
+/** What the motorcycle has built in; it is changed there. */
+export function FittedField({ label, value }: { label: string; value: string | undefined }) {
+  const { t } = useTranslation('setups')
+  return (
+    <FormField size="third">
+      <TextField
+        label={label}
+        value={value ?? ''}
+        disabled
+        helperText={t('form.helper.setInMotorcycle', 'Set in motorcycle configuration')}
+      />
+    </FormField>
+  )
+}

@@ -1,0 +1,17 @@
+import { useCallback, useState } from 'react'
+import type { Setup } from '@/contract/setups'
+
+/** The state of a `SetupFormGlass`. While it closes it goes on showing its sheet. */
+export function useSetupDialog() {
+  const [open, setOpen] = useState(false)
+  const [existingSetup, setExistingSetup] = useState<Setup | null>(null)
+  const show = useCallback((setup: Setup | null) => {
+    setExistingSetup(setup)
+    setOpen(true)
+  }, [])
+  return {
+    add: () => show(null),
+    edit: show,
+    props: { open, existingSetup, onClose: () => setOpen(false) },
+  }
+}
