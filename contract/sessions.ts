@@ -95,8 +95,8 @@ export type Session = SessionDraft & {
   /** Beats a minute. */
   avgHeartRate: number | null
   maxHeartRate: number | null
-  /** In the order they were ridden. */
-  lapTimes: LapTime[]
+  /** In the order they were ridden. Lists leave them out: they would be most of their bytes. */
+  lapTimes?: LapTime[]
   lapStats: LapStats
   sparePartUsages?: SessionPartUsage[]
   /** Whose it is, on sessions that riders share. */

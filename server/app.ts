@@ -15,6 +15,7 @@ import { documentStore } from './documents/documentStore'
 import { healthRoutes } from './health/healthRoutes'
 import { healthStore } from './health/healthStore'
 import { access } from './lib/access'
+import { compressReplies } from './lib/compression'
 import { type Config, readConfig } from './lib/config'
 import { openDatabase } from './lib/database'
 import { acceptEmptyJson } from './lib/emptyJson'
@@ -73,7 +74,9 @@ export async function createApp({
   const database = openDatabase(config.database)
   const app = Fastify({
     logger: { level: 'warn' },
-    trustProxy: config.behindProxy,
+    // only what our own proxy says of the sender: he can write the addresses before it himself
+    trustProxy: config.behindProxy && ((_address, hop) => hop === 0),
+    requestTimeout: 10 * 60_000, // phones vanish in the middle of an upload
     // each name once, each value a text
     routerOptions: {
       querystringParser: (text) => Object.fromEntries(new URLSearchParams(text)),
@@ -81,6 +84,10 @@ export async function createApp({
     },
   })
   app.decorate('database', database)
+  app.addHook('preClose', async () => {
+    // a browser's spare line, on which it never asked anything, would hold up the end for a minute
+    setTimeout(() => app.server.closeAllConnections(), 3000).unref()
+  })
   app.addHook('onClose', () => void database.close())
   app.setErrorHandler(replyToError)
   acceptEmptyJson(app)
@@ -98,6 +105,7 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Wor
   const { database, config, clock } = world
   const signedIn = signIns(database, config.secret ?? keptSecret(config.database), clock)
   signedIn.forgetOld()
+  compressReplies(api)
   const rights = access(database)
   const { mount, calls } = router(api, {
     access: rights,

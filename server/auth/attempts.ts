@@ -1,5 +1,8 @@
 import { Refusal } from '../lib/refusal'
 
+/** How often a minute an address may ask while nobody is signed in: a whole paddock may share it. */
+export const perAddress = 200
+
 const pause = 10 * 60_000
 const allowed = 10
 

@@ -3,6 +3,7 @@ import type { AuthApi } from '@/contract/auth'
 import { limits } from '../lib/limits'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { perAddress } from './attempts'
 import type { AuthParts } from './authParts'
 import { emailAddress, newPassword, typedPassword } from './fields'
 import { hashPassword, isPassword } from './password'
@@ -42,7 +43,7 @@ export function passwordRoutes({
 
     'POST /auth/forgot-password': {
       open: true,
-      perMinute: 30,
+      perMinute: perAddress,
       body: z.object({ email: emailAddress }),
       run({ body }) {
         limitMails(body.email.toLowerCase(), 'reset', 1)
@@ -62,7 +63,7 @@ export function passwordRoutes({
 
     'POST /auth/reset-password': {
       open: true,
-      perMinute: 30,
+      perMinute: perAddress,
       body: z.object({ token: z.string(), password: newPassword }),
       async run({ body: { token, password } }) {
         if (!links.canReset(token) || !links.reset(token, await hashPassword(password)))

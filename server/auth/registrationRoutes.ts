@@ -3,6 +3,7 @@ import type { AuthApi } from '@/contract/auth'
 import { limits } from '../lib/limits'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { perAddress } from './attempts'
 import { emailAddress, newPassword } from './fields'
 import { hashPassword } from './password'
 import type { AuthParts } from './authParts'
@@ -30,7 +31,7 @@ export function registrationRoutes({
   return {
     'POST /auth/register': {
       open: true,
-      perMinute: 30,
+      perMinute: perAddress,
       body: registration,
       async run({ body: { password, ...person } }) {
         const passwordHash = await hashPassword(password)
@@ -58,7 +59,7 @@ export function registrationRoutes({
 
     'POST /auth/resend-verification': {
       open: true,
-      perMinute: 30,
+      perMinute: perAddress,
       body: z.object({ email: emailAddress }),
       run({ body }) {
         limitMails(body.email.toLowerCase(), 'verification', 1)

@@ -3,6 +3,7 @@ import type { AuthApi } from '@/contract/auth'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { toUser } from './accountStore'
+import { perAddress } from './attempts'
 import type { AuthParts } from './authParts'
 
 type SecondFactorApi = Pick<
@@ -64,7 +65,7 @@ export function secondFactorRoutes({
     },
     'POST /auth/mfa/verify-login': {
       open: true,
-      perMinute: 30,
+      perMinute: perAddress,
       body: z.object({ userId: z.string(), token: code }),
       // counted over all tickets: whoever knows the password could have one after the other
       run: ({ body }) =>
@@ -72,7 +73,7 @@ export function secondFactorRoutes({
     },
     'POST /auth/mfa/verify-recovery': {
       open: true,
-      perMinute: 30,
+      perMinute: perAddress,
       body: z.object({ userId: z.string(), recoveryCode: code }),
       run: ({ body }) =>
         finish(body.userId, (id) => factor.acceptsRecoveryCode(id, body.recoveryCode)),

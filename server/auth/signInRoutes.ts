@@ -3,6 +3,7 @@ import type { AuthApi } from '@/contract/auth'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { type Account, toUser } from './accountStore'
+import { perAddress } from './attempts'
 import type { AuthParts } from './authParts'
 import { typedPassword } from './fields'
 import { isPassword } from './password'
@@ -26,15 +27,17 @@ export const signInRoutes = ({
 }: AuthParts): Handlers<SignInApi> => ({
   'POST /auth/login': {
     open: true,
-    perMinute: 30,
+    perMinute: perAddress,
     body: credentials,
     async run({ body: { email, password }, ip }) {
-      const account = accounts.byEmail(email)
+      const known = accounts.byEmail(email)
       // by sender too: nobody can keep a rider out by guessing at his address
       const isRight = await guess(`password ${email.toLowerCase()} ${ip}`, () =>
-        isPassword(password, account?.passwordHash),
+        isPassword(password, known?.passwordHash),
       )
-      if (!isRight || !account) throw new Refusal(401, 'Invalid email or password')
+      const account = accounts.byEmail(email) // it may have a new password by now
+      if (!isRight || !account || account.passwordHash !== known?.passwordHash)
+        throw new Refusal(401, 'Invalid email or password')
       if (mustVerify && isUnproven(account))
         // the client looks for "verify your email"
         throw new Refusal(403, 'Please verify your email before logging in')

@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises'
 import { expect, test } from 'vitest'
 import { join, Person, serve } from '@/test/serve'
 
@@ -47,4 +48,28 @@ test('wrong passwords and unknown addresses are answered alike', async () => {
   expect(
     (await rider.post('/auth/login', { email: ' MIRA@example.com', password: 'Paddock1' })).status,
   ).toBe(200)
+})
+
+test('whoever signs in with the old password while it is being changed stays outside', async () => {
+  const rider = await join(await serve(), 'RIDER', { email: 'mira@example.com' })
+  const entering = rider.post('/auth/login', { email: 'mira@example.com', password: 'Paddock1' })
+  await setTimeout(20) // the comparison takes longer
+  rider.app.database.prepare(`UPDATE user SET passwordHash = 'new' WHERE id = ?`).run(rider.id)
+  expect((await entering).status).toBe(401)
+})
+
+test('a whole paddock signs in behind one address; one guesser does not get far behind many', async () => {
+  const app = await serve({ env: { BEHIND_PROXY: 'true' } })
+  const visitor = new Person(app)
+  const from = (address: string) => ({ 'x-forwarded-for': address })
+  const paddock = Array.from({ length: 150 }, () =>
+    visitor.post('/auth/login', {}, from('203.0.113.7')),
+  )
+  expect(new Set((await Promise.all(paddock)).map(({ status }) => status))).toEqual(new Set([400]))
+
+  const guess = { email: 'mira@example.com', password: 'Wrong1234' }
+  const guesses = Array.from({ length: 11 }, (_, made) =>
+    visitor.post('/auth/login', guess, from(`10.0.0.${made}, 203.0.113.8`)),
+  )
+  expect((await Promise.all(guesses)).map(({ status }) => status)).toContain(429)
 })

@@ -30,6 +30,20 @@ test.each([
   expect(imageData === `data:${mediaType};base64,${content}`).toBe(true)
 })
 
+test.each([
+  ['breaks off', 'boundary=x', '--x\r\ncontent-disposition: form-data; name="title"\r\n\r\nLice'],
+  ['is none', '', 'Licence'],
+])('a form that %s is refused, not taken for a fault of ours', async (_, boundary, payload) => {
+  const { app, headers } = await join(await serve())
+  const type = { 'content-type': `multipart/form-data; ${boundary}` }
+  const sent = { ...headers, ...type }
+  const reply = await app.inject({ method: 'POST', url: '/api/documents', headers: sent, payload })
+  expect([reply.statusCode, reply.json().message]).toEqual([
+    400,
+    'The form did not arrive whole. Please send it again.',
+  ])
+})
+
 test('a change keeps the file unless it brings one, keeps the type, and clears absent notes', async () => {
   const rider = await join(await serve())
   const { data } = (await rider.post('/documents', paper({ notes: ' Until May ' }))).body

@@ -80,6 +80,12 @@ const viewFlagOf: { [flag in Flag]?: Flag } = {
 export const allows = ({ permissions }: Grant, flag: Flag) =>
   permissions[flag] && permissions[viewFlagOf[flag] ?? flag]
 
+/** Whether a grant lets its mechanic see such records at all. */
+export function opens(grant: Grant, family: FamilyName) {
+  const { read = [] }: Family = families[family]
+  return read.some((flag) => allows(grant, flag))
+}
+
 export type Access = ReturnType<typeof access>
 
 /** The one place that answers who may do what to whose record. */

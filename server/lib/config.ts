@@ -12,7 +12,7 @@ export function readConfig(env: Record<string, string | undefined>) {
     publicUrl: (env['PUBLIC_URL'] || `http://localhost:${port}`).replace(/\/$/, ''),
     /** The origin of the pages, when they are served from another one than the API. */
     pageOrigin: env['PAGE_ORIGIN'] || undefined,
-    /** Whether the address in `x-forwarded-for` is to be believed. */
+    /** Whether one proxy stands before us, which adds the sender's address to `x-forwarded-for`. */
     behindProxy: env['BEHIND_PROXY'] === 'true',
     /** Signs the tokens; without it the server makes one and keeps it beside the database. */
     secret: env['SECRET'] || undefined,
@@ -35,7 +35,10 @@ const imagery =
 
 const clientEnv = (env: Record<string, string | undefined>): ClientEnv => ({
   API_BASE_URL: env['API_BASE_URL'] || '/api',
-  previewUserEmails: (env['PREVIEW_USER_EMAILS'] ?? '').split(/[\s,]+/).filter(Boolean),
+  previewUserEmails: (env['PREVIEW_USER_EMAILS'] ?? '')
+    .toLowerCase()
+    .split(/[\s,]+/)
+    .filter(Boolean),
   aiCoachAccountId: env['AI_COACH_ACCOUNT_ID'] ?? '',
   aiCoachEmailPrefix: env['AI_COACH_EMAIL_PREFIX'] ?? '',
   termsUrl: env['TERMS_URL'] ?? '',

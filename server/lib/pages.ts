@@ -23,6 +23,7 @@ export function protectPages(app: FastifyInstance, env: ClientEnv) {
     ].join('; '),
     'referrer-policy': 'strict-origin-when-cross-origin',
     'strict-transport-security': 'max-age=31536000',
+    vary: 'accept-encoding',
     'x-content-type-options': 'nosniff',
   }
   app.addHook('onRequest', async (_request, reply) => void reply.headers(headers))
@@ -37,7 +38,7 @@ export function protectPages(app: FastifyInstance, env: ClientEnv) {
 /** Lets pages of one other origin ask, with their cookies. */
 export function answerOtherOrigin(app: FastifyInstance, origin: string) {
   app.addHook('onRequest', async (request, reply) => {
-    reply.header('vary', 'origin')
+    reply.header('vary', 'accept-encoding, origin')
     if (request.headers.origin !== origin) return
     reply.headers({
       'access-control-allow-origin': origin,

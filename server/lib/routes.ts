@@ -172,7 +172,9 @@ async function readBody({ body: schema, fileLimit }: AnyHandler, request: Fastif
 const complaint = ({ issues }: z.ZodError) =>
   issues
     .map(({ message, path }) =>
-      /^(Invalid|Too |Unrecognized)/.test(message) ? `${path.join('.')}: ${message}` : message,
+      /^(Invalid|Too |Unrecognized)/.test(message)
+        ? `${path.join('.') || 'body'}: ${message}`
+        : message,
     )
     .join('. ')
 

@@ -7,7 +7,8 @@ export function keptSecret(database: string) {
   if (database === ':memory:') return made
   const file = `${database}.secret`
   try {
-    writeFileSync(file, made, { mode: 0o600, flag: 'wx' })
+    // flushed: with the empty one that a power cut could leave, nobody could sign in
+    writeFileSync(file, made, { mode: 0o600, flag: 'wx', flush: true })
     return made
   } catch {
     return readFileSync(file, 'utf8') // it stands already

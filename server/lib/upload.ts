@@ -8,12 +8,16 @@ export type Upload = { name: string; bytes: Buffer }
 export async function readUpload(request: FastifyRequest, fileLimit: number) {
   const body: Record<string, string> = {}
   let file: Upload | undefined
-  const parts = request.parts({
-    limits: { fileSize: fileLimit + 1, files: 1, fields: 50 },
-  })
-  for await (const part of parts) {
-    if (part.type === 'file') file = { name: part.filename, bytes: await part.toBuffer() }
-    else if (typeof part.value === 'string') body[part.fieldname] = part.value
+  try {
+    const limits = { fileSize: fileLimit + 1, files: 1, fields: 50 }
+    for await (const part of request.parts({ limits })) {
+      if (part.type === 'file') file = { name: part.filename, bytes: await part.toBuffer() }
+      else if (typeof part.value === 'string') body[part.fieldname] = part.value
+    }
+  } catch (error) {
+    // the parser's own refusals say what is wrong; all else means that the form broke off on its way
+    if (error instanceof Error && 'statusCode' in error) throw error
+    throw new Refusal(400, 'The form did not arrive whole. Please send it again.')
   }
   if (file && file.bytes.length > fileLimit) throw new Refusal(413, tooLarge(fileLimit))
   return { body, file }

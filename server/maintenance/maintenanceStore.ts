@@ -34,6 +34,7 @@ const toColumns = ({ isRecurring, ...draft }: MaintenanceDraft) => ({
 
 export type OilRow = {
   motorcycleId: string
+  isArchived: 0 | 1
   odometer: number
   interval: number
   unit: DistanceUnit
@@ -119,8 +120,8 @@ export function maintenanceStore(database: Database, clock: () => Date) {
     oilRows: (owner: Owner) =>
       database
         .prepare<object, OilRow>(
-          `SELECT motorcycle.id AS motorcycleId, coalesce(${currentOdometer}, 0) AS odometer,
-             oil_change_interval AS interval, oil_change_unit AS unit,
+          `SELECT motorcycle.id AS motorcycleId, isArchived,
+             coalesce(${currentOdometer}, 0) AS odometer, oil_change_interval AS interval, oil_change_unit AS unit,
              ${lastOilOdometer} AS lastOdometer,
              (SELECT date FROM maintenanceRecord WHERE id = ${lastOilChange}) AS lastDate
            FROM motorcycle

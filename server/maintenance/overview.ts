@@ -28,10 +28,11 @@ function oilEntry(row: OilRow) {
   return { priority, percentage, distance: kilometres(distance, unit), unit }
 }
 
-/** The state of each motorcycle, by its id, as the mechanic's garage shows it. */
+/** The state of each motorcycle in use, by its id, as the mechanic's garage shows it. */
 export function overviewOf(records: MaintenanceStore, owner: Owner, now: Date) {
   const planned = records.planned(owner)
-  return records.oilRows(owner).map((row): [string, MaintenanceOverviewEntry] => {
+  const inUse = records.oilRows(owner).filter(({ isArchived }) => !isArchived)
+  return inUse.map((row): [string, MaintenanceOverviewEntry] => {
     const jobs = planned
       .filter(({ motorcycleId }) => motorcycleId === row.motorcycleId)
       .map((job): Job => ({ type: job.type, priority: priorityOf(job, now) }))

@@ -60,6 +60,13 @@ test('a mechanic sees and does what his grants open, in the right garage', async
   expect(await models({})).toEqual([])
   expect((await mechanic.get(`/motorcycles/${hidden}`, forMira)).status).toBe(404)
 
+  // what he enters for a rider he sees from then on
+  expect((await mechanic.post('/motorcycles', { ...r6, bikeModel: 'R7' }, forMira)).status).toBe(
+    200,
+  )
+  expect(await models(forMira)).toEqual(['R6', 'R7'])
+  expect((await mira.get('/motorcycles')).body.data).toHaveLength(3)
+
   // the record decides, not the rider chosen in the header
   const record = { motorcycleId: jans, type: 'OIL_CHANGE', date: '2026-05-02' }
   expect((await mechanic.post('/maintenance-records/', record, forMira)).status).toBe(200)

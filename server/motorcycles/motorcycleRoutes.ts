@@ -35,7 +35,7 @@ export const motorcycleRoutes = (motorcycles: MotorcycleStore): Handlers<Motorcy
   'GET /motorcycles/:id': { run: ({ rider, params }) => ok(motorcycles.get(rider, params.id)) },
   'POST /motorcycles': {
     body: motorcycleDraft,
-    run: ({ rider, body }) => ok(motorcycles.add(rider, body)),
+    run: ({ rider, user, body }) => ok(motorcycles.add(rider, user.id, body)),
   },
   'PUT /motorcycles/:id': {
     body: motorcycleDraft.partial(),

@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto'
 import type { Motorcycle, MotorcycleDraft } from '@/contract/motorcycles'
 import { allows, type Owner, scope } from '../lib/access'
 import { assignments } from '../lib/assignments'
+import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { currentOdometer, lastOilOdometer } from './odometer'
 
@@ -67,36 +68,46 @@ export function motorcycleStore(database: Database, clock: () => Date) {
         .all({ ...scope(owner), isArchived: Number(includeArchived) })
         .map(toMotorcycle),
 
-    add(owner: Owner, draft: MotorcycleDraft) {
-      const id = randomUUID()
-      const now = clock().toISOString()
-      const values = { ...standard, ...draft }
-      const columns = Object.keys(values)
-      database
-        .prepare(
-          `INSERT INTO motorcycle (id, ownerId, odometerAt, enteredOdometer, createdAt, updatedAt, ${columns.join()})
-           VALUES (@id, @ownerId, @now, @odometer, @now, @now, ${columns.map((name) => `@${name}`).join()})`,
-        )
-        .run({ ...values, id, ownerId: owner.id, now })
-      return get({ id: owner.id }, id)
-    },
+    /** One that a mechanic enters joins his grant: he would never see it again otherwise. */
+    add: (owner: Owner, authorId: string, draft: MotorcycleDraft) =>
+      transaction(database, () => {
+        const id = randomUUID()
+        const now = clock().toISOString()
+        const values = { ...standard, ...draft }
+        const columns = Object.keys(values)
+        database
+          .prepare(
+            `INSERT INTO motorcycle (id, ownerId, odometerAt, enteredOdometer, createdAt, updatedAt, ${columns.join()})
+             VALUES (@id, @ownerId, @now, @odometer, @now, @now, ${columns.map((name) => `@${name}`).join()})`,
+          )
+          .run({ ...values, id, ownerId: owner.id, now })
+        if (owner.grant)
+          database
+            .prepare(
+              `UPDATE sharingGrant SET motorcycleIds = json_insert(motorcycleIds, '$[#]', ?)
+               WHERE riderId = ? AND mechanicId = ?`,
+            )
+            .run(id, owner.id, authorId)
+        return get({ id: owner.id }, id)
+      }),
 
     /** A reading that is typed counts from now on; without one the computed figure goes on. */
-    change(owner: Owner, id: string, changes: Partial<MotorcycleDraft>) {
-      get(owner, id)
-      const now = clock().toISOString()
-      const reading = changes.odometer === undefined ? {} : { odometerAt: now }
-      const all = { ...changes, ...reading, updatedAt: now }
-      database
-        .prepare(`UPDATE motorcycle SET ${assignments(all)} WHERE id = @id`)
-        .run({ ...all, id })
-      database
-        .prepare(
-          'UPDATE motorcycle SET enteredOdometer = odometer WHERE id = ? AND enteredOdometer IS NULL',
-        )
-        .run(id)
-      return get(owner, id)
-    },
+    change: (owner: Owner, id: string, changes: Partial<MotorcycleDraft>) =>
+      transaction(database, () => {
+        get(owner, id)
+        const now = clock().toISOString()
+        const reading = changes.odometer === undefined ? {} : { odometerAt: now }
+        const all = { ...changes, ...reading, updatedAt: now }
+        database
+          .prepare(`UPDATE motorcycle SET ${assignments(all)} WHERE id = @id`)
+          .run({ ...all, id })
+        database
+          .prepare(
+            'UPDATE motorcycle SET enteredOdometer = odometer WHERE id = ? AND enteredOdometer IS NULL',
+          )
+          .run(id)
+        return get(owner, id)
+      }),
 
     /** Sessions, setups and records go on referring to it. */
     archive(owner: Owner, id: string) {

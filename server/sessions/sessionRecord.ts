@@ -1,13 +1,13 @@
-import type { LapTime, Session } from '@/contract/sessions'
+import type { Session } from '@/contract/sessions'
 import { bestLap, lapCount } from './figures'
 import { lapStats } from './lapStats'
 
-/** `isWet` is 0 or 1; the records that come along are JSON. */
+/** `isWet` is 0 or 1; the records that come along are JSON, and so are the lap times alone. */
 export type SessionRow = Omit<Session, 'isWet' | 'track' | 'setup' | 'lapTimes' | 'lapStats'> & {
   isWet: 0 | 1
   track: string
   setup: string | null
-  lapTimes: string
+  times: string
 }
 
 const flag = (column: string) => `json(iif(${column}, 'true', 'false'))`
@@ -28,18 +28,12 @@ export const sessionColumns = `
       SELECT json_object('id', id, 'nickname', nickname, 'bikeMake', bikeMake,
         'bikeModel', bikeModel, 'masterMotorcycleId', masterMotorcycleId)
       FROM motorcycle WHERE motorcycle.id = setup.motorcycleId)))) AS setup,
-  (SELECT json_group_array(json_object('id', id, 'lapNumber', lapNumber, 'time', time,
-      'averageSpeed', averageSpeed, 'notes', notes) ORDER BY lapNumber)
-    FROM lapTime WHERE sessionId = session.id) AS lapTimes`
+  (SELECT json_group_array(time) FROM lapTime WHERE sessionId = session.id) AS times`
 
-export function toSession({ isWet, track, setup, lapTimes, ...row }: SessionRow): Session {
-  const laps: LapTime[] = JSON.parse(lapTimes)
-  return {
-    ...row,
-    isWet: isWet === 1,
-    track: JSON.parse(track),
-    setup: JSON.parse(setup ?? 'null'),
-    lapTimes: laps,
-    lapStats: lapStats(laps.map(({ time }) => time)),
-  }
-}
+export const toSession = ({ isWet, track, setup, times, ...row }: SessionRow): Session => ({
+  ...row,
+  isWet: isWet === 1,
+  track: JSON.parse(track),
+  setup: JSON.parse(setup ?? 'null'),
+  lapStats: lapStats(JSON.parse(times)),
+})

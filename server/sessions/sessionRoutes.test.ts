@@ -30,8 +30,9 @@ test('a session comes with its track, its setup and what its laps say', async ()
     lapStats: { min: 98_000, max: 104_000, avg: 101_000, count: 4 },
   })
   expect(first.lapStats.stddev).toBeCloseTo(2236.07, 2)
-  expect(first.lapTimes.map(({ time }: { time: number }) => time)).toEqual(laps)
-  expect(second).toMatchObject({ numberOfLaps: 7, bestLapTime: null, setup: null, lapTimes: [] })
+  expect(first).not.toHaveProperty('lapTimes')
+  expect(second).toMatchObject({ numberOfLaps: 7, bestLapTime: null, lapStats: { count: 0 } })
+  expect(second.setup).toBeNull()
 })
 
 test('filters choose the sessions, the latest first', async () => {

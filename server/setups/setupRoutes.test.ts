@@ -25,6 +25,18 @@ test('a setup keeps what no screen shows, is copied with it, and stays readable 
   expect((await rider.get(`/setups/${added.id}`)).body.isArchived).toBe(true)
 })
 
+test('a sheet nested without end is refused: no list could hold it', async () => {
+  const rider = await join(await serve())
+  let details = {}
+  for (let depth = 0; depth < 3000; depth++) details = { details }
+  const { status, body } = await rider.post('/setups', {
+    ...sheet,
+    motorcycleId: null,
+    extendedData: details,
+  })
+  expect([status, body.message]).toEqual([400, 'The details are nested too deeply'])
+})
+
 test('a mechanic writes setups into the garage of the motorcycle he names, and only there', async () => {
   const app = await serve()
   const [mira, jan, mechanic] = [await join(app), await join(app), await join(app, 'MECHANIC')]

@@ -8,6 +8,12 @@ import type { SetupStore } from './setupStore'
 const whole = z.int('Enter a whole number').min(-1_000_000).max(1_000_000)
 const values = z.looseObject({})
 
+/** What is nested without end can be stored, but no list with it could be written any more. */
+const isNestedWithin = (levels: number, value: unknown): boolean =>
+  typeof value !== 'object' ||
+  value === null ||
+  (levels > 0 && Object.values(value).every((inner) => isNestedWithin(levels - 1, inner)))
+
 const setupDraft = z.object({
   name: z.string().min(1, 'Enter a name').max(200),
   motorcycleId: z.uuid().nullable(),
@@ -27,6 +33,7 @@ const setupDraft = z.object({
       geometry: values.optional(),
       misc: values.optional(),
     })
+    .refine((data) => isNestedWithin(20, data), 'The details are nested too deeply')
     .nullish(),
 })
 

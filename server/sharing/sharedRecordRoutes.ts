@@ -1,7 +1,7 @@
 import type { SharedMotorcycle, SharedRecordsApi } from '@/contract/sharing'
 import type { UserSummary } from '@/contract/users'
 import type { AccountStore } from '../auth/accountStore'
-import { allows, type Grant, type Owner } from '../lib/access'
+import type { Grant, Owner } from '../lib/access'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import type { MaintenanceStore } from '../maintenance/maintenanceStore'
@@ -19,9 +19,6 @@ type Stores = {
   setups: SetupStore
   records: MaintenanceStore
 }
-
-const canSeeGarage = (grant: Grant) =>
-  (['allowGarage', 'allowSetups', 'canAddMaintenance'] as const).some((flag) => allows(grant, flag))
 
 /** The rider behind one record, and what his mechanic may do. Only mechanics ask here. */
 function sharedBy(accounts: AccountStore, { id, grant }: Owner) {
@@ -53,8 +50,7 @@ export const sharedListRoutes = (
     run: ({ user }) => ({
       success: true,
       motorcycles: sharing
-        .ridersOf(user.id)
-        .filter(({ grant }) => canSeeGarage(grant))
+        .ridersOf(user, 'motorcycles')
         .flatMap(({ rider, grant }) =>
           motorcycles
             .list({ id: rider.id, grant }, false)
@@ -67,8 +63,7 @@ export const sharedListRoutes = (
       success: true,
       overview: Object.fromEntries(
         sharing
-          .ridersOf(user.id)
-          .filter(({ grant }) => canSeeGarage(grant))
+          .ridersOf(user, 'maintenance')
           .flatMap(({ rider, grant }) => overviewOf(records, { id: rider.id, grant }, clock())),
       ),
     }),
@@ -77,8 +72,7 @@ export const sharedListRoutes = (
     run: ({ user }) => ({
       success: true,
       setups: sharing
-        .ridersOf(user.id)
-        .filter(({ grant }) => allows(grant, 'allowSetups'))
+        .ridersOf(user, 'setups')
         .flatMap(({ rider, grant }) =>
           setups
             .list({ id: rider.id, grant }, false)

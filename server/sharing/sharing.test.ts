@@ -107,8 +107,9 @@ test('refuses invitations that make no sense', async () => {
 test('the overview of a mechanic tells which motorcycle needs oil and what is planned', async () => {
   const app = await serve({ clock: () => new Date('2026-05-02T08:00:00Z') })
   const [rider, mechanic] = [await join(app), await join(app, 'MECHANIC')]
-  const id = await bike(rider)
-  share(rider, mechanic, { allowGarage: true }, [id])
+  const [id, sold] = [await bike(rider), await bike(rider)]
+  share(rider, mechanic, { allowGarage: true }, [id, sold])
+  await rider.delete(`/motorcycles/${sold}`)
   await rider.put(`/motorcycles/${id}`, { odometer: 16_500 })
   const plan = { motorcycleId: id, type: 'BRAKE_SERVICE', date: '2026-04-01' }
   await rider.post('/maintenance-records', { ...plan, nextServiceDate: '2026-05-20' })
@@ -121,4 +122,23 @@ test('the overview of a mechanic tells which motorcycle needs oil and what is pl
       dueMaintenance: [{ type: 'OTHER', priority: 'high' }],
     },
   })
+})
+
+test('a list shows what its own flags open, and only to somebody who is a mechanic today', async () => {
+  const app = await serve()
+  const [rider, mechanic] = [await join(app), await join(app, 'MECHANIC')]
+  const id = await bike(rider)
+  await rider.post('/setups', { ...sheet, motorcycleId: id })
+  const shared = async () => {
+    const { motorcycles } = (await mechanic.get('/sharing/shared/motorcycles')).body
+    const { setups } = (await mechanic.get('/sharing/shared/setups')).body
+    const { overview } = (await mechanic.get('/sharing/shared/maintenance-overview')).body
+    return [motorcycles.length, setups.length, Object.keys(overview).length]
+  }
+  share(rider, mechanic, { canAddMaintenance: true }, [id])
+  expect(await shared()).toEqual([1, 0, 1])
+  share(rider, mechanic, { allowSetups: true }, [id])
+  expect(await shared()).toEqual([1, 1, 0])
+  app.database.prepare(`UPDATE user SET role = 'RIDER' WHERE id = ?`).run(mechanic.id)
+  expect(await shared()).toEqual([0, 0, 0])
 })

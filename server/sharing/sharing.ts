@@ -5,6 +5,7 @@ import type {
   SharingPermissionFlags,
 } from '@/contract/sharing'
 import type { AccountStore } from '../auth/accountStore'
+import { type FamilyName, opens } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import type { Caller } from '../lib/routes'
@@ -182,17 +183,18 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
         throw new Refusal(404, 'This rider does not share data with you')
     },
 
-    /** The riders whose records a mechanic may see now. */
-    ridersOf: (mechanicId: string) =>
+    /** The riders whose records of a family somebody may see now, as their mechanic. */
+    ridersOf: ({ id, role }: Caller, family: FamilyName) =>
       grants
-        .received(mechanicId, false)
-        .filter(({ status }) => status === 'ACCEPTED')
+        .received(id, false)
+        .filter(({ status }) => status === 'ACCEPTED' && role === 'MECHANIC')
         .map((row) => ({
           rider: toPermission(row).rider,
           grant: {
             permissions: JSON.parse(row.permissions),
             motorcycleIds: JSON.parse(row.motorcycleIds),
           },
-        })),
+        }))
+        .filter(({ grant }) => opens(grant, family)),
   }
 }
