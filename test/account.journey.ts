@@ -1,7 +1,9 @@
 import { expect, test } from './journey'
 import { png } from './papers'
 
-test('a rider comes, settles in and leaves', async ({ page, expectAccessible }) => {
+test.use({ viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true })
+
+test('a rider comes with her phone, settles in and leaves', async ({ page, expectAccessible }) => {
   await page.goto('/login')
   await expectAccessible()
   await page.getByRole('link', { name: 'Sign Up' }).click()

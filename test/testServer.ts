@@ -6,5 +6,6 @@ export const testServer = {
   DATABASE: ':memory:',
   ADMIN_EMAIL: firstAdmin.email,
   ADMIN_PASSWORD: firstAdmin.password,
+  SATELLITE_TILES: 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"/>', // nothing is fetched
   BEHIND_PROXY: 'true', // each test comes from an address of its own, or all would share its limits
 }

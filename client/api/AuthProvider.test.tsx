@@ -10,7 +10,10 @@ import { apiClient } from './apiClient'
 import { AuthProvider } from './AuthProvider'
 import { authService } from './authService'
 import { logout, selectUser } from './authSlice'
+import { loadPage } from './pageLoad'
 import { useAuth } from './useAuth'
+
+vi.mock('./pageLoad', () => ({ loadPage: vi.fn() }))
 
 function Who() {
   const { isLoading, isAuthenticated, user, error } = useAuth()
@@ -120,6 +123,14 @@ test.each([
   await expect.element(page.getByText('Signed out.')).toBeVisible()
   await vi.waitFor(() => expect(selectUser(store.getState())).toBeNull())
   expect(asked.filter((url) => url === '/auth/logout')).toHaveLength(1)
+})
+
+test('the page starts anew when somebody else signs in in another tab', async () => {
+  const user = await signUp()
+  const page = await open()
+  await expect.element(page.getByText('Signed in as Mira Lang')).toBeVisible()
+  otherTab().setItem('user', JSON.stringify({ ...user, id: 'another' }))
+  await expect.poll(() => vi.mocked(loadPage).mock.calls).toEqual([['/']])
 })
 
 /** A frame counts as another tab: the browser itself tells this one of its changes. */

@@ -1,4 +1,7 @@
+import { store } from '@/client/state/store'
+import { selectUser, storedUser } from './authSlice'
 import { logger } from './log'
+import { loadPage } from './pageLoad'
 import { isLoggingOut, logout, refreshToken } from './session'
 import { stored } from './stored'
 import { getTokenExpirationTime, isTokenExpired } from './tokenExpiry'
@@ -19,16 +22,24 @@ declare global {
 const announced = ['token', 'refreshToken', 'user']
 const isSessionKey = (key: string | null) => key === 'token' || key === 'refreshToken'
 
-/** Signs out with the other tabs. */
+/** Signs out with the other tabs, and starts anew when somebody else signs in there. */
 export function followOtherTabs() {
   const onStorage = ({ key, newValue, storageArea }: StorageEvent) => {
-    if (storageArea === sessionStorage || newValue !== null) return
+    if (storageArea === sessionStorage) return
+    if (key === 'user' && isSomebodyElse()) return loadPage('/')
+    if (newValue !== null) return
     if (key !== null && !isSessionKey(key)) return // none means that all were removed
     logger('useStorageListener').info('Token was removed in another tab, logging out')
     void logout()
   }
   window.addEventListener('storage', onStorage)
   return () => window.removeEventListener('storage', onStorage)
+}
+
+/** Requests would go out in his name, under what was read for the last one. */
+function isSomebodyElse() {
+  const [shown, signedIn] = [selectUser(store.getState()), storedUser()]
+  return !!shown && !!signedIn && shown.id !== signedIn.id
 }
 
 /** Browsers tell every tab of a change in storage but the one that made it; here it learns too. */

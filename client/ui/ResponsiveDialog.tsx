@@ -16,7 +16,7 @@ import { useIsPhone } from './screenClass'
 type Props = {
   open: boolean
   /** For the close button, the escape key and a press beside the dialog. */
-  onClose: () => void
+  onClose: (event: object, reason?: 'escapeKeyDown' | 'backdropClick') => void
   title: ReactNode
   children: ReactNode
   actions?: ReactNode

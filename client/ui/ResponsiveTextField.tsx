@@ -53,7 +53,7 @@ export function ResponsiveTextField({ label, helperText, children, ...props }: F
     >
       {label && (
         <InputLabel htmlFor={id} {...kit.slotProps.inputLabel} {...slotProps?.inputLabel}>
-          {label}
+          {required ? withoutStar(label) : label}
         </InputLabel>
       )}
       {children ? <NativeSelect input={input}>{children}</NativeSelect> : input}
@@ -61,5 +61,9 @@ export function ResponsiveTextField({ label, helperText, children, ...props }: F
     </FormControl>
   )
 }
+
+/** Required fields get one; some texts bring their own. */
+const withoutStar = (label: ReactNode) =>
+  typeof label === 'string' ? label.replace(/ \*$/, '') : label
 
 const height = { '& .MuiInputBase-root': { [phone]: { minHeight: 56 } } }

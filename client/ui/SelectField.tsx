@@ -19,7 +19,7 @@ export function SelectField({ options, placeholder, error, helperText, ref, ...f
       key={options.map(({ value }) => value).join('\n')}
       inputRef={ref}
       error={Boolean(error)}
-      helperText={error ?? helperText}
+      helperText={error || helperText}
       {...field}
     >
       {placeholder !== undefined && <option value="">{placeholder}</option>}

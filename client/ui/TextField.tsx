@@ -20,7 +20,7 @@ export function TextField({ error, unit, decimal, ref, slotProps, helperText, ..
     <ResponsiveTextField
       inputRef={ref}
       error={Boolean(error)}
-      helperText={error ?? helperText}
+      helperText={error || helperText}
       slotProps={{
         ...(unit && { input: { endAdornment } }),
         ...(decimal && { htmlInput: { inputMode: 'decimal', autoComplete: 'off' } }),

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { decimalText, readDecimal } from './decimalNumber'
+import { decimalText, readDecimal, withoutGrouping } from './decimalNumber'
 
 test.each([
   ['12.5', 12.5],
@@ -16,6 +16,15 @@ test.each([
   ['.', Number.NaN],
   ['--', Number.NaN],
 ])('%j reads as %s', (text, value) => expect(readDecimal(text)).toBe(value))
+
+test.each([
+  ['12,000', '12000'],
+  ['12.000', '12000'],
+  ['1 234 567', '1234567'],
+  ['76.7', '76.7'],
+  ['1234,567', '1234,567'],
+  ['-12,000', '-12,000'],
+])('an odometer of %j is %j', (text, plain) => expect(withoutGrouping(text)).toBe(plain))
 
 test.each([
   [29.007600000000004, '29.01'],

@@ -7,6 +7,13 @@ export function readDecimal(text: string) {
   return pattern.test(typed) ? Number(typed.replace(',', '.')) : Number.NaN
 }
 
+/**
+ * For distances on the road and sums of money, of which nobody types thousandths:
+ * there "12,000", "12.000" and "12 000" all mean twelve thousand.
+ */
+export const withoutGrouping = (text: string) =>
+  /^\s*\d{1,3}([.,'’\s]\d{3})+\s*$/.test(text) ? text.replace(/\D/g, '') : text
+
 /** For a field's check: `z.string().refine(isDecimalOrEmpty, t('…'))`. */
 export const isDecimalOrEmpty = (text: string) => !Number.isNaN(readDecimal(text))
 

@@ -103,6 +103,13 @@ export const surfaces: Components<Theme> = {
       },
     },
   },
+  MuiTablePagination: {
+    styleOverrides: {
+      // on a phone the buttons would be out of sight
+      toolbar: { [phone]: { flexWrap: 'wrap', justifyContent: 'center', padding: 0 } },
+      spacer: { [phone]: { display: 'none' } },
+    },
+  },
   MuiDialog: {
     styleOverrides: {
       paper: {
@@ -166,7 +173,12 @@ export const surfaces: Components<Theme> = {
   },
   MuiAlert: {
     styleOverrides: {
-      root: { borderRadius: 8, alignItems: 'center', color: colours.text },
+      root: {
+        borderRadius: 8,
+        alignItems: 'center',
+        color: colours.text,
+        '.MuiAlert-root &': { padding: 0, '& > .MuiAlert-icon': { display: 'none' } },
+      },
       message: { overflowWrap: 'anywhere' },
       action: { paddingTop: 0, alignItems: 'center' },
       outlined: { backgroundColor: 'rgba(255,255,255,.6)' },

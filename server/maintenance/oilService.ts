@@ -1,7 +1,7 @@
 import type { DistanceUnit } from '@/contract/settings'
 import type { MaintenancePriority } from '@/contract/sharing'
 
-const milesPerKilometre = 0.621371
+export const milesPerKilometre = 0.621371
 
 export const kilometres = (distance: number, unit: DistanceUnit) =>
   unit === 'mi' ? distance / milesPerKilometre : distance

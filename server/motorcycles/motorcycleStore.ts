@@ -5,6 +5,7 @@ import { allows, type Owner, scope } from '../lib/access'
 import { assignments } from '../lib/assignments'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { milesPerKilometre } from '../maintenance/oilService'
 import { currentOdometer, lastOilOdometer } from './odometer'
 
 type Row = Omit<Motorcycle, 'isArchived'> & { isArchived: 0 | 1 }
@@ -15,7 +16,7 @@ const names = `id, nickname, bikeMake, bikeModel, productionYear, ${currentOdome
 const everything = `${names}, variant, notes, brakeCalipers, brakePads, chain, ecu, exhaustSystem,
   throttle, frontSuspensionMake, frontSuspensionModel, rearSuspensionMake, rearSuspensionModel,
   oil_change_interval, oil_change_unit, ${lastOilOdometer} AS lastOilChangeOdometer,
-  oil_change_interval * iif(oil_change_unit = 'mi', 1.60934, 1) AS oilChangeInterval`
+  oil_change_interval / iif(oil_change_unit = 'mi', ${milesPerKilometre}, 1.0) AS oilChangeInterval`
 
 const columnsFor = ({ grant }: Owner) =>
   !grant || allows(grant, 'allowGarage') ? everything : names

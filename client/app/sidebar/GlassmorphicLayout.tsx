@@ -95,16 +95,19 @@ function useScrollToTop(pathname: string) {
   useEffect(() => void goToTop(), [pathname])
 }
 
-/** While the drawer is open the page behind it stands still, and Escape closes it. */
+/** While the drawer is open the page behind it stands still; Escape and the way back close it. */
 function useDrawer(isOpen: boolean, close: () => void) {
   const onEscape = useEffectEvent(({ key }: KeyboardEvent) => key === 'Escape' && close())
+  const onBack = useEffectEvent(close)
   useEffect(() => {
     if (!isOpen) return
     document.body.classList.add('sidebar-open')
     window.addEventListener('keydown', onEscape)
+    window.addEventListener('popstate', onBack)
     return () => {
       document.body.classList.remove('sidebar-open')
       window.removeEventListener('keydown', onEscape)
+      window.removeEventListener('popstate', onBack)
     }
   }, [isOpen])
 }

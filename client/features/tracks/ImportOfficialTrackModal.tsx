@@ -4,9 +4,9 @@ import { useTranslation } from 'react-i18next'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { TextField } from '@/client/ui/TextField'
-import type { OfficialTrack } from '@/contract/tracks'
 import { OfficialTrackRow } from './list/OfficialTrackRow'
 import { circuitKey, useImport } from './list/useImport'
+import { isFound } from './trackSearch'
 import { useCircuitList } from './trackService'
 
 type Props = { open: boolean; onClose: () => void }
@@ -17,7 +17,9 @@ export function ImportOfficialTrackModal({ open, onClose }: Props) {
   const [search, setSearch] = useState('')
   const circuits = useCircuitList(open)
   const { stateOf, add } = useImport()
-  const found = findCircuits(search, circuits.data ?? [])
+  const found = (circuits.data ?? []).filter(({ Circuit, Location, Country }) =>
+    isFound(search, [Circuit, Location, Country]),
+  )
 
   return (
     <ResponsiveDialog
@@ -69,10 +71,3 @@ export function ImportOfficialTrackModal({ open, onClose }: Props) {
 
 const content = { display: 'flex', flexDirection: 'column' }
 const list = { mt: 1, flexGrow: 1, overflow: 'auto', height: { sm: '60vh' } }
-
-function findCircuits(search: string, circuits: OfficialTrack[]) {
-  const wanted = search.toLowerCase()
-  return circuits.filter(({ Circuit, Location, Country }) =>
-    [Circuit, Location, Country].some((text) => text.toLowerCase().includes(wanted)),
-  )
-}

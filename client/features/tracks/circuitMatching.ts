@@ -1,4 +1,5 @@
 import type { OfficialTrack } from '@/contract/tracks'
+import { isFound } from './trackSearch'
 
 export type CircuitMatch = OfficialTrack & { matchScore: number }
 
@@ -44,11 +45,8 @@ export function matchTracks(name: string, circuits: OfficialTrack[], limit = 5):
 
 /** The first ten that have the text in their name, place or country. */
 export function findCircuits(text: string, circuits: OfficialTrack[]) {
-  const wanted = text.toLowerCase()
-  if (wanted.length < 2) return []
+  if (text.trim().length < 2) return []
   return circuits
-    .filter(({ Circuit, Location, Country }) =>
-      [Circuit, Location, Country].some((fact) => fact?.toLowerCase().includes(wanted)),
-    )
+    .filter(({ Circuit, Location, Country }) => isFound(text, [Circuit, Location, Country]))
     .slice(0, 10)
 }

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest'
+import { onlineManager } from '@tanstack/react-query'
+import { expect, onTestFinished, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { call } from '@/client/api/call'
 import { openApp } from '@/test/openApp'
@@ -17,6 +18,15 @@ test('a choice is stored alone, and shows once it is', async () => {
   await expect.element(page.getByRole('radio', { name: 'Miles (mi)' })).toBeChecked()
   const usual = { temperatureUnit: 'C', pressureUnit: 'bar', displayCurrency: 'EUR' }
   expect(await stored()).toEqual({ distanceUnit: 'mi', ...usual })
+})
+
+test('a change made without a line is answered, and does not wait for one', async () => {
+  await openApp('/settings', { as: 'rider' })
+  await expect.element(page.getByRole('radio', { name: 'Miles (mi)' })).toBeVisible()
+  onlineManager.setOnline(false)
+  onTestFinished(() => onlineManager.setOnline(true))
+  await page.getByRole('radio', { name: 'Miles (mi)' }).click()
+  await expect.element(notice).toBeVisible()
 })
 
 test('any currency can be had by its code', async () => {

@@ -27,7 +27,8 @@ export function LoginForm({ onMfaRequired }: Props) {
       password,
     })
     if (mfaRequired && userId) onMfaRequired(userId)
-    else if (success) await navigate(user?.role === 'ADMIN' ? '/admin' : '/dashboard')
+    else if (success)
+      await navigate(user?.role === 'ADMIN' ? '/admin' : '/dashboard', { replace: true })
     else {
       if (message?.includes('verify your email')) setUnverified(true)
       return message || 'An unknown login error occurred.'

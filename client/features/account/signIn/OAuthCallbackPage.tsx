@@ -71,7 +71,10 @@ function SignedIn({ provider }: { provider: string }) {
   const { t } = useTranslation('auth')
   const navigate = useNavigate()
   useEffect(() => {
-    const timer = window.setTimeout(() => void navigate('/dashboard'), 2_000)
+    const timer = window.setTimeout(
+      () => void navigate('/dashboard', { replace: true }), // the way back leads past here
+      2_000,
+    )
     return () => window.clearTimeout(timer)
   }, [navigate])
 

@@ -39,7 +39,12 @@ export function UserTable({ users, isLoading, ...actions }: Props) {
             label: t('userManagement.fields.name', 'Name'),
             format: (_, user) => user.name || '-',
           },
-          { id: 'email', label: t('userManagement.fields.email', 'Email') },
+          {
+            id: 'email',
+            label: t('userManagement.fields.email', 'Email'),
+            minWidth: 190,
+            format: (_, { email }) => <Box sx={{ overflowWrap: 'anywhere' }}>{email}</Box>,
+          },
           {
             id: 'role',
             label: t('userManagement.fields.role', 'Role'),
@@ -49,7 +54,7 @@ export function UserTable({ users, isLoading, ...actions }: Props) {
           {
             id: 'createdAt',
             label: t('userManagement.fields.createdAt', 'Created At'),
-            format: (_, user) => createdOn(user),
+            format: (_, user) => <Box sx={{ whiteSpace: 'nowrap' }}>{createdOn(user)}</Box>,
           },
           {
             id: 'actions',

@@ -22,6 +22,7 @@ test.each<[TrackOrder, string, string]>([
   ['totalLaps', '', 'Brno Łódź Assen Most Lyon'],
   ['sessionCount', '', 'Most Lyon Assen Łódź Brno'],
   ['bestTime', 'N', 'Lyon Brno Assen'],
+  ['bestTime', 'lodz ', 'Łódź'],
 ])('by %s, with "%s" in their names', (order, search, names) =>
   expect(
     findTracks(rows, search, order)

@@ -1,4 +1,5 @@
 import type { TrackStatsRow } from '@/contract/analytics'
+import { isFound } from '../trackSearch'
 
 export type TrackOrder = 'bestTime' | 'trackName' | 'totalLaps' | 'sessionCount'
 
@@ -13,9 +14,5 @@ const comparisons: Record<TrackOrder, (one: TrackStatsRow, other: TrackStatsRow)
 }
 
 /** Those with the text in their name. Equals stay in the order they came in. */
-export function findTracks(rows: TrackStatsRow[], search: string, order: TrackOrder) {
-  const wanted = search.toLowerCase()
-  return rows
-    .filter(({ trackName }) => trackName.toLowerCase().includes(wanted))
-    .sort(comparisons[order])
-}
+export const findTracks = (rows: TrackStatsRow[], search: string, order: TrackOrder) =>
+  rows.filter(({ trackName }) => isFound(search, [trackName])).sort(comparisons[order])

@@ -25,7 +25,14 @@ export function AnalyticsTiles({ figures, points }: Props) {
       {improvement && (
         <TrackStatTile
           label={t('detail.analyticsTab.improvement', 'Improvement')}
-          value={`${improvement.seconds.toFixed(3)}s`}
+          value={
+            <>
+              {improvement.seconds.toFixed(3)}
+              <Box component="span" sx={seconds}>
+                s
+              </Box>
+            </>
+          }
           subtitle={`${improvement.percent.toFixed(1)}%`}
           trend={improvement.seconds > 0 ? 'up' : 'down'}
         />
@@ -46,6 +53,8 @@ export function AnalyticsTiles({ figures, points }: Props) {
   )
 }
 
+/** The display face has capitals alone, and its S reads as a 5. */
+const seconds = { typography: 'body1', fontWeight: 500 }
 /** On phones an odd one at the end fills its row. */
 const tiles = {
   display: 'grid',

@@ -11,7 +11,7 @@ export function PlaceList({ places, onChoose }: Props) {
   if (places.length === 0) return null
   return (
     <FormField>
-      <Typography ref={show} variant="subtitle2">
+      <Typography ref={show} variant="subtitle2" component="h2">
         {t('form.label.geocodingResults', 'Select a location from geocoding results:')}
       </Typography>
       <List component="div" dense>

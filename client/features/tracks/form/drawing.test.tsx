@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { page } from 'vitest/browser'
+import { page, userEvent } from 'vitest/browser'
 import { openApp } from '@/test/openApp'
 import { signUp } from '@/test/signUp'
 import { drawnBrno } from '@/test/tracks'
@@ -102,4 +102,12 @@ test('a line of the rider’s own never replaces another one', async () => {
   const { source, sectors } = await sectorOverrideService.get(id)
   expect([source, ...sectors.map(({ sectorNumber }) => sectorNumber)]).toEqual(['own', 1, 2, 3])
   expect((await trackService.get(id)).sectors).toHaveLength(1)
+})
+
+test('the keyboard draws too, in the middle of the map', async () => {
+  await openForPreview()
+  await button('Sectors (1/9)').click()
+  map().element().focus()
+  await userEvent.keyboard('{Enter}{ArrowRight}{Enter}')
+  await expect.element(button('Sectors (2/9)')).toBeVisible()
 })

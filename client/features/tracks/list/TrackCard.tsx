@@ -22,7 +22,7 @@ export function TrackCard({ track, deletion }: Props) {
   return (
     <MobileCard
       title={name}
-      subtitle={location && [location, country].filter(Boolean).join(', ')}
+      subtitle={location && [location.trim(), country].filter(Boolean).join(', ')}
       onClick={() => void navigate(`/tracks/${id}`)}
       actions={
         <TrackActions

@@ -7,7 +7,7 @@ import { EmptyState } from '@/client/ui/EmptyState'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { ResponsiveTable } from '@/client/ui/ResponsiveTable'
 import { TextField } from '@/client/ui/TextField'
-import type { Track } from '@/contract/tracks'
+import { isFound } from '../trackSearch'
 import { useTracks } from '../trackService'
 import { TrackCard } from './TrackCard'
 import { useTrackColumns } from './trackColumns'
@@ -60,7 +60,7 @@ export function TrackList({ title, onImport }: Props) {
         />
       </Card>
       <ResponsiveTable
-        data={findTracks(search, tracks.data ?? [])}
+        data={(tracks.data ?? []).filter(({ name, location }) => isFound(search, [name, location]))}
         loading={tracks.isPending}
         keyExtractor={({ id }) => id}
         columns={columns}
@@ -70,12 +70,5 @@ export function TrackList({ title, onImport }: Props) {
         renderCard={(track) => <TrackCard track={track} deletion={deletion} />}
       />
     </section>
-  )
-}
-
-function findTracks(search: string, tracks: Track[]) {
-  const wanted = search.toLowerCase()
-  return tracks.filter(({ name, location }) =>
-    [name, location].some((text) => text?.toLowerCase().includes(wanted)),
   )
 }

@@ -35,7 +35,9 @@ export default function TracksPageGlass() {
       <TrackList onImport={openImport} />
       <ResponsiveDialog
         open={dialog === 'add'}
-        onClose={close}
+        onClose={(_event, reason) => {
+          if (reason !== 'backdropClick') close() // a press that misses the map must not lose what is drawn
+        }}
         maxWidth="md"
         title={t('page.dialog.addTitle', 'Add New Track Manually')}
       >

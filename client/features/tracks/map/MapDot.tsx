@@ -50,7 +50,11 @@ export function MapDot({ at: { lat, lng }, label = '', name, onPress, onDrop, ..
       alt: name,
     })
     marker.on('click', () => press())
-    marker.on('keypress', ({ originalEvent }) => originalEvent.key === 'Enter' && press())
+    marker.on('keypress', ({ originalEvent }) => {
+      if (!['Enter', ' '].includes(originalEvent.key)) return
+      originalEvent.preventDefault() // a blank would scroll the page
+      press()
+    })
     const putBack = () => marker.setLatLng([lat, lng])
     marker.on('dragend', () => void drop(marker.getLatLng())?.catch(putBack))
     marker.addTo(map)

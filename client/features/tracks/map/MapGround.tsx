@@ -14,6 +14,7 @@ import {
 import { env } from '@/client/api/env'
 import { phone } from '@/client/ui/screenClass'
 import type { GeoPoint } from '../trackGeometry'
+import { aimByKeys } from './aimByKeys'
 
 const MapContext = createContext<L.Map | undefined>(undefined)
 
@@ -99,16 +100,19 @@ function useView(map: L.Map | undefined, { lat, lng }: GeoPoint) {
 
 function usePress(map: L.Map | undefined, onPress: Props['onPress']) {
   const isDrawing = Boolean(onPress)
-  const press = useEffectEvent(({ latlng }: L.LeafletMouseEvent) => {
-    const { lat, lng } = latlng.wrap() // east of the date line begins the next world
+  const press = useEffectEvent((place: L.LatLng) => {
+    const { lat, lng } = place.wrap() // east of the date line begins the next world
     onPress?.({ lat, lng })
   })
   useEffect(() => {
     if (!map || !isDrawing) return
-    map.on('click', press)
+    const click = ({ latlng }: L.LeafletMouseEvent) => press(latlng)
+    const stopAiming = aimByKeys(map, () => press(map.getCenter()))
+    map.on('click', click)
     map.doubleClickZoom.disable()
     return () => {
-      map.off('click', press)
+      stopAiming()
+      map.off('click', click)
       map.doubleClickZoom.enable()
     }
   }, [map, isDrawing])

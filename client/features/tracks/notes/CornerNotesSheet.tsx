@@ -57,7 +57,7 @@ function TrackFacts({ track }: Pick<CornerNotesPrintData, 'track'>) {
   const { distanceUnit } = useUnits()
   const { location, country, length, numberOfCorners } = track
   const facts: [icon: ReactNode, text: string | null][] = [
-    [<Place key="place" />, location && [location, country].filter(Boolean).join(', ')],
+    [<Place key="place" />, location && [location.trim(), country].filter(Boolean).join(', ')],
     [
       <RouteIcon key="length" />,
       length ? formatDistance(length / 1000, distanceUnit, i18n.language) : null,
@@ -150,4 +150,4 @@ const statistics = {
   printColorAdjust: 'exact',
 }
 const section = { mt: 3, mb: 1.5, pt: 2, borderTop: 1, borderColor: 'divider', breakAfter: 'avoid' }
-const footer = { mt: 3, textAlign: 'center' }
+const footer = { mt: 2, textAlign: 'center', breakBefore: 'avoid' } // no page for it alone

@@ -41,24 +41,35 @@ export function PrintedNote({ note, noteType }: Props) {
   )
 }
 
-const block = { breakInside: 'avoid', pb: 2 }
-const title = { fontSize: '1.5rem', fontWeight: 700, color: 'primary.dark', mb: 0.75 }
+const block = { breakInside: 'avoid', pb: 1.25 }
+const title = {
+  fontSize: '1.5rem',
+  fontWeight: 700,
+  color: 'primary.dark',
+  mb: 0.5,
+  lineHeight: 1.3,
+}
 const text = {
   fontSize: '1.25rem',
-  lineHeight: 1.3,
+  lineHeight: 1.25,
   whiteSpace: 'pre-wrap',
   overflowWrap: 'anywhere',
 }
 const parts = {
   display: 'grid',
-  gap: 1,
+  gap: 0.75,
   gridTemplateColumns: { xs: 'minmax(0, 1fr)', sm: 'repeat(2, minmax(0, 1fr))' },
 }
 const part = {
   px: 1.5,
-  py: 0.75,
+  py: 0.5,
   borderLeft: '5px solid',
   borderRadius: 1,
   printColorAdjust: 'exact',
 }
-const partName = { fontWeight: 700, letterSpacing: '.05em', textTransform: 'uppercase' }
+const partName = {
+  lineHeight: 1.4,
+  fontWeight: 700,
+  letterSpacing: '.05em',
+  textTransform: 'uppercase',
+}

@@ -1,4 +1,4 @@
-import { Button, Stack } from '@mui/material'
+import { Box, Button } from '@mui/material'
 import type { TrackMapEditMode } from '../../trackGeometry'
 import { mostSectors } from './sectorNumbers'
 
@@ -23,7 +23,7 @@ export function DrawingModes({ selected, onSelect, ...drawn }: Props) {
     onClick: () => onSelect(mode),
   })
   return (
-    <Stack direction="row" sx={{ flexWrap: 'wrap', gap: 1 }}>
+    <Box sx={modes}>
       <Button {...chooser('startFinish')} color={hasStartFinish ? 'success' : 'primary'}>
         Start/Finish{hasStartFinish && ' ✓'}
       </Button>
@@ -34,6 +34,15 @@ export function DrawingModes({ selected, onSelect, ...drawn }: Props) {
         Track Outline{outlinePoints > 0 && ` (${outlinePoints} pts)`}
       </Button>
       {corners !== undefined && <Button {...chooser('corner')}>Corners ({corners})</Button>}
-    </Stack>
+    </Box>
   )
+}
+
+/** On phones always two rows: a count that makes a button wider must not push the map from under the finger. */
+const modes = {
+  display: { xs: 'grid', sm: 'flex' },
+  gridTemplateColumns: 'auto auto',
+  gap: 1,
+  '& > .MuiButton-root': { px: { xs: 1, sm: 2 } },
+  '& > :last-child:nth-of-type(odd)': { gridColumn: '1 / -1' },
 }
