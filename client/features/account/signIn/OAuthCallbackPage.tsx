@@ -1,12 +1,11 @@
-import ErrorIcon from '@mui/icons-material/Error'
-import { Button, Stack, Typography } from '@mui/material'
+import { Button, Typography } from '@mui/material'
 import { useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink, useNavigate, useSearchParams } from 'react-router'
 import { authService } from '@/client/api/authService'
 import { closeSession } from '@/client/api/session'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { AccountCard } from '../card/AccountCard'
+import { CardFailure } from '../card/CardFailure'
 import { CardSuccess } from '../card/CardSuccess'
 import { CardWait } from '../card/CardWait'
 
@@ -94,18 +93,16 @@ function SignedIn({ provider }: { provider: string }) {
 function NotSignedIn({ problem }: { problem: string }) {
   const { t } = useTranslation('auth')
   return (
-    <Stack sx={{ gap: 2 }}>
-      <ErrorIcon color="error" sx={{ fontSize: 56, alignSelf: 'center' }} />
-      <ErrorAlert error={problem} />
-      <Typography sx={{ textAlign: 'center' }}>
-        {t('oauth.tryAgain', 'Please try logging in again or use a different method.')}
-      </Typography>
+    <CardFailure
+      problem={problem}
+      advice={t('oauth.tryAgain', 'Please try logging in again or use a different method.')}
+    >
       <Button variant="contained" size="large" component={RouterLink} to="/login">
         {t('oauth.backToLogin', 'Back to Login')}
       </Button>
       <Button variant="outlined" size="large" component={RouterLink} to="/register">
         {t('oauth.createAccount', 'Create Account')}
       </Button>
-    </Stack>
+    </CardFailure>
   )
 }

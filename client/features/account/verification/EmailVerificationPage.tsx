@@ -1,10 +1,9 @@
-import ErrorIcon from '@mui/icons-material/Error'
-import { Button, Link, Stack, Typography } from '@mui/material'
+import { Button, Link, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
 import { env } from '@/client/api/env'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { AccountCard } from '../card/AccountCard'
+import { CardFailure } from '../card/CardFailure'
 import { CardSuccess } from '../card/CardSuccess'
 import { CardWait } from '../card/CardWait'
 import { useMailedLink } from '../card/useMailedLink'
@@ -54,19 +53,17 @@ function Verified() {
 function NotVerified({ problem }: { problem: string }) {
   const { t } = useTranslation('auth')
   return (
-    <Stack sx={{ gap: 2 }}>
-      <ErrorIcon color="error" sx={{ fontSize: 56, alignSelf: 'center' }} />
-      <ErrorAlert error={problem} />
-      <Typography sx={{ textAlign: 'center' }}>
-        {t('verification.needNewLink', 'Need a new verification link?')}
-      </Typography>
+    <CardFailure
+      problem={problem}
+      advice={t('verification.needNewLink', 'Need a new verification link?')}
+    >
       <Button variant="contained" size="large" component={RouterLink} to="/resend-verification">
         {t('verification.resendLink', 'Resend Verification Email')}
       </Button>
       <Button variant="outlined" size="large" component={RouterLink} to="/login">
         {t('verification.backToLogin', 'Back to Login')}
       </Button>
-    </Stack>
+    </CardFailure>
   )
 }
 

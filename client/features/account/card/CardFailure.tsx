@@ -1,0 +1,20 @@
+import ErrorIcon from '@mui/icons-material/Error'
+import { Stack, Typography } from '@mui/material'
+import type { ReactNode } from 'react'
+import { ErrorAlert } from '@/client/ui/ErrorAlert'
+
+type Props = {
+  problem: string
+  advice: string
+  /** The ways on from here. */
+  children: ReactNode
+}
+
+export const CardFailure = ({ problem, advice, children }: Props) => (
+  <Stack sx={{ gap: 2 }}>
+    <ErrorIcon color="error" sx={{ fontSize: 56, alignSelf: 'center' }} />
+    <ErrorAlert error={problem} />
+    <Typography sx={{ textAlign: 'center' }}>{advice}</Typography>
+    {children}
+  </Stack>
+)
