@@ -4,6 +4,7 @@ import { expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
 import { logout } from '@/client/api/authSlice'
 import { fetchUserProfile, openSession } from '@/client/api/session'
+import { motorcycleQueryKeys } from '@/client/features/garage/motorcycleKeys'
 import { type Account, newAccount } from '@/test/newAccount'
 import { signUp } from '@/test/signUp'
 import { MechanicContextProvider } from './MechanicContextProvider'
@@ -64,12 +65,14 @@ async function startWork() {
 test('what was read for one rider is read anew for the next, and the rest stays', async () => {
   const { id } = await startWork()
   queryClient.setQueryData(['setups'], 'sheets read earlier')
+  queryClient.setQueryData(motorcycleQueryKeys.specs(), 'the catalogue')
   const page = await open()
   await expect.element(page.getByText('Nobody: motorcycles of the mechanic')).toBeVisible()
 
   await page.getByRole('button', { name: 'Mira Lang' }).click()
   await expect.element(page.getByText(`Mira Lang: motorcycles of ${id}`)).toBeVisible()
   expect(queryClient.getQueryData(['setups'])).toBeUndefined()
+  expect(queryClient.getQueryData(motorcycleQueryKeys.specs())).toBe('the catalogue')
   expect(readSettings).toHaveBeenCalledTimes(1)
 
   await page.unmount()

@@ -6,16 +6,18 @@ import { stored } from '@/client/api/stored'
 import { useAppSelector } from './store'
 import { type AccessibleRider, MechanicContext } from './useMechanicContext'
 
-/** First words of the keys of reads that are the same whichever rider is chosen. */
+/** How the keys of reads begin that are the same whichever rider is chosen. */
 const sameForAllRiders = [
   'userSettings',
   'accessible-riders',
-  'motorcycleSpecs',
+  'motorcycles specs',
+  'tracks official',
   'officialTracks',
   'officialTires',
   'fim',
 ]
-const concernsRider = ({ queryKey }: Query) => !sameForAllRiders.includes(String(queryKey[0]))
+const concernsRider = ({ queryKey: [first, second] }: Query) =>
+  !sameForAllRiders.some((name) => name === first || name === `${String(first)} ${String(second)}`)
 
 const storedRider = () => stored('selectedRiderId', 'sessionStorage')
 

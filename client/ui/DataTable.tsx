@@ -45,6 +45,7 @@ export const DataTable = <Row,>({ data, columns, stickyHeader = false, ...props 
 )
 
 const panel = {
+  overflow: 'auto', // a card would cut off what does not fit
   '& th': { bgcolor: 'background.default', fontWeight: 700 },
   '& th:first-of-type, & td:first-of-type': { pl: 2.5 },
   '& th:last-of-type, & td:last-of-type': { pr: 2.5 },

@@ -67,3 +67,12 @@ test('a row is pressed by hand or with Enter, but not by the button inside it', 
   await userEvent.keyboard('{Tab}{Tab}{Enter}') // past the first row's own button
   expect(open).toHaveBeenLastCalledWith(sessions[1])
 })
+
+test('a long table scrolls to its last row', async () => {
+  await browser.viewport(1280, 800)
+  const data = Array.from({ length: 60 }, (_, id) => ({ id, laps: id }))
+  const page = await openPart(<ResponsiveTable {...table} data={data} stickyHeader />)
+  const frame = page.getByRole('table').element().parentElement!
+  expect(frame.scrollHeight).toBeGreaterThan(frame.clientHeight)
+  expect(getComputedStyle(frame).overflowY).toBe('auto') // hidden, it would scroll for tests alone
+})

@@ -81,7 +81,13 @@ export const fields: Components<Theme> = {
   },
   MuiFormHelperText: {
     styleOverrides: {
-      root: { margin: '6px 0 0', fontSize: '0.75rem', lineHeight: 1.5, color: colours.text2 },
+      root: {
+        margin: '6px 0 0',
+        fontSize: '0.75rem',
+        lineHeight: 1.5,
+        color: colours.text2,
+        '&.Mui-disabled': { color: colours.text2 }, // it says why
+      },
     },
   },
   MuiPickersOutlinedInput: {

@@ -13,8 +13,8 @@ type Row = Omit<
   isArchived: 0 | 1
   extendedData: string | null
   motorcycle: string | null
-  creator: string | null
-  editor: string | null
+  createdBy: string | null
+  lastModifiedBy: string | null
 }
 
 const copied = `motorcycleId, frontCompression, frontRebound, frontSpring, rearCompression,
@@ -30,8 +30,8 @@ const sheets = `
       'frontSuspensionMake', frontSuspensionMake, 'frontSuspensionModel', frontSuspensionModel,
       'rearSuspensionMake', rearSuspensionMake, 'rearSuspensionModel', rearSuspensionModel,
       'brakeCalipers', brakeCalipers, 'brakePads', brakePads)) AS motorcycle,
-    iif(creator.id IS NULL, NULL, json_object('name', creator.name, 'email', creator.email)) AS creator,
-    iif(editor.id IS NULL, NULL, json_object('name', editor.name, 'email', editor.email)) AS editor
+    iif(creator.id IS NULL, NULL, json_object('name', creator.name, 'email', creator.email)) AS createdBy,
+    iif(editor.id IS NULL, NULL, json_object('name', editor.name, 'email', editor.email)) AS lastModifiedBy
   FROM setup
   LEFT JOIN motorcycle ON motorcycle.id = motorcycleId
   LEFT JOIN user AS creator ON creator.id = createdById
@@ -41,13 +41,13 @@ const sheets = `
 
 const parsed = <T>(json: string | null) => (json === null ? undefined : (JSON.parse(json) as T))
 
-const toSetup = ({ creator, editor, motorcycle, extendedData, ...row }: Row): Setup => ({
-  ...row,
+const toSetup = (row: Row): Setup => ({
+  ...row, // taking names out of it on the way would cost a long list half its time
   isArchived: row.isArchived === 1,
-  extendedData: parsed<Setup['extendedData']>(extendedData) ?? null,
-  motorcycle: parsed<SetupMotorcycle>(motorcycle) ?? null,
-  createdBy: parsed<Person>(creator),
-  lastModifiedBy: parsed<Person>(editor),
+  extendedData: parsed<Setup['extendedData']>(row.extendedData) ?? null,
+  motorcycle: parsed<SetupMotorcycle>(row.motorcycle) ?? null,
+  createdBy: parsed<Person>(row.createdBy),
+  lastModifiedBy: parsed<Person>(row.lastModifiedBy),
 })
 
 const toColumns = ({ extendedData, ...draft }: Partial<SetupDraft>) => ({

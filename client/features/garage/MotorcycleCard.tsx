@@ -32,7 +32,7 @@ export function MotorcycleCard({ odometer, odometerUnit = 'km', oilService, ...p
     <Card className="motorcycle-card" sx={card}>
       <Stack direction="row" sx={{ justifyContent: 'space-between', gap: 1 }}>
         <Box sx={{ minWidth: 0, overflowWrap: 'anywhere' }}>
-          <Typography variant="h3" sx={{ fontSize: '1.125rem' }}>
+          <Typography variant="h3" component="h2" sx={{ fontSize: '1.125rem' }}>
             {navigateTo ? (
               <Link component={RouterLink} to={navigateTo} underline="none" sx={wholeCard}>
                 {name}
@@ -63,7 +63,7 @@ export function MotorcycleCard({ odometer, odometerUnit = 'km', oilService, ...p
         {odometer !== null && odometer !== undefined && (
           <CardRow
             label={t('odometer', 'Odometer')}
-            value={`${Math.round(odometer).toLocaleString(i18n.language)} ${odometerUnit}`}
+            value={`${Number(odometer.toFixed(1)).toLocaleString(i18n.language)} ${odometerUnit}`}
           />
         )}
       </Box>

@@ -9,7 +9,7 @@ export function OilServiceIndicator({ unit = 'km', ...readings }: OilReadings & 
   const { t, i18n } = useTranslation('maintenance')
   const { remaining, usedPercentage, isDue } = oilState(readings)
   const color = isDue ? 'error' : 'success'
-  const distance = Math.round(Math.abs(remaining)).toLocaleString(i18n.language)
+  const distance = Math.abs(Math.round(remaining)).toLocaleString(i18n.language)
   const status = isDue
     ? t('oilService.due', 'Oil Service Due')
     : t('oilService.ok', 'Oil Service OK')

@@ -12,4 +12,9 @@ const fetchOverview = async () =>
 
 /** What is due and planned on the motorcycles that riders share, by the motorcycle's id. */
 export const useMaintenanceOverview = (enabled = true) =>
-  useQuery({ queryKey: sharedGarageKey, queryFn: fetchOverview, enabled })
+  useQuery({
+    queryKey: sharedGarageKey,
+    queryFn: fetchOverview,
+    enabled,
+    staleTime: 0, // riders ride on, and log their own work
+  })

@@ -2,6 +2,7 @@ import { type QueryClient, useMutation, useQuery, useQueryClient } from '@tansta
 import { accepted, call, dataOf, deleted } from '@/client/api/call'
 import type { MotorcycleDraft } from '@/contract/motorcycles'
 import { maintenanceRecordQueryKeys } from '@/client/features/maintenance/maintenanceKeys'
+import { sharedGarageKey } from './garageOverviewService'
 import { motorcycleQueryKeys } from './motorcycleKeys'
 
 type Changes = { id: string; data: Partial<MotorcycleDraft> }
@@ -46,10 +47,14 @@ export const motorcyclesService = {
     dataOf(await call('GET /specs/motorcycles'), 'Failed to fetch motorcycle specifications'),
 }
 
+/** Rides and the work of a mechanic move the figures of a motorcycle: what is kept is shown and read again. */
+const staleTime = 0
+
 export const useMotorcycles = (includeArchived = false) =>
   useQuery({
     queryKey: motorcycleQueryKeys.list(includeArchived),
     queryFn: () => motorcyclesService.list(includeArchived),
+    staleTime,
   })
 
 export const useMotorcycle = (id = '') =>
@@ -57,6 +62,7 @@ export const useMotorcycle = (id = '') =>
     queryKey: motorcycleQueryKeys.detail(id),
     queryFn: () => motorcyclesService.get(id),
     enabled: id !== '',
+    staleTime,
   })
 
 /** All that riders share with the signed-in mechanic. */
@@ -65,7 +71,7 @@ export const useSharedMotorcycles = (enabled = true) =>
     queryKey: motorcycleQueryKeys.allShared(),
     queryFn: motorcyclesService.listShared,
     enabled,
-    staleTime: 0, // riders change their grants, and ride on
+    staleTime,
   })
 
 export const useSharedMotorcycle = (id = '') =>
@@ -73,6 +79,7 @@ export const useSharedMotorcycle = (id = '') =>
     queryKey: motorcycleQueryKeys.shared(id),
     queryFn: () => motorcyclesService.getShared(id),
     enabled: id !== '',
+    staleTime,
   })
 
 /** Reference data: read once, then kept as long as the page lives. */
@@ -89,7 +96,10 @@ const oilFields = ['odometer', 'oil_change_interval', 'oil_change_unit'] as cons
 /** The distance to the next oil change follows from these, whether they changed or were merely sent. */
 const refreshOil = (cache: QueryClient, { data }: Changes, id: string) =>
   oilFields.some((field) => field in data)
-    ? cache.invalidateQueries({ queryKey: maintenanceRecordQueryKeys.nextOilService(id) })
+    ? Promise.all([
+        cache.invalidateQueries({ queryKey: maintenanceRecordQueryKeys.nextOilService(id) }),
+        cache.invalidateQueries({ queryKey: sharedGarageKey }),
+      ])
     : undefined
 
 export function useCreateMotorcycle() {

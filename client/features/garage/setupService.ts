@@ -53,6 +53,7 @@ export const useSetups = (includeArchived = false) =>
   useQuery({
     queryKey: setupQueryKeys.list(includeArchived),
     queryFn: () => setupService.list(includeArchived),
+    staleTime: 0, // a mechanic may have turned the clicks since
   })
 
 export const useSetup = (id = '') =>
@@ -60,6 +61,7 @@ export const useSetup = (id = '') =>
     queryKey: setupQueryKeys.detail(id),
     queryFn: () => setupService.get(id),
     enabled: id !== '',
+    staleTime: 10_000, // one that was just stored need not be read again
   })
 
 export const useSharedSetups = (enabled = true) =>

@@ -1,5 +1,5 @@
 import { Box } from '@mui/material'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import type { MaintenanceRecord } from '@/contract/maintenance'
 import { MaintenanceRecordForm } from './MaintenanceRecordForm'
 import { MaintenanceRecordList } from './MaintenanceRecordList'
@@ -11,9 +11,13 @@ type Opened = { mode: 'create' | 'edit' | 'view'; record?: MaintenanceRecord }
 /** What was done to a motorcycle, and the form for more of it below the list. */
 export function MotorcycleRecords({ motorcycleId, canWrite = true, canView = false }: Props) {
   const [opened, setOpened] = useState<Opened>()
-  const close = () => setOpened(undefined)
+  const section = useRef<HTMLElement>(null)
+  const close = () => {
+    setOpened(undefined)
+    section.current?.focus({ preventScroll: true }) // keys go on here, not at the top of the page
+  }
   return (
-    <Box component="section">
+    <Box component="section" ref={section} tabIndex={-1} sx={{ outline: 0 }}>
       <MaintenanceRecordList
         motorcycleId={motorcycleId}
         canAdd={canWrite}

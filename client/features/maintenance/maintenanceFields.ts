@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { dayText, today } from '@/client/ui/calendarDay'
-import { decimalText, readDecimal } from '@/client/ui/decimalNumber'
+import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/decimalNumber'
 import { convertDistance, parseDistanceInput } from '@/client/ui/unitFormatters'
 import type { MaintenanceDraft, MaintenanceRecord, MaintenanceType } from '@/contract/maintenance'
 import type { DistanceUnit } from '@/contract/settings'
@@ -45,8 +45,10 @@ export function toDraft(
     isOdometerTyped,
   }: { motorcycleId: string; record?: MaintenanceRecord; isOdometerTyped: boolean },
 ): MaintenanceDraft {
-  const kilometres = isOdometerTyped ? parseDistanceInput(odometer, unit) : record?.odometer
-  const amount = readDecimal(cost)
+  const kilometres = isOdometerTyped
+    ? parseDistanceInput(withoutGrouping(odometer), unit)
+    : record?.odometer
+  const amount = readDecimal(withoutGrouping(cost))
   return {
     ...fields,
     motorcycleId,
@@ -62,7 +64,9 @@ export function toDraft(
 }
 
 export const maintenanceSchema = (messages: { date: string; amount: string }) => {
-  const amount = z.string().refine((text) => (readDecimal(text) ?? 0) >= 0, messages.amount)
+  const amount = z
+    .string()
+    .refine((text) => (readDecimal(withoutGrouping(text)) ?? 0) >= 0, messages.amount)
   return z.object({
     type: z.enum(maintenanceTypes),
     date: z.string().min(1, messages.date),

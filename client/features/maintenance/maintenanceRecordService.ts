@@ -1,5 +1,6 @@
 import { type QueryClient, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { call, dataOf, deleted } from '@/client/api/call'
+import { motorcycleQueryKeys } from '@/client/features/garage/motorcycleKeys'
 import type { MaintenanceDraft, MaintenanceRecord } from '@/contract/maintenance'
 import { maintenanceRecordQueryKeys } from './maintenanceKeys'
 
@@ -40,6 +41,7 @@ export const useNextOilService = (motorcycleId = '') =>
     queryKey: maintenanceRecordQueryKeys.nextOilService(motorcycleId),
     queryFn: () => fetchNextOilService(motorcycleId),
     enabled: motorcycleId !== '',
+    staleTime: 0, // it stands beside the odometer, and both must be of the same minute
   })
 
 export const useMotorcycleMaintenanceRecords = (motorcycleId = '') =>
@@ -66,7 +68,10 @@ const refresh = (cache: QueryClient, motorcycleId: string) =>
       maintenanceRecordQueryKeys.upcoming(),
       maintenanceRecordQueryKeys.nextOilService(motorcycleId),
       ['sharedGarageOverview'],
-      ['sharedMotorcycle', motorcycleId],
+      motorcycleQueryKeys.lists(),
+      motorcycleQueryKeys.detail(motorcycleId),
+      motorcycleQueryKeys.allShared(),
+      motorcycleQueryKeys.shared(motorcycleId),
     ].map((queryKey) => cache.invalidateQueries({ queryKey })),
   )
 

@@ -9,4 +9,4 @@ const fetchPermissions = async () =>
 
 /** What riders grant the signed-in mechanic; those he has put aside are left out. */
 export const useSharingPermissions = () =>
-  useQuery({ queryKey: ['sharingPermissions'], queryFn: fetchPermissions })
+  useQuery({ queryKey: ['sharingPermissions'], queryFn: fetchPermissions, staleTime: 0 })

@@ -61,6 +61,7 @@ export function GearChart({ rows, dataType, names }: Props) {
         />
         <Tooltip
           separator=": "
+          itemStyle={{ color: colours.text }}
           itemSorter={({ dataKey }) => (dataKey === 'original' ? 0 : 1)}
           labelFormatter={(rpm) => `${t('label.engineRpm', 'Engine RPM')}: ${Number(rpm)}`}
           formatter={(value) => Number(value).toFixed(1)}

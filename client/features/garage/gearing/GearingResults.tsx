@@ -55,7 +55,7 @@ function TopSpeeds({ title, gears, fastestKmh }: TopSpeedsProps) {
   const { t } = useTranslation('gearing')
   return (
     <section>
-      <Typography variant="h6" component="h3" sx={{ mb: 1 }}>
+      <Typography variant="h6" component="h3" sx={heading}>
         {title}
       </Typography>
       {gears.length === 0 && (
@@ -82,6 +82,8 @@ function TopSpeeds({ title, gears, fastestKmh }: TopSpeedsProps) {
   )
 }
 
+/** "Höchstgeschwindigkeiten" is wider than half a phone. */
+const heading = { mb: 1, hyphens: 'auto', overflowWrap: 'anywhere' }
 const gearRow = {
   display: 'grid',
   gridTemplateColumns: { xs: 'minmax(0, 1fr)', md: '140px minmax(0, 1fr)' },

@@ -21,12 +21,13 @@ export default function EditMotorcycle() {
   )
 }
 
-/** Without the record there is no form: saving an empty one would wipe it. */
+/** Saving an empty form would wipe the record, and an old one what others changed: it is read first. */
 function LoadedForm() {
   const { id } = useParams()
   const motorcycle = useMotorcycle(id)
   const settings = useUserSettings()
-  if (motorcycle.isPending || settings.isPending) return <LoadingState />
+  if (motorcycle.isPending || !motorcycle.isFetchedAfterMount || settings.isPending)
+    return <LoadingState />
   if (motorcycle.isError)
     return <ErrorAlert error={motorcycle.error} onRetry={motorcycle.refetch} />
   return <MotorcycleForm key={motorcycle.data.id} motorcycle={motorcycle.data} />

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { FormField } from '@/client/ui/FormField'
 import { TextField } from '@/client/ui/TextField'
 import { useMotorcycleLabels } from './motorcycleLabels'
+import { readWhole } from './motorcycleFields'
 import { type StepProps, WizardStep } from './WizardStep'
 
 export function MotorcycleIdentityStep({ fields, onChange, error, unit }: StepProps) {
@@ -54,6 +55,7 @@ export function MotorcycleIdentityStep({ fields, onChange, error, unit }: StepPr
           value={fields.productionYear}
           decimal
           placeholder="2023"
+          error={Number.isNaN(readWhole(fields.productionYear)) ? error : undefined}
           onChange={({ target }) => onChange({ productionYear: target.value })}
         />
       </FormField>

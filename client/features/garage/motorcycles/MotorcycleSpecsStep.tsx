@@ -3,11 +3,13 @@ import { FormField } from '@/client/ui/FormField'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
 import { useMotorcycleLabels } from './motorcycleLabels'
+import { readReading } from './motorcycleFields'
 import { type StepProps, WizardStep } from './WizardStep'
 
 export function MotorcycleSpecsStep({ fields, onChange, error, unit }: StepProps) {
   const { t } = useTranslation('motorcycles')
   const { label } = useMotorcycleLabels(unit)
+  const isOdometerWrong = Number.isNaN(readReading(fields.odometer))
   return (
     <WizardStep
       title={t('wizard.step2.title', 'Basic Specs & Maintenance')}
@@ -23,6 +25,7 @@ export function MotorcycleSpecsStep({ fields, onChange, error, unit }: StepProps
           value={fields.odometer}
           decimal
           placeholder="10000"
+          error={isOdometerWrong ? error : undefined}
           helperText={t('wizard.step2.odometerHelper', 'Optional - Current odometer reading')}
           onChange={({ target }) => onChange({ odometer: target.value })}
         />
@@ -34,7 +37,7 @@ export function MotorcycleSpecsStep({ fields, onChange, error, unit }: StepProps
           decimal
           required
           placeholder="5000"
-          error={error || undefined}
+          error={isOdometerWrong ? undefined : error}
           helperText={t('wizard.step2.intervalHelper', 'How often should oil be changed?')}
           onChange={({ target }) => onChange({ oil_change_interval: target.value })}
         />

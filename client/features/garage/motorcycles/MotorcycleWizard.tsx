@@ -10,7 +10,8 @@ import { WizardSteps } from '@/client/ui/WizardSteps'
 import type { DistanceUnit } from '@/contract/settings'
 import { useCreateMotorcycle } from '../motorcyclesService'
 import { type MotorcycleFields, toFields } from './motorcycleFields'
-import { missingIn, toWizardDraft } from './wizardDraft'
+import { useMotorcycleLabels } from './motorcycleLabels'
+import { faultIn, toWizardDraft } from './wizardDraft'
 import { MotorcycleDetailsStep } from './MotorcycleDetailsStep'
 import { MotorcycleIdentityStep } from './MotorcycleIdentityStep'
 import { MotorcycleSpecsStep } from './MotorcycleSpecsStep'
@@ -42,15 +43,18 @@ function Wizard({ unit }: { unit: DistanceUnit }) {
   const [fields, setFields] = useState(() => toFields(undefined, unit))
   const Step = steps[step]!
 
+  const { messages: wrong } = useMotorcycleLabels(unit)
   const messages = {
     make: t('validation.makeRequired', 'Motorcycle make is required'),
     model: t('validation.modelRequired', 'Motorcycle model is required'),
     interval: t('validation.oilIntervalRequired', 'Oil change interval is required'),
+    year: wrong.whole,
+    odometer: wrong.odometer,
   }
   function next() {
-    const missing = missingIn(step, fields)
-    setError(missing ? messages[missing] : '')
-    if (!missing) setStep(step + 1)
+    const fault = faultIn(step, fields)
+    setError(fault ? messages[fault] : '')
+    if (!fault) setStep(step + 1)
   }
   function submit() {
     setError('')

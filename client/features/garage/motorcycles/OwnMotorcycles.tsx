@@ -5,12 +5,12 @@ import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, useNavigate } from 'react-router'
-import { cardGrid } from '@/client/ui/cardGrid'
 import { ConfirmationDialog } from '@/client/ui/ConfirmationDialog'
 import { EmptyState } from '@/client/ui/EmptyState'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { PageHeader } from '@/client/ui/PageHeader'
 import type { Motorcycle } from '@/contract/motorcycles'
+import { GrowingCards } from '../GrowingCards'
 import { useDeleteMotorcycle, useMotorcycles } from '../motorcyclesService'
 import { MotorcycleListSkeleton } from './MotorcycleListSkeleton'
 import { OwnMotorcycleCard } from './OwnMotorcycleCard'
@@ -47,16 +47,16 @@ export function OwnMotorcycles() {
           onAction={() => void navigate('/motorcycles/new')}
         />
       )}
-      <Box sx={cardGrid}>
-        {motorcycles.data.map((motorcycle) => (
+      <GrowingCards items={motorcycles.data}>
+        {(motorcycle) => (
           <OwnMotorcycleCard
             key={motorcycle.id}
             motorcycle={motorcycle}
             isDeleting={deletion.isPending && deletion.variables === motorcycle.id}
             onDelete={() => setToDelete(motorcycle)}
           />
-        ))}
-      </Box>
+        )}
+      </GrowingCards>
       {toDelete && (
         <ConfirmationDialog
           open

@@ -1,17 +1,20 @@
 import Build from '@mui/icons-material/Build'
 import OilBarrel from '@mui/icons-material/OilBarrel'
 import TwoWheeler from '@mui/icons-material/TwoWheeler'
-import { Box, Button, Card, Chip } from '@mui/material'
+import { Box, Button, Chip } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useSharingPermissions } from '@/client/features/sharing/sharingService'
-import { cardGrid } from '@/client/ui/cardGrid'
+import { tileGrid } from '@/client/ui/cardGrid'
 import { EmptyState } from '@/client/ui/EmptyState'
+import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { PageHeader } from '@/client/ui/PageHeader'
 import { SelectField } from '@/client/ui/SelectField'
 import { SummaryStatTile } from '@/client/ui/SummaryStatTile'
 import type { SharedMotorcycle } from '@/contract/sharing'
+import { FilterBar } from '../FilterBar'
 import { useMaintenanceOverview } from '../garageOverviewService'
+import { GrowingCards } from '../GrowingCards'
 import { useSharedMotorcycles } from '../motorcyclesService'
 import { MotorcycleListSkeleton } from './MotorcycleListSkeleton'
 import { ownersOf, personName } from '../owners'
@@ -39,12 +42,11 @@ export function SharedMotorcycles() {
       />
       <Figures motorcycleCount={shown.length} />
       <RiderFilter all={all} count={shown.length} riderId={riderId} onChange={setRiderId} />
-      {shown.length === 0 && <EmptyState icon={<TwoWheeler />} title={empty} />}
-      <Box sx={cardGrid}>
-        {shown.map((motorcycle) => (
-          <SharedMotorcycleCard key={motorcycle.id} motorcycle={motorcycle} />
-        ))}
-      </Box>
+      <ErrorAlert error={shared.error} onRetry={shared.refetch} />
+      {shown.length === 0 && !shared.error && <EmptyState icon={<TwoWheeler />} title={empty} />}
+      <GrowingCards items={shown}>
+        {(motorcycle) => <SharedMotorcycleCard key={motorcycle.id} motorcycle={motorcycle} />}
+      </GrowingCards>
     </Box>
   )
 }
@@ -64,7 +66,7 @@ function Figures({ motorcycleCount }: { motorcycleCount: number }) {
   ).length
 
   return (
-    <Box sx={{ ...tiles, mb: 2 }}>
+    <Box sx={tileGrid}>
       <SummaryStatTile
         label={t('motorcycles', 'Motorcycles')}
         value={motorcycleCount}
@@ -87,12 +89,6 @@ function Figures({ motorcycleCount }: { motorcycleCount: number }) {
   )
 }
 
-const tiles = {
-  display: 'grid',
-  gap: 2,
-  gridTemplateColumns: { xs: 'minmax(0, 1fr)', sm: 'repeat(3, minmax(0, 1fr))' },
-}
-
 type FilterProps = {
   all: SharedMotorcycle[]
   /** How many motorcycles pass. */
@@ -107,22 +103,20 @@ function RiderFilter({ all, count, riderId, onChange }: FilterProps) {
   const riders = ownersOf(all)
   if (riders.length < 2) return null
   return (
-    <Card sx={filterBar}>
+    <FilterBar>
       <SelectField
         label={t('mechanic:filterByRider', 'Filter by Rider')}
         placeholder={t('all', 'All')}
         options={riders.map((rider) => ({ value: rider.id, label: personName(rider) }))}
         value={riderId}
         onChange={({ target }) => onChange(target.value)}
-        sx={{ maxWidth: 360 }}
+        sx={{ maxWidth: { sm: 320 } }}
       />
       {riderId && <Button onClick={() => onChange('')}>{t('clear', 'Clear')}</Button>}
       <Chip
         label={t('motorcycles:count', '{{count}} motorcycles', { count })}
         sx={{ ml: 'auto' }}
       />
-    </Card>
+    </FilterBar>
   )
 }
-
-const filterBar = { display: 'flex', alignItems: 'flex-end', gap: 1.5, px: 2, py: 1.5, mb: 2 }

@@ -1,5 +1,6 @@
+import LightbulbOutlined from '@mui/icons-material/LightbulbOutlined'
 import { Stack, Typography } from '@mui/material'
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect, useRef } from 'react'
 import { FormRow } from '@/client/ui/FormRow'
 import type { DistanceUnit } from '@/contract/settings'
 import type { MotorcycleFields } from './motorcycleFields'
@@ -14,16 +15,25 @@ export type StepProps = {
 
 type Props = { title: string; description: string; tip?: string; children: ReactNode }
 
-/** A step's heading, its fields and a word of advice. */
-export const WizardStep = ({ title, description, tip, children }: Props) => (
-  <Stack sx={{ gap: 2 }}>
-    <div>
-      <Typography variant="h5" component="h2">
-        {title}
-      </Typography>
-      <Typography color="text.secondary">{description}</Typography>
-    </div>
-    <FormRow>{children}</FormRow>
-    {tip && <Typography color="text.secondary">💡 {tip}</Typography>}
-  </Stack>
-)
+/** A step's heading, its fields and a word of advice. Keys and eyes begin at its top. */
+export function WizardStep({ title, description, tip, children }: Props) {
+  const heading = useRef<HTMLHeadingElement>(null)
+  useEffect(() => heading.current?.focus(), [])
+  return (
+    <Stack sx={{ gap: 2 }}>
+      <div>
+        <Typography ref={heading} tabIndex={-1} variant="h5" component="h2" sx={{ outline: 0 }}>
+          {title}
+        </Typography>
+        <Typography color="text.secondary">{description}</Typography>
+      </div>
+      <FormRow>{children}</FormRow>
+      {tip && (
+        <Typography color="text.secondary" sx={{ display: 'flex', gap: 1 }}>
+          <LightbulbOutlined fontSize="small" />
+          {tip}
+        </Typography>
+      )}
+    </Stack>
+  )
+}

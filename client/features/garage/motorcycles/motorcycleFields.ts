@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { decimalText, readDecimal } from '@/client/ui/decimalNumber'
+import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/decimalNumber'
 import { convertDistance, parseDistanceInput } from '@/client/ui/unitFormatters'
 import type { Motorcycle, MotorcycleDraft } from '@/contract/motorcycles'
 import type { DistanceUnit } from '@/contract/settings'
@@ -56,7 +56,7 @@ export function toDraft(
   unit: DistanceUnit,
   isOdometerTyped: boolean,
 ): MotorcycleDraft {
-  const kilometres = isOdometerTyped ? parseDistanceInput(odometer, unit) : null
+  const kilometres = isOdometerTyped ? parseDistanceInput(withoutGrouping(odometer), unit) : null
   return {
     ...texts,
     productionYear: readWhole(productionYear) ?? null,
@@ -65,9 +65,12 @@ export function toDraft(
   }
 }
 
+/** Odometers and intervals, in the unit of their field. */
+export const readReading = (text: string) => readDecimal(withoutGrouping(text))
+
 /** A fraction is cut off. */
 export function readWhole(text: string) {
-  const number = readDecimal(text)
+  const number = readReading(text)
   return number === undefined ? undefined : Math.trunc(number)
 }
 
@@ -80,7 +83,7 @@ export const motorcycleSchema = (messages: Messages) =>
     oil_change_interval: z.string().refine((text) => (readWhole(text) ?? 0) > 0, messages.whole),
     oil_change_unit: z.enum(['km', 'mi'], messages.unit),
     productionYear: z.string().refine((text) => (readWhole(text) ?? 1) > 0, messages.whole),
-    odometer: z.string().refine((text) => (readDecimal(text) ?? 0) >= 0, messages.odometer),
+    odometer: z.string().refine((text) => (readReading(text) ?? 0) >= 0, messages.odometer),
     nickname: z.string(),
     variant: z.string(),
     notes: z.string(),

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { toFields } from './motorcycleFields'
-import { missingIn, toWizardDraft } from './wizardDraft'
+import { faultIn, toWizardDraft } from './wizardDraft'
 
 const typed = { ...toFields(undefined, 'mi'), bikeMake: ' Honda ', bikeModel: 'CBR 1000RR' }
 
@@ -22,9 +22,12 @@ test.each([
   [0, { bikeMake: ' ', bikeModel: '' }, 'make'],
   [0, { bikeModel: ' ' }, 'model'],
   [0, {}, undefined],
+  [0, { productionYear: 'new' }, 'year'],
+  [1, { odometer: '12k' }, 'odometer'],
+  [1, { odometer: '12,000', oil_change_interval: '5.000' }, undefined],
   [1, { oil_change_interval: '' }, 'interval'],
   [1, { oil_change_interval: '0' }, 'interval'],
   [1, { oil_change_interval: '2.5' }, undefined],
-])('step %i with %o misses %s', (step, changes, missing) =>
-  expect(missingIn(step, { ...typed, ...changes })).toBe(missing),
+])('step %i with %o stops at %s', (step, changes, fault) =>
+  expect(faultIn(step, { ...typed, ...changes })).toBe(fault),
 )

@@ -3,15 +3,18 @@ import type { DistanceUnit } from '@/contract/settings'
 import {
   fittedParts,
   type MotorcycleFields,
+  readReading,
   readWhole,
   suspensionParts,
   toDraft,
 } from './motorcycleFields'
 
-/** What a step cannot do without, if it is missing. */
-export function missingIn(step: number, fields: MotorcycleFields) {
+/** What a step cannot do without, or what nobody can read in it. */
+export function faultIn(step: number, fields: MotorcycleFields) {
   if (step === 0 && !fields.bikeMake.trim()) return 'make'
   if (step === 0 && !fields.bikeModel.trim()) return 'model'
+  if (step === 0 && Number.isNaN(readWhole(fields.productionYear))) return 'year'
+  if (step === 1 && Number.isNaN(readReading(fields.odometer))) return 'odometer'
   if (step === 1 && !((readWhole(fields.oil_change_interval) ?? 0) > 0)) return 'interval'
   return undefined
 }

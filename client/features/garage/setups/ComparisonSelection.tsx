@@ -15,7 +15,7 @@ import { motorcycleName } from '../motorcycleName'
 import { personName } from '../owners'
 import { allSetups, passes, type SetupFilter, SetupFilters } from './SetupFilters'
 import type { Sheet } from './sheet'
-import { useGrowing } from './useGrowing'
+import { useGrowing } from '../useGrowing'
 
 const most = 4
 

@@ -8,6 +8,7 @@ import {
   TableCell,
   TableHead,
   TableRow,
+  Typography,
 } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -32,12 +33,14 @@ const gearing = {
 
 type Props = {
   result: SetupComparisonResult
+  /** Whose sheet it is, by its id, where several riders share. */
+  riders: Map<string, string>
   isHighlighting: boolean
   onHighlight: (isHighlighting: boolean) => void
 }
 
 /** A column for each sheet; what differs stands out. */
-export function ComparisonTable({ result, isHighlighting, onHighlight }: Props) {
+export function ComparisonTable({ result, riders, isHighlighting, onHighlight }: Props) {
   const { t } = useTranslation('setups')
   const { setups, differences } = result
 
@@ -93,7 +96,10 @@ export function ComparisonTable({ result, isHighlighting, onHighlight }: Props) 
           <TableRow>
             <TableCell>{t('comparison.field', 'Field')}</TableCell>
             {setups.map(({ id, name }) => (
-              <TableCell key={id}>{name}</TableCell>
+              <TableCell key={id}>
+                {name}
+                {riders.has(id) && <Typography color="text.secondary">{riders.get(id)}</Typography>}
+              </TableCell>
             ))}
           </TableRow>
         </TableHead>

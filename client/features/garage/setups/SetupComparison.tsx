@@ -6,6 +6,7 @@ import { useAppSelector } from '@/client/state/store'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { PageHeader } from '@/client/ui/PageHeader'
+import { personName } from '../owners'
 import { useSetups, useSharedSetups } from '../setupService'
 import { ComparisonSelection } from './ComparisonSelection'
 import { ComparisonTable } from './ComparisonTable'
@@ -76,6 +77,9 @@ function Comparison({ candidates = [], isPending, error, refetch, isShared = fal
       {comparison.data && (
         <ComparisonTable
           result={comparison.data}
+          riders={
+            new Map(candidates.flatMap(({ id, rider }) => (rider ? [[id, personName(rider)]] : [])))
+          }
           isHighlighting={isHighlighting}
           onHighlight={setIsHighlighting}
         />

@@ -7,7 +7,7 @@ import { personName } from '../owners'
 import { type ActionsProps, SetupActions } from './SetupActions'
 import { SetupCard, SetupChips } from './SetupCard'
 import { makeAndModel, type Sheet, sprockets } from './sheet'
-import { useGrowing } from './useGrowing'
+import { useGrowing } from '../useGrowing'
 
 type Props = Pick<ActionsProps, 'home' | 'onEdit' | 'onArchive'> & {
   setups: Sheet[]

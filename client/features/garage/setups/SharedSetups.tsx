@@ -3,17 +3,19 @@ import CompareArrows from '@mui/icons-material/CompareArrows'
 import People from '@mui/icons-material/People'
 import Tune from '@mui/icons-material/Tune'
 import TwoWheeler from '@mui/icons-material/TwoWheeler'
-import { Box, Card, Chip } from '@mui/material'
+import { Box, Chip } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
 import { useAppSelector } from '@/client/state/store'
+import { tileGrid } from '@/client/ui/cardGrid'
 import { EmptyState } from '@/client/ui/EmptyState'
 import { PageHeader } from '@/client/ui/PageHeader'
 import { SummaryStatTile } from '@/client/ui/SummaryStatTile'
 import type { Setup } from '@/contract/setups'
 import type { Shared } from '@/contract/sharing'
+import { FilterBar } from '../FilterBar'
 import { useSharedMotorcycles } from '../motorcyclesService'
 import { SetupFormGlass } from '../SetupFormGlass'
 import { canEditSharedSetup, useSharedSetups } from '../setupService'
@@ -80,7 +82,7 @@ function useCreatableMotorcycles(setups: Shared<Setup>[]) {
 function Figures({ setups, isLoading }: { setups: Shared<Setup>[]; isLoading: boolean }) {
   const { t } = useTranslation('setups')
   return (
-    <Box sx={tiles}>
+    <Box sx={tileGrid}>
       <SummaryStatTile
         label={t('totalSetups', 'Total Setups')}
         value={setups.length}
@@ -103,13 +105,6 @@ function Figures({ setups, isLoading }: { setups: Shared<Setup>[]; isLoading: bo
   )
 }
 
-const tiles = {
-  display: 'grid',
-  gap: 2,
-  mb: 2,
-  gridTemplateColumns: { xs: 'minmax(0, 1fr)', sm: 'repeat(3, minmax(0, 1fr))' },
-}
-
 type ListProps = { setups: Shared<Setup>[]; onEdit: (setup: Setup) => void }
 
 function FilteredSetups({ setups, onEdit }: ListProps) {
@@ -120,7 +115,7 @@ function FilteredSetups({ setups, onEdit }: ListProps) {
   return (
     <>
       {ridersOf(setups).length > 0 && (
-        <Card component="section" aria-label={t('filters', 'Filters')} sx={filterBar}>
+        <FilterBar>
           <SetupFilters
             setups={setups}
             ofMotorcycles={setups.filter(passes({ ...filter, motorcycleId: '' }))}
@@ -133,7 +128,7 @@ function FilteredSetups({ setups, onEdit }: ListProps) {
             })}
             sx={{ ml: { sm: 'auto' } }}
           />
-        </Card>
+        </FilterBar>
       )}
       {shown.length === 0 ? (
         <EmptyState icon={<Tune />} title={t('emptyTable', 'No setups found.')} />
@@ -148,14 +143,4 @@ function FilteredSetups({ setups, onEdit }: ListProps) {
       )}
     </>
   )
-}
-
-const filterBar = {
-  display: 'flex',
-  flexWrap: 'wrap',
-  alignItems: 'flex-end',
-  gap: 1.5,
-  px: 2,
-  py: 1.5,
-  mb: 2,
 }

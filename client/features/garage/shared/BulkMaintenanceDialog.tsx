@@ -1,7 +1,8 @@
-import { Alert, Button } from '@mui/material'
+import { Alert, Box, Button } from '@mui/material'
 import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
+import { Refused } from '@/client/api/call'
 import { JobFields, useMaintenanceResolver } from '@/client/features/maintenance/JobFields'
 import {
   type MaintenanceFields,
@@ -15,6 +16,7 @@ import { FormRow } from '@/client/ui/FormRow'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { useUnits } from '@/client/ui/userSettingsService'
 import { sharedGarageKey } from '../garageOverviewService'
+import { motorcycleQueryKeys } from '../motorcycleKeys'
 import { motorcycleName } from '../motorcycleName'
 import type { GarageEntry } from './garageEntry'
 
@@ -46,19 +48,29 @@ export function BulkMaintenanceDialog({ open, motorcycles, onSaved, onClose }: P
     }),
   )
 
+  function close() {
+    save.reset() // what was typed stays, what went wrong does not
+    onClose()
+  }
+
   return (
     <ResponsiveDialog
       open={open}
-      onClose={onClose}
+      onClose={close}
       title={t('bulkMaintenanceTitle', 'Add Maintenance for {{count}} Motorcycles', {
         count: motorcycles.length,
       })}
       actions={
         <>
-          <Button variant="outlined" onClick={onClose}>
+          <Button variant="outlined" onClick={close}>
             {t('common:button.cancel', 'Cancel')}
           </Button>
-          <Button variant="contained" onClick={() => void submit()} loading={save.isPending}>
+          <Button
+            variant="contained"
+            onClick={() => void submit()}
+            loading={save.isPending}
+            disabled={motorcycles.length === 0} // their riders may have ended it meanwhile
+          >
             {t('common:button.save', 'Save')}
           </Button>
         </>
@@ -74,7 +86,11 @@ export function BulkMaintenanceDialog({ open, motorcycles, onSaved, onClose }: P
           )}
         />
       </FormRow>
-      <ErrorAlert error={save.error} sx={{ mt: 2 }} />
+      {save.error && (
+        <Box ref={(panel: HTMLElement | null) => panel?.scrollIntoView({ block: 'nearest' })}>
+          <ErrorAlert error={save.error} sx={{ mt: 2 }} />
+        </Box>
+      )}
       <Alert severity="info" sx={{ mt: 2 }}>
         {t(
           'bulkMaintenanceInfo',
@@ -88,7 +104,16 @@ export function BulkMaintenanceDialog({ open, motorcycles, onSaved, onClose }: P
 /** Fails with the names of the motorcycles that are left, after the others were stored. */
 function useSaveForAll(motorcycles: GarageEntry[], onSaved: Props['onSaved']) {
   const cache = useQueryClient()
+  const { t } = useTranslation('dataSharing')
   const { distanceUnit } = useUnits()
+  /** Riders have the same motorcycles. */
+  const nameOf = (motorcycle: GarageEntry) =>
+    [motorcycleName(motorcycle), motorcycle.rider?.name].filter(Boolean).join(' • ')
+  /** A motorcycle that is on the list exists: not to find it means to have no right to its records. */
+  const reasonOf = (reason: unknown) =>
+    reason instanceof Refused && reason.status === 404
+      ? t('permissionDenied', "You don't have permission to access this resource")
+      : (reason as Error).message // calls throw errors
 
   async function saveAll(fields: MaintenanceFields) {
     const outcomes = await Promise.allSettled(
@@ -103,7 +128,7 @@ function useSaveForAll(motorcycles: GarageEntry[], onSaved: Props['onSaved']) {
     )
     const failures = outcomes.flatMap((outcome, index) =>
       outcome.status === 'rejected'
-        ? [`${motorcycleName(motorcycles[index]!)}: ${(outcome.reason as Error).message}`] // calls throw errors
+        ? [`${nameOf(motorcycles[index]!)}: ${reasonOf(outcome.reason)}`]
         : [],
     )
     if (failures.length > 0) throw new Error(failures.join('. '))
@@ -112,9 +137,13 @@ function useSaveForAll(motorcycles: GarageEntry[], onSaved: Props['onSaved']) {
     mutationFn: saveAll,
     onSettled: () =>
       Promise.all(
-        [sharedGarageKey, maintenanceRecordQueryKeys.all, ['nextOilService']].map((queryKey) =>
-          cache.invalidateQueries({ queryKey }),
-        ),
+        [
+          sharedGarageKey,
+          maintenanceRecordQueryKeys.all,
+          ['nextOilService'],
+          motorcycleQueryKeys.allShared(),
+          ['sharedMotorcycle'],
+        ].map((queryKey) => cache.invalidateQueries({ queryKey })),
       ),
   })
 }

@@ -1,3 +1,4 @@
+import OilBarrel from '@mui/icons-material/OilBarrel'
 import Visibility from '@mui/icons-material/Visibility'
 import {
   Box,
@@ -48,9 +49,11 @@ export function GarageCard({ entry, isSelected, onToggle }: Props) {
           sx={{ mt: -1, ml: -1 }}
         />
         <Box sx={{ flexGrow: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
-          <Typography variant="h3">{name}</Typography>
+          <Typography variant="h3" component="h2">
+            {name}
+          </Typography>
           <Typography color="text.secondary">{facts}</Typography>
-          <Typography color="text.secondary" className="num">
+          <Typography color="text.secondary" className="num" sx={capitalised}>
             {t('common:odometer', 'odometer')}:{' '}
             {formatDistance(entry.odometer, entry.oil_change_unit ?? 'km', i18n.language)}
           </Typography>
@@ -83,20 +86,26 @@ export function GarageCard({ entry, isSelected, onToggle }: Props) {
   )
 }
 
+/** The catalogue has the word in small letters. */
+const capitalised = { '&::first-letter': { textTransform: 'uppercase' } }
+
 const card = { position: 'relative', overflow: 'hidden', px: 2, py: 2 } as const
 const stripe = { content: '""', position: 'absolute', inset: '0 auto 0 0', width: 4 }
+
+const dueStyle = { display: 'flex', alignItems: 'center', gap: 0.75, fontWeight: 500 }
 
 type OilProps = { service: NonNullable<MaintenanceOverviewEntry['nextOilService']> }
 
 function OilService({ service: { priority, percentage, distance, unit } }: OilProps) {
   const { t, i18n } = useTranslation('maintenance')
-  const left = formatDistance(Math.abs(distance), unit === 'km' ? 'km' : 'mi', i18n.language)
+  const left = formatDistance(Math.abs(distance), unit === 'km' ? 'km' : 'mi', i18n.language, 0)
   const state = distance <= 0 ? t('overdue', 'overdue') : t('common:remaining', 'remaining')
   const label = t('oilService.nextDue', 'Next Due')
   return (
     <Box sx={{ mt: 1.5 }}>
       <Stack direction="row" sx={{ justifyContent: 'space-between', mb: 0.75 }}>
-        <Typography sx={{ fontWeight: 500, color: `${colours[priority]}.main` }}>
+        <Typography component="div" sx={dueStyle}>
+          <OilBarrel fontSize="small" color={colours[priority]} />
           {label}
         </Typography>
         <Typography className="num" sx={{ fontWeight: 500 }}>

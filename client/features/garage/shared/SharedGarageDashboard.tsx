@@ -2,16 +2,19 @@ import EventNote from '@mui/icons-material/EventNote'
 import OilBarrel from '@mui/icons-material/OilBarrel'
 import People from '@mui/icons-material/People'
 import TwoWheeler from '@mui/icons-material/TwoWheeler'
-import { Box, Button, Card, Chip } from '@mui/material'
+import { Box, Button, Chip } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { cardGrid } from '@/client/ui/cardGrid'
+import { tileGrid } from '@/client/ui/cardGrid'
+import { EmptyState } from '@/client/ui/EmptyState'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { PageHeader } from '@/client/ui/PageHeader'
 import { SelectField } from '@/client/ui/SelectField'
 import { SummaryStatTile } from '@/client/ui/SummaryStatTile'
+import { FilterBar } from '../FilterBar'
 import { useMaintenanceOverview } from '../garageOverviewService'
+import { GrowingCards } from '../GrowingCards'
 import { useSharedMotorcycles } from '../motorcyclesService'
 import { ownersOf, personName } from '../owners'
 import { BulkMaintenanceDialog } from './BulkMaintenanceDialog'
@@ -20,6 +23,7 @@ import type { GarageEntry } from './garageEntry'
 
 /** Everything a mechanic looks after: what is due, and the same job for many motorcycles in one go. */
 export default function SharedGarageDashboard() {
+  const { t } = useTranslation('dataSharing')
   const motorcycles = useSharedMotorcycles()
   const overview = useMaintenanceOverview()
   if (motorcycles.isPending || overview.isPending) return <LoadingState />
@@ -34,13 +38,20 @@ export default function SharedGarageDashboard() {
     <>
       <ErrorAlert error={error} onRetry={retry} sx={{ mb: 2 }} />
       <Garage entries={entries} />
+      {!error && entries.length === 0 && (
+        <EmptyState
+          icon={<TwoWheeler />}
+          title={t('noDataShared', 'No data has been shared with you yet')}
+        />
+      )}
     </>
   )
 }
 
 function Garage({ entries }: { entries: GarageEntry[] }) {
   const { t } = useTranslation('garage')
-  const [selected, setSelected] = useState<string[]>([])
+  const [picked, setSelected] = useState<string[]>([])
+  const selected = picked.filter((id) => entries.some((entry) => entry.id === id)) // a rider may end it
   const [riderId, setRiderId] = useState('')
   const [isBulkOpen, setIsBulkOpen] = useState(false)
   const shown = entries.filter(({ rider }) => !riderId || rider?.id === riderId)
@@ -60,7 +71,7 @@ function Garage({ entries }: { entries: GarageEntry[] }) {
         }}
       />
       <Figures entries={entries} />
-      <Card sx={filterBar}>
+      <FilterBar>
         <SelectField
           label={t('filterByRider', 'Filter by Rider')}
           placeholder={t('common:all', 'All')}
@@ -70,7 +81,7 @@ function Garage({ entries }: { entries: GarageEntry[] }) {
           }))}
           value={riderId}
           onChange={({ target }) => setRiderId(target.value)}
-          sx={{ maxWidth: 320 }}
+          sx={{ maxWidth: { sm: 320 } }}
         />
         <Button
           variant="outlined"
@@ -89,17 +100,17 @@ function Garage({ entries }: { entries: GarageEntry[] }) {
             onDelete={() => setSelected([])}
           />
         )}
-      </Card>
-      <Box sx={cardGrid}>
-        {shown.map((entry) => (
+      </FilterBar>
+      <GrowingCards items={shown}>
+        {(entry) => (
           <GarageCard
             key={entry.id}
             entry={entry}
             isSelected={selected.includes(entry.id)}
             onToggle={() => toggle(entry.id)}
           />
-        ))}
-      </Box>
+        )}
+      </GrowingCards>
       <BulkMaintenanceDialog
         open={isBulkOpen}
         motorcycles={entries.filter(({ id }) => selected.includes(id))}
@@ -108,16 +119,6 @@ function Garage({ entries }: { entries: GarageEntry[] }) {
       />
     </>
   )
-}
-
-const filterBar = {
-  display: 'flex',
-  flexWrap: 'wrap',
-  alignItems: 'flex-end',
-  gap: 1.5,
-  px: 2,
-  py: 1.5,
-  mb: 2,
 }
 
 function Figures({ entries }: { entries: GarageEntry[] }) {
@@ -129,7 +130,7 @@ function Figures({ entries }: { entries: GarageEntry[] }) {
     0,
   )
   return (
-    <Box sx={tiles}>
+    <Box sx={tileGrid}>
       <SummaryStatTile
         label={t('totalMotorcycles', 'Total Motorcycles')}
         value={entries.length}
@@ -154,11 +155,4 @@ function Figures({ entries }: { entries: GarageEntry[] }) {
       />
     </Box>
   )
-}
-
-const tiles = {
-  display: 'grid',
-  gap: 2,
-  mb: 2,
-  gridTemplateColumns: { xs: 'repeat(2, minmax(0, 1fr))', lg: 'repeat(4, minmax(0, 1fr))' },
 }

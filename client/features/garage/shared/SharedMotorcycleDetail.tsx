@@ -33,6 +33,7 @@ function Detail({ motorcycle }: { motorcycle: SharedMotorcycle }) {
   const { t } = useTranslation('motorcycles')
   const [tab, setTab] = useState<'details' | 'maintenance'>('details')
   const { canWriteGarage, canAddMaintenance } = motorcycle.mechanicPermissions ?? {}
+  const seesGarage = motorcycle.chain !== undefined // else there are only names and the reading
   const editButton = {
     text: t('detailTabs.buttonEdit', 'Edit'),
     icon: <Edit />,
@@ -57,15 +58,28 @@ function Detail({ motorcycle }: { motorcycle: SharedMotorcycle }) {
         <Tab value="details" label={t('detailTabs.tabDetails', 'Details')} />
         <Tab value="maintenance" label={t('detailTabs.tabMaintenance', 'Maintenance Records')} />
       </Tabs>
-      {tab === 'details' ? (
+      {tab === 'details' && (
         <Box sx={columns}>
           <MotorcycleDetails motorcycle={motorcycle} />
-          {motorcycle.chain !== undefined && <MotorcycleParts motorcycle={motorcycle} />}
+          {seesGarage && <MotorcycleParts motorcycle={motorcycle} />}
         </Box>
-      ) : (
-        <MotorcycleRecords motorcycleId={motorcycle.id} canWrite={!!canAddMaintenance} />
       )}
+      {tab === 'maintenance' &&
+        (seesGarage || canAddMaintenance ? (
+          <MotorcycleRecords motorcycleId={motorcycle.id} canWrite={!!canAddMaintenance} />
+        ) : (
+          <PermissionDenied />
+        ))}
     </>
+  )
+}
+
+export function PermissionDenied() {
+  const { t } = useTranslation('dataSharing')
+  return (
+    <ErrorAlert
+      error={t('permissionDenied', "You don't have permission to access this resource")}
+    />
   )
 }
 

@@ -5,7 +5,7 @@ import { PageHeader } from '@/client/ui/PageHeader'
 import { useUserSettings } from '@/client/ui/userSettingsService'
 import { MotorcycleForm } from '../motorcycles/MotorcycleForm'
 import { useSharedMotorcycle } from '../motorcyclesService'
-import { OwnerChip, SharedSkeleton } from './SharedMotorcycleDetail'
+import { OwnerChip, PermissionDenied, SharedSkeleton } from './SharedMotorcycleDetail'
 
 export default function SharedMotorcycleEdit() {
   const { t } = useTranslation('motorcycles')
@@ -13,18 +13,11 @@ export default function SharedMotorcycleEdit() {
   const motorcycle = useSharedMotorcycle(id)
   const settings = useUserSettings()
 
-  if (motorcycle.isPending || settings.isPending) return <SharedSkeleton />
+  if (motorcycle.isPending || !motorcycle.isFetchedAfterMount || settings.isPending)
+    return <SharedSkeleton />
   if (motorcycle.isError)
     return <ErrorAlert error={motorcycle.error} onRetry={motorcycle.refetch} />
-  if (!motorcycle.data.mechanicPermissions?.canWriteGarage)
-    return (
-      <ErrorAlert
-        error={t(
-          'dataSharing:permissionDenied',
-          "You don't have permission to access this resource",
-        )}
-      />
-    )
+  if (!motorcycle.data.mechanicPermissions?.canWriteGarage) return <PermissionDenied />
   return (
     <>
       <PageHeader

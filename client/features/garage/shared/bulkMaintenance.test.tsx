@@ -33,7 +33,9 @@ test('what was saved leaves the selection, so that a second try saves nothing tw
   await page.getByRole('button', { name: 'Select All' }).click()
   await page.getByRole('button', { name: 'Bulk Operation' }).click()
   await page.getByRole('button', { name: 'Save' }).click()
-  await expect.element(page.getByRole('dialog').getByText(/KTM Duke: You don't have/)).toBeVisible()
+  await expect
+    .element(page.getByRole('dialog').getByText(/KTM Duke • Mira Lang: You don't have/))
+    .toBeVisible()
   await expect.element(page.getByText('Add Maintenance for 1 Motorcycles')).toBeVisible()
 
   await page.getByRole('button', { name: 'Save' }).click()

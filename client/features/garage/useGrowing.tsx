@@ -1,7 +1,7 @@
 import { Box } from '@mui/material'
 import { useState } from 'react'
 
-const part = 30
+const part = 20
 
 /**
  * Draws a list of thousands as far as it is read. `end` goes into the last item drawn,
@@ -9,7 +9,7 @@ const part = 30
  */
 export function useGrowing<Item>(items: Item[]) {
   const [count, setCount] = useState(part)
-  const end = items.length > count && <EndMark onNear={() => setCount(count + part)} />
+  const end = items.length > count && <EndMark key={count} onNear={() => setCount(count + part)} />
   return { drawn: items.slice(0, count), end }
 }
 
