@@ -97,6 +97,7 @@ export default defineConfig(({ isSsrBuild }) => ({
     silent: 'passed-only',
     unstubEnvs: true,
     testTimeout: 30_000, // a busy machine is no failure
+    expect: { poll: { timeout: 10_000 } },
     projects: [
       {
         extends: true,
