@@ -27,9 +27,6 @@ const CURRENCY_SYMBOLS: Partial<Record<string, string>> = {
   THB: '฿',
 }
 
-/** The currencies that have a symbol, in the order to offer them. */
-export const currencyCodes = Object.keys(CURRENCY_SYMBOLS)
-
 const symbolOf = (code: string) => CURRENCY_SYMBOLS[code.toUpperCase()]
 
 export const getCurrencySymbol = (code: string) => symbolOf(code) ?? code

@@ -27,8 +27,6 @@ const addressed = [
   'DELETE FROM outboxMail WHERE recipient = ?',
 ]
 
-export type RemoveAccount = ReturnType<typeof accountRemoval>
-
 /** Gives the one way for an account to go, with all that is its own. */
 export function accountRemoval(database: Database, accounts: AccountStore, mails: Outbox) {
   return (id: string) => {

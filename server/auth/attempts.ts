@@ -6,8 +6,6 @@ export const perAddress = 200
 const pause = 10 * 60_000
 const allowed = 10
 
-export type Attempts = ReturnType<typeof attempts>
-
 /** Lets nobody guess on and on. Whoever did must wait, at most ten minutes. */
 export function attempts(clock: () => Date) {
   let counts = new Map<string, number>()

@@ -12,8 +12,6 @@ type Parts = { database: Database; accounts: AccountStore; signIns: SignIns; mai
 const hour = 60 * 60_000
 const lifeOf = { VERIFY: 7 * 24 * hour, RESET: hour }
 
-export type MailedLinks = ReturnType<typeof mailedLinks>
-
 /** Links that prove whose address it is: each works once, and not for long. */
 export function mailedLinks(
   { database, accounts, signIns, mails }: Parts,

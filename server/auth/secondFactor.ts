@@ -16,8 +16,6 @@ function stepOf(secret: string, code: string, now: Date, lastStep: number | null
   return drift === null ? undefined : totp.counter({ timestamp }) + drift
 }
 
-export type SecondFactor = ReturnType<typeof secondFactor>
-
 /** Codes of an authenticator application, and codes on paper for the day the phone is lost. */
 export function secondFactor(database: Database, accounts: AccountStore, clock: () => Date) {
   /** New codes in place of all earlier ones. */

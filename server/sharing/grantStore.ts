@@ -45,11 +45,8 @@ export const toPermission = (row: Row): SharingPermission => ({
   permissions: JSON.parse(row.permissions) as SharingPermissionFlags,
 })
 
-export type GrantRow = Row
 type Pair = { riderId: string; mechanicId: string }
 type Answer = Pair & Pick<Row, 'status' | 'permissions' | 'motorcycleIds'>
-
-export type GrantStore = ReturnType<typeof grantStore>
 
 export const grantStore = (database: Database, clock: () => Date) => ({
   given: (riderId: string) =>

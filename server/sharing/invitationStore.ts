@@ -45,8 +45,6 @@ type NewInvitation = Pick<
   'type' | 'senderId' | 'recipientEmail' | 'permissions' | 'motorcycleIds'
 >
 
-export type InvitationStore = ReturnType<typeof invitationStore>
-
 export const invitationStore = (database: Database, clock: () => Date) => ({
   /** What waits for this person's answer. */
   received: (userId: string) =>

@@ -6,6 +6,19 @@ import { formatDistance } from '@/client/ui/unitFormatters'
 import { useUnits } from '@/client/ui/userSettingsService'
 import type { Motorcycle } from '@/contract/motorcycles'
 
+/** The panels side by side. */
+export const FactColumns = ({ children }: { children: ReactNode }) => (
+  <Box sx={columns}>{children}</Box>
+)
+
+const columns = {
+  display: 'grid',
+  gap: 2,
+  mb: 2,
+  alignItems: 'start',
+  gridTemplateColumns: { xs: 'minmax(0, 1fr)', lg: 'repeat(3, minmax(0, 1fr))' },
+}
+
 type FactsProps = {
   title: string
   facts: [label: string, value: ReactNode][]

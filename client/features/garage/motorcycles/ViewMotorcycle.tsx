@@ -9,7 +9,7 @@ import { PageHeader } from '@/client/ui/PageHeader'
 import type { NextOilService } from '@/contract/maintenance'
 import { motorcycleName } from '../motorcycleName'
 import { useMotorcycle } from '../motorcyclesService'
-import { MotorcycleDetails, MotorcycleParts } from './MotorcycleFacts'
+import { FactColumns, MotorcycleDetails, MotorcycleParts } from './MotorcycleFacts'
 import { oilChip } from './oilChip'
 
 export default function ViewMotorcycle() {
@@ -34,7 +34,7 @@ export default function ViewMotorcycle() {
           to: `/motorcycles/${id}/edit`,
         }}
       />
-      <Box sx={columns}>
+      <FactColumns>
         <MotorcycleDetails
           motorcycle={motorcycle.data}
           oilService={
@@ -46,18 +46,10 @@ export default function ViewMotorcycle() {
           }
         />
         <MotorcycleParts motorcycle={motorcycle.data} />
-      </Box>
+      </FactColumns>
       <MotorcycleRecords motorcycleId={motorcycle.data.id} canView />
     </Box>
   )
-}
-
-const columns = {
-  display: 'grid',
-  gap: 2,
-  mb: 2,
-  alignItems: 'start',
-  gridTemplateColumns: { xs: 'minmax(0, 1fr)', lg: 'repeat(3, minmax(0, 1fr))' },
 }
 
 function OilChip({ remaining }: { remaining: NextOilService['remaining'] }) {

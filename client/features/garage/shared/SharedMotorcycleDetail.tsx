@@ -1,5 +1,5 @@
 import Edit from '@mui/icons-material/Edit'
-import { Box, Chip, Tab, Tabs } from '@mui/material'
+import { Chip, Tab, Tabs } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, useParams } from 'react-router'
@@ -8,7 +8,7 @@ import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { PageHeader } from '@/client/ui/PageHeader'
 import { SkeletonLoader } from '@/client/ui/SkeletonLoader'
 import type { SharedMotorcycle } from '@/contract/sharing'
-import { MotorcycleDetails, MotorcycleParts } from '../motorcycles/MotorcycleFacts'
+import { FactColumns, MotorcycleDetails, MotorcycleParts } from '../motorcycles/MotorcycleFacts'
 import { motorcycleName } from '../motorcycleName'
 import { useSharedMotorcycle } from '../motorcyclesService'
 
@@ -59,10 +59,10 @@ function Detail({ motorcycle }: { motorcycle: SharedMotorcycle }) {
         <Tab value="maintenance" label={t('detailTabs.tabMaintenance', 'Maintenance Records')} />
       </Tabs>
       {tab === 'details' && (
-        <Box sx={columns}>
+        <FactColumns>
           <MotorcycleDetails motorcycle={motorcycle} />
           {seesGarage && <MotorcycleParts motorcycle={motorcycle} />}
-        </Box>
+        </FactColumns>
       )}
       {tab === 'maintenance' &&
         (seesGarage || canAddMaintenance ? (
@@ -89,11 +89,4 @@ export function OwnerChip({ motorcycle: { rider } }: { motorcycle: SharedMotorcy
   return (
     <Chip variant="outlined" label={t('sharedBy', 'Shared by {{name}}', { name: rider.name })} />
   )
-}
-
-const columns = {
-  display: 'grid',
-  gap: 2,
-  alignItems: 'start',
-  gridTemplateColumns: { xs: 'minmax(0, 1fr)', lg: 'repeat(3, minmax(0, 1fr))' },
 }
