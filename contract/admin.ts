@@ -28,6 +28,6 @@ export type AdminUsersApi = {
     query: AdminUserQuery
     reply: Outcome & { users: AdminUserRow[]; pagination: { total: number } }
   }
-  'PUT /admin/users/:id': { body: AdminUserDraft; reply: Outcome }
+  'PUT /admin/users/:id': { body: Partial<AdminUserDraft>; reply: Outcome }
   'DELETE /admin/users/:id': { reply: Outcome }
 }

@@ -14,8 +14,8 @@ export type Document = {
   imageData?: string
 }
 
-/** Without notes there are none afterwards. With a new file the same fields go as a form, `file` first. */
-export type DocumentDraft = Pick<Document, 'title' | 'type' | 'notes'>
+/** With a file the same fields go as a form, `file` first; there an empty text clears. */
+export type DocumentDraft = Pick<Document, 'title' | 'type'> & { notes?: string | null }
 
 export type DocumentsApi = {
   'GET /documents': { reply: Envelope<Document[]> }
@@ -23,7 +23,7 @@ export type DocumentsApi = {
   'POST /documents': { body: DocumentDraft; reply: Envelope<Document> }
   'PUT /documents/:id': {
     /** The type stays what it was, whatever is sent. */
-    body: Pick<DocumentDraft, 'title' | 'notes'> & { type?: DocumentType }
+    body: Partial<DocumentDraft>
     reply: Envelope<Document>
   }
   'DELETE /documents/:id': { reply: Envelope<never> }

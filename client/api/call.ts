@@ -4,45 +4,67 @@ import type { AdminUsersApi } from '@/contract/admin'
 import type { AdminTracksApi } from '@/contract/adminTracks'
 import type { AnalyticsApi } from '@/contract/analytics'
 import type { AuthApi } from '@/contract/auth'
+import type { ChecklistApi, SharedChecklistsApi } from '@/contract/checklist'
 import type { DocumentsApi } from '@/contract/documents'
+import type {
+  AvailableEventsApi,
+  EventChecklistApi,
+  EventEquipmentApi,
+  EventsApi,
+  SharedEventsApi,
+} from '@/contract/events'
 import type { HealthApi } from '@/contract/health'
 import type { MaintenanceApi, MaintenanceRecordsApi } from '@/contract/maintenance'
 import type { MotorcyclesApi } from '@/contract/motorcycles'
-import type { SessionsApi } from '@/contract/sessions'
+import type { SessionsApi, SharedSessionsApi } from '@/contract/sessions'
 import type { SettingsApi } from '@/contract/settings'
 import type { SetupsApi } from '@/contract/setups'
 import type { SharedRecordsApi, SharingApi } from '@/contract/sharing'
 import type { SpecsApi } from '@/contract/specs'
 import type { TeamsApi } from '@/contract/teams'
 import type { CornerFactsApi, TelemetryApi } from '@/contract/telemetry'
+import type { TiresApi } from '@/contract/tires'
 import type { CornerNotesApi, TrackGeometryApi, TracksApi, TrackSearchApi } from '@/contract/tracks'
 import type { UsersApi } from '@/contract/users'
+import type { RaceWeatherApi, WeatherApi } from '@/contract/weather'
 import { apiClient } from './apiClient'
+import { keyOf } from './formKey'
 
 /** Every call the server answers; a new family joins here. */
 type Api = AdminTracksApi &
   AdminUsersApi &
   AnalyticsApi &
   AuthApi &
+  AvailableEventsApi &
+  ChecklistApi &
   CornerFactsApi &
   CornerNotesApi &
   DocumentsApi &
+  EventChecklistApi &
+  EventEquipmentApi &
+  EventsApi &
   HealthApi &
   MaintenanceApi &
   MaintenanceRecordsApi &
   MotorcyclesApi &
+  RaceWeatherApi &
   SessionsApi &
   SettingsApi &
   SetupsApi &
+  SharedChecklistsApi &
+  SharedEventsApi &
   SharedRecordsApi &
+  SharedSessionsApi &
   SharingApi &
   SpecsApi &
   TeamsApi &
   TelemetryApi &
+  TiresApi &
   TrackGeometryApi &
   TracksApi &
   TrackSearchApi &
-  UsersApi
+  UsersApi &
+  WeatherApi
 
 /** What the contract asks of a call, a value for each `:name` of its path, and how to send it. */
 type Input<Route extends keyof Api> = Omit<Api[Route], 'reply' | 'body'> &
@@ -78,7 +100,9 @@ export async function call<Route extends keyof Api>(
   const { params = {}, query, body, ...config }: AnyInput = input ?? {}
   const [method, path = ''] = route.split(' ')
   const url = path.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(params[name] ?? ''))
-  return apiClient.request({ ...config, method, url, params: query, data: body })
+  const key = keyOf(body)
+  const headers = { ...config.headers, ...(key && { 'Idempotency-Key': key }) }
+  return apiClient.request({ ...config, headers, method, url, params: query, data: body })
 }
 
 /** The server said no; `message` is its text for the reader. */

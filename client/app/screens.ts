@@ -58,7 +58,7 @@ export const screens = {
   SharedMotorcycleEdit: onDemand(
     () => import('@/client/features/garage/shared/SharedMotorcycleEdit'),
   ),
-  SharedSetupDetail: onDemand(() => import('@/client/features/garage/setups/SharedSetupDetail')),
+  SharedSetupDetail: onDemand(() => import('@/client/features/garage/setups/SetupDetail')),
 
   // Tracks
   TracksPageGlass: onDemand(() => import('@/client/features/tracks/list/TracksPageGlass')),
@@ -74,33 +74,35 @@ export const screens = {
 
   // Sessions
   SessionList: coming,
-  SessionWizard: coming,
-  NewSession: coming,
+  SessionWizard: onDemand(() => import('@/client/features/sessions/wizard/SessionWizard')),
+  NewSession: onDemand(() => import('@/client/features/sessions/form/NewSession')),
   SessionDetail: coming,
-  EditSession: coming,
+  EditSession: onDemand(() => import('@/client/features/sessions/form/EditSession')),
   SharedSessionDetail: coming,
   SessionComparison: coming,
 
   // Tires
-  TiresListPageGlass: coming,
-  NewTire: coming,
-  TireDetail: coming,
-  EditTire: coming,
-  TireComparison: coming,
-  TireTempChart: coming,
+  TiresListPageGlass: onDemand(
+    () => import('@/client/features/tires/inventory/TiresListPageGlass'),
+  ),
+  NewTire: onDemand(() => import('@/client/features/tires/inventory/NewTire')),
+  TireDetail: onDemand(() => import('@/client/features/tires/inventory/TireDetail')),
+  EditTire: onDemand(() => import('@/client/features/tires/inventory/EditTire')),
+  TireComparison: onDemand(() => import('@/client/features/tires/catalogue/TireComparison')),
+  TireTempChart: onDemand(() => import('@/client/features/tires/catalogue/TireTempChart')),
   TireWizard: coming,
   TireAnalytics: coming,
 
   // Events and checklists
-  EventList: coming,
-  AddEvent: coming,
+  EventList: onDemand(() => import('@/client/features/events/list/EventList')),
+  AddEvent: onDemand(() => import('@/client/features/events/form/AddEvent')),
   EventDetail: coming,
-  EditEvent: coming,
-  RemoteEventDetail: coming,
-  EventCalendar: coming,
-  Checklist: coming,
+  EditEvent: onDemand(() => import('@/client/features/events/form/EditEvent')),
+  RemoteEventDetail: onDemand(() => import('@/client/features/events/available/RemoteEventDetail')),
+  EventCalendar: onDemand(() => import('@/client/features/events/calendar/EventCalendar')),
+  Checklist: onDemand(() => import('@/client/features/events/checklist/Checklist')),
   SharedEventDetail: coming,
-  SharedChecklists: coming,
+  SharedChecklists: onDemand(() => import('@/client/features/events/checklist/SharedChecklists')),
 
   // Maintenance and spare parts
   MaintenancePageGlass: coming,

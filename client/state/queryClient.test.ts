@@ -1,15 +1,14 @@
+import { MutationObserver } from '@tanstack/react-query'
 import { expect, test } from 'vitest'
-import { Refused } from '@/client/api/call'
 import { queryClient } from './queryClient'
 
-test.each([
-  ['a lost line leaves', new Error('Network Error'), 'success'],
-  ['a refusal takes back', new Refused('Not found', { status: 404, data: {} }), 'error'],
-])('%s what was read before', async (_case, error, status) => {
-  const queryKey = ['setup', status]
-  queryClient.setQueryData(queryKey, 'Brno hot')
-  const queryFn = () => Promise.reject(error)
-  const again = queryClient.fetchQuery({ queryKey, queryFn, staleTime: -1, retry: false })
-  await expect(again).rejects.toBe(error)
-  expect(queryClient.getQueryState(queryKey)).toMatchObject({ status, data: 'Brno hot' })
+test('after a write all that was read is stale, but for reference data', async () => {
+  queryClient.setQueryData(['tracks'], ['Brno'])
+  queryClient.setQueryData(['specs'], ['R6'])
+  await new MutationObserver(queryClient, { mutationFn: async () => 'saved' }).mutate()
+  const isStale = (key: string) => queryClient.getQueryState([key])?.isInvalidated
+  expect([isStale('tracks'), isStale('specs')]).toEqual([true, true])
+  const readAgain = () => Promise.resolve(['R1'])
+  const specs = { queryKey: ['specs'], queryFn: readAgain, staleTime: 'static' as const }
+  expect(await queryClient.fetchQuery(specs)).toEqual(['R6'])
 })

@@ -1,6 +1,5 @@
 import {
   Button,
-  CircularProgress,
   Dialog,
   DialogActions,
   DialogContent,
@@ -9,6 +8,7 @@ import {
 } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
+import { ErrorAlert } from './ErrorAlert'
 
 type Props = {
   open: boolean
@@ -19,6 +19,10 @@ type Props = {
   confirmText?: string
   cancelText?: string
   isLoading?: boolean
+  /** Something is lost for good: the button is red, and not the one that Enter presses. */
+  isDestructive?: boolean
+  /** Why it did not work. */
+  error?: string | null
 }
 
 /** Asks before something is done. The screen closes it, once it is done. */
@@ -27,6 +31,8 @@ export function ConfirmationDialog({
   onClose,
   onConfirm,
   isLoading = false,
+  isDestructive = false,
+  error,
   ...texts
 }: Props) {
   const { t } = useTranslation('common')
@@ -47,14 +53,22 @@ export function ConfirmationDialog({
         <DialogContentText id="confirmation-dialog-description" component="div">
           {message}
         </DialogContentText>
+        <ErrorAlert error={error} sx={{ mt: 2 }} />
       </DialogContent>
       <DialogActions>
-        <Button variant="outlined" onClick={onClose} disabled={isLoading}>
+        {/* eslint-disable-next-line jsx-a11y/no-autofocus -- the question has just been asked */}
+        <Button variant="outlined" onClick={onClose} disabled={isLoading} autoFocus={isDestructive}>
           {cancelText ?? t('button.cancel', 'Cancel')}
         </Button>
-        {/* eslint-disable-next-line jsx-a11y/no-autofocus -- the question has just been asked */}
-        <Button variant="contained" onClick={onConfirm} disabled={isLoading} autoFocus>
-          {isLoading ? <CircularProgress size={24} aria-label={confirm} /> : confirm}
+        <Button
+          variant="contained"
+          color={isDestructive ? 'error' : 'primary'}
+          onClick={onConfirm}
+          loading={isLoading}
+          // eslint-disable-next-line jsx-a11y/no-autofocus -- the question has just been asked
+          autoFocus={!isDestructive}
+        >
+          {confirm}
         </Button>
       </DialogActions>
     </Dialog>

@@ -51,7 +51,8 @@ const panel = {
   '& th:last-of-type, & td:last-of-type': { pr: 2.5 },
   '& tbody tr:last-of-type td': { borderBottom: 0 },
 }
-const sticky = { ...panel, maxHeight: '70vh' }
+/** It scrolls with the page; the head stays in sight where no column has to scroll sideways. */
+const sticky = { ...panel, overflow: { xs: 'auto', lg: 'visible' } }
 
 type RowProps<Row> = Pick<Props<Row>, 'columns' | 'onRowClick' | 'rowSx'> & { row: Row }
 

@@ -1,7 +1,7 @@
 import { Button, Stack, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 
-type Props = {
+export type EmptyStateProps = {
   icon?: ReactNode
   title: string
   message?: string
@@ -10,7 +10,7 @@ type Props = {
 }
 
 /** A list without entries says so, and offers what would fill it. */
-export const EmptyState = ({ icon, title, message, actionLabel, onAction }: Props) => (
+export const EmptyState = ({ icon, title, message, actionLabel, onAction }: EmptyStateProps) => (
   <Stack
     className="glass-panel"
     sx={{ alignItems: 'center', px: 3, py: 5, textAlign: 'center', boxShadow: 'none' }}

@@ -22,6 +22,8 @@ type Props = {
   label?: string
   /** A line of facts under the title. */
   subtitle?: ReactNode
+  /** What the screen is for, in a sentence; phones leave it out, as they do the label. */
+  intro?: ReactNode
   actionButton?: ActionButton
   secondaryButton?: HeaderButton
   backButton?: boolean
@@ -32,22 +34,19 @@ type Props = {
 
 /** The top of a screen: the way back, what it is called, what is done here most. */
 export function PageHeader({ backButton = true, onBack, ...props }: Props) {
-  const { title, label, subtitle, actionButton, secondaryButton, children } = props
+  const { title, label, subtitle, intro, actionButton, secondaryButton, children } = props
   const isPhone = useIsPhone()
   const hasButtons = Boolean(actionButton || secondaryButton || children)
 
   return (
-    <Box
-      component="header"
-      sx={{ display: 'flex', flexWrap: 'wrap', mb: 2.5, gap: { xs: 1.5, sm: 2 } }}
-    >
+    <Box component="header" sx={{ ...header, gap: { xs: 1.5, sm: 2 } }}>
       <Stack
         direction="row"
         sx={{ gap: 2, alignItems: 'center', flex: '1 1 0', minWidth: 0, color: 'primary.main' }}
       >
         {backButton && <BackButton onClick={onBack} />}
         <Box sx={{ minWidth: 0 }}>
-          {label && (
+          {label && !isPhone && (
             <Typography variant="caption" sx={labelStyle}>
               {label}
             </Typography>
@@ -55,9 +54,9 @@ export function PageHeader({ backButton = true, onBack, ...props }: Props) {
           <Typography variant="h1" sx={titleSize}>
             {title}
           </Typography>
-          {subtitle && (
+          {(subtitle || (intro && !isPhone)) && (
             <Typography color="textSecondary" sx={{ mt: 0.5 }}>
-              {subtitle}
+              {subtitle || intro}
             </Typography>
           )}
         </Box>
@@ -75,6 +74,12 @@ export function PageHeader({ backButton = true, onBack, ...props }: Props) {
   )
 }
 
+const header = {
+  display: 'flex',
+  flexWrap: 'wrap',
+  minHeight: { sm: 48 },
+  mb: { xs: 1.5, sm: 2.5 },
+}
 const labelStyle = {
   display: 'block',
   color: 'text.secondary',

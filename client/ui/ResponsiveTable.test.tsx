@@ -68,11 +68,16 @@ test('a row is pressed by hand or with Enter, but not by the button inside it', 
   expect(open).toHaveBeenLastCalledWith(sessions[1])
 })
 
-test('a long table scrolls to its last row', async () => {
+test('a long table scrolls with the page, and is drawn as far as somebody scrolls', async () => {
   await browser.viewport(1280, 800)
   const data = Array.from({ length: 60 }, (_, id) => ({ id, laps: id }))
-  const page = await openPart(<ResponsiveTable {...table} data={data} stickyHeader />)
-  const frame = page.getByRole('table').element().parentElement!
-  expect(frame.scrollHeight).toBeGreaterThan(frame.clientHeight)
-  expect(getComputedStyle(frame).overflowY).toBe('auto') // hidden, it would scroll for tests alone
+  await openPart(<ResponsiveTable {...table} data={data} stickyHeader />)
+  const rows = () => document.querySelectorAll('tbody tr').length
+  expect(rows()).toBeLessThan(60)
+  await expect
+    .poll(() => {
+      window.scrollTo(0, document.documentElement.scrollHeight)
+      return rows()
+    })
+    .toBe(60)
 })

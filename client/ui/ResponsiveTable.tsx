@@ -1,8 +1,8 @@
 import GridView from '@mui/icons-material/GridView'
 import TableRows from '@mui/icons-material/TableRows'
 import {
+  Box,
   CircularProgress,
-  Fade,
   IconButton,
   Paper,
   Stack,
@@ -15,6 +15,7 @@ import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { DataTable } from './DataTable'
 import type { TableColumn } from './tableColumn'
+import { useGrowing } from './useGrowing'
 
 type View = 'table' | 'card'
 type Props<Row> = {
@@ -35,7 +36,7 @@ type Props<Row> = {
   rowSx?: (row: Row) => SxProps<Theme>
 }
 
-/** A table on wide screens, a list of cards on phones. */
+/** A table on wide screens, a list of cards on phones; drawn as far as somebody scrolls. */
 export function ResponsiveTable<Row>({
   data,
   columns,
@@ -51,6 +52,7 @@ export function ResponsiveTable<Row>({
 }: Props<Row>) {
   const isPhone = useMediaQuery(`(max-width:${breakpoints.mobile - 0.05}px)`)
   const isTablet = useMediaQuery(`(max-width:${breakpoints.tablet - 0.05}px)`)
+  const { drawn, end } = useGrowing(data)
   const [view, setView] = useView(isPhone, renderCard && isPhone ? 'card' : defaultView)
 
   if (loading)
@@ -66,29 +68,28 @@ export function ResponsiveTable<Row>({
       </Paper>
     )
 
+  const isCards = renderCard && view === 'card'
   const visible = columns.filter(
     ({ mobileHidden, tabletHidden }) => !(isPhone && mobileHidden) && !(isTablet && tabletHidden),
   )
   return (
     <>
       {renderCard && enableViewToggle && <ViewToggle view={view} onChange={setView} />}
-      {renderCard && view === 'card' ? (
-        <Stack spacing={1.5}>
-          {data.map((row, index) => (
-            <Fade in appear key={keyExtractor(row, index)} timeout={entrance(index)}>
-              <div>{renderCard(row, index)}</div>
-            </Fade>
-          ))}
-        </Stack>
-      ) : (
-        <DataTable {...table} {...{ data, keyExtractor, elevation }} columns={visible} />
-      )}
+      <Box sx={{ position: 'relative' }}>
+        {isCards ? (
+          <Stack spacing={1.5}>
+            {drawn.map((row, index) => (
+              <div key={keyExtractor(row, index)}>{renderCard(row, index)}</div>
+            ))}
+          </Stack>
+        ) : (
+          <DataTable {...table} {...{ data: drawn, keyExtractor, elevation }} columns={visible} />
+        )}
+        {end}
+      </Box>
     </>
   )
 }
-
-/** One after the other, but nobody waits seconds for the end of a long list. */
-const entrance = (index: number) => 300 + 50 * Math.min(index, 10)
 
 /** A view chosen by hand lasts until the screen turns from wide to phone or back. */
 function useView(isPhone: boolean, usual: View) {

@@ -1,5 +1,6 @@
 import { Box, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
+import { Figure } from './Figure'
 
 type Props = { value: ReactNode; label: string; color?: string }
 
@@ -7,7 +8,7 @@ type Props = { value: ReactNode; label: string; color?: string }
 export const StatItem = ({ value, label, color = 'primary.dark' }: Props) => (
   <Box sx={{ textAlign: 'center' }}>
     <Typography component="div" variant="h2" className="num" sx={{ color, fontSize: '1.5rem' }}>
-      {value}
+      <Figure>{value}</Figure>
     </Typography>
     <Typography variant="caption" color="textSecondary">
       {label}

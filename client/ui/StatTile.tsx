@@ -1,5 +1,6 @@
 import { Card, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
+import { Figure } from './Figure'
 
 type Props = {
   label: string
@@ -16,7 +17,7 @@ export const StatTile = ({ label, value, note, noteColor = 'success.main' }: Pro
       {label}
     </Typography>
     <Typography component="div" variant="h2" className="num" sx={{ fontSize: '2rem', mt: 0.75 }}>
-      {value}
+      <Figure>{value}</Figure>
     </Typography>
     {note && (
       <Typography

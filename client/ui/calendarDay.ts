@@ -1,4 +1,5 @@
 import { complain } from '@/client/api/log'
+import { regional } from './regional'
 
 type Moment = Date | string | null | undefined
 
@@ -22,7 +23,7 @@ function write(moment: Moment, locale: string, options: Intl.DateTimeFormatOptio
   if (!date) return '--'
   try {
     const zone = isDay(date) ? { timeZone: 'UTC' } : {}
-    return new Intl.DateTimeFormat(locale, { ...options, ...zone }).format(date)
+    return new Intl.DateTimeFormat(regional(locale), { ...options, ...zone }).format(date)
   } catch (error) {
     complain('Error formatting date:', error)
     return '--'

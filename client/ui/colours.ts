@@ -21,8 +21,8 @@ export const colours = {
   /** Units and hints: as light as may be and still be read in the sun. */
   text3: '#646e86',
   line: 'rgba(20,38,79,.10)',
-  /** Edges of fields and outlined buttons. */
-  edge: 'rgba(20,38,79,.22)',
+  /** Edges of fields and outlined buttons, 3:1 against their ground. */
+  edge: '#65728b',
 }
 
 const variableName = (name: string) => `--${name.replace(/(\D)(\d)/, '$1-$2')}`

@@ -1,6 +1,8 @@
 import type { KeyboardEvent, MouseEvent } from 'react'
 
-const controls = 'a, button, input, select, textarea, label, [role="button"], [role="menuitem"]'
+// a disabled button lets the press through to what lies beneath it: the whole row of actions keeps it
+const controls =
+  'a, button, input, select, textarea, label, [role="button"], [role="menuitem"], .row-actions'
 
 /** A control inside keeps its press to itself; so does a dialog that was opened from inside. */
 function isOwn({ target, currentTarget }: MouseEvent<HTMLElement>) {

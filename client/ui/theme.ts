@@ -23,7 +23,7 @@ export const theme = createTheme({
     divider: colours.line,
     action: {
       active: colours.text2,
-      disabled: 'rgba(20,38,79,.42)',
+      disabled: colours.text2,
       disabledBackground: 'rgba(20,38,79,.10)',
     },
   },

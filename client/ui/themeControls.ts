@@ -1,6 +1,6 @@
 import type { Components, Theme } from '@mui/material/styles'
 import { colours } from './colours'
-import { phone } from './screenClass'
+import { finger } from './screenClass'
 
 /** A larger area than one sees takes the touch: gloves miss. */
 const touchArea = {
@@ -30,10 +30,10 @@ export const controls: Components<Theme> = {
         minHeight: 40,
         padding: '0 16px',
         whiteSpace: 'nowrap',
-        [phone]: { minHeight: 48 },
+        [finger]: { minHeight: 48 },
       },
-      sizeSmall: { minHeight: 32, padding: '0 10px', [phone]: { minHeight: 44 } },
-      sizeLarge: { minHeight: 44, padding: '0 20px', [phone]: { minHeight: 48 } },
+      sizeSmall: { minHeight: 32, padding: '0 10px', [finger]: { minHeight: 48 } },
+      sizeLarge: { minHeight: 44, padding: '0 20px', [finger]: { minHeight: 48 } },
       outlined: {
         '--variant-outlinedBorder': colours.edge,
         backgroundColor: 'rgba(255,255,255,.6)',
@@ -42,7 +42,7 @@ export const controls: Components<Theme> = {
     },
   },
   MuiIconButton: {
-    styleOverrides: { root: { [phone]: { minWidth: 44, minHeight: 44 } } },
+    styleOverrides: { root: { [finger]: { minWidth: 48, minHeight: 48 } } },
   },
   MuiChip: {
     styleOverrides: {
@@ -77,10 +77,10 @@ export const controls: Components<Theme> = {
         borderColor: colours.edge,
         color: colours.text2,
         backgroundColor: 'rgba(255,255,255,.6)',
-        [phone]: { height: 48 },
+        [finger]: { height: 48 },
         '&.Mui-selected, &.Mui-selected:hover': soft('#fff', colours.navy800),
       },
-      sizeSmall: { height: 32, padding: '0 10px', [phone]: { height: 44 } },
+      sizeSmall: { height: 32, padding: '0 10px', [finger]: { height: 48 } },
     },
   },
   MuiLink: { defaultProps: { underline: 'hover' }, styleOverrides: { root: { fontWeight: 500 } } },
@@ -91,7 +91,7 @@ export const controls: Components<Theme> = {
     },
   },
   MuiFormControlLabel: {
-    styleOverrides: { root: { [phone]: { minHeight: 48 } } },
+    styleOverrides: { root: { [finger]: { minHeight: 48 } } },
   },
   MuiBadge: { styleOverrides: { badge: { fontWeight: 600 } } },
 }

@@ -43,18 +43,20 @@ export const adminUserRoutes = (
   },
   'PUT /admin/users/:id': {
     role: 'ADMIN',
-    body: draft,
+    body: draft.partial(),
     run({ user, params: { id }, body }) {
       const account = accounts.get(id)
       if (!account) throw new Refusal(404, 'This account no longer exists')
-      if (account.role === 'ADMIN' && body.role !== 'ADMIN') {
+      const { name, email, role: held } = account
+      const next = { name, email, role: held, ...body }
+      if (held === 'ADMIN' && next.role !== 'ADMIN') {
         if (id === user.id) throw new Refusal(400, 'You cannot change your own role')
         if (!accounts.hasAdmin(id)) throw new Refusal(400, 'The last administrator must stay one')
       }
-      const holder = accounts.byEmail(body.email)
+      const holder = accounts.byEmail(next.email)
       if (holder && holder.id !== id)
         throw new Refusal(400, 'Another account has this email address')
-      users.change(id, body)
+      users.change(id, next)
       return { success: true }
     },
   },

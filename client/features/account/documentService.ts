@@ -1,81 +1,54 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
-import { type Answer, call, dataOf, deleted } from '@/client/api/call'
-import type { Outcome } from '@/contract/api'
-import type { Document, DocumentDraft } from '@/contract/documents'
+import { useQuery } from '@tanstack/react-query'
+import { call, dataOf, deleted } from '@/client/api/call'
+import { withKeyOf } from '@/client/api/formKey'
+import type { DocumentDraft } from '@/contract/documents'
 import { documentQueryKeys } from './documentKeys'
 
-/** Documents fail with texts of our own, whatever the server says. */
-const mute = <Reply extends Outcome>({ status, data }: Answer<Reply>): Answer<Reply> => ({
-  status,
-  data: { ...data, message: undefined, error: undefined },
-})
+export type DocumentWithFile = DocumentDraft & { file?: File }
 
-/** A form when it carries a file, else the plain record. */
-type Body = FormData | DocumentDraft
+/** As the server takes it: a form when a file goes with it. */
+function bodyOf({ file, ...draft }: Partial<DocumentWithFile>) {
+  if (!file) return draft
+  const form = new FormData()
+  form.append('file', file)
+  for (const [name, value] of Object.entries(draft)) form.append(name, value ?? '')
+  return form
+}
+
+/** 3 MB need 40 s on a phone line of 600 kbit/s. */
+const timeout = 180_000
 
 export const documentService = {
-  list: async () => dataOf(mute(await call('GET /documents')), 'Failed to fetch documents'),
-
+  list: async () => dataOf(await call('GET /documents'), 'Failed to fetch documents'),
   get: async (id: string) =>
     dataOf(
-      mute(await call('GET /documents/:id', { params: { id } })),
+      await call('GET /documents/:id', { params: { id }, timeout }),
       `Failed to fetch document ${id}`,
     ),
-
-  create: async (body: FormData) =>
-    dataOf(mute(await call('POST /documents', { body })), 'Failed to create document'),
-
-  update: async ({ id, documentData }: { id: string; documentData: Body }) =>
+  create: async (draft: DocumentWithFile) =>
     dataOf(
-      mute(await call('PUT /documents/:id', { params: { id }, body: documentData })),
+      // there is none without a file
+      await call('POST /documents', { body: withKeyOf(draft, bodyOf(draft) as FormData), timeout }),
+      'Failed to create document',
+    ),
+  update: async ({ id, data }: { id: string; data: Partial<DocumentWithFile> }) =>
+    dataOf(
+      await call('PUT /documents/:id', { params: { id }, body: bodyOf(data), timeout }),
       `Failed to update document ${id}`,
     ),
-
   delete: async (id: string) =>
     deleted(
-      mute(await call('DELETE /documents/:id', { params: { id } })),
+      await call('DELETE /documents/:id', { params: { id } }),
       `Failed to delete document ${id}`,
     ),
 }
 
 export const useDocuments = () =>
-  useQuery({ queryKey: documentQueryKeys.list(), queryFn: documentService.list, staleTime: 0 })
+  useQuery({ queryKey: documentQueryKeys.list(), queryFn: documentService.list })
 
-export const useDocument = (id: string | undefined, { enabled = true } = {}) =>
+export const useDocument = (id = '') =>
   useQuery({
-    queryKey: documentQueryKeys.detail(id ?? ''),
-    queryFn: () => documentService.get(id!),
-    enabled: !!id && enabled,
-    staleTime: 0,
+    queryKey: documentQueryKeys.detail(id),
+    queryFn: () => documentService.get(id),
+    enabled: id !== '',
   })
-
-export function useCreateDocument() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: documentService.create,
-    onSuccess: () => cache.invalidateQueries({ queryKey: documentQueryKeys.list() }),
-  })
-}
-
-export function useUpdateDocument() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: documentService.update,
-    onSuccess: ({ id }: Document) =>
-      Promise.all([
-        cache.invalidateQueries({ queryKey: documentQueryKeys.list() }),
-        cache.invalidateQueries({ queryKey: documentQueryKeys.detail(id) }),
-      ]),
-  })
-}
-
-export function useDeleteDocument() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: documentService.delete,
-    onSuccess: (_, id) => {
-      cache.removeQueries({ queryKey: documentQueryKeys.detail(id) })
-      return cache.invalidateQueries({ queryKey: documentQueryKeys.list() })
-    },
-  })
-}

@@ -1,23 +1,32 @@
 import { useTranslation } from 'react-i18next'
+import { Loaded } from '@/client/ui/Loaded'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import type { Setup } from '@/contract/setups'
 import type { SharedMotorcycle } from '@/contract/sharing'
 import { SetupForm } from './setups/SetupForm'
+import { useSheet } from './setupService'
 
 type Props = {
   open: boolean
   onClose: () => void
   /** None makes a new sheet. */
-  existingSetup: Setup | null
-  onSubmitSuccess?: (stored: Setup) => void
+  existingSetup: { id: string } | null
+  onSubmitSuccess?: (stored?: Setup) => void
   /** Motorcycles of riders, for a mechanic to choose from. */
   sharedMotorcycles?: SharedMotorcycle[]
 }
 
 /** The setup form without leaving the screen. Each opening begins afresh. */
-export function SetupFormGlass({ existingSetup, onSubmitSuccess, ...props }: Props) {
+export function SetupFormGlass({ open, onClose, existingSetup, ...props }: Props) {
   const { t } = useTranslation('setups')
-  const { open, onClose, sharedMotorcycles } = props
+  const form = {
+    sharedMotorcycles: props.sharedMotorcycles,
+    onCancel: onClose,
+    onSaved: (stored?: Setup) => {
+      props.onSubmitSuccess?.(stored)
+      onClose()
+    },
+  }
   return (
     <ResponsiveDialog
       open={open}
@@ -25,15 +34,15 @@ export function SetupFormGlass({ existingSetup, onSubmitSuccess, ...props }: Pro
       maxWidth="md"
       title={existingSetup ? t('form.title.edit', 'Edit Setup') : t('form.title.add', 'New Setup')}
     >
-      <SetupForm
-        initialSetup={existingSetup ?? undefined}
-        sharedMotorcycles={sharedMotorcycles}
-        onCancel={onClose}
-        onSubmitSuccess={(stored) => {
-          onSubmitSuccess?.(stored)
-          onClose()
-        }}
-      />
+      {existingSetup ? <StoredSheet id={existingSetup.id} {...form} /> : <SetupForm {...form} />}
     </ResponsiveDialog>
   )
 }
+
+type FormProps = Omit<Parameters<typeof SetupForm>[0], 'setup'>
+
+const StoredSheet = ({ id, ...form }: FormProps & { id: string }) => (
+  <Loaded reads={useSheet(id)} isFresh>
+    {(setup) => <SetupForm key={setup.id} setup={setup} {...form} />}
+  </Loaded>
+)

@@ -50,11 +50,11 @@ export const motorcyclesService = {
 /** Rides and the work of a mechanic move the figures of a motorcycle: what is kept is shown and read again. */
 const staleTime = 0
 
-export const useMotorcycles = (includeArchived = false) =>
+export const useMotorcycles = (includeArchived = false, enabled = true) =>
   useQuery({
     queryKey: motorcycleQueryKeys.list(includeArchived),
     queryFn: () => motorcyclesService.list(includeArchived),
-    staleTime,
+    enabled,
   })
 
 export const useMotorcycle = (id = '') =>

@@ -1,9 +1,13 @@
-import { type QueryClient, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { accepted, type Answer, call, dataOf, deleted, Refused } from '@/client/api/call'
-import { sessionQueryKeys } from '@/client/features/sessions/sessionKeys'
+import { useIsForMechanic } from '@/client/state/useIsForMechanic'
+import type { Reading } from '@/client/ui/reading'
 import type { Setup, SetupDraft } from '@/contract/setups'
-import type { SharedRecordPermissions } from '@/contract/sharing'
+import type { Shared } from '@/contract/sharing'
 import { setupQueryKeys } from './setupKeys'
+
+/** A setup of one's own, or of a rider who shares it. */
+export type Sheet = Setup & Partial<Shared<object>>
 
 /** Sheets come bare, without a word of success: what has no id is none. */
 function sheetOf(answer: Answer<Setup>, fallback: string) {
@@ -49,11 +53,11 @@ export const setupService = {
     ),
 }
 
-export const useSetups = (includeArchived = false) =>
+export const useSetups = (includeArchived = false, enabled = true) =>
   useQuery({
     queryKey: setupQueryKeys.list(includeArchived),
     queryFn: () => setupService.list(includeArchived),
-    staleTime: 0, // a mechanic may have turned the clicks since
+    enabled,
   })
 
 export const useSetup = (id = '') =>
@@ -61,7 +65,6 @@ export const useSetup = (id = '') =>
     queryKey: setupQueryKeys.detail(id),
     queryFn: () => setupService.get(id),
     enabled: id !== '',
-    staleTime: 10_000, // one that was just stored need not be read again
   })
 
 export const useSharedSetups = (enabled = true) =>
@@ -69,7 +72,6 @@ export const useSharedSetups = (enabled = true) =>
     queryKey: setupQueryKeys.allShared(),
     queryFn: setupService.listShared,
     enabled,
-    staleTime: 0, // the rider may have turned the clicks since
   })
 
 export const useSharedSetup = (id = '') =>
@@ -77,72 +79,33 @@ export const useSharedSetup = (id = '') =>
     queryKey: setupQueryKeys.shared(id),
     queryFn: () => setupService.getShared(id),
     enabled: id !== '',
-    staleTime: 0,
   })
 
-/** Every list, with and without archived sheets, also those of mechanics. */
-const refreshLists = (cache: QueryClient) =>
-  Promise.all([
-    cache.invalidateQueries({ queryKey: setupQueryKeys.all }),
-    cache.invalidateQueries({ queryKey: setupQueryKeys.allShared() }),
-  ])
-
-function keep(cache: QueryClient, setup: Setup) {
-  cache.setQueryData(setupQueryKeys.detail(setup.id), setup)
-  return refreshLists(cache)
+/** All sheets: one's own or, on the mechanic's screens, those that riders share. */
+export function useSheets() {
+  const isForMechanic = useIsForMechanic()
+  const own = useSetups(false, !isForMechanic)
+  const shared = useSharedSetups(isForMechanic)
+  const sheets: Reading<Sheet[]> = isForMechanic ? shared : own
+  return sheets
 }
 
-export function useCreateSetup() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: setupService.create,
-    onSuccess: (setup) => keep(cache, setup),
-  })
+/** A sheet of one's own or, on the mechanic's screens, of a rider: rights come with it. */
+export function useSheet(id = '') {
+  const isForMechanic = useIsForMechanic()
+  const own = useSetup(isForMechanic ? '' : id)
+  const shared = useSharedSetup(isForMechanic ? id : '')
+  const sheet: Reading<Sheet> = isForMechanic ? shared : own
+  return sheet
 }
 
-/** Sessions name their setup, and the analytics group by that name. */
-export function useUpdateSetup() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: setupService.update,
-    onSuccess: (setup) =>
-      Promise.all([
-        keep(cache, setup),
-        cache.invalidateQueries({ queryKey: setupQueryKeys.shared(setup.id) }),
-        cache.invalidateQueries({ queryKey: sessionQueryKeys.lists() }),
-        cache.invalidateQueries({ queryKey: sessionQueryKeys.details() }),
-        cache.invalidateQueries({ queryKey: ['correlation'] }),
-      ]),
-  })
-}
-
-export function useDeleteSetup() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: setupService.archive,
-    onSuccess: (_reply, id) =>
-      Promise.all([
-        refreshLists(cache),
-        cache.invalidateQueries({ queryKey: setupQueryKeys.detail(id) }),
-      ]),
-  })
-}
-
-export function useDuplicateSetup() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: setupService.duplicate,
-    onSuccess: (setup) => keep(cache, setup),
-  })
-}
-
-type SharedSheet = { createdById?: string | null; mechanicPermissions?: SharedRecordPermissions }
-
-/** Whether this mechanic may change a rider's sheet; the one rule for all screens. */
-export function canEditSharedSetup(
-  { createdById, mechanicPermissions: may }: SharedSheet,
+/** Whether the reader may change a sheet: his own, or a rider's as far as she lets him. */
+export function mayEditSheet(
+  { createdById, mechanicPermissions: may, isArchived }: Sheet,
   userId: string | undefined,
 ) {
-  if (!may || !(may.allowSetups || may.canWriteSetups)) return false
+  if (isArchived) return false
+  if (!may) return true
+  if (!may.allowSetups && !may.canWriteSetups) return false
   return !!may.canUpdateAllSetups || (!!may.canUpdateOwnSetups && createdById === userId)
 }

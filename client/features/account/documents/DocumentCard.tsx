@@ -1,8 +1,6 @@
-import Delete from '@mui/icons-material/DeleteOutlined'
-import Edit from '@mui/icons-material/EditOutlined'
-import Visibility from '@mui/icons-material/VisibilityOutlined'
-import { Card, Chip, IconButton, Stack, Tooltip, Typography } from '@mui/material'
+import { Card, Chip, Stack, Tooltip, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { RowActions } from '@/client/ui/RowActions'
 import type { Document } from '@/contract/documents'
 import { chipColours } from './chipColours'
 
@@ -10,7 +8,7 @@ type Props = {
   document: Document
   onView: (id: string) => void
   onEdit: (document: Document) => void
-  onDelete: (id: string) => void
+  onDelete: (document: Document) => void
 }
 
 export function DocumentCard({ document, onView, onEdit, onDelete }: Props) {
@@ -24,35 +22,18 @@ export function DocumentCard({ document, onView, onEdit, onDelete }: Props) {
           {title}
         </Typography>
       </Tooltip>
-      <Stack direction="row" sx={{ mt: 1, alignItems: 'center' }}>
+      <Stack direction="row" sx={{ mt: 1.5, alignItems: 'center' }}>
         <Chip
           size="small"
           color={chipColours[type]}
           label={type ? t(`types.${type}`, type) : unknown}
           sx={{ mr: 'auto' }}
         />
-        <IconButton
-          size="small"
-          aria-label={t('common:ariaLabel.view', 'View details')}
-          onClick={() => onView(id)}
-        >
-          <Visibility fontSize="small" />
-        </IconButton>
-        <IconButton
-          size="small"
-          aria-label={t('common:ariaLabel.edit', 'Edit item')}
-          onClick={() => onEdit(document)}
-        >
-          <Edit fontSize="small" />
-        </IconButton>
-        <IconButton
-          size="small"
-          color="error"
-          aria-label={t('common:ariaLabel.delete', 'Delete item')}
-          onClick={() => onDelete(id)}
-        >
-          <Delete fontSize="small" />
-        </IconButton>
+        <RowActions
+          view={{ onClick: () => onView(id) }}
+          edit={{ onClick: () => onEdit(document) }}
+          remove={{ onClick: () => onDelete(document) }}
+        />
       </Stack>
     </Card>
   )

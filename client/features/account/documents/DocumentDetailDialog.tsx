@@ -1,7 +1,8 @@
-import { Box, Button, Chip, CircularProgress, Stack, Typography } from '@mui/material'
+import { Box, Button, Chip, Stack, Typography } from '@mui/material'
 import { useEffect } from 'react'
 import { formatDay, formatMoment } from '@/client/ui/calendarDay'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { Loaded } from '@/client/ui/Loaded'
+import { LoadingState } from '@/client/ui/LoadingState'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import type { Document } from '@/contract/documents'
 import { useDocument } from '../documentService'
@@ -15,30 +16,22 @@ const typeNames = { LICENSE: 'License', INSURANCE: 'Insurance', REGISTRATION: 'R
 
 /** One document with its file. The texts are English in every language. */
 export function DocumentDetailDialog({ open, documentId, onClose }: Props) {
-  const { data: document, isPending, error } = useDocument(documentId, { enabled: open })
+  const document = useDocument(open ? documentId : undefined)
   return (
     <ResponsiveDialog
       open={open}
       onClose={onClose}
       maxWidth="md"
-      title={document?.title ?? 'Document Details'}
+      title={document.data?.title ?? 'Document Details'}
       actions={
         <Button variant="outlined" onClick={onClose}>
           Close
         </Button>
       }
     >
-      {isPending ? (
-        <Stack sx={{ minHeight: 200, alignItems: 'center', justifyContent: 'center' }}>
-          <CircularProgress aria-label="Loading" />
-        </Stack>
-      ) : document ? (
-        <Details document={document} />
-      ) : (
-        <ErrorAlert
-          error={`Error loading document details: ${error?.message || 'Unknown error'}`}
-        />
-      )}
+      <Loaded reads={document} failure="Error loading document details" skeleton={<LoadingState />}>
+        {(stored) => <Details document={stored} />}
+      </Loaded>
     </ResponsiveDialog>
   )
 }

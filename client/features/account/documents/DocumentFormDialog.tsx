@@ -1,71 +1,137 @@
-import { Button } from '@mui/material'
-import { useId } from 'react'
+import { Stack } from '@mui/material'
+import { useController } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
+import { z } from 'zod'
+import { RecordForm } from '@/client/ui/RecordForm'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
-import type { Document, DocumentDraft } from '@/contract/documents'
-import { useCreateDocument, useUpdateDocument } from '../documentService'
-import { DocumentFields } from './DocumentFields'
+import { SelectField } from '@/client/ui/SelectField'
+import { TextField } from '@/client/ui/TextField'
+import { useRecordForm } from '@/client/ui/useRecordForm'
+import type { Document, DocumentType } from '@/contract/documents'
+import { documentService } from '../documentService'
+import { faultOf } from './documentFile'
+import { FileChoice } from './FileChoice'
 
 type Props = { open: boolean; onClose: () => void; documentToEdit?: Document }
 
 /** Uploads a new document, or changes one. */
 export function DocumentFormDialog({ open, onClose, documentToEdit }: Props) {
   const { t } = useTranslation('documents')
-  const formId = useId()
-  const create = useCreateDocument()
-  const update = useUpdateDocument()
-  const isBusy = create.isPending || update.isPending
-  const isUploading =
-    create.isPending || (update.isPending && update.variables.documentData instanceof FormData)
-
-  function close() {
-    if (isBusy) return
-    create.reset()
-    update.reset()
-    onClose()
-  }
-
-  async function save(documentData: FormData | DocumentDraft) {
-    try {
-      if (documentToEdit) await update.mutateAsync({ id: documentToEdit.id, documentData })
-      else await create.mutateAsync(documentData as FormData) // there is none without a file
-      onClose()
-    } catch (error) {
-      console.error('Mutation failed:', error)
-    }
-  }
-
   return (
     <ResponsiveDialog
       open={open}
-      onClose={close}
+      onClose={onClose}
       maxWidth="xs"
       title={
         documentToEdit
           ? t('form.titleEdit', 'Edit Document')
           : t('form.titleCreate', 'Upload New Document')
       }
-      actions={
-        <>
-          <Button variant="outlined" disabled={isBusy} onClick={close}>
-            {t('common:button.cancel', 'Cancel')}
-          </Button>
-          <Button type="submit" form={formId} variant="contained" loading={isBusy}>
-            {documentToEdit
-              ? t('form.buttonSaveChanges', 'Save Changes')
-              : t('uploadButton', 'Upload New Document')}
-          </Button>
-        </>
+    >
+      <DocumentForm document={documentToEdit} onClose={onClose} />
+    </ResponsiveDialog>
+  )
+}
+
+type Fields = { title: string; type: string; notes: string; file?: File }
+
+const toDraft = ({ title, type, notes, file }: Fields) => ({
+  title: title.trim(),
+  type: type as DocumentType, // one of the options, as the schema has checked
+  notes: notes.trim() || null,
+  file,
+})
+
+function useSchema(isNew: boolean): z.ZodType<Fields, Fields> {
+  const { t } = useTranslation('documents')
+  const missing = t('form.validation.fileRequired', 'Please select a file to upload.')
+  return z.object({
+    title: z.string().trim().min(1, t('form.validation.titleRequired', 'Title is required.')),
+    type: z.string().min(1, t('form.validation.typeRequired', 'Document Type is required.')),
+    notes: z.string(),
+    file: z
+      .instanceof(File)
+      .optional()
+      .superRefine((file, check) => {
+        const message = file ? faultOf(file, t) : isNew ? missing : undefined
+        if (message) check.addIssue({ code: 'custom', message })
+      }),
+  })
+}
+
+function DocumentForm({ document, onClose }: { document?: Document; onClose: () => void }) {
+  const { t } = useTranslation('documents')
+  const form = useRecordForm({
+    schema: useSchema(!document),
+    record: document,
+    fields: {
+      title: document?.title ?? '',
+      type: document?.type ?? '',
+      notes: document?.notes ?? '',
+    },
+    toDraft,
+    service: documentService,
+    saved: t('saveSuccess', 'Document saved'),
+    failed: document
+      ? t('form.updateFailed', 'Failed to update document')
+      : t('form.createFailed', 'Failed to create document'),
+    onSaved: onClose,
+  })
+  const { errors } = form.formState
+  const file = useController({ control: form.control, name: 'file' })
+
+  function choose(chosen: File | undefined) {
+    file.field.onChange(chosen)
+    void form.trigger('file')
+  }
+
+  return (
+    <RecordForm
+      form={form}
+      onCancel={onClose}
+      saveLabel={
+        document
+          ? t('form.buttonSaveChanges', 'Save Changes')
+          : t('uploadButton', 'Upload New Document')
       }
     >
-      <DocumentFields
-        id={formId}
-        documentToEdit={documentToEdit}
-        isBusy={isBusy}
-        isUploading={isUploading}
-        error={create.error ?? update.error}
-        onSave={(body) => void save(body)}
-      />
-    </ResponsiveDialog>
+      <Stack sx={{ gap: 2, mb: 2 }}>
+        <TextField
+          label={t('form.labelTitle', 'Document Title')}
+          required
+          error={errors.title?.message}
+          {...form.register('title')}
+        />
+        <SelectField
+          label={t('form.labelType', 'Document Type')}
+          required
+          error={errors.type?.message}
+          helperText={
+            document &&
+            t('form.typeChangeDisabledHelper', 'Document type cannot be changed after creation.')
+          }
+          options={[
+            { value: '', label: t('form.selectTypePlaceholder', 'Select Type...'), disabled: true },
+            { value: 'LICENSE', label: t('types.LICENSE', 'License') },
+            { value: 'INSURANCE', label: t('types.INSURANCE', 'Insurance') },
+            { value: 'REGISTRATION', label: t('types.REGISTRATION', 'Registration') },
+          ]}
+          {...(document ? { value: document.type, disabled: true } : form.register('type'))}
+        />
+        <TextField
+          label={t('form.labelNotes', 'Notes (Optional)')}
+          multiline
+          rows={3}
+          {...form.register('notes')}
+        />
+        <FileChoice
+          isReplacing={!!document}
+          isUploading={form.isSaving && !!file.field.value}
+          file={errors.file ? undefined : file.field.value}
+          error={errors.file?.message}
+          onChoose={choose}
+        />
+      </Stack>
+    </RecordForm>
   )
 }

@@ -7,14 +7,13 @@ import { ALLOWED_DOCUMENT_MIME_TYPES, maxSize } from './documentFile'
 type Props = {
   /** There is a stored file already. */
   isReplacing: boolean
-  isBusy: boolean
   isUploading: boolean
   file: File | undefined
   error: string | undefined
   onChoose: (file: File | undefined) => void
 }
 
-export function FileChoice({ isReplacing, isBusy, isUploading, file, error, onChoose }: Props) {
+export function FileChoice({ isReplacing, isUploading, file, error, onChoose }: Props) {
   const { t } = useTranslation('documents')
   const picker = useRef<HTMLInputElement>(null)
   const title = isReplacing
@@ -42,7 +41,7 @@ export function FileChoice({ isReplacing, isBusy, isUploading, file, error, onCh
       <Button
         variant="outlined"
         startIcon={<AttachFile />}
-        disabled={isBusy}
+        disabled={isUploading}
         onClick={() => picker.current?.click()}
       >
         {isUploading

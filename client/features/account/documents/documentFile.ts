@@ -1,5 +1,4 @@
 import type { TFunction } from 'i18next'
-import type { DocumentDraft } from '@/contract/documents'
 
 export const ALLOWED_DOCUMENT_MIME_TYPES = ['image/jpeg', 'image/png', 'application/pdf']
 /** In megabytes, as people are told. The server holds to the same. */
@@ -19,16 +18,4 @@ export function faultOf({ type, size }: Pick<File, 'type' | 'size'>, t: TFunctio
       'File is too large. Maximum size is {{maxSize}}MB.',
       { maxSize },
     )
-}
-
-/** The record as it is sent: a form when a file goes with it. Notes left out are cleared. */
-export function toBody({ title, type, notes = '' }: DocumentDraft, file?: File) {
-  const draft: DocumentDraft = { title: title.trim(), type }
-  if (notes.trim()) draft.notes = notes.trim()
-  if (!file) return draft
-
-  const form = new FormData()
-  form.append('file', file)
-  for (const [name, value] of Object.entries(draft)) form.append(name, value)
-  return form
 }

@@ -1,48 +1,47 @@
-import { Button, Stack } from '@mui/material'
-import { useId } from 'react'
-import { useForm } from 'react-hook-form'
+import { Stack } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { z } from 'zod'
+import { RecordForm } from '@/client/ui/RecordForm'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
+import { useRecordForm } from '@/client/ui/useRecordForm'
 import type { AdminUserDraft, AdminUserRow } from '@/contract/admin'
+import type { UserRole } from '@/contract/auth'
+import { adminUserService } from '../adminUserService'
 import { userRoles } from './userRoles'
 
-type Props = {
-  user: AdminUserRow
-  isLoading: boolean
-  error: Error | null
-  onSave: (user: AdminUserDraft & { id: string }) => void
-  onClose: () => void
-}
+type Props = { user: AdminUserRow; onClose: () => void }
 
-export function EditUserDialog({ user, isLoading, error, onSave, onClose }: Props) {
+const schema = z.object({ name: z.string(), email: z.string(), role: z.string() })
+
+const toDraft = ({ name, email, role }: z.infer<typeof schema>): AdminUserDraft => ({
+  name,
+  email,
+  role: role as UserRole, // one of the options
+})
+
+export function EditUserDialog({ user, onClose }: Props) {
   const { t } = useTranslation('admin')
-  const formId = useId()
-  const { id, name = '', email, role } = user
-  const form = useForm<AdminUserDraft>({ defaultValues: { name, email, role } })
-  const submit = form.handleSubmit((fields) => onSave({ id, ...fields }))
+  const { name = '', email, role } = user
+  const form = useRecordForm({
+    schema,
+    record: user,
+    fields: { name, email, role },
+    toDraft,
+    service: {
+      create: () => Promise.reject(new Error('Accounts are made by registering')),
+      update: adminUserService.update,
+    },
+    saved: t('userManagement.saved', 'User saved'),
+    failed: t('userManagement.saveFailed', 'Failed to update user'),
+    onSaved: onClose,
+  })
 
   return (
-    <ResponsiveDialog
-      open
-      onClose={onClose}
-      title={t('userManagement.editUser', 'Edit User')}
-      actions={
-        <>
-          <Button variant="outlined" onClick={onClose}>
-            {t('common:actions.cancel', 'Cancel')}
-          </Button>
-          <Button type="submit" form={formId} variant="contained" loading={isLoading}>
-            {t('common:actions.save', 'Save')}
-          </Button>
-        </>
-      }
-    >
-      <form id={formId} onSubmit={(event) => void submit(event)}>
-        <Stack spacing={2}>
-          <ErrorAlert error={error} />
+    <ResponsiveDialog open onClose={onClose} title={t('userManagement.editUser', 'Edit User')}>
+      <RecordForm form={form} onCancel={onClose}>
+        <Stack spacing={2} sx={{ mb: 2 }}>
           <TextField label={t('userManagement.fields.name', 'Name')} {...form.register('name')} />
           <TextField
             type="email"
@@ -58,7 +57,7 @@ export function EditUserDialog({ user, isLoading, error, onSave, onClose }: Prop
             {...form.register('role')}
           />
         </Stack>
-      </form>
+      </RecordForm>
     </ResponsiveDialog>
   )
 }

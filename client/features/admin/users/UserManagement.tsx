@@ -1,13 +1,12 @@
 import Refresh from '@mui/icons-material/Refresh'
-import Search from '@mui/icons-material/Search'
-import { Button, InputAdornment, Stack, TablePagination, Typography } from '@mui/material'
+import { Button, Stack, TablePagination, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
-import { TextField } from '@/client/ui/TextField'
+import { FilterBar } from '@/client/ui/FilterBar'
+import { Loaded } from '@/client/ui/Loaded'
+import { useDeletion } from '@/client/ui/useDeletion'
 import type { AdminUserRow } from '@/contract/admin'
-import { useAdminUsers, useDeleteUser, useSaveUser } from '../adminUserService'
-import { DeleteUserDialog } from './DeleteUserDialog'
+import { adminUserService, useAdminUsers } from '../adminUserService'
 import { EditUserDialog } from './EditUserDialog'
 import { UserTable } from './UserTable'
 
@@ -15,7 +14,7 @@ import { UserTable } from './UserTable'
 export function UserManagement() {
   const { t } = useTranslation('admin')
   const [{ page, limit, search }, setFilter] = useState({ page: 0, limit: 10, search: '' })
-  const [dialog, setDialog] = useState<{ name: 'edit' | 'delete'; user: AdminUserRow }>()
+  const [edited, setEdited] = useState<AdminUserRow>()
   const list = useAdminUsers({
     page: page + 1,
     limit,
@@ -24,97 +23,72 @@ export function UserManagement() {
     sortBy: 'createdAt',
     sortOrder: 'desc',
   })
-  const save = useSaveUser()
-  const remove = useDeleteUser()
+  const deletion = useDeletion<AdminUserRow>({
+    remove: adminUserService.remove,
+    title: t('userManagement.deleteUser', 'Delete User'),
+    message: ({ name, email }) =>
+      t('userManagement.deleteConfirmation', {
+        defaultValue: 'Are you sure you want to delete user {{name}}?',
+        name: name || email,
+      }),
+    deleted: t('userManagement.deleted', 'User deleted'),
+    failed: t('userManagement.deleteFailed', 'Failed to delete user'),
+  })
 
   // rows deleted meanwhile may have taken the last page with them
-  const lastPage = Math.max(0, Math.ceil(list.total / limit) - 1)
-  if (page > lastPage && !list.isFetching && !list.error)
-    setFilter({ page: lastPage, limit, search })
-
-  const isLoading = list.isFetching || save.isPending || remove.isPending
-  const error = isLoading ? null : (save.error ?? remove.error ?? list.error)
-
-  /** What went wrong before is over as soon as something new is asked. */
-  function forget() {
-    save.reset()
-    remove.reset()
-  }
-  function show(change: Partial<{ page: number; limit: number; search: string }>) {
-    forget()
+  const total = list.data?.pagination.total ?? 0
+  const lastPage = Math.max(0, Math.ceil(total / limit) - 1)
+  if (page > lastPage && list.data && !list.isFetching) setFilter({ page: lastPage, limit, search })
+  const show = (change: Partial<{ page: number; limit: number; search: string }>) =>
     setFilter({ page: 0, limit, search, ...change })
-  }
-  function open(name: 'edit' | 'delete', user: AdminUserRow) {
-    forget()
-    setDialog({ name, user })
-  }
-  const close = () => setDialog(undefined)
 
   return (
-    <Stack spacing={2}>
-      <Stack direction="row" sx={{ justifyContent: 'space-between', alignItems: 'center' }}>
+    <>
+      <Stack direction="row" sx={{ justifyContent: 'space-between', alignItems: 'center', mb: 2 }}>
         <Typography variant="h4" component="h2">
           {t('userManagement.title', 'User Management')}
         </Typography>
         <Button
           variant="outlined"
           startIcon={<Refresh />}
-          onClick={() => {
-            forget()
-            void list.refetch()
-          }}
+          loading={list.isFetching}
+          loadingPosition="start"
+          onClick={() => void list.refetch()}
         >
           {t('common:actions.refresh', 'Refresh')}
         </Button>
       </Stack>
-      <ErrorAlert error={error} />
-      <TextField
-        label={t('common:actions.search', 'Search')}
-        value={search}
-        onChange={(event) => show({ search: event.target.value })}
-        slotProps={{ input: { startAdornment: magnifier } }}
+      <FilterBar
+        search={{
+          label: t('common:actions.search', 'Search'),
+          value: search,
+          onChange: (text) => show({ search: text }),
+        }}
       />
-      <UserTable
-        users={list.users}
-        isLoading={isLoading}
-        onEdit={(user) => open('edit', user)}
-        onDelete={(user) => open('delete', user)}
-      />
-      <TablePagination
-        component="div"
-        count={list.total}
-        page={page}
-        rowsPerPage={limit}
-        rowsPerPageOptions={[5, 10, 25]}
-        labelRowsPerPage={t('common:pagination.rowsPerPage', 'Rows per page')}
-        labelDisplayedRows={({ from, to, count }) =>
-          `${from}-${to} ${t('common:pagination.of', 'of')} ${count}`
-        }
-        onPageChange={(_, next) => show({ page: next })}
-        onRowsPerPageChange={(event) => show({ limit: Number(event.target.value) })}
-      />
-      {dialog?.name === 'edit' && (
-        <EditUserDialog
-          user={dialog.user}
-          {...{ isLoading, error }}
-          onSave={(user) => save.mutate(user, { onSuccess: close })}
-          onClose={close}
-        />
+      <Loaded reads={list} failure={t('userManagement.loadFailed', 'Failed to fetch users')}>
+        {({ users }) => (
+          <>
+            <UserTable users={users} onEdit={setEdited} onDelete={deletion.ask} />
+            <TablePagination
+              component="div"
+              count={total}
+              page={Math.min(page, lastPage)}
+              rowsPerPage={limit}
+              rowsPerPageOptions={[5, 10, 25]}
+              labelRowsPerPage={t('common:pagination.rowsPerPage', 'Rows per page')}
+              labelDisplayedRows={({ from, to, count }) =>
+                `${from}-${to} ${t('common:pagination.of', 'of')} ${count}`
+              }
+              onPageChange={(_, next) => show({ page: next })}
+              onRowsPerPageChange={(event) => show({ limit: Number(event.target.value) })}
+            />
+          </>
+        )}
+      </Loaded>
+      {deletion.question}
+      {edited && (
+        <EditUserDialog key={edited.id} user={edited} onClose={() => setEdited(undefined)} />
       )}
-      {dialog?.name === 'delete' && (
-        <DeleteUserDialog
-          user={dialog.user}
-          {...{ isLoading, error }}
-          onDelete={() => remove.mutate(dialog.user.id, { onSuccess: close })}
-          onClose={close}
-        />
-      )}
-    </Stack>
+    </>
   )
 }
-
-const magnifier = (
-  <InputAdornment position="start">
-    <Search fontSize="small" />
-  </InputAdornment>
-)

@@ -5,9 +5,10 @@ import { useTranslation } from 'react-i18next'
 import { FormField } from '@/client/ui/FormField'
 import { FormRow } from '@/client/ui/FormRow'
 import { TextField } from '@/client/ui/TextField'
+import { WizardStep } from '@/client/ui/WizardStep'
 import { fittedParts, suspensionParts } from './motorcycleFields'
 import { useMotorcycleLabels } from './motorcycleLabels'
-import { type StepProps, WizardStep } from './WizardStep'
+import type { StepProps } from './stepProps'
 
 /** All of it can wait, so it opens group by group. */
 export function MotorcycleDetailsStep({ fields, onChange, unit }: StepProps) {

@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next'
 import { FormField } from '@/client/ui/FormField'
 import { TextField } from '@/client/ui/TextField'
+import { WizardStep } from '@/client/ui/WizardStep'
 import { useMotorcycleLabels } from './motorcycleLabels'
 import { readWhole } from './motorcycleFields'
-import { type StepProps, WizardStep } from './WizardStep'
+import type { StepProps } from './stepProps'
 
 export function MotorcycleIdentityStep({ fields, onChange, error, unit }: StepProps) {
   const { t } = useTranslation('motorcycles')

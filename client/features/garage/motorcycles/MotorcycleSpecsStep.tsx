@@ -2,9 +2,10 @@ import { useTranslation } from 'react-i18next'
 import { FormField } from '@/client/ui/FormField'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
+import { WizardStep } from '@/client/ui/WizardStep'
 import { useMotorcycleLabels } from './motorcycleLabels'
 import { readReading } from './motorcycleFields'
-import { type StepProps, WizardStep } from './WizardStep'
+import type { StepProps } from './stepProps'
 
 export function MotorcycleSpecsStep({ fields, onChange, error, unit }: StepProps) {
   const { t } = useTranslation('motorcycles')

@@ -13,9 +13,9 @@ import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { motorcycleName } from '../motorcycleName'
 import { personName } from '../owners'
+import type { Sheet } from '../setupService'
 import { allSetups, passes, type SetupFilter, SetupFilters } from './SetupFilters'
-import type { Sheet } from './sheet'
-import { useGrowing } from '../useGrowing'
+import { useGrowing } from '@/client/ui/useGrowing'
 
 const most = 4
 

@@ -1,10 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
-import { LoadingState } from '@/client/ui/LoadingState'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { Screen } from '@/client/ui/Screen'
 import { useSetup } from '../setupService'
 import { SetupForm } from './SetupForm'
-import { ArchivedWarning, SetupReadFailure } from './setupNotices'
+import { ArchivedWarning, useReadTexts } from './setupNotices'
 
 export default function EditSetup() {
   const { t } = useTranslation('setups')
@@ -13,23 +12,21 @@ export default function EditSetup() {
   const setup = useSetup(id)
   const leave = () => void navigate('/setups')
   const title = t('form.title.edit', 'Edit Setup')
-
-  if (setup.isPending) return <LoadingState />
-  if (setup.isError) return <SetupReadFailure error={setup.error} onRetry={setup.refetch} />
-  if (setup.data.isArchived)
-    return (
-      <>
-        <PageHeader title={title} />
-        <ArchivedWarning />
-      </>
-    )
   return (
-    <>
-      <PageHeader
-        title={`${title}: ${setup.data.name}`}
-        subtitle={t('form.subtitle.edit', 'Update setup configuration details')}
-      />
-      <SetupForm initialSetup={setup.data} onSubmitSuccess={leave} onCancel={leave} />
-    </>
+    <Screen
+      title={setup.data ? `${title}: ${setup.data.name}` : title}
+      intro={t('form.subtitle.edit', 'Update setup configuration details')}
+      reads={setup}
+      isFresh
+      {...useReadTexts()}
+    >
+      {(stored) =>
+        stored.isArchived ? (
+          <ArchivedWarning />
+        ) : (
+          <SetupForm setup={stored} onSaved={leave} onCancel={leave} />
+        )
+      }
+    </Screen>
   )
 }

@@ -11,12 +11,9 @@ export default function NewSetup() {
     <>
       <PageHeader
         title={t('page.createNewSetup', 'Create New Setup')}
-        subtitle={t(
-          'form.subtitle.add',
-          'Create a new setup configuration for your track sessions',
-        )}
+        intro={t('form.subtitle.add', 'Create a new setup configuration for your track sessions')}
       />
-      <SetupForm onSubmitSuccess={leave} onCancel={leave} />
+      <SetupForm onSaved={leave} onCancel={leave} />
     </>
   )
 }

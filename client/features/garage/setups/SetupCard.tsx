@@ -1,29 +1,28 @@
 import Person from '@mui/icons-material/Person'
 import TwoWheeler from '@mui/icons-material/TwoWheeler'
 import { Box, Chip, Stack } from '@mui/material'
-import { memo } from 'react'
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { CardRow } from '@/client/ui/CardRow'
 import { MobileCard } from '@/client/ui/MobileCard'
 import { StatGrid } from '@/client/ui/StatGrid'
 import { StatItem } from '@/client/ui/StatItem'
 import { personName } from '../owners'
-import { type ActionsProps, SetupActions } from './SetupActions'
-import { makeAndModel, type Sheet, sprockets } from './sheet'
+import type { Sheet } from '../setupService'
+import { makeAndModel, sprockets } from './sheet'
 
-type Props = ActionsProps & { onOpen: (setup: Sheet) => void }
+type Props = { setup: Sheet; actions: ReactNode; onOpen: () => void }
 
 /** One sheet of a list, on phones. */
-export const SetupCard = memo(function SetupCard({ onOpen, ...actions }: Props) {
+export function SetupCard({ setup, actions, onOpen }: Props) {
   const { t } = useTranslation('setups')
-  const { setup } = actions
   const { motorcycle, createdBy, lastModifiedBy } = setup
   return (
     <MobileCard
       title={setup.name}
       subtitle={makeAndModel(setup)}
-      actions={<SetupActions {...actions} />}
-      onClick={() => onOpen(setup)}
+      actions={actions}
+      onClick={onOpen}
     >
       <Stack direction="row" sx={{ gap: 1, mb: 1.5, '&:empty': { display: 'none' } }}>
         <SetupChips setup={setup} />
@@ -52,7 +51,7 @@ export const SetupCard = memo(function SetupCard({ onOpen, ...actions }: Props) 
       </Box>
     </MobileCard>
   )
-})
+}
 
 /** As high as the figure beside it. */
 const personStyle = { typography: 'subtitle1', lineHeight: '24px', overflowWrap: 'anywhere' }

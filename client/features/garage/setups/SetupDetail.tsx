@@ -1,61 +1,69 @@
 import Edit from '@mui/icons-material/Edit'
 import { Box } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { useLocation, useNavigate, useParams } from 'react-router'
+import { useNavigate, useParams } from 'react-router'
+import { selectUser } from '@/client/api/authSlice'
+import { useAppSelector } from '@/client/state/store'
 import { formatMoment } from '@/client/ui/calendarDay'
-import { LoadingState } from '@/client/ui/LoadingState'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { Panel } from '@/client/ui/Panel'
+import { RiderChip } from '@/client/ui/RiderChip'
+import { Screen } from '@/client/ui/Screen'
 import type { Setup } from '@/contract/setups'
 import { personName } from '../owners'
 import { SetupFormGlass } from '../SetupFormGlass'
-import { useSetup } from '../setupService'
+import { mayEditSheet, useSheet } from '../setupService'
 import { columns } from './detailColumns'
-import { DetailPanel, Facts } from './DetailPanel'
+import { Facts } from './DetailPanel'
 import { SetupDetailView } from './SetupDetailView'
-import { ArchivedWarning, SetupReadFailure } from './setupNotices'
+import { ArchivedWarning, useReadTexts } from './setupNotices'
 import { makeAndModel } from './sheet'
+import { useCreatableMotorcycles } from './useCreatableMotorcycles'
 import { useSetupDialog } from './useSetupDialog'
 
+/** A rider's sheet, for herself and for her mechanic. */
 export default function SetupDetail() {
-  const { id } = useParams()
-  const setup = useSetup(id)
-  if (setup.isPending) return <LoadingState />
-  if (setup.isError) return <SetupReadFailure error={setup.error} onRetry={setup.refetch} />
-  return <Detail setup={setup.data} />
-}
-
-function Detail({ setup }: { setup: Setup }) {
   const { t } = useTranslation('setups')
+  const { id } = useParams()
   const navigate = useNavigate()
-  const isFirstPage = useLocation().key === 'default' // nothing lies behind it to go back to
+  const userId = useAppSelector(selectUser)?.id
+  const reads = useSheet(id)
   const dialog = useSetupDialog()
-  const { isArchived } = setup
+  const motorcycles = useCreatableMotorcycles()
+  const setup = reads.data
 
   return (
     <>
-      <PageHeader
+      <Screen
         label={t('heroLabel', 'SETUPS')}
-        title={setup.name}
-        subtitle={makeAndModel(setup)}
-        onBack={isFirstPage ? undefined : () => void navigate(-1)}
+        title={setup?.name ?? t('detailPage.title', 'Setup')}
+        subtitle={setup && makeAndModel(setup)}
+        aside={<RiderChip rider={setup?.rider} />}
         actionButton={
-          isArchived
-            ? undefined
-            : {
+          setup && mayEditSheet(setup, userId)
+            ? {
                 text: t('detailPage.editButton', 'Edit Setup'),
                 variant: 'outlined',
                 icon: <Edit />,
                 onClick: () => dialog.edit(setup),
               }
+            : undefined
         }
-      />
-      {isArchived && <ArchivedWarning />}
-      <SetupDetailView setup={setup} />
-      <Attribution setup={setup} />
+        reads={reads}
+        {...useReadTexts()}
+      >
+        {(sheet) => (
+          <>
+            {sheet.isArchived && <ArchivedWarning />}
+            <SetupDetailView setup={sheet} />
+            <Attribution setup={sheet} />
+          </>
+        )}
+      </Screen>
       <SetupFormGlass
         {...dialog.props}
+        sharedMotorcycles={motorcycles}
         onSubmitSuccess={(stored) => {
-          if (stored.id !== setup.id) void navigate(`/setups/${stored.id}`, { replace: true })
+          if (stored && stored.id !== id) void navigate(`../${stored.id}`, { replace: true })
         }}
       />
     </>
@@ -68,7 +76,7 @@ function Attribution({ setup }: { setup: Setup }) {
   const { createdBy, lastModifiedBy, createdAt, updatedAt } = setup
   return (
     <Box sx={{ ...columns, mt: 2 }}>
-      <DetailPanel title={t('detailPage.sectionAttribution', 'Attribution')}>
+      <Panel title={t('detailPage.sectionAttribution', 'Attribution')}>
         <Facts
           facts={[
             [t('detailPage.labelCreatedBy', 'Created By'), personName(createdBy ?? {})],
@@ -83,7 +91,7 @@ function Attribution({ setup }: { setup: Setup }) {
             ],
           ]}
         />
-      </DetailPanel>
+      </Panel>
     </Box>
   )
 }

@@ -3,7 +3,7 @@ import { SelectField } from '@/client/ui/SelectField'
 import { distinct } from '../distinct'
 import { motorcycleName } from '../motorcycleName'
 import { personName } from '../owners'
-import type { Sheet } from './sheet'
+import type { Sheet } from '../setupService'
 
 /** Empty for all. */
 export type SetupFilter = { riderId: string; motorcycleId: string }
@@ -40,7 +40,6 @@ export function SetupFilters({ setups, ofMotorcycles, filter, onChange }: Props)
         options={ridersOf(setups).map((rider) => ({ value: rider.id, label: personName(rider) }))}
         value={filter.riderId}
         onChange={({ target }) => onChange({ riderId: target.value, motorcycleId: '' })}
-        sx={width}
       />
       <SelectField
         label={t('comparison.filterByMotorcycle', 'Filter by Motorcycle')}
@@ -51,10 +50,7 @@ export function SetupFilters({ setups, ofMotorcycles, filter, onChange }: Props)
         }))}
         value={filter.motorcycleId}
         onChange={({ target }) => onChange({ ...filter, motorcycleId: target.value })}
-        sx={width}
       />
     </>
   )
 }
-
-const width = { maxWidth: { sm: 320 } }

@@ -1,13 +1,97 @@
-import { useLocation } from 'react-router'
-import { selectUser } from '@/client/api/authSlice'
-import { useAppSelector } from '@/client/state/store'
-import { OwnSetups } from './OwnSetups'
-import { SharedSetups } from './SharedSetups'
+import Add from '@mui/icons-material/Add'
+import CompareArrows from '@mui/icons-material/CompareArrows'
+import Tune from '@mui/icons-material/Tune'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { useIsForMechanic } from '@/client/state/useIsForMechanic'
+import { Figures } from '@/client/ui/Figures'
+import { Screen } from '@/client/ui/Screen'
+import { useDeletion } from '@/client/ui/useDeletion'
+import { SetupFormGlass } from '../SetupFormGlass'
+import { setupService, type Sheet, useSheets } from '../setupService'
+import { FilteredSheets } from './FilteredSheets'
+import { motorcyclesOf, ridersOf } from './SetupFilters'
+import { SheetList } from './SheetList'
+import { useCreatableMotorcycles } from './useCreatableMotorcycles'
+import { useSetupDialog } from './useSetupDialog'
 
-/** The same address book for riders and for their mechanics. */
+/** A rider's sheets, where they are added, changed and put away; her mechanic has those she shares. */
 export default function SetupsListPageGlass() {
-  const { pathname } = useLocation()
-  const role = useAppSelector(selectUser)?.role
-  const isForMechanic = pathname === '/shared/setups' && role === 'MECHANIC'
-  return isForMechanic ? <SharedSetups /> : <OwnSetups />
+  const { t } = useTranslation('setups')
+  const navigate = useNavigate()
+  const isForMechanic = useIsForMechanic()
+  const home = isForMechanic ? '/shared/setups' : '/setups'
+  const sheets = useSheets()
+  const dialog = useSetupDialog()
+  const creatable = useCreatableMotorcycles()
+  const archiving = useArchiving()
+  const addText = t('addSetupButton', 'Add Setup')
+  const mayAdd = !creatable || creatable.length > 0
+
+  return (
+    <>
+      <Screen
+        title={t('pageTitle', 'Motorcycle Setups')}
+        intro={
+          isForMechanic
+            ? t('viewingSharedSetups', 'Viewing setups shared with you by riders')
+            : t('pageSubtitle', 'Manage your motorcycle configurations and settings')
+        }
+        actionButton={mayAdd ? { text: addText, icon: <Add />, onClick: dialog.add } : undefined}
+        secondaryButton={{
+          text: t('comparison.compareSetups', 'Compare Setups'),
+          icon: <CompareArrows />,
+          onClick: () => void navigate(`${home}/compare`),
+        }}
+        reads={sheets}
+        failure={t('fetchErrorPrefix', 'Error fetching setups: ')}
+        empty={{
+          icon: <Tune />,
+          title: t('emptyTable', 'No setups found.'),
+          ...(mayAdd && { actionLabel: addText, onAction: dialog.add }),
+        }}
+      >
+        {(all) =>
+          isForMechanic ? (
+            <>
+              <SharedFigures sheets={all} />
+              <FilteredSheets sheets={all} home={home} onEdit={dialog.edit} />
+            </>
+          ) : (
+            <SheetList sheets={all} home={home} onEdit={dialog.edit} onArchive={archiving.ask} />
+          )
+        }
+      </Screen>
+      {archiving.question}
+      <SetupFormGlass {...dialog.props} sharedMotorcycles={creatable} />
+    </>
+  )
+}
+
+function useArchiving() {
+  const { t } = useTranslation('setups')
+  return useDeletion<Sheet>({
+    remove: setupService.archive,
+    title: t('tooltip.archiveSetup', 'Archive Setup'),
+    nameOf: ({ name }) => name,
+    message: () => t('archiveConfirm', 'Are you sure you want to archive this setup?'),
+    confirm: t('tooltip.archiveSetup', 'Archive Setup'),
+    isArchive: true,
+    deleted: t('archiveSuccess', 'Setup archived'),
+    failed: t('archiveMutationErrorPrefix', 'Error archiving setup: '),
+  })
+}
+
+/** All that is shared, whatever the filters below show. */
+function SharedFigures({ sheets }: { sheets: Sheet[] }) {
+  const { t } = useTranslation('setups')
+  return (
+    <Figures
+      figures={[
+        { label: t('totalSetups', 'Total Setups'), value: sheets.length },
+        { label: t('riders', 'Riders'), value: ridersOf(sheets).length },
+        { label: t('motorcycles', 'Motorcycles'), value: motorcyclesOf(sheets).length },
+      ]}
+    />
+  )
 }

@@ -24,7 +24,7 @@ const stored: Setup = {
 }
 
 test('a new sheet is zeros, nothing, and four empty groups', () =>
-  expect(toDraft({ ...toFields(undefined), name: 'Rain' }, undefined, false)).toEqual({
+  expect(toDraft({ ...toFields(undefined), name: 'Rain' })).toEqual({
     name: 'Rain',
     motorcycleId: null,
     notes: null,
@@ -39,10 +39,14 @@ test('a new sheet is zeros, nothing, and four empty groups', () =>
     sprocketRear: 0,
   }))
 
-test('a sheet without extended data stays without, until some is typed', () => {
-  const fields = { ...toFields(stored), extendedData: { geometry: { rake: '24' } } }
-  expect(toDraft(fields, stored, false).extendedData).toBeNull()
-  expect(toDraft(fields, stored, true).extendedData).toEqual({ geometry: { rake: '24' } })
+test('names that no screen knows are kept, fields that stayed empty are not', () => {
+  const extendedData = { geometry: { rake: '24', trail: '' }, weather: { rain: 'no' } }
+  expect(toDraft({ ...toFields(stored), extendedData }).extendedData).toEqual({
+    suspension: { front: {}, rear: {} },
+    geometry: { rake: '24' },
+    misc: {},
+    weather: { rain: 'no' },
+  })
 })
 
 const withRebound = (frontRebound: string) => ({ ...toFields(stored), frontRebound })
@@ -55,7 +59,7 @@ test.each([
   ['12,0', 12],
 ])('%j clicks are stored as %i', (text, clicks) => {
   const fields = schema.parse(withRebound(text))
-  expect(toDraft(fields, stored, false).frontRebound).toBe(clicks)
+  expect(toDraft(fields).frontRebound).toBe(clicks)
 })
 
 test.each(['3.5', 'twelve'])('%j is no number of clicks', (text) =>

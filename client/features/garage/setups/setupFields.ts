@@ -30,33 +30,35 @@ export type SetupFields = {
   extendedData: SetupExtendedData
 } & Record<WholeField, string>
 
-const noData = (): SetupExtendedData => ({
-  suspension: { front: {}, rear: {} },
-  geometry: {},
-  misc: {},
-})
-
 export const toFields = (setup: Setup | undefined): SetupFields => ({
   name: setup?.name ?? '',
   motorcycleId: setup?.motorcycleId ?? '',
   notes: setup?.notes ?? '',
-  extendedData: setup ? (setup.extendedData ?? {}) : noData(),
+  extendedData: setup?.extendedData ?? {},
   ...each((name) => String(setup?.[name] ?? 0)),
 })
 
 /** An empty field is 0; what is no number is NaN. */
 const readWhole = (text: string) => readDecimal(text) ?? 0
 
-/** Extended data that nobody touched goes back as it was stored, also when there was none. */
-export const toDraft = (
-  fields: SetupFields,
-  setup: Setup | undefined,
-  isDataTyped: boolean,
-): SetupDraft => ({
+/** In four groups, as ever; fields that stayed empty are no data. */
+function typedData(data: SetupExtendedData): SetupExtendedData {
+  const typed: SetupExtendedData = JSON.parse(
+    JSON.stringify(data, (_name, value: unknown) => (value === '' ? undefined : value)),
+  )
+  return {
+    ...typed,
+    suspension: { front: {}, rear: {}, ...typed.suspension },
+    geometry: typed.geometry ?? {},
+    misc: typed.misc ?? {},
+  }
+}
+
+export const toDraft = (fields: SetupFields): SetupDraft => ({
   name: fields.name,
   motorcycleId: fields.motorcycleId || null,
   notes: fields.notes || null,
-  extendedData: setup && !isDataTyped ? (setup.extendedData ?? null) : fields.extendedData,
+  extendedData: typedData(fields.extendedData),
   ...each((name) => readWhole(fields[name])),
 })
 
@@ -66,7 +68,7 @@ type Messages = Record<'name' | 'motorcycle' | 'whole', string>
 
 export const setupSchema = (messages: Messages) =>
   z.object({
-    name: z.string().min(1, messages.name),
+    name: z.string().trim().min(1, messages.name),
     motorcycleId: z.string().regex(idOrNothing, messages.motorcycle),
     notes: z.string(),
     extendedData: z.custom<SetupExtendedData>(), // free text, of which nothing may get lost

@@ -88,6 +88,7 @@ test('a mechanic may not archive, and is told so', async () => {
   await button('Archive Setup').click()
   await page.getByRole('dialog').getByRole('button', { name: 'Archive Setup' }).click()
   await expect.element(page.getByRole('alert')).toHaveTextContent('Error archiving setup:')
+  await button('Cancel').click()
   await expect.element(page.getByRole('cell', { name: sheet.name })).toBeVisible()
   expect((await read(id)).isArchived).toBe(false)
 })

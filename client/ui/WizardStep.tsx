@@ -1,17 +1,7 @@
 import LightbulbOutlined from '@mui/icons-material/LightbulbOutlined'
 import { Stack, Typography } from '@mui/material'
 import { type ReactNode, useEffect, useRef } from 'react'
-import { FormRow } from '@/client/ui/FormRow'
-import type { DistanceUnit } from '@/contract/settings'
-import type { MotorcycleFields } from './motorcycleFields'
-
-export type StepProps = {
-  fields: MotorcycleFields
-  onChange: (changes: Partial<MotorcycleFields>) => void
-  /** What the last "Next" found wrong. */
-  error: string
-  unit: DistanceUnit
-}
+import { FormRow } from './FormRow'
 
 type Props = { title: string; description: string; tip?: string; children: ReactNode }
 

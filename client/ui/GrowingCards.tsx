@@ -1,6 +1,6 @@
 import { Box } from '@mui/material'
 import type { ReactNode } from 'react'
-import { cardGrid } from '@/client/ui/cardGrid'
+import { cardGrid } from './cardGrid'
 import { useGrowing } from './useGrowing'
 
 type Props<Item> = { items: Item[]; children: (item: Item) => ReactNode }

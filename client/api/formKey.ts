@@ -1,0 +1,23 @@
+const keys = new WeakMap<object, string>()
+
+/** Random, also on a page that came over plain http, where `crypto.randomUUID` is missing. */
+export const newKey = () =>
+  [...crypto.getRandomValues(new Uint32Array(4))].map((part) => part.toString(36)).join('')
+
+/**
+ * Marks what a form is about to create. Sent again with the same key, after a lost reply or a second
+ * press, it counts once: the server gives its first answer again.
+ */
+export function countOnce<Body extends object>(body: Body, key: string) {
+  keys.set(body, key)
+  return body
+}
+
+export const keyOf = (body: unknown) =>
+  typeof body === 'object' && body ? keys.get(body) : undefined
+
+/** For a draft that travels in another form, as it does with a file. */
+export function withKeyOf<Body extends object>(draft: object, body: Body) {
+  const key = keys.get(draft)
+  return key ? countOnce(body, key) : body
+}

@@ -1,0 +1,91 @@
+import Tune from '@mui/icons-material/Tune'
+import { Badge, Box, Button, Card, Collapse } from '@mui/material'
+import { type ReactNode, useId, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useIsPhone } from './screenClass'
+import { TextField } from './TextField'
+
+type Props = {
+  search?: { label: string; value: string; onChange: (text: string) => void }
+  /** The choices; on phones they wait behind a button. */
+  children?: ReactNode
+  /** How many of them leave something out. */
+  activeCount?: number
+  onClear?: () => void
+  /** Stays in sight: how many are left, or how they are shown. */
+  end?: ReactNode
+}
+
+/** What a list leaves out, in one compact line over it. */
+export function FilterBar({ search, children, activeCount = 0, onClear, end }: Props) {
+  const { t } = useTranslation('common')
+  const isPhone = useIsPhone()
+  const [isOpen, setOpen] = useState(false)
+  const fieldsId = useId()
+  const clear = onClear && activeCount > 0 && (
+    <Button onClick={onClear}>{t('clearFilters', 'Clear Filters')}</Button>
+  )
+  const searchField = search && (
+    <TextField
+      type="search"
+      placeholder={search.label}
+      value={search.value}
+      onChange={({ target }) => search.onChange(target.value)}
+      slotProps={{ htmlInput: { 'aria-label': search.label } }}
+      sx={searchStyle}
+    />
+  )
+
+  if (!isPhone)
+    return (
+      <Card component="section" aria-label={t('filters', 'Filters')} sx={bar}>
+        {searchField}
+        {children}
+        {clear}
+        {end && <Box sx={atEnd}>{end}</Box>}
+      </Card>
+    )
+  return (
+    <Box component="section" aria-label={t('filters', 'Filters')} sx={{ mb: 1.5 }}>
+      <Box sx={line}>
+        {searchField}
+        {children && (
+          <Badge badgeContent={activeCount} color="primary">
+            <Button
+              variant="outlined"
+              startIcon={<Tune />}
+              aria-expanded={isOpen}
+              aria-controls={fieldsId}
+              onClick={() => setOpen(!isOpen)}
+            >
+              {t('filters', 'Filters')}
+            </Button>
+          </Badge>
+        )}
+        {end && <Box sx={atEnd}>{end}</Box>}
+      </Box>
+      {children && (
+        <Collapse in={isOpen} id={fieldsId} unmountOnExit>
+          <Card sx={{ ...bar, mt: 1, mb: 0 }}>
+            {children}
+            {clear}
+          </Card>
+        </Collapse>
+      )}
+    </Box>
+  )
+}
+
+const line = { display: 'flex', alignItems: 'center', gap: 1 }
+const bar = {
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'flex-end',
+  gap: 1.5,
+  px: 2,
+  py: 1.5,
+  mb: 2,
+  '& > .MuiFormControl-root': { flex: { xs: '1 1 100%', sm: '0 1 220px' } },
+}
+const searchStyle = { flex: '1 1 200px', maxWidth: { sm: 360 } }
+const atEnd = { ml: 'auto', alignSelf: 'center' }

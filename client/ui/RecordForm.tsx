@@ -1,0 +1,54 @@
+import { Button } from '@mui/material'
+import type { FormEvent, ReactNode } from 'react'
+import { type FieldValues, FormProvider, type UseFormReturn } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import { FormActions } from './FormActions'
+
+type Props<Fields extends FieldValues> = {
+  /** From `useRecordForm`. */
+  form: UseFormReturn<Fields, unknown, Fields> & {
+    submit: () => Promise<void>
+    isSaving: boolean
+    failure: string | null
+  }
+  children: ReactNode
+  saveLabel?: string
+  /** While the form cannot be saved yet. */
+  isDisabled?: boolean
+  onCancel?: () => void
+  /** More buttons, before the two. */
+  actions?: ReactNode
+}
+
+/** The fields of a `useRecordForm`, and under them what went wrong and the buttons. */
+export function RecordForm<Fields extends FieldValues>({
+  form,
+  children,
+  ...props
+}: Props<Fields>) {
+  const { t } = useTranslation('common')
+  const { submit, isSaving, failure } = form
+  function send(event: FormEvent) {
+    event.preventDefault()
+    event.stopPropagation() // a dialog opened from another form is no part of that one
+    void submit()
+  }
+  return (
+    <FormProvider {...form}>
+      <form onSubmit={send} noValidate>
+        {children}
+        <FormActions error={failure}>
+          {props.actions}
+          {props.onCancel && (
+            <Button variant="outlined" onClick={props.onCancel} disabled={isSaving}>
+              {t('button.cancel', 'Cancel')}
+            </Button>
+          )}
+          <Button type="submit" variant="contained" loading={isSaving} disabled={props.isDisabled}>
+            {props.saveLabel ?? t('button.save', 'Save')}
+          </Button>
+        </FormActions>
+      </form>
+    </FormProvider>
+  )
+}

@@ -1,0 +1,31 @@
+import { isAxiosError } from 'axios'
+import { useTranslation } from 'react-i18next'
+import { Refused } from '@/client/api/call'
+
+/** The server's own words for a refusal; a failure without any has none. */
+function saidBy(error: unknown) {
+  const reply: unknown =
+    error instanceof Refused
+      ? error.reply
+      : isAxiosError<unknown>(error)
+        ? error.response?.data
+        : undefined
+  if (typeof reply !== 'object' || !reply) return undefined
+  const { message, error: code } = reply as { message?: unknown; error?: unknown }
+  return [message, code].find((text): text is string => typeof text === 'string' && text !== '')
+}
+
+const isLineGone = (error: unknown) => isAxiosError(error) && !error.response
+
+/** Says in the reader's language what failed, and why as far as anybody knows. */
+export function useFailureText() {
+  const { t } = useTranslation('common')
+  return (error: unknown, what: string) => {
+    const reason =
+      saidBy(error) ??
+      (isLineGone(error)
+        ? t('error.noConnection', 'No connection to the server.')
+        : t('error.tryLater', 'Please try again later.'))
+    return `${what.trim().replace(/[.:]$/, '')}: ${reason}`
+  }
+}

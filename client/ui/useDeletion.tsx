@@ -1,0 +1,70 @@
+import { useMutation } from '@tanstack/react-query'
+import { useSnackbar } from 'notistack'
+import { type ReactNode, useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ConfirmationDialog } from './ConfirmationDialog'
+import { useFailureText } from './failure'
+
+type Options<Item> = {
+  remove: (id: string) => Promise<unknown>
+  /** The question; the name of what would go stands over it. */
+  title: string
+  message: (item: Item) => ReactNode
+  nameOf?: (item: Item) => string
+  confirm?: string
+  /** It can be brought back: the button is not red. */
+  isArchive?: boolean
+  /** "Tire deleted", "Failed to delete tire". */
+  deleted: string
+  failed: string
+  onDeleted?: (item: Item) => void
+}
+
+/** Deleting, the same everywhere: question, deletion, notice. `question` goes anywhere on the screen. */
+export function useDeletion<Item extends { id: string }>({ remove, ...texts }: Options<Item>) {
+  const { t } = useTranslation('common')
+  const { enqueueSnackbar } = useSnackbar()
+  const textOf = useFailureText()
+  const [asked, setAsked] = useState<Item>()
+  const isRunning = useRef(false)
+  const { mutateAsync, isPending, error, reset } = useMutation({ mutationFn: remove })
+
+  async function confirm(item: Item) {
+    if (isRunning.current) return
+    isRunning.current = true
+    try {
+      await mutateAsync(item.id)
+      enqueueSnackbar(texts.deleted, { variant: 'success' })
+      setAsked(undefined)
+      texts.onDeleted?.(item)
+    } catch {
+      // the question stays, and says why
+    } finally {
+      isRunning.current = false
+    }
+  }
+
+  const question = asked && (
+    <ConfirmationDialog
+      open
+      title={texts.title}
+      message={
+        <>
+          {texts.nameOf && <strong style={{ display: 'block' }}>{texts.nameOf(asked)}</strong>}
+          {texts.message(asked)}
+        </>
+      }
+      confirmText={texts.confirm ?? t('button.delete', 'Delete')}
+      isDestructive={!texts.isArchive}
+      isLoading={isPending}
+      error={error && textOf(error, texts.failed)}
+      onConfirm={() => void confirm(asked)}
+      onClose={() => setAsked(undefined)}
+    />
+  )
+  const ask = (item: Item) => {
+    reset()
+    setAsked(item)
+  }
+  return { ask, question }
+}

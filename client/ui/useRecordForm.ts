@@ -1,0 +1,93 @@
+import { zodResolver } from '@hookform/resolvers/zod'
+import { useMutation } from '@tanstack/react-query'
+import { useSnackbar } from 'notistack'
+import { useRef, useState } from 'react'
+import { type FieldValues, useForm } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import type { z } from 'zod'
+import { countOnce, newKey } from '@/client/api/formKey'
+import { changesOf } from './changesOf'
+import { useFailureText } from './failure'
+
+type Stored = { id: string }
+
+type Options<Fields extends FieldValues, Draft extends object, Reply> = {
+  schema: z.ZodType<Fields, Fields>
+  /** The record to change, read afresh; without one a new record is made. */
+  record?: Stored
+  /** What the fields show first. */
+  fields: Fields
+  toDraft: (fields: Fields) => Draft
+  service: {
+    create: (draft: Draft) => Promise<Reply>
+    update: (change: { id: string; data: Partial<Draft> }) => Promise<Reply>
+  }
+  /** Notices: "Tire saved", "Failed to save tire". */
+  saved?: string | ((draft: Draft) => string)
+  failed?: string
+  /** `reply` is missing when nothing was changed and so nothing sent. */
+  onSaved?: (reply?: Reply) => void
+}
+
+/**
+ * A record in a form: it sends what was changed, once whatever is pressed, and tells how it went.
+ * Render it with `RecordForm`, under a key that changes with the record.
+ */
+export function useRecordForm<Fields extends FieldValues, Draft extends object, Reply>({
+  record,
+  fields,
+  toDraft,
+  service,
+  ...options
+}: Options<Fields, Draft, Reply>) {
+  const { t } = useTranslation('common')
+  const { enqueueSnackbar } = useSnackbar()
+  const textOf = useFailureText()
+  const [before] = useState(() => toDraft(fields))
+  const [formKey] = useState(newKey)
+  const isSending = useRef(false)
+  const form = useForm<Fields, unknown, Fields>({
+    resolver: zodResolver(options.schema),
+    // both are the same fields; the library's type allows for partly filled ones
+    defaultValues: fields as never,
+  })
+  const { mutateAsync, isPending, error } = useMutation({
+    mutationFn: (draft: Draft) =>
+      record
+        ? service.update({ id: record.id, data: changesOf(before, draft) })
+        : service.create(countOnce(draft, formKey)),
+  })
+
+  async function save(typed: Fields) {
+    const draft = toDraft(typed)
+    if (record && Object.keys(changesOf(before, draft)).length === 0) return options.onSaved?.()
+    const reply = await mutateAsync(draft)
+    const { saved } = options
+    if (saved)
+      enqueueSnackbar(typeof saved === 'string' ? saved : saved(draft), { variant: 'success' })
+    options.onSaved?.(reply)
+  }
+
+  /** A second press before the screen has taken in the first does nothing. */
+  async function submit() {
+    if (isSending.current) return
+    isSending.current = true
+    try {
+      await form.handleSubmit(save)()
+    } catch {
+      // the form shows `error`
+    } finally {
+      isSending.current = false
+    }
+  }
+
+  const what = options.failed ?? t('message.saveFailed', 'Saving failed')
+  return {
+    ...form,
+    /** Sends the form by a button of one's own. */
+    submit,
+    isSaving: isPending,
+    failure: error && textOf(error, what),
+    isNew: !record,
+  }
+}
