@@ -57,7 +57,10 @@ export type MaintenanceRecordsApi = {
   'POST /maintenance-records': { body: MaintenanceDraft; reply: Envelope<MaintenanceRecord> }
   'GET /maintenance-records/motorcycle/:id': { reply: Envelope<MaintenanceRecord[]> }
   'GET /maintenance-records/:id': { reply: Envelope<MaintenanceRecord> }
-  'PUT /maintenance-records/:id': { body: MaintenanceDraft; reply: Envelope<MaintenanceRecord> }
+  'PUT /maintenance-records/:id': {
+    body: Partial<MaintenanceDraft>
+    reply: Envelope<MaintenanceRecord>
+  }
   'DELETE /maintenance-records/:id': { reply: Outcome }
 }
 

@@ -53,10 +53,10 @@ export const screens = {
     () => import('@/client/features/garage/shared/SharedGarageDashboard'),
   ),
   SharedMotorcycleDetail: onDemand(
-    () => import('@/client/features/garage/shared/SharedMotorcycleDetail'),
+    () => import('@/client/features/garage/motorcycles/ViewMotorcycle'),
   ),
   SharedMotorcycleEdit: onDemand(
-    () => import('@/client/features/garage/shared/SharedMotorcycleEdit'),
+    () => import('@/client/features/garage/motorcycles/EditMotorcycle'),
   ),
   SharedSetupDetail: onDemand(() => import('@/client/features/garage/setups/SetupDetail')),
 
@@ -90,8 +90,8 @@ export const screens = {
   EditTire: onDemand(() => import('@/client/features/tires/inventory/EditTire')),
   TireComparison: onDemand(() => import('@/client/features/tires/catalogue/TireComparison')),
   TireTempChart: onDemand(() => import('@/client/features/tires/catalogue/TireTempChart')),
-  TireWizard: coming,
-  TireAnalytics: coming,
+  TireWizard: onDemand(() => import('@/client/features/tires/wizard/TireWizard')),
+  TireAnalytics: onDemand(() => import('@/client/features/tires/analytics/TireAnalytics')),
 
   // Events and checklists
   EventList: onDemand(() => import('@/client/features/events/list/EventList')),

@@ -54,7 +54,7 @@ export function RowActions({ view, edit, others = [], remove }: Props) {
   )
 }
 
-const row = { justifyContent: 'flex-end', alignItems: 'center', my: -1, mr: -1 }
+const row = { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'center', my: -1, mr: -1 }
 
 type ButtonProps = Action & { label: string; isRemoval?: boolean; children: ReactNode }
 

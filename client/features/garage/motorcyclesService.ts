@@ -1,9 +1,13 @@
-import { type QueryClient, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { accepted, call, dataOf, deleted } from '@/client/api/call'
-import type { MotorcycleDraft } from '@/contract/motorcycles'
-import { maintenanceRecordQueryKeys } from '@/client/features/maintenance/maintenanceKeys'
-import { sharedGarageKey } from './garageOverviewService'
+import { useIsForMechanic } from '@/client/state/useIsForMechanic'
+import type { Reading } from '@/client/ui/reading'
+import type { Motorcycle, MotorcycleDraft } from '@/contract/motorcycles'
+import type { Shared } from '@/contract/sharing'
 import { motorcycleQueryKeys } from './motorcycleKeys'
+
+/** One's own, or a rider's who shares it. */
+export type AnyMotorcycle = Motorcycle & Partial<Shared<object>>
 
 type Changes = { id: string; data: Partial<MotorcycleDraft> }
 
@@ -47,9 +51,6 @@ export const motorcyclesService = {
     dataOf(await call('GET /specs/motorcycles'), 'Failed to fetch motorcycle specifications'),
 }
 
-/** Rides and the work of a mechanic move the figures of a motorcycle: what is kept is shown and read again. */
-const staleTime = 0
-
 export const useMotorcycles = (includeArchived = false, enabled = true) =>
   useQuery({
     queryKey: motorcycleQueryKeys.list(includeArchived),
@@ -62,7 +63,6 @@ export const useMotorcycle = (id = '') =>
     queryKey: motorcycleQueryKeys.detail(id),
     queryFn: () => motorcyclesService.get(id),
     enabled: id !== '',
-    staleTime,
   })
 
 /** All that riders share with the signed-in mechanic. */
@@ -71,7 +71,6 @@ export const useSharedMotorcycles = (enabled = true) =>
     queryKey: motorcycleQueryKeys.allShared(),
     queryFn: motorcyclesService.listShared,
     enabled,
-    staleTime,
   })
 
 export const useSharedMotorcycle = (id = '') =>
@@ -79,7 +78,6 @@ export const useSharedMotorcycle = (id = '') =>
     queryKey: motorcycleQueryKeys.shared(id),
     queryFn: () => motorcyclesService.getShared(id),
     enabled: id !== '',
-    staleTime,
   })
 
 /** Reference data: read once, then kept as long as the page lives. */
@@ -87,67 +85,24 @@ export const useMotorcycleSpecs = () =>
   useQuery({
     queryKey: motorcycleQueryKeys.specs(),
     queryFn: motorcyclesService.fetchMotorcycleSpecs,
-    staleTime: Infinity,
+    staleTime: 'static',
     gcTime: Infinity,
   })
 
-const oilFields = ['odometer', 'oil_change_interval', 'oil_change_unit'] as const
-
-/** The distance to the next oil change follows from these, whether they changed or were merely sent. */
-const refreshOil = (cache: QueryClient, { data }: Changes, id: string) =>
-  oilFields.some((field) => field in data)
-    ? Promise.all([
-        cache.invalidateQueries({ queryKey: maintenanceRecordQueryKeys.nextOilService(id) }),
-        cache.invalidateQueries({ queryKey: sharedGarageKey }),
-      ])
-    : undefined
-
-export function useCreateMotorcycle() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: motorcyclesService.create,
-    onSuccess: () => cache.invalidateQueries({ queryKey: motorcycleQueryKeys.lists() }),
-  })
+/** A motorcycle of one's own or, on the mechanic's screens, of a rider: rights come with it. */
+export function useAnyMotorcycle(id = '') {
+  const isForMechanic = useIsForMechanic()
+  const own = useMotorcycle(isForMechanic ? '' : id)
+  const shared = useSharedMotorcycle(isForMechanic ? id : '')
+  const motorcycle: Reading<AnyMotorcycle> = isForMechanic ? shared : own
+  return motorcycle
 }
 
-export function useUpdateMotorcycle() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: motorcyclesService.update,
-    onSuccess: async (motorcycle, changes) => {
-      cache.setQueryData(motorcycleQueryKeys.detail(motorcycle.id), motorcycle)
-      await Promise.all([
-        cache.invalidateQueries({ queryKey: motorcycleQueryKeys.lists() }),
-        cache.invalidateQueries({ queryKey: motorcycleQueryKeys.detail(changes.id) }),
-        refreshOil(cache, changes, motorcycle.id),
-      ])
-    },
-  })
-}
-
-export function useUpdateSharedMotorcycle() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: motorcyclesService.updateShared,
-    onSuccess: async (motorcycle, changes) => {
-      cache.setQueryData(motorcycleQueryKeys.shared(motorcycle.id), motorcycle)
-      await Promise.all([
-        cache.invalidateQueries({ queryKey: motorcycleQueryKeys.allShared() }),
-        cache.invalidateQueries({ queryKey: motorcycleQueryKeys.shared(changes.id) }),
-        refreshOil(cache, changes, motorcycle.id),
-      ])
-    },
-  })
-}
-
-export function useDeleteMotorcycle() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: motorcyclesService.delete,
-    onSuccess: (_reply, id) =>
-      Promise.all([
-        cache.invalidateQueries({ queryKey: motorcycleQueryKeys.lists() }),
-        cache.invalidateQueries({ queryKey: motorcycleQueryKeys.detail(id) }),
-      ]),
-  })
+/** All motorcycles: one's own or, on the mechanic's screens, those that riders share. */
+export function useAnyMotorcycles() {
+  const isForMechanic = useIsForMechanic()
+  const own = useMotorcycles(false, !isForMechanic)
+  const shared = useSharedMotorcycles(isForMechanic)
+  const motorcycles: Reading<AnyMotorcycle[]> = isForMechanic ? shared : own
+  return motorcycles
 }

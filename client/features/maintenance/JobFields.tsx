@@ -1,23 +1,19 @@
-import { zodResolver } from '@hookform/resolvers/zod'
-import type { FieldErrors, UseFormRegister } from 'react-hook-form'
+import { useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { getCurrencySymbol } from '@/client/ui/currencyFormat'
+import { FormDateField } from '@/client/ui/dates/DateField'
 import { FormField } from '@/client/ui/FormField'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
 import { useUnits } from '@/client/ui/userSettingsService'
 import { type MaintenanceFields, maintenanceSchema, maintenanceTypes } from './maintenanceFields'
 
-type Props = {
-  register: UseFormRegister<MaintenanceFields>
-  errors: FieldErrors<MaintenanceFields>
-  odometerHelp?: string
-}
-
 /** What was done, when and for how much: of one motorcycle or of many at once. */
-export function JobFields({ register, errors, odometerHelp }: Props) {
+export function JobFields({ odometerHelp }: { odometerHelp?: string }) {
   const { t } = useTranslation('maintenance')
   const { distanceUnit: unit, displayCurrency } = useUnits()
+  const { register, formState } = useFormContext<MaintenanceFields>()
+  const { errors } = formState
   return (
     <>
       <FormField size="half">
@@ -28,12 +24,7 @@ export function JobFields({ register, errors, odometerHelp }: Props) {
         />
       </FormField>
       <FormField size="half">
-        <TextField
-          type="date"
-          label={t('form.labelDate', 'Date')}
-          error={errors.date?.message}
-          {...register('date')}
-        />
+        <FormDateField name="date" label={t('form.labelDate', 'Date')} required />
       </FormField>
       <FormField size="third">
         <TextField
@@ -72,12 +63,10 @@ export function JobFields({ register, errors, odometerHelp }: Props) {
   )
 }
 
-export function useMaintenanceResolver() {
+export function useMaintenanceSchema() {
   const { t } = useTranslation('maintenance')
-  return zodResolver(
-    maintenanceSchema({
-      date: t('form.validation.date', 'Choose a date'),
-      amount: t('form.validation.amount', 'Enter 0 or more'),
-    }),
-  )
+  return maintenanceSchema({
+    date: t('form.validation.date', 'Choose a date'),
+    amount: t('form.validation.amount', 'Enter 0 or more'),
+  })
 }

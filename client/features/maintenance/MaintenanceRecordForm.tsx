@@ -1,83 +1,93 @@
-import { Button } from '@mui/material'
-import { useForm } from 'react-hook-form'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { selectUser } from '@/client/api/authSlice'
 import { useMotorcycle } from '@/client/features/garage/motorcyclesService'
 import { useAppSelector } from '@/client/state/store'
-import { FormActions } from '@/client/ui/FormActions'
 import { FormSection } from '@/client/ui/FormSection'
+import { Loaded } from '@/client/ui/Loaded'
 import { LoadingState } from '@/client/ui/LoadingState'
-import { useUnits, useUserSettings } from '@/client/ui/userSettingsService'
+import { RecordForm } from '@/client/ui/RecordForm'
+import { together } from '@/client/ui/reading'
+import { useRecordForm } from '@/client/ui/useRecordForm'
+import { useUserSettings } from '@/client/ui/userSettingsService'
 import type { MaintenanceRecord } from '@/contract/maintenance'
-import { JobFields, useMaintenanceResolver } from './JobFields'
+import type { DistanceUnit } from '@/contract/settings'
+import { JobFields, useMaintenanceSchema } from './JobFields'
 import { toDraft, toFields } from './maintenanceFields'
-import { useCreateMaintenanceRecord, useUpdateMaintenanceRecord } from './maintenanceRecordService'
+import { maintenanceRecordService, useMaintenanceRecord } from './maintenanceRecordService'
 
 type Props = {
   motorcycleId: string
-  existingRecord?: MaintenanceRecord
-  mode?: 'create' | 'edit' | 'view'
+  /** The record to change; without one a new one is made. */
+  recordId?: string
   onSubmitSuccess: () => void
   onCancel: () => void
 }
 
-/** One job on one motorcycle: to enter, to correct or to look at. */
-export function MaintenanceRecordForm(props: Props) {
+/** One job on one motorcycle, to enter or to correct. */
+export function MaintenanceRecordForm({ recordId, ...props }: Props) {
   const settings = useUserSettings()
-  const motorcycle = useMotorcycle(props.motorcycleId)
-  const role = useAppSelector(selectUser)?.role
-  const name = useAppSelector(selectUser)?.name
-  if (settings.isPending || motorcycle.isPending) return <LoadingState fullHeight={false} />
-  const serviceProvider = role === 'MECHANIC' ? name : undefined // he does the work himself
-  return <RecordForm {...props} start={{ odometer: motorcycle.data?.odometer, serviceProvider }} />
+  const motorcycle = useMotorcycle(recordId ? '' : props.motorcycleId)
+  const record = useMaintenanceRecord(recordId)
+  const user = useAppSelector(selectUser)
+  const serviceProvider = user?.role === 'MECHANIC' ? user.name : undefined // he does the work himself
+  const waiting = <LoadingState fullHeight={false} />
+
+  if (recordId)
+    return (
+      <Loaded reads={together(record, settings)} isFresh skeleton={waiting}>
+        {([stored, { distanceUnit: unit }]) => (
+          <JobForm {...props} record={stored} unit={unit} start={{}} />
+        )}
+      </Loaded>
+    )
+  return (
+    <Loaded reads={together(motorcycle, settings)} isFresh skeleton={waiting}>
+      {([{ odometer }, { distanceUnit: unit }]) => (
+        <JobForm {...props} unit={unit} start={{ odometer, serviceProvider }} />
+      )}
+    </Loaded>
+  )
 }
 
-type FormProps = Props & { start: Parameters<typeof toFields>[2] }
+type FormProps = Omit<Props, 'recordId'> & {
+  record?: MaintenanceRecord
+  unit: DistanceUnit
+  start: Parameters<typeof toFields>[2]
+}
 
-function RecordForm({ motorcycleId, existingRecord: record, start, ...props }: FormProps) {
+function JobForm({ motorcycleId, record, start, ...props }: FormProps) {
   const { t } = useTranslation('maintenance')
-  const { distanceUnit: unit } = useUnits()
-  const { mode = record ? 'edit' : 'create', onSubmitSuccess, onCancel } = props
-  const create = useCreateMaintenanceRecord()
-  const update = useUpdateMaintenanceRecord()
-  const isSaving = create.isPending || update.isPending
-  const { register, handleSubmit, formState } = useForm({
-    disabled: mode === 'view' || isSaving,
-    defaultValues: toFields(record, unit, start),
-    resolver: useMaintenanceResolver(),
+  const [unit] = useState(props.unit) // what was typed keeps its meaning
+  const [fields] = useState(() => toFields(record, unit, start))
+  const form = useRecordForm({
+    schema: useMaintenanceSchema(),
+    record,
+    fields,
+    toDraft: (typed) => toDraft(typed, unit, { motorcycleId, shownOdometer: fields.odometer }),
+    service: maintenanceRecordService,
+    saved: t('form.saved', 'Maintenance record saved'),
+    failed: t('form.saveFailed', 'Failed to save maintenance record'),
+    onSaved: props.onSubmitSuccess,
   })
-  const { errors, dirtyFields } = formState
-  const submit = handleSubmit((fields) => {
-    const isOdometerTyped = !!dirtyFields.odometer
-    const data = toDraft(fields, unit, { motorcycleId, record, isOdometerTyped })
-    if (record) update.mutate({ id: record.id, data }, { onSuccess: onSubmitSuccess })
-    else create.mutate(data, { onSuccess: onSubmitSuccess })
-  })
-  const titles = {
-    create: t('form.titleAdd', 'Add Maintenance Record'),
-    edit: t('form.titleEdit', 'Edit Maintenance Record'),
-    view: t('recordsTitle', 'Maintenance Records'),
-  }
-
   return (
-    <form onSubmit={(event) => void submit(event)} noValidate>
-      <FormSection title={titles[mode]} spacing={2}>
-        <JobFields {...{ register, errors }} />
-      </FormSection>
-      <FormActions
-        saving={isSaving}
-        error={create.error ?? update.error}
-        saveLabel={
-          record ? t('form.buttonUpdate', 'Update Record') : t('form.buttonAdd', 'Add Record')
+    <RecordForm
+      form={form}
+      saveLabel={
+        record ? t('form.buttonUpdate', 'Update Record') : t('form.buttonAdd', 'Add Record')
+      }
+      onCancel={props.onCancel}
+    >
+      <FormSection
+        title={
+          record
+            ? t('form.titleEdit', 'Edit Maintenance Record')
+            : t('form.titleAdd', 'Add Maintenance Record')
         }
-        onCancel={onCancel}
+        spacing={2}
       >
-        {mode === 'view' && (
-          <Button variant="outlined" onClick={onCancel}>
-            {t('common:button.close', 'Close')}
-          </Button>
-        )}
-      </FormActions>
-    </form>
+        <JobFields />
+      </FormSection>
+    </RecordForm>
   )
 }

@@ -1,20 +1,17 @@
 import Add from '@mui/icons-material/Add'
-import Delete from '@mui/icons-material/Delete'
-import Edit from '@mui/icons-material/Edit'
-import Visibility from '@mui/icons-material/Visibility'
-import { Button, Card, Chip, IconButton, Skeleton, Stack, Typography } from '@mui/material'
-import { useState } from 'react'
+import { Button, Chip, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { CardRow } from '@/client/ui/CardRow'
-import { ConfirmationDialog } from '@/client/ui/ConfirmationDialog'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { Loaded } from '@/client/ui/Loaded'
 import { MobileCard } from '@/client/ui/MobileCard'
 import { ResponsiveTable } from '@/client/ui/ResponsiveTable'
+import { RowActions } from '@/client/ui/RowActions'
 import { formatDate, formatDistance } from '@/client/ui/unitFormatters'
+import { useDeletion } from '@/client/ui/useDeletion'
 import { useUnits } from '@/client/ui/userSettingsService'
 import type { MaintenanceRecord } from '@/contract/maintenance'
 import {
-  useDeleteMaintenanceRecord,
+  maintenanceRecordService,
   useMotorcycleMaintenanceRecords,
 } from './maintenanceRecordService'
 
@@ -29,86 +26,63 @@ type Props = {
 }
 
 /** What was done to one motorcycle, the newest first. */
-export function MaintenanceRecordList({
-  motorcycleId,
-  canAdd = true,
-  canEdit = true,
-  ...on
-}: Props) {
+export function MaintenanceRecordList({ canAdd = true, canEdit = true, ...props }: Props) {
   const { t } = useTranslation('maintenance')
+  const { motorcycleId, onAddRecord, onEditRecord, onViewRecord } = props
   const records = useMotorcycleMaintenanceRecords(motorcycleId)
-  const deletion = useDeleteMaintenanceRecord()
-  const [toDelete, setToDelete] = useState<MaintenanceRecord>()
-  if (records.isError) return <ErrorAlert error={records.error} onRetry={records.refetch} />
-
+  const deletion = useDeletion<MaintenanceRecord>({
+    remove: maintenanceRecordService.delete,
+    title: t('common:dialog.confirmDeletionTitle', 'Confirm Deletion'),
+    message: () =>
+      t(
+        'deleteConfirmMessage',
+        'Are you sure you want to delete this maintenance record? This action cannot be undone.',
+      ),
+    deleted: t('deleteSuccess', 'Maintenance record deleted'),
+    failed: t('deleteFailed', 'Failed to delete maintenance record'),
+  })
   const actions = (record: MaintenanceRecord) => (
-    <RecordActions
-      isDisabled={deletion.isPending}
-      onView={on.onViewRecord && (() => on.onViewRecord?.(record))}
-      onEdit={canEdit && on.onEditRecord ? () => on.onEditRecord?.(record) : undefined}
-      onDelete={canEdit ? () => setToDelete(record) : undefined}
+    <RowActions
+      view={
+        onViewRecord && {
+          onClick: () => onViewRecord(record),
+          label: t('common:label.viewDetails', 'View Details'),
+        }
+      }
+      edit={
+        canEdit && onEditRecord
+          ? { onClick: () => onEditRecord(record), label: t('common:tooltip.edit', 'Edit') }
+          : undefined
+      }
+      remove={
+        canEdit
+          ? { onClick: () => deletion.ask(record), label: t('common:button.delete', 'Delete') }
+          : undefined
+      }
     />
   )
 
   return (
     <>
-      <Stack
-        direction="row"
-        sx={{ justifyContent: 'space-between', alignItems: 'center', mb: 1.5 }}
-      >
+      <Stack direction="row" sx={head}>
         <Typography variant="h5" component="h2">
           {t('sectionTitle', 'Maintenance Records')}
         </Typography>
         {canAdd && (
-          <Button
-            variant="contained"
-            startIcon={<Add />}
-            onClick={on.onAddRecord}
-            disabled={records.isPending}
-          >
+          <Button variant="contained" startIcon={<Add />} onClick={onAddRecord}>
             {t('addRecordButton', 'Add Record')}
           </Button>
         )}
       </Stack>
-      {records.isPending ? <Waiting /> : <Records records={records.data} actions={actions} />}
-      {toDelete && (
-        <ConfirmationDialog
-          open
-          title={t('common:dialog.confirmDeletionTitle', 'Confirm Deletion')}
-          message={
-            <>
-              {t(
-                'deleteConfirmMessage',
-                'Are you sure you want to delete this maintenance record? This action cannot be undone.',
-              )}
-              <ErrorAlert error={deletion.error} sx={{ mt: 2 }} />
-            </>
-          }
-          confirmText={t('common:button.delete', 'Delete')}
-          isLoading={deletion.isPending}
-          onConfirm={() =>
-            deletion.mutate(
-              { id: toDelete.id, motorcycleId },
-              { onSuccess: () => setToDelete(undefined) },
-            )
-          }
-          onClose={() => {
-            deletion.reset()
-            setToDelete(undefined)
-          }}
-        />
-      )}
+      <Loaded reads={records} empty={t('emptyList', 'No maintenance records found')}>
+        {(all) => <Records records={all} actions={actions} />}
+      </Loaded>
+      {deletion.question}
     </>
   )
 }
 
-const Waiting = () => (
-  <Card sx={{ px: 2.5, py: 1 }} aria-busy="true">
-    {[0, 1, 2].map((row) => (
-      <Skeleton key={row} height={44} />
-    ))}
-  </Card>
-)
+const head = { justifyContent: 'space-between', alignItems: 'center', mb: 1.5 }
 
 type RecordsProps = {
   records: MaintenanceRecord[]
@@ -128,7 +102,6 @@ function Records({ records, actions }: RecordsProps) {
     <ResponsiveTable
       data={records}
       keyExtractor={({ id }) => id}
-      emptyMessage={t('emptyList', 'No maintenance records found')}
       enableViewToggle={false}
       columns={[
         {
@@ -192,43 +165,8 @@ function Records({ records, actions }: RecordsProps) {
 /** Old records still carry two kinds that nobody can choose any more. */
 const oldKinds: Partial<Record<string, 'error' | 'warning'>> = { major: 'error', minor: 'warning' }
 
-function TypeChip({ type }: { type: string }) {
+export function TypeChip({ type }: { type: string }) {
   const { t } = useTranslation('maintenance')
   const old = oldKinds[type]
   return <Chip label={t(old ? `chip.${type}` : `type.${type}`, type)} color={old ?? 'default'} />
-}
-
-type ActionsProps = {
-  isDisabled: boolean
-  onView?: () => void
-  onEdit?: () => void
-  onDelete?: () => void
-}
-
-function RecordActions({ isDisabled, onView, onEdit, onDelete }: ActionsProps) {
-  const { t } = useTranslation('common')
-  return (
-    <>
-      {onView && (
-        <IconButton onClick={onView} aria-label={t('label.viewDetails', 'View Details')}>
-          <Visibility fontSize="small" />
-        </IconButton>
-      )}
-      {onEdit && (
-        <IconButton onClick={onEdit} disabled={isDisabled} aria-label={t('tooltip.edit', 'Edit')}>
-          <Edit fontSize="small" />
-        </IconButton>
-      )}
-      {onDelete && (
-        <IconButton
-          color="error"
-          onClick={onDelete}
-          disabled={isDisabled}
-          aria-label={t('button.delete', 'Delete')}
-        >
-          <Delete fontSize="small" />
-        </IconButton>
-      )}
-    </>
-  )
 }

@@ -1,6 +1,7 @@
 import { Box } from '@mui/material'
 import { useRef, useState } from 'react'
 import type { MaintenanceRecord } from '@/contract/maintenance'
+import { MaintenanceRecordFacts } from './MaintenanceRecordFacts'
 import { MaintenanceRecordForm } from './MaintenanceRecordForm'
 import { MaintenanceRecordList } from './MaintenanceRecordList'
 
@@ -31,14 +32,17 @@ export function MotorcycleRecords({ motorcycleId, canWrite = true, canView = fal
           ref={(panel: HTMLElement | null) => panel?.scrollIntoView?.({ block: 'nearest' })}
           sx={{ mt: 2 }}
         >
-          <MaintenanceRecordForm
-            key={`${opened.mode} ${opened.record?.id}`}
-            motorcycleId={motorcycleId}
-            existingRecord={opened.record}
-            mode={opened.mode}
-            onSubmitSuccess={close}
-            onCancel={close}
-          />
+          {opened.mode === 'view' && opened.record ? (
+            <MaintenanceRecordFacts record={opened.record} onClose={close} />
+          ) : (
+            <MaintenanceRecordForm
+              key={opened.record?.id}
+              motorcycleId={motorcycleId}
+              recordId={opened.record?.id}
+              onSubmitSuccess={close}
+              onCancel={close}
+            />
+          )}
         </Box>
       )}
     </Box>

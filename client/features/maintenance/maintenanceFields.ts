@@ -32,34 +32,18 @@ export function toFields(record: MaintenanceRecord | undefined, unit: DistanceUn
   }
 }
 
-/**
- * A reading that nobody touched goes back as it is stored; a new record without a typed one
- * takes the motorcycle's own on the server. What the form never shows is carried over.
- */
+/** A reading that stands as it was shown is left out: a new record takes the motorcycle's own on the server. */
 export function toDraft(
   { odometer, cost, ...fields }: MaintenanceFields,
   unit: DistanceUnit,
-  {
-    motorcycleId,
-    record,
-    isOdometerTyped,
-  }: { motorcycleId: string; record?: MaintenanceRecord; isOdometerTyped: boolean },
+  { motorcycleId, shownOdometer }: { motorcycleId: string; shownOdometer: string },
 ): MaintenanceDraft {
-  const kilometres = isOdometerTyped
-    ? parseDistanceInput(withoutGrouping(odometer), unit)
-    : record?.odometer
-  const amount = readDecimal(withoutGrouping(cost))
   return {
     ...fields,
     motorcycleId,
-    ...(typeof kilometres === 'number' && { odometer: kilometres }),
-    ...(amount !== undefined && { cost: amount }),
-    ...(record && {
-      nextServiceMileage: record.nextServiceMileage,
-      nextServiceDate: record.nextServiceDate,
-      isRecurring: record.isRecurring,
-      recurringFrequency: record.recurringFrequency,
-    }),
+    odometer:
+      odometer === shownOdometer ? undefined : parseDistanceInput(withoutGrouping(odometer), unit),
+    cost: readDecimal(withoutGrouping(cost)) ?? null,
   }
 }
 

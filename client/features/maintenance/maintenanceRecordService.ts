@@ -1,7 +1,6 @@
-import { type QueryClient, useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { call, dataOf, deleted } from '@/client/api/call'
-import { motorcycleQueryKeys } from '@/client/features/garage/motorcycleKeys'
-import type { MaintenanceDraft, MaintenanceRecord } from '@/contract/maintenance'
+import type { MaintenanceDraft } from '@/contract/maintenance'
 import { maintenanceRecordQueryKeys } from './maintenanceKeys'
 
 export const maintenanceRecordService = {
@@ -20,12 +19,12 @@ export const maintenanceRecordService = {
       await call('GET /maintenance-records/:id', { params: { id } }),
       'Failed to fetch maintenance record',
     ),
-  update: async ({ id, data }: { id: string; data: MaintenanceDraft }) =>
+  update: async ({ id, data }: { id: string; data: Partial<MaintenanceDraft> }) =>
     dataOf(
       await call('PUT /maintenance-records/:id', { params: { id }, body: data }),
       'Failed to update maintenance record',
     ),
-  delete: async ({ id }: { id: string; motorcycleId: string }) =>
+  delete: async (id: string) =>
     deleted(
       await call('DELETE /maintenance-records/:id', { params: { id } }),
       'Failed to delete maintenance record',
@@ -41,7 +40,6 @@ export const useNextOilService = (motorcycleId = '') =>
     queryKey: maintenanceRecordQueryKeys.nextOilService(motorcycleId),
     queryFn: () => fetchNextOilService(motorcycleId),
     enabled: motorcycleId !== '',
-    staleTime: 0, // it stands beside the odometer, and both must be of the same minute
   })
 
 export const useMotorcycleMaintenanceRecords = (motorcycleId = '') =>
@@ -49,7 +47,6 @@ export const useMotorcycleMaintenanceRecords = (motorcycleId = '') =>
     queryKey: maintenanceRecordQueryKeys.byMotorcycle(motorcycleId),
     queryFn: () => maintenanceRecordService.ofMotorcycle(motorcycleId),
     enabled: motorcycleId !== '',
-    staleTime: 0,
   })
 
 export const useMaintenanceRecord = (id = '') =>
@@ -57,60 +54,4 @@ export const useMaintenanceRecord = (id = '') =>
     queryKey: maintenanceRecordQueryKeys.detail(id),
     queryFn: () => maintenanceRecordService.get(id),
     enabled: id !== '',
-    staleTime: 0,
   })
-
-/** All that shows the records of a motorcycle or what follows from them. */
-const refresh = (cache: QueryClient, motorcycleId: string) =>
-  Promise.all(
-    [
-      maintenanceRecordQueryKeys.byMotorcycle(motorcycleId),
-      maintenanceRecordQueryKeys.upcoming(),
-      maintenanceRecordQueryKeys.nextOilService(motorcycleId),
-      ['sharedGarageOverview'],
-      motorcycleQueryKeys.lists(),
-      motorcycleQueryKeys.detail(motorcycleId),
-      motorcycleQueryKeys.allShared(),
-      motorcycleQueryKeys.shared(motorcycleId),
-    ].map((queryKey) => cache.invalidateQueries({ queryKey })),
-  )
-
-export function useCreateMaintenanceRecord() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: maintenanceRecordService.create,
-    onSuccess: (record) => refresh(cache, record.motorcycleId),
-  })
-}
-
-export function useUpdateMaintenanceRecord() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: maintenanceRecordService.update,
-    onSuccess: (record) => refresh(cache, record.motorcycleId),
-  })
-}
-
-/** The record leaves the list at once, and comes back to its place when the server refuses. */
-export function useDeleteMaintenanceRecord() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: maintenanceRecordService.delete,
-    onMutate: async ({ id, motorcycleId }) => {
-      const queryKey = maintenanceRecordQueryKeys.byMotorcycle(motorcycleId)
-      await cache.cancelQueries({ queryKey }) // a late reply would bring it back
-      const previousRecords = cache.getQueryData<MaintenanceRecord[]>(queryKey)
-      cache.setQueryData(
-        queryKey,
-        previousRecords?.filter((record) => record.id !== id),
-      )
-      return { previousRecords }
-    },
-    onError: (_error, { motorcycleId }, context) =>
-      cache.setQueryData(
-        maintenanceRecordQueryKeys.byMotorcycle(motorcycleId),
-        context?.previousRecords,
-      ),
-    onSettled: (_record, _error, { motorcycleId }) => refresh(cache, motorcycleId),
-  })
-}

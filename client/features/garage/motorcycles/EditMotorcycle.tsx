@@ -1,34 +1,43 @@
-import { Box } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { useParams } from 'react-router'
+import { useNavigate, useParams } from 'react-router'
+import { useIsForMechanic } from '@/client/state/useIsForMechanic'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
-import { LoadingState } from '@/client/ui/LoadingState'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { together } from '@/client/ui/reading'
+import { RiderChip } from '@/client/ui/RiderChip'
+import { Screen } from '@/client/ui/Screen'
 import { useUserSettings } from '@/client/ui/userSettingsService'
-import { useMotorcycle } from '../motorcyclesService'
+import { useAnyMotorcycle } from '../motorcyclesService'
+import { mayEditMotorcycle } from './mayEditMotorcycle'
 import { MotorcycleForm } from './MotorcycleForm'
 
+/** A motorcycle's facts to change, by its rider or by a mechanic whom she lets. */
 export default function EditMotorcycle() {
   const { t } = useTranslation('motorcycles')
-  return (
-    <Box className="edit-motorcycle-glass-container">
-      <PageHeader
-        title={t('form.title.edit', 'Edit Motorcycle')}
-        subtitle={t('form.subtitle.edit', 'Update motorcycle information')}
-      />
-      <LoadedForm />
-    </Box>
-  )
-}
-
-/** Saving an empty form would wipe the record, and an old one what others changed: it is read first. */
-function LoadedForm() {
   const { id } = useParams()
-  const motorcycle = useMotorcycle(id)
-  const settings = useUserSettings()
-  if (motorcycle.isPending || !motorcycle.isFetchedAfterMount || settings.isPending)
-    return <LoadingState />
-  if (motorcycle.isError)
-    return <ErrorAlert error={motorcycle.error} onRetry={motorcycle.refetch} />
-  return <MotorcycleForm key={motorcycle.data.id} motorcycle={motorcycle.data} />
+  const navigate = useNavigate()
+  const isForMechanic = useIsForMechanic()
+  const motorcycle = useAnyMotorcycle(id)
+  const leave = () => void navigate(isForMechanic ? `/shared/motorcycles/${id}` : '/motorcycles')
+  return (
+    <Screen
+      title={t('form.title.edit', 'Edit Motorcycle')}
+      intro={t('form.subtitle.edit', 'Update motorcycle information')}
+      aside={<RiderChip rider={motorcycle.data?.rider} />}
+      reads={together(motorcycle, useUserSettings())}
+      isFresh
+    >
+      {([stored]) =>
+        mayEditMotorcycle(stored) ? (
+          <MotorcycleForm key={stored.id} motorcycle={stored} onSaved={leave} onCancel={leave} />
+        ) : (
+          <ErrorAlert
+            error={t(
+              'dataSharing:permissionDenied',
+              "You don't have permission to access this resource",
+            )}
+          />
+        )
+      }
+    </Screen>
+  )
 }

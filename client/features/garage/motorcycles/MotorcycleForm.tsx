@@ -1,14 +1,13 @@
-import { zodResolver } from '@hookform/resolvers/zod'
-import { useForm } from 'react-hook-form'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
-import { FormActions } from '@/client/ui/FormActions'
 import { FormField } from '@/client/ui/FormField'
 import { FormSection } from '@/client/ui/FormSection'
+import { RecordForm } from '@/client/ui/RecordForm'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
+import { useRecordForm } from '@/client/ui/useRecordForm'
 import { useUnits } from '@/client/ui/userSettingsService'
-import type { Motorcycle } from '@/contract/motorcycles'
+import { type AnyMotorcycle, motorcyclesService } from '../motorcyclesService'
 import { useMotorcycleLabels } from './motorcycleLabels'
 import {
   fittedParts,
@@ -17,39 +16,44 @@ import {
   toDraft,
   toFields,
 } from './motorcycleFields'
-import { useSaveMotorcycle } from './useSaveMotorcycle'
 
 type Props = {
-  /** The record to change; without one a new motorcycle is made. */
-  motorcycle?: Motorcycle
-  /** It belongs to a rider who shares it with the signed-in mechanic. */
-  isShared?: boolean
+  /** The record to change, read afresh; without one a new motorcycle is made. */
+  motorcycle?: AnyMotorcycle
+  onSaved: () => void
+  onCancel: () => void
 }
 
 /** Every fact of a motorcycle. Its host shows it once record and units are there. */
-export function MotorcycleForm({ motorcycle, isShared = false }: Props) {
+export function MotorcycleForm({ motorcycle, onSaved, onCancel }: Props) {
   const { t } = useTranslation('motorcycles')
-  const navigate = useNavigate()
-  const { distanceUnit: unit } = useUnits()
+  const [unit] = useState(useUnits().distanceUnit) // what was typed keeps its meaning
   const { label, messages } = useMotorcycleLabels(unit)
-  const save = useSaveMotorcycle(motorcycle?.id, isShared)
-  const home = isShared && motorcycle ? `/shared/motorcycles/${motorcycle.id}` : '/motorcycles'
-  const { register, handleSubmit, formState } = useForm({
-    resolver: zodResolver(motorcycleSchema(messages)),
-    defaultValues: toFields(motorcycle, unit),
+  const { create, update, updateShared } = motorcyclesService
+  const form = useRecordForm({
+    schema: motorcycleSchema(messages),
+    record: motorcycle,
+    fields: toFields(motorcycle, unit),
+    toDraft: (fields) => toDraft(fields, unit),
+    service: { create, update: motorcycle?.mechanicPermissions ? updateShared : update },
+    saved: t('saved', 'Motorcycle saved'),
+    failed: t('saveFailed', 'Failed to save motorcycle'),
+    onSaved,
   })
-  const { errors, dirtyFields } = formState
-  const submit = handleSubmit((fields) =>
-    save.mutate(toDraft(fields, unit, !!dirtyFields.odometer), {
-      onSuccess: () => void navigate(home),
-    }),
-  )
+  const { register, formState } = form
+  const { errors } = formState
   const text = (name: Parameters<typeof register>[0]) => (
     <TextField label={label(name)} error={errors[name]?.message} {...register(name)} />
   )
 
   return (
-    <form onSubmit={(event) => void submit(event)} noValidate>
+    <RecordForm
+      form={form}
+      saveLabel={
+        motorcycle ? t('common:button.update', 'Update') : t('common:button.create', 'Create')
+      }
+      onCancel={onCancel}
+    >
       <FormSection title={t('form.section.maintenance', 'Maintenance')} spacing={2}>
         <FormField size="half">
           <TextField
@@ -116,14 +120,6 @@ export function MotorcycleForm({ motorcycle, isShared = false }: Props) {
           <TextField label={label('notes')} multiline rows={4} {...register('notes')} />
         </FormField>
       </FormSection>
-      <FormActions
-        saving={save.isPending}
-        error={save.error}
-        saveLabel={
-          motorcycle ? t('common:button.update', 'Update') : t('common:button.create', 'Create')
-        }
-        onCancel={() => void navigate(home)}
-      />
-    </form>
+    </RecordForm>
   )
 }

@@ -1,14 +1,17 @@
 import { Alert, Card } from '@mui/material'
+import { useMutation } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
+import { countOnce, newKey } from '@/client/api/formKey'
+import { useFailureText } from '@/client/ui/failure'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { PageHeader } from '@/client/ui/PageHeader'
 import { useUserSettings } from '@/client/ui/userSettingsService'
 import { WizardNavigation } from '@/client/ui/WizardNavigation'
 import { WizardSteps } from '@/client/ui/WizardSteps'
 import type { DistanceUnit } from '@/contract/settings'
-import { useCreateMotorcycle } from '../motorcyclesService'
+import { motorcyclesService } from '../motorcyclesService'
 import { type MotorcycleFields, toFields } from './motorcycleFields'
 import { useMotorcycleLabels } from './motorcycleLabels'
 import { faultIn, toWizardDraft } from './wizardDraft'
@@ -37,7 +40,9 @@ const steps = [MotorcycleIdentityStep, MotorcycleSpecsStep, MotorcycleDetailsSte
 function Wizard({ unit }: { unit: DistanceUnit }) {
   const { t } = useTranslation('motorcycles')
   const navigate = useNavigate()
-  const create = useCreateMotorcycle()
+  const create = useMutation({ mutationFn: motorcyclesService.create })
+  const [formKey] = useState(newKey)
+  const textOf = useFailureText()
   const [step, setStep] = useState(0)
   const [error, setError] = useState('')
   const [fields, setFields] = useState(() => toFields(undefined, unit))
@@ -58,10 +63,10 @@ function Wizard({ unit }: { unit: DistanceUnit }) {
   }
   function submit() {
     setError('')
-    create.mutate(toWizardDraft(fields, unit), {
+    create.mutate(countOnce(toWizardDraft(fields, unit), formKey), {
       onSuccess: () => void navigate('/motorcycles'),
-      onError: ({ message }) =>
-        setError(message || t('common:message.unknownError', 'An unknown error occurred')),
+      onError: (failure) =>
+        setError(textOf(failure, t('createFailed', 'Failed to create motorcycle'))),
     })
   }
 

@@ -1,13 +1,123 @@
-import { useLocation } from 'react-router'
-import { selectUser } from '@/client/api/authSlice'
-import { useAppSelector } from '@/client/state/store'
-import { OwnMotorcycles } from './OwnMotorcycles'
-import { SharedMotorcycles } from './SharedMotorcycles'
+import Add from '@mui/icons-material/Add'
+import TwoWheeler from '@mui/icons-material/TwoWheeler'
+import { Chip } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Link, useNavigate } from 'react-router'
+import { useIsForMechanic } from '@/client/state/useIsForMechanic'
+import { EmptyState } from '@/client/ui/EmptyState'
+import { FilterBar } from '@/client/ui/FilterBar'
+import { GrowingCards } from '@/client/ui/GrowingCards'
+import { Screen } from '@/client/ui/Screen'
+import { SelectField } from '@/client/ui/SelectField'
+import { useDeletion } from '@/client/ui/useDeletion'
+import { type AnyMotorcycle, motorcyclesService, useAnyMotorcycles } from '../motorcyclesService'
+import { ownersOf, personName } from '../owners'
+import { MotorcycleListSkeleton } from './MotorcycleListSkeleton'
+import { MotorcycleTile } from './MotorcycleTile'
+import { SharedFigures } from './SharedFigures'
 
-/** The same address book for riders and for their mechanics. */
+/** A rider's motorcycles, the one that needs oil told from the others at a glance; her mechanic has all he looks after. */
 export default function MotorcyclesPageGlass() {
-  const { pathname } = useLocation()
-  const role = useAppSelector(selectUser)?.role
-  const isForMechanic = pathname === '/shared/motorcycles' && role === 'MECHANIC'
-  return isForMechanic ? <SharedMotorcycles /> : <OwnMotorcycles />
+  const { t } = useTranslation('motorcycles')
+  const navigate = useNavigate()
+  const isForMechanic = useIsForMechanic()
+  const deletion = useDeletion<AnyMotorcycle>({
+    remove: motorcyclesService.delete,
+    title: t('common:dialog.confirmDeletionTitle', 'Confirm Deletion'),
+    message: ({ bikeMake: make, bikeModel: model }) =>
+      t('deleteConfirmMessage', 'Are you sure you want to delete the {{make}} {{model}}?', {
+        make,
+        model,
+      }),
+    deleted: t('deleteSuccessSnackbar', 'Motorcycle deleted successfully'),
+    failed: t('deleteErrorSnackbar', 'Error deleting motorcycle'),
+  })
+
+  return (
+    <>
+      <Screen
+        title={t('pageTitle', 'Motorcycles')}
+        intro={
+          isForMechanic
+            ? t('viewingSharedMotorcycles', 'Viewing motorcycles shared with you by riders')
+            : t('pageSubtitle', 'Manage your motorcycle collection and maintenance history')
+        }
+        actionButton={
+          isForMechanic
+            ? undefined
+            : {
+                text: t('addMotorcycleButton', 'Add Motorcycle'),
+                icon: <Add />,
+                component: Link,
+                to: '/motorcycles/new',
+              }
+        }
+        reads={useAnyMotorcycles()}
+        skeleton={<MotorcycleListSkeleton />}
+        empty={{
+          icon: <TwoWheeler />,
+          title: t('emptyStateText', "You don't have any motorcycles yet."),
+          ...(!isForMechanic && {
+            actionLabel: t('emptyStateButton', 'Add Your First Motorcycle'),
+            onAction: () => void navigate('/motorcycles/new'),
+          }),
+        }}
+      >
+        {(motorcycles) =>
+          isForMechanic ? (
+            <SharedMotorcycles all={motorcycles} />
+          ) : (
+            <GrowingCards items={motorcycles}>
+              {(motorcycle) => (
+                <MotorcycleTile
+                  key={motorcycle.id}
+                  motorcycle={motorcycle}
+                  onDelete={() => deletion.ask(motorcycle)}
+                />
+              )}
+            </GrowingCards>
+          )
+        }
+      </Screen>
+      {deletion.question}
+    </>
+  )
+}
+
+/** There is nothing to choose while one rider shares. */
+function SharedMotorcycles({ all }: { all: AnyMotorcycle[] }) {
+  const { t } = useTranslation('motorcycles')
+  const [riderId, setRiderId] = useState('')
+  const riders = ownersOf(all)
+  const shown = all.filter(({ rider }) => !riderId || rider?.id === riderId)
+  return (
+    <>
+      <SharedFigures motorcycleCount={shown.length} />
+      {riders.length > 1 && (
+        <FilterBar
+          activeCount={riderId ? 1 : 0}
+          onClear={() => setRiderId('')}
+          end={<Chip label={t('count', '{{count}} motorcycles', { count: shown.length })} />}
+        >
+          <SelectField
+            label={t('mechanic:filterByRider', 'Filter by Rider')}
+            placeholder={t('common:all', 'All')}
+            options={riders.map((rider) => ({ value: rider.id, label: personName(rider) }))}
+            value={riderId}
+            onChange={({ target }) => setRiderId(target.value)}
+          />
+        </FilterBar>
+      )}
+      {shown.length === 0 && (
+        <EmptyState
+          icon={<TwoWheeler />}
+          title={t('noMotorcyclesForRider', 'No motorcycles match your filter.')}
+        />
+      )}
+      <GrowingCards items={shown}>
+        {(motorcycle) => <MotorcycleTile key={motorcycle.id} motorcycle={motorcycle} />}
+      </GrowingCards>
+    </>
+  )
 }

@@ -1,20 +1,20 @@
-import { Box } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { LoadingState } from '@/client/ui/LoadingState'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { useNavigate } from 'react-router'
+import { Screen } from '@/client/ui/Screen'
 import { useUserSettings } from '@/client/ui/userSettingsService'
 import { MotorcycleForm } from './MotorcycleForm'
 
 export default function NewMotorcycle() {
   const { t } = useTranslation('motorcycles')
-  const settings = useUserSettings() // the reading is typed in the rider's own unit
+  const navigate = useNavigate()
+  const leave = () => void navigate('/motorcycles')
   return (
-    <Box className="new-motorcycle-glass-container">
-      <PageHeader
-        title={t('form.title.add', 'Add Motorcycle')}
-        subtitle={t('form.subtitle.add', 'Add a new motorcycle to your collection')}
-      />
-      {settings.isPending ? <LoadingState /> : <MotorcycleForm />}
-    </Box>
+    <Screen
+      title={t('form.title.add', 'Add Motorcycle')}
+      intro={t('form.subtitle.add', 'Add a new motorcycle to your collection')}
+      reads={useUserSettings()} // the reading is typed in the rider's own unit
+    >
+      {() => <MotorcycleForm onSaved={leave} onCancel={leave} />}
+    </Screen>
   )
 }

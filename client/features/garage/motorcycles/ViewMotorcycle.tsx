@@ -1,81 +1,77 @@
 import Edit from '@mui/icons-material/Edit'
-import { Alert, Box, Button, Chip } from '@mui/material'
+import { Chip } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { Link, useNavigate, useParams } from 'react-router'
+import { Link, useParams } from 'react-router'
 import { useNextOilService } from '@/client/features/maintenance/maintenanceRecordService'
 import { MotorcycleRecords } from '@/client/features/maintenance/MotorcycleRecords'
-import { LoadingState } from '@/client/ui/LoadingState'
-import { PageHeader } from '@/client/ui/PageHeader'
-import type { NextOilService } from '@/contract/maintenance'
+import { RiderChip } from '@/client/ui/RiderChip'
+import { Screen } from '@/client/ui/Screen'
 import { motorcycleName } from '../motorcycleName'
-import { useMotorcycle } from '../motorcyclesService'
+import { useAnyMotorcycle } from '../motorcyclesService'
+import { mayEditMotorcycle } from './mayEditMotorcycle'
 import { FactColumns, MotorcycleDetails, MotorcycleParts } from './MotorcycleFacts'
 import { oilChip } from './oilChip'
 
+/** A motorcycle with all that was done to it, for its rider and for her mechanic. */
 export default function ViewMotorcycle() {
   const { t } = useTranslation('motorcycles')
   const { id } = useParams()
-  const motorcycle = useMotorcycle(id)
-  const oil = useNextOilService(id)
+  const reads = useAnyMotorcycle(id)
+  const motorcycle = reads.data
 
-  if (motorcycle.isPending || oil.isPending) return <LoadingState />
-  if (motorcycle.isError || oil.isError) return <Failure error={motorcycle.error ?? oil.error} />
-
-  const { remaining }: Partial<NextOilService> = oil.data
   return (
-    <Box className="view-motorcycle-glass-container">
-      <PageHeader
-        title={motorcycleName(motorcycle.data)}
-        actionButton={{
-          text: t('detailTabs.buttonEdit', 'Edit'),
-          variant: 'outlined',
-          icon: <Edit />,
-          component: Link,
-          to: `/motorcycles/${id}/edit`,
-        }}
-      />
-      <FactColumns>
-        <MotorcycleDetails
-          motorcycle={motorcycle.data}
-          oilService={
-            remaining ? (
-              <OilChip remaining={remaining} />
-            ) : (
-              t('common:value.notAvailable', 'Not available')
-            )
-          }
-        />
-        <MotorcycleParts motorcycle={motorcycle.data} />
-      </FactColumns>
-      <MotorcycleRecords motorcycleId={motorcycle.data.id} canView />
-    </Box>
+    <Screen
+      title={motorcycle ? motorcycleName(motorcycle) : t('common:nav.motorcycle', 'Motorcycle')}
+      aside={<RiderChip rider={motorcycle?.rider} />}
+      actionButton={
+        motorcycle && mayEditMotorcycle(motorcycle)
+          ? {
+              text: t('detailTabs.buttonEdit', 'Edit'),
+              variant: 'outlined',
+              icon: <Edit />,
+              component: Link,
+              to: 'edit',
+            }
+          : undefined
+      }
+      reads={reads}
+    >
+      {(stored) => {
+        const { mechanicPermissions: may } = stored
+        const seesGarage = stored.chain !== undefined // else there are only names and the reading
+        const seesRecords = seesGarage || !!may?.canAddMaintenance
+        return (
+          <>
+            <FactColumns>
+              <MotorcycleDetails
+                motorcycle={stored}
+                oilService={seesRecords && <OilChip motorcycleId={stored.id} />}
+              />
+              {seesGarage && <MotorcycleParts motorcycle={stored} />}
+            </FactColumns>
+            {seesRecords && (
+              <MotorcycleRecords
+                motorcycleId={stored.id}
+                canWrite={!may || !!may.canAddMaintenance}
+                canView
+              />
+            )}
+          </>
+        )
+      }}
+    </Screen>
   )
 }
 
-function OilChip({ remaining }: { remaining: NextOilService['remaining'] }) {
+/** How far it is to the next oil change, as far as anybody knows. */
+function OilChip({ motorcycleId }: { motorcycleId: string }) {
   const { t } = useTranslation('motorcycles')
-  const { text, values, color } = oilChip(remaining)
+  const { data } = useNextOilService(motorcycleId)
+  if (!data?.remaining) return t('common:value.notAvailable', 'Not available')
+  const { text, values, color } = oilChip(data.remaining)
   const label =
     text === 'overdue'
       ? t('oilStatus.overdue', 'Overdue by {{distance}} {{unit}}', values)
       : t('oilStatus.dueIn', 'Due in {{distance}} {{unit}}', values)
   return <Chip label={label} color={color} />
-}
-
-function Failure({ error }: { error: Error | null }) {
-  const { t } = useTranslation('common')
-  const navigate = useNavigate()
-  const page = t('nav.motorcycles', 'Motorcycles')
-  return (
-    <Alert
-      severity="error"
-      action={
-        <Button color="error" onClick={() => void navigate('/motorcycles')}>
-          {t('button.backTo', 'Back to {{page}}', { page })}
-        </Button>
-      }
-    >
-      {error?.message || t('error.failedToLoad', 'Failed to load data')}
-    </Alert>
-  )
 }

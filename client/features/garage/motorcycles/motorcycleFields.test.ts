@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import type { Motorcycle } from '@/contract/motorcycles'
+import { changesOf } from '@/client/ui/changesOf'
 import { readWhole, toDraft, toFields } from './motorcycleFields'
 
 const stored: Motorcycle = {
@@ -18,15 +19,17 @@ test.each([
   ['km', '123', '200', 200],
   ['mi', '76.7', '100', 160.934],
   ['mi', '76.7', '100,5', 161.73867],
-  ['km', '123', '', undefined],
+  ['km', '123', '', null],
 ] as const)(
   'an odometer of 123.4 km reads in %s as %s; typing %s stores %s',
   (unit, shown, typed, km) => {
     const fields = toFields(stored, unit)
     expect(fields.odometer).toBe(shown)
     // saved without a touch, the computed reading stays what it is
-    expect(toDraft(fields, unit, false)).not.toHaveProperty('odometer')
-    expect(toDraft({ ...fields, odometer: typed }, unit, true).odometer).toBe(km)
+    const sent = (changes: object) =>
+      changesOf(toDraft(fields, unit), toDraft({ ...fields, ...changes }, unit))
+    expect(sent({ nickname: 'Blue' })).toEqual({ nickname: 'Blue' })
+    expect(sent({ odometer: typed })).toEqual({ odometer: km })
   },
 )
 
@@ -37,7 +40,7 @@ test('an empty part reads as stock, an emptied year is cleared', () => {
     productionYear: '2020',
     oil_change_interval: '5000',
   })
-  expect(toDraft({ ...fields, productionYear: '', chain: '' }, 'km', false)).toMatchObject({
+  expect(toDraft({ ...fields, productionYear: '', chain: '' }, 'km')).toMatchObject({
     productionYear: null,
     chain: '',
   })

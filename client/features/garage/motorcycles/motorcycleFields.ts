@@ -50,20 +50,16 @@ export function toFields(motorcycle: Motorcycle | undefined, unit: DistanceUnit)
   }
 }
 
-/** An odometer that nobody touched is left out: it is a computed figure and must not become a typed one. */
-export function toDraft(
+/** An emptied reading or year is none. */
+export const toDraft = (
   { odometer, productionYear, oil_change_interval, ...texts }: MotorcycleFields,
   unit: DistanceUnit,
-  isOdometerTyped: boolean,
-): MotorcycleDraft {
-  const kilometres = isOdometerTyped ? parseDistanceInput(withoutGrouping(odometer), unit) : null
-  return {
-    ...texts,
-    productionYear: readWhole(productionYear) ?? null,
-    oil_change_interval: readWhole(oil_change_interval),
-    ...(kilometres !== null && { odometer: kilometres }),
-  }
-}
+): MotorcycleDraft => ({
+  ...texts,
+  productionYear: readWhole(productionYear) ?? null,
+  oil_change_interval: readWhole(oil_change_interval),
+  odometer: parseDistanceInput(withoutGrouping(odometer), unit),
+})
 
 /** Odometers and intervals, in the unit of their field. */
 export const readReading = (text: string) => readDecimal(withoutGrouping(text))

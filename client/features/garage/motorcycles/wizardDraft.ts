@@ -21,7 +21,7 @@ export function faultIn(step: number, fields: MotorcycleFields) {
 
 /** Blanks around a text are dropped, empty texts left out, and a part without a word is stock. */
 export function toWizardDraft(fields: MotorcycleFields, unit: DistanceUnit): MotorcycleDraft {
-  const { nickname, variant, notes, productionYear, ...draft } = toDraft(fields, unit, true)
+  const { nickname, variant, notes, productionYear, odometer, ...draft } = toDraft(fields, unit)
   const parts = [...fittedParts, ...suspensionParts].map((part) => [
     part,
     fields[part].trim() || 'stock',
@@ -34,6 +34,7 @@ export function toWizardDraft(fields: MotorcycleFields, unit: DistanceUnit): Mot
     bikeMake: fields.bikeMake.trim(),
     bikeModel: fields.bikeModel.trim(),
     ...(productionYear && { productionYear }),
+    ...(typeof odometer === 'number' && { odometer }),
     ...Object.fromEntries([...parts, ...texts]),
   }
 }

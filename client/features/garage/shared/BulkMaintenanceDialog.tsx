@@ -1,22 +1,24 @@
+import { zodResolver } from '@hookform/resolvers/zod'
 import { Alert, Box, Button } from '@mui/material'
-import { useMutation, useQueryClient } from '@tanstack/react-query'
-import { useForm } from 'react-hook-form'
+import { useMutation } from '@tanstack/react-query'
+import { useState } from 'react'
+import { FormProvider, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { Refused } from '@/client/api/call'
-import { JobFields, useMaintenanceResolver } from '@/client/features/maintenance/JobFields'
+import { countOnce, newKey } from '@/client/api/formKey'
+import { JobFields, useMaintenanceSchema } from '@/client/features/maintenance/JobFields'
 import {
   type MaintenanceFields,
   toDraft,
   toFields,
 } from '@/client/features/maintenance/maintenanceFields'
-import { maintenanceRecordQueryKeys } from '@/client/features/maintenance/maintenanceKeys'
 import { maintenanceRecordService } from '@/client/features/maintenance/maintenanceRecordService'
+import { queryClient } from '@/client/state/queryClient'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { useFailureText } from '@/client/ui/failure'
 import { FormRow } from '@/client/ui/FormRow'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { useUnits } from '@/client/ui/userSettingsService'
-import { sharedGarageKey } from '../garageOverviewService'
-import { motorcycleQueryKeys } from '../motorcycleKeys'
 import { motorcycleName } from '../motorcycleName'
 import type { GarageEntry } from './garageEntry'
 
@@ -33,16 +35,15 @@ const fresh = () => ({ ...toFields(undefined, 'km', {}), type: 'OIL_CHANGE' as c
 /** The work of an evening: one job, done on every chosen motorcycle. */
 export function BulkMaintenanceDialog({ open, motorcycles, onSaved, onClose }: Props) {
   const { t } = useTranslation('maintenance')
-  const resolver = useMaintenanceResolver()
-  const { register, handleSubmit, formState, reset } = useForm<MaintenanceFields>({
+  const form = useForm<MaintenanceFields>({
     defaultValues: fresh(),
-    resolver,
+    resolver: zodResolver(useMaintenanceSchema()),
   })
   const save = useSaveForAll(motorcycles, onSaved)
-  const submit = handleSubmit((fields) =>
+  const submit = form.handleSubmit((fields) =>
     save.mutate(fields, {
       onSuccess: () => {
-        reset({ ...fresh(), type: fields.type })
+        form.reset({ ...fresh(), type: fields.type })
         onClose()
       },
     }),
@@ -77,14 +78,14 @@ export function BulkMaintenanceDialog({ open, motorcycles, onSaved, onClose }: P
       }
     >
       <FormRow>
-        <JobFields
-          register={register}
-          errors={formState.errors}
-          odometerHelp={t(
-            'bulkOdometerHelp',
-            'Optional - will use current odometer if not specified',
-          )}
-        />
+        <FormProvider {...form}>
+          <JobFields
+            odometerHelp={t(
+              'bulkOdometerHelp',
+              'Optional - will use current odometer if not specified',
+            )}
+          />
+        </FormProvider>
       </FormRow>
       {save.error && (
         <Box ref={(panel: HTMLElement | null) => panel?.scrollIntoView({ block: 'nearest' })}>
@@ -103,47 +104,36 @@ export function BulkMaintenanceDialog({ open, motorcycles, onSaved, onClose }: P
 
 /** Fails with the names of the motorcycles that are left, after the others were stored. */
 function useSaveForAll(motorcycles: GarageEntry[], onSaved: Props['onSaved']) {
-  const cache = useQueryClient()
   const { t } = useTranslation('dataSharing')
   const { distanceUnit } = useUnits()
+  const textOf = useFailureText()
+  const [formKey] = useState(newKey)
   /** Riders have the same motorcycles. */
   const nameOf = (motorcycle: GarageEntry) =>
     [motorcycleName(motorcycle), motorcycle.rider?.name].filter(Boolean).join(' • ')
   /** A motorcycle that is on the list exists: not to find it means to have no right to its records. */
-  const reasonOf = (reason: unknown) =>
+  const explain = (motorcycle: GarageEntry, reason: unknown) =>
     reason instanceof Refused && reason.status === 404
-      ? t('permissionDenied', "You don't have permission to access this resource")
-      : (reason as Error).message // calls throw errors
+      ? `${nameOf(motorcycle)}: ${t('permissionDenied', "You don't have permission to access this resource")}`
+      : textOf(reason, nameOf(motorcycle))
 
   async function saveAll(fields: MaintenanceFields) {
     const outcomes = await Promise.allSettled(
-      motorcycles.map(({ id }) =>
-        maintenanceRecordService.create(
-          toDraft(fields, distanceUnit, { motorcycleId: id, isOdometerTyped: true }),
-        ),
-      ),
+      motorcycles.map(({ id: motorcycleId }) => {
+        const draft = toDraft(fields, distanceUnit, { motorcycleId, shownOdometer: '' })
+        return maintenanceRecordService.create(countOnce(draft, formKey + motorcycleId))
+      }),
     )
     onSaved(
       motorcycles.filter((_, index) => outcomes[index]?.status === 'fulfilled').map(({ id }) => id),
     )
     const failures = outcomes.flatMap((outcome, index) =>
-      outcome.status === 'rejected'
-        ? [`${nameOf(motorcycles[index]!)}: ${reasonOf(outcome.reason)}`]
-        : [],
+      outcome.status === 'rejected' ? [explain(motorcycles[index]!, outcome.reason)] : [],
     )
     if (failures.length > 0) throw new Error(failures.join('. '))
   }
   return useMutation({
     mutationFn: saveAll,
-    onSettled: () =>
-      Promise.all(
-        [
-          sharedGarageKey,
-          maintenanceRecordQueryKeys.all,
-          ['nextOilService'],
-          motorcycleQueryKeys.allShared(),
-          ['sharedMotorcycle'],
-        ].map((queryKey) => cache.invalidateQueries({ queryKey })),
-      ),
+    onError: () => queryClient.invalidateQueries(), // some were stored all the same
   })
 }

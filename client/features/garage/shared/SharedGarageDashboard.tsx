@@ -1,17 +1,12 @@
-import EventNote from '@mui/icons-material/EventNote'
-import OilBarrel from '@mui/icons-material/OilBarrel'
-import People from '@mui/icons-material/People'
 import TwoWheeler from '@mui/icons-material/TwoWheeler'
-import { Box, Button, Chip } from '@mui/material'
+import { Button, Chip } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { tileGrid } from '@/client/ui/cardGrid'
 import { EmptyState } from '@/client/ui/EmptyState'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
-import { LoadingState } from '@/client/ui/LoadingState'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { Figures } from '@/client/ui/Figures'
+import { together } from '@/client/ui/reading'
+import { Screen } from '@/client/ui/Screen'
 import { SelectField } from '@/client/ui/SelectField'
-import { SummaryStatTile } from '@/client/ui/SummaryStatTile'
 import { FilterBar } from '@/client/ui/FilterBar'
 import { useMaintenanceOverview } from '../garageOverviewService'
 import { GrowingCards } from '@/client/ui/GrowingCards'
@@ -23,54 +18,68 @@ import type { GarageEntry } from './garageEntry'
 
 /** Everything a mechanic looks after: what is due, and the same job for many motorcycles in one go. */
 export default function SharedGarageDashboard() {
-  const { t } = useTranslation('dataSharing')
-  const motorcycles = useSharedMotorcycles()
-  const overview = useMaintenanceOverview()
-  if (motorcycles.isPending || overview.isPending) return <LoadingState />
-
-  const error = motorcycles.error ?? overview.error
-  const retry = () => Promise.all([motorcycles.refetch(), overview.refetch()])
-  const entries = (motorcycles.data ?? []).map((motorcycle) => ({
-    ...motorcycle,
-    maintenanceStatus: overview.data?.[motorcycle.id] ?? {},
-  }))
-  return (
-    <>
-      <ErrorAlert error={error} onRetry={retry} sx={{ mb: 2 }} />
-      <Garage entries={entries} />
-      {!error && entries.length === 0 && (
-        <EmptyState
-          icon={<TwoWheeler />}
-          title={t('noDataShared', 'No data has been shared with you yet')}
-        />
-      )}
-    </>
-  )
-}
-
-function Garage({ entries }: { entries: GarageEntry[] }) {
   const { t } = useTranslation('garage')
-  const [picked, setSelected] = useState<string[]>([])
-  const selected = picked.filter((id) => entries.some((entry) => entry.id === id)) // a rider may end it
-  const [riderId, setRiderId] = useState('')
+  const [picked, setPicked] = useState<string[]>([])
   const [isBulkOpen, setIsBulkOpen] = useState(false)
-  const shown = entries.filter(({ rider }) => !riderId || rider?.id === riderId)
-  const toggle = (id: string) =>
-    setSelected(
-      selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id],
-    )
+  const reads = together(useSharedMotorcycles(), useMaintenanceOverview())
+  const entries = (reads.data?.[0] ?? []).map((motorcycle) => ({
+    ...motorcycle,
+    maintenanceStatus: reads.data?.[1][motorcycle.id] ?? {},
+  }))
+  const selected = entries.filter(({ id }) => picked.includes(id)) // a rider may end it meanwhile
 
   return (
     <>
-      <PageHeader
+      <Screen
         title={t('sharedGarage', 'Shared Garage')}
         actionButton={{
           text: t('maintenance:bulkOperation', 'Bulk Operation'),
           disabled: selected.length === 0,
           onClick: () => setIsBulkOpen(true),
         }}
+        reads={reads}
+      >
+        {() =>
+          entries.length === 0 ? (
+            <EmptyState
+              icon={<TwoWheeler />}
+              title={t('dataSharing:noDataShared', 'No data has been shared with you yet')}
+            />
+          ) : (
+            <Garage
+              entries={entries}
+              selected={selected.map(({ id }) => id)}
+              onSelect={setPicked}
+            />
+          )
+        }
+      </Screen>
+      <BulkMaintenanceDialog
+        open={isBulkOpen}
+        motorcycles={selected}
+        onSaved={(ids) => setPicked((all) => all.filter((id) => !ids.includes(id)))}
+        onClose={() => setIsBulkOpen(false)}
       />
-      <Figures entries={entries} />
+    </>
+  )
+}
+
+type GarageProps = {
+  entries: GarageEntry[]
+  selected: string[]
+  onSelect: (ids: string[]) => void
+}
+
+function Garage({ entries, selected, onSelect }: GarageProps) {
+  const { t } = useTranslation('garage')
+  const [riderId, setRiderId] = useState('')
+  const shown = entries.filter(({ rider }) => !riderId || rider?.id === riderId)
+  const toggle = (id: string) =>
+    onSelect(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id])
+
+  return (
+    <>
+      <GarageFigures entries={entries} />
       <FilterBar>
         <SelectField
           label={t('filterByRider', 'Filter by Rider')}
@@ -81,12 +90,11 @@ function Garage({ entries }: { entries: GarageEntry[] }) {
           }))}
           value={riderId}
           onChange={({ target }) => setRiderId(target.value)}
-          sx={{ maxWidth: { sm: 320 } }}
         />
         <Button
           variant="outlined"
           onClick={() =>
-            setSelected(selected.length === shown.length ? [] : shown.map(({ id }) => id))
+            onSelect(selected.length === shown.length ? [] : shown.map(({ id }) => id))
           }
         >
           {selected.length === shown.length
@@ -97,7 +105,7 @@ function Garage({ entries }: { entries: GarageEntry[] }) {
           <Chip
             color="primary"
             label={t('selectedCount', '{{count}} selected', { count: selected.length })}
-            onDelete={() => setSelected([])}
+            onDelete={() => onSelect([])}
           />
         )}
       </FilterBar>
@@ -111,17 +119,11 @@ function Garage({ entries }: { entries: GarageEntry[] }) {
           />
         )}
       </GrowingCards>
-      <BulkMaintenanceDialog
-        open={isBulkOpen}
-        motorcycles={entries.filter(({ id }) => selected.includes(id))}
-        onSaved={(ids) => setSelected(selected.filter((id) => !ids.includes(id)))}
-        onClose={() => setIsBulkOpen(false)}
-      />
     </>
   )
 }
 
-function Figures({ entries }: { entries: GarageEntry[] }) {
+function GarageFigures({ entries }: { entries: GarageEntry[] }) {
   const { t } = useTranslation('garage')
   const states = entries.map(({ maintenanceStatus }) => maintenanceStatus)
   const needsOil = states.filter(({ nextOilService }) => nextOilService?.priority === 'high').length
@@ -130,29 +132,13 @@ function Figures({ entries }: { entries: GarageEntry[] }) {
     0,
   )
   return (
-    <Box sx={tileGrid}>
-      <SummaryStatTile
-        label={t('totalMotorcycles', 'Total Motorcycles')}
-        value={entries.length}
-        icon={<TwoWheeler />}
-      />
-      <SummaryStatTile
-        label={t('totalRiders', 'Total Riders')}
-        value={ownersOf(entries).length}
-        icon={<People />}
-      />
-      <SummaryStatTile
-        label={t('maintenance:needsOilService', 'Needs Oil Service')}
-        value={needsOil}
-        icon={<OilBarrel />}
-        accent="red"
-      />
-      <SummaryStatTile
-        label={t('maintenance:upcomingTasks', 'Upcoming Tasks')}
-        value={tasks}
-        icon={<EventNote />}
-        accent="orange"
-      />
-    </Box>
+    <Figures
+      figures={[
+        { label: t('totalMotorcycles', 'Total Motorcycles'), value: entries.length },
+        { label: t('totalRiders', 'Total Riders'), value: ownersOf(entries).length },
+        { label: t('maintenance:needsOilService', 'Needs Oil Service'), value: needsOil },
+        { label: t('maintenance:upcomingTasks', 'Upcoming Tasks'), value: tasks },
+      ]}
+    />
   )
 }

@@ -1,0 +1,32 @@
+import { useTranslation } from 'react-i18next'
+import { useSharingPermissions } from '@/client/features/sharing/sharingService'
+import { Figures } from '@/client/ui/Figures'
+import { useMaintenanceOverview } from '../garageOverviewService'
+
+/** What a mechanic looks after; a figure that could not be read is a dash. */
+export function SharedFigures({ motorcycleCount }: { motorcycleCount: number }) {
+  const { t } = useTranslation('mechanic')
+  const grants = useSharingPermissions()
+  const overview = useMaintenanceOverview()
+
+  const activeSetups = grants.data
+    ?.filter(
+      ({ status, isArchived, permissions }) =>
+        status === 'ACCEPTED' && !isArchived && permissions.allowSetups,
+    )
+    .reduce((sum, { motorcycles }) => sum + motorcycles.length, 0)
+  const dueOilService =
+    overview.data &&
+    Object.values(overview.data).filter(({ nextOilService }) => nextOilService?.priority === 'high')
+      .length
+
+  return (
+    <Figures
+      figures={[
+        { label: t('motorcycles', 'Motorcycles'), value: motorcycleCount },
+        { label: t('activeSetups', 'Active Setups'), value: activeSetups ?? '–' },
+        { label: t('dueOilService', 'Due Oil Service'), value: dueOilService ?? '–' },
+      ]}
+    />
+  )
+}
