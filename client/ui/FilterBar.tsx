@@ -85,7 +85,10 @@ const bar = {
   px: 2,
   py: 1.5,
   mb: 2,
-  '& > .MuiFormControl-root': { flex: { xs: '1 1 100%', sm: '0 1 220px' } },
+  '& > .MuiFormControl-root': {
+    flex: { xs: '1 1 100%', sm: '1 1 132px' }, // six of them fit in a line
+    maxWidth: { sm: 220 },
+  },
 }
 const searchStyle = { flex: '1 1 200px', maxWidth: { sm: 360 } }
 const atEnd = { ml: 'auto', alignSelf: 'center' }

@@ -1,8 +1,9 @@
 import { Button } from '@mui/material'
-import type { FormEvent, ReactNode } from 'react'
+import { type FormEvent, type ReactNode, useContext, useEffect } from 'react'
 import { type FieldValues, FormProvider, type UseFormReturn } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { FormActions } from './FormActions'
+import { UnsavedContext } from './unsaved'
 
 type Props<Fields extends FieldValues> = {
   /** From `useRecordForm`. */
@@ -28,6 +29,7 @@ export function RecordForm<Fields extends FieldValues>({
 }: Props<Fields>) {
   const { t } = useTranslation('common')
   const { submit, isSaving, failure } = form
+  useTellUnsaved(form.formState.isDirty)
   function send(event: FormEvent) {
     event.preventDefault()
     event.stopPropagation() // a dialog opened from another form is no part of that one
@@ -51,4 +53,13 @@ export function RecordForm<Fields extends FieldValues>({
       </form>
     </FormProvider>
   )
+}
+
+/** The dialog around the form, if it is in one, asks before it closes over what was typed. */
+function useTellUnsaved(isDirty: boolean) {
+  const tell = useContext(UnsavedContext)
+  useEffect(() => {
+    tell(isDirty)
+    return () => tell(false)
+  }, [tell, isDirty])
 }

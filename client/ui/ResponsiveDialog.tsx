@@ -10,8 +10,11 @@ import {
   type SxProps,
   type Theme,
 } from '@mui/material'
-import { type ReactNode, useId } from 'react'
+import { type ReactNode, useCallback, useId, useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ConfirmationDialog } from './ConfirmationDialog'
 import { useIsPhone } from './screenClass'
+import { UnsavedContext } from './unsaved'
 
 type Props = {
   open: boolean
@@ -26,30 +29,65 @@ type Props = {
   contentSx?: SxProps<Theme>
 }
 
-/** A dialog with a title bar; on phones it takes the screen. */
+/** A dialog with a title bar; on phones it takes the screen. It asks before a form in it is lost. */
 export function ResponsiveDialog({ open, onClose, maxWidth = 'sm', ...props }: Props) {
   const titleId = useId()
   const isPhone = useIsPhone()
   const fullScreen = props.fullScreen ?? isPhone
+  const unsaved = useRef(false)
+  const tellUnsaved = useCallback((isUnsaved: boolean) => {
+    unsaved.current = isUnsaved
+  }, [])
+  const [isAsking, setAsking] = useState(false)
+  const close: Props['onClose'] = (event, reason) => {
+    if (unsaved.current) setAsking(true)
+    else onClose(event, reason)
+  }
 
   return (
     <Dialog
-      {...{ open, onClose, maxWidth, fullScreen }}
+      {...{ open, maxWidth, fullScreen }}
+      onClose={close}
       fullWidth
       aria-labelledby={titleId}
       {...(fullScreen && fromBelow)}
     >
       <DialogTitle id={titleId} variant={isPhone ? 'h6' : 'h5'} sx={titleBar}>
         {props.title}
-        <IconButton aria-label="close" edge="end" onClick={onClose}>
+        <IconButton aria-label="close" edge="end" onClick={close}>
           <Close />
         </IconButton>
       </DialogTitle>
       <DialogContent dividers sx={props.contentSx}>
-        {props.children}
+        <UnsavedContext value={tellUnsaved}>{props.children}</UnsavedContext>
       </DialogContent>
       {props.actions && <DialogActions sx={actionBar}>{props.actions}</DialogActions>}
+      <DiscardQuestion
+        open={open && isAsking}
+        onStay={() => setAsking(false)}
+        onDiscard={(event) => {
+          setAsking(false)
+          onClose(event)
+        }}
+      />
     </Dialog>
+  )
+}
+
+type QuestionProps = { open: boolean; onStay: () => void; onDiscard: (event: object) => void }
+
+function DiscardQuestion({ open, onStay, onDiscard }: QuestionProps) {
+  const { t } = useTranslation('common')
+  return (
+    <ConfirmationDialog
+      open={open}
+      title={t('discard.title', 'Discard changes?')}
+      message={t('discard.message', 'What you entered here has not been saved.')}
+      confirmText={t('discard.confirm', 'Discard')}
+      isDestructive
+      onConfirm={() => onDiscard({})}
+      onClose={onStay}
+    />
   )
 }
 

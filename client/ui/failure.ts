@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { Refused } from '@/client/api/call'
 
 /** The server's own words for a refusal; a failure without any has none. */
-function saidBy(error: unknown) {
+export function saidBy(error: unknown) {
   const reply: unknown =
     error instanceof Refused
       ? error.reply
@@ -17,6 +17,9 @@ function saidBy(error: unknown) {
 
 const isLineGone = (error: unknown) => isAxiosError(error) && !error.response
 
+/** What follows in some texts, like "Please try again.", is another reason. */
+const firstSentence = (text: string) => text.trim().split(/[.:](?:\s|$)/)[0]
+
 /** Says in the reader's language what failed, and why as far as anybody knows. */
 export function useFailureText() {
   const { t } = useTranslation('common')
@@ -26,6 +29,6 @@ export function useFailureText() {
       (isLineGone(error)
         ? t('error.noConnection', 'No connection to the server.')
         : t('error.tryLater', 'Please try again later.'))
-    return `${what.trim().replace(/[.:]$/, '')}: ${reason}`
+    return `${firstSentence(what)}: ${reason}`
   }
 }

@@ -70,7 +70,7 @@ export const fields: Components<Theme> = {
   },
   MuiNativeSelect: {
     defaultProps: { IconComponent: ExpandMore },
-    styleOverrides: { icon: chevron },
+    styleOverrides: { icon: chevron, select: { whiteSpace: 'nowrap', textOverflow: 'ellipsis' } },
   },
   MuiInputAdornment: {
     styleOverrides: {

@@ -2,7 +2,7 @@ import ExpandMore from '@mui/icons-material/ExpandMore'
 import type { Components, Theme } from '@mui/material/styles'
 import { createElement } from 'react'
 import { colours, colourVariables } from './colours'
-import { phone } from './screenClass'
+import { finger, phone } from './screenClass'
 
 const panel = {
   backgroundColor: 'rgba(255,255,255,.8)',
@@ -147,6 +147,8 @@ export const surfaces: Components<Theme> = {
     styleOverrides: {
       paper: floating,
       option: { [phone]: { minHeight: 48 } },
+      // the arrow stands where a choice has it, whatever room a finger gets
+      endAdornment: { [finger]: { marginRight: -14 } },
       root: {
         '& .MuiOutlinedInput-root': { paddingTop: 5, paddingBottom: 5 },
         '& .MuiOutlinedInput-root .MuiAutocomplete-input': { padding: '3px 4px' },

@@ -1,4 +1,4 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { call, dataOf, deleted } from '@/client/api/call'
 import type { AdminTrackDraft } from '@/contract/adminTracks'
 import { adminTrackQueryKeys } from './trackKeys'
@@ -10,7 +10,7 @@ export const adminTrackService = {
     dataOf(await call('GET /admin/tracks/user-created'), 'Failed to fetch user-created tracks'),
   get: async (id: string) =>
     dataOf(await call('GET /admin/tracks/:id', { params: { id } }), 'Failed to fetch track'),
-  update: async ({ id, data }: { id: string; data: AdminTrackDraft }) =>
+  update: async ({ id, data }: { id: string; data: Partial<AdminTrackDraft> }) =>
     dataOf(
       await call('PUT /admin/tracks/:id', { params: { id }, body: data }),
       'Failed to update track',
@@ -30,14 +30,12 @@ export const useAdminOfficialTracks = () =>
   useQuery({
     queryKey: adminTrackQueryKeys.official(),
     queryFn: adminTrackService.listOfficial,
-    staleTime: 0,
   })
 
 export const useAdminUserCreatedTracks = () =>
   useQuery({
     queryKey: adminTrackQueryKeys.userCreated(),
     queryFn: adminTrackService.listUserCreated,
-    staleTime: 0,
   })
 
 export const useAdminTrack = (id = '') =>
@@ -51,36 +49,5 @@ export const useFimTracks = () =>
   useQuery({
     queryKey: adminTrackQueryKeys.circuits(),
     queryFn: adminTrackService.listCircuits,
-    staleTime: Infinity,
+    staleTime: 'static',
   })
-
-export function useUpdateAdminTrack() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: adminTrackService.update,
-    onSuccess: (track) => {
-      cache.setQueryData(adminTrackQueryKeys.detail(track.id), track)
-      return cache.invalidateQueries({ queryKey: adminTrackQueryKeys.official() })
-    },
-  })
-}
-
-export function usePromoteTrack() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: adminTrackService.promote,
-    onSuccess: () =>
-      Promise.all([
-        cache.invalidateQueries({ queryKey: adminTrackQueryKeys.official() }),
-        cache.invalidateQueries({ queryKey: adminTrackQueryKeys.userCreated() }),
-      ]),
-  })
-}
-
-export function useDeleteAdminTrack() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: adminTrackService.delete,
-    onSuccess: () => cache.invalidateQueries({ queryKey: adminTrackQueryKeys.userCreated() }),
-  })
-}

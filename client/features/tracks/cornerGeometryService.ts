@@ -1,4 +1,4 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useMutation, useQuery } from '@tanstack/react-query'
 import { accepted, call, dataOf, deleted } from '@/client/api/call'
 import type { CornerGeometry, TrackCornerDraft } from '@/contract/tracks'
 import { trackGeometryKeys } from './trackKeys'
@@ -50,22 +50,14 @@ export const useCornerSuggestions = (trackId = '', enabled = true) =>
     queryKey: trackGeometryKeys.cornerSuggestions(trackId),
     queryFn: () => cornerGeometryService.getSuggestions(trackId),
     enabled: trackId !== '' && enabled,
-    staleTime: 300_000,
   })
 
-export function useSaveCornerGeometry(trackId: string) {
-  const cache = useQueryClient()
-  const queryKey = trackGeometryKeys.corners(trackId)
-  return useMutation({
+export const useSaveCornerGeometry = (trackId: string) =>
+  useMutation({
     mutationFn: (corners: TrackCornerDraft[]) => cornerGeometryService.save(trackId, corners),
-    onSuccess: () => cache.invalidateQueries({ queryKey }),
   })
-}
 
-export function useDeleteCorner(trackId: string) {
-  const cache = useQueryClient()
-  return useMutation({
+export const useDeleteCorner = (trackId: string) =>
+  useMutation({
     mutationFn: (cornerNumber: number) => cornerGeometryService.delete(trackId, cornerNumber),
-    onSuccess: () => cache.invalidateQueries({ queryKey: trackGeometryKeys.corners(trackId) }),
   })
-}

@@ -1,7 +1,7 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useMutation, useQuery } from '@tanstack/react-query'
 import { call, dataOf } from '@/client/api/call'
 import type { CornerNote, CornerNotesConfig } from '@/contract/tracks'
-import { cornerNotesQueryKeys, trackQueryKeys } from './trackKeys'
+import { cornerNotesQueryKeys } from './trackKeys'
 
 export const cornerNotesService = {
   get: async (id: string) =>
@@ -40,28 +40,7 @@ export const useCornerNotesPrint = (trackId = '') =>
     enabled: trackId !== '',
   })
 
-/** The track itself holds how many corners it has and how they are noted. */
-export function useConfigureCornerNotes() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: cornerNotesService.configure,
-    onSuccess: (_notes, { trackId }) =>
-      Promise.all([
-        cache.invalidateQueries({ queryKey: cornerNotesQueryKeys.byTrack(trackId) }),
-        cache.invalidateQueries({ queryKey: trackQueryKeys.detail(trackId) }),
-      ]),
-  })
-}
+export const useConfigureCornerNotes = () =>
+  useMutation({ mutationFn: cornerNotesService.configure })
 
-/** The printed sheet's key begins with that of the notes, so it goes stale with them. */
-export function useSaveCornerNotes() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: cornerNotesService.save,
-    onSuccess: (notes, { trackId }) => {
-      const queryKey = cornerNotesQueryKeys.byTrack(trackId)
-      cache.setQueryData(queryKey, notes)
-      return cache.invalidateQueries({ queryKey })
-    },
-  })
-}
+export const useSaveCornerNotes = () => useMutation({ mutationFn: cornerNotesService.save })

@@ -4,7 +4,6 @@
  */
 const waiting = {
   cornerSuggestions: true, // apexes found in recordings
-  forecast: true,
   shareImage: true,
 }
 

@@ -1,8 +1,6 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { accepted, call, dataOf, deleted } from '@/client/api/call'
 import { logger } from '@/client/api/log'
-import { eventQueryKeys } from '@/client/features/events/eventKeys'
-import { sessionQueryKeys } from '@/client/features/sessions/sessionKeys'
 import type { OfficialTrack, TrackDraft } from '@/contract/tracks'
 import { circuitListKey, type TrackFilter, trackQueryKeys } from './trackKeys'
 
@@ -38,7 +36,7 @@ export const trackService = {
     dataOf(await call('GET /tracks/:id', { params: { id } }), `Failed to fetch track ${id}`),
   create: async (body: TrackDraft) =>
     dataOf(await call('POST /tracks', { body }), 'Failed to create track'),
-  update: async ({ id, data }: { id: string; data: TrackDraft }) =>
+  update: async ({ id, data }: { id: string; data: Partial<TrackDraft> }) =>
     dataOf(
       await call('PUT /tracks/:id', { params: { id }, body: data }),
       `Failed to update track ${id}`,
@@ -75,59 +73,9 @@ export const useOfficialTracks = () =>
   useQuery({
     queryKey: trackQueryKeys.official(),
     queryFn: trackService.listOfficial,
-    staleTime: Infinity,
+    staleTime: 'static',
     gcTime: Infinity,
   })
 
 export const useCircuitList = (enabled = true) =>
   useQuery({ queryKey: circuitListKey, queryFn: trackService.listOfficial, enabled })
-
-export function useCreateTrack() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: trackService.create,
-    onSuccess: () => cache.invalidateQueries({ queryKey: trackQueryKeys.lists() }),
-  })
-}
-
-/** Sessions and events show the name and the length of their track. */
-export function useUpdateTrack() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: trackService.update,
-    onSuccess: async (track) => {
-      cache.setQueryData(trackQueryKeys.detail(track.id), track)
-      await Promise.all(
-        [
-          trackQueryKeys.lists(),
-          sessionQueryKeys.lists(),
-          sessionQueryKeys.details(),
-          eventQueryKeys.lists(),
-          eventQueryKeys.details(),
-        ].map((queryKey) => cache.invalidateQueries({ queryKey })),
-      )
-    },
-  })
-}
-
-export function useDeleteTrack() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: trackService.delete,
-    onSuccess: (_reply, id) =>
-      Promise.all([
-        cache.invalidateQueries({ queryKey: trackQueryKeys.lists() }),
-        cache.invalidateQueries({ queryKey: trackQueryKeys.detail(id) }),
-      ]),
-  })
-}
-
-/** One that was archived comes back, so single tracks may change too. */
-export function useAddOfficialTrack() {
-  const cache = useQueryClient()
-  return useMutation({
-    mutationFn: trackService.addOfficial,
-    onSuccess: ({ status }) =>
-      status === 'added' ? cache.invalidateQueries({ queryKey: trackQueryKeys.all }) : undefined,
-  })
-}

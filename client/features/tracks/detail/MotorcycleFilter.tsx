@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { SelectField } from '@/client/ui/SelectField'
 import type { Motorcycle } from '@/contract/motorcycles'
-import { Panel } from './Panel'
+import { Panel } from '@/client/ui/Panel'
 
 type Props = {
   motorcycles: Motorcycle[]

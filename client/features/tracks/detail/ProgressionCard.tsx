@@ -6,7 +6,7 @@ import type { TrackCondition } from '@/client/features/analytics/analyticsKeys'
 import { ChartErrorBoundary } from '@/client/ui/ChartErrorBoundary'
 import { LoadingState } from '@/client/ui/LoadingState'
 import type { LapProgressionPoint } from '@/contract/analytics'
-import { Panel } from './Panel'
+import { Panel } from '@/client/ui/Panel'
 import { ProgressionChart } from './ProgressionChart'
 
 type Props = {

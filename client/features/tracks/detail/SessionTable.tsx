@@ -1,15 +1,16 @@
 import Visibility from '@mui/icons-material/Visibility'
-import { Chip, IconButton, TableSortLabel, Tooltip } from '@mui/material'
+import { IconButton, TableSortLabel, Tooltip } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, useNavigate } from 'react-router'
+import { SessionTypeChip, sessionTypeColours } from '@/client/features/sessions/SessionTypeChip'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
 import { formatDay } from '@/client/ui/calendarDay'
 import { MobileCard } from '@/client/ui/MobileCard'
 import { ResponsiveTable } from '@/client/ui/ResponsiveTable'
 import { StatGrid } from '@/client/ui/StatGrid'
 import { StatItem } from '@/client/ui/StatItem'
-import type { Session, SessionType } from '@/contract/sessions'
+import type { Session } from '@/contract/sessions'
 import { lapText } from '../lapText'
 import { nextOrder, type SessionColumn, type SessionOrder, sortSessions } from './sessionOrder'
 
@@ -42,7 +43,7 @@ export function SessionTable({ sessions }: { sessions: Session[] }) {
         {
           id: 'type',
           label: heading('type', t('sessions:list.header.type', 'Type')),
-          format: (_value, { type }) => <TypeChip type={type} />,
+          format: (_value, { type }) => <SessionTypeChip type={type} />,
         },
         {
           id: 'bestLapTime',
@@ -61,13 +62,6 @@ export function SessionTable({ sessions }: { sessions: Session[] }) {
       renderCard={(session) => <SessionCard session={session} onClick={() => open(session)} />}
     />
   )
-}
-
-const typeColours = { race: 'error', qualifying: 'warning', practice: 'default' } as const
-
-function TypeChip({ type }: { type: SessionType }) {
-  const nameOf = useSessionTypeName()
-  return <Chip label={nameOf(type)} color={typeColours[type]} />
 }
 
 function ViewButton({ id }: { id: string }) {
@@ -89,7 +83,7 @@ function SessionCard({ session, onClick }: { session: Session; onClick: () => vo
   return (
     <MobileCard
       title={formatDay(date, i18n.language)}
-      status={{ label: nameOf(type), color: typeColours[type] }}
+      status={{ label: nameOf(type), color: sessionTypeColours[type] }}
       onClick={onClick}
     >
       <StatGrid columns={2}>

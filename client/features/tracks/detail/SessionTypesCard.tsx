@@ -3,7 +3,7 @@ import { Bar, BarChart, LabelList, ResponsiveContainer, Tooltip, XAxis, YAxis } 
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
 import { ChartErrorBoundary } from '@/client/ui/ChartErrorBoundary'
 import { colours } from '@/client/ui/colours'
-import { Panel } from './Panel'
+import { Panel } from '@/client/ui/Panel'
 import type { SessionFigures } from './trackFigures'
 
 type Props = { counts: SessionFigures['typeCounts'] }

@@ -8,7 +8,6 @@ import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { useMotorcycles } from '@/client/features/garage/motorcyclesService'
 import { useTrackSessionsOn } from '@/client/features/sessions/sessionService'
 import { EmptyState } from '@/client/ui/EmptyState'
-import { LoadingState } from '@/client/ui/LoadingState'
 import type { Session } from '@/contract/sessions'
 import type { Track } from '@/contract/tracks'
 import { AnalyticsTiles } from './AnalyticsTiles'
@@ -18,10 +17,10 @@ import { SessionTypesCard } from './SessionTypesCard'
 import { sessionFigures } from './trackFigures'
 import { WeatherCard } from './WeatherCard'
 
-type Props = { track: Track; sessions: Session[]; isLoading: boolean }
+type Props = { track: Track; sessions: Session[] }
 
 /** How a rider has come on at a track. The filters begin afresh each time the tab is opened. */
-export default function TrackAnalyticsTab({ track, sessions, isLoading }: Props) {
+export default function TrackAnalyticsTab({ track, sessions }: Props) {
   const { t } = useTranslation('tracks')
   const [condition, setCondition] = useState<TrackCondition>('all')
   const [motorcycleId, setMotorcycleId] = useState('')
@@ -29,7 +28,6 @@ export default function TrackAnalyticsTab({ track, sessions, isLoading }: Props)
   const onMotorcycle = useTrackSessionsOn(motorcycleId, track.id)
   const progression = useLapProgression(track.id, condition, motorcycleId)
 
-  if (isLoading) return <LoadingState fullHeight={false} />
   if (sessions.length === 0)
     return (
       <EmptyState

@@ -6,9 +6,9 @@ import { lazy, Suspense, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useParams } from 'react-router'
 import { useTrackSessions } from '@/client/features/sessions/sessionService'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { Loaded } from '@/client/ui/Loaded'
 import { LoadingState } from '@/client/ui/LoadingState'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { Screen } from '@/client/ui/Screen'
 import { useIsPhone } from '@/client/ui/screenClass'
 import type { Track } from '@/contract/tracks'
 import { useTrack } from '../trackService'
@@ -22,19 +22,17 @@ const TrackAnalyticsTab = lazy(() => import('./TrackAnalyticsTab'))
 export default function TrackDetail() {
   const { t } = useTranslation('tracks')
   const { id } = useParams()
-  const { data: track, isLoading, error, refetch } = useTrack(id)
-
-  if (track) return <Detail key={track.id} track={track} />
-  if (isLoading) return <LoadingState />
-  if (error) {
-    const text = t('list.error.load', 'Failed to load tracks: {{error}}', { error: error.message })
-    return <ErrorAlert error={text} onRetry={refetch} />
-  }
+  const track = useTrack(id)
+  if (track.data) return <Detail key={track.data.id} track={track.data} />
   return (
-    <>
-      <PageHeader title={t('detail.title', 'Track Details')} />
-      <Alert severity="warning">{t('notFound', 'Track not found.')}</Alert>
-    </>
+    <Screen
+      title={t('detail.title', 'Track Details')}
+      reads={track}
+      failure={t('list.loadFailed', 'Failed to load tracks')}
+      notFound={t('notFound', 'Track not found.')}
+    >
+      {() => null}
+    </Screen>
   )
 }
 
@@ -44,7 +42,6 @@ function Detail({ track }: { track: Track }) {
   const { state } = useLocation()
   const [tab, setTab] = useState<number>(state?.tab ?? 0) // whoever leads here may name one
   const sessions = useTrackSessions(track.id)
-  const list = sessions.data ?? []
 
   return (
     <>
@@ -69,16 +66,19 @@ function Detail({ track }: { track: Track }) {
           label={t('detail.tabs.analytics', 'Analytics')}
         />
       </Tabs>
-      <ErrorAlert error={sessions.error} onRetry={sessions.refetch} sx={{ mb: 2 }} />
-      {tab === 0 && <TrackInfoTab track={track} sessions={list} />}
-      {tab === 1 && (
-        <TrackSessionsTab trackId={track.id} sessions={list} isLoading={sessions.isPending} />
-      )}
-      {tab === 2 && (
-        <Suspense fallback={<LoadingState fullHeight={false} />}>
-          <TrackAnalyticsTab track={track} sessions={list} isLoading={sessions.isPending} />
-        </Suspense>
-      )}
+      <Loaded reads={sessions} skeleton={<LoadingState fullHeight={false} />}>
+        {(list) => (
+          <>
+            {tab === 0 && <TrackInfoTab track={track} sessions={list} />}
+            {tab === 1 && <TrackSessionsTab trackId={track.id} sessions={list} />}
+            {tab === 2 && (
+              <Suspense fallback={<LoadingState fullHeight={false} />}>
+                <TrackAnalyticsTab track={track} sessions={list} />
+              </Suspense>
+            )}
+          </>
+        )}
+      </Loaded>
     </>
   )
 }

@@ -1,22 +1,20 @@
 import Edit from '@mui/icons-material/Edit'
 import EditNote from '@mui/icons-material/EditNote'
 import { Button } from '@mui/material'
-import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, useNavigate } from 'react-router'
-import { ConfirmationDialog } from '@/client/ui/ConfirmationDialog'
 import { PageHeader } from '@/client/ui/PageHeader'
 import type { Track } from '@/contract/tracks'
 import { FirstCornerNotes } from '../notes/FirstCornerNotes'
-import { useDeleteTrack } from '../trackService'
+import { useTrackDeletion } from '../useTrackDeletion'
 
 /** What may be done with the track. Of one that is archived or somebody else's only notes are left. */
 export function TrackHeader({ track }: { track: Track }) {
   const { t } = useTranslation('tracks')
   const navigate = useNavigate()
-  const [dialog, setDialog] = useState<'delete' | 'notes'>()
-  const close = () => setDialog(undefined)
+  const [isNotesOpen, setNotesOpen] = useState(false)
+  const deletion = useTrackDeletion(() => void navigate('/tracks'))
   const isEditable = !track.isArchived && !track.isRemote
   const viewNotes = {
     text: t('cornerNotes.viewNotes', 'View Notes'),
@@ -27,7 +25,7 @@ export function TrackHeader({ track }: { track: Track }) {
   const addNotes = {
     text: t('cornerNotes.addNotes', 'Add Notes'),
     icon: <EditNote />,
-    onClick: () => setDialog('notes'),
+    onClick: () => setNotesOpen(true),
   }
 
   return (
@@ -46,53 +44,13 @@ export function TrackHeader({ track }: { track: Track }) {
         }
       >
         {isEditable && (
-          <Button color="error" onClick={() => setDialog('delete')}>
+          <Button color="error" onClick={() => deletion.ask(track)}>
             {t('common:delete', 'Delete')}
           </Button>
         )}
       </PageHeader>
-      {dialog === 'delete' && <DeleteTrack track={track} onClose={close} />}
-      <FirstCornerNotes track={track} open={dialog === 'notes'} onClose={close} />
+      {deletion.question}
+      <FirstCornerNotes track={track} open={isNotesOpen} onClose={() => setNotesOpen(false)} />
     </>
-  )
-}
-
-function DeleteTrack({ track, onClose }: { track: Track; onClose: () => void }) {
-  const { t } = useTranslation('tracks')
-  const navigate = useNavigate()
-  const { enqueueSnackbar } = useSnackbar()
-  const { mutate, isPending } = useDeleteTrack()
-  const remove = () =>
-    mutate(track.id, {
-      onSuccess() {
-        enqueueSnackbar(t('deleteSuccess', 'Track deleted successfully'), { variant: 'success' })
-        void navigate('/tracks')
-      },
-      onError: ({ message }) =>
-        enqueueSnackbar(message || t('deleteError', 'Failed to delete track'), {
-          variant: 'error',
-        }),
-      onSettled: onClose,
-    })
-  return (
-    <ConfirmationDialog
-      open
-      title={t('deleteConfirm.title', 'Delete Track')}
-      message={
-        <>
-          {t(
-            'deleteConfirm.message',
-            'Are you sure you want to delete this track? This action cannot be undone.',
-          )}
-          <br />
-          <strong>{track.name}</strong>
-        </>
-      }
-      cancelText={t('common:cancel', 'Cancel')}
-      confirmText={t('common:delete', 'Delete')}
-      isLoading={isPending}
-      onConfirm={remove}
-      onClose={onClose}
-    />
   )
 }

@@ -2,6 +2,7 @@ import { Alert, AlertTitle, Box, Button } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
+import { TrackConditionForecast } from '@/client/features/events/TrackConditionForecast'
 import { formatDay } from '@/client/ui/calendarDay'
 import { CardRow } from '@/client/ui/CardRow'
 import { StatItem } from '@/client/ui/StatItem'
@@ -11,8 +12,7 @@ import type { DistanceUnit } from '@/contract/settings'
 import type { Session } from '@/contract/sessions'
 import type { Track } from '@/contract/tracks'
 import { lapText } from '../lapText'
-import { isNotYet } from '../notYet'
-import { Panel } from './Panel'
+import { Panel } from '@/client/ui/Panel'
 import { trackStatistics } from './trackFigures'
 
 type Props = { track: Track; sessions: Session[] }
@@ -32,7 +32,7 @@ export function TrackInfoTab({ track, sessions }: Props) {
       )}
       <Statistics track={track} sessions={sessions} />
       <GeneralInformation track={track} />
-      {!isNotYet('forecast') && <WeatherHint track={track} />}
+      <Weather track={track} />
       {description && (
         <Panel title={t('form.label.description', 'Description')}>
           <Box sx={{ whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>{description}</Box>
@@ -89,7 +89,7 @@ function Statistics({ track, sessions }: Props) {
     ],
   ]
   return (
-    <Panel title={t('detail.statistics', 'Track Statistics')} isWide>
+    <Panel title={t('detail.statistics', 'Track Statistics')} sx={{ gridColumn: '1 / -1' }}>
       <Box sx={figures}>
         {facts.map(([label, value]) => (
           <StatItem key={label} label={label} value={value} />
@@ -118,11 +118,17 @@ function speedText(speedKmh: number | undefined, unit: DistanceUnit) {
   return `${speed} ${unit === 'mi' ? 'mph' : 'km/h'}`
 }
 
-/** A track whose place is unknown has no weather. */
-function WeatherHint({ track }: { track: Track }) {
+/** A track whose place is unknown has none; its owner reads how to change that. */
+function Weather({ track }: { track: Track }) {
   const { t } = useTranslation('tracks')
   const { id, latitude, longitude, isArchived, isRemote } = track
-  if ((latitude && longitude) || isArchived || isRemote) return null
+  if (latitude && longitude)
+    return (
+      <Box sx={{ gridColumn: '1 / -1' }}>
+        <TrackConditionForecast trackId={id} />
+      </Box>
+    )
+  if (isArchived || isRemote) return null
   return (
     <Alert
       severity="info"

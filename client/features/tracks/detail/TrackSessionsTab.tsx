@@ -4,20 +4,18 @@ import { Button, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link, useNavigate } from 'react-router'
 import { EmptyState } from '@/client/ui/EmptyState'
-import { LoadingState } from '@/client/ui/LoadingState'
 import type { Session } from '@/contract/sessions'
 import { SessionTable } from './SessionTable'
 
-type Props = { trackId: string; sessions: Session[]; isLoading: boolean }
+type Props = { trackId: string; sessions: Session[] }
 
 /** What was ridden here, the latest first. */
-export function TrackSessionsTab({ trackId, sessions, isLoading }: Props) {
+export function TrackSessionsTab({ trackId, sessions }: Props) {
   const { t } = useTranslation('tracks')
   const navigate = useNavigate()
   const addSession = t('sessions:list.button.add', 'Add New Session')
   const toNewSession = `/sessions/new?trackId=${trackId}`
 
-  if (isLoading) return <LoadingState fullHeight={false} />
   if (sessions.length === 0)
     return (
       <EmptyState

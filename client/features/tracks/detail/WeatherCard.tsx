@@ -4,7 +4,7 @@ import { Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { CardRow } from '@/client/ui/CardRow'
 import { lapText } from '../lapText'
-import { Panel } from './Panel'
+import { Panel } from '@/client/ui/Panel'
 import { wetDifference } from './trackFigures'
 
 type Props = { dryBest: number | undefined; wetBest: number | undefined }

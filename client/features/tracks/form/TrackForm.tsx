@@ -1,78 +1,65 @@
-import { zodResolver } from '@hookform/resolvers/zod'
-import { Button } from '@mui/material'
 import { useState } from 'react'
-import { useForm } from 'react-hook-form'
+import { useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
-import { FormActions } from '@/client/ui/FormActions'
+import { Loaded } from '@/client/ui/Loaded'
 import { LoadingState } from '@/client/ui/LoadingState'
+import { RecordForm } from '@/client/ui/RecordForm'
+import { useRecordForm } from '@/client/ui/useRecordForm'
 import { useUserSettings } from '@/client/ui/userSettingsService'
 import type { DistanceUnit } from '@/contract/settings'
 import type { Track } from '@/contract/tracks'
+import { trackService } from '../trackService'
 import { TimingSection } from './timing/TimingSection'
 import { TrackDetails } from './TrackDetails'
-import { metresOf, toDraft, toFields, toTimingGeometry, trackSchema } from './trackFields'
-import { useSaveTrack } from './useSaveTrack'
+import { metresOf, toDraft, toFields, trackSchema } from './trackFields'
 
 type Props = {
-  /** The track to change; without one a new track is made. */
-  initialTrack?: Track
-  onSubmitSuccess?: () => void
+  /** The track to change, read afresh; without one a new track is made. */
+  track?: Track
+  onSaved?: () => void
   onCancel?: () => void
 }
 
 /** A track's facts and its lines on the map, saved together. */
-export function TrackForm(props: Props) {
-  const settings = useUserSettings()
-  if (settings.isPending) return <LoadingState fullHeight={false} />
-  return <Form {...props} currentUnit={settings.data?.distanceUnit ?? 'km'} />
-}
+export const TrackForm = (props: Props) => (
+  <Loaded reads={useUserSettings()} skeleton={<LoadingState fullHeight={false} />}>
+    {({ distanceUnit }) => <Form {...props} currentUnit={distanceUnit} />}
+  </Loaded>
+)
 
 type FormProps = Props & { currentUnit: DistanceUnit }
 
-function Form({ initialTrack: track, onSubmitSuccess, onCancel, currentUnit }: FormProps) {
+function Form({ track, onSaved, onCancel, currentUnit }: FormProps) {
   const { t } = useTranslation('tracks')
   const [unit] = useState(currentUnit) // what was typed keeps its meaning
-  const [geometry, setGeometry] = useState(() => toTimingGeometry(track))
-  const schema = useTrackSchema((length) => metresOf(length, unit, track?.length))
-  const form = useForm({
-    resolver: zodResolver(schema),
-    defaultValues: toFields(track, unit),
-    reValidateMode: 'onSubmit',
+  const form = useRecordForm({
+    schema: useTrackSchema((length) => metresOf(length, unit, track?.length)),
+    record: track,
+    fields: toFields(track, unit),
+    toDraft: (fields) => toDraft(fields, unit, track),
+    service: trackService,
+    saved: track
+      ? t('form.snackbar.updateSuccess', 'Track updated successfully')
+      : t('form.snackbar.createSuccess', 'Track created successfully'),
+    onSaved,
   })
-  const { setError, formState } = form
-  const fail = (message: string | undefined) => message && setError('root', { message })
-  const save = useSaveTrack(track?.id)
-  const submit = form.handleSubmit(
-    (fields) =>
-      save.mutate(toDraft(fields, geometry, unit, track), {
-        onSuccess: onSubmitSuccess,
-        onError: ({ message }) => fail(message || 'An unexpected error occurred.'),
-      }),
-    ({ latitude, longitude }) => fail(latitude?.message ?? longitude?.message),
-  )
+  const { control, getValues, setValue, formState } = form
+  const geometry = useWatch({ control, name: 'geometry' })
 
   return (
-    <form onSubmit={(event) => void submit(event)} noValidate>
+    <RecordForm form={form} onCancel={onCancel}>
       <ErrorAlert error={formState.errors.root?.message} sx={{ mb: 2 }} />
       <TrackDetails form={form} unit={unit} />
       <TimingSection
         trackId={track?.id}
-        control={form.control}
+        control={control}
         geometry={geometry}
-        onChange={(changes) => setGeometry((old) => ({ ...old, ...changes }))}
+        onChange={(changes) =>
+          setValue('geometry', { ...getValues('geometry'), ...changes }, { shouldDirty: true })
+        }
       />
-      <FormActions>
-        {onCancel && (
-          <Button variant="outlined" onClick={onCancel}>
-            {t('common:button.cancel', 'Cancel')}
-          </Button>
-        )}
-        <Button type="submit" variant="contained" loading={save.isPending}>
-          {t('common:button.save', 'Save')}
-        </Button>
-      </FormActions>
-    </form>
+    </RecordForm>
   )
 }
 

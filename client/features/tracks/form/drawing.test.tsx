@@ -45,10 +45,10 @@ test('what is drawn lies where it was put after a reload, and a save changes not
   await press([200, 100], [240, 130], [600, 300], [630, 340])
   await button('Track Outline').click()
   await press([200, 110], [400, 90], [620, 320])
-  await button('Save').click()
-  await expect.element(page.getByText('Track created successfully')).toBeVisible()
   const before = drawn()
   expect(before).toHaveLength(2 * 3 + 4)
+  await button('Save').click()
+  await expect.element(page.getByText('Track created successfully')).toBeVisible()
 
   await unmount()
   const [track] = await trackService.list()

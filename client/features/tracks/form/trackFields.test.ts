@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import type { Track } from '@/contract/tracks'
 import { drawnBrno } from '@/test/tracks'
-import { metresOf, toDraft, toFields, toTimingGeometry } from './trackFields'
+import { changesOf } from '@/client/ui/changesOf'
+import { metresOf, toDraft, toFields } from './trackFields'
 
 test.each([
   ['4200', 'km', undefined, 4200],
@@ -28,24 +29,22 @@ test.each(['km', 'mi'] as const)(
   'an untouched form sends the track as it is stored (%s)',
   (unit) => {
     const { id: _, ...track } = stored
-    const geometry = toTimingGeometry(stored)
-    expect(toDraft(toFields(stored, unit), geometry, unit, stored)).toEqual(track)
+    expect(toDraft(toFields(stored, unit), unit, stored)).toEqual(track)
   },
 )
 
-test('what was cleared on the map is not sent, and the line is sent as none', () => {
-  const cleared = { direction: '', outline: [], sectors: [] } as const
-  const draft = toDraft(
-    toFields(stored, 'km'),
-    { ...cleared, outline: [], sectors: [] },
-    'km',
-    stored,
-  )
-  expect(draft).toMatchObject({
+test('a new name leaves alone what was drawn; what was cleared on the map is sent as none', () => {
+  const fields = toFields(stored, 'km')
+  const sent = (changes: object) =>
+    changesOf(toDraft(fields, 'km', stored), toDraft({ ...fields, ...changes }, 'km', stored))
+  expect(sent({ name: 'Brno GP' })).toEqual({ name: 'Brno GP' })
+  expect(sent({ geometry: { direction: '', outline: [], sectors: [] } })).toEqual({
     startFinishLat1: null,
+    startFinishLng1: null,
+    startFinishLat2: null,
     startFinishLng2: null,
     trackDirection: null,
+    gpsPolyline: null,
+    sectors: null,
   })
-  expect(draft).not.toHaveProperty('gpsPolyline')
-  expect(draft).not.toHaveProperty('sectors')
 })

@@ -33,9 +33,10 @@ export const toFields = (track: Track | undefined, unit: DistanceUnit) => ({
   imageUrl: track?.imageUrl ?? '',
   latitude: String(track?.latitude ?? ''),
   longitude: String(track?.longitude ?? ''),
+  geometry: toTimingGeometry(track),
 })
 
-export const toTimingGeometry = (track: Track | undefined): TimingGeometry => ({
+const toTimingGeometry = (track: Track | undefined): TimingGeometry => ({
   startFinish: track && startFinishOf(track),
   direction: track?.trackDirection ?? '',
   outline: track ? outlineOf(track) : [],
@@ -57,8 +58,7 @@ export function metresOf(text: string, unit: DistanceUnit, stored?: number | nul
 }
 
 export function toDraft(
-  { latitude, longitude, length, imageUrl, country, ...texts }: TrackFields,
-  geometry: TimingGeometry,
+  { latitude, longitude, length, imageUrl, country, geometry, ...texts }: TrackFields,
   unit: DistanceUnit,
   track?: Track,
 ): TrackDraft {
@@ -98,4 +98,5 @@ export const trackSchema = (messages: Messages, metres: (length: string) => numb
     imageUrl: z.literal('').or(z.url({ protocol: /^https?$/, error: messages.image })),
     latitude: z.string().refine(isWithin(90), messages.latitude),
     longitude: z.string().refine(isWithin(180), messages.longitude),
+    geometry: z.custom<TimingGeometry>(), // drawn, not typed
   })

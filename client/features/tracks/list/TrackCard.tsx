@@ -1,5 +1,6 @@
 import RouteIcon from '@mui/icons-material/Route'
 import { Box } from '@mui/material'
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { CardRow } from '@/client/ui/CardRow'
@@ -7,13 +8,11 @@ import { MobileCard } from '@/client/ui/MobileCard'
 import { StatGrid } from '@/client/ui/StatGrid'
 import { StatItem } from '@/client/ui/StatItem'
 import type { Track } from '@/contract/tracks'
-import { TrackActions } from './TrackActions'
 import { useTrackLength } from './trackColumns'
-import type { Deletion } from './useDeletion'
 
-type Props = { track: Track; deletion: Deletion }
+type Props = { track: Track; actions: ReactNode }
 
-export function TrackCard({ track, deletion }: Props) {
+export function TrackCard({ track, actions }: Props) {
   const { t } = useTranslation('tracks')
   const navigate = useNavigate()
   const lengthOf = useTrackLength()
@@ -24,17 +23,7 @@ export function TrackCard({ track, deletion }: Props) {
       title={name}
       subtitle={location && [location.trim(), country].filter(Boolean).join(', ')}
       onClick={() => void navigate(`/tracks/${id}`)}
-      actions={
-        <TrackActions
-          track={track}
-          deletion={deletion}
-          names={{
-            view: t('common:label.viewDetails', 'View Details'),
-            edit: t('common:label.edit', 'Edit'),
-            delete: t('common:button.delete', 'Delete'),
-          }}
-        />
-      }
+      actions={actions}
     >
       <StatGrid columns={2}>
         <StatItem value={lengthOf(track)} label={t('list.header.length', 'Length')} />

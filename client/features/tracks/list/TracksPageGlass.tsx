@@ -1,11 +1,13 @@
 import Add from '@mui/icons-material/Add'
 import PlaylistAdd from '@mui/icons-material/PlaylistAdd'
+import RouteIcon from '@mui/icons-material/Route'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { PageHeader } from '@/client/ui/PageHeader'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import { Screen } from '@/client/ui/Screen'
 import { TrackForm } from '../form/TrackForm'
 import { ImportOfficialTrackModal } from '../ImportOfficialTrackModal'
+import { useTracks } from '../trackService'
 import { TrackList } from './TrackList'
 
 /** Where a rider keeps the tracks he rides on. */
@@ -17,10 +19,10 @@ export default function TracksPageGlass() {
 
   return (
     <>
-      <PageHeader
+      <Screen
         label={t('heroLabel', 'TRACKS')}
         title={t('page.title', 'My Tracks')}
-        subtitle={t('page.subtitle', 'Manage your racing tracks and circuit layouts')}
+        intro={t('page.subtitle', 'Manage your racing tracks and circuit layouts')}
         actionButton={{
           text: t('page.button.addManual', 'Add Track Manually'),
           icon: <Add />,
@@ -31,17 +33,26 @@ export default function TracksPageGlass() {
           icon: <PlaylistAdd />,
           onClick: openImport,
         }}
-      />
-      <TrackList onImport={openImport} />
+        reads={useTracks()}
+        failure={t('list.loadFailed', 'Failed to load tracks')}
+        empty={{
+          icon: <RouteIcon />,
+          title: t('list.empty', 'No tracks found.'),
+          actionLabel: t('page.button.importOfficial', 'Import Official Tracks'),
+          onAction: openImport,
+        }}
+      >
+        {(tracks) => <TrackList tracks={tracks} />}
+      </Screen>
       <ResponsiveDialog
         open={dialog === 'add'}
         onClose={(_event, reason) => {
-          if (reason !== 'backdropClick') close() // a press that misses the map must not lose what is drawn
+          if (reason !== 'backdropClick') close() // a press that misses the map is none
         }}
         maxWidth="md"
         title={t('page.dialog.addTitle', 'Add New Track Manually')}
       >
-        <TrackForm onSubmitSuccess={close} onCancel={close} />
+        <TrackForm onSaved={close} onCancel={close} />
       </ResponsiveDialog>
       <ImportOfficialTrackModal open={dialog === 'import'} onClose={close} />
     </>

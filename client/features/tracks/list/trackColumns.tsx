@@ -1,16 +1,14 @@
 import RouteIcon from '@mui/icons-material/Route'
 import { Box, Link } from '@mui/material'
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
 import type { TableColumn } from '@/client/ui/tableColumn'
 import { formatDistance } from '@/client/ui/unitFormatters'
 import { useUnits } from '@/client/ui/userSettingsService'
 import type { Track } from '@/contract/tracks'
-import { TrackActions } from './TrackActions'
-import type { Deletion } from './useDeletion'
 
-export function useTrackColumns(deletion: Deletion): TableColumn<Track>[] {
+export function useTrackColumns(actionsOf: (track: Track) => ReactNode): TableColumn<Track>[] {
   const { t } = useTranslation('tracks')
   const lengthOf = useTrackLength()
   return [
@@ -45,18 +43,8 @@ export function useTrackColumns(deletion: Deletion): TableColumn<Track>[] {
     {
       id: 'actions',
       label: t('list.header.actions', 'Actions'),
-      align: 'center',
-      format: (_value, track) => (
-        <TrackActions
-          track={track}
-          deletion={deletion}
-          names={{
-            view: t('list.tooltip.view', 'View Track Details'),
-            edit: t('list.tooltip.edit', 'Edit Track'),
-            delete: t('list.tooltip.delete', 'Delete Track'),
-          }}
-        />
-      ),
+      align: 'right',
+      format: (_value, track) => actionsOf(track),
     },
   ]
 }

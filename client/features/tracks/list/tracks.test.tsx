@@ -1,16 +1,16 @@
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { queryClient } from '@/client/state/queryClient'
 import { openApp } from '@/test/openApp'
-import { circuitListKey } from '../trackKeys'
 import { trackService } from '../trackService'
 
 test('an import marks what was taken over and what was refused', async () => {
   vi.spyOn(console, 'error').mockReturnValue()
   await openApp('/tracks', { as: 'rider' })
   const [brno] = (await trackService.listOfficial()).filter(({ Location }) => Location === 'Brno')
-  // a list that was read before the circuit left it
-  queryClient.setQueryData(circuitListKey, [brno, { ...brno, Circuit: 'Closed since' }])
+  // a circuit that leaves the list while it is open
+  const list = vi.spyOn(trackService, 'listOfficial')
+  onTestFinished(() => list.mockRestore())
+  list.mockResolvedValue([brno!, { ...brno!, Circuit: 'Closed since' }])
   await page.getByRole('button', { name: 'Import Official Tracks' }).last().click()
 
   const row = (name: string) => page.getByRole('listitem').filter({ hasText: name })
@@ -24,5 +24,6 @@ test('an import marks what was taken over and what was refused', async () => {
   await page.getByRole('button', { name: 'Close' }).last().click()
   await expect.element(page.getByRole('link', { name: brno!.Circuit })).toBeVisible()
   await page.getByRole('button', { name: 'Delete Track' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click()
   await expect.element(page.getByText('No tracks found.')).toBeVisible()
 })

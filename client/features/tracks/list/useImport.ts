@@ -1,6 +1,7 @@
+import { useMutation } from '@tanstack/react-query'
 import { useState } from 'react'
 import type { OfficialTrack, OfficialTrackImportStatus } from '@/contract/tracks'
-import { useAddOfficialTrack } from '../trackService'
+import { trackService } from '../trackService'
 
 export type ImportState = 'idle' | 'loading' | 'error' | OfficialTrackImportStatus
 
@@ -10,7 +11,7 @@ export const circuitKey = ({ Circuit, Location }: OfficialTrack) => `${Circuit}-
 /** Several circuits may be on their way at the same time. */
 export function useImport() {
   const [states, setStates] = useState<Partial<Record<string, ImportState>>>({})
-  const { mutateAsync } = useAddOfficialTrack()
+  const { mutateAsync } = useMutation({ mutationFn: trackService.addOfficial })
 
   async function add(circuit: OfficialTrack) {
     const mark = (state: ImportState) =>

@@ -1,9 +1,7 @@
 import { Alert, Button } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link, useParams } from 'react-router'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
-import { LoadingState } from '@/client/ui/LoadingState'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { Screen } from '@/client/ui/Screen'
 import { useCornerNotes } from '../cornerNotesService'
 import { CornerNotesEditor } from './CornerNotesEditor'
 
@@ -11,32 +9,38 @@ import { CornerNotesEditor } from './CornerNotesEditor'
 export default function TrackCornerNotes() {
   const { t } = useTranslation('tracks')
   const { id = '' } = useParams()
-  const { data, isPending, error, refetch } = useCornerNotes(id)
-
-  if (data?.track.numberOfCorners)
+  const notes = useCornerNotes(id)
+  const track = notes.data?.track
+  if (notes.data && track?.numberOfCorners)
     return (
-      <CornerNotesEditor key={id} trackId={id} {...data} cornerCount={data.track.numberOfCorners} />
-    )
-  if (isPending) return <LoadingState />
-  if (error)
-    return (
-      <ErrorAlert
-        error={error.message || t('cornerNotes.loadError', 'Failed to load corner notes')}
-        onRetry={refetch}
+      <CornerNotesEditor
+        key={id}
+        trackId={id}
+        {...notes.data}
+        cornerCount={track.numberOfCorners}
       />
     )
   return (
-    <>
-      <PageHeader title={t('cornerNotes.title', 'Corner Notes')} />
-      <Alert severity="info" sx={{ mb: 2 }}>
-        {t(
-          'cornerNotes.notConfigured',
-          'Corner notes have not been configured for this track. Go to the track detail page to set them up.',
-        )}
-      </Alert>
-      <Button component={Link} to={`/tracks/${id}`} variant="contained">
-        {t('cornerNotes.goToTrack', 'Go to Track')}
-      </Button>
-    </>
+    <Screen
+      title={t('cornerNotes.title', 'Corner Notes')}
+      reads={notes}
+      failure={t('cornerNotes.loadError', 'Failed to load corner notes')}
+    >
+      {() => (
+        <Alert
+          severity="info"
+          action={
+            <Button component={Link} to={`/tracks/${id}`}>
+              {t('cornerNotes.goToTrack', 'Go to Track')}
+            </Button>
+          }
+        >
+          {t(
+            'cornerNotes.notConfigured',
+            'Corner notes have not been configured for this track. Go to the track detail page to set them up.',
+          )}
+        </Alert>
+      )}
+    </Screen>
   )
 }

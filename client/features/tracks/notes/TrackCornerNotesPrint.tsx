@@ -3,8 +3,7 @@ import Print from '@mui/icons-material/Print'
 import { Button, GlobalStyles, Stack } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link, useParams } from 'react-router'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
-import { LoadingState } from '@/client/ui/LoadingState'
+import { Loaded } from '@/client/ui/Loaded'
 import { useCornerNotesPrint } from '../cornerNotesService'
 import { CornerNotesSheet } from './CornerNotesSheet'
 
@@ -12,33 +11,29 @@ import { CornerNotesSheet } from './CornerNotesSheet'
 export default function TrackCornerNotesPrint() {
   const { t } = useTranslation('tracks')
   const { id } = useParams()
-  const { data, isPending, error } = useCornerNotesPrint(id)
-
-  if (data)
-    return (
-      <>
-        <GlobalStyles styles={{ '@page': { margin: '1cm' } }} />
-        <Stack direction="row" className="no-print" sx={controls}>
-          <Button
-            component={Link}
-            to={`/tracks/${id}/notes`}
-            variant="outlined"
-            startIcon={<ArrowBack />}
-          >
-            {t('common:back', 'Back')}
-          </Button>
-          <Button variant="contained" startIcon={<Print />} onClick={() => window.print()}>
-            {t('cornerNotes.print', 'Print')}
-          </Button>
-        </Stack>
-        <CornerNotesSheet {...data} />
-      </>
-    )
-  if (isPending) return <LoadingState />
   return (
-    <ErrorAlert
-      error={error?.message || t('cornerNotes.loadError', 'Failed to load corner notes')}
-    />
+    <>
+      <GlobalStyles styles={{ '@page': { margin: '1cm' } }} />
+      <Stack direction="row" className="no-print" sx={controls}>
+        <Button
+          component={Link}
+          to={`/tracks/${id}/notes`}
+          variant="outlined"
+          startIcon={<ArrowBack />}
+        >
+          {t('common:back', 'Back')}
+        </Button>
+        <Button variant="contained" startIcon={<Print />} onClick={() => window.print()}>
+          {t('cornerNotes.print', 'Print')}
+        </Button>
+      </Stack>
+      <Loaded
+        reads={useCornerNotesPrint(id)}
+        failure={t('cornerNotes.loadError', 'Failed to load corner notes')}
+      >
+        {(sheet) => <CornerNotesSheet {...sheet} />}
+      </Loaded>
+    </>
   )
 }
 

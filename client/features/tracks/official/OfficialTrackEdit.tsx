@@ -1,6 +1,6 @@
 import { Navigate, useParams } from 'react-router'
 import { useAuth } from '@/client/api/useAuth'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { Loaded } from '@/client/ui/Loaded'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { useAdminTrack } from '../adminTrackService'
 import { OfficialTrackForm } from './OfficialTrackForm'
@@ -9,11 +9,17 @@ import { OfficialTrackForm } from './OfficialTrackForm'
 export default function OfficialTrackEdit() {
   const isAdmin = useAuth().user?.role === 'ADMIN'
   const { id } = useParams()
-  const { data: track, isPending, error, refetch } = useAdminTrack(isAdmin ? id : undefined)
-
+  const track = useAdminTrack(isAdmin ? id : undefined)
   if (!isAdmin) return <Navigate to="/dashboard" replace />
-  if (id && isPending) return <LoadingState />
-  if (!track)
-    return <ErrorAlert error={error ?? 'Track not found'} onRetry={refetch} sx={{ m: 4 }} />
-  return <OfficialTrackForm key={track.id} track={track} />
+  return (
+    <Loaded
+      reads={track}
+      skeleton={<LoadingState />}
+      failure="Failed to fetch track"
+      notFound="Track not found"
+      isFresh
+    >
+      {(stored) => <OfficialTrackForm key={stored.id} track={stored} />}
+    </Loaded>
+  )
 }

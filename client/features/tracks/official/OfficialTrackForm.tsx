@@ -20,7 +20,7 @@ export function OfficialTrackForm({ track }: { track: Track }) {
   const [fields, setFields] = useState(() => toFields(track))
   const [mode, setMode] = useState<TrackMapEditMode>('none')
   const map = useRef<HTMLDivElement>(null)
-  const { save, isSaving } = useSaveOfficialTrack(track.id)
+  const { save, isSaving } = useSaveOfficialTrack(track)
   const change = (changes: Partial<OfficialFields>) => setFields((old) => ({ ...old, ...changes }))
 
   function draw(next: TrackMapEditMode) {

@@ -83,6 +83,6 @@ export const toDraft = (fields: OfficialFields): AdminTrackDraft => ({
   trackDirection: fields.direction || null,
   latitude: readDecimal(fields.lat) ?? null,
   longitude: readDecimal(fields.lng) ?? null,
-  ...(fields.startFinish && toStartFinish(fields.startFinish)),
+  ...toStartFinish(fields.startFinish),
   ...toDrawn(fields.outline, fields.sectors),
 })

@@ -1,22 +1,35 @@
+import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
-import { useUpdateAdminTrack } from '../adminTrackService'
-import { mistakesIn, type OfficialFields, toDraft } from './officialFields'
+import { useState } from 'react'
+import { changesOf } from '@/client/ui/changesOf'
+import { useFailureText } from '@/client/ui/failure'
+import type { Track } from '@/contract/tracks'
+import { adminTrackService } from '../adminTrackService'
+import { mistakesIn, type OfficialFields, toDraft, toFields } from './officialFields'
 
-/** Saves what can be read, and says how it went. */
-export function useSaveOfficialTrack(id: string) {
+const failed = 'Failed to update track'
+
+/** Saves what was changed since the last time, as far as it can be read, and says how it went. */
+export function useSaveOfficialTrack(track: Track) {
   const { enqueueSnackbar } = useSnackbar()
-  const { mutate, isPending } = useUpdateAdminTrack()
-  const fail = (reason: string) =>
-    enqueueSnackbar(`Failed to update track: ${reason}`, { variant: 'error' })
+  const textOf = useFailureText()
+  const [saved, setSaved] = useState(() => toDraft(toFields(track)))
+  const { mutate, isPending } = useMutation({ mutationFn: adminTrackService.update })
+  const fail = (text: string) => enqueueSnackbar(text, { variant: 'error' })
 
   function save(fields: OfficialFields) {
+    if (isPending) return
     const mistake = Object.values(mistakesIn(fields)).find(Boolean)
-    if (mistake) return fail(mistake)
+    if (mistake) return fail(`${failed}: ${mistake}`)
+    const draft = toDraft(fields)
     mutate(
-      { id, data: toDraft(fields) },
+      { id: track.id, data: changesOf(saved, draft) },
       {
-        onSuccess: () => enqueueSnackbar('Track updated successfully', { variant: 'success' }),
-        onError: ({ message }) => fail(message || 'Unknown error'),
+        onSuccess: () => {
+          setSaved(draft)
+          enqueueSnackbar('Track updated successfully', { variant: 'success' })
+        },
+        onError: (error) => fail(textOf(error, failed)),
       },
     )
   }

@@ -1,4 +1,4 @@
-import { useMutation, useMutationState, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useMutation, useMutationState, useQuery } from '@tanstack/react-query'
 import { accepted, call, deleted } from '@/client/api/call'
 import type { Sector, SectorOverride } from '@/contract/tracks'
 import { trackGeometryKeys } from '../../trackKeys'
@@ -33,15 +33,11 @@ export const useSectorOverride = (trackId = '') =>
     enabled: trackId !== '',
   })
 
-export function useSaveSectorOverride(trackId: string) {
-  const cache = useQueryClient()
-  const queryKey = trackGeometryKeys.sectorOverride(trackId)
-  return useMutation({
-    mutationKey: queryKey,
+export const useSaveSectorOverride = (trackId: string) =>
+  useMutation({
+    mutationKey: trackGeometryKeys.sectorOverride(trackId),
     mutationFn: (sectors: Sector[]) => sectorOverrideService.save(trackId, sectors),
-    onSuccess: () => cache.invalidateQueries({ queryKey }),
   })
-}
 
 /** Lines on their way to the server; their numbers are taken already. */
 export const useSectorsBeingSaved = (trackId: string) =>
@@ -50,11 +46,7 @@ export const useSectorsBeingSaved = (trackId: string) =>
     select: ({ state }) => state.variables as Sector[], // only the save above has this key
   })
 
-export function useDeleteSectorOverride(trackId: string) {
-  const cache = useQueryClient()
-  return useMutation({
+export const useDeleteSectorOverride = (trackId: string) =>
+  useMutation({
     mutationFn: (sectorNumber: number) => sectorOverrideService.delete(trackId, sectorNumber),
-    onSuccess: () =>
-      cache.invalidateQueries({ queryKey: trackGeometryKeys.sectorOverride(trackId) }),
   })
-}

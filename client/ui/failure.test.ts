@@ -1,0 +1,17 @@
+import { AxiosError } from 'axios'
+import { expect, test } from 'vitest'
+import { Refused } from '@/client/api/call'
+import { saidBy } from './failure'
+
+const refused = (data: unknown) => new Refused('Failed to update profile', { status: 400, data })
+
+test.each([
+  [
+    'a refusal',
+    refused({ success: false, message: 'This name is too long' }),
+    'This name is too long',
+  ],
+  ['a refusal without a reason', refused({ success: false }), undefined],
+  ['a page in place of a reply', refused('<html>'), undefined],
+  ['a dead line', new AxiosError('Network Error'), undefined],
+])('the words of the server in %s', (_, failure, words) => expect(saidBy(failure)).toBe(words))
