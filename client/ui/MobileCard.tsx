@@ -31,11 +31,19 @@ export const MobileCard = ({ title, subtitle, status, children, actions, onClick
       {children && <Box sx={part}>{children}</Box>}
     </Box>
     {actions && (
-      <Stack direction="row" sx={{ ...part, flexWrap: 'wrap', gap: 0.5, mb: -0.5 }}>
+      <Stack direction="row" sx={{ ...part, ...foot }}>
         {actions}
       </Stack>
     )}
   </Box>
 )
 
+/** Their signs line up with the text above; what deletes stands at the other end. */
+const foot = {
+  flexWrap: 'wrap',
+  gap: 0.5,
+  mb: -0.5,
+  '& > .row-actions': { flexGrow: 1, m: -1, mx: -1.75, justifyContent: 'flex-start' },
+  '& .removal': { ml: 'auto' },
+}
 const part = { mt: 1.5, pt: 1.5, borderTop: 1, borderColor: 'divider' }

@@ -65,7 +65,11 @@ export function PageHeader({ backButton = true, onBack, ...props }: Props) {
         <Stack direction="row" sx={isPhone ? phoneButtons : buttons}>
           {children}
           {secondaryButton && (
-            <HeaderAction {...secondaryButton} variant={secondaryButton.variant ?? 'outlined'} />
+            <HeaderAction
+              {...secondaryButton}
+              variant={secondaryButton.variant ?? 'outlined'}
+              isSign={isPhone && !fitsBeside(secondaryButton.text, actionButton?.text)}
+            />
           )}
           {actionButton && <HeaderAction {...actionButton} />}
         </Stack>
@@ -101,18 +105,30 @@ const phoneButtons = {
   '& > .MuiButton-root': { minWidth: 120, flexGrow: 1 },
 }
 
+/** Two buttons share a phone's width; longer words would take the first record out of sight. */
+const fitsBeside = (...texts: ReactNode[]) => texts.join('').length < 30
+
 function HeaderAction({
   text,
   icon,
+  isSign = false,
   variant = 'contained',
   component,
   to,
   ...button
-}: ActionButton) {
+}: ActionButton & { isSign?: boolean }) {
   const link = component ? { component, to } : {}
+  if (isSign && icon && typeof text === 'string')
+    return (
+      <Button variant={variant} {...button} {...link} aria-label={text} title={text} sx={sign}>
+        {icon}
+      </Button>
+    )
   return (
     <Button variant={variant} startIcon={icon} {...button} {...link}>
       {text}
     </Button>
   )
 }
+
+const sign = { '.MuiStack-root > &.MuiButton-root': { minWidth: 48, px: 0, flexGrow: 0 } }

@@ -65,6 +65,7 @@ const ActionButton = ({ label, to, isRemoval = false, ...button }: ButtonProps) 
     title={label}
     aria-label={label}
     color={isRemoval ? 'error' : 'default'}
-    sx={isRemoval ? { ml: 'auto', '.MuiTableCell-root &': { ml: 1.5 } } : undefined}
+    className={isRemoval ? 'removal' : undefined}
+    sx={isRemoval ? { ml: 1.5 } : undefined}
   />
 )

@@ -23,6 +23,15 @@ const box = {
 
 const chevron = { top: 'calc(50% - 10px)', fontSize: 20, color: colours.text2 }
 
+/** A long choice ends before the arrow: text is cut at the border, not at the padding. */
+const oneLine = {
+  paddingRight: 0,
+  borderRight: '32px solid transparent',
+  overflow: 'hidden',
+  whiteSpace: 'nowrap',
+  textOverflow: 'ellipsis',
+} as const
+
 /** What is typed into and chosen from. */
 export const fields: Components<Theme> = {
   MuiInputLabel: {
@@ -70,7 +79,7 @@ export const fields: Components<Theme> = {
   },
   MuiNativeSelect: {
     defaultProps: { IconComponent: ExpandMore },
-    styleOverrides: { icon: chevron, select: { whiteSpace: 'nowrap', textOverflow: 'ellipsis' } },
+    styleOverrides: { icon: chevron, select: { '&&&': oneLine } },
   },
   MuiInputAdornment: {
     styleOverrides: {

@@ -37,6 +37,11 @@ export default function MotorcyclesPageGlass() {
   return (
     <>
       <Screen
+        label={
+          isForMechanic
+            ? t('navigation:sharedGarage', 'Shared Garage')
+            : t('heroLabel', 'MOTORCYCLES')
+        }
         title={t('pageTitle', 'Motorcycles')}
         intro={
           isForMechanic

@@ -12,7 +12,7 @@ import {
 } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { phone } from '@/client/ui/screenClass'
+import { comparedColumns } from '@/client/ui/comparedColumns'
 import { cellText, valueAt } from '@/client/ui/tableColumn'
 import type { ComparedSetup, SetupComparisonResult } from '@/contract/setups'
 
@@ -91,7 +91,7 @@ export function ComparisonTable({ result, riders, isHighlighting, onHighlight }:
         label={t('comparison.highlightDifferences', 'Highlight Differences')}
         sx={{ px: 2, py: 0.5 }}
       />
-      <Table sx={[table, { '--columns': setups.length }]}>
+      <Table sx={[comparedColumns, highlight, { '--columns': setups.length }]}>
         <TableHead>
           <TableRow>
             <TableCell>{t('comparison.field', 'Field')}</TableCell>
@@ -124,31 +124,10 @@ export function ComparisonTable({ result, riders, isHighlighting, onHighlight }:
 
 const figure = { fontSize: '1.25rem', fontWeight: 600, lineHeight: 1.2 }
 
-/** On phones a row's name stands above its values, so that four sheets fit side by side. */
-const table = {
-  tableLayout: 'fixed',
-  '& th:first-of-type': { pl: 2.5 },
-  '& tbody tr:last-of-type > *': { borderBottom: 0 },
-  '& th, & td': { overflowWrap: 'anywhere', verticalAlign: 'baseline' },
-  '& th[scope=row]': { color: 'text.secondary', fontWeight: 400 },
-  '& thead th': {
-    whiteSpace: 'normal',
-    fontSize: '0.9375rem',
-    color: 'primary.dark',
-  },
-  '& thead': { position: 'sticky', top: 0, zIndex: 1, bgcolor: '#fff' },
-  '& .section th': { pt: 2.5, fontWeight: 600, color: 'primary.dark' },
+const highlight = {
   '& .difference-highlight': {
     bgcolor: 'warning.light',
     boxShadow: 'inset 4px 0 0 var(--amber-700)',
     '& th, & td': { color: 'warning.main' },
-  },
-  [phone]: {
-    '& thead': { top: 48 },
-    '& tr': { display: 'grid', gridTemplateColumns: 'repeat(var(--columns), minmax(0, 1fr))' },
-    '& td, & th, & th:first-of-type': { pl: 2 },
-    '& td': { pt: 0 },
-    '& tbody th': { gridColumn: '1 / -1', border: 0, pb: 0 },
-    '& thead th:first-of-type': { display: 'none' },
   },
 }

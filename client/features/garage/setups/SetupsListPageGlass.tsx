@@ -31,6 +31,7 @@ export default function SetupsListPageGlass() {
   return (
     <>
       <Screen
+        label={isForMechanic ? 'SHARED GARAGE' : t('heroLabel', 'SETUPS')}
         title={t('pageTitle', 'Motorcycle Setups')}
         intro={
           isForMechanic
