@@ -1,0 +1,83 @@
+import { Alert, Box, Skeleton } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { Loaded } from '@/client/ui/Loaded'
+import { Panel } from '@/client/ui/Panel'
+import type { WeatherForecast } from '@/contract/weather'
+import { HourTile } from './weather/HourTile'
+import { hoursShown, startOfHour } from './weather/trackHours'
+import { useCurrentHour } from './weather/useCurrentHour'
+import { WeatherSource } from './weather/WeatherSource'
+import { useTrackForecast } from './weatherService'
+
+type Props = {
+  trackId: string
+  days?: number
+  /** An hour still to come that matters more than the running one. */
+  aheadTo?: Date
+}
+
+/** The asphalt of a track hour by hour, from a little before now on. */
+export function TrackConditionForecast({ trackId, days = 1, aheadTo }: Props) {
+  const { t } = useTranslation('weather')
+  const forecast = useTrackForecast(trackId, days)
+  if (!trackId) return null
+  return (
+    <Loaded
+      reads={forecast}
+      failure={t('errorLoading', 'Error loading forecast: {{message}}', { message: '' })}
+      skeleton={<Skeleton variant="rounded" height={262} />}
+    >
+      {(read) =>
+        read.hourlyForecasts?.length ? (
+          <Hours forecast={read} aheadTo={aheadTo} />
+        ) : (
+          <Alert severity="info">{t('noData', 'No forecast data available.')}</Alert>
+        )
+      }
+    </Loaded>
+  )
+}
+
+type HoursProps = Pick<Props, 'aheadTo'> & { forecast: WeatherForecast }
+
+function Hours({ forecast, aheadTo }: HoursProps) {
+  const { t } = useTranslation('weather')
+  const currentHour = useCurrentHour()
+  const { hourlyForecasts, userSettings } = forecast
+  const title = t('title', 'Track Condition Forecast')
+  return (
+    <Panel title={title}>
+      <Box component="ol" tabIndex={0} aria-label={title} sx={row}>
+        {hoursShown(hourlyForecasts, Math.max(currentHour, aheadTo?.getTime() ?? 0)).map((hour) => {
+          const isCurrent = startOfHour(Date.parse(hour.time)) === currentHour
+          return (
+            <HourTile
+              key={hour.time}
+              hour={hour}
+              unit={userSettings.temperatureUnit}
+              isCurrent={isCurrent}
+              ref={isCurrent ? bringToStart : undefined}
+            />
+          )
+        })}
+      </Box>
+      <WeatherSource {...forecast} />
+    </Panel>
+  )
+}
+
+/** The row opens at this hour; a glimpse of the one before shows that there is more to that side. */
+function bringToStart(tile: HTMLLIElement | null) {
+  if (tile?.parentElement) tile.parentElement.scrollLeft = tile.offsetLeft - 20
+}
+
+/** To the edges of the panel. */
+const row = {
+  position: 'relative',
+  display: 'flex',
+  listStyle: 'none',
+  overflowX: 'auto',
+  m: 0,
+  mx: { xs: -2, sm: -2.5 },
+  p: 0,
+}

@@ -1,0 +1,11 @@
+import { Link } from '@mui/material'
+
+/** An address that somebody typed: a link if it leads to the web, else only its text. */
+export const WebAddress = ({ url }: { url: string }) =>
+  /^https?:\/\//i.test(url) ? (
+    <Link href={url} target="_blank" rel="noopener noreferrer" sx={{ overflowWrap: 'anywhere' }}>
+      {url}
+    </Link>
+  ) : (
+    url
+  )

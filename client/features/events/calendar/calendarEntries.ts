@@ -1,0 +1,41 @@
+import { useTranslation } from 'react-i18next'
+import { dayText } from '@/client/ui/calendarDay'
+import type { Event } from '@/contract/events'
+
+export type CalendarEntry = {
+  id: string
+  title: string
+  isBooked: boolean
+  /** Midnight here of the first day, and of the day after the last. */
+  start: Date
+  end: Date
+}
+
+/** By the calendar: a day may have 23 or 25 hours. */
+const midnight = (day: string, daysLater = 0) => {
+  const date = new Date(`${day}T00:00`)
+  date.setDate(date.getDate() + daysLater)
+  return date
+}
+
+/** The days that an event covers in the calendar; none while it has no first day. */
+export const daysOf = ({ startDate, endDate }: Pick<Event, 'startDate' | 'endDate'>) =>
+  startDate && {
+    start: midnight(dayText(startDate)),
+    end: midnight(dayText(endDate ?? startDate), 1),
+  }
+
+export function useCalendarEntries(events: Event[]): CalendarEntry[] {
+  const { t } = useTranslation('events')
+  return events.flatMap((event) => {
+    const days = daysOf(event)
+    if (!days) return []
+    const trackName = event.track?.name ?? t('unknownTrack', 'Unknown Track')
+    const status = t(`status.${event.status}`)
+    const title = t('calendarPage.eventTitleFormat', '{{trackName}} ({{status}})', {
+      trackName,
+      status,
+    })
+    return { id: event.id, title, isBooked: event.status === 'booked', ...days }
+  })
+}

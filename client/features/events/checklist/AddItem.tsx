@@ -1,0 +1,75 @@
+import Add from '@mui/icons-material/Add'
+import { Box, Button } from '@mui/material'
+import { useMutation } from '@tanstack/react-query'
+import { useSnackbar } from 'notistack'
+import { type FormEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useFailureText } from '@/client/ui/failure'
+import { TextField } from '@/client/ui/TextField'
+
+type Props = {
+  label: string
+  add: (item: { name: string }) => Promise<{ status: 'created' | 'skipped' }>
+}
+
+/** Takes one item after the other; what could not be added comes back into the field. */
+export function AddItem({ label, add }: Props) {
+  const { t } = useTranslation('checklists')
+  const { enqueueSnackbar } = useSnackbar()
+  const textOf = useFailureText()
+  const [typed, setTyped] = useState('')
+  const [error, setError] = useState('')
+  const { mutate, isPending } = useMutation({
+    mutationFn: add,
+    onSuccess: ({ status }, { name }) =>
+      status === 'skipped'
+        ? enqueueSnackbar(t('addSkippedExists', 'Item "{{name}}" already exists.', { name }))
+        : enqueueSnackbar(t('addSuccess', 'Item "{{name}}" added.', { name }), {
+            variant: 'success',
+          }),
+    onError: (failure, { name }) => {
+      const text = textOf(failure, t('addErrorFailed', 'Failed to add item.'))
+      enqueueSnackbar(text, { variant: 'error' })
+      setError(text)
+      setTyped((next) => next || name)
+    },
+  })
+
+  function send(event: FormEvent) {
+    event.preventDefault()
+    const name = typed.trim()
+    if (!name && isPending) return // pressed twice
+    setError(name ? '' : t('addErrorEmpty', 'Item name cannot be empty.'))
+    if (!name) return
+    setTyped('')
+    mutate({ name })
+  }
+
+  return (
+    <Box component="form" onSubmit={send} sx={line}>
+      <TextField
+        placeholder={label}
+        slotProps={{ htmlInput: { 'aria-label': label, maxLength: 200 } }}
+        value={typed}
+        onChange={({ target }) => setTyped(target.value)}
+        error={error}
+      />
+      <Button
+        type="submit"
+        variant="contained"
+        loading={isPending}
+        aria-label={t('common:button.add', 'Add')}
+        sx={button}
+      >
+        <Add />
+        <Box component="span" sx={{ ml: 0.75, display: { xs: 'none', sm: 'inline' } }}>
+          {t('common:button.add', 'Add')}
+        </Box>
+      </Button>
+    </Box>
+  )
+}
+
+const line = { display: 'flex', gap: 1, alignItems: 'flex-start', mb: 1 }
+/** As high as the field; phones have no room for its word. */
+const button = { flexShrink: 0, minWidth: 56, minHeight: { xs: 56, sm: 42 } }

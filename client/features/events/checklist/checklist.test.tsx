@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest'
+import { page, userEvent } from 'vitest/browser'
+import { call } from '@/client/api/call'
+import { openApp } from '@/test/openApp'
+import { refuse } from '@/test/refuse'
+import { signUp } from '@/test/signUp'
+
+const field = page.getByLabelText('New Checklist Item')
+const tick = (name: string) => page.getByRole('checkbox', { name })
+
+test('items are added one after the other, each once, and ticked', async () => {
+  await openApp('/checklist', { as: 'rider' })
+  await field.fill(' Helmet ')
+  await userEvent.keyboard('{Enter}{Enter}')
+  await expect.element(page.getByText('Item "Helmet" added.')).toBeVisible()
+  await field.fill('HELMET')
+  await userEvent.keyboard('{Enter}')
+  await expect.element(page.getByText('Item "HELMET" already exists.')).toBeVisible()
+  await tick('Helmet').click()
+  await expect.element(page.getByText('1 of 1 items completed')).toBeVisible()
+})
+
+test('what the server refuses comes back: the text into its field, the tick off', async () => {
+  await signUp()
+  await call('POST /checklist', { body: { name: 'Helmet' } })
+  await openApp('/checklist')
+  await expect.element(tick('Helmet')).toBeVisible()
+  refuse('post', 'Not today')
+  await field.fill('Fuel')
+  await userEvent.keyboard('{Enter}')
+  await expect.element(page.getByText('Failed to add item: Not today').first()).toBeVisible()
+  await expect.element(field).toHaveValue('Fuel')
+  refuse('put', 'Not today')
+  await tick('Helmet').click()
+  await expect.element(page.getByText('Failed to update item: Not today')).toBeVisible()
+  await expect.element(tick('Helmet')).not.toBeChecked()
+})

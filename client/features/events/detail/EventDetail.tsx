@@ -1,0 +1,51 @@
+import { Box } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { useParams } from 'react-router'
+import { useIsForMechanic } from '@/client/state/useIsForMechanic'
+import { Screen } from '@/client/ui/Screen'
+import { phaseOf, useEventDaysText } from '../eventDays'
+import { useAnyEvent } from '../eventService'
+import { EventHeader } from './EventHeader'
+import { GeneralPanel } from './GeneralPanel'
+import { EventWeather } from './EventWeather'
+import { OwnEvent } from './OwnEvent'
+import { panelPairs } from './panelPairs'
+import { TrackPanel } from './TrackPanel'
+
+/** One track day: the centre of it for its rider, a look at it for her mechanic. */
+export default function EventDetail() {
+  const { t } = useTranslation('events')
+  const { id } = useParams()
+  const isForMechanic = useIsForMechanic()
+  const reads = useAnyEvent(id)
+  const event = reads.data
+  const daysText = useEventDaysText({ isLong: true })
+  const title = t('detailPage.title', 'Event Details')
+  return (
+    <Box className="event-detail-race">
+      <Screen
+        label={title}
+        title={event ? (event.track?.name ?? t('unknownTrack', 'Unknown Track')) : title}
+        subtitle={event && [daysText(event), event.organizer].filter(Boolean).join(' • ')}
+        aside={event && <EventHeader {...{ event, isForMechanic }} phase={phaseOf(event)} />}
+        reads={reads}
+        failure={t('detailPage.fetchErrorPrefix', 'Error loading event details: ')}
+        notFound={t('detailPage.notFoundWarning', 'Event not found.')}
+      >
+        {(read) =>
+          isForMechanic ? (
+            <>
+              <Box sx={panelPairs}>
+                <GeneralPanel event={read} />
+                <TrackPanel event={read} isForMechanic />
+              </Box>
+              <EventWeather event={read} isForMechanic />
+            </>
+          ) : (
+            <OwnEvent key={read.id} event={read} />
+          )
+        }
+      </Screen>
+    </Box>
+  )
+}

@@ -1,0 +1,39 @@
+import { useTranslation } from 'react-i18next'
+import { CardRow } from '@/client/ui/CardRow'
+import { formatCurrency } from '@/client/ui/currencyFormat'
+import { Panel } from '@/client/ui/Panel'
+import { useUnits } from '@/client/ui/userSettingsService'
+import type { Event } from '@/contract/events'
+import { useEventDaysText } from '../eventDays'
+import { WebAddress } from '../WebAddress'
+
+export function GeneralPanel({ event }: { event: Event }) {
+  const { t } = useTranslation('events')
+  const { displayCurrency } = useUnits()
+  const daysText = useEventDaysText({ isLong: true })
+  const { organizer, price, url, info } = event
+  return (
+    <Panel title={t('detailPage.generalInfo', 'General Information')}>
+      <CardRow
+        label={t('detailPage.labelOrganizer', 'Organizer:')}
+        value={organizer || t('common:value.notAvailable', 'Not available')}
+      />
+      <CardRow label={t('detailPage.labelDates', 'Dates:')} value={daysText(event)} />
+      <CardRow
+        label={t('detailPage.labelPrice', 'Price:')}
+        value={
+          price === null
+            ? t('detailPage.priceNotAvailable', 'N/A')
+            : formatCurrency(price, displayCurrency)
+        }
+      />
+      {url && <CardRow label={t('detailPage.labelUrl', 'URL:')} value={<WebAddress url={url} />} />}
+      {info && (
+        <CardRow
+          label={t('detailPage.labelInfoNotes', 'Info / Notes:')}
+          value={<span style={{ whiteSpace: 'pre-line', overflowWrap: 'anywhere' }}>{info}</span>}
+        />
+      )}
+    </Panel>
+  )
+}

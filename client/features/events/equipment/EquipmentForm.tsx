@@ -1,0 +1,111 @@
+import { Alert, Box, Button, Stack } from '@mui/material'
+import { type FormEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { changesOf } from '@/client/ui/changesOf'
+import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { useFailureText } from '@/client/ui/failure'
+import type { EquipmentDraft, EquipmentSet } from '@/contract/events'
+import { ConfirmTireChange } from './ConfirmTireChange'
+import { EquipmentFields } from './EquipmentFields'
+import type { PlannerMode } from './EventEquipmentPlanner'
+import { type Garage, setupsFor } from './garageChoices'
+import { tireChanges } from './tireChange'
+import { type ChangeNote, TireChangeBox } from './TireChangeBox'
+import { readCost, useSaveEquipment } from './useSaveEquipment'
+
+type Props = {
+  eventId: string
+  mode: PlannerMode
+  /** The set that the fields begin with. */
+  shown: EquipmentSet | null
+  actual: EquipmentSet | null
+  garage: Garage
+}
+
+const nothing = { motorcycleId: null, setupId: null, frontTireId: null, rearTireId: null }
+const noNote: ChangeNote = { cost: '', reason: '' }
+
+export function EquipmentForm({ eventId, mode, shown, actual, garage }: Props) {
+  const { t } = useTranslation('events')
+  const textOf = useFailureText()
+  const [edits, setEdits] = useState<Partial<EquipmentDraft>>({})
+  const [note, setNote] = useState(noNote)
+  const [isAsking, setAsking] = useState(false)
+
+  const { motorcycleId, setupId, frontTireId, rearTireId } = shown ?? nothing
+  const stored = { motorcycleId, setupId, frontTireId, rearTireId }
+  const wanted = { ...stored, ...edits }
+  const setups = mode === 'review' ? garage.setups : setupsFor(wanted.motorcycleId, garage)
+  const isOffered = setups.some(({ id }) => id === wanted.setupId)
+  const chosen = { ...wanted, setupId: isOffered ? wanted.setupId : null }
+  const isChanged = Object.keys(changesOf(stored, chosen)).length > 0
+  const changes = mode === 'active' && actual ? tireChanges(actual, chosen, garage.tires) : []
+  const change = { changes, note, isLogged: !!chosen.motorcycleId }
+  const isCostWrong = changes.length > 0 && !((readCost(note.cost) ?? 0) >= 0)
+
+  const { save, isPending, isSuccess, error } = useSaveEquipment(eventId, mode)
+  async function send() {
+    setAsking(false)
+    if (!(await save(chosen, change))) return
+    setEdits({})
+    if (change.isLogged) setNote(noNote)
+  }
+  function submit(event: FormEvent) {
+    event.preventDefault()
+    if (changes.length > 0) setAsking(true)
+    else void send()
+  }
+
+  return (
+    <Box component="form" onSubmit={submit}>
+      {isSuccess && (
+        <Alert severity="success" sx={{ mb: 2 }}>
+          {t('eventHub.equipment.saveSuccess', 'Equipment selection saved')}
+        </Alert>
+      )}
+      <ErrorAlert
+        error={
+          error &&
+          textOf(error, t('eventHub.equipment.saveError', 'Failed to save equipment selection'))
+        }
+        sx={{ mb: 2 }}
+      />
+      <EquipmentFields
+        {...{ garage, setups, stored, chosen }}
+        hasLaps={mode !== 'planning'}
+        isDisabled={mode === 'review' || isPending}
+        onChange={(edit) => setEdits({ ...edits, ...edit })}
+      />
+      {changes.length > 0 && (
+        <TireChangeBox {...change} onNote={setNote} isCostWrong={isCostWrong} />
+      )}
+      {mode !== 'review' && (
+        <Stack sx={{ gap: 1.5, mt: 2, alignItems: { sm: 'flex-start' } }}>
+          {mode === 'active' && !actual && isChanged && (
+            <Alert severity="info">
+              {t(
+                'eventHub.equipment.initialSaveNote',
+                'Confirm the equipment currently on your motorcycle. This is your starting configuration for the event.',
+              )}
+            </Alert>
+          )}
+          <Button
+            type="submit"
+            variant="contained"
+            loading={isPending}
+            disabled={!isChanged || isCostWrong}
+          >
+            {t('eventHub.equipment.save', 'Save Selection')}
+          </Button>
+        </Stack>
+      )}
+      {isAsking && (
+        <ConfirmTireChange
+          {...change}
+          onConfirm={() => void send()}
+          onClose={() => setAsking(false)}
+        />
+      )}
+    </Box>
+  )
+}

@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next'
+import { useMotorcycles } from '@/client/features/garage/motorcyclesService'
+import { useSetups } from '@/client/features/garage/setupService'
+import { useTires } from '@/client/features/tires/tireService'
+import { Loaded } from '@/client/ui/Loaded'
+import { Panel } from '@/client/ui/Panel'
+import { together } from '@/client/ui/reading'
+import { useEventEquipment } from '../eventEquipmentService'
+import { EquipmentForm } from './EquipmentForm'
+import { TireChangeLog } from './TireChangeLog'
+import { UnwrittenTireChanges } from './UnwrittenTireChanges'
+
+/** Before the event the plan, on its days what is on the track, afterwards only to look at. */
+export type PlannerMode = 'planning' | 'active' | 'review'
+
+type Props = { eventId: string; mode?: PlannerMode }
+
+/** What the rider means to ride at an event, or does ride there. */
+export function EventEquipmentPlanner({ eventId, mode = 'planning' }: Props) {
+  const { t } = useTranslation('events')
+  const titles = {
+    planning: t('eventHub.equipment.planTitle', 'Planned Equipment'),
+    active: t('eventHub.equipment.actualTitle', 'Current Equipment'),
+    review: t('eventHub.equipment.reviewTitle', 'Equipment Used'),
+  }
+  const reads = together(
+    useEventEquipment(eventId),
+    useMotorcycles(true),
+    useSetups(true),
+    useTires(true),
+  )
+  return (
+    <Panel title={titles[mode]}>
+      <Loaded reads={reads} isFresh>
+        {([{ planned, actual }, motorcycles, setups, tires]) => {
+          const shown = mode === 'planning' ? planned : (actual ?? planned)
+          return (
+            <>
+              <EquipmentForm
+                eventId={eventId}
+                mode={mode}
+                shown={shown}
+                actual={actual}
+                garage={{ motorcycles, setups, tires }}
+              />
+              {mode !== 'planning' && (
+                <>
+                  <UnwrittenTireChanges eventId={eventId} />
+                  {shown?.motorcycleId && (
+                    <TireChangeLog eventId={eventId} motorcycleId={shown.motorcycleId} />
+                  )}
+                </>
+              )}
+            </>
+          )
+        }}
+      </Loaded>
+    </Panel>
+  )
+}

@@ -1,0 +1,55 @@
+import { Box, Chip, Stack, Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { useMotorcycleMaintenanceRecords } from '@/client/features/maintenance/maintenanceRecordService'
+import { formatMoment } from '@/client/ui/calendarDay'
+import { Loaded } from '@/client/ui/Loaded'
+import type { MaintenanceRecord } from '@/contract/maintenance'
+import { useEvent } from '../eventService'
+import { readTireChange, tireChangesDuring } from './tireChange'
+
+type Props = { eventId: string; motorcycleId: string }
+
+/** The tires that were changed on the days of the event, as the motorcycle's records tell. */
+export function TireChangeLog({ eventId, motorcycleId }: Props) {
+  const { t } = useTranslation('events')
+  const event = useEvent(eventId).data
+  return (
+    <Loaded reads={useMotorcycleMaintenanceRecords(motorcycleId)} skeleton={null}>
+      {(records) => {
+        const changes = event ? tireChangesDuring(event, records) : []
+        if (changes.length === 0) return null
+        return (
+          <Box sx={{ mt: 2.5, pt: 2, borderTop: 1, borderColor: 'divider' }}>
+            <Typography variant="subtitle2" component="h3" sx={{ mb: 0.5 }}>
+              {t('eventHub.equipment.tireChangeLog', 'Tire Changes During Event')}
+            </Typography>
+            {changes.map((record) => (
+              <Entry key={record.id} record={record} />
+            ))}
+          </Box>
+        )
+      }}
+    </Loaded>
+  )
+}
+
+function Entry({ record }: { record: MaintenanceRecord }) {
+  const { t, i18n } = useTranslation('events')
+  const { change, reason } = readTireChange(record.description ?? '')
+  return (
+    <Box sx={{ py: 1, overflowWrap: 'anywhere' }}>
+      <Stack direction="row" sx={{ alignItems: 'center', gap: 1 }}>
+        <Typography variant="caption" color="textSecondary">
+          {formatMoment(record.date, i18n.language)}
+        </Typography>
+        {!!record.cost && record.cost > 0 && <Chip size="small" label={record.cost} />}
+      </Stack>
+      <Typography>{change}</Typography>
+      {reason && (
+        <Typography variant="body2" color="textSecondary">
+          {`${t('eventHub.equipment.tireChangeReason', 'Reason')}: ${reason}`}
+        </Typography>
+      )}
+    </Box>
+  )
+}

@@ -1,0 +1,38 @@
+import { Alert, Button } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { formatCurrency } from '@/client/ui/currencyFormat'
+import { useFailureText } from '@/client/ui/failure'
+import { useUnits } from '@/client/ui/userSettingsService'
+import { useUnwrittenTireChanges } from './tireChangeRecord'
+
+/** The tires are on, but the motorcycle's records don't say so: nothing typed is lost. */
+export function UnwrittenTireChanges({ eventId }: { eventId: string }) {
+  const { t } = useTranslation('events')
+  const { displayCurrency } = useUnits()
+  const textOf = useFailureText()
+  const what = t(
+    'eventHub.equipment.tireChangeUnlogged',
+    'The tire change is not in the maintenance records yet',
+  )
+  return useUnwrittenTireChanges(eventId).map((writing) => {
+    const { error, variables: record } = writing.state
+    if (!record) return null
+    const retry = () => writing.execute(record).catch(() => undefined) // it comes back to this list
+    return (
+      <Alert
+        key={writing.mutationId}
+        severity="error"
+        action={
+          <Button color="error" onClick={() => void retry()}>
+            {t('common:button.retry', 'Retry')}
+          </Button>
+        }
+      >
+        {textOf(error, what)}
+        <br />
+        {record.description}
+        {typeof record.cost === 'number' && ` (${formatCurrency(record.cost, displayCurrency)})`}
+      </Alert>
+    )
+  })
+}

@@ -1,0 +1,78 @@
+import { useFormContext } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import { FormDateField } from '@/client/ui/dates/DateField'
+import { FormField } from '@/client/ui/FormField'
+import { FormSection } from '@/client/ui/FormSection'
+import { SelectField } from '@/client/ui/SelectField'
+import { TextField } from '@/client/ui/TextField'
+import type { EventFields } from './eventFields'
+
+/** All of an event but its track. */
+export function DetailFields({ statusLabel }: { statusLabel?: string }) {
+  const { t } = useTranslation('events')
+  const { register, formState, watch } = useFormContext<EventFields>()
+  const { errors } = formState
+  return (
+    <>
+      <FormSection title={t('addPage.sectionDetails', 'Event Details')} spacing={2}>
+        <FormField size="half">
+          <TextField
+            label={t('addPage.labelOrganizer', 'Organizer')}
+            error={errors.organizer?.message}
+            {...register('organizer')}
+          />
+        </FormField>
+        <FormField size="half">
+          <SelectField
+            label={statusLabel ?? t('addPage.labelStatus', 'Status *')}
+            required={!statusLabel}
+            options={[
+              { value: 'interested', label: t('addPage.statusInterested', 'Interested') },
+              { value: 'booked', label: t('addPage.statusBooked', 'Booked') },
+            ]}
+            {...register('status')}
+          />
+        </FormField>
+        <FormField size="half">
+          <FormDateField
+            name="startDate"
+            label={t('remoteDetailPage.labelStartDate', 'Start Date')}
+            required
+          />
+        </FormField>
+        <FormField size="half">
+          <FormDateField
+            name="endDate"
+            label={t('addPage.labelEndDate', 'End Date (Optional)')}
+            min={watch('startDate')}
+            clearable
+          />
+        </FormField>
+        <FormField size="half">
+          <TextField
+            label={t('addPage.labelPrice', 'Price (Optional)')}
+            decimal
+            error={errors.price?.message}
+            {...register('price')}
+          />
+        </FormField>
+        <FormField size="half">
+          <TextField
+            label={t('addPage.labelUrl', 'URL (Optional)')}
+            type="url"
+            error={errors.url?.message}
+            {...register('url')}
+          />
+        </FormField>
+      </FormSection>
+      <FormSection title={t('addPage.sectionAdditional', 'Additional Information')} spacing={2}>
+        <TextField
+          label={t('addPage.labelInfoNotes', 'Info / Notes (Optional)')}
+          multiline
+          minRows={3}
+          {...register('info')}
+        />
+      </FormSection>
+    </>
+  )
+}

@@ -1,0 +1,39 @@
+import { Link } from '@mui/material'
+import { useFormContext } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import { Link as RouterLink } from 'react-router'
+import { useTracks } from '@/client/features/tracks/trackService'
+import { FormSection } from '@/client/ui/FormSection'
+import { SelectField } from '@/client/ui/SelectField'
+import type { EventTrack } from '@/contract/events'
+
+/** One of the rider's tracks. The one chosen before stays on offer, also when it was archived since. */
+export function TrackField({ current }: { current?: EventTrack }) {
+  const { t } = useTranslation('events')
+  const { register, formState } = useFormContext<{ trackId: string }>()
+  const { data: tracks, isPending, error } = useTracks()
+  const isOffered = !current || tracks?.some(({ id }) => id === current.id)
+  const options = [...(isOffered ? [] : [current]), ...(tracks ?? [])]
+  return (
+    <FormSection title={t('addPage.sectionTrack', 'Track Information')} spacing={2}>
+      <SelectField
+        label={t('editPage.labelTrack', 'Track')}
+        required
+        disabled={isPending}
+        placeholder={t('addPage.selectTrackPlaceholder', 'Select a track...')}
+        options={options.map(({ id, name }) => ({ value: id, label: name }))}
+        error={formState.errors.trackId?.message}
+        helperText={
+          (tracks?.length === 0 || error) && (
+            <Link component={RouterLink} to="/tracks">
+              {error
+                ? t('addPage.tracksFailed', 'Your tracks could not be loaded.')
+                : t('addPage.noTracks', 'You have no tracks yet: add one first.')}
+            </Link>
+          )
+        }
+        {...register('trackId')}
+      />
+    </FormSection>
+  )
+}

@@ -1,0 +1,76 @@
+import { useTranslation } from 'react-i18next'
+import { z } from 'zod'
+import { dayText, today } from '@/client/ui/calendarDay'
+import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/decimalNumber'
+import type { Event, EventDraft, EventStatus } from '@/contract/events'
+import { noonOf } from '../eventDays'
+
+/** All of an event but its track; the days like "2026-06-14", an empty field is nothing. */
+export type EventFields = {
+  organizer: string
+  status: EventStatus
+  startDate: string
+  endDate: string
+  price: string
+  url: string
+  info: string
+}
+
+export const toFields = (event: Partial<Pick<Event, keyof EventFields>> = {}): EventFields => ({
+  organizer: event.organizer ?? '',
+  status: event.status ?? 'interested',
+  startDate: dayText(event.startDate) || today(),
+  endDate: dayText(event.endDate),
+  price: decimalText(event.price),
+  url: event.url ?? '',
+  info: event.info ?? '',
+})
+
+const readPrice = (text: string) => readDecimal(withoutGrouping(text))
+
+export const toDraft = (fields: EventFields): Omit<EventDraft, 'trackId'> => ({
+  organizer: fields.organizer.trim() || null,
+  status: fields.status,
+  startDate: fields.startDate && noonOf(fields.startDate),
+  endDate: fields.endDate ? noonOf(fields.endDate) : null,
+  price: readPrice(fields.price) ?? null,
+  url: fields.url.trim() || null,
+  info: fields.info.trim() || null,
+})
+
+const day = /^\d{4}-\d{2}-\d{2}$/
+
+/** No other address is a link: whoever opens the event would run what a `javascript:` one says. */
+const webAddress = z.url({ protocol: /^https?$/ })
+
+type Messages = Record<'startMissing' | 'endUnread' | 'endBeforeStart' | 'price' | 'url', string>
+
+/** The checks of these fields; a form adds that of its track with `safeExtend`. */
+export const eventSchema = (messages: Messages) =>
+  z
+    .object({
+      organizer: z.string(),
+      status: z.enum(['interested', 'booked']),
+      startDate: z.string().regex(day, messages.startMissing),
+      endDate: z.string().refine((text) => !text || day.test(text), messages.endUnread),
+      price: z.string().refine((text) => (readPrice(text) ?? 0) >= 0, messages.price),
+      url: z
+        .string()
+        .refine((text) => !text.trim() || webAddress.safeParse(text.trim()).success, messages.url),
+      info: z.string(),
+    })
+    .refine(({ startDate, endDate }) => !endDate || endDate >= startDate, {
+      error: messages.endBeforeStart,
+      path: ['endDate'],
+    })
+
+export function useEventMessages(): Messages {
+  const { t } = useTranslation('events')
+  return {
+    startMissing: t('addPage.validation.startDateRequired', 'Start date is required.'),
+    endUnread: t('addPage.validation.dateInvalid', 'Please enter a valid date.'),
+    endBeforeStart: t('addPage.validation.endDateInvalid', 'End date cannot be before start date.'),
+    price: t('addPage.validation.priceNonNegative', 'Price must be non-negative.'),
+    url: t('addPage.validation.urlInvalid', 'Please enter a valid URL.'),
+  }
+}

@@ -1,0 +1,20 @@
+import Add from '@mui/icons-material/Add'
+import { Button, type ButtonProps } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { Link } from 'react-router'
+
+type Props = Pick<ButtonProps, 'variant'> & { eventId: string }
+
+export function AddSessionButton({ eventId, variant }: Props) {
+  const { t } = useTranslation('events')
+  return (
+    <Button
+      component={Link}
+      to={`/sessions/new?eventId=${eventId}`}
+      variant={variant}
+      startIcon={<Add />}
+    >
+      {t('detailPage.addSession', 'Add Session for This Event')}
+    </Button>
+  )
+}

@@ -1,0 +1,119 @@
+import ChecklistRtl from '@mui/icons-material/ChecklistRtl'
+import RateReview from '@mui/icons-material/RateReviewOutlined'
+import SportsScore from '@mui/icons-material/SportsScore'
+import { Box, Stack, Tab, Tabs } from '@mui/material'
+import { type ReactNode, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Panel } from '@/client/ui/Panel'
+import type { EventPhase } from '@/contract/events'
+import { EventEquipmentPlanner } from '../equipment/EventEquipmentPlanner'
+import { EventNotesPanel } from '../notes/EventNotesPanel'
+import { EventChecklistPanel } from '../packing/EventChecklistPanel'
+import { EventSessionsPanel } from '../sessions/EventSessionsPanel'
+import { AddSessionButton } from './AddSessionButton'
+import { EventSummary } from './EventSummary'
+
+type Props = { eventId: string; phase: EventPhase }
+
+/** All that is done before, during and after an event. What lies ahead opens when its time comes. */
+export function EventPhaseHub({ eventId, phase }: Props) {
+  const { t } = useTranslation('events')
+  const [shown, setShown] = useState(phase)
+  const title = t('eventHub.title', 'Event Hub')
+  const tabs: [EventPhase, string, typeof SportsScore][] = [
+    ['preparation', t('eventHub.phases.preparation', 'Preparation'), ChecklistRtl],
+    ['active', t('eventHub.phases.active', 'Active'), SportsScore],
+    ['completed', t('eventHub.phases.debrief', 'Debrief'), RateReview],
+  ]
+  const current = tabs.findIndex(([name]) => name === phase)
+  return (
+    <Stack component="section" className="event-phase-hub" sx={{ gap: 1.5 }}>
+      <Panel title={title} sx={{ pb: 0 }}>
+        <Tabs
+          value={shown}
+          onChange={(_event, next: EventPhase) => setShown(next)}
+          variant="fullWidth"
+          aria-label={title}
+          sx={tabRow}
+        >
+          {tabs.map(([name, label, Icon], index) => (
+            <Tab
+              key={name}
+              value={name}
+              label={label}
+              icon={<Icon fontSize="small" />}
+              disabled={index > current}
+            />
+          ))}
+        </Tabs>
+      </Panel>
+      <PhasePanels key={shown} eventId={eventId} phase={shown} />
+    </Stack>
+  )
+}
+
+/** To the edges of the panel. */
+const tabRow = {
+  mx: { xs: -2, sm: -2.5 },
+  borderTop: 1,
+  borderColor: 'divider',
+  '& .MuiTab-root': { minHeight: 60 },
+  '& .Mui-selected': { bgcolor: 'var(--navy-50)' },
+}
+
+/** On wide screens the checklist, which grows longest, stands beside the others. */
+function PhasePanels({ eventId, phase }: Props) {
+  if (phase === 'preparation')
+    return (
+      <Columns
+        checklist={<EventChecklistPanel eventId={eventId} phase={phase} />}
+        equipment={<EventEquipmentPlanner eventId={eventId} />}
+      >
+        <EventNotesPanel eventId={eventId} phase={phase} />
+      </Columns>
+    )
+  const isActive = phase === 'active'
+  return (
+    <>
+      {isActive ? (
+        <AddSessionButton eventId={eventId} variant="outlined" />
+      ) : (
+        <EventSummary eventId={eventId} />
+      )}
+      <Columns
+        checklist={
+          <EventChecklistPanel
+            eventId={eventId}
+            phase={phase}
+            category={isActive ? 'at_track' : 'post_event'}
+          />
+        }
+        equipment={
+          <EventEquipmentPlanner eventId={eventId} mode={isActive ? 'active' : 'review'} />
+        }
+      >
+        <EventSessionsPanel eventId={eventId} />
+        <EventNotesPanel eventId={eventId} phase={phase} />
+      </Columns>
+    </>
+  )
+}
+
+type ColumnProps = { equipment: ReactNode; checklist: ReactNode; children: ReactNode }
+
+const Columns = ({ equipment, checklist, children }: ColumnProps) => (
+  <Box sx={columns}>
+    {equipment}
+    <Box sx={{ gridColumn: { lg: 2 }, gridRow: { lg: '1 / span 4' } }}>{checklist}</Box>
+    {children}
+  </Box>
+)
+
+/** The last row takes what the checklist is longer. */
+const columns = {
+  display: 'grid',
+  alignItems: 'start',
+  gap: { xs: 1.5, sm: 2 },
+  gridTemplateColumns: { xs: 'minmax(0, 1fr)', lg: 'repeat(2, minmax(0, 1fr))' },
+  gridTemplateRows: { lg: 'auto auto auto 1fr' },
+}

@@ -1,0 +1,32 @@
+import { Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { Loaded } from '@/client/ui/Loaded'
+import { Panel } from '@/client/ui/Panel'
+import { StatGrid } from '@/client/ui/StatGrid'
+import { StatItem } from '@/client/ui/StatItem'
+import { useEventStats } from '../eventService'
+import { useEventFigures } from './useEventFigures'
+
+export function EventSummary({ eventId }: { eventId: string }) {
+  const { t } = useTranslation('events')
+  const figuresOf = useEventFigures()
+  return (
+    <Panel title={t('eventHub.summary.title', 'Event Summary')}>
+      <Loaded reads={useEventStats(eventId)}>
+        {(stats) =>
+          stats.sessionCount > 0 ? (
+            <StatGrid columns={4}>
+              {figuresOf(stats).map((figure) => (
+                <StatItem key={figure.label} {...figure} />
+              ))}
+            </StatGrid>
+          ) : (
+            <Typography color="textSecondary">
+              {t('eventHub.summary.noSessions', 'No sessions recorded for this event yet.')}
+            </Typography>
+          )
+        }
+      </Loaded>
+    </Panel>
+  )
+}

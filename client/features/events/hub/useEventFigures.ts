@@ -1,0 +1,20 @@
+import { useTranslation } from 'react-i18next'
+import { formatDistance, formatLapTime } from '@/client/ui/unitFormatters'
+import type { EventStats } from '@/contract/events'
+
+/** What was ridden at an event, in four figures. */
+export function useEventFigures() {
+  const { t, i18n } = useTranslation('events')
+  return ({ sessionCount, totalLaps, bestLapTime, totalDistance }: EventStats) => [
+    { label: t('detailPage.sessions', 'Sessions'), value: sessionCount },
+    { label: t('detailPage.laps', 'Laps'), value: totalLaps },
+    {
+      label: t('detailPage.bestLap', 'Best Lap'),
+      value: bestLapTime ? formatLapTime(bestLapTime, i18n.language) : '-',
+    },
+    {
+      label: t('detailPage.distance', 'Distance'),
+      value: formatDistance(totalDistance, 'km', i18n.language),
+    },
+  ]
+}

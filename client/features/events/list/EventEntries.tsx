@@ -1,0 +1,138 @@
+import { Box, Chip, Stack, Typography } from '@mui/material'
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { CardRow } from '@/client/ui/CardRow'
+import { formatCurrency } from '@/client/ui/currencyFormat'
+import { MobileCard } from '@/client/ui/MobileCard'
+import { Panel } from '@/client/ui/Panel'
+import { pressable } from '@/client/ui/pressable'
+import { useIsPhone } from '@/client/ui/screenClass'
+import { useGrowing } from '@/client/ui/useGrowing'
+import { useUnits } from '@/client/ui/userSettingsService'
+import type { Event, EventStatus } from '@/contract/events'
+import { useEventDaysText } from '../eventDays'
+
+/** What a list says of an event, a rider's own or one on offer. */
+export type Entry = Pick<Event, 'id' | 'startDate' | 'endDate' | 'organizer' | 'price'> & {
+  trackName: string
+  status?: EventStatus
+  /** Whose it is. */
+  riderName?: string
+}
+
+type Props<Item extends Entry> = {
+  /** Left out in a dialog, which has its own. */
+  title?: string
+  entries: Item[]
+  /** What stands there without any. */
+  empty?: string
+  onOpen: (entry: Item) => void
+  actionsOf?: (entry: Item) => ReactNode
+  /** They lie behind us. */
+  isOver?: boolean
+}
+
+/** Events under a heading: rows of a panel, on phones cards. */
+export function EventEntries<Item extends Entry>({ title, entries, ...props }: Props<Item>) {
+  const isPhone = useIsPhone()
+  const { drawn, end } = useGrowing(entries)
+  const EntryView = isPhone ? EventCard : EventRow
+  const list =
+    entries.length === 0 ? (
+      <Typography color="textSecondary">{props.empty}</Typography>
+    ) : (
+      <Stack sx={{ position: 'relative', gap: { xs: 1.5, sm: 0 } }}>
+        {drawn.map((entry) => (
+          <EntryView
+            key={entry.id}
+            entry={entry}
+            isOver={props.isOver}
+            onOpen={() => props.onOpen(entry)}
+            actions={props.actionsOf?.(entry)}
+          />
+        ))}
+        {end}
+      </Stack>
+    )
+  if (!title) return list
+  if (!isPhone) return <Panel title={title}>{list}</Panel>
+  return (
+    <Box component="section">
+      <Typography variant="h6" component="h2" sx={{ mb: 1 }}>
+        {title}
+      </Typography>
+      {list}
+    </Box>
+  )
+}
+
+type EntryProps = { entry: Entry; isOver?: boolean; onOpen: () => void; actions?: ReactNode }
+
+function EventRow({ entry, isOver, onOpen, actions }: EntryProps) {
+  const { trackName, organizer, riderName } = entry
+  const daysText = useEventDaysText()
+  const status = useStatus(entry)
+  return (
+    <Stack direction="row" {...pressable(onOpen)} sx={row}>
+      <Box sx={{ flexGrow: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
+        <Typography sx={{ fontWeight: 500 }}>{trackName}</Typography>
+        <Typography variant="body2" color="textSecondary">
+          {[daysText(entry), riderName].filter(Boolean).join(' • ')}
+        </Typography>
+        {organizer && (
+          <Typography variant="body2" color="textSecondary" sx={{ fontStyle: 'italic' }}>
+            {organizer}
+          </Typography>
+        )}
+      </Box>
+      {status && <Chip {...status} variant={isOver ? 'outlined' : 'filled'} />}
+      {actions}
+    </Stack>
+  )
+}
+
+const row = {
+  alignItems: 'center',
+  gap: 1.5,
+  py: 1.25,
+  borderBottom: 1,
+  borderColor: 'divider',
+  cursor: 'pointer',
+  '&:last-of-type': { borderBottom: 0, pb: 0 },
+}
+
+function EventCard({ entry, onOpen, actions }: EntryProps) {
+  const { t } = useTranslation('events')
+  const { displayCurrency } = useUnits()
+  const daysText = useEventDaysText()
+  const status = useStatus(entry)
+  const { trackName, organizer, price, riderName } = entry
+  return (
+    <MobileCard
+      title={trackName}
+      subtitle={[daysText(entry), riderName].filter(Boolean).join(' • ')}
+      status={status}
+      onClick={onOpen}
+      actions={actions}
+    >
+      {(organizer || price !== null) && (
+        <>
+          {organizer && <CardRow label={t('organizerLabel', 'Organizer')} value={organizer} />}
+          {price !== null && (
+            <CardRow
+              label={t('priceLabel', 'Price')}
+              value={formatCurrency(price, displayCurrency)}
+            />
+          )}
+        </>
+      )}
+    </MobileCard>
+  )
+}
+
+function useStatus({ status }: Entry) {
+  const { t } = useTranslation('events')
+  if (!status) return undefined
+  const color = status === 'booked' ? ('success' as const) : ('info' as const)
+  return { label: t(`status.${status}`), color }
+}

@@ -1,0 +1,21 @@
+import { dayText } from '@/client/ui/calendarDay'
+import type { AvailableEvent } from '@/contract/events'
+
+/** Empty for all; a month like "2026-06". */
+export type AvailableFilter = { month: string; trackName: string }
+
+export const allAvailable: AvailableFilter = { month: '', trackName: '' }
+
+const monthOf = ({ startDate }: AvailableEvent) => dayText(startDate).slice(0, 7)
+
+const once = (texts: string[]) => [...new Set(texts)].filter(Boolean).toSorted()
+
+export const monthsOf = (events: AvailableEvent[]) => once(events.map(monthOf))
+export const tracksOf = (events: AvailableEvent[]) => once(events.map(({ trackName }) => trackName))
+
+/** An event whose day is still open may be in any month. */
+export const passes =
+  ({ month, trackName }: AvailableFilter) =>
+  (event: AvailableEvent) =>
+    (!trackName || event.trackName === trackName) &&
+    (!month || !event.startDate || monthOf(event) === month)

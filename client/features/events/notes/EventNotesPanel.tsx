@@ -1,0 +1,68 @@
+import Add from '@mui/icons-material/Add'
+import { Button, Typography } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Loaded } from '@/client/ui/Loaded'
+import { Panel } from '@/client/ui/Panel'
+import { useDeletion } from '@/client/ui/useDeletion'
+import type { EventNote, EventPhase } from '@/contract/events'
+import { eventNoteService, useEventNotes } from '../eventNoteService'
+import { NoteDialog } from './NoteDialog'
+import { NoteItem } from './NoteItem'
+import { notesOf } from './notesOf'
+
+type Props = { eventId: string; phase: EventPhase }
+
+/** What was written down in one phase of the event. */
+export function EventNotesPanel({ eventId, phase }: Props) {
+  const { t } = useTranslation('events')
+  const [edited, setEdited] = useState<EventNote | 'new'>()
+  const deletion = useDeletion<EventNote>({
+    remove: eventNoteService(eventId).delete,
+    title: t('detailPage.deleteNoteTitle', 'Delete Note'),
+    nameOf: ({ title }) => title ?? '',
+    message: () => t('detailPage.deleteNoteConfirm', 'Are you sure you want to delete this note?'),
+    deleted: t('detailPage.noteDeleted', 'Note deleted'),
+    failed: t('detailPage.noteDeleteError', 'Failed to delete note'),
+  })
+  return (
+    <Panel
+      title={t('detailPage.eventNotes', 'Event Notes & Insights')}
+      action={
+        <Button startIcon={<Add />} onClick={() => setEdited('new')} sx={{ my: -1, mr: -1 }}>
+          {t('detailPage.addNote', 'Add Note')}
+        </Button>
+      }
+    >
+      <Loaded reads={useEventNotes(eventId)}>
+        {(all) => {
+          const notes = notesOf(phase, all)
+          if (notes.length === 0)
+            return (
+              <Typography color="textSecondary">
+                {t('detailPage.noNotes', 'No notes yet for this phase')}
+              </Typography>
+            )
+          return notes.map((note) => (
+            <NoteItem
+              key={note.id}
+              eventId={eventId}
+              note={note}
+              onEdit={() => setEdited(note)}
+              onDelete={() => deletion.ask(note)}
+            />
+          ))
+        }}
+      </Loaded>
+      {edited && (
+        <NoteDialog
+          eventId={eventId}
+          phase={phase}
+          note={edited === 'new' ? undefined : edited}
+          onClose={() => setEdited(undefined)}
+        />
+      )}
+      {deletion.question}
+    </Panel>
+  )
+}

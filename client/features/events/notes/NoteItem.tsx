@@ -1,0 +1,61 @@
+import PushPin from '@mui/icons-material/PushPin'
+import PushPinOutlined from '@mui/icons-material/PushPinOutlined'
+import { Box, Stack, Typography } from '@mui/material'
+import { useMutation } from '@tanstack/react-query'
+import { useSnackbar } from 'notistack'
+import { useTranslation } from 'react-i18next'
+import { formatMoment } from '@/client/ui/calendarDay'
+import { useFailureText } from '@/client/ui/failure'
+import { RowActions } from '@/client/ui/RowActions'
+import type { EventNote } from '@/contract/events'
+import { eventNoteService } from '../eventNoteService'
+
+type Props = { eventId: string; note: EventNote; onEdit: () => void; onDelete: () => void }
+
+export function NoteItem({ eventId, note, onEdit, onDelete }: Props) {
+  const { t, i18n } = useTranslation('events')
+  const { enqueueSnackbar } = useSnackbar()
+  const textOf = useFailureText()
+  const pinning = useMutation({
+    mutationFn: eventNoteService(eventId).togglePin,
+    onError: (error) =>
+      enqueueSnackbar(textOf(error, t('detailPage.noteError', 'Failed to save note')), {
+        variant: 'error',
+      }),
+  })
+  const { id, type, title, content, isPinned, createdAt } = note
+  const pin = {
+    label: isPinned ? t('detailPage.unpin', 'Unpin') : t('detailPage.pin', 'Pin'),
+    icon: isPinned ? <PushPin fontSize="small" /> : <PushPinOutlined fontSize="small" />,
+    disabled: pinning.isPending,
+    onClick: () => pinning.mutate(id),
+  }
+  return (
+    <Box component="article" sx={[item, isPinned && pinned]}>
+      <Stack direction="row" sx={{ alignItems: 'center', minHeight: 40, gap: 1 }}>
+        <Typography variant="subtitle2" component="h3" sx={{ overflowWrap: 'anywhere' }}>
+          {title || t(`detailPage.noteType.${type}`)}
+        </Typography>
+        <RowActions
+          edit={type === 'user_note' ? { onClick: onEdit } : undefined}
+          others={[pin]}
+          remove={{ onClick: onDelete }}
+        />
+      </Stack>
+      <Typography sx={{ whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>{content}</Typography>
+      <Typography variant="caption" color="textSecondary">
+        {formatMoment(createdAt, i18n.language)}
+      </Typography>
+    </Box>
+  )
+}
+
+/** To the edges of the panel. */
+const item = {
+  mx: { xs: -2, sm: -2.5 },
+  px: { xs: 2, sm: 2.5 },
+  py: 1.5,
+  borderTop: 1,
+  borderColor: 'divider',
+}
+const pinned = { bgcolor: 'var(--amber-50)' }

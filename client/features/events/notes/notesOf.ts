@@ -1,0 +1,14 @@
+import type { EventNote, EventPhase } from '@/contract/events'
+
+/** Those of one phase: what is pinned first, then the latest. */
+export const notesOf = <Note extends Pick<EventNote, 'phase' | 'isPinned' | 'createdAt'>>(
+  phase: EventPhase,
+  notes: Note[],
+) =>
+  notes
+    .filter((note) => note.phase === phase)
+    .toSorted(
+      (one, other) =>
+        Number(other.isPinned) - Number(one.isPinned) ||
+        Date.parse(other.createdAt) - Date.parse(one.createdAt),
+    )

@@ -1,0 +1,105 @@
+import Add from '@mui/icons-material/Add'
+import { Alert, Button, Stack } from '@mui/material'
+import { useMutation } from '@tanstack/react-query'
+import { useSnackbar } from 'notistack'
+import { useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { countOnce, newKey } from '@/client/api/formKey'
+import { stored } from '@/client/api/stored'
+import { useFailureText } from '@/client/ui/failure'
+import type { ChecklistCategory, EventChecklistItem } from '@/contract/events'
+import { AddItem } from '../checklist/AddItem'
+import { eventChecklistService } from './eventChecklistService'
+import { PackingSuggestionsDialog } from './PackingSuggestionsDialog'
+
+type Props = { eventId: string; category: ChecklistCategory; items: EventChecklistItem[] }
+
+/** The ways to fill the checklist: by hand, from the rider's own one, from suggestions. */
+export function AddTools({ eventId, category, items }: Props) {
+  const { t } = useTranslation('packing')
+  const [isAsking, setAsking] = useState(false)
+  const copying = useCopyOwn(eventId)
+  const add = useAddOnce(eventId, category)
+  return (
+    <>
+      <AddItem label={t('events:eventHub.checklist.newItemPlaceholder', 'Add item...')} add={add} />
+      <Stack direction="row" sx={{ gap: 1, mb: 1, '& > *': { flexGrow: { xs: 1, sm: 0 } } }}>
+        <Button
+          variant="outlined"
+          startIcon={<Add />}
+          loading={copying.isPending}
+          onClick={() => copying.mutate()}
+        >
+          {t('events:eventHub.checklist.copyFromChecklistButton', 'Copy from Checklist')}
+        </Button>
+        <Button variant="outlined" startIcon={<Add />} onClick={() => setAsking(true)}>
+          {t('aiSuggest', 'AI Suggest')}
+        </Button>
+      </Stack>
+      {items.length === 0 && <Hint />}
+      {isAsking && (
+        <PackingSuggestionsDialog
+          eventId={eventId}
+          listed={items.map(({ name }) => name)}
+          onClose={() => setAsking(false)}
+        />
+      )}
+    </>
+  )
+}
+
+/** The same name sent again after a lost reply counts once. */
+function useAddOnce(eventId: string, category: ChecklistCategory) {
+  const unsure = useRef({ name: '', key: '' })
+  return async ({ name }: { name: string }) => {
+    if (unsure.current.name !== name) unsure.current = { name, key: newKey() }
+    const item = countOnce({ name, category }, unsure.current.key)
+    await eventChecklistService(eventId).add(item)
+    unsure.current = { name: '', key: '' }
+    return { status: 'created' as const }
+  }
+}
+
+function useCopyOwn(eventId: string) {
+  const { t } = useTranslation('events')
+  const { enqueueSnackbar } = useSnackbar()
+  const textOf = useFailureText()
+  return useMutation({
+    mutationFn: eventChecklistService(eventId).copyOwn,
+    onSuccess: ({ created }) =>
+      enqueueSnackbar(t('eventHub.checklist.copied', '{{count}} items copied', { count: created })),
+    onError: (error) =>
+      enqueueSnackbar(
+        textOf(error, t('eventHub.checklist.copyError', 'Failed to copy your checklist')),
+        { variant: 'error' },
+      ),
+  })
+}
+
+const hintKey = 'dovezido_ai_pack_hint_dismissed'
+
+function forgetHint() {
+  try {
+    localStorage.setItem(hintKey, '1')
+  } catch {
+    // storage is switched off: it comes again with the next page
+  }
+}
+
+function Hint() {
+  const { t } = useTranslation('packing')
+  const [isDismissed, setDismissed] = useState(() => stored(hintKey) === '1')
+  if (isDismissed) return null
+  function dismiss() {
+    setDismissed(true)
+    forgetHint()
+  }
+  return (
+    <Alert severity="info" onClose={dismiss}>
+      {t(
+        'emptyStateHint',
+        'New: try the AI Suggest button above to generate a personalized checklist for this event.',
+      )}
+    </Alert>
+  )
+}

@@ -1,0 +1,75 @@
+import { Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { Loaded } from '@/client/ui/Loaded'
+import { Panel } from '@/client/ui/Panel'
+import type { ChecklistCategory, EventChecklistItem, EventPhase } from '@/contract/events'
+import { ProgressBar, progressOf } from '../checklist/Progress'
+import { AddTools } from './AddTools'
+import { ChecklistRow } from './ChecklistRow'
+import { useEventChecklist } from './eventChecklistService'
+
+type Props = {
+  eventId: string
+  /** Once the event is over, things are only ticked off. */
+  phase: EventPhase
+  /** What to show of the list; without it everything. */
+  category?: ChecklistCategory
+}
+
+/** What is packed and done for one event. */
+export function EventChecklistPanel({ eventId, phase, category }: Props) {
+  const { t } = useTranslation('events')
+  const titles = {
+    before_event: t('eventHub.checklist.beforeEventTitle', 'Pre-Event Checklist'),
+    at_track: t('eventHub.checklist.atTrackTitle', 'Pit-Stop Checklist'),
+    post_event: t('eventHub.checklist.postEventTitle', 'Post-Event Checklist'),
+  }
+  const reads = useEventChecklist(eventId)
+  return (
+    <Panel
+      title={category ? titles[category] : t('eventHub.checklist.title', 'Event Checklist')}
+      action={reads.data && <Count items={reads.data} />}
+    >
+      <Loaded reads={reads}>
+        {(items) => (
+          <>
+            <ProgressBar items={items} label={t('eventHub.checklist.progress', 'Progress')} />
+            {phase !== 'completed' && (
+              <AddTools eventId={eventId} category={category ?? 'before_event'} items={items} />
+            )}
+            {items
+              .filter((item) => !category || !item.category || item.category === category)
+              .map((item) => (
+                <ChecklistRow
+                  key={item.id}
+                  eventId={eventId}
+                  item={item}
+                  canDelete={phase !== 'completed'}
+                />
+              ))}
+            {items.length === 0 && (
+              <Typography color="textSecondary" sx={{ pt: 1 }}>
+                {t('eventHub.checklist.empty', 'No checklist items yet')}
+              </Typography>
+            )}
+          </>
+        )}
+      </Loaded>
+    </Panel>
+  )
+}
+
+/** Of the whole list, whatever part of it is shown. */
+function Count({ items }: { items: EventChecklistItem[] }) {
+  const { t } = useTranslation('events')
+  const { checked, total } = progressOf(items)
+  if (total === 0) return null
+  return (
+    <Typography color="textSecondary" className="num">
+      {t('eventHub.checklist.progress', 'Progress')}{' '}
+      <Typography component="strong" color="textPrimary" sx={{ fontWeight: 600 }}>
+        {`${checked}/${total}`}
+      </Typography>
+    </Typography>
+  )
+}

@@ -1,0 +1,157 @@
+import { Alert, Button, Typography } from '@mui/material'
+import { useMutation } from '@tanstack/react-query'
+import { useSnackbar } from 'notistack'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { countOnce, newKey } from '@/client/api/formKey'
+import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { useFailureText } from '@/client/ui/failure'
+import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import type { ChecklistCategory } from '@/contract/events'
+import type { PackingSuggestion } from '@/contract/packing'
+import { eventChecklistService } from './eventChecklistService'
+import { isOverloaded, usePackingSuggestions } from './packingService'
+import { SuggestionGroup } from './SuggestionGroup'
+import { Waiting } from './Waiting'
+
+type Props = {
+  eventId: string
+  /** What stands on the event's checklist when the dialog opens. */
+  listed: string[]
+  onClose: () => void
+}
+
+/** Things to pack and to do that the rider may not have thought of; all are chosen at first. */
+export function PackingSuggestionsDialog({ eventId, listed, onClose }: Props) {
+  const { t } = useTranslation('packing')
+  const { data, error, isFetching, refetch } = usePackingSuggestions(eventId)
+  const [known] = useState(() => new Set(listed.map((name) => name.toLowerCase())))
+  const [leftOut, setLeftOut] = useState<string[]>([])
+  const { add, isAdding } = useAddAll(eventId, onClose)
+
+  const suggestions = data?.suggestions.filter(({ name }) => !known.has(name.toLowerCase())) ?? []
+  const isChosen = ({ name }: PackingSuggestion) => !leftOut.includes(name)
+  const chosen = suggestions.filter(isChosen)
+  function choose(some: PackingSuggestion[], isWanted: boolean) {
+    const names = some.map(({ name }) => name)
+    const others = leftOut.filter((name) => !names.includes(name))
+    setLeftOut(isWanted ? others : [...others, ...names])
+  }
+
+  return (
+    <ResponsiveDialog
+      open
+      title={t('modalTitle', 'AI Checklist Suggestions')}
+      onClose={onClose}
+      actions={
+        <>
+          <Button variant="outlined" disabled={isAdding} onClick={onClose}>
+            {t('common:cancel', 'Cancel')}
+          </Button>
+          <Button
+            variant="contained"
+            loading={isAdding}
+            disabled={chosen.length === 0}
+            onClick={() =>
+              add(
+                chosen.map(({ name, category }) => ({
+                  name,
+                  category,
+                  isAiGenerated: !data?.isComputed,
+                })),
+              )
+            }
+          >
+            {`${t('addSelected', 'Add to checklist')} (${chosen.length})`}
+          </Button>
+        </>
+      }
+    >
+      {data ? (
+        <>
+          {data.isComputed && (
+            <Typography color="textSecondary" sx={{ mb: 1 }}>
+              {t('computed', 'Worked out from your own records and the weather, without AI.')}
+            </Typography>
+          )}
+          <Groups {...{ suggestions, isChosen, choose }} />
+        </>
+      ) : isFetching ? (
+        <Waiting />
+      ) : (
+        <Failure error={error} onRetry={refetch} />
+      )}
+    </ResponsiveDialog>
+  )
+}
+
+type GroupsProps = {
+  suggestions: PackingSuggestion[]
+  isChosen: (suggestion: PackingSuggestion) => boolean
+  choose: (suggestions: PackingSuggestion[], isChosen: boolean) => void
+}
+
+function Groups({ suggestions, ...choice }: GroupsProps) {
+  const { t } = useTranslation('packing')
+  if (suggestions.length === 0)
+    return <Alert severity="info">{t('noSuggestions', 'No suggestions available.')}</Alert>
+  const groups: [ChecklistCategory, string][] = [
+    ['before_event', t('category.before_event', 'Before the event')],
+    ['at_track', t('category.at_track', 'At the track')],
+    ['post_event', t('category.post_event', 'After the event')],
+  ]
+  return groups.map(([category, title]) => {
+    const some = suggestions.filter((suggestion) => suggestion.category === category)
+    if (some.length === 0) return null
+    return <SuggestionGroup key={category} title={title} suggestions={some} {...choice} />
+  })
+}
+
+function Failure({ error, onRetry }: { error: unknown; onRetry: () => unknown }) {
+  const { t } = useTranslation('packing')
+  const textOf = useFailureText()
+  if (!isOverloaded(error))
+    return (
+      <ErrorAlert
+        error={textOf(error, t('errorGeneric', "Couldn't generate suggestions right now."))}
+        onRetry={onRetry}
+      />
+    )
+  return (
+    <Alert
+      severity="warning"
+      action={
+        <Button color="warning" onClick={() => void onRetry()}>
+          {t('retry', 'Retry')}
+        </Button>
+      }
+    >
+      {t('aiTimeout', 'The AI is overloaded for this event. Please try again in a moment.')}
+    </Alert>
+  )
+}
+
+type Items = Parameters<ReturnType<typeof eventChecklistService>['addAll']>[0]['items']
+
+function useAddAll(eventId: string, onAdded: () => void) {
+  const { t } = useTranslation('packing')
+  const { enqueueSnackbar } = useSnackbar()
+  const textOf = useFailureText()
+  const [key] = useState(newKey)
+  const { mutate, isPending } = useMutation({
+    mutationFn: (items: Items) => eventChecklistService(eventId).addAll(countOnce({ items }, key)),
+    onSuccess(count) {
+      const text = t('addSuccess', '{{count}} items added to your event checklist', { count })
+      enqueueSnackbar(text, { variant: 'success' })
+      onAdded()
+    },
+    onError: (error) =>
+      enqueueSnackbar(
+        textOf(error, t('common:message.genericError', 'Something went wrong. Please try again.')),
+        {
+          variant: 'error',
+        },
+      ),
+  })
+  return { add: mutate, isAdding: isPending }
+}

@@ -1,0 +1,33 @@
+import { useQuery } from '@tanstack/react-query'
+import { isAxiosError } from 'axios'
+import { useTranslation } from 'react-i18next'
+import { call, dataOf } from '@/client/api/call'
+
+const minute = 60_000
+
+async function suggest(id: string, locale: string) {
+  const answer = await call('GET /packing-suggestions/events/:id', {
+    params: { id },
+    query: { locale },
+    timeout: 4 * minute,
+  })
+  return dataOf(answer, 'Failed to fetch packing suggestions')
+}
+
+/** A text model takes minutes: it is asked once, and its answer kept for a while. */
+export function usePackingSuggestions(eventId: string) {
+  const language = useTranslation().i18n.language.slice(0, 2) || 'en'
+  return useQuery({
+    queryKey: ['packing-suggestions', eventId, language],
+    queryFn: () => suggest(eventId, language),
+    staleTime: ({ state }) => (state.data?.isComputed ? 0 : 'static'),
+    gcTime: 5 * minute,
+    retry: false,
+  })
+}
+
+/** The text model has too much to do; a second try may help. */
+export const isOverloaded = (error: unknown) =>
+  isAxiosError<{ code?: string } | undefined>(error) &&
+  error.response?.status === 503 &&
+  error.response.data?.code === 'AI_TIMEOUT'

@@ -1,0 +1,133 @@
+import Timer from '@mui/icons-material/TimerOutlined'
+import { Box, Chip, Link, Stack, Typography } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Link as RouterLink } from 'react-router'
+import { SessionBadge } from '@/client/features/sessions/SessionBadge'
+import { useEventSessions } from '@/client/features/sessions/sessionService'
+import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
+import { formatDay } from '@/client/ui/calendarDay'
+import { Loaded } from '@/client/ui/Loaded'
+import { Panel } from '@/client/ui/Panel'
+import { formatLapTime } from '@/client/ui/unitFormatters'
+import type { Session } from '@/contract/sessions'
+import { dayOf, ridesByDay } from './sessionDays'
+
+/** Everything that was ridden at the event, in the order of the day. */
+export function EventSessionsPanel({ eventId }: { eventId: string }) {
+  const { t } = useTranslation('events')
+  const reads = useEventSessions(eventId)
+  const count = reads.data?.length
+  const title = t('eventHub.sessions.title', 'Event Sessions')
+  return (
+    <Panel title={count ? `${title} (${count})` : title}>
+      <Loaded reads={reads} failure={t('eventHub.sessions.error', 'Failed to load sessions.')}>
+        {(sessions) =>
+          sessions.length > 0 ? (
+            <Rides
+              sessions={sessions.toSorted((a, b) => Date.parse(a.date) - Date.parse(b.date))}
+            />
+          ) : (
+            <Typography color="textSecondary" sx={{ py: 2, textAlign: 'center' }}>
+              <Timer sx={{ display: 'block', mx: 'auto', mb: 1, fontSize: 40 }} />
+              {t('eventHub.sessions.empty', 'No sessions recorded yet.')}
+            </Typography>
+          )
+        }
+      </Loaded>
+    </Panel>
+  )
+}
+
+function Rides({ sessions }: { sessions: Session[] }) {
+  const [chosen, setChosen] = useState<string>()
+  const days = ridesByDay(sessions)
+  const shown = days.some(({ day }) => day === chosen) ? chosen : undefined
+  return (
+    <>
+      {days.length > 1 && <DayChips days={days} chosen={shown} onChoose={setChosen} />}
+      {sessions
+        .filter((session) => !shown || dayOf(session) === shown)
+        .map((session) => (
+          <Ride key={session.id} session={session} />
+        ))}
+    </>
+  )
+}
+
+type ChipProps = {
+  days: ReturnType<typeof ridesByDay>
+  chosen: string | undefined
+  onChoose: (day: string | undefined) => void
+}
+
+function DayChips({ days, chosen, onChoose }: ChipProps) {
+  const { t, i18n } = useTranslation('events')
+  const weekday = { weekday: 'short', month: 'short', day: 'numeric' } as const
+  const all = { day: undefined, label: t('eventHub.sessions.allDays', 'All') }
+  const each = days.map(({ day, count }) => ({
+    day,
+    label: `${formatDay(day, i18n.language, weekday)} (${count})`,
+  }))
+  return (
+    <Stack direction="row" sx={{ flexWrap: 'wrap', gap: 1, mb: 1 }}>
+      {[all, ...each].map(({ day, label }) => (
+        <Chip
+          key={label}
+          label={label}
+          color={day === chosen ? 'primary' : 'default'}
+          variant={day === chosen ? 'filled' : 'outlined'}
+          aria-pressed={day === chosen}
+          onClick={() => onChoose(day)}
+        />
+      ))}
+    </Stack>
+  )
+}
+
+function Ride({ session }: { session: Session }) {
+  const { t, i18n } = useTranslation('events')
+  const typeName = useSessionTypeName()
+  const { id, date, type, bestLapTime, numberOfLaps } = session
+  const clock = { month: 'short', day: 'numeric', hour: '2-digit', minute: '2-digit' } as const
+  return (
+    <Link component={RouterLink} to={`/sessions/${id}`} underline="none" color="inherit" sx={row}>
+      <SessionBadge type={type} />
+      <Box sx={{ flexGrow: 1 }}>
+        <Typography sx={{ fontWeight: 500 }}>{typeName(type)}</Typography>
+        {bestLapTime ? (
+          <Typography color="textSecondary">
+            {t('eventHub.sessions.bestLapPrefix', 'Best: ')}
+            <Box
+              component="strong"
+              className="num"
+              sx={{ color: 'text.primary', fontSize: '1rem' }}
+            >
+              {formatLapTime(bestLapTime, i18n.language)}
+            </Box>
+          </Typography>
+        ) : (
+          <Typography color="textSecondary">
+            {t('eventHub.sessions.noBestLap', 'No lap times')}
+          </Typography>
+        )}
+      </Box>
+      <Box className="num" sx={{ textAlign: 'right', color: 'text.secondary' }}>
+        <Typography variant="caption" component="div">
+          {formatDay(date, i18n.language, clock)}
+        </Typography>
+        {t('eventHub.sessions.lapsCount', '{{count}} laps', { count: numberOfLaps })}
+      </Box>
+    </Link>
+  )
+}
+
+const row = {
+  display: 'flex',
+  alignItems: 'center',
+  gap: 1.5,
+  py: 1.25,
+  borderTop: 1,
+  borderColor: 'divider',
+  '&:last-of-type': { pb: 0 },
+}

@@ -1,0 +1,17 @@
+import { Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import type { WeatherOrigin } from '@/contract/weather'
+
+/** Where the figures above come from. */
+export function WeatherSource({ isEstimate, attribution }: WeatherOrigin) {
+  const { t } = useTranslation('weather')
+  const text = isEstimate
+    ? t('estimate', 'Seasonal estimate, not real weather data')
+    : attribution && t('source', 'Weather data: {{name}}', { name: attribution })
+  if (!text) return null
+  return (
+    <Typography variant="caption" component="p" color="textSecondary" sx={{ mt: 1 }}>
+      {text}
+    </Typography>
+  )
+}

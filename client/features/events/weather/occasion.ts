@@ -1,0 +1,20 @@
+import { momentText } from '@/client/ui/calendarDay'
+
+const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
+
+const dayLabel = (date: Date) => `${months[date.getMonth()]} ${date.getDate()}`
+
+/** The days of an event on the reader's clock, and whether its nights matter. */
+export function occasionOf(eventDate: string, durationHours: number) {
+  const start = new Date(momentText(eventDate)) // a whole day is the same day everywhere
+  const end = new Date(start)
+  end.setHours(end.getHours() + durationHours)
+  const [first, last] = [dayLabel(start), dayLabel(end)]
+  return {
+    days: first === last ? first : `${first} - ${last}`,
+    hasNight: durationHours >= 12 || first !== last,
+  }
+}
+
+/** By the rain of an hour. */
+export const rainIntensity = (mm: number) => (mm < 1 ? 'light' : mm < 3 ? 'moderate' : 'heavy')

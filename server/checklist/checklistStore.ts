@@ -1,0 +1,77 @@
+import type { Database } from 'better-sqlite3'
+import type { ChecklistDraft, ChecklistItem } from '@/contract/checklist'
+import { inSight, type Owner, scope } from '../lib/access'
+import { transaction } from '../lib/database'
+import { Refusal } from '../lib/refusal'
+import { table } from '../lib/table'
+
+type Row = Omit<ChecklistItem, 'isChecked'> & { isChecked: 0 | 1 }
+
+const toItem = (row: Row): ChecklistItem => ({ ...row, isChecked: row.isChecked === 1 })
+
+/** Two items of one name are the same, whatever their capitals. */
+const sameAs = (name: string) => (item: { name: string }) =>
+  item.name.trim().toLowerCase() === name.trim().toLowerCase()
+
+export type ChecklistStore = ReturnType<typeof checklistStore>
+
+/** What a rider packs before every track day. */
+export function checklistStore(database: Database) {
+  const rows = table(database, 'checklistItem', ['name', 'category', 'isChecked'])
+  const drop = database.prepare('DELETE FROM checklistItem WHERE id = ?')
+
+  const list = (owner: Owner) =>
+    database
+      .prepare<object, Row>(
+        `SELECT id, name, isChecked, category FROM checklistItem
+         WHERE ${inSight('checklists')} ORDER BY rowid`,
+      )
+      .all(scope(owner))
+      .map(toItem)
+
+  function get(owner: Owner, id: string) {
+    const item = list(owner).find((one) => one.id === id)
+    if (!item) throw new Refusal(404, 'Checklist item not found')
+    return item
+  }
+
+  return {
+    list,
+
+    add(owner: Owner, draft: ChecklistDraft) {
+      const known = list(owner).find(sameAs(draft.name))
+      if (known) return { item: known, status: 'skipped' as const }
+      const id = rows.insert(draft, { ownerId: owner.id })
+      return { item: get(owner, id), status: 'created' as const }
+    },
+
+    change(owner: Owner, id: string, changes: Partial<ChecklistItem>) {
+      get(owner, id)
+      rows.update(id, changes)
+      return get(owner, id)
+    },
+
+    remove(owner: Owner, id: string) {
+      get(owner, id)
+      drop.run(id)
+    },
+
+    /** Takes all ticks away; gives how many there were. */
+    reset: (owner: Owner) =>
+      database
+        .prepare('UPDATE checklistItem SET isChecked = 0 WHERE ownerId = ? AND isChecked = 1')
+        .run(owner.id).changes,
+
+    /** The oldest of each name stays, ticked if any of them was; gives how many went. */
+    cleanUp: (owner: Owner) =>
+      transaction(database, () => {
+        const items = list(owner)
+        const copies = items.filter((item) => items.find(sameAs(item.name)) !== item)
+        for (const { id, name, isChecked } of copies) {
+          drop.run(id)
+          if (isChecked) rows.update(items.find(sameAs(name))!.id, { isChecked })
+        }
+        return copies.length
+      }),
+  }
+}

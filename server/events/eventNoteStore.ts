@@ -1,0 +1,69 @@
+import type { Database } from 'better-sqlite3'
+import type { EventNote, EventNoteDraft } from '@/contract/events'
+import { inSight, type Owner, scope } from '../lib/access'
+import { Refusal } from '../lib/refusal'
+import { table } from '../lib/table'
+import type { EventStore } from './eventStore'
+
+type Row = Omit<EventNote, 'isPinned'> & { isPinned: 0 | 1 }
+
+const toNote = (row: Row): EventNote => ({ ...row, isPinned: row.isPinned === 1 })
+
+export type EventNoteStore = ReturnType<typeof eventNoteStore>
+
+/** What is written about an event: by its rider, and by the coach. */
+export function eventNoteStore(database: Database, events: EventStore, clock: () => Date) {
+  const rows = table(database, 'eventNote', ['phase', 'type', 'title', 'content', 'isPinned'])
+
+  const read = (owner: Owner, eventId: string, more = 'TRUE', values = {}) =>
+    database
+      .prepare<object, Row>(
+        `SELECT eventNote.id, phase, type, title, content, isPinned, eventNote.createdAt
+         FROM eventNote JOIN event ON event.id = eventId
+         WHERE ${inSight('events')} AND eventId = @eventId AND ${more}
+         ORDER BY isPinned DESC, eventNote.createdAt DESC`,
+      )
+      .all({ ...values, ...scope(owner), eventId })
+      .map(toNote)
+
+  function get(owner: Owner, eventId: string, id: string) {
+    const [note] = read(owner, eventId, 'eventNote.id = @id', { id })
+    if (!note) throw new Refusal(404, 'Note not found')
+    return note
+  }
+
+  return {
+    list: (owner: Owner, eventId: string) => read(owner, eventId),
+
+    add(
+      owner: Owner,
+      eventId: string,
+      draft: Omit<EventNoteDraft, 'type'> & Pick<EventNote, 'type'>,
+    ) {
+      events.get(owner, eventId)
+      const id = rows.insert(draft, { eventId, createdAt: clock().toISOString() })
+      return get(owner, eventId, id)
+    },
+
+    change(
+      owner: Owner,
+      eventId: string,
+      id: string,
+      changes: Partial<Pick<EventNote, 'title' | 'content'>>,
+    ) {
+      get(owner, eventId, id)
+      rows.update(id, changes)
+      return get(owner, eventId, id)
+    },
+
+    togglePin(owner: Owner, eventId: string, id: string) {
+      rows.update(id, { isPinned: !get(owner, eventId, id).isPinned })
+      return get(owner, eventId, id)
+    },
+
+    remove(owner: Owner, eventId: string, id: string) {
+      get(owner, eventId, id)
+      database.prepare('DELETE FROM eventNote WHERE id = ?').run(id)
+    },
+  }
+}

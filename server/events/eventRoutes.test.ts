@@ -1,0 +1,212 @@
+import { beforeEach, expect, test } from 'vitest'
+import type { AvailableEvent } from '@/contract/events'
+import { r6, share, sheet } from '@/test/garage'
+import { join, type Person, serve } from '@/test/serve'
+import { brno, ride } from '@/test/tracks'
+
+let rider: Person
+let trackId: string
+beforeEach(async () => {
+  rider = await join(await serve())
+  trackId = (await rider.post('/tracks', brno)).body.data.id
+})
+
+const noon = (day: string) => `${day}T10:00:00.000Z`
+
+async function plan(more: object = {}) {
+  const reply = await rider.post('/events', { trackId, startDate: noon('2026-06-14'), ...more })
+  return reply.body.data ?? reply.body.message
+}
+
+test('an event comes with its track, keeps what a change leaves out, and loses what it clears', async () => {
+  const event = await plan({ organizer: ' Early Apex ', price: 0, url: 'https://apex.example' })
+  expect(event).toMatchObject({
+    organizer: 'Early Apex',
+    price: 0,
+    endDate: null,
+    status: 'interested',
+    track: { id: trackId, name: 'Brno', length: 5403 },
+  })
+  const path = `/events/${event.id}`
+  const changed = await rider.put(path, { status: 'booked', url: null })
+  expect(changed.body.data).toEqual({ ...event, status: 'booked', url: null })
+  expect((await rider.put(path, { endDate: noon('2026-06-13') })).body.message).toBe(
+    'End date cannot be before start date.',
+  )
+})
+
+test.each([
+  ['an address that runs', { url: 'javascript:alert(1)' }, 'Please enter a valid URL.'],
+  ['no day', { startDate: null }, 'Start date is required.'],
+  ['a negative price', { price: -1 }, 'Price must be non-negative.'],
+  ['no track', { trackId: undefined }, 'Please select a track.'],
+  ['an early end', { endDate: noon('2026-06-13') }, 'End date cannot be before start date.'],
+])('an event with %s is refused', async (_what, wrong, message) => {
+  expect(await plan(wrong)).toBe(message)
+  expect((await rider.get('/events')).body.data).toEqual([])
+})
+
+test('the same track, day and organiser again is a duplicate', async () => {
+  await plan({ organizer: 'Early Apex' })
+  expect(await plan({ organizer: 'EARLY APEX ', startDate: noon('2026-06-14') })).toBe(
+    'duplicateEvent',
+  )
+  expect(await plan({ organizer: 'Early Apex', startDate: noon('2026-06-15') })).toHaveProperty(
+    'id',
+  )
+  expect(await plan({ organizer: 'Blue Kerb' })).toHaveProperty('id')
+})
+
+test('an event at an official track brings that track along, once', async () => {
+  const circuit = { Circuit: 'Autodrom Most', Location: 'Most', Length: 'as the sender likes' }
+  const first = await plan({ trackId: undefined, officialTrackData: circuit })
+  expect(first.track).toMatchObject({ name: 'Autodrom Most', length: 4212, latitude: 50.5194 })
+  const next = { startDate: noon('2026-07-01'), trackId: undefined, officialTrackData: circuit }
+  expect((await plan(next)).trackId).toBe(first.trackId)
+  expect((await rider.get('/tracks')).body.data).toHaveLength(2)
+  expect(
+    await plan({ trackId: undefined, officialTrackData: { Circuit: 'Nowhere', Location: '' } }),
+  ).toBe('This track is not in the official list')
+})
+
+test.each([
+  ['', ['14th', '16th to 18th', '20th']],
+  ['status=booked', ['20th']],
+  ['date=2026-06-17', ['16th to 18th']],
+  // an event counts from the first hour of its day to the last: here it is the 14th, 23:00
+  ['startDate=2026-06-14T21:00:00.000Z&endDate=2026-06-15T23:00:00.000Z', ['14th', '16th to 18th']],
+  ['startDate=2026-06-14T22:30:00.000Z&endDate=2026-06-15T21:30:00.000Z', []],
+])('events for "%s", the earliest first', async (query, expected) => {
+  await plan({ info: '20th', startDate: noon('2026-06-20'), status: 'booked' })
+  await plan({ info: '14th' })
+  await plan({ info: '16th to 18th', startDate: noon('2026-06-16'), endDate: noon('2026-06-18') })
+  const { body } = await rider.get(`/events?${query}`)
+  expect(body.data.map(({ info }: { info: string }) => info)).toEqual(expected)
+})
+
+test('figures count the sessions of the event, and all at its track', async () => {
+  const { id } = await plan()
+  const empty = { sessionCount: 0, totalLaps: 0, bestLapTime: null, totalDistance: 0 }
+  expect((await rider.get(`/events/${id}/stats`)).body.data).toMatchObject(empty)
+  const ridden = ride(rider, { trackId, laps: [125_000, 123_045] })
+  ride(rider, { trackId, bestLapTime: 121_500, numberOfLaps: 7 })
+  rider.app.database.prepare('UPDATE session SET eventId = ? WHERE id = ?').run(id, ridden)
+  await rider.post(`/tracks/${trackId}/corner-notes/configure`, {
+    numberOfCorners: 14,
+    cornerNoteType: 'simple',
+  })
+  await rider.put(`/tracks/${trackId}/corner-notes`, {
+    notes: [
+      { cornerNumber: 1, notes: 'Late apex' },
+      { cornerNumber: 2, notes: '', cornerName: 'Schwantz' },
+    ],
+  })
+
+  expect((await rider.get(`/events/${id}/stats`)).body.data).toEqual({
+    sessionCount: 1,
+    totalLaps: 2,
+    bestLapTime: 123_045,
+    bestLapFormatted: '2:03.045',
+    totalDistance: 10.806,
+  })
+  expect((await rider.get(`/events/${id}/track-stats`)).body.data).toEqual({
+    personalBestAtTrack: 121_500,
+    totalSessionsAtTrack: 2,
+    totalLapsAtTrack: 9,
+    cornerNotesCount: 1,
+  })
+
+  await rider.delete(`/events/${id}`)
+  expect((await rider.get(`/events/${id}`)).status).toBe(404)
+  const sessions = (await rider.get('/sessions')).body.data
+  expect(sessions.map(({ eventId }: { eventId: null }) => eventId)).toEqual([null, null])
+})
+
+test('notes are pinned to the top, and taken away with their event', async () => {
+  const { id } = await plan()
+  const path = `/events/${id}/notes`
+  const note = { phase: 'active', type: 'user_note' }
+  const first = (await rider.post(path, { ...note, title: ' ', content: 'Softer rear' })).body.data
+  expect(first).toMatchObject({ title: null, isPinned: false })
+  await rider.post(path, { ...note, content: 'Rain at noon' })
+  await rider.post(`${path}/${first.id}/pin`)
+  await rider.put(`${path}/${first.id}`, { content: 'Softer rear, 2 clicks' })
+  const notes = (await rider.get(path)).body.data
+  expect(notes.map(({ content }: { content: string }) => content)).toEqual([
+    'Softer rear, 2 clicks',
+    'Rain at noon',
+  ])
+  expect((await rider.post(path, { ...note, type: 'ai_insight', content: 'x' })).status).toBe(400)
+
+  const other = await plan({ startDate: noon('2026-08-01') })
+  expect((await rider.delete(`/events/${other.id}/notes/${first.id}`)).status).toBe(404)
+  await rider.delete(`/events/${id}`)
+  const left = rider.app.database.prepare('SELECT count(*) FROM eventNote').pluck().get()
+  expect(left).toBe(0)
+})
+
+test('planned and actual equipment are saved apart, from one garage', async () => {
+  const { id } = await plan()
+  const path = `/events/${id}/equipment`
+  expect((await rider.get(path)).body).toEqual({ planned: null, actual: null })
+  const motorcycleId = (await rider.post('/motorcycles', r6)).body.data.id
+  const setupId = (await rider.post('/setups', { ...sheet, motorcycleId })).body.id
+  const frontTireId = (await rider.post('/tires', { make: 'Torvik', model: 'GP' })).body.data.id
+  const planned = { motorcycleId, setupId, frontTireId, rearTireId: null }
+  await rider.post(`${path}/planned`, planned)
+  await rider.post(`${path}/actual`, { motorcycleId })
+  const nothing = { setupId: null, frontTireId: null, rearTireId: null, setup: null }
+  expect((await rider.get(path)).body).toEqual({
+    planned: { ...planned, setup: { id: setupId, name: 'Brno hot' } },
+    actual: { ...nothing, motorcycleId },
+  })
+
+  const stranger = await join(rider.app)
+  const his = (await stranger.post('/motorcycles', r6)).body.data.id
+  expect((await rider.post(`${path}/planned`, { motorcycleId: his })).status).toBe(400)
+})
+
+test('an event has its own checklist, which takes over what it lacks', async () => {
+  const { id } = await plan()
+  const path = `/events/${id}/checklist`
+  for (const name of ['Helmet', 'Fuel']) await rider.post('/checklist', { name })
+  const helmet = (await rider.post(path, { name: 'HELMET', category: 'at_track' })).body
+  await rider.post(`${path}/${helmet.id}/toggle`)
+  expect((await rider.post(`${path}/copy-global`)).body).toEqual({ created: 1 })
+  const items = [{ name: 'Tire warmers', category: 'before_event', isAiGenerated: true }]
+  expect((await rider.post(`${path}/bulk`, { items })).body).toEqual({ created: 1 })
+  expect((await rider.post(`${path}/bulk`, { items: [...items, {}] })).status).toBe(400)
+  expect((await rider.get(path)).body).toMatchObject([
+    { name: 'HELMET', category: 'at_track', isChecked: true },
+    { name: 'Fuel', category: null, isChecked: false },
+    { name: 'Tire warmers', isAiGenerated: true },
+  ])
+  expect((await rider.get(`${path}/stats`)).body).toEqual({ checked: 1, total: 3, progress: 33 })
+})
+
+test('a mechanic sees the events of riders who let him, with their names', async () => {
+  const mechanic = await join(rider.app, 'MECHANIC')
+  const { id } = await plan()
+  const shared = async () => (await mechanic.get('/sharing/shared/events')).body.events
+  share(rider, mechanic, { allowSessions: true }, [])
+  expect(await shared()).toEqual([])
+  share(rider, mechanic, { allowEvents: true }, [])
+  expect(await shared()).toMatchObject([{ id, rider: { id: rider.id } }])
+  const one = await mechanic.get(`/sharing/shared/events/${id}`)
+  expect(one.body.data).toMatchObject({ track: { name: 'Brno' }, rider: { id: rider.id } })
+  expect((await mechanic.put(`/events/${id}`, { info: 'x' })).status).toBe(403)
+})
+
+test('something is on offer whatever the day, and keeps its date until then', async () => {
+  for (const day of ['2026-03-01', '2026-11-20', '2031-02-28']) {
+    let today = new Date(`${day}T09:00:00Z`)
+    const person = await join(await serve({ clock: () => today }))
+    const offers = async (): Promise<AvailableEvent<string>[]> =>
+      (await person.get('/events/available')).body.data
+    const before = await offers()
+    expect(new Set(before.map(({ startDate }) => startDate!.slice(0, 7))).size).toBeGreaterThan(1)
+    expect(before.every(({ startDate }) => startDate! >= day)).toBe(true)
+    today = new Date(`${before[0]!.startDate}T09:00:00Z`)
+    expect(await offers()).toEqual(before)
+  }
+})

@@ -1,0 +1,105 @@
+import { z } from 'zod'
+import type { AvailableEventsApi, EventsApi } from '@/contract/events'
+import { Refusal } from '../lib/refusal'
+import { type Handlers, ok } from '../lib/routes'
+import { availableEvents } from './availableEvents'
+import type { EventNoteStore } from './eventNoteStore'
+import type { EventStore } from './eventStore'
+
+const text = z
+  .string()
+  .trim()
+  .transform((typed) => typed || null)
+/** A day, or a moment on it; in lists they are compared as texts, so all are written alike. */
+const day = (message: string) =>
+  z.union(
+    [
+      z.iso.datetime({ offset: true }).transform((date) => new Date(date).toISOString()),
+      z.iso.date(),
+    ],
+    message,
+  )
+
+const eventDraft = z.object({
+  trackId: z.string(),
+  organizer: text.nullable(),
+  startDate: day('Start date is required.'),
+  endDate: day('Please enter a valid date.').nullable(),
+  price: z.number().min(0, 'Price must be non-negative.').nullable(),
+  info: text.nullable(),
+  // whoever opens the event opens this, perhaps the rider's mechanic
+  url: z.url({ protocol: /^https?$/, error: 'Please enter a valid URL.' }).nullable(),
+  status: z.enum(['interested', 'booked'], 'Please select a status.'),
+})
+
+const newEvent = eventDraft.partial().extend({
+  startDate: eventDraft.shape.startDate,
+  officialTrackData: z.object({ Circuit: z.string(), Location: z.string() }).optional(),
+})
+
+const eventFilter = z.object({
+  status: z.enum(['interested', 'booked']).optional(),
+  date: z.iso.date().optional(),
+  startDate: z.iso.datetime().optional(),
+  endDate: z.iso.datetime().optional(),
+})
+
+/** Filters that are left empty are none. */
+function readFilter(query: Record<string, string | undefined>) {
+  const given = Object.fromEntries(Object.entries(query).filter(([, value]) => value))
+  const { data, error } = eventFilter.safeParse(given)
+  if (error) throw new Refusal(400, `Unknown value for ${error.issues[0]!.path.join()}`)
+  return data
+}
+
+const content = z.string().trim().min(1, 'Enter a note')
+const title = text.nullable().optional()
+
+export const eventRoutes = (events: EventStore, notes: EventNoteStore): Handlers<EventsApi> => ({
+  'GET /events': { run: ({ rider, query }) => ok(events.list(rider, readFilter(query))) },
+  'GET /events/:id': { run: ({ rider, params }) => ok(events.get(rider, params.id)) },
+  'POST /events': { body: newEvent, run: ({ rider, body }) => ok(events.add(rider, body)) },
+  'PUT /events/:id': {
+    body: eventDraft.partial(),
+    run: ({ rider, params, body }) => ok(events.change(rider, params.id, body)),
+  },
+  'DELETE /events/:id': {
+    run({ rider, params }) {
+      events.remove(rider, params.id)
+      return { success: true }
+    },
+  },
+
+  'GET /events/:id/stats': { run: ({ rider, params }) => ok(events.stats(rider, params.id)) },
+  'GET /events/:id/track-stats': {
+    run: ({ rider, params }) => ok(events.trackStats(rider, params.id)),
+  },
+
+  'GET /events/:id/notes': { run: ({ rider, params }) => ok(notes.list(rider, params.id)) },
+  'POST /events/:id/notes': {
+    body: z.object({
+      phase: z.enum(['preparation', 'active', 'completed']),
+      type: z.literal('user_note'),
+      title,
+      content,
+    }),
+    run: ({ rider, params, body }) => ok(notes.add(rider, params.id, body)),
+  },
+  'PUT /events/:id/notes/:noteId': {
+    body: z.object({ title, content: content.optional() }),
+    run: ({ rider, params, body }) => ok(notes.change(rider, params.id, params.noteId, body)),
+  },
+  'DELETE /events/:id/notes/:noteId': {
+    run({ rider, params }) {
+      notes.remove(rider, params.id, params.noteId)
+      return { success: true }
+    },
+  },
+  'POST /events/:id/notes/:noteId/pin': {
+    run: ({ rider, params }) => ok(notes.togglePin(rider, params.id, params.noteId)),
+  },
+})
+
+export const availableEventRoutes = (clock: () => Date): Handlers<AvailableEventsApi> => ({
+  'GET /events/available': { run: () => ok(availableEvents(clock())) },
+})

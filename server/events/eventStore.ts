@@ -1,0 +1,167 @@
+import type { Database } from 'better-sqlite3'
+import type {
+  Event,
+  EventDraft,
+  EventFilter,
+  EventStats,
+  EventTrackStats,
+  NewEvent,
+} from '@/contract/events'
+import { inSight, type Owner, scope } from '../lib/access'
+import { transaction } from '../lib/database'
+import { Refusal } from '../lib/refusal'
+import { table } from '../lib/table'
+import { bestLap, lapCount } from '../sessions/figures'
+import type { TrackStore } from '../tracks/trackStore'
+import { checkDays, dayOf, windowOf } from './days'
+import { lapText } from './lapText'
+
+type Row = Omit<Event<string>, 'track' | 'startDate'> & { startDate: string; track: string }
+
+const events = `
+  SELECT event.id, trackId, organizer, startDate, endDate, price, info, url, status,
+    (SELECT json_object('id', id, 'name', name, 'location', location, 'country', country,
+        'latitude', latitude, 'longitude', longitude, 'length', length)
+      FROM track WHERE track.id = trackId) AS track
+  FROM event WHERE ${inSight('events')}`
+
+/** Kilometres need a track whose length is known. */
+const figures = (sessions: string) => `
+  SELECT count(*) AS sessions, min(best) AS best, coalesce(sum(laps), 0) AS laps,
+    coalesce(sum(laps * length), 0) / 1000.0 AS kilometres
+  FROM (SELECT ${lapCount} AS laps, ${bestLap} AS best, track.length
+    FROM session JOIN track ON track.id = session.trackId
+    WHERE ${inSight('sessions')} AND ${sessions})`
+
+type Figures = { sessions: number; best: number | null; laps: number; kilometres: number }
+
+/** Its name alone says nothing about a corner. */
+const notedCorners = `
+  SELECT count(*) FROM cornerNote WHERE ownerId = @ownerId AND trackId = @trackId
+    AND '' < concat(notes, brakeMarker, cornerEntry, apex, cornerExit)`
+
+const toEvent = ({ track, ...row }: Row) => ({ ...row, track: JSON.parse(track) })
+
+const isSame = (one: string | null | undefined, other: string | null | undefined) =>
+  (one ?? '').trim().toLowerCase() === (other ?? '').trim().toLowerCase()
+
+export type EventStore = ReturnType<typeof eventStore>
+
+export function eventStore(database: Database, tracks: TrackStore, clock: () => Date) {
+  const rows = table(database, 'event', [
+    'trackId',
+    'organizer',
+    'startDate',
+    'endDate',
+    'price',
+    'info',
+    'url',
+    'status',
+  ])
+  const trackOf = database.prepare(
+    `SELECT 1 FROM track WHERE id = @trackId AND ${inSight('tracks')}`,
+  )
+
+  const read = (owner: Owner, more: string, values = {}) =>
+    database
+      .prepare<object, Row>(`${events} AND ${more} ORDER BY startDate, createdAt`)
+      .all({ ...values, ...scope(owner) })
+      .map(toEvent)
+
+  function get(owner: Owner, id: string) {
+    const [event] = read(owner, 'event.id = @id', { id })
+    if (!event) throw new Refusal(404, 'Event not found')
+    return event
+  }
+
+  function checkTrack(owner: Owner, trackId: string | undefined) {
+    if (trackId !== undefined && !trackOf.get({ ...scope(owner), trackId }))
+      throw new Refusal(400, 'Please select a track.')
+  }
+
+  function checkUnique(owner: Owner, { trackId, startDate, organizer }: Partial<EventDraft>) {
+    const sameDay = read(owner, 'trackId = @trackId AND substr(startDate, 1, 10) = @day', {
+      trackId,
+      day: dayOf(startDate),
+    })
+    if (sameDay.some((event) => isSame(event.organizer, organizer)))
+      throw new Refusal(409, 'duplicateEvent')
+  }
+
+  const figuresOf = (owner: Owner, sessions: string, values: object) =>
+    database.prepare<object, Figures>(figures(sessions)).get({ ...values, ...scope(owner) })!
+
+  return {
+    get,
+
+    list(owner: Owner, { status, date, ...window }: EventFilter) {
+      const { from, to } = windowOf(window)
+      return read(
+        owner,
+        `(@status IS NULL OR status = @status)
+         AND (@date IS NULL OR @date BETWEEN substr(startDate, 1, 10)
+           AND substr(coalesce(endDate, startDate), 1, 10))
+         AND coalesce(endDate, startDate) >= @from AND startDate <= @to`,
+        { status: status ?? null, date: date ?? null, from, to },
+      )
+    },
+
+    /** At an official track that the rider does not have yet, he gets that too. */
+    add: (owner: Owner, { officialTrackData, ...draft }: NewEvent) =>
+      transaction(database, () => {
+        const trackId = officialTrackData
+          ? tracks.addOfficial(owner, officialTrackData).id
+          : (draft.trackId ?? '')
+        checkTrack(owner, trackId)
+        checkDays(draft)
+        checkUnique(owner, { ...draft, trackId })
+        const now = clock().toISOString()
+        const id = rows.insert(
+          { status: 'interested', ...draft, trackId },
+          { ownerId: owner.id, createdAt: now, updatedAt: now },
+        )
+        return get(owner, id)
+      }),
+
+    change(owner: Owner, id: string, changes: Partial<EventDraft>) {
+      checkDays({ ...get(owner, id), ...changes })
+      checkTrack(owner, changes.trackId)
+      rows.update(id, changes, { updatedAt: clock().toISOString() })
+      return get(owner, id)
+    },
+
+    /** Its sessions stay, as what was ridden on that day. */
+    remove: (owner: Owner, id: string) =>
+      transaction(database, () => {
+        get(owner, id)
+        database.prepare('UPDATE session SET eventId = NULL WHERE eventId = ?').run(id)
+        database.prepare('DELETE FROM event WHERE id = ?').run(id)
+      }),
+
+    stats(owner: Owner, id: string): EventStats {
+      get(owner, id)
+      const { sessions, best, laps, kilometres } = figuresOf(owner, 'eventId = @id', { id })
+      return {
+        sessionCount: sessions,
+        totalLaps: laps,
+        bestLapTime: best,
+        bestLapFormatted: best === null ? null : lapText(best),
+        totalDistance: kilometres,
+      }
+    },
+
+    trackStats(owner: Owner, id: string): EventTrackStats {
+      const { trackId } = get(owner, id)
+      const { sessions, best, laps } = figuresOf(owner, 'trackId = @trackId', { trackId })
+      return {
+        personalBestAtTrack: best,
+        totalSessionsAtTrack: sessions,
+        totalLapsAtTrack: laps,
+        cornerNotesCount: database
+          .prepare<object, number>(notedCorners)
+          .pluck()
+          .get({ ownerId: owner.id, trackId })!,
+      }
+    },
+  }
+}

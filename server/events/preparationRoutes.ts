@@ -1,0 +1,56 @@
+import { z } from 'zod'
+import type { EventChecklistApi, EventEquipmentApi } from '@/contract/events'
+import type { Handlers } from '../lib/routes'
+import { categories, type EventChecklistStore } from './eventChecklistStore'
+import type { EventEquipmentStore } from './eventEquipmentStore'
+
+const id = z.uuid().nullable().default(null)
+const equipment = z.object({ motorcycleId: id, setupId: id, frontTireId: id, rearTireId: id })
+
+export const eventEquipmentRoutes = (sets: EventEquipmentStore): Handlers<EventEquipmentApi> => ({
+  'GET /events/:id/equipment': { run: ({ rider, params }) => sets.get(rider, params.id) },
+  'POST /events/:id/equipment/planned': {
+    body: equipment,
+    run: ({ rider, params, body }) => sets.save(rider, params.id, 'planned', body),
+  },
+  'POST /events/:id/equipment/actual': {
+    body: equipment,
+    run: ({ rider, params, body }) => sets.save(rider, params.id, 'actual', body),
+  },
+})
+
+const item = z.object({
+  name: z.string().trim().min(1, 'Item name cannot be empty.').max(200),
+  category: z.enum(categories).nullish(),
+  isAiGenerated: z.boolean().optional(),
+})
+
+export const eventChecklistRoutes = (lists: EventChecklistStore): Handlers<EventChecklistApi> => ({
+  'GET /events/:id/checklist': { run: ({ rider, params }) => lists.list(rider, params.id) },
+  'GET /events/:id/checklist/stats': {
+    run: ({ rider, params }) => lists.stats(rider, params.id),
+  },
+  'POST /events/:id/checklist': {
+    body: item,
+    run: ({ rider, params, body }) => lists.add(rider, params.id, body),
+  },
+  'POST /events/:id/checklist/bulk': {
+    body: z.object({ items: z.array(item).max(500) }),
+    run: ({ rider, params, body }) => ({
+      created: lists.addAll(rider, params.id, body.items).length,
+    }),
+  },
+  'POST /events/:id/checklist/copy-global': {
+    run: ({ rider, params }) => ({ created: lists.copyOwn(rider, params.id).length }),
+  },
+  'POST /events/:id/checklist/:itemId/toggle': {
+    run: ({ rider, params }) => lists.toggle(rider, params.id, params.itemId),
+  },
+  'DELETE /events/:id/checklist/:itemId': {
+    need: 'write',
+    run({ rider, params }) {
+      lists.remove(rider, params.id, params.itemId)
+      return { success: true }
+    },
+  },
+})
