@@ -1,0 +1,21 @@
+import type { TemperatureUnit } from '@/contract/settings'
+import type { HourlyTrackCondition } from '@/contract/weather'
+import { rounded } from './figures'
+import type { SurfaceHour } from './surface'
+
+/** The hours as a rider reads them. */
+export function hourlyForecast(hours: SurfaceHour[], unit: TemperatureUnit) {
+  const inUnit = (celsius: number) => rounded(unit === 'F' ? celsius * 1.8 + 32 : celsius, 1)
+  return hours.map((hour): HourlyTrackCondition => ({
+    time: new Date(hour.time).toISOString(),
+    temperature: inUnit(hour.airC),
+    surfaceTemperature: inUnit(hour.surfaceC),
+    precipitationProbability: rounded(hour.rainPercent),
+    slipperinessIndex: hour.slipperiness,
+    gripPercentage: hour.gripPercent,
+    iceRisk: hour.isIcy,
+    trackCondition: hour.condition,
+    wetProbability: hour.wetPercent,
+    moistProbability: hour.moistPercent,
+  }))
+}
