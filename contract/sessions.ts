@@ -1,6 +1,7 @@
-import type { Envelope } from './api'
+import type { Envelope, Outcome } from './api'
 import type { Motorcycle } from './motorcycles'
 import type { Setup } from './setups'
+import type { Tire } from './tires'
 import type { Track } from './tracks'
 import type { UserSummary } from './users'
 
@@ -17,7 +18,7 @@ export type SessionDraft = {
   date: string
   type: SessionType
   isWet: boolean
-  /** Milliseconds; of a stored session without one, the quickest of its laps. */
+  /** Milliseconds; of a stored session with laps, the quickest of them. */
   bestLapTime: number | null
   /** Of a stored session with laps, how many they are. */
   numberOfLaps: number
@@ -31,16 +32,22 @@ export type SessionDraft = {
   tirePressureRearOut: number | null
 }
 
-export type LapTime = {
-  id: string
-  /** From 1 on. */
+/** One lap, as typed or as a timing file has it. */
+export type LapDraft = {
+  /** As the timing screen counts: from 1 on, with gaps where a lap could not be read. */
   lapNumber: number
   /** Milliseconds. */
   time: number
   /** km/h. */
-  averageSpeed: number | null
-  notes: string | null
+  averageSpeed?: number | null
+  notes?: string | null
 }
+
+export type LapTime = Required<LapDraft> & { id: string }
+
+/** A new session; what is left out is unknown, and the track is dry. */
+export type NewSession = Pick<SessionDraft, 'trackId' | 'date' | 'type'> &
+  Partial<SessionDraft> & { importedLapTimes?: LapDraft[] }
 
 /** Milliseconds; null without laps. The deviation is that of all laps, not of a sample. */
 export type LapStats = {
@@ -58,9 +65,26 @@ type SessionSetup = Pick<Setup, 'id' | 'name' | 'motorcycleId' | 'isArchived'> &
   > | null
 }
 
-type SessionTire = { id: string; make: string; model: string; uniqueID: string }
+/** A ride on a track, as lists have it. The records it names are those of today, archived ones too. */
+export type Session = Omit<SessionDraft, 'notes'> & {
+  id: string
+  track: Pick<
+    Track,
+    'id' | 'name' | 'location' | 'country' | 'latitude' | 'longitude' | 'length' | 'isArchived'
+  >
+  setup: SessionSetup | null
+  /** The one it was ridden on; the setup may have gone to another since. */
+  motorcycleId: string | null
+  /** Beats a minute. */
+  avgHeartRate: number | null
+  maxHeartRate: number | null
+  lapStats: LapStats
+  /** Whose it is, on sessions that riders share. */
+  rider?: UserSummary
+}
 
-type SessionPartUsage = {
+/** A part that was used up at the session. */
+export type SessionPartUsage = {
   id: string
   quantity: number
   cost: number | null
@@ -74,36 +98,23 @@ type SessionPartUsage = {
   }
 }
 
-/** A ride on a track. The records it refers to are those of today, archived ones too. */
-export type Session = SessionDraft & {
-  id: string
-  track: Pick<
-    Track,
-    'id' | 'name' | 'location' | 'country' | 'latitude' | 'longitude' | 'length' | 'isArchived'
-  >
-  setup: SessionSetup | null
-  /** That of the setup. */
-  motorcycleId: string | null
-  frontTire?: SessionTire | null
-  rearTire?: SessionTire | null
-  /** How far the tires had come by then. */
-  frontTireLapsAtSession?: number
-  rearTireLapsAtSession?: number
-  /** Kilometres. */
-  frontTireDistanceAtSession?: number
-  rearTireDistanceAtSession?: number
-  /** Beats a minute. */
-  avgHeartRate: number | null
-  maxHeartRate: number | null
-  /** In the order they were ridden. Lists leave them out: they would be most of their bytes. */
-  lapTimes?: LapTime[]
-  lapStats: LapStats
-  sparePartUsages?: SessionPartUsage[]
-  /** Whose it is, on sessions that riders share. */
-  rider?: UserSummary
-  createdAt: string
-  updatedAt: string
-}
+/** One session with all that belongs to it. */
+export type SessionRecord = Session &
+  Pick<SessionDraft, 'notes'> & {
+    frontTire: Tire | null
+    rearTire: Tire | null
+    /** How far the tires had come before this session. */
+    frontTireLapsAtSession: number
+    rearTireLapsAtSession: number
+    /** Kilometres. */
+    frontTireDistanceAtSession: number
+    rearTireDistanceAtSession: number
+    /** In the order they were ridden. */
+    lapTimes: LapTime[]
+    sparePartUsages: SessionPartUsage[]
+    createdAt: string
+    updatedAt: string
+  }
 
 export type SessionFilter = {
   trackId?: string
@@ -121,4 +132,17 @@ export type SessionFilter = {
 
 export type SessionsApi = {
   'GET /sessions': { query: SessionFilter; reply: Envelope<Session[]> }
+  'GET /sessions/:id': { reply: Envelope<SessionRecord> }
+  'POST /sessions': { body: NewSession; reply: Envelope<SessionRecord> }
+  'PUT /sessions/:id': { body: Partial<SessionDraft>; reply: Envelope<SessionRecord> }
+  'DELETE /sessions/:id': { reply: Outcome }
+  'GET /sessions/:id/laptimes': { reply: Envelope<LapTime[]> }
+  /** Takes the place of all laps. */
+  'PUT /sessions/:id/laptimes': { body: { lapTimes: LapDraft[] }; reply: Envelope<LapTime[]> }
+}
+
+/** What riders share with the signed-in mechanic, whomever he has chosen to work for. */
+export type SharedSessionsApi = {
+  'GET /sharing/shared/sessions': { reply: Outcome & { sessions: Session[] } }
+  'GET /sharing/shared/sessions/:id': { reply: Envelope<SessionRecord> }
 }

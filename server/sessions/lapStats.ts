@@ -1,12 +1,22 @@
 import type { LapStats } from '@/contract/sessions'
 
-const sum = (values: number[]) => values.reduce((total, value) => total + value, 0)
+/** What the database sums up over laps: their number, quickest, slowest, total and total of squares. */
+export type LapSums = [
+  count: number,
+  min: number | null,
+  max: number | null,
+  total: number,
+  squares: number,
+]
+
+/** For a row of `session`, as JSON. */
+export const lapSums = `(SELECT json_array(count(*), min(time), max(time),
+    coalesce(sum(time), 0), coalesce(sum(time * time), 0))
+  FROM lapTime WHERE sessionId = session.id)`
 
 /** How quick and how even the laps of a session were. */
-export function lapStats(times: number[]): LapStats {
-  const count = times.length
-  if (count === 0) return { min: null, max: null, avg: null, stddev: null, count }
-  const avg = sum(times) / count
-  const stddev = Math.sqrt(sum(times.map((time) => (time - avg) ** 2)) / count)
-  return { min: Math.min(...times), max: Math.max(...times), avg, stddev, count }
+export function lapStats([count, min, max, total, squares]: LapSums): LapStats {
+  if (count === 0) return { min, max, avg: null, stddev: null, count }
+  const spread = Math.max(0, count * squares - total ** 2) // whole numbers: equal laps give exactly 0
+  return { min, max, avg: total / count, stddev: Math.sqrt(spread) / count, count }
 }

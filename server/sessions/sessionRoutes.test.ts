@@ -67,6 +67,6 @@ test('filters choose the sessions, the latest first', async () => {
   expect((await rider.get('/sessions?type=rally')).status).toBe(400)
 
   share(rider, mechanic, { allowSessions: true }, [shared])
-  expect(await found('', mechanic, { 'x-on-behalf-of-rider': rider.id })).toEqual([c, a])
+  expect(await found('', mechanic, { 'x-on-behalf-of-rider': rider.id })).toEqual([a])
   expect(await found('', mechanic)).toEqual([])
 })

@@ -2,6 +2,7 @@ import { z } from 'zod'
 import type { SessionsApi } from '@/contract/sessions'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
+import { lapTimes, newSession, sessionDraft } from './sessionFields'
 import type { SessionStore } from './sessionStore'
 
 const id = z.string().optional()
@@ -27,6 +28,31 @@ function readFilter(query: Record<string, string | undefined>) {
   return data
 }
 
+const lapsLimit = 2 * 1024 * 1024
+
 export const sessionRoutes = (sessions: SessionStore): Handlers<SessionsApi> => ({
   'GET /sessions': { run: ({ rider, query }) => ok(sessions.list(rider, readFilter(query))) },
+  'GET /sessions/:id': { run: ({ rider, params }) => ok(sessions.get(rider, params.id)) },
+  'POST /sessions': {
+    body: newSession,
+    bodyLimit: lapsLimit,
+    run: ({ rider, user, body }) => ok(sessions.add(rider, user.id, body)),
+  },
+  'PUT /sessions/:id': {
+    body: sessionDraft.partial(),
+    run: ({ rider, params, body }) => ok(sessions.change(rider, params.id, body)),
+  },
+  'DELETE /sessions/:id': {
+    need: 'write', // what a mechanic entered by mistake he may take away again
+    run({ rider, params }) {
+      sessions.delete(rider, params.id)
+      return { success: true }
+    },
+  },
+  'GET /sessions/:id/laptimes': { run: ({ rider, params }) => ok(sessions.laps(rider, params.id)) },
+  'PUT /sessions/:id/laptimes': {
+    body: z.object({ lapTimes }),
+    bodyLimit: lapsLimit,
+    run: ({ rider, params, body }) => ok(sessions.replaceLaps(rider, params.id, body.lapTimes)),
+  },
 })

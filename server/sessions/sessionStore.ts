@@ -1,35 +1,47 @@
 import type { Database } from 'better-sqlite3'
-import type { SessionFilter } from '@/contract/sessions'
-import { type Owner, scope } from '../lib/access'
-import { sessionsInScope } from './figures'
-import { sessionColumns, type SessionRow, toSession } from './sessionRecord'
+import { randomUUID } from 'node:crypto'
+import type {
+  LapDraft,
+  LapTime,
+  NewSession,
+  SessionDraft,
+  SessionFilter,
+  SessionRecord,
+} from '@/contract/sessions'
+import { inSight, type Owner, scope } from '../lib/access'
+import { transaction } from '../lib/database'
+import { Refusal } from '../lib/refusal'
+import { table } from '../lib/table'
+import type { UsageStore } from '../spareParts/usageStore'
+import type { TireStore } from '../tires/tireStore'
+import {
+  namedRecords,
+  sessionColumns,
+  type SessionRow,
+  toPartUsage,
+  toSession,
+} from './sessionRecord'
 
-export type SessionStore = ReturnType<typeof sessionStore>
+type FullRow = SessionRow & Pick<SessionRecord, 'notes' | 'createdAt' | 'updatedAt'>
 
-export const sessionStore = (database: Database) => ({
-  list: (owner: Owner, { isWet, limit, order, ...filter }: SessionFilter) =>
-    database
-      .prepare<object, SessionRow>(
-        `SELECT ${sessionColumns} FROM ${sessionsInScope}
-           AND (@trackId IS NULL OR trackId = @trackId)
-           AND (@motorcycleId IS NULL OR setup.motorcycleId = @motorcycleId)
-           AND (@eventId IS NULL OR eventId = @eventId)
-           AND (@type IS NULL OR type = @type)
-           AND (@isWet IS NULL OR isWet = @isWet)
-           AND (@startDate IS NULL OR date >= @startDate)
-           AND (@endDate IS NULL OR substr(date, 1, 10) <= @endDate)
-         ORDER BY date ${order === 'asc' ? 'ASC' : 'DESC'}, session.createdAt DESC
-         LIMIT @limit`,
-      )
-      .all({
-        ...anything,
-        ...filter,
-        ...scope(owner),
-        isWet: isWet === undefined ? null : Number(isWet),
-        limit: limit ?? -1, // all of them
-      })
-      .map(toSession),
-})
+const draftColumns = [
+  'trackId',
+  'setupId',
+  'frontTireId',
+  'rearTireId',
+  'eventId',
+  'date',
+  'type',
+  'isWet',
+  'bestLapTime',
+  'numberOfLaps',
+  'airTemperature',
+  'notes',
+  'tirePressureIn',
+  'tirePressureOut',
+  'tirePressureRearIn',
+  'tirePressureRearOut',
+] as const
 
 const anything = {
   trackId: null,
@@ -38,4 +50,163 @@ const anything = {
   type: null,
   startDate: null,
   endDate: null,
+}
+
+/** What a session names, and where it is kept. */
+const named = [
+  ['trackId', 'tracks', 'track'],
+  ['setupId', 'setups', 'setup'],
+  ['frontTireId', 'tires', 'tire'],
+  ['rearTireId', 'tires', 'tire'],
+  ['eventId', 'events', 'event'],
+] as const
+
+export type SessionStore = ReturnType<typeof sessionStore>
+
+type Stores = { tires: TireStore; usages: UsageStore }
+
+export function sessionStore(database: Database, clock: () => Date, { tires, usages }: Stores) {
+  const sessions = table(database, 'session', draftColumns)
+  const motorcycleOf = database
+    .prepare<[string], string | null>('SELECT motorcycleId FROM setup WHERE id = ?')
+    .pluck()
+  const lapsOf = database.prepare<[string], LapTime>(
+    `SELECT id, lapNumber, time, averageSpeed, notes FROM lapTime
+     WHERE sessionId = ? ORDER BY position`,
+  )
+  const addLap = database.prepare(
+    `INSERT INTO lapTime (id, sessionId, position, lapNumber, time, averageSpeed, notes)
+     VALUES (@id, @sessionId, @position, @lapNumber, @time, @averageSpeed, @notes)`,
+  )
+
+  function find(owner: Owner, id: string) {
+    const row = database
+      .prepare<object, FullRow>(
+        `SELECT ${sessionColumns}, notes, createdAt, updatedAt FROM session
+         WHERE ${inSight('sessions')} AND id = @id`,
+      )
+      .get({ ...scope(owner), id })
+    if (!row) throw new Refusal(404, 'Session not found')
+    return row
+  }
+
+  /** A tire as it is today, and how far it had come before this session. */
+  function tireAt(owner: Owner, id: string | null, session: FullRow) {
+    const { laps = 0, distance = 0 } = (id && tires.usageBefore(owner, id, session)) || {}
+    return { tire: id ? tires.get(owner, id) : null, laps, distance }
+  }
+
+  function get(owner: Owner, id: string): SessionRecord {
+    const row = find(owner, id)
+    const front = tireAt(owner, row.frontTireId, row)
+    const rear = tireAt(owner, row.rearTireId, row)
+    return {
+      ...toSession(row, namedRecords(database, owner)),
+      notes: row.notes,
+      createdAt: row.createdAt,
+      updatedAt: row.updatedAt,
+      frontTire: front.tire,
+      rearTire: rear.tire,
+      frontTireLapsAtSession: front.laps,
+      rearTireLapsAtSession: rear.laps,
+      frontTireDistanceAtSession: front.distance,
+      rearTireDistanceAtSession: rear.distance,
+      lapTimes: lapsOf.all(id),
+      sparePartUsages: usages.atSession(owner, id).map(toPartUsage),
+    }
+  }
+
+  /** All that a session names is its rider's, and a mechanic stays with the motorcycles he was granted. */
+  function check(owner: Owner, draft: Partial<SessionDraft>) {
+    for (const [member, family, table] of named) {
+      const id = draft[member]
+      if (!id) continue
+      const found = database
+        .prepare(`SELECT 1 FROM ${table} WHERE id = @id AND ${inSight(family)}`)
+        .get({ ...scope(owner), id })
+      if (!found)
+        throw new Refusal(400, `This ${table} does not belong to the rider of the session`)
+    }
+  }
+
+  /** The motorcycle is that of the setup at the time it is chosen. */
+  const riddenOn = (setupId: string | null | undefined) =>
+    setupId === undefined ? {} : { motorcycleId: (setupId && motorcycleOf.get(setupId)) || null }
+
+  function writeLaps(sessionId: string, laps: LapDraft[]) {
+    database.prepare('DELETE FROM lapTime WHERE sessionId = ?').run(sessionId)
+    for (const [position, lap] of laps.entries())
+      addLap.run({ averageSpeed: null, notes: null, ...lap, id: randomUUID(), sessionId, position })
+  }
+
+  const now = () => clock().toISOString()
+
+  return {
+    get,
+
+    /** The latest first; of one moment, as rides out of one file have, what was entered last. */
+    list(owner: Owner, { isWet, limit, order, ...filter }: SessionFilter) {
+      const direction = order === 'asc' ? 'ASC' : 'DESC'
+      const rows = database
+        .prepare<object, SessionRow>(
+          `SELECT ${sessionColumns} FROM session WHERE ${inSight('sessions')}
+             AND (@trackId IS NULL OR trackId = @trackId)
+             AND (@motorcycleId IS NULL OR motorcycleId = @motorcycleId)
+             AND (@eventId IS NULL OR eventId = @eventId)
+             AND (@type IS NULL OR type = @type)
+             AND (@isWet IS NULL OR isWet = @isWet)
+             AND (@startDate IS NULL OR date >= @startDate)
+             AND (@endDate IS NULL OR substr(date, 1, 10) <= @endDate)
+           ORDER BY date ${direction}, createdAt ${direction}, rowid ${direction}
+           LIMIT @limit`,
+        )
+        .all({
+          ...anything,
+          ...filter,
+          ...scope(owner),
+          isWet: isWet === undefined ? null : Number(isWet),
+          limit: limit ?? -1, // all of them
+        })
+      const records = namedRecords(database, owner)
+      return rows.map((row) => toSession(row, records))
+    },
+
+    add: (owner: Owner, authorId: string, { importedLapTimes = [], ...draft }: NewSession) =>
+      transaction(database, () => {
+        check(owner, draft)
+        const at = now()
+        const ours = { ownerId: owner.id, createdById: authorId, createdAt: at, updatedAt: at }
+        const id = sessions.insert(draft, { ...ours, ...riddenOn(draft.setupId) })
+        writeLaps(id, importedLapTimes)
+        return get(owner, id)
+      }),
+
+    change: (owner: Owner, id: string, changes: Partial<SessionDraft>) =>
+      transaction(database, () => {
+        const { setupId } = find(owner, id)
+        check(owner, changes)
+        const motorcycle = changes.setupId === setupId ? {} : riddenOn(changes.setupId)
+        sessions.update(id, changes, { updatedAt: now(), ...motorcycle })
+        return get(owner, id)
+      }),
+
+    laps(owner: Owner, id: string) {
+      find(owner, id)
+      return lapsOf.all(id)
+    },
+
+    replaceLaps: (owner: Owner, id: string, laps: LapDraft[]) =>
+      transaction(database, () => {
+        find(owner, id)
+        writeLaps(id, laps)
+        sessions.update(id, {}, { updatedAt: now() })
+        return lapsOf.all(id)
+      }),
+
+    /** Its laps go with it; parts that were used up stay used. */
+    delete(owner: Owner, id: string) {
+      find(owner, id)
+      database.prepare('DELETE FROM session WHERE id = ?').run(id)
+    },
+  }
 }

@@ -1,0 +1,12 @@
+import { Chip } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+
+/** The state of the track, in its colour and its word. */
+export function ConditionsChip({ isWet }: { isWet: boolean }) {
+  const { t } = useTranslation('sessions')
+  return isWet ? (
+    <Chip color="info" label={t('conditions.wet', 'Wet')} />
+  ) : (
+    <Chip color="success" label={t('conditions.dry', 'Dry')} />
+  )
+}

@@ -1,0 +1,89 @@
+import { Box, Checkbox, Stack, ToggleButton, ToggleButtonGroup, Typography } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { formatMoment } from '@/client/ui/calendarDay'
+import { formatLapTime } from '@/client/ui/unitFormatters'
+import { useGrowing } from '@/client/ui/useGrowing'
+import type { Session } from '@/contract/sessions'
+import { type RideOrder, sortRides } from './compareRides'
+
+const most = 3
+
+type Props = { rides: Session[]; picked: string[]; onPick: (ids: string[]) => void }
+
+/** Up to three rides are ticked in a list that may be long. */
+export function RidePicker({ rides, picked, onPick }: Props) {
+  const { t } = useTranslation('analytics')
+  const [order, setOrder] = useState<RideOrder>('date')
+  return (
+    <>
+      <Stack direction="row" sx={head}>
+        <Typography variant="h6" component="h2">
+          {t('comparison.selectSessions', 'Select sessions to compare (max 3)')}
+        </Typography>
+        <ToggleButtonGroup
+          exclusive
+          size="small"
+          value={order}
+          onChange={(_event, next: RideOrder | null) => next && setOrder(next)}
+        >
+          <ToggleButton value="date">{t('comparison.sortByDate', 'Date')}</ToggleButton>
+          <ToggleButton value="track">{t('comparison.sortByTrack', 'Track')}</ToggleButton>
+        </ToggleButtonGroup>
+      </Stack>
+      <Choices key={order} rides={sortRides(rides, order)} {...{ picked, onPick }} />
+    </>
+  )
+}
+
+const head = {
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  gap: 1.5,
+  mb: 1,
+}
+
+function Choices({ rides, picked, onPick }: Props) {
+  const { t, i18n } = useTranslation('analytics')
+  const { drawn, end } = useGrowing(rides)
+  const toggle = (id: string) =>
+    onPick(picked.includes(id) ? picked.filter((other) => other !== id) : [...picked, id])
+  return (
+    <Box sx={list}>
+      <Box sx={{ position: 'relative' }}>
+        {drawn.map(({ id, date, track, numberOfLaps, bestLapTime }) => (
+          <Box key={id} component="label" sx={row}>
+            <Checkbox
+              checked={picked.includes(id)}
+              disabled={picked.length >= most && !picked.includes(id)}
+              onChange={() => toggle(id)}
+            />
+            <Box sx={{ flexGrow: 1, minWidth: 0 }}>
+              {formatMoment(date, i18n.language)} - {track.name} - {numberOfLaps}{' '}
+              {t('comparison.laps', 'laps')}
+            </Box>
+            {bestLapTime && (
+              <Box className="num" sx={{ fontWeight: 500 }}>
+                {formatLapTime(bestLapTime, i18n.language)}
+              </Box>
+            )}
+          </Box>
+        ))}
+        {end}
+      </Box>
+    </Box>
+  )
+}
+
+const list = { maxHeight: 322, overflow: 'auto', mx: -1 }
+const row = {
+  display: 'flex',
+  alignItems: 'center',
+  gap: 1,
+  pr: 1,
+  borderBottom: 1,
+  borderColor: 'divider',
+  cursor: 'pointer',
+  '&:has(:disabled)': { cursor: 'default', color: 'text.disabled' },
+}

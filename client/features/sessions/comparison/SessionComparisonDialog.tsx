@@ -1,0 +1,23 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import type { Session } from '@/contract/sessions'
+import { RideComparison } from './RideComparison'
+
+type Props = { open: boolean; onClose: () => void; sessions: Session[] }
+
+/** Compares sessions of a list without leaving it; what was ticked stays for the next look. */
+export function SessionComparisonDialog({ open, onClose, sessions }: Props) {
+  const { t } = useTranslation('analytics')
+  const [picked, setPicked] = useState<string[]>([])
+  return (
+    <ResponsiveDialog
+      open={open}
+      onClose={onClose}
+      maxWidth="md"
+      title={t('comparison.title', 'Compare Sessions')}
+    >
+      <RideComparison rides={sessions} picked={picked} onPick={setPicked} />
+    </ResponsiveDialog>
+  )
+}

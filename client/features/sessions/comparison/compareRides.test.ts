@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest'
+import type { Session } from '@/contract/sessions'
+import { bestOf, quickerOf, type RideOrder, sortRides } from './compareRides'
+
+const ride = (name: string, date: string, bestLapTime: number | null = null) =>
+  ({ track: { name }, date, bestLapTime }) as Session // the members that a comparison reads
+
+test.each<[RideOrder, string[]]>([
+  ['date', ['Brno 06-28', 'Poznań 06-20', 'Brno 06-14']],
+  ['track', ['Brno 06-28', 'Brno 06-14', 'Poznań 06-20']],
+])('sorts by %s', (order, names) => {
+  const rides = [
+    ride('Brno', '2026-06-14T08:00:00Z'),
+    ride('Poznań', '2026-06-20T08:00:00Z'),
+    ride('Brno', '2026-06-28T08:00:00Z'),
+  ]
+  const sorted = sortRides(rides, order)
+  expect(sorted.map(({ track, date }) => `${track.name} ${date.slice(5, 10)}`)).toEqual(names)
+})
+
+test.each([
+  ['lower', [3, 1, 2], [false, true, false]],
+  ['higher', [3, 1, 3], [true, false, true]],
+  ['lower', [null, 2], [false, true]],
+  ['lower', [null, null], [false, false]],
+] as const)('finds what is best: the %s of %o', (wanted, figures, best) =>
+  expect(bestOf([...figures], wanted)).toEqual(best),
+)
+
+test.each([
+  [[98_000, 97_265], { number: 2, gapMs: 735 }],
+  [[97_265, 98_000], { number: 1, gapMs: 735 }],
+  [[98_000, 98_000], undefined],
+  [[98_000, null], undefined],
+  [[98_000, 97_000, 96_000], undefined],
+])('of rides with %o', (laps, quicker) =>
+  expect(quickerOf(laps.map((lap) => ride('Brno', '2026-06-14', lap)))).toEqual(quicker),
+)

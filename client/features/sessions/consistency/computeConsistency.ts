@@ -1,0 +1,137 @@
+import type { SessionType } from '@/contract/sessions'
+import { formatLapTime } from '@/client/ui/unitFormatters'
+
+export type ConsistencyOptions = {
+  /** Measured by what weather and kind of session allow, or always by the same. */
+  comparisonMode: 'contextual' | 'absolute'
+  /** Leaves the way out of the pits and the way in out of the figures. */
+  excludeFirstLast: boolean
+  outlierHandling: 'include' | 'exclude'
+}
+
+export type ConsistencyRating = 'excellent' | 'good' | 'average' | 'poor'
+
+/** Up to which variation a rating is given, in percent. */
+export type ConsistencyThresholds = Record<ConsistencyRating, number>
+
+export type LapTimeBin = { range: string; count: number; min: number; max: number }
+
+const thresholdsOf = (excellent: number, good: number, average: number, poor: number) => ({
+  excellent,
+  good,
+  average,
+  poor,
+})
+const thresholds: Record<'dry' | 'wet', Record<SessionType, ConsistencyThresholds>> = {
+  dry: {
+    qualifying: thresholdsOf(0.5, 1.5, 3, 5),
+    race: thresholdsOf(1, 2.5, 4.5, 7),
+    practice: thresholdsOf(1, 2, 4, 6),
+  },
+  wet: {
+    qualifying: thresholdsOf(2, 4, 7, 10),
+    race: thresholdsOf(2.5, 5, 8, 12),
+    practice: thresholdsOf(2.2, 4.5, 7.5, 11),
+  },
+}
+
+const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length
+
+/** The first and the last lap, where they are far slower than those between them. */
+export function detectOutInLaps(lapTimes: number[]) {
+  if (lapTimes.length < 3) return {}
+  const last = lapTimes.length - 1
+  const middle = mean(lapTimes.slice(1, last))
+  const isSlow = (index: number) => 100 * lapTimes[index]! > 115 * middle // 1.15 has no exact number
+  return {
+    outLapIndex: isSlow(0) ? 0 : undefined,
+    inLapIndex: isSlow(last) ? last : undefined,
+  }
+}
+
+/** The laps that lie far outside of the middle half of all. */
+export function detectOutlierLaps(lapTimes: number[], ignored: number[] = []) {
+  const kept = lapTimes
+    .map((time, index) => ({ time, index }))
+    .filter(({ index }) => !ignored.includes(index))
+  if (kept.length < 4) return []
+  const sorted = kept.map(({ time }) => time).sort((a, b) => a - b)
+  const at = (part: number) => sorted[Math.floor(part * sorted.length)]!
+  const [q1, q3] = [at(0.25), at(0.75)]
+  const reach = 1.5 * (q3 - q1)
+  return kept.filter(({ time }) => time < q1 - reach || time > q3 + reach).map(({ index }) => index)
+}
+
+type Band = { rating: ConsistencyRating; score: number }
+
+/** From 90 to 100, 70 to 90, 40 to 70 and below; a variation on a limit falls into the worse band. */
+function judge(cv: number, limits: ConsistencyThresholds): Band {
+  const { excellent, good, average, poor } = limits
+  const share = (from: number, to: number) => (to - cv) / (to - from)
+  if (cv < excellent) return { rating: 'excellent', score: 90 + 10 * share(0, excellent) }
+  if (cv < good) return { rating: 'good', score: 70 + 20 * share(excellent, good) }
+  if (cv < average) return { rating: 'average', score: 40 + 30 * share(good, average) }
+  return { rating: 'poor', score: Math.max(0, 40 * share(average, poor)) }
+}
+
+/** The same bands for every session; it never falls below 10. */
+function judgeAbsolutely(cv: number): Band {
+  const band = judge(cv, thresholdsOf(2, 5, 10, 20))
+  return band.rating === 'poor' ? { ...band, score: Math.max(10, 40 - 3 * (cv - 10)) } : band
+}
+
+/** How many laps fell where, from the fastest to the slowest. */
+function distribute(lapTimes: number[], locale: string): LapTimeBin[] {
+  const fastest = Math.min(...lapTimes)
+  const count = Math.min(10, Math.max(5, Math.floor(lapTimes.length / 3)))
+  const width = (Math.max(...lapTimes) - fastest) / count
+  const bins = Array.from({ length: count }, (_, index) => {
+    const min = fastest + index * width
+    return { range: formatLapTime(min, locale), count: 0, min, max: fastest + (index + 1) * width }
+  })
+  // the last takes what is left: the slowest lap lies on its bound, or a rounding error beyond
+  for (const time of lapTimes) (bins.find(({ max }) => time < max) ?? bins.at(-1)!).count++
+  return bins
+}
+
+export type Ride = { isWet: boolean; type: SessionType }
+
+/** How evenly somebody rode; nothing when fewer than two laps are left to tell from. */
+export function computeConsistency(
+  lapTimes: number[],
+  options: ConsistencyOptions,
+  { isWet, type }: Ride,
+  locale: string,
+) {
+  const { outLapIndex, inLapIndex } = detectOutInLaps(lapTimes)
+  const outInLaps = [outLapIndex, inLapIndex].filter((index) => index !== undefined)
+  const ignored = options.excludeFirstLast ? outInLaps : []
+  const outlierIndices =
+    options.outlierHandling === 'exclude' ? detectOutlierLaps(lapTimes, ignored) : []
+  const excludedIndices = [...ignored, ...outlierIndices]
+  const kept = lapTimes.filter((_, index) => !excludedIndices.includes(index))
+  if (kept.length < 2) return undefined
+
+  const meanMs = mean(kept)
+  const stdDev = Math.sqrt(mean(kept.map((time) => (time - meanMs) ** 2)))
+  const cv = (stdDev / meanMs) * 100
+  const limits = thresholds[isWet ? 'wet' : 'dry'][type]
+  return {
+    ...(options.comparisonMode === 'absolute' ? judgeAbsolutely(cv) : judge(cv, limits)),
+    mean: meanMs,
+    stdDev,
+    cv,
+    thresholds: limits,
+    bestLap: Math.min(...kept),
+    worstLap: Math.max(...kept),
+    lapCount: lapTimes.length,
+    includedCount: kept.length,
+    outLapIndex,
+    inLapIndex,
+    outlierIndices,
+    excludedIndices,
+    distribution: distribute(lapTimes, locale),
+  }
+}
+
+export type ConsistencyResult = NonNullable<ReturnType<typeof computeConsistency>>

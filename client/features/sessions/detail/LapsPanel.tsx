@@ -1,0 +1,46 @@
+import { Chip, Skeleton, Typography } from '@mui/material'
+import { lazy, Suspense } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ChartErrorBoundary } from '@/client/ui/ChartErrorBoundary'
+import { Panel } from '@/client/ui/Panel'
+import type { FlaggedLap } from './flagLaps'
+import { LapTable } from './LapTable'
+
+const LapProgressionChart = lazy(() => import('./charts/LapProgressionChart'))
+
+/** The ride as a line, and lap by lap. */
+export function LapsPanel({ laps }: { laps: FlaggedLap[] }) {
+  const { t } = useTranslation('sessions')
+  const title = t('detail.lapProgression', 'Lap Progression')
+  const left = laps.filter(({ apart }) => apart).length
+  if (laps.length === 0)
+    return (
+      <Panel title={title}>
+        <Typography color="textSecondary">
+          {t('detail.lapTimesEmptyTable', 'No lap times recorded')}
+        </Typography>
+      </Panel>
+    )
+  return (
+    <Panel
+      title={title}
+      action={
+        left > 0 && (
+          <Chip
+            label={t('detail.lapsLeftOut', '{{laps}} laps · {{left}} left out', {
+              laps: laps.length,
+              left,
+            })}
+          />
+        )
+      }
+    >
+      <ChartErrorBoundary chartType="line">
+        <Suspense fallback={<Skeleton variant="rounded" height={270} />}>
+          <LapProgressionChart laps={laps} />
+        </Suspense>
+      </ChartErrorBoundary>
+      <LapTable laps={laps} />
+    </Panel>
+  )
+}

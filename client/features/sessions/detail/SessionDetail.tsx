@@ -1,0 +1,105 @@
+import Delete from '@mui/icons-material/DeleteOutlined'
+import Edit from '@mui/icons-material/Edit'
+import { Button } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useNavigate, useParams } from 'react-router'
+import { motorcycleName } from '@/client/features/garage/motorcycleName'
+import { useIsForMechanic } from '@/client/state/useIsForMechanic'
+import { formatMoment } from '@/client/ui/calendarDay'
+import { RiderChip } from '@/client/ui/RiderChip'
+import { Screen } from '@/client/ui/Screen'
+import { useDeletion } from '@/client/ui/useDeletion'
+import type { SessionRecord } from '@/contract/sessions'
+import { ConditionsChip } from '../ConditionsChip'
+import { SessionFormGlass } from '../SessionFormGlass'
+import { sessionService, useRide } from '../sessionService'
+import { useSessionTypeName } from '../useSessionTypeName'
+import { DetailSkeleton, SessionDetailView } from './SessionDetailView'
+
+/** A ride, for the rider and for her mechanic, who only looks at it. */
+export default function SessionDetail() {
+  const { t } = useTranslation('sessions')
+  const { id } = useParams()
+  const isForMechanic = useIsForMechanic()
+  const reads = useRide(id)
+  const session = reads.data
+  const factsOf = useFacts()
+  const deletion = useSessionDeletion()
+  const [isEditing, setEditing] = useState(false)
+
+  return (
+    <>
+      <Screen
+        title={session?.track.name || t('detail.title', 'Session Details')}
+        subtitle={session && factsOf(session)}
+        aside={
+          session && (
+            <>
+              <ConditionsChip isWet={session.isWet} />
+              <RiderChip rider={session.rider} />
+              {!isForMechanic && (
+                <Button color="error" startIcon={<Delete />} onClick={() => deletion.ask(session)}>
+                  {t('common:button.delete', 'Delete')}
+                </Button>
+              )}
+            </>
+          )
+        }
+        actionButton={
+          session && !isForMechanic
+            ? {
+                text: t('list.tooltip.edit', 'Edit Session'),
+                variant: 'outlined',
+                icon: <Edit />,
+                onClick: () => setEditing(true),
+              }
+            : undefined
+        }
+        reads={reads}
+        notFound={t('detail.notFound', 'Session not found')}
+        skeleton={<DetailSkeleton />}
+      >
+        {(record) => <SessionDetailView key={record.id} session={record} />}
+      </Screen>
+      {deletion.question}
+      {session && (
+        <SessionFormGlass
+          open={isEditing}
+          existingSession={session}
+          onClose={() => setEditing(false)}
+        />
+      )}
+    </>
+  )
+}
+
+/** "Practice · 14 Jun 2026, 10:20 · Yamaha YZF-R6" */
+function useFacts() {
+  const { i18n } = useTranslation()
+  const typeName = useSessionTypeName()
+  return ({ type, date, setup, motorcycleId }: SessionRecord) => {
+    // a setup may have gone to another motorcycle since
+    const motorcycle = setup?.motorcycle?.id === motorcycleId ? setup?.motorcycle : undefined
+    const facts = [typeName(type), formatMoment(date, i18n.language)]
+    return [...facts, ...(motorcycle ? [motorcycleName(motorcycle)] : [])].join(' · ')
+  }
+}
+
+function useSessionDeletion() {
+  const { t, i18n } = useTranslation('sessions')
+  const navigate = useNavigate()
+  return useDeletion<SessionRecord>({
+    remove: sessionService.delete,
+    title: t('common:confirmDelete', 'Confirm Delete'),
+    nameOf: ({ track, date }) => `${track.name}, ${formatMoment(date, i18n.language)}`,
+    message: () =>
+      t(
+        'common:deleteWarning',
+        'Are you sure you want to delete this item? This action cannot be undone.',
+      ),
+    deleted: t('detail.deleted', 'Session deleted'),
+    failed: t('detail.deleteFailed', 'Failed to delete session'),
+    onDeleted: () => void navigate('/sessions'),
+  })
+}

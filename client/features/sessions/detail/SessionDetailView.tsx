@@ -1,0 +1,93 @@
+import { Box, Skeleton, Stack, Tab, Tabs, Typography } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Panel } from '@/client/ui/Panel'
+import { useIsNarrow } from '@/client/ui/screenClass'
+import type { SessionRecord } from '@/contract/sessions'
+import { flagLaps } from './flagLaps'
+import { LapsPanel } from './LapsPanel'
+import { PartsPanel } from './PartsPanel'
+import { SessionFigures } from './SessionFigures'
+import { SetupPanel } from './SetupPanel'
+import { TiresPanel } from './TiresPanel'
+
+/**
+ * One ride. Wide screens keep what it was ridden with beside the laps; on narrow ones that is a tab
+ * of its own.
+ */
+export function SessionDetailView({ session }: { session: SessionRecord }) {
+  const { t } = useTranslation('sessions')
+  const isNarrow = useIsNarrow()
+  const laps = flagLaps(session.lapTimes)
+  const tabs = [
+    ...(isNarrow
+      ? [{ name: t('detail.tab.overview', 'Overview'), content: <Overview session={session} /> }]
+      : []),
+    { name: t('detail.tab.lapTimes', 'Lap Times'), content: <LapsPanel laps={laps} /> },
+  ]
+  const [chosen, setChosen] = useState<string>()
+  const shown = tabs.find(({ name }) => name === chosen) ?? tabs[0]!
+  return (
+    <>
+      <SessionFigures session={session} laps={laps} />
+      {tabs.length > 1 && (
+        <Tabs
+          value={shown.name}
+          onChange={(_event, next: string) => setChosen(next)}
+          variant={isNarrow ? 'fullWidth' : 'standard'}
+          aria-label={t('detail.title', 'Session Details')}
+          sx={{ mb: 2 }}
+        >
+          {tabs.map(({ name }) => (
+            <Tab key={name} value={name} label={name} />
+          ))}
+        </Tabs>
+      )}
+      {isNarrow ? (
+        shown.content
+      ) : (
+        <Box sx={columns}>
+          {shown.content}
+          <Overview session={session} />
+        </Box>
+      )}
+    </>
+  )
+}
+
+const columns = {
+  display: 'grid',
+  alignItems: 'start',
+  gap: 2,
+  gridTemplateColumns: 'minmax(0, 2fr) minmax(0, 1fr)',
+}
+
+export const DetailSkeleton = () => (
+  <Stack sx={{ gap: 2 }} aria-busy="true">
+    <Skeleton variant="rounded" height={110} />
+    <Skeleton variant="rounded" height={420} />
+  </Stack>
+)
+
+/** What the ride was on, and what the rider says of it. */
+function Overview({ session }: { session: SessionRecord }) {
+  const { t } = useTranslation('sessions')
+  return (
+    <Stack sx={{ gap: 2 }}>
+      <TiresPanel session={session} />
+      <SetupPanel setup={session.setup} />
+      <Panel title={t('detail.labelNotes', 'Notes')}>
+        {session.notes ? (
+          <Typography sx={{ whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>
+            {session.notes}
+          </Typography>
+        ) : (
+          <Typography color="textSecondary">
+            {t('detail.notesEmpty', 'No additional notes')}
+          </Typography>
+        )}
+      </Panel>
+      {session.sparePartUsages.length > 0 && <PartsPanel usages={session.sparePartUsages} />}
+    </Stack>
+  )
+}

@@ -1,0 +1,90 @@
+import { Box } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { Figures } from '@/client/ui/Figures'
+import { formatLapTime, formatTemperature } from '@/client/ui/unitFormatters'
+import { useUnits } from '@/client/ui/userSettingsService'
+import type { SessionRecord } from '@/contract/sessions'
+import { computeConsistency } from '../consistency/computeConsistency'
+import { useRides } from '../sessionService'
+import type { FlaggedLap } from './flagLaps'
+import { gapToLastVisit } from './lastVisit'
+import { useGapText } from './useGapText'
+
+type Props = { session: SessionRecord; laps: FlaggedLap[] }
+
+/** How the ride went, at a glance. */
+export function SessionFigures({ session, laps }: Props) {
+  const { t, i18n } = useTranslation('sessions')
+  const { temperatureUnit } = useUnits()
+  const { bestLapTime, numberOfLaps, lapStats, airTemperature } = session
+  const consistency = useConsistency(session, laps)
+  return (
+    <Figures
+      figures={[
+        {
+          label: t('detail.bestLap', 'Best Lap'),
+          value: formatLapTime(bestLapTime, i18n.language),
+          note: bestLapTime && <LastVisit session={session} />,
+        },
+        ...(lapStats.avg === null
+          ? []
+          : [
+              {
+                label: t('analytics:lapProgression.averageLap', 'Average'),
+                value: formatLapTime(lapStats.avg, i18n.language),
+                note: `+/- ${formatLapTime(lapStats.stddev, i18n.language)}`,
+                noteColor: 'text.secondary',
+              },
+            ]),
+        { label: t('list.header.laps', 'Laps'), value: numberOfLaps },
+        ...consistency,
+        {
+          label: t('detail.airTemp', 'Air Temperature'),
+          value: formatTemperature(airTemperature, temperatureUnit, i18n.language),
+        },
+      ]}
+    />
+  )
+}
+
+/** Of the laps that tell something: those marked in the list are left out. */
+function useConsistency(session: SessionRecord, laps: FlaggedLap[]) {
+  const { t, i18n } = useTranslation('analytics')
+  const result = computeConsistency(
+    laps.flatMap(({ apart, time }) => (apart ? [] : [time])),
+    { comparisonMode: 'contextual', excludeFirstLast: false, outlierHandling: 'include' },
+    session,
+    i18n.language,
+  )
+  if (!result) return []
+  const { note, noteColor } = {
+    excellent: { note: t('consistency.rating.excellent', 'Excellent'), noteColor: 'success.main' },
+    good: { note: t('consistency.rating.good', 'Good'), noteColor: 'success.main' },
+    average: { note: t('consistency.rating.average', 'Average'), noteColor: 'warning.main' },
+    poor: { note: t('consistency.rating.poor', 'Needs Work'), noteColor: 'error.main' },
+  }[result.rating]
+  const value = `${Math.round(result.score)}%`
+  return [{ label: t('consistency.tabTitle', 'Consistency'), value, note, noteColor }]
+}
+
+/** The gap to the last day at this track, where there was one. Phones have no room for it. */
+function LastVisit({ session }: { session: SessionRecord }) {
+  const { t } = useTranslation('sessions')
+  const gapText = useGapText()
+  const { trackId, isWet, date, motorcycleId } = session
+  const rides = useRides({
+    trackId,
+    isWet,
+    motorcycleId: motorcycleId ?? undefined,
+    endDate: date.slice(0, 10),
+    limit: 50, // this day's and the last one's
+  })
+  const gap = gapToLastVisit(session, rides.data ?? [])
+  return (
+    gap !== undefined && (
+      <Box component="span" sx={{ color: gap > 0 ? 'text.secondary' : 'success.main' }}>
+        {t('detail.lastVisit', '{{gap}} s on last visit', { gap: gapText(gap) })}
+      </Box>
+    )
+  )
+}

@@ -1,0 +1,23 @@
+import { formatLapTime } from '@/client/ui/unitFormatters'
+
+/** Seconds between two lines; one of them leaves few enough. */
+const steps = [0.1, 0.2, 0.5, 1, 2, 4, 10, 20, 30, 60, 120, 300, 600, 1200]
+const most = 5
+
+/** The lines behind the laps, in seconds: round figures from below the quickest to above the slowest. */
+export function lapAxis(lapMs: number[]) {
+  const [min, max] = [Math.min(...lapMs) / 1000, Math.max(...lapMs) / 1000]
+  const linesOf = (step: number) => {
+    const first = Math.floor(min / step)
+    const count = Math.max(2, Math.ceil(max / step) - first + 1)
+    // tenths add up to crooked figures
+    return Array.from({ length: count }, (_, index) => Math.round((first + index) * step * 10) / 10)
+  }
+  return linesOf(steps.find((step) => linesOf(step).length <= most) ?? steps.at(-1)!)
+}
+
+/** "2:08", and "2:08.5" where the lines lie closer than a second. */
+export function lapTick(seconds: number, locale: string, lines: number[]) {
+  const text = formatLapTime(Math.round(seconds * 1000), locale)
+  return text.slice(0, lines.every(Number.isInteger) ? -4 : -2)
+}

@@ -1,0 +1,74 @@
+import { useFormContext } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import { FormField } from '@/client/ui/FormField'
+import { SelectField } from '@/client/ui/SelectField'
+import { TextField } from '@/client/ui/TextField'
+import { pressureFields, type Reader, type SessionFields } from './sessionFields'
+
+export function WeatherFields({ reader }: { reader: Reader }) {
+  const { t } = useTranslation('sessions')
+  const { register, formState } = useFormContext<SessionFields>()
+  return (
+    <>
+      <FormField size="half">
+        <TextField
+          label={t('form.label.airTemp', 'Air Temp ({{unit}})', {
+            unit: reader.temperatureUnit === 'F' ? '°F' : '°C',
+          })}
+          decimal
+          error={formState.errors.airTemperature?.message}
+          {...register('airTemperature')}
+        />
+      </FormField>
+      <FormField size="half">
+        <SelectField
+          label={t('form.label.conditions', 'Conditions')}
+          options={[
+            { value: 'dry', label: t('form.option.dry', 'Dry') },
+            { value: 'wet', label: t('form.option.wet', 'Wet') },
+          ]}
+          {...register('conditions')}
+        />
+      </FormField>
+    </>
+  )
+}
+
+export function PressureFields() {
+  const { t } = useTranslation('sessions')
+  const { register, formState } = useFormContext<SessionFields>()
+  const labels = {
+    frontIn: t('form.label.frontIn', 'Front In'),
+    frontOut: t('form.label.frontOut', 'Front Out'),
+    rearIn: t('form.label.rearIn', 'Rear In'),
+    rearOut: t('form.label.rearOut', 'Rear Out'),
+  }
+  return pressureFields.map((name) => (
+    <FormField key={name} size="quarter" sx={pair}>
+      <TextField
+        label={labels[name]}
+        decimal
+        error={formState.errors[name]?.message}
+        {...register(name)}
+      />
+    </FormField>
+  ))
+}
+
+/** Before and after the ride stand side by side on phones too. */
+const pair = { width: { xs: 'calc(50% - 8px)', sm: 'calc(25% - 18px)' } }
+
+export function NotesField() {
+  const { t } = useTranslation('sessions')
+  const { register } = useFormContext<SessionFields>()
+  return (
+    <FormField>
+      <TextField
+        label={t('form.label.notes', 'Notes')}
+        multiline
+        minRows={3}
+        {...register('notes')}
+      />
+    </FormField>
+  )
+}

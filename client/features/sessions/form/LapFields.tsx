@@ -1,0 +1,83 @@
+import { FormControlLabel, FormHelperText, Switch } from '@mui/material'
+import { useController, useFormContext, useWatch } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import { readDecimal } from '@/client/ui/decimalNumber'
+import { FormField } from '@/client/ui/FormField'
+import { LapTimeInput } from '@/client/ui/LapTimeInput'
+import { TextField } from '@/client/ui/TextField'
+import type { SessionFields } from './sessionFields'
+
+/** How many laps and the best of them, for a session without single lap times. */
+export function LapFields({ isStored = false }: { isStored?: boolean }) {
+  const { t } = useTranslation('sessions')
+  const { control } = useFormContext<SessionFields>()
+  const disabled = useWatch({ control, name: 'laps' }).length > 0
+  const timed = useController({ control, name: 'timedLaps' })
+  const best = useController({ control, name: 'bestLap' })
+  return (
+    <>
+      <FormField size="half">
+        <TextField
+          label={t('form.label.timedLaps', 'Timed Laps')}
+          helperText={t('form.helper.timedLaps', 'Number of laps with recorded times')}
+          error={timed.fieldState.error?.message}
+          slotProps={{ htmlInput: { inputMode: 'numeric', autoComplete: 'off' } }}
+          disabled={disabled}
+          {...timed.field}
+        />
+        <InOutLaps disabled={disabled} isStored={isStored} />
+      </FormField>
+      <FormField size="half">
+        <LapTimeInput
+          value={best.field.value}
+          onChange={best.field.onChange}
+          disabled={disabled}
+          error={!!best.fieldState.error}
+          helperText={best.fieldState.error?.message}
+        />
+      </FormField>
+    </>
+  )
+}
+
+function InOutLaps({ disabled, isStored }: { disabled: boolean; isStored: boolean }) {
+  const { t } = useTranslation('sessions')
+  const { control, getValues, setValue } = useFormContext<SessionFields>()
+  const { field } = useController({ control, name: 'hasInOutLaps' })
+
+  const isOn = field.value && !disabled // single laps are all there are
+
+  /** Of a stored session the total is known: it stays, and the timed laps follow. */
+  function turn(isWanted: boolean) {
+    field.onChange(isWanted)
+    const count = readDecimal(getValues('timedLaps'))
+    if (!isStored || count === undefined || Number.isNaN(count)) return
+    const timedLaps = isWanted ? (count < 2 ? count : count - 2) : count + 2
+    setValue('timedLaps', String(timedLaps))
+  }
+
+  return (
+    <>
+      <FormControlLabel
+        control={
+          <Switch
+            checked={isOn}
+            onChange={(_event, isWanted) => turn(isWanted)}
+            disabled={disabled}
+          />
+        }
+        label={t('form.label.addInOutLaps', 'Add out lap and in lap')}
+      />
+      <FormHelperText>
+        {isOn
+          ? t('form.helper.inOutLapsOn', 'Total laps = timed laps + 2 (out lap + in lap)')
+          : t('form.helper.inOutLapsOff', 'Total laps = timed laps only')}
+      </FormHelperText>
+      {isStored && !disabled && (
+        <FormHelperText>
+          {t('form.helper.editLapsNote', 'Toggle OFF to see/edit the raw total stored in database')}
+        </FormHelperText>
+      )}
+    </>
+  )
+}

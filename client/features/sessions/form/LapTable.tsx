@@ -1,0 +1,110 @@
+import Delete from '@mui/icons-material/DeleteOutlined'
+import {
+  IconButton,
+  Table,
+  TableBody,
+  TableCell,
+  TableContainer,
+  TableHead,
+  TableRow,
+  Tooltip,
+  Typography,
+} from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { formatLapTime } from '@/client/ui/unitFormatters'
+import type { LapDraft } from '@/contract/sessions'
+import { LapTimeEditCell } from './LapTimeEditCell'
+import { without, withTime } from './lapList'
+
+type Props = {
+  laps: LapDraft[]
+  /** Laps that were in the database before; else they come out of a file. */
+  isStored?: boolean
+  /** Left out, the laps are shown alone. */
+  onChange?: (laps: LapDraft[]) => void
+  /** Only the first so many. */
+  most?: number
+}
+
+/** The laps of a session in the order in which they were ridden. */
+export function LapTable({ laps, isStored = false, onChange, most }: Props) {
+  const { t, i18n } = useTranslation('sessions')
+  const count = laps.length
+  return (
+    <>
+      <Typography variant="subtitle1" component="h3">
+        {isStored
+          ? t('form.recordedLapsTitle', 'Recorded Lap Times ({{count}} Laps)', { count })
+          : t('form.csv.previewTitle', 'Parsed Lap Times Preview ({{count}} Laps)', { count })}
+      </Typography>
+      {onChange && (
+        <Typography color="textSecondary">
+          {t(
+            'form.lapTimesEditable',
+            'Edit lap times below. Changes will be saved when you update the session.',
+          )}
+        </Typography>
+      )}
+      <TableContainer sx={list} tabIndex={0}>
+        <Table size="small" stickyHeader>
+          <TableHead>
+            <TableRow>
+              <TableCell>{t('form.csv.previewHeaderLap', 'Lap')}</TableCell>
+              <TableCell>{t('form.csv.previewHeaderTime', 'Time')}</TableCell>
+              <TableCell align="right">
+                {t('form.csv.previewHeaderSpeed', 'Avg Speed (km/h)')}
+              </TableCell>
+              {onChange && (
+                <TableCell align="right">{t('form.lapTimeActions', 'Actions')}</TableCell>
+              )}
+            </TableRow>
+          </TableHead>
+          <TableBody>
+            {laps.slice(0, most).map((lap, index) => (
+              <TableRow key={index}>
+                <TableCell>{lap.lapNumber}</TableCell>
+                <TableCell>
+                  {onChange ? (
+                    <LapTimeEditCell
+                      lapNumber={lap.lapNumber}
+                      time={lap.time}
+                      onChange={(time) => onChange(withTime(laps, index, time))}
+                    />
+                  ) : (
+                    formatLapTime(lap.time, i18n.language)
+                  )}
+                </TableCell>
+                <TableCell align="right">
+                  {lap.averageSpeed?.toLocaleString(i18n.language) ??
+                    t('common:value.notAvailable', 'Not available')}
+                </TableCell>
+                {onChange && (
+                  <TableCell align="right">
+                    <RemoveLap
+                      number={lap.lapNumber}
+                      onClick={() => onChange(without(laps, index))}
+                    />
+                  </TableCell>
+                )}
+              </TableRow>
+            ))}
+          </TableBody>
+        </Table>
+      </TableContainer>
+    </>
+  )
+}
+
+const list = { maxHeight: 300, mt: 1, '& th': { whiteSpace: 'normal', lineHeight: 1.3 } }
+
+function RemoveLap({ number, onClick }: { number: number; onClick: () => void }) {
+  const { t } = useTranslation('sessions')
+  const text = t('form.deleteLapConfirm', 'Remove lap {{number}}?', { number })
+  return (
+    <Tooltip title={text}>
+      <IconButton size="small" aria-label={text} onClick={onClick}>
+        <Delete fontSize="small" />
+      </IconButton>
+    </Tooltip>
+  )
+}

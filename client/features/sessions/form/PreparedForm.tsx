@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useEventEquipment } from '@/client/features/events/eventEquipmentService'
+import { useEvent } from '@/client/features/events/eventService'
+import { useSetups } from '@/client/features/garage/setupService'
+import { useTires } from '@/client/features/tires/tireService'
+import { useTracks } from '@/client/features/tracks/trackService'
+import { Loaded } from '@/client/ui/Loaded'
+import { optional, together } from '@/client/ui/reading'
+import { useUserSettings } from '@/client/ui/userSettingsService'
+import type { SessionRecord } from '@/contract/sessions'
+import { useSessions } from '../sessionService'
+import { type Choices, choicesFrom } from './choices'
+import { givenBy } from './givenBy'
+import { openingFields } from './openingFields'
+import { type Reader, type SessionFields, toFields } from './sessionFields'
+
+type Prepared = {
+  fields: SessionFields
+  choices: Choices
+  reader: Reader
+  /** Single laps can be put right in a session that something is known of already. */
+  hasEditableLaps: boolean
+}
+
+type Props = {
+  /** The session to change. */
+  session?: SessionRecord
+  /** For a new one, the track and the event that it was opened for. */
+  trackId?: string
+  eventId?: string
+  children: (prepared: Prepared) => ReactNode
+}
+
+/**
+ * Shows a session form once all is there that it begins with, so that nothing arrives late and takes
+ * the place of what the rider has chosen. Only the lists to choose from are needed; the rest may fail.
+ */
+export function PreparedForm({ session, trackId, eventId, children }: Props) {
+  const { i18n } = useTranslation()
+  const event = useEvent(eventId)
+  const equipment = useEventEquipment(eventId)
+  const latest = useSessions({ limit: 1, order: 'desc' }, { enabled: !session })
+  const reads = together(
+    together(useTracks(), useSetups(), useTires()),
+    optional(useUserSettings()),
+    optional(latest, !session),
+    optional(event, !!eventId),
+    optional(equipment, !!eventId),
+  )
+  return (
+    <Loaded reads={reads} isFresh>
+      {([[tracks, setups, tires], settings, rides, ridersEvent, itsEquipment]) => {
+        const choices = choicesFrom({ tracks, setups, tires }, session)
+        const reader = {
+          temperatureUnit: settings?.temperatureUnit ?? 'C',
+          pressureUnit: settings?.pressureUnit ?? 'bar',
+          language: i18n.language,
+        } as const
+        const given = givenBy({ trackId, event: ridersEvent, equipment: itsEquipment })
+        const fields = session
+          ? toFields(session, reader)
+          : openingFields({
+              given,
+              isForEvent: !!eventId,
+              latest: rides?.[0],
+              choices,
+              reader,
+              now: new Date(),
+            })
+        return children({ fields, choices, reader, hasEditableLaps: !!session || !!given })
+      }}
+    </Loaded>
+  )
+}

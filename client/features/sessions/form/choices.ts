@@ -1,0 +1,54 @@
+import { motorcycleName } from '@/client/features/garage/motorcycleName'
+import { fitsWheel } from '@/client/features/tires/fitsWheel'
+import type { SessionRecord } from '@/contract/sessions'
+import type { Setup } from '@/contract/setups'
+import type { Tire } from '@/contract/tires'
+import type { Track } from '@/contract/tracks'
+
+export type Choice = { id: string; label: string }
+
+/** What a session can be ridden on, in the words of the form. */
+export type Choices = Record<'tracks' | 'setups' | 'frontTires' | 'rearTires', Choice[]>
+
+type Owned = {
+  tracks: Pick<Track, 'id' | 'name' | 'location'>[]
+  setups: (Pick<Setup, 'id' | 'name'> & {
+    motorcycle: Parameters<typeof motorcycleName>[0] | null
+  })[]
+  tires: Tire[]
+}
+
+const trackChoice = ({ id, name, location }: Owned['tracks'][number]) => ({
+  id,
+  label: `${name} - ${location}`,
+})
+
+const setupChoice = ({ id, name, motorcycle }: Owned['setups'][number]) => ({
+  id,
+  label: motorcycle ? `${name} (${motorcycleName(motorcycle)})` : name,
+})
+
+const tireChoice = ({ id, make, model, compound, uniqueID }: Tire) => ({
+  id,
+  label: `${make} ${model}${compound ? ` (${compound})` : ''} - ${uniqueID || id.slice(0, 4)}`,
+})
+
+/** A stored session keeps what it was ridden on, also when it has been archived since. */
+const including = (choices: Choice[], own: Choice | null | undefined) =>
+  own && !choices.some(({ id }) => id === own.id) ? [...choices, own] : choices
+
+export const choicesFrom = (
+  { tracks, setups, tires }: Owned,
+  session?: Pick<SessionRecord, 'track' | 'setup' | 'frontTire' | 'rearTire'>,
+): Choices => ({
+  tracks: including(tracks.map(trackChoice), session && trackChoice(session.track)),
+  setups: including(setups.map(setupChoice), session?.setup && setupChoice(session.setup)),
+  frontTires: including(
+    tires.filter(fitsWheel('Front')).map(tireChoice),
+    session?.frontTire && tireChoice(session.frontTire),
+  ),
+  rearTires: including(
+    tires.filter(fitsWheel('Rear')).map(tireChoice),
+    session?.rearTire && tireChoice(session.rearTire),
+  ),
+})

@@ -1,0 +1,24 @@
+import type { LapDraft } from '@/contract/sessions'
+
+/** Milliseconds. */
+export const fastestOf = (laps: LapDraft[]) => Math.min(...laps.map(({ time }) => time))
+
+export const withTime = (laps: LapDraft[], index: number, time: number) =>
+  laps.map((lap, place) => (place === index ? { ...lap, time } : lap))
+
+/** Those that are left are counted anew. */
+export const without = (laps: LapDraft[], index: number) =>
+  laps
+    .filter((_lap, place) => place !== index)
+    .map((lap, place) => ({ ...lap, lapNumber: place + 1 }))
+
+/** A lap to put right: somewhat slower than the best, so that it never is the best by mistake. */
+export const withOneMore = (laps: LapDraft[]): LapDraft[] => [
+  ...laps,
+  {
+    lapNumber: laps.length + 1,
+    time: Math.round(1.05 * (laps.length ? fastestOf(laps) : 60_000)),
+    averageSpeed: null,
+    notes: null,
+  },
+]

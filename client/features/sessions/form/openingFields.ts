@@ -1,0 +1,39 @@
+import type { Session } from '@/contract/sessions'
+import type { Choices } from './choices'
+import { emptyFields, pressureTexts, type Reader, type SessionFields } from './sessionFields'
+
+/** What the screen that opened the form knows already. */
+export type Given = Partial<
+  Record<'trackId' | 'setupId' | 'frontTireId' | 'rearTireId', string | null>
+>
+
+type Opening = {
+  /** None for a session that nobody has prepared. */
+  given?: Given
+  /** Added to an event. */
+  isForEvent: boolean
+  /** The rider's last session. */
+  latest?: Session
+  choices: Choices
+  reader: Reader
+  now: Date
+}
+
+/**
+ * What a new session begins with: as given, else as the last time. Nothing is chosen that the form does
+ * not offer, like a tire that was retired since.
+ */
+export function openingFields({ latest, choices, reader, ...how }: Opening): SessionFields {
+  const isPlain = !how.given && !how.isForEvent
+  const chosen: Given = (isPlain ? latest : how.given) ?? {}
+  const offered = (id: string | null | undefined, records: { id: string }[]) =>
+    records.some((record) => record.id === id) ? id! : ''
+  return {
+    ...emptyFields(how.now, reader),
+    trackId: offered(chosen.trackId, choices.tracks),
+    setupId: offered(chosen.setupId, choices.setups),
+    frontTireId: offered(chosen.frontTireId, choices.frontTires),
+    rearTireId: offered(chosen.rearTireId, choices.rearTires),
+    ...((isPlain || how.isForEvent) && pressureTexts(latest, reader)),
+  }
+}

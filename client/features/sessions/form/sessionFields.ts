@@ -1,0 +1,180 @@
+import { z } from 'zod'
+import { momentText } from '@/client/ui/calendarDay'
+import { isDecimalOrEmpty, readDecimal } from '@/client/ui/decimalNumber'
+import {
+  formatPressure,
+  formatTemperature,
+  parsePressureInput,
+  parseTemperatureInput,
+} from '@/client/ui/unitFormatters'
+import type { LapDraft, NewSession, SessionRecord, SessionType } from '@/contract/sessions'
+import type { UserSettings } from '@/contract/settings'
+import { lapTimeToText, parseLapTime } from '../parseLapTime'
+import { fastestOf } from './lapList'
+
+/** A session as the rider sees it in wizard and form: numbers as text, in his own units. */
+export type SessionFields = {
+  trackId: string
+  setupId: string
+  frontTireId: string
+  rearTireId: string
+  /** On his own clock: "2026-06-14T10:20". */
+  date: string
+  type: SessionType
+  conditions: 'dry' | 'wet'
+  timedLaps: string
+  /** The way out of the pits and back into them is ridden too, without a time. */
+  hasInOutLaps: boolean
+  bestLap: string
+  airTemperature: string
+  notes: string
+  /** While there are any, they decide how many laps it were and which was the best. */
+  laps: LapDraft[]
+} & Record<PressureField, string>
+
+/** The pressures of the form, and what the record calls them. */
+export const pressures = {
+  frontIn: 'tirePressureIn',
+  frontOut: 'tirePressureOut',
+  rearIn: 'tirePressureRearIn',
+  rearOut: 'tirePressureRearOut',
+} as const
+
+export type PressureField = keyof typeof pressures
+type PressureMember = (typeof pressures)[PressureField]
+
+export const pressureFields = Object.keys(pressures) as PressureField[] // Object.keys knows only texts
+
+/** The units that a form opened with; it keeps them, or the figures in it would change their meaning. */
+export type Reader = Pick<UserSettings, 'temperatureUnit' | 'pressureUnit'> & { language: string }
+
+/** The number of a formatted figure, without its unit. */
+const bare = (text: string) => text.replace(/[^\d.,-]/g, '')
+
+/** Four pressures as the reader writes them; unknown ones stay empty. */
+export const pressureTexts = (
+  stored: Record<PressureMember, number | null> | undefined,
+  { pressureUnit, language }: Reader,
+) =>
+  Object.fromEntries(
+    pressureFields.map((field) => {
+      const bar = stored?.[pressures[field]] ?? null
+      return [field, bar === null ? '' : bare(formatPressure(bar, pressureUnit, language, 2))]
+    }),
+  ) as Record<PressureField, string> // one each
+
+/** Ridden now and unknown otherwise. */
+export const emptyFields = (now: Date, reader: Reader): SessionFields => ({
+  trackId: '',
+  setupId: '',
+  frontTireId: '',
+  rearTireId: '',
+  date: momentText(now),
+  type: 'practice',
+  conditions: 'dry',
+  timedLaps: '',
+  hasInOutLaps: true,
+  bestLap: '',
+  airTemperature: '',
+  notes: '',
+  laps: [],
+  ...pressureTexts(undefined, reader),
+})
+
+/** A total that is too small for a way out and back is shown as it is. */
+const countedLaps = (total: number) =>
+  total < 2
+    ? { timedLaps: String(total), hasInOutLaps: false }
+    : { timedLaps: String(total - 2), hasInOutLaps: true }
+
+export function toFields(session: SessionRecord, reader: Reader): SessionFields {
+  const { airTemperature, bestLapTime } = session
+  const laps = session.lapTimes.map(({ lapNumber, time, averageSpeed, notes }) => ({
+    lapNumber,
+    time,
+    averageSpeed,
+    notes,
+  }))
+  return {
+    trackId: session.trackId,
+    setupId: session.setupId ?? '',
+    frontTireId: session.frontTireId ?? '',
+    rearTireId: session.rearTireId ?? '',
+    date: momentText(session.date),
+    type: session.type,
+    conditions: session.isWet ? 'wet' : 'dry',
+    ...(laps.length
+      ? { timedLaps: String(laps.length), hasInOutLaps: false }
+      : countedLaps(session.numberOfLaps)),
+    bestLap: bestLapTime ? lapTimeToText(bestLapTime) : '',
+    airTemperature:
+      airTemperature === null
+        ? ''
+        : bare(formatTemperature(airTemperature, reader.temperatureUnit, reader.language)),
+    notes: session.notes ?? '',
+    laps,
+    ...pressureTexts(session, reader),
+  }
+}
+
+/** Midnight in Greenwich stands for a whole day; a ride at that minute, evening in America, does not. */
+function momentOf(date: string) {
+  const moment = new Date(date)
+  if (moment.getTime() % 86_400_000 === 0) moment.setMilliseconds(1)
+  return moment.toISOString()
+}
+
+/** The record as it is sent, of fields that were checked. */
+export function toDraft(fields: SessionFields, { temperatureUnit, pressureUnit }: Reader) {
+  const { laps } = fields
+  const counted = (readDecimal(fields.timedLaps) ?? 0) + (fields.hasInOutLaps ? 2 : 0)
+  const typed = pressureFields.map((field) => [
+    pressures[field],
+    parsePressureInput(fields[field], pressureUnit),
+  ])
+  return {
+    trackId: fields.trackId,
+    setupId: fields.setupId || null,
+    frontTireId: fields.frontTireId || null,
+    rearTireId: fields.rearTireId || null,
+    date: momentOf(fields.date),
+    type: fields.type,
+    isWet: fields.conditions === 'wet',
+    bestLapTime: laps.length ? fastestOf(laps) : parseLapTime(fields.bestLap),
+    numberOfLaps: laps.length || counted,
+    airTemperature: parseTemperatureInput(fields.airTemperature, temperatureUnit),
+    notes: fields.notes.trim() || null,
+    ...(Object.fromEntries(typed) as Record<PressureMember, number | null>), // one each
+    ...(laps.length > 0 && { importedLapTimes: laps }),
+  } satisfies NewSession
+}
+
+type Message = 'track' | 'setup' | 'date' | 'type' | 'laps' | 'bestLap' | 'temperature' | 'number'
+
+const isCount = (text: string) => {
+  const count = readDecimal(text) ?? 0
+  return Number.isInteger(count) && count >= 0
+}
+
+export function sessionSchema(messages: Record<Message, string>) {
+  const number = (message: string) => z.string().refine(isDecimalOrEmpty, message)
+  return z.object({
+    trackId: z.string().min(1, messages.track),
+    setupId: z.string().min(1, messages.setup),
+    frontTireId: z.string(),
+    rearTireId: z.string(),
+    date: z.string().refine((date) => !Number.isNaN(Date.parse(date)), messages.date),
+    type: z.enum(['practice', 'qualifying', 'race'], messages.type),
+    conditions: z.enum(['dry', 'wet']),
+    timedLaps: z.string().refine(isCount, messages.laps),
+    hasInOutLaps: z.boolean(),
+    bestLap: z.string().refine((text) => !text || parseLapTime(text) !== null, messages.bestLap),
+    airTemperature: number(messages.temperature),
+    notes: z.string(),
+    laps: z.custom<LapDraft[]>(), // each was read before it came into the list
+    frontIn: number(messages.number),
+    frontOut: number(messages.number),
+    rearIn: number(messages.number),
+    rearOut: number(messages.number),
+  })
+}

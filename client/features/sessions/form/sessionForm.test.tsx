@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest'
+import { page } from 'vitest/browser'
+import { openApp } from '@/test/openApp'
+import { addSession, riderWithSetup, session, timingFile } from '@/test/rides'
+
+const button = (name: string) => page.getByRole('button', { name, exact: true })
+
+const importedLapTimes = [101_000, 99_000, 100_000].map((time, index) => ({
+  lapNumber: index + 1,
+  time,
+}))
+
+async function save() {
+  await button('Update').click()
+  await expect.element(page.getByText('Session updated successfully!')).toBeVisible()
+}
+
+test('a wrong file and a corrected lap cost none of the stored laps', async () => {
+  const { id } = await addSession({ ...(await riderWithSetup()), importedLapTimes, notes: 'Windy' })
+  await openApp(`/sessions/${id}/edit`)
+  await page.getByLabelText('Time of lap 3').fill('1:38.500')
+  await page.getByLabelText('Select File').upload(new File(['no laps'], 'notes.csv'))
+  await expect.element(page.getByText('Could not detect file format')).toBeVisible()
+  await page.getByLabelText('Notes').fill('')
+  await save()
+  const stored = await session(id)
+  expect(stored.lapTimes.map(({ time }) => time)).toEqual([101_000, 99_000, 98_500])
+  expect(stored).toMatchObject({ bestLapTime: 98_500, notes: null })
+})
+
+test('laps are removed one by one, and the last may go', async () => {
+  const { id } = await addSession({ ...(await riderWithSetup()), importedLapTimes })
+  await openApp(`/sessions/${id}/edit`)
+  await button('Remove lap 2?').click()
+  await button('Remove lap 1?').click()
+  await button('Remove lap 1?').click()
+  await save()
+  expect(await session(id)).toMatchObject({ lapTimes: [], numberOfLaps: 0 })
+})
+
+test('a file takes the place of the laps of a stored session', async () => {
+  const { id } = await addSession({ ...(await riderWithSetup()), importedLapTimes })
+  await openApp(`/sessions/${id}/edit`)
+  await page.getByLabelText('Select File').upload(timingFile(['1:45.000', '1:44.000']))
+  await expect.element(page.getByText('(2 Laps)')).toBeVisible()
+  await save()
+  expect(await session(id)).toMatchObject({ numberOfLaps: 2, bestLapTime: 104_000 })
+})

@@ -1,0 +1,43 @@
+import { useWatch } from 'react-hook-form'
+import type { LapDraft } from '@/contract/sessions'
+import { lapTimeToText } from '../parseLapTime'
+import { fastestOf } from './lapList'
+import { useSeveralSessions } from './useSeveralSessions'
+import type { SessionForm } from './useSessionForm'
+import { useTimingFile } from './useTimingFile'
+
+type Options = {
+  form: SessionForm
+  onSaved: () => void
+  onFault?: () => void
+}
+
+/** The laps in the form, and the timing file that they may come from. */
+export function useLapImport({ form, onSaved, onFault }: Options) {
+  const laps = useWatch({ control: form.control, name: 'laps' })
+
+  /** Count and best lap go with the laps; the last lap to go leaves the best as it was typed. */
+  function setLaps(next: LapDraft[]) {
+    form.setValue('laps', next)
+    form.setValue('timedLaps', String(next.length))
+    if (next.length) form.setValue('bestLap', lapTimeToText(fastestOf(next)))
+    form.clearErrors(['timedLaps', 'bestLap'])
+  }
+
+  /** Laps that are stored stay until others have been read: a wrong file must not cost them. */
+  function clear() {
+    if (!form.isNew || !laps.length) return
+    form.setValue('laps', [])
+    form.setValue('timedLaps', '')
+    form.setValue('bestLap', '')
+  }
+
+  const file = useTimingFile({
+    onStart: clear,
+    onSession: (session) => setLaps(session.laps),
+  })
+  const several = useSeveralSessions({ form, file, onSaved, onFault })
+  return { laps, setLaps, file, several }
+}
+
+export type LapImport = ReturnType<typeof useLapImport>

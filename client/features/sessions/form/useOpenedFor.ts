@@ -1,0 +1,20 @@
+import { useLocation, useNavigate, useSearchParams } from 'react-router'
+
+/** The track and the event for which a new session was opened, and the way on once it is saved. */
+export function useOpenedFor() {
+  const navigate = useNavigate()
+  const [query] = useSearchParams()
+  const state: unknown = useLocation().state
+  const eventId = query.get('eventId') || undefined
+  return {
+    trackId: query.get('trackId') || preselected(state),
+    eventId,
+    leave: () => void navigate(eventId ? `/events/${eventId}` : '/sessions'),
+  }
+}
+
+function preselected(state: unknown) {
+  if (typeof state !== 'object' || !state || !('preselectedTrackId' in state)) return undefined
+  const { preselectedTrackId } = state
+  return typeof preselectedTrackId === 'string' ? preselectedTrackId : undefined
+}

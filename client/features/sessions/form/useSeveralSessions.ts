@@ -1,0 +1,94 @@
+import { useMutation } from '@tanstack/react-query'
+import { useSnackbar } from 'notistack'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { countOnce } from '@/client/api/formKey'
+import { useFailureText } from '@/client/ui/failure'
+import type { NewSession } from '@/contract/sessions'
+import { sessionService } from '../sessionService'
+import { sessionOutOf } from './severalSessions'
+import type { SessionForm } from './useSessionForm'
+import type { Detected, TimingFileReading } from './useTimingFile'
+
+type Plan = { draft: NewSession; detected: Detected }
+
+/**
+ * One after the other, since lists show rides of one time in the order in which they were entered. What
+ * fails is left over: another try makes no second copy of the rest.
+ */
+async function createAll({ draft, detected }: Plan) {
+  const left = []
+  let failure: unknown
+  for (const session of detected.sessions) {
+    const body = sessionOutOf(draft, session, detected.total)
+    try {
+      await sessionService.create(countOnce(body, `${detected.key}-${session.sessionNumber}`))
+    } catch (error) {
+      failure ??= error
+      left.push(session)
+    }
+  }
+  return { left, failure }
+}
+
+type Options = {
+  form: SessionForm
+  file: TimingFileReading
+  onSaved: () => void
+  /** Something is missing or wrong in the form. */
+  onFault?: () => void
+}
+
+/** Makes a session of each ride in a timing file; the form says what they share. */
+export function useSeveralSessions({ form, file, onSaved, onFault }: Options) {
+  const { t } = useTranslation('sessions')
+  const { enqueueSnackbar } = useSnackbar()
+  const textOf = useFailureText()
+  const [putOff, setPutOff] = useState('')
+  const [error, setError] = useState('')
+  const { mutateAsync, isPending } = useMutation({ mutationFn: createAll })
+  const { detected, setDetected, forget } = file
+
+  async function create() {
+    if (!detected || isPending) return
+    if (!(await form.trigger(undefined, { shouldFocus: true }))) {
+      const text = t('form.validation.requiredFieldsMissing', 'Please select a track and a setup.')
+      const { trackId, setupId } = form.getValues()
+      if (!trackId || !setupId) enqueueSnackbar(text, { variant: 'error' })
+      setPutOff(detected.key)
+      return onFault?.()
+    }
+    const { left, failure } = await mutateAsync({
+      draft: form.draftOf(form.getValues()),
+      detected,
+    })
+    if (left.length) {
+      setDetected({ ...detected, sessions: left })
+      return setError(textOf(failure, t('form.csv.multiSessionError', 'Failed to create sessions')))
+    }
+    const text = t('form.csv.multiSessionSuccess', 'Successfully created {{count}} sessions', {
+      count: detected.total,
+    })
+    enqueueSnackbar(text, { variant: 'success' })
+    onSaved()
+  }
+
+  function cancel() {
+    setError('')
+    forget()
+  }
+
+  const isPutOff = detected?.key === putOff
+  return {
+    isOpen: !!detected && !isPutOff,
+    /** The rider puts the form right first; the rides wait. */
+    isPutOff,
+    resume: () => setPutOff(''),
+    error,
+    isSaving: isPending,
+    create,
+    cancel,
+  }
+}
+
+export type SeveralSessions = ReturnType<typeof useSeveralSessions>

@@ -1,0 +1,82 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { newKey } from '@/client/api/formKey'
+import { complain } from '@/client/api/log'
+import { parseUploadedTimingFile } from '../import/parseTimingFile'
+import { type ImportedSession, messageOf } from '../import/timingFile'
+
+/** The rides of a file that held several, as far as they are not stored yet. */
+export type Detected = { sessions: ImportedSession[]; total: number; key: string }
+
+type Options = {
+  /** Another file is about to be read. */
+  onStart: () => void
+  /** The file holds this one ride. */
+  onSession: (session: ImportedSession) => void
+}
+
+/** Reads the file of a timing system. One ride goes into the form, several are kept in `detected`. */
+export function useTimingFile({ onStart, onSession }: Options) {
+  const { t } = useTranslation('sessions')
+  const [parser, setParser] = useState('auto')
+  const [fileName, setFileName] = useState('')
+  const [isReading, setIsReading] = useState(false)
+  const [error, setError] = useState('')
+  const [detected, setDetected] = useState<Detected>()
+
+  const unreadable = (reason: string) =>
+    t('form.csv.errorFailedParse', 'Failed to parse CSV: {{error}}', { error: reason })
+
+  function fail(text: string) {
+    setError(text)
+    setFileName('')
+  }
+
+  async function take(file: File) {
+    const { success, sessions, errors, warnings } = await parseUploadedTimingFile(
+      file,
+      parser === 'auto' ? undefined : parser,
+    )
+    if (!success) return fail(errors.join('\n') || unreadable('Unknown error'))
+    const [first] = sessions
+    if (!first) return fail(t('form.csv.errorNoValidLaps', 'No valid laps were found in the file.'))
+    if (warnings.length) console.warn('Parse warnings:', warnings)
+    if (sessions.length === 1) onSession(first)
+    else setDetected({ sessions, total: sessions.length, key: newKey() })
+  }
+
+  async function read(file: File) {
+    onStart()
+    forget()
+    setFileName(file.name)
+    setIsReading(true)
+    try {
+      await take(file)
+    } catch (failure) {
+      complain('Parse error:', failure)
+      fail(unreadable(messageOf(failure)))
+    } finally {
+      setIsReading(false)
+    }
+  }
+
+  function forget() {
+    setDetected(undefined)
+    setFileName('')
+    setError('')
+  }
+
+  return {
+    parser,
+    setParser,
+    fileName,
+    isReading,
+    error,
+    detected,
+    setDetected,
+    read,
+    forget,
+  }
+}
+
+export type TimingFileReading = ReturnType<typeof useTimingFile>

@@ -1,0 +1,36 @@
+import { rehmRacedays } from './rehmRacedays'
+import { speedhive } from './speedhive'
+import { failed, messageOf, type TimingFile, type TimingFileParser } from './timingFile'
+
+/** What timing systems export. Whoever fits a file best reads it; of equals, the first. */
+export const lapTimeParserRegistry: TimingFileParser[] = [speedhive, rehmRacedays]
+
+const leastConfidence = 30
+
+async function parseTimingFile(file: TimingFile, parserId?: string) {
+  const { content, filename = '' } = file
+  if (parserId) {
+    const parser = lapTimeParserRegistry.find(({ id }) => id === parserId)
+    if (parser) return parser.parse(file)
+    return failed([`Unknown parser: ${parserId}`], { format: parserId, confidence: 0 })
+  }
+  const [best] = lapTimeParserRegistry
+    .map((parser) => ({ parser, confidence: parser.detect(content, filename) }))
+    .sort((a, b) => b.confidence - a.confidence)
+  if (best && best.confidence >= leastConfidence) return best.parser.parse(file)
+  return failed(['Could not detect file format. Please select the timing system manually.'], {
+    format: 'unknown',
+    confidence: best?.confidence ?? 0,
+  })
+}
+
+/** The sessions in a file of a timing system; without a reader's id, whichever fits it. */
+export async function parseUploadedTimingFile(file: File, parserId?: string) {
+  try {
+    const content = await file.text()
+    return await parseTimingFile({ content, filename: file.name, file }, parserId)
+  } catch (error) {
+    // moved or deleted since it was chosen
+    return failed([`Parse error: ${messageOf(error)}`], { format: 'unknown', confidence: 0 })
+  }
+}

@@ -1,0 +1,92 @@
+import { parseLapTime } from '../parseLapTime'
+
+/** As the organiser names them. */
+const rehmSessionTypes = [
+  'Qualifying',
+  'Free Class A',
+  'Free Class B',
+  'Free Class C',
+  'Over 750',
+  'Under 750',
+  'Race',
+  'Warm Up',
+  'Practice',
+  'Training',
+]
+
+const isMotorcycle = (text: string) =>
+  /Honda|Yamaha|Kawasaki|Suzuki|Ducati|BMW|KTM|Aprilia|Triumph/.test(text) ||
+  /cbr|gsx|zx|yzf|r1|r6/i.test(text)
+
+export type RehmRow = { time: number; lapNumber: number; sessionType: string; date?: Date }
+
+type Found = {
+  time: string
+  number: string
+  sessionType?: string
+  bike?: string
+  day?: string
+  clock?: string
+}
+
+/** Headings, names and page numbers, which stand between the laps. */
+export function isBesideTheTable(cells: string[]) {
+  const text = cells.join(' ').trim().toLowerCase()
+  const has = (...words: string[]) => words.every((word) => text.includes(word))
+  return (
+    has('laptime', 'bike') ||
+    ['powered by', 'racenova', 'personal laps', 'cartagena'].some((words) => has(words)) ||
+    /^\d+\/\d+$/.test(text) ||
+    /^[\p{L}\p{M}]+,\s*[\p{L}\p{M}]+$/u.test(text)
+  )
+}
+
+/** Narrow columns run into one another, so that a row arrives in one cell, in two, or in many. */
+export function parseRehmRow(cells: string[]): RehmRow | undefined {
+  const found = cells.length > 2 ? fromColumns(cells) : fromText(cells)
+  const time = found && readTime(found.time)
+  if (!found || !time || !/^0*[1-9]\d*$/.test(found.number)) return undefined
+  const date = parseRehmTimestamp(found.day, found.clock)
+  const { sessionType = '' } = found
+  return { time, lapNumber: Number(found.number), sessionType, ...(date && { date }) }
+}
+
+function readTime(text: string) {
+  const [, minutes, seconds, thousandths] = /^(\d{1,2}):(\d{2})\.(\d{3})$/.exec(text) ?? []
+  if (!minutes) return parseLapTime(text)
+  return Number(minutes) * 60_000 + Number(seconds) * 1000 + Number(thousandths)
+}
+
+function fromText([first = '', second]: string[]): Found | undefined {
+  const moment = String.raw`\s+(?<day>\d{2}\.\d{2}\.\d{2})\s+(?<clock>\d{2}:\d{2}:\d{2})$`
+  const lap = String.raw`^(?<time>\S+)\s+(?<number>\d+)`
+  if (second === undefined) {
+    const parts = new RegExp(String.raw`${lap}\s+(?<about>.+?)${moment}`).exec(first)?.groups
+    const sessionType = rehmSessionTypes.find((type) => parts?.['about']?.startsWith(type))
+    return parts && { ...(parts as Found), sessionType } // the names of the groups
+  }
+  const left = new RegExp(String.raw`${lap}(?:\s+(?<sessionType>.+))?$`).exec(first)?.groups
+  const right = new RegExp(`^.+?${moment}`).exec(second)?.groups
+  return left && right && { ...(left as Found), ...right } // the names of the groups
+}
+
+/** What a cell is shows in its text: columns that are empty do not arrive at all. */
+function fromColumns([time = '', number = '', ...others]: string[]): Found {
+  const found: Found = { time, number }
+  for (const cell of others.reverse().filter(Boolean)) {
+    const [, day, clock] = /^(\d{2}\.\d{2}\.\d{2})?\s*(\d{2}:\d{2}:\d{2})?$/.exec(cell) ?? []
+    if (day || clock) Object.assign(found, day && { day }, clock && { clock })
+    else if (isMotorcycle(cell)) found.bike = cell
+    else if (rehmSessionTypes.some((type) => cell.includes(type))) found.sessionType = cell
+    else if (!found.sessionType && !found.bike) found.sessionType = cell
+  }
+  return found
+}
+
+/** "14.06.26" and "10:20:05" as that moment where the rider is. */
+function parseRehmTimestamp(day = '', clock = '') {
+  const [date, month, year] = day.split('.').map(Number)
+  const [hours, minutes, seconds] = clock.split(':').map(Number)
+  if (!date || !month || year === undefined || hours === undefined) return undefined
+  return new Date(2000 + year, month - 1, date, hours, minutes, seconds)
+}

@@ -1,0 +1,26 @@
+import { Button, IconButton } from '@mui/material'
+import type { ReactNode } from 'react'
+import { useIsPhone } from '@/client/ui/screenClass'
+
+type Props = { label: string; icon: ReactNode; onClick: () => void }
+
+/** What else can be done from a header; on phones an icon beside the main button. */
+export function HeaderTool({ label, icon, onClick }: Props) {
+  const isPhone = useIsPhone()
+  return isPhone ? (
+    <IconButton aria-label={label} title={label} onClick={onClick} sx={outlined}>
+      {icon}
+    </IconButton>
+  ) : (
+    <Button variant="outlined" startIcon={icon} onClick={onClick}>
+      {label}
+    </Button>
+  )
+}
+
+const outlined = {
+  color: 'primary.main',
+  bgcolor: 'rgba(255,255,255,.6)',
+  border: '1px solid var(--edge)',
+  borderRadius: 2,
+}

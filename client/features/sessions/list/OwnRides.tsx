@@ -1,0 +1,70 @@
+import Add from '@mui/icons-material/Add'
+import CompareArrows from '@mui/icons-material/CompareArrows'
+import Timer from '@mui/icons-material/TimerOutlined'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { Screen } from '@/client/ui/Screen'
+import { SessionComparisonDialog } from '../comparison/SessionComparisonDialog'
+import { SessionFormGlass } from '../SessionFormGlass'
+import { useRides } from '../sessionService'
+import { FilteredRides } from './FilteredRides'
+import { HeaderTool } from './HeaderTool'
+import { allRides, passes } from './rideFilter'
+
+/** The rider's own sessions, where they are added, compared and put right. */
+export function OwnRides() {
+  const { t } = useTranslation('sessions')
+  const navigate = useNavigate()
+  const reads = useRides({})
+  const [filter, setFilter] = useState(allRides)
+  const shown = (reads.data ?? []).filter(passes(filter))
+  const [dialog, setDialog] = useState<'form' | 'comparison'>()
+  const [edited, setEdited] = useState<{ id: string }>()
+  const close = () => setDialog(undefined)
+  const addText = t('list.button.add', 'Add New Session')
+  const add = () => void navigate('/sessions/new')
+
+  return (
+    <>
+      <Screen
+        title={t('list.title', 'My Sessions')}
+        intro={t('list.subtitle', 'Track your riding sessions and lap times')}
+        aside={
+          shown.length > 1 && (
+            <HeaderTool
+              label={t('list.button.compare', 'Compare')}
+              icon={<CompareArrows />}
+              onClick={() => setDialog('comparison')}
+            />
+          )
+        }
+        actionButton={{ text: addText, icon: <Add />, onClick: add }}
+        reads={reads}
+        failure={t('list.errorLoadFallback', 'Failed to load sessions')}
+        empty={{
+          icon: <Timer />,
+          title: t('list.empty', 'No sessions found. Add one!'),
+          actionLabel: addText,
+          onAction: add,
+        }}
+      >
+        {(rides) => (
+          <FilteredRides
+            rides={rides}
+            filter={filter}
+            onFilter={setFilter}
+            onEdit={(ride) => {
+              setEdited(ride)
+              setDialog('form')
+            }}
+          />
+        )}
+      </Screen>
+      {edited && (
+        <SessionFormGlass open={dialog === 'form'} existingSession={edited} onClose={close} />
+      )}
+      <SessionComparisonDialog open={dialog === 'comparison'} onClose={close} sessions={shown} />
+    </>
+  )
+}

@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next'
+import { personName } from '@/client/features/garage/owners'
+import { formatDay } from '@/client/ui/calendarDay'
+import { MobileCard } from '@/client/ui/MobileCard'
+import { StatGrid } from '@/client/ui/StatGrid'
+import { StatItem } from '@/client/ui/StatItem'
+import { formatLapTime, formatTemperature } from '@/client/ui/unitFormatters'
+import { useUnits } from '@/client/ui/userSettingsService'
+import type { Session } from '@/contract/sessions'
+import { useSessionTypeName } from '../useSessionTypeName'
+
+type Props = { ride: Session; onOpen: () => void }
+
+/** One ride of a list, on phones; it is changed where it opens. */
+export function RideCard({ ride, onOpen }: Props) {
+  const { t, i18n } = useTranslation('sessions')
+  const typeName = useSessionTypeName()
+  const { temperatureUnit } = useUnits()
+  const { airTemperature: air } = ride
+  const facts = [
+    formatDay(ride.date, i18n.language),
+    typeName(ride.type),
+    ride.rider ? personName(ride.rider) : ride.setup?.name,
+  ]
+  return (
+    <MobileCard
+      title={ride.track.name}
+      subtitle={facts.filter(Boolean).join(' · ')}
+      status={
+        ride.isWet
+          ? { label: t('conditions.wet', 'Wet'), color: 'info' }
+          : { label: t('conditions.dry', 'Dry'), color: 'success' }
+      }
+      onClick={onOpen}
+    >
+      <StatGrid>
+        <StatItem
+          value={formatLapTime(ride.bestLapTime, i18n.language)}
+          label={t('list.header.bestLap', 'Best Lap')}
+        />
+        <StatItem value={ride.numberOfLaps || '-'} label={t('list.header.laps', 'Laps')} />
+        <StatItem
+          value={air ? formatTemperature(air, temperatureUnit, i18n.language) : '-'}
+          label={t('detail.airTemp', 'Air Temperature')}
+        />
+      </StatGrid>
+    </MobileCard>
+  )
+}

@@ -1,0 +1,42 @@
+/** Hours and minutes may be left out; seconds alone need their fraction. */
+const forms = [
+  /^(?<hours>\d{1,2}):(?<minutes>\d{1,2}):(?<seconds>\d{1,2})(?:[.,](?<fraction>\d{1,3}))?$/,
+  /^(?<minutes>\d+):(?<seconds>\d{1,2})(?:[.,](?<fraction>\d{1,3}))?$/,
+  /^(?<seconds>\d{1,2})[.,](?<fraction>\d{1,3})$/,
+]
+
+const hour = 3_600_000
+
+/** Milliseconds of any length; null for a text that is no time. */
+export function parseDuration(text: string) {
+  const parts = forms.map((form) => form.exec(text.trim())?.groups).find(Boolean)
+  if (!parts) return null
+  const { hours = 0, minutes = 0, seconds, fraction = '' } = parts
+  if (Number(seconds) >= 60 || (hours && Number(minutes) >= 60)) return null
+  const whole = Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds)
+  return whole * 1000 + Number(fraction.padEnd(3, '0'))
+}
+
+/** The milliseconds of a lap as somebody typed it or a timing file has it; null when it is none. */
+export function parseLapTime(text: string | null | undefined) {
+  if (!text) return null
+  const lapMs = parseDuration(text)
+  if (!lapMs) {
+    console.warn(`Invalid lap time format: ${text}`)
+    return null
+  }
+  if (lapMs < hour) return lapMs
+  const minutes = Math.floor(lapMs / 60_000)
+  console.warn(
+    `Lap time is 60+ minutes, likely a session/total time: ${text.trim()} (${minutes} minutes)`,
+  )
+  return null
+}
+
+/** Written so that `parseLapTime` reads it again: with a point, whatever the reader's language. */
+export function lapTimeToText(lapMs: number) {
+  if (lapMs < 0) return '--:--.---'
+  const rest = String(Math.floor((lapMs % 60_000) / 1000)).padStart(2, '0')
+  const thousandths = String(Math.floor(lapMs % 1000)).padStart(3, '0')
+  return `${Math.floor(lapMs / 60_000)}:${rest}.${thousandths}`
+}

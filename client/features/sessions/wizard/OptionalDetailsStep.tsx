@@ -1,0 +1,72 @@
+import ExpandMore from '@mui/icons-material/ExpandMore'
+import { Accordion, AccordionDetails, AccordionSummary, Typography } from '@mui/material'
+import { type ReactNode, useState } from 'react'
+import { useFormContext } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import { FormField } from '@/client/ui/FormField'
+import { FormRow } from '@/client/ui/FormRow'
+import { WizardStep } from '@/client/ui/WizardStep'
+import { NotesField, PressureFields, WeatherFields } from '../form/ConditionFields'
+import { pressureFields, type Reader, type SessionFields } from '../form/sessionFields'
+
+/** Weather, pressures and notes, one of them open at a time. */
+export function OptionalDetailsStep({ reader }: { reader: Reader }) {
+  const { t } = useTranslation('sessions')
+  const [open, setOpen] = useState<string>()
+  const { errors } = useFormContext<SessionFields>().formState
+  const faulty = {
+    weather: !!errors.airTemperature,
+    pressures: pressureFields.some((name) => errors[name]),
+    notes: false,
+  }
+  const section = (name: keyof typeof faulty, title: string, fields: ReactNode) => (
+    <Accordion
+      disableGutters
+      elevation={0}
+      expanded={open === name || faulty[name]}
+      onChange={(_event, isOpen) => setOpen(isOpen ? name : undefined)}
+      slotProps={{ heading: { component: 'h3' } }}
+      sx={part}
+    >
+      <AccordionSummary expandIcon={<ExpandMore />} sx={{ px: 0, minHeight: 56 }}>
+        <Typography variant="h6" component="span">
+          {title}
+        </Typography>
+      </AccordionSummary>
+      <AccordionDetails sx={{ px: 0, pb: 2.5 }}>
+        <FormRow>{fields}</FormRow>
+      </AccordionDetails>
+    </Accordion>
+  )
+
+  const pressures = t('wizard.step4.tirePressures', 'Tire Pressures')
+  return (
+    <WizardStep
+      title={t('wizard.step4.title', 'Optional Details')}
+      description={t(
+        'wizard.step4.description',
+        'Add weather, tire pressures, and notes (all optional)',
+      )}
+    >
+      <FormField>
+        {section(
+          'weather',
+          t('wizard.step4.weather', 'Weather Conditions'),
+          <WeatherFields reader={reader} />,
+        )}
+        {section('pressures', `${pressures} (${reader.pressureUnit})`, <PressureFields />)}
+        {section('notes', t('wizard.step4.notes', 'Notes'), <NotesField />)}
+      </FormField>
+    </WizardStep>
+  )
+}
+
+/** Parts of the step's panel, with lines between them. */
+const part = {
+  bgcolor: 'transparent',
+  boxShadow: 'none',
+  borderBottom: 1,
+  borderColor: 'divider',
+  '&&': { borderRadius: 0 },
+  '&::before': { display: 'none' },
+}

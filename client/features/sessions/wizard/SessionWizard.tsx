@@ -1,0 +1,21 @@
+import { useTranslation } from 'react-i18next'
+import { PageHeader } from '@/client/ui/PageHeader'
+import { EventNotice } from '../form/EventNotice'
+import { PreparedForm } from '../form/PreparedForm'
+import { useOpenedFor } from '../form/useOpenedFor'
+import { SessionWizardForm } from './SessionWizardForm'
+
+/** A new session in four short steps, most of it filled in as the last time. */
+export default function SessionWizard() {
+  const { t } = useTranslation('sessions')
+  const { trackId, eventId, leave } = useOpenedFor()
+  return (
+    <>
+      <PageHeader title={t('wizard.pageTitle', 'New Track Session')} />
+      <EventNotice eventId={eventId} />
+      <PreparedForm trackId={trackId} eventId={eventId}>
+        {(prepared) => <SessionWizardForm {...prepared} eventId={eventId} onSaved={leave} />}
+      </PreparedForm>
+    </>
+  )
+}

@@ -1,0 +1,99 @@
+import { expect, test } from 'vitest'
+import { page } from 'vitest/browser'
+import { apiClient } from '@/client/api/apiClient'
+import { openApp } from '@/test/openApp'
+import { addSession, riderWithSetup, session, sessions, timingFile } from '@/test/rides'
+
+const button = (name: string) => page.getByRole('button', { name, exact: true })
+const field = (name: string) => page.getByLabelText(name, { exact: true })
+
+/** The server refuses the session with these notes, the first time. */
+function refuseOnce(notes: string) {
+  const { request: requests } = apiClient.interceptors
+  const data = { success: false, message: 'The paddock is asleep' }
+  const refusal = requests.use((request) => {
+    if (request.data?.notes !== notes) return request
+    requests.eject(refusal)
+    return {
+      ...request,
+      adapter: async (config) => ({ status: 409, statusText: '', headers: {}, data, config }),
+    }
+  })
+}
+
+async function next(steps = 1) {
+  for (let step = 0; step < steps; step++) await button('Next').click()
+}
+
+test('a rider enters a ride like the last one, and only what is new about it', async () => {
+  const ride = await riderWithSetup()
+  await addSession({ ...ride, tirePressureIn: 2.1 })
+  await openApp('/sessions/new')
+  await next(2)
+  await field('Timed Laps').fill('17')
+  await field('Minutes').fill('60')
+  await field('Seconds').fill('05')
+  await next()
+  await expect.element(page.getByText('Invalid format.')).toBeVisible()
+  await field('Minutes').fill('1')
+  await next()
+  await button('Weather Conditions').click()
+  await page.getByLabelText('Air Temp').fill('21,5')
+  await button('Create Session').click()
+
+  await expect.element(page.getByText('Session created successfully!')).toBeVisible()
+  await expect.poll(() => location.pathname).toBe('/sessions')
+  const [latest] = await sessions()
+  expect(latest).toMatchObject({
+    ...ride,
+    numberOfLaps: 19,
+    bestLapTime: 65_000,
+    airTemperature: 21.5,
+    tirePressureIn: 2.1,
+  })
+})
+
+test('the first ride of all needs a track and a setup', async () => {
+  await riderWithSetup()
+  await openApp('/sessions/new')
+  await next()
+  await expect.element(page.getByText('Track is required.')).toBeVisible()
+  await page.getByLabelText('Track').selectOptions('Brno - Brno')
+  await next(2)
+  await expect.element(page.getByText('Setup is required.')).toBeVisible()
+})
+
+test('a file with three rides makes three sessions, also when one of them fails at first', async () => {
+  const ride = await riderWithSetup()
+  await addSession(ride)
+  await openApp('/sessions/new')
+  await next(2)
+  const file = timingFile(['1:45.000', '1:44.000', null, '1:43.000', null, '1:42.000', '1:41.500'])
+  await page.getByLabelText('Choose File').upload(file)
+  await expect.element(page.getByText('Sessions to create: 3')).toBeVisible()
+  refuseOnce('Session 2/3')
+  await button('Create 3 Sessions').click()
+  await expect.element(page.getByText('The paddock is asleep')).toBeVisible()
+  await button('Create 1 Sessions').click()
+  await expect.element(page.getByText('Successfully created 3 sessions')).toBeVisible()
+
+  const stored = await sessions()
+  expect(stored.map(({ bestLapTime }) => bestLapTime)).toEqual([103_000, 101_500, 104_000, null])
+  expect((await session(stored[0]!.id)).notes).toBe('Session 2/3')
+})
+
+test('the laps of a file take the place of what would be typed', async () => {
+  await addSession(await riderWithSetup())
+  await openApp('/sessions/new')
+  await next(2)
+  const laps = Array.from({ length: 14 }, (_lap, index) => `1:4${index % 10}.000`)
+  await page.getByLabelText('Choose File').upload(timingFile(laps))
+  await expect.element(page.getByText('Preview (14 Laps)')).toBeVisible()
+  expect(page.getByRole('row').all()).toHaveLength(11)
+  await expect.element(field('Timed Laps')).toBeDisabled()
+  await next()
+  await button('Create Session').click()
+  await expect.element(page.getByText('Session created successfully!')).toBeVisible()
+  const [latest] = await sessions()
+  expect(latest).toMatchObject({ numberOfLaps: 14, bestLapTime: 100_000, lapStats: { count: 14 } })
+})
