@@ -13,9 +13,12 @@ type Props = {
   onNext: () => void
   onSubmit: () => void
   onSkip?: () => void
+  /** Leaves the wizard. */
+  onCancel?: () => void
   isSubmitting?: boolean
   isNextDisabled?: boolean
-  showSkip?: boolean
+  /** "always": on the last step too, where it saves. */
+  showSkip?: boolean | 'always'
   submitLabel?: string
 }
 
@@ -42,7 +45,18 @@ export function WizardNavigation({
       {t('button.back', 'Back')}
     </Button>
   )
-  const skip = props.showSkip && props.onSkip && !isLast && (
+  const cancel = props.onCancel && (
+    <Button
+      key="cancel"
+      size="large"
+      variant="outlined"
+      onClick={props.onCancel}
+      disabled={isSubmitting}
+    >
+      {t('button.cancel', 'Cancel')}
+    </Button>
+  )
+  const skip = props.showSkip && props.onSkip && (!isLast || props.showSkip === 'always') && (
     <Button
       key="skip"
       size="large"
@@ -81,7 +95,7 @@ export function WizardNavigation({
 
   return (
     <Stack direction={isPhone ? 'column' : 'row'} sx={bar}>
-      {isPhone ? [forward, back, skip] : [back, <Gap key="gap" />, skip, forward]}
+      {isPhone ? [forward, skip, back, cancel] : [back, <Gap key="gap" />, skip, cancel, forward]}
     </Stack>
   )
 }

@@ -5,8 +5,8 @@ import { useRef, useState } from 'react'
 import { type FieldValues, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import type { z } from 'zod'
-import { countOnce, newKey } from '@/client/api/formKey'
 import { changesOf } from './changesOf'
+import { creator } from './creator'
 import { useFailureText } from './failure'
 
 type Stored = { id: string }
@@ -44,7 +44,7 @@ export function useRecordForm<Fields extends FieldValues, Draft extends object, 
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
   const [before] = useState(() => toDraft(fields))
-  const [formKey] = useState(newKey)
+  const [create] = useState(() => creator<Draft, Reply>())
   const isSending = useRef(false)
   const form = useForm<Fields, unknown, Fields>({
     resolver: zodResolver(options.schema),
@@ -55,7 +55,7 @@ export function useRecordForm<Fields extends FieldValues, Draft extends object, 
     mutationFn: (draft: Draft) =>
       record
         ? service.update({ id: record.id, data: changesOf(before, draft) })
-        : service.create(countOnce(draft, formKey)),
+        : create(service, draft),
   })
 
   async function save(typed: Fields) {

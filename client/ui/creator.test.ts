@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest'
+import { Refused } from '@/client/api/call'
+import { keyOf } from '@/client/api/formKey'
+import { creator } from './creator'
+
+type Track = { name: string; length: number }
+
+/** A server that answers each key once, behind a line that loses the first replies. */
+function shop(lost: number) {
+  const stored = new Map<string, Track & { id: string }>()
+  const create = async (draft: Track) => {
+    if (draft.length < 0) throw new Refused('Too short', { status: 400, data: {} })
+    const key = keyOf(draft) + JSON.stringify(draft)
+    const track = stored.get(key) ?? { ...draft, id: String(stored.size + 1) }
+    stored.set(key, track)
+    if (lost-- > 0) throw new Error('Network Error')
+    return track
+  }
+  const update = async ({ id, data }: { id: string; data: Partial<Track> }) => {
+    const track = [...stored.values()].find((one) => one.id === id)!
+    return Object.assign(track, data)
+  }
+  return { stored, service: { create, update } }
+}
+
+test.each([
+  ['sent again as it was', { name: 'Brno', length: 5403 }],
+  ['sent again with more typed', { name: 'Brno GP', length: 5403 }],
+])('after a lost reply, %s: one record', async (_case, second) => {
+  const { stored, service } = shop(1)
+  const create = creator<Track, Track & { id: string }>()
+  await expect(create(service, { name: 'Brno', length: 5403 })).rejects.toThrow('Network Error')
+  expect(await create(service, second)).toMatchObject(second)
+  expect([...stored.values()]).toMatchObject([second])
+})
+
+test('what was refused is forgotten', async () => {
+  const { stored, service } = shop(0)
+  const create = creator<Track, Track & { id: string }>()
+  await expect(create(service, { name: 'Brno', length: -1 })).rejects.toThrow('Too short')
+  await create(service, { name: 'Brno', length: 5403 })
+  expect(stored.size).toBe(1)
+})
