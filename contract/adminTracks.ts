@@ -1,11 +1,8 @@
 import type { Envelope, Outcome } from './api'
 import type { Track, TrackDraft } from './tracks'
 
-/** Geometry that is left out is removed, anything else that is left out stays as it is. */
-export type AdminTrackDraft = Partial<Omit<TrackDraft, 'name' | 'length'>> & {
-  name: string
-  length?: number | null
-}
+/** Changes to an official track, which may lack its length. */
+export type AdminTrackDraft = Partial<Omit<TrackDraft, 'length'>> & { length?: number | null }
 
 /** A track of a rider, with whoever made it and what was ridden on it. */
 export type UserCreatedTrack = Track & {

@@ -25,16 +25,34 @@ export type MaintenanceDraft = {
   recurringFrequency?: string | null
 }
 
-/** A part of the inventory that a job used up. */
+/** Units of a part that were used up. Whoever looks at it from outside the shelf sees no stock. */
 export type SparePartUsage = {
   id: string
+  /** Null once a mechanic's part has gone with his account. */
+  sparePartId: string | null
   quantity: number
-  cost: number
+  /** A day or a moment. */
+  usedAt: string
+  reason: string | null
+  notes: string | null
+  performedBy: string | null
+  /** What the rider pays for all units together, without the work. */
+  cost: number | null
+  /** What a mechanic charges for one unit from his own shelf. */
+  billablePrice: number | null
+  /** What he charges for his work. */
+  serviceCost: number | null
+  maintenanceRecordId: string | null
+  /** Whether it came from the mechanic's own shelf. */
+  useOwnInventory: boolean
   sparePart: {
-    id: string
+    id: string | null
     name: string
+    category: string
+    manufacturer: string | null
     partNumber: string | null
-    quantity: number
+    quantity: number | null
+    /** Of a mechanic's part, the rider sees what he is charged. */
     unitCost: number | null
   }
 }

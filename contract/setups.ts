@@ -31,6 +31,11 @@ export type SetupDraft = {
   extendedData?: SetupExtendedData | null
 }
 
+/** Free text goes value by value into what is stored; null takes a value or a whole group away. */
+export type SetupChanges = Partial<Omit<SetupDraft, 'extendedData'>> & {
+  extendedData?: object | null
+}
+
 /** The motorcycle as a sheet shows it. */
 export type SetupMotorcycle = Pick<
   Motorcycle,
@@ -78,7 +83,7 @@ export type SetupsApi = {
   'GET /setups': { query: { includeArchived?: 'true' }; reply: Setup[] }
   'GET /setups/:id': { reply: Setup }
   'POST /setups': { body: SetupDraft; reply: Setup }
-  'PUT /setups/:id': { body: Partial<SetupDraft>; reply: Setup }
+  'PUT /setups/:id': { body: SetupChanges; reply: Setup }
   'DELETE /setups/:id': { reply: Setup }
   'POST /setups/:id/duplicate': { reply: Setup }
   'POST /setups/compare': { body: { setupIds: string[] }; reply: SetupComparisonResult }

@@ -25,7 +25,6 @@ export type Sector = {
 
 export type CornerNoteType = 'simple' | 'advanced'
 
-/** A track whole: what is left out is removed, the line and the drawn outline too. */
 export type TrackDraft = Partial<StartFinishLine> & {
   name: string
   location: string
@@ -38,8 +37,8 @@ export type TrackDraft = Partial<StartFinishLine> & {
   longitude?: number | null
   trackDirection?: TrackDirection | null
   /** [latitude, longitude], in the order of drawing. */
-  gpsPolyline?: [number, number][]
-  sectors?: Sector[]
+  gpsPolyline?: [number, number][] | null
+  sectors?: Sector[] | null
 }
 
 export type Track = StartFinishLine & {
@@ -155,7 +154,7 @@ export type TracksApi = {
   }
   'GET /tracks/:id': { reply: Envelope<Track> }
   'POST /tracks': { body: TrackDraft; reply: Envelope<Track> }
-  'PUT /tracks/:id': { body: TrackDraft; reply: Envelope<Track> }
+  'PUT /tracks/:id': { body: Partial<TrackDraft>; reply: Envelope<Track> }
   'DELETE /tracks/:id': { reply: Outcome }
   /** A refusal has the status "error". */
   'POST /tracks/add-from-official': {

@@ -21,25 +21,26 @@ export const sheet = {
   sprocketRear: 46,
 }
 
-/** The rider lets the mechanic do what the flags say, with these motorcycles. */
+/** The rider lets the mechanic do what the flags say, with these motorcycles. Gives the grant's id. */
 export function share(
   rider: Person,
   mechanic: Person,
   flags: Partial<SharingPermissionFlags>,
   motorcycleIds: string[],
 ) {
-  const now = new Date().toISOString()
+  const [id, now] = [crypto.randomUUID(), new Date().toISOString()]
   rider.app.database
     .prepare(
       `REPLACE INTO sharingGrant (id, riderId, mechanicId, status, permissions, motorcycleIds, createdAt)
        VALUES (?, ?, ?, 'ACCEPTED', ?, ?, ?)`,
     )
     .run(
-      crypto.randomUUID(),
+      id,
       rider.id,
       mechanic.id,
       JSON.stringify(settledFlags(flags)),
       JSON.stringify(motorcycleIds),
       now,
     )
+  return id
 }

@@ -1,13 +1,20 @@
 import type { FastifyInstance } from 'fastify'
+import { setImmediate } from 'node:timers/promises'
 import type { Registration, UserRole } from '@/contract/auth'
 import { createApp } from '@/server/app'
+import type { HashCost } from '@/server/auth/passwords'
 import { readConfig } from '@/server/lib/config'
+import { quickHash } from './testServer'
 
-type Options = { clock?: () => Date; env?: Record<string, string> }
+type Options = { clock?: () => Date; env?: Record<string, string>; hashCost?: HashCost }
 
 /** The server on an empty database in memory. */
-export const serve = ({ clock, env }: Options = {}) =>
-  createApp({ clock, config: readConfig({ DATABASE: ':memory:', ...env }) })
+export const serve = ({ clock, env, hashCost = quickHash }: Options = {}) =>
+  createApp({
+    clock,
+    hashCost,
+    config: readConfig({ DATABASE: ':memory:', WEATHER_URL: '', ...env }),
+  })
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE' | 'HEAD'
 
@@ -29,6 +36,7 @@ export class Person {
       payload,
       headers: { ...this.headers, ...headers },
     })
+    await setImmediate() // some work is left for after the answer
     const isJson = String(reply.headers['content-type']).includes('json') && reply.body !== ''
     const cookie = String(reply.headers['set-cookie'] ?? '')
     return { status: reply.statusCode, cookie, body: isJson ? reply.json() : reply.body }

@@ -43,8 +43,8 @@ export function ride(rider: Person, { laps = [], isWet = false, ...values }: Rid
   const { database } = rider.app
   database
     .prepare(
-      `INSERT INTO session (id, ownerId, trackId, setupId, date, type, isWet, bestLapTime, numberOfLaps, createdAt, updatedAt)
-       VALUES (@id, @ownerId, @trackId, @setupId, @date, @type, @isWet, @bestLapTime, @numberOfLaps, @date, @date)`,
+      `INSERT INTO session (id, ownerId, trackId, setupId, motorcycleId, date, type, isWet, bestLapTime, numberOfLaps, createdAt, updatedAt)
+       VALUES (@id, @ownerId, @trackId, @setupId, (SELECT motorcycleId FROM setup WHERE id = @setupId), @date, @type, @isWet, @bestLapTime, @numberOfLaps, @date, @date)`,
     )
     .run({
       setupId: null,
@@ -58,8 +58,8 @@ export function ride(rider: Person, { laps = [], isWet = false, ...values }: Rid
       ownerId: rider.id,
     })
   const addLap = database.prepare(
-    'INSERT INTO lapTime (id, sessionId, lapNumber, time) VALUES (?, ?, ?, ?)',
+    'INSERT INTO lapTime (id, sessionId, lapNumber, position, time) VALUES (?, ?, ?, ?, ?)',
   )
-  laps.forEach((time, index) => addLap.run(crypto.randomUUID(), id, index + 1, time))
+  laps.forEach((time, index) => addLap.run(crypto.randomUUID(), id, index + 1, index, time))
   return id
 }

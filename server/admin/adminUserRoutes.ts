@@ -62,9 +62,9 @@ export const adminUserRoutes = (
   },
   'DELETE /admin/users/:id': {
     role: 'ADMIN',
-    run({ user, params: { id } }) {
+    async run({ user, params: { id } }) {
       if (id === user.id) throw new Refusal(400, 'You cannot delete your own account here')
-      removeAccount(id)
+      await removeAccount(id)
       return { success: true }
     },
   },

@@ -1,7 +1,7 @@
 import type { Database } from 'better-sqlite3'
 import type { LapProgressionPoint, TrackStatsRow } from '@/contract/analytics'
-import { type Owner, scope } from '../lib/access'
-import { bestLap, lapCount, sessionsInScope } from '../sessions/figures'
+import { inSight, type Owner, scope } from '../lib/access'
+import { bestLap, lapCount } from '../sessions/figures'
 
 type Progression = { trackId: string; isWet?: boolean; motorcycleId?: string }
 
@@ -14,7 +14,8 @@ export const analyticsStore = (database: Database) => ({
       .prepare<object, TrackStatsRow>(
         `SELECT track.id AS trackId, track.name AS trackName, count(*) AS sessionCount,
            sum(laps) AS totalLaps, min(best) AS personalBest
-         FROM (SELECT trackId, ${lapCount} AS laps, ${bestLap} AS best FROM ${sessionsInScope})
+         FROM (SELECT trackId, ${lapCount} AS laps, ${bestLap} AS best
+           FROM session WHERE ${inSight('sessions')})
          JOIN track ON track.id = trackId
          GROUP BY trackId ORDER BY trackName`,
       )
@@ -23,7 +24,7 @@ export const analyticsStore = (database: Database) => ({
   lapProgression: (owner: Owner, { trackId, isWet, motorcycleId }: Progression) =>
     database
       .prepare<object, LapProgressionPoint>(
-        `SELECT date, ${bestLap} AS bestLapTime FROM ${sessionsInScope}
+        `SELECT date, ${bestLap} AS bestLapTime FROM session WHERE ${inSight('sessions')}
            AND trackId = @trackId AND isWet = coalesce(@isWet, isWet)
            AND (@motorcycleId IS NULL OR motorcycleId = @motorcycleId)
            AND ${bestLap} IS NOT NULL

@@ -44,7 +44,7 @@ test.each([
   ])
 })
 
-test('a change keeps the file unless it brings one, keeps the type, and clears absent notes', async () => {
+test('a change keeps what it leaves out, and the type in any case', async () => {
   const rider = await join(await serve())
   const { data } = (await rider.post('/documents', paper({ notes: ' Until May ' }))).body
   expect(data).toMatchObject({ title: 'Racing licence', type: 'LICENSE', notes: 'Until May' })
@@ -52,9 +52,10 @@ test('a change keeps the file unless it brings one, keeps the type, and clears a
 
   await rider.put(path, { title: 'Licence 2027', type: 'INSURANCE' })
   const changed = (await rider.get(path)).body.data
-  expect(changed).toMatchObject({ title: 'Licence 2027', type: 'LICENSE' })
-  expect(changed).not.toHaveProperty('notes')
+  const { notes } = data
+  expect(changed).toMatchObject({ title: 'Licence 2027', type: 'LICENSE', notes })
   expect(changed.imageData).toContain('image/png')
+  expect((await rider.put(path, { notes: null })).body.data).not.toHaveProperty('notes')
 
   await rider.put(path, paper({ notes: 'New' }, pdf))
   expect((await rider.get(path)).body.data).toMatchObject({
@@ -76,4 +77,12 @@ test('papers are for their owner alone, whoever a mechanic works for', async () 
   expect((await rider.get('/documents')).body.data).toHaveLength(1)
   expect((await rider.delete(`/documents/${id}`)).body.success).toBe(true)
   expect((await rider.get('/documents')).body.data).toEqual([])
+})
+
+test('the files of one account have a limit; a new file takes the place of the old', async () => {
+  const rider = await join(await serve({ env: { DOCUMENTS_MB: '4' } }))
+  const { id } = (await rider.post('/documents', paper({}, sized(limit)))).body.data
+  const full = await rider.post('/documents', paper({}, sized(limit)))
+  expect([full.status, full.body.message]).toEqual([413, expect.stringContaining('4 MB')])
+  expect((await rider.put(`/documents/${id}`, paper({}, sized(limit)))).status).toBe(200)
 })

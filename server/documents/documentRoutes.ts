@@ -8,10 +8,11 @@ import { mediaTypeOf } from './mediaType'
 
 /** Held against the same figure on the page. */
 const fileLimit = 3 * 1024 * 1024
+const perMinute = 20
 
 const fields = z.object({
   title: z.string().trim().min(1, 'Enter a title').max(200, 'The title is too long'),
-  notes: z.string().trim().max(10_000, 'The notes are too long').optional(),
+  notes: z.string().trim().max(10_000, 'The notes are too long').nullish(),
 })
 const draft = fields.extend({
   type: z.enum(['LICENSE', 'INSURANCE', 'REGISTRATION'], 'Choose the type of the document'),
@@ -31,14 +32,16 @@ export const documentRoutes = (documents: DocumentStore): Handlers<DocumentsApi>
   'POST /documents': {
     body: draft,
     fileLimit,
+    perMinute,
     run({ user, body, file }) {
       if (!file) throw new Refusal(400, 'Please select a file to upload')
       return ok(documents.add(user.id, body, checked(file)))
     },
   },
   'PUT /documents/:id': {
-    body: fields,
+    body: fields.partial(),
     fileLimit,
+    perMinute,
     run: ({ user, params, body, file }) =>
       ok(documents.change(user.id, params.id, body, file && checked(file))),
   },

@@ -1,10 +1,12 @@
 import type { Database } from 'better-sqlite3'
-import { randomUUID } from 'node:crypto'
 import type { Document, DocumentDraft } from '@/contract/documents'
+import { Refusal } from '../lib/refusal'
+import { table } from '../lib/table'
 
 type Row = Omit<Document, 'imageData'>
 type StoredFile = { mediaType: string; file: Buffer }
 
+const megabyte = 1024 * 1024
 const columns = 'id, title, type, notes, dateAdded, updatedAt'
 
 /** Without notes the member is missing. */
@@ -12,7 +14,10 @@ const toDocument = ({ notes, ...row }: Row): Document => (notes ? { ...row, note
 
 export type DocumentStore = ReturnType<typeof documentStore>
 
-export function documentStore(database: Database, clock: () => Date) {
+/** `limit`: how many megabytes the files of one person may take up together. */
+export function documentStore(database: Database, clock: () => Date, limit: number) {
+  const documents = table(database, 'document', ['title', 'notes'])
+
   const get = (ownerId: string, id: string) =>
     toDocument(
       database
@@ -21,6 +26,21 @@ export function documentStore(database: Database, clock: () => Date) {
         )
         .get(ownerId, id)!,
     )
+
+  /** `replacedId`: the document whose file the new one takes the place of. */
+  function checkRoom(ownerId: string, { file }: StoredFile, replacedId = '') {
+    const others = database
+      .prepare<[string, string], number>(
+        'SELECT coalesce(sum(length(file)), 0) FROM document WHERE ownerId = ? AND id <> ?',
+      )
+      .pluck()
+      .get(ownerId, replacedId)!
+    if (others + file.length > limit * megabyte)
+      throw new Refusal(
+        413,
+        `Your documents may take up ${limit} MB together. Delete one that you no longer need first.`,
+      )
+  }
 
   return {
     list: (ownerId: string) =>
@@ -43,40 +63,24 @@ export function documentStore(database: Database, clock: () => Date) {
       }
     },
 
-    add(ownerId: string, { title, type, notes = '' }: DocumentDraft, stored: StoredFile) {
-      const id = randomUUID()
+    add(ownerId: string, { title, type, notes }: DocumentDraft, stored: StoredFile) {
+      checkRoom(ownerId, stored)
       const now = clock().toISOString()
-      database
-        .prepare(
-          `INSERT INTO document (id, ownerId, title, type, notes, dateAdded, updatedAt, mediaType, file)
-           VALUES (@id, @ownerId, @title, @type, @notes, @now, @now, @mediaType, @file)`,
-        )
-        .run({ ...stored, id, ownerId, title, type, notes, now })
-      return get(ownerId, id)
+      const ours = { ownerId, type, dateAdded: now, updatedAt: now, ...stored }
+      return get(ownerId, documents.insert({ title, notes: notes ?? '' }, ours))
     },
 
-    /** Without notes there are none afterwards; without a file the stored one stays. */
+    /** Without a new file the stored one stays, and the type always does. */
     change(
       ownerId: string,
       id: string,
-      { title, notes = '' }: Pick<DocumentDraft, 'title' | 'notes'>,
+      { title, notes }: Partial<DocumentDraft>,
       stored?: StoredFile,
     ) {
-      database
-        .prepare(
-          `UPDATE document SET title = @title, notes = @notes, updatedAt = @now,
-             mediaType = coalesce(@mediaType, mediaType), file = coalesce(@file, file)
-           WHERE ownerId = @ownerId AND id = @id`,
-        )
-        .run({
-          id,
-          ownerId,
-          title,
-          notes,
-          now: clock().toISOString(),
-          mediaType: stored?.mediaType ?? null,
-          file: stored?.file ?? null,
-        })
+      get(ownerId, id)
+      if (stored) checkRoom(ownerId, stored, id)
+      const changes = { title, notes: notes === null ? '' : notes }
+      documents.update(id, changes, { ...stored, updatedAt: clock().toISOString() })
       return get(ownerId, id)
     },
 

@@ -10,6 +10,8 @@ type Family = {
   table: string
   /** The column that names the motorcycle a record belongs to. A grant covers chosen motorcycles. */
   motorcycle?: string
+  /** Which mechanics see a record of no motorcycle: he who wrote it (`createdById`), or all. */
+  loose?: 'author' | 'all'
   /** Any of these flags lets a mechanic see the records; without flags they are their owner's alone. */
   read?: Flag[]
   write?: Flag[]
@@ -26,6 +28,7 @@ const families = {
   setups: {
     table: 'setup',
     motorcycle: 'motorcycleId',
+    loose: 'author',
     read: ['allowSetups'],
     write: ['canWriteSetups'],
   },
@@ -35,20 +38,48 @@ const families = {
     read: ['allowGarage', 'canAddMaintenance'],
     write: ['canAddMaintenance'],
   },
+  spareParts: {
+    table: 'sparePart',
+    motorcycle: 'motorcycleId',
+    loose: 'all', // oil fits every motorcycle
+    read: ['allowGarage'],
+    write: ['canWriteGarage'],
+  },
+  /** Who may enter work may say what it took, also from a shelf of his own. */
+  sparePartUsage: {
+    table: 'sparePartUsage',
+    motorcycle: 'motorcycleId',
+    loose: 'all',
+    read: ['allowGarage', 'canAddMaintenance'],
+    write: ['canWriteGarage', 'canAddMaintenance'],
+  },
   sessions: {
     table: 'session',
-    motorcycle: '(SELECT motorcycleId FROM setup WHERE setup.id = setupId)',
+    motorcycle: 'motorcycleId',
+    loose: 'author',
     read: ['allowSessions'],
     write: ['canWriteSessions'],
   },
   tracks: { table: 'track', read: ['allowSessions'], write: ['canWriteSessions'] },
+  weather: { table: 'track', read: ['allowSessions', 'allowEvents'] }, // an event shows its weather
+  tires: { table: 'tire', read: ['allowGarage', 'allowSessions'], write: ['canWriteGarage'] },
+  events: { table: 'event', read: ['allowEvents'], write: ['canWriteEvents'] },
+  checklists: {
+    table: 'checklistItem',
+    read: ['allowChecklists'],
+    write: ['canWriteChecklists'],
+  },
   documents: { table: 'document' },
 } satisfies Record<string, Family>
 
 export type FamilyName = keyof typeof families
 
 /** What a rider lets a mechanic do, in force now. */
-export type Grant = { permissions: SharingPermissionFlags; motorcycleIds: string[] }
+export type Grant = {
+  mechanicId: string
+  permissions: SharingPermissionFlags
+  motorcycleIds: string[]
+}
 
 /** Whose records a call concerns. With a grant it is a mechanic who asks, for the motorcycles in it. */
 export type Owner = { id: string; grant?: Grant }
@@ -56,13 +87,15 @@ export type Owner = { id: string; grant?: Grant }
 /** `own`: only the owner himself may, as with all that deletes. */
 export type Need = 'read' | 'write' | 'own'
 
+export type Address = { id: string; family: FamilyName }
+
 type Question = {
   user: { id: string; role: UserRole }
   family: FamilyName
   need: Need
   /** The record that the call addresses, and its family where that is another one. */
-  record?: { id: string; family: FamilyName }
-  /** The motorcycle that a new record names. */
+  record?: Address
+  /** The motorcycle that the call names, in a new record or in the question of a list. */
   motorcycleId?: string
   /** The rider chosen by a mechanic. */
   chosenRiderId?: string
@@ -77,7 +110,7 @@ const viewFlagOf: { [flag in Flag]?: Flag } = {
   canWriteEvents: 'allowEvents',
 }
 
-export const allows = ({ permissions }: Grant, flag: Flag) =>
+export const allows = ({ permissions }: Pick<Grant, 'permissions'>, flag: Flag) =>
   permissions[flag] && permissions[viewFlagOf[flag] ?? flag]
 
 /** Whether a grant lets its mechanic see such records at all. */
@@ -85,6 +118,31 @@ export function opens(grant: Grant, family: FamilyName) {
   const { read = [] }: Family = families[family]
   return read.some((flag) => allows(grant, flag))
 }
+
+/**
+ * The WHERE of all that reads a family: records of the owner, and of those what his mechanic may see.
+ * `scope(owner)` has its values; `alias` is the name that the family's table goes by in the query.
+ */
+export function inSight(family: FamilyName, alias?: string) {
+  const { table, motorcycle, loose }: Family = families[family]
+  const row = alias ?? table
+  const own = `${row}.ownerId = @ownerId`
+  if (!motorcycle) return own
+  const isLoose = {
+    author: `OR ${row}.${motorcycle} IS NULL AND ${row}.createdById = @mechanicId`,
+    all: `OR ${row}.${motorcycle} IS NULL`,
+    none: '',
+  }
+  return `(${own} AND (@only IS NULL
+    OR ${row}.${motorcycle} IN (SELECT value FROM json_each(@only)) ${isLoose[loose ?? 'none']}))`
+}
+
+/** What `inSight` asks for. `only`: the motorcycles in the grant, or null for the owner himself. */
+export const scope = ({ id, grant }: Owner) => ({
+  ownerId: id,
+  only: grant ? JSON.stringify(grant.motorcycleIds) : null,
+  mechanicId: grant?.mechanicId ?? null,
+})
 
 export type Access = ReturnType<typeof access>
 
@@ -103,27 +161,31 @@ export function access(database: Database) {
     const row = grants.get(riderId, mechanicId)
     return (
       row && {
+        mechanicId,
         permissions: JSON.parse(row.permissions),
         motorcycleIds: JSON.parse(row.motorcycleIds),
       }
     )
   }
 
-  function find({ id, family }: { id: string; family: FamilyName }) {
-    const { table, motorcycle = 'NULL' }: Family = families[family]
-    return database
-      .prepare<[string], { ownerId: string | null; motorcycleId: string | null }>(
-        `SELECT ownerId, ${motorcycle} AS motorcycleId FROM ${table} WHERE id = ?`,
+  const ownerOf = ({ id, family }: Address) =>
+    database
+      .prepare<[string], { ownerId: string | null }>(
+        `SELECT ownerId FROM ${families[family].table} WHERE id = ?`,
       )
       .get(id)
-  }
+
+  const isInSight = ({ id, family }: Address, owner: Owner) =>
+    !!database
+      .prepare(`SELECT 1 FROM ${families[family].table} WHERE id = @id AND ${inSight(family)}`)
+      .get({ id, ...scope(owner) })
 
   /** Whose records the call concerns; refuses whoever may not. A record out of sight is a missing one. */
   function ownerFor({ user, family, need, record, motorcycleId, chosenRiderId }: Question): Owner {
     const { read, write }: Family = families[family]
     const address =
       record ?? (motorcycleId ? { id: motorcycleId, family: 'motorcycles' as const } : undefined)
-    const found = address && find(address)
+    const found = address && ownerOf(address)
     if (address && !found) throw new Refusal(404, 'Not found')
     if (!read && found && found.ownerId !== user.id) throw new Refusal(404, 'Not found')
     if (!read) return { id: user.id }
@@ -132,9 +194,9 @@ export function access(database: Database) {
     if (ownerId === user.id) return { id: user.id }
 
     const grant = ownerId && user.role === 'MECHANIC' ? grantOf(ownerId, user.id) : undefined
-    const isCovered = !found?.motorcycleId || grant?.motorcycleIds.includes(found.motorcycleId)
-    const may = (flags: Flag[] = []) =>
-      !!grant && isCovered && flags.some((flag) => allows(grant, flag))
+    const isCovered =
+      !!ownerId && !!grant && (!address || isInSight(address, { id: ownerId, grant }))
+    const may = (flags: Flag[] = []) => isCovered && flags.some((flag) => allows(grant, flag))
     if (ownerId && need === 'read' && may(read)) return { id: ownerId, grant }
     if (ownerId && need === 'write' && may(read) && may(write)) return { id: ownerId, grant }
 
@@ -146,9 +208,3 @@ export function access(database: Database) {
 
   return { ownerFor, grantOf }
 }
-
-/** The same for SQL: `only` is the list of motorcycles in the grant, or null for the owner himself. */
-export const scope = ({ id, grant }: Owner) => ({
-  ownerId: id,
-  only: grant ? JSON.stringify(grant.motorcycleIds) : null,
-})

@@ -22,11 +22,25 @@ export function readConfig(env: Record<string, string | undefined>) {
     },
     smtpUrl: env['SMTP_URL'] || undefined,
     mailFrom: env['MAIL_FROM'] || 'Dovezido <no-reply@localhost>',
+    /** How many megabytes the documents of one account may take up. */
+    documentsMb: Number(env['DOCUMENTS_MB'] || 100),
+    weather: weatherService(env),
     client: clientEnv(env),
   }
 }
 
 export type Config = ReturnType<typeof readConfig>
+
+/** One's own service also has the past years, unless they are said to be elsewhere. */
+function weatherService(env: Record<string, string | undefined>) {
+  const { WEATHER_URL: url, WEATHER_ARCHIVE_URL: archiveUrl } = env
+  const bare = (address: string) => address.replace(/\/$/, '')
+  return {
+    url: bare(url ?? 'https://api.open-meteo.com'),
+    archiveUrl: bare(archiveUrl || (url ?? 'https://archive-api.open-meteo.com')),
+    attribution: env['WEATHER_ATTRIBUTION'] ?? 'Open-Meteo.com (CC BY 4.0)',
+  }
+}
 
 const openStreetMap = '© OpenStreetMap contributors'
 const streets = 'https://tile.openstreetmap.org/{z}/{x}/{y}.png'

@@ -49,7 +49,7 @@ export function answerOtherOrigin(app: FastifyInstance, origin: string) {
       .headers({
         'access-control-allow-methods': 'GET, HEAD, POST, PUT, PATCH, DELETE',
         'access-control-allow-headers':
-          'authorization, content-type, x-csrf-token, x-on-behalf-of-rider',
+          'authorization, content-type, idempotency-key, x-csrf-token, x-on-behalf-of-rider',
         'access-control-max-age': '600',
       })
       .status(204)

@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify'
 import { beforeAll, expect, test } from 'vitest'
 import { join, Person, serve } from '@/test/serve'
-import { fillWorld, mechanicOf } from '@/test/world'
+import { edits, fillWorld, mechanicOf, tells, views, words } from '@/test/world'
 import type { MountedCall } from './routes'
 
 /** These walk every call that the server has, those of families to come included. */
@@ -12,19 +12,25 @@ beforeAll(async () => {
   world = await fillWorld(app)
 })
 
-/** The call, aimed at the rider's record. A family without one in the test world fails here. */
-function addressOf({ url, family, names = family }: MountedCall) {
-  const id = names ? world.records[names] : crypto.randomUUID()
+/** The call, aimed at a record of the rider. A call that names something the test world lacks fails here. */
+function addressOf({ url, family, names = family }: MountedCall, records = world.records) {
+  const [path = ''] = url.split('/:')
+  const id = names ? records[names] : world.named[path]
   if (!id && url.includes(':')) throw new Error(`The test world has no record for ${url}`)
   return url.replace(/:\w+/, id ?? '').replace(/:\w+/g, '1')
 }
 
-async function answers(person: Person, calls: MountedCall[], headers = {}) {
+/** Calls without a family look at the body before the record: this is what they want there. */
+const passing = { motorcycleIds: [], name: 'Tape', isChecked: true }
+
+type Asking = { headers?: object; records?: typeof world.records }
+
+async function answers(person: Person, calls: MountedCall[], { headers, records }: Asking = {}) {
   const all: Record<string, number> = {}
   for (const call of calls) {
     const method = call.method as 'GET' // one of those that inject knows
-    const body = method === 'GET' ? undefined : {}
-    const reply = await person.ask(method, addressOf(call), body, headers)
+    const body = method === 'GET' ? undefined : passing
+    const reply = await person.ask(method, addressOf(call, records), body, headers)
     all[`${call.method} ${call.url}`] = reply.status
   }
   return all
@@ -35,7 +41,23 @@ const exceptFor = (all: Record<string, number>, ...allowed: number[]) =>
 
 const isOpen = ({ open }: MountedCall) => open
 const isSigned = ({ open }: MountedCall) => !open
-const namesRecord = ({ open, url, family }: MountedCall) => !open && !!family && url.includes(':')
+const isForAdmins = ({ role }: MountedCall) => role === 'ADMIN'
+const namesRecord = ({ open, url, role }: MountedCall) => !open && !role && url.includes(':')
+const isOfFamily = (call: MountedCall) => !!call.family && namesRecord(call)
+
+const chosen = () => ({ 'x-on-behalf-of-rider': world.rider.id })
+
+/** Reads all that can be read, lists included, and gives the calls that tell of the records with a word. */
+async function leaks(person: Person, word: string, query = '') {
+  const calls = app.calls.filter(({ method, open }) => method === 'GET' && !open)
+  const found: string[] = []
+  for (const headers of [{}, chosen()])
+    for (const call of calls) {
+      const path = `${addressOf(call)}?trackId=${world.records.tracks}&includeArchived=true${query}`
+      if (tells((await person.get(path, headers)).body, word)) found.push(call.url)
+    }
+  return found
+}
 
 test('nobody gets past the door, except where everybody may', async () => {
   expect(exceptFor(await answers(new Person(app), app.calls.filter(isSigned)), 401)).toEqual([])
@@ -46,20 +68,32 @@ test('a stranger finds none of the records of others', async () => {
   const strangers = [await join(app), await join(app, 'MECHANIC'), await join(app, 'TEAM_MANAGER')]
   for (const stranger of strangers) {
     expect(exceptFor(await answers(stranger, app.calls.filter(namesRecord)), 404)).toEqual([])
-    const forAdmins = app.calls.filter(({ role }) => role === 'ADMIN')
-    expect(exceptFor(await answers(stranger, forAdmins), 403)).toEqual([])
+    expect(exceptFor(await answers(stranger, app.calls.filter(isForAdmins)), 403)).toEqual([])
+    expect(await leaks(stranger, words.shown)).toEqual([])
   }
 })
 
 test('a mechanic gets nothing from a grant that opens nothing, by record or by the chosen rider', async () => {
   const mechanic = await mechanicOf(world, {})
-  const chosen = { 'x-on-behalf-of-rider': world.rider.id }
-  expect(exceptFor(await answers(mechanic, app.calls.filter(namesRecord), chosen), 404)).toEqual([])
+  const calls = app.calls.filter(isOfFamily)
+  expect(exceptFor(await answers(mechanic, calls, { headers: chosen() }), 404)).toEqual([])
 })
 
 test('a mechanic who may only look changes and deletes nothing', async () => {
-  const views = { allowGarage: true, allowSetups: true, allowSessions: true }
-  const mechanic = await mechanicOf(world, { ...views, allowEvents: true, allowChecklists: true })
-  const writes = app.calls.filter((call) => namesRecord(call) && call.method !== 'GET')
+  const mechanic = await mechanicOf(world, views)
+  const writes = app.calls.filter((call) => isOfFamily(call) && call.method !== 'GET')
   expect(exceptFor(await answers(mechanic, writes), 403, 404)).toEqual([])
+})
+
+test('a mechanic who may do everything learns nothing of a motorcycle that is not in his grant', async () => {
+  const mechanic = await mechanicOf(world, { ...views, ...edits })
+  const { hidden } = world
+  const calls = app.calls.filter(
+    (call) => isOfFamily(call) && (call.names ?? call.family!) in hidden,
+  )
+  const asking = { records: hidden, headers: chosen() }
+  expect(exceptFor(await answers(mechanic, calls, asking), 404)).toEqual([])
+  expect(await leaks(mechanic, words.hidden)).toEqual([])
+  expect(await leaks(mechanic, words.hidden, `&motorcycleId=${hidden.motorcycles}`)).toEqual([])
+  expect(await leaks(world.rider, words.hidden)).toContain('/setups') // the walk sees what there is
 })

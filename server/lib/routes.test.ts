@@ -24,6 +24,8 @@ const noGate = {
   limit: () => {},
   identify: async () => undefined,
   csrfToken: () => '',
+  once: (_create: unknown, run: () => unknown) => run(),
+  isEncrypted: false,
 }
 
 test.each([

@@ -2,7 +2,8 @@ import type { FastifyInstance, FastifyRequest } from 'fastify'
 import type { z } from 'zod'
 import type { Envelope, PathParams } from '@/contract/api'
 import type { UserRole } from '@/contract/auth'
-import type { Access, FamilyName, Need, Owner } from './access'
+import type { Access, Address, FamilyName, Need, Owner } from './access'
+import type { CreatedOnce } from './createdOnce'
 import type { limits } from './limits'
 import { Refusal } from './refusal'
 import { readUpload, type Upload } from './upload'
@@ -49,6 +50,8 @@ export type Rules = {
   need?: Need
   /** The family of the record that the path names first, when it is not the routes' own. */
   names?: FamilyName
+  /** The record that the body names, where the path names none: its owner is the one concerned. */
+  concerns?: (body: unknown) => Address | undefined
   bodyLimit?: number
   /** The most bytes of a file sent along, for calls that take one. */
   fileLimit?: number
@@ -84,6 +87,9 @@ type Gate = {
   /** Who holds this token, if it is worth anything. */
   identify: (token: string) => Promise<Caller | undefined>
   csrfToken: (caller: Caller) => string
+  once: CreatedOnce
+  /** Whether people come over https. */
+  isEncrypted: boolean
 }
 
 /** Gives a function that mounts the calls of one family, and the list of all that it mounted. */
@@ -91,7 +97,7 @@ export function router(app: FastifyInstance, gate: Gate) {
   const calls: MountedCall[] = []
   app.addHook('preSerialization', async (_request, reply, payload) => {
     if (isRecord(payload) && typeof payload['csrfToken'] === 'string')
-      reply.header('set-cookie', csrfCookie(payload['csrfToken']))
+      reply.header('set-cookie', csrfCookie(payload['csrfToken'], gate.isEncrypted))
     return payload
   })
 
@@ -126,20 +132,24 @@ async function answer(gate: Gate, target: Target, request: FastifyRequest) {
     ? { user, token, ip: request.ip }
     : { user, rider: riderFor(gate, target, user!, request) }
   const sent = await readBody(handler, request)
-  return handler.run({
-    params: request.params,
-    query: request.query,
-    ...sent,
-    ...who,
-  })
+  const run = () => handler.run({ params: request.params, query: request.query, ...sent, ...who })
+
+  const key = request.headers['idempotency-key']
+  if (!who.rider || typeof key !== 'string' || !isCreate(route)) return run()
+  const { url } = request
+  return gate.once({ userId: user!.id, ownerId: who.rider.id, url, key, ...sent }, run)
 }
+
+/** What signs people in is never remembered: its answers hold secrets. */
+const isCreate = (route: string) => route.startsWith('POST ') && !route.startsWith('POST /auth/')
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null
+const asRecord = (value: unknown) => (isRecord(value) ? value : {})
 
 /** Readable by the page, so that every tab follows a new sign-in. */
-const csrfCookie = (token: string) =>
-  `x-csrf-token=${token}; Path=/; Max-Age=31536000; SameSite=Lax`
+const csrfCookie = (token: string, isEncrypted: boolean) =>
+  `x-csrf-token=${token}; Path=/; Max-Age=31536000; SameSite=Lax${isEncrypted ? '; Secure' : ''}`
 
 /** Nobody unknown, nobody in the wrong role, and no write that another site had the browser send. */
 function admit(
@@ -187,14 +197,15 @@ function riderFor(
 ): Owner {
   if (!family) return { id: user.id }
   const [id] = Object.values(request.params as Record<string, string>)
-  const motorcycleId = isRecord(request.body) ? request.body['motorcycleId'] : undefined
+  const { motorcycleId } = { ...asRecord(request.query), ...asRecord(request.body) }
   const chosen = request.headers['x-on-behalf-of-rider']
   return gate.access.ownerFor({
     user,
     family,
     need: handler.need ?? defaultNeed(route),
-    record: id === undefined ? undefined : { id, family: handler.names ?? family },
-    motorcycleId: typeof motorcycleId === 'string' ? motorcycleId : undefined,
+    record:
+      id === undefined ? handler.concerns?.(request.body) : { id, family: handler.names ?? family },
+    motorcycleId: typeof motorcycleId === 'string' && motorcycleId ? motorcycleId : undefined,
     chosenRiderId: typeof chosen === 'string' ? chosen : undefined,
   })
 }

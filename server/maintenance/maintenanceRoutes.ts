@@ -9,7 +9,7 @@ const day = z.union([z.iso.date(), z.iso.datetime({ offset: true })], 'Enter a d
 const amount = z.number().nonnegative('Enter 0 or more').nullish()
 const text = z.string().max(2000).nullish()
 
-const maintenanceDraft = z.object({
+export const maintenanceDraft = z.object({
   motorcycleId: z.uuid('Choose a motorcycle'),
   type: z.enum([
     'OIL_CHANGE',
@@ -44,7 +44,7 @@ export const maintenanceRecordRoutes = (
   },
   'GET /maintenance-records/:id': { run: ({ rider, params }) => ok(records.get(rider, params.id)) },
   'PUT /maintenance-records/:id': {
-    body: maintenanceDraft,
+    body: maintenanceDraft.partial(),
     run: ({ rider, params, body }) => ok(records.change(rider, params.id, body)),
   },
   'DELETE /maintenance-records/:id': {
@@ -60,7 +60,7 @@ export const maintenanceRoutes = (records: MaintenanceStore): Handlers<Maintenan
   'GET /maintenance/next-service/:id': {
     names: 'motorcycles',
     run({ rider, params }) {
-      const row = records.oilRows(rider).find(({ motorcycleId }) => motorcycleId === params.id)
+      const [row] = records.oilRows(rider, params.id)
       if (!row) throw new Refusal(404, 'Motorcycle not found')
       const { distance, unit, percentageLeft } = oilService(row)
       return {

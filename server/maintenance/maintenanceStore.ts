@@ -1,36 +1,28 @@
 import type { Database } from 'better-sqlite3'
-import { randomUUID } from 'node:crypto'
 import type { MaintenanceDraft, MaintenanceRecord, MaintenanceType } from '@/contract/maintenance'
 import type { DistanceUnit } from '@/contract/settings'
-import { type Owner, scope } from '../lib/access'
-import { assignments } from '../lib/assignments'
+import { inSight, type Owner, scope } from '../lib/access'
+import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { table } from '../lib/table'
 import { currentOdometer, lastOilChange, lastOilOdometer } from '../motorcycles/odometer'
+import type { UsageStore } from '../spareParts/usageStore'
 
 type Row = Omit<MaintenanceRecord, 'isRecurring' | 'sparePartUsages'> & { isRecurring: 0 | 1 }
 
-const toRecord = (row: Row): MaintenanceRecord => ({
-  ...row,
-  isRecurring: row.isRecurring === 1,
-  sparePartUsages: [],
-})
-
-/** A form leaves out what was emptied; `notes` it never shows, so they stay. */
-const emptied = {
-  odometer: null,
-  cost: null,
-  serviceProvider: null,
-  description: null,
-  nextServiceMileage: null,
-  nextServiceDate: null,
-  isRecurring: false,
-  recurringFrequency: null,
-}
-
-const toColumns = ({ isRecurring, ...draft }: MaintenanceDraft) => ({
-  ...draft,
-  isRecurring: Number(isRecurring),
-})
+/** A record stays with the motorcycle that it was written for. */
+const columns = [
+  'type',
+  'date',
+  'cost',
+  'serviceProvider',
+  'description',
+  'notes',
+  'nextServiceMileage',
+  'nextServiceDate',
+  'isRecurring',
+  'recurringFrequency',
+] as const
 
 export type OilRow = {
   motorcycleId: string
@@ -53,17 +45,26 @@ export type PlannedRow = {
 
 export type MaintenanceStore = ReturnType<typeof maintenanceStore>
 
-export function maintenanceStore(database: Database, clock: () => Date) {
+export function maintenanceStore(database: Database, clock: () => Date, usages: UsageStore) {
+  const records = table(database, 'maintenanceRecord', columns)
+  const now = () => clock().toISOString()
   const mine = `
     SELECT id, motorcycleId, type, date, odometer, cost, serviceProvider, description, notes,
       nextServiceMileage, nextServiceDate, isRecurring, recurringFrequency, createdAt, updatedAt
-    FROM maintenanceRecord WHERE ownerId = @ownerId
-      AND (@only IS NULL OR motorcycleId IN (SELECT value FROM json_each(@only)))`
+    FROM maintenanceRecord WHERE ${inSight('maintenance')}`
+
+  const toRecord =
+    (owner: Owner) =>
+    (row: Row): MaintenanceRecord => ({
+      ...row,
+      isRecurring: row.isRecurring === 1,
+      sparePartUsages: usages.inRecord(owner, row.id),
+    })
 
   function get(owner: Owner, id: string) {
     const row = database.prepare<object, Row>(`${mine} AND id = @id`).get({ ...scope(owner), id })
     if (!row) throw new Refusal(404, 'Maintenance record not found')
-    return toRecord(row)
+    return toRecord(owner)(row)
   }
 
   /** 0 is how some forms say that they know no reading. */
@@ -83,41 +84,37 @@ export function maintenanceStore(database: Database, clock: () => Date) {
           `${mine} AND motorcycleId = @motorcycleId ORDER BY date DESC, createdAt DESC, rowid DESC`,
         )
         .all({ ...scope(owner), motorcycleId })
-        .map(toRecord),
+        .map(toRecord(owner)),
 
     add(owner: Owner, authorId: string, draft: MaintenanceDraft) {
-      const id = randomUUID()
-      const now = clock().toISOString()
-      const columns = toColumns({ ...emptied, notes: null, ...draft, odometer: readingOf(draft) })
-      const names = Object.keys(columns)
-      database
-        .prepare(
-          `INSERT INTO maintenanceRecord (id, ownerId, createdById, createdAt, updatedAt, ${names.join()})
-           VALUES (@id, @ownerId, @authorId, @now, @now, ${names.map((name) => `@${name}`).join()})`,
-        )
-        .run({ ...columns, id, ownerId: owner.id, authorId, now })
-      return get(owner, id)
+      const at = now()
+      const { motorcycleId } = draft
+      const ours = { ownerId: owner.id, createdById: authorId, createdAt: at, updatedAt: at }
+      const known = { ...ours, motorcycleId, odometer: readingOf(draft) }
+      return get(owner, records.insert({ isRecurring: false, ...draft }, known))
     },
 
-    change(owner: Owner, id: string, draft: MaintenanceDraft) {
-      const { motorcycleId } = get(owner, id)
-      const columns = {
-        ...toColumns({ ...emptied, ...draft, motorcycleId }),
-        updatedAt: clock().toISOString(),
-      }
-      database
-        .prepare(`UPDATE maintenanceRecord SET ${assignments(columns)} WHERE id = @id`)
-        .run({ ...columns, id })
-      return get(owner, id)
-    },
+    /** An oil change keeps its reading when it is emptied: the interval has to begin somewhere. */
+    change: (owner: Owner, id: string, changes: Partial<MaintenanceDraft>) =>
+      transaction(database, () => {
+        const { type } = { ...get(owner, id), ...changes }
+        const emptied = type === 'OIL_CHANGE' ? undefined : null
+        const odometer = changes.odometer === undefined ? undefined : changes.odometer || emptied
+        records.update(id, changes, { odometer, updatedAt: now() })
+        if (changes.date) usages.moveTo(owner, id, changes.date)
+        return get(owner, id)
+      }),
 
-    remove(owner: Owner, id: string) {
-      get(owner, id)
-      database.prepare('DELETE FROM maintenanceRecord WHERE id = ?').run(id)
-    },
+    /** The parts it took go back to their shelves. */
+    remove: (owner: Owner, id: string) =>
+      transaction(database, () => {
+        get(owner, id)
+        usages.returnAll(owner, id)
+        database.prepare('DELETE FROM maintenanceRecord WHERE id = ?').run(id)
+      }),
 
-    /** What the oil rule needs, for each motorcycle of the owner that is in sight. */
-    oilRows: (owner: Owner) =>
+    /** What the oil rule needs, for each motorcycle of the owner that is in sight, or for one of them. */
+    oilRows: (owner: Owner, motorcycleId: string | null = null) =>
       database
         .prepare<object, OilRow>(
           `SELECT motorcycle.id AS motorcycleId, isArchived,
@@ -125,10 +122,9 @@ export function maintenanceStore(database: Database, clock: () => Date) {
              ${lastOilOdometer} AS lastOdometer,
              (SELECT date FROM maintenanceRecord WHERE id = ${lastOilChange}) AS lastDate
            FROM motorcycle
-           WHERE motorcycle.ownerId = @ownerId
-             AND (@only IS NULL OR motorcycle.id IN (SELECT value FROM json_each(@only)))`,
+           WHERE ${inSight('motorcycles')} AND motorcycle.id = coalesce(@motorcycleId, motorcycle.id)`,
         )
-        .all(scope(owner)),
+        .all({ ...scope(owner), motorcycleId }),
 
     /** Only the newest record of each kind counts: it replaces the plan of those before it. */
     planned: (owner: Owner) =>
@@ -138,10 +134,9 @@ export function maintenanceStore(database: Database, clock: () => Date) {
              coalesce(${currentOdometer}, 0) AS odometer
            FROM (SELECT *, row_number() OVER (
                PARTITION BY motorcycleId, type ORDER BY date DESC, createdAt DESC) AS age
-             FROM maintenanceRecord WHERE ownerId = @ownerId) AS record
+             FROM maintenanceRecord WHERE ${inSight('maintenance')}) AS record
            JOIN motorcycle ON motorcycle.id = motorcycleId
-           WHERE age = 1 AND (nextServiceDate IS NOT NULL OR nextServiceMileage IS NOT NULL)
-             AND (@only IS NULL OR motorcycleId IN (SELECT value FROM json_each(@only)))`,
+           WHERE age = 1 AND (nextServiceDate IS NOT NULL OR nextServiceMileage IS NOT NULL)`,
         )
         .all(scope(owner)),
   }

@@ -109,4 +109,27 @@ test('the odometer goes on with the laps ridden since its reading was typed', as
   expect(await odometer()).toBeCloseTo(12_020 + 10 * 5.403)
   const { body } = await rider.get(`/maintenance/next-service/${id}`)
   expect(body.remaining.distance).toBeCloseTo(5000 - 74.03)
+
+  // the sheet goes to another motorcycle, what was ridden on this one stays
+  await rider.put(`/setups/${setupId}`, { motorcycleId: null })
+  expect(await odometer()).toBeCloseTo(12_020 + 10 * 5.403)
+})
+
+test('a typing mistake in the odometer leaves no trace in the oil service', async () => {
+  const rider = await join(await serve())
+  const { id } = (await rider.post('/motorcycles', { ...r6, odometer: 124_800 })).body.data
+  const remaining = async () =>
+    (await rider.get(`/maintenance/next-service/${id}`)).body.remaining.distance
+  const change = { motorcycleId: id, type: 'OIL_CHANGE', date: '2026-05-02' }
+  const record = `/maintenance-records/${(await rider.post('/maintenance-records', change)).body.data.id}`
+
+  const { body } = await rider.put(`/motorcycles/${id}`, { odometer: 12_480 })
+  expect(body.data.lastOilChangeOdometer).toBe(12_480)
+  expect(await remaining()).toBe(5000)
+  await rider.put(record, { odometer: 12_000 })
+  await rider.put(record, { odometer: null, notes: 'Filter too' })
+  expect((await rider.get(record)).body.data).toMatchObject({ odometer: 12_000, ...change })
+  expect(await remaining()).toBe(4520)
+  await rider.delete(record)
+  expect(await remaining()).toBe(5000)
 })

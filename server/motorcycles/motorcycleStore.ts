@@ -1,11 +1,10 @@
 import type { Database } from 'better-sqlite3'
-import { randomUUID } from 'node:crypto'
 import type { Motorcycle, MotorcycleDraft } from '@/contract/motorcycles'
-import { allows, type Owner, scope } from '../lib/access'
-import { assignments } from '../lib/assignments'
+import { allows, inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
-import { milesPerKilometre } from '../maintenance/oilService'
+import { table } from '../lib/table'
+import { milesPerKilometre, oilBegan } from '../maintenance/oilService'
 import { currentOdometer, lastOilOdometer } from './odometer'
 
 type Row = Omit<Motorcycle, 'isArchived'> & { isArchived: 0 | 1 }
@@ -21,15 +20,36 @@ const everything = `${names}, variant, notes, brakeCalipers, brakePads, chain, e
 const columnsFor = ({ grant }: Owner) =>
   !grant || allows(grant, 'allowGarage') ? everything : names
 
-const toMotorcycle = (row: Row): Motorcycle => ({ ...row, isArchived: row.isArchived === 1 })
+const toMotorcycle = ({ lastOilChangeOdometer: last, ...row }: Row): Motorcycle => ({
+  ...row,
+  ...(last !== undefined && { lastOilChangeOdometer: oilBegan(last, row.odometer ?? last) }),
+  isArchived: row.isArchived === 1,
+})
+
+const columns = [
+  'nickname',
+  'bikeMake',
+  'bikeModel',
+  'productionYear',
+  'variant',
+  'odometer',
+  'notes',
+  'brakeCalipers',
+  'brakePads',
+  'chain',
+  'ecu',
+  'exhaustSystem',
+  'throttle',
+  'frontSuspensionMake',
+  'frontSuspensionModel',
+  'rearSuspensionMake',
+  'rearSuspensionModel',
+  'oil_change_interval',
+  'oil_change_unit',
+] as const
 
 /** What a form leaves out of a new motorcycle. */
 const standard = {
-  nickname: null,
-  productionYear: null,
-  variant: null,
-  odometer: null,
-  notes: null,
   brakeCalipers: 'stock',
   brakePads: 'stock',
   chain: 'stock',
@@ -47,8 +67,9 @@ const standard = {
 export type MotorcycleStore = ReturnType<typeof motorcycleStore>
 
 export function motorcycleStore(database: Database, clock: () => Date) {
-  const mine = `FROM motorcycle WHERE ownerId = @ownerId
-    AND (@only IS NULL OR id IN (SELECT value FROM json_each(@only)))`
+  const motorcycles = table(database, 'motorcycle', columns)
+  const mine = `FROM motorcycle WHERE ${inSight('motorcycles')}`
+  const now = () => clock().toISOString()
 
   function get(owner: Owner, id: string) {
     const row = database
@@ -72,16 +93,10 @@ export function motorcycleStore(database: Database, clock: () => Date) {
     /** One that a mechanic enters joins his grant: he would never see it again otherwise. */
     add: (owner: Owner, authorId: string, draft: MotorcycleDraft) =>
       transaction(database, () => {
-        const id = randomUUID()
-        const now = clock().toISOString()
-        const values = { ...standard, ...draft }
-        const columns = Object.keys(values)
-        database
-          .prepare(
-            `INSERT INTO motorcycle (id, ownerId, odometerAt, enteredOdometer, createdAt, updatedAt, ${columns.join()})
-             VALUES (@id, @ownerId, @now, @odometer, @now, @now, ${columns.map((name) => `@${name}`).join()})`,
-          )
-          .run({ ...values, id, ownerId: owner.id, now })
+        const at = now()
+        const times = { createdAt: at, updatedAt: at, odometerAt: at }
+        const ours = { ownerId: owner.id, enteredOdometer: draft.odometer, ...times }
+        const id = motorcycles.insert({ ...standard, ...draft }, ours)
         if (owner.grant)
           database
             .prepare(
@@ -92,19 +107,20 @@ export function motorcycleStore(database: Database, clock: () => Date) {
         return get({ id: owner.id }, id)
       }),
 
-    /** A reading that is typed counts from now on; without one the computed figure goes on. */
+    /**
+     * A reading that is typed counts from now on; without one the computed figure goes on. One that
+     * corrects the first downwards corrects it there too.
+     */
     change: (owner: Owner, id: string, changes: Partial<MotorcycleDraft>) =>
       transaction(database, () => {
         get(owner, id)
-        const now = clock().toISOString()
-        const reading = changes.odometer === undefined ? {} : { odometerAt: now }
-        const all = { ...changes, ...reading, updatedAt: now }
-        database
-          .prepare(`UPDATE motorcycle SET ${assignments(all)} WHERE id = @id`)
-          .run({ ...all, id })
+        const at = now()
+        const odometerAt = changes.odometer === undefined ? undefined : at
+        motorcycles.update(id, changes, { odometerAt, updatedAt: at })
         database
           .prepare(
-            'UPDATE motorcycle SET enteredOdometer = odometer WHERE id = ? AND enteredOdometer IS NULL',
+            `UPDATE motorcycle SET enteredOdometer = min(coalesce(enteredOdometer, odometer), odometer)
+             WHERE id = ? AND odometer IS NOT NULL`,
           )
           .run(id)
         return get(owner, id)
@@ -113,9 +129,7 @@ export function motorcycleStore(database: Database, clock: () => Date) {
     /** Sessions, setups and records go on referring to it. */
     archive(owner: Owner, id: string) {
       get(owner, id)
-      database
-        .prepare('UPDATE motorcycle SET isArchived = 1, updatedAt = ? WHERE id = ?')
-        .run(clock().toISOString(), id)
+      motorcycles.update(id, {}, { isArchived: true, updatedAt: now() })
     },
   }
 }

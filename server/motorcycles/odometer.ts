@@ -3,8 +3,8 @@ import { lapCount } from '../sessions/figures'
 /** Kilometres of all sessions that were entered for the motorcycle after its reading was typed. */
 const riddenSince = `coalesce((
   SELECT sum(${lapCount} * track.length / 1000.0)
-  FROM setup JOIN session ON setupId = setup.id JOIN track ON track.id = trackId
-  WHERE setup.motorcycleId = motorcycle.id AND session.createdAt > odometerAt), 0)`
+  FROM session JOIN track ON track.id = trackId
+  WHERE session.motorcycleId = motorcycle.id AND session.createdAt > odometerAt), 0)`
 
 /** Kilometres on a row of `motorcycle` now: the reading typed last and what was ridden since. */
 export const currentOdometer = `(motorcycle.odometer + ${riddenSince})`

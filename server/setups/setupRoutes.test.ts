@@ -25,6 +25,25 @@ test('a setup keeps what no screen shows, is copied with it, and stays readable 
   expect((await rider.get(`/setups/${added.id}`)).body.isArchived).toBe(true)
 })
 
+test('two people on one sheet keep what each has changed', async () => {
+  const rider = await join(await serve())
+  const front = { preload: '6', oilType: '5W', brand: 'K' }
+  const extendedData = { suspension: { front }, misc: { fuelMap: '2' } }
+  const draft = { ...sheet, motorcycleId: null, extendedData }
+  const path = `/setups/${(await rider.post('/setups', draft)).body.id}`
+
+  await rider.put(path, { frontCompression: 7, extendedData: { misc: { fuelMap: '3' } } })
+  const changes = { suspension: { front: { preload: '8', oilType: null } } }
+  await rider.put(path, { name: 'Brno cold', extendedData: changes })
+  expect((await rider.get(path)).body).toMatchObject({ name: 'Brno cold', frontCompression: 7 })
+  expect((await rider.get(path)).body.extendedData).toEqual({
+    suspension: { front: { preload: '8', brand: 'K' } },
+    misc: { fuelMap: '3' },
+  })
+  await rider.put(path, { extendedData: { misc: null } })
+  expect((await rider.get(path)).body.extendedData).not.toHaveProperty('misc')
+})
+
 test('a sheet nested without end is refused: no list could hold it', async () => {
   const rider = await join(await serve())
   let details = {}
@@ -47,12 +66,27 @@ test('a mechanic writes setups into the garage of the motorcycle he names, and o
   share(mira, mechanic, { allowSetups: true, canWriteSetups: true }, [miras])
   share(jan, mechanic, { allowSetups: true }, [jans])
   const forJan = { 'x-on-behalf-of-rider': jan.id }
+  const forMira = { 'x-on-behalf-of-rider': mira.id }
 
   const { body: added } = await mechanic.post('/setups', { ...sheet, motorcycleId: miras }, forJan)
   expect(added.createdById).toBe(mechanic.id)
   expect((await mira.get('/setups')).body).toHaveLength(1)
   expect((await mechanic.post('/setups', { ...sheet, motorcycleId: jans })).status).toBe(403)
-  expect((await mechanic.put(`/setups/${added.id}`, { motorcycleId: jans })).status).toBe(400)
+  const path = `/setups/${added.id}`
+  const notShared = (await mira.post('/motorcycles', r6)).body.data.id
+  for (const motorcycleId of [jans, notShared])
+    expect((await mechanic.put(path, { motorcycleId })).status).toBe(400)
+  expect((await mechanic.put(path, { motorcycleId: null })).status).toBe(400) // out of his sight
+  expect((await mechanic.post('/setups', { ...sheet, motorcycleId: null }, forMira)).status).toBe(
+    400,
+  )
+
+  // without its motorcycle a sheet is left to its owner and its author
+  const hers = (await mira.post('/setups', { ...sheet, motorcycleId: null })).body.id
+  await mira.put(path, { motorcycleId: null })
+  expect((await mechanic.get(path)).status).toBe(200)
+  expect((await mechanic.get(`/setups/${hers}`)).status).toBe(404)
+  expect((await mechanic.get('/setups', forMira)).body).toMatchObject([{ id: added.id }])
 })
 
 test('compares sheets of several riders field by field, in the order asked', async () => {

@@ -14,6 +14,13 @@ const isNestedWithin = (levels: number, value: unknown): boolean =>
   value === null ||
   (levels > 0 && Object.values(value).every((inner) => isNestedWithin(levels - 1, inner)))
 
+/** Names that no screen knows are kept. */
+const details = <Groups extends z.ZodRawShape>(groups: Groups) =>
+  z
+    .looseObject(groups)
+    .refine((data) => isNestedWithin(20, data), 'The details are nested too deeply')
+    .nullish()
+
 const setupDraft = z.object({
   name: z.string().min(1, 'Enter a name').max(200),
   motorcycleId: z.uuid().nullable(),
@@ -26,15 +33,19 @@ const setupDraft = z.object({
   sprocketFront: whole,
   sprocketRear: whole,
   notes: z.string().max(20_000).nullish(),
-  // names that no screen knows are kept
-  extendedData: z
-    .looseObject({
-      suspension: z.looseObject({ front: values.optional(), rear: values.optional() }).optional(),
-      geometry: values.optional(),
-      misc: values.optional(),
-    })
-    .refine((data) => isNestedWithin(20, data), 'The details are nested too deeply')
-    .nullish(),
+  extendedData: details({
+    suspension: z.looseObject({ front: values.optional(), rear: values.optional() }).optional(),
+    geometry: values.optional(),
+    misc: values.optional(),
+  }),
+})
+
+const setupChanges = setupDraft.partial().extend({
+  extendedData: details({
+    suspension: z.looseObject({ front: values.nullish(), rear: values.nullish() }).nullish(),
+    geometry: values.nullish(),
+    misc: values.nullish(),
+  }),
 })
 
 type ComparisonApi = Pick<SetupsApi, 'POST /setups/compare'>
@@ -51,7 +62,7 @@ export const setupRoutes = (
     run: ({ rider, user, body }) => setups.add(rider, user.id, body),
   },
   'PUT /setups/:id': {
-    body: setupDraft.partial(),
+    body: setupChanges,
     run: ({ rider, user, params, body }) => setups.change(rider, params.id, user.id, body),
   },
   'DELETE /setups/:id': { run: ({ rider, params }) => setups.archive(rider, params.id) },

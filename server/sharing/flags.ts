@@ -23,7 +23,7 @@ export function settledFlags(given: Partial<SharingPermissionFlags>): SharingPer
   const permissions = { ...none, ...given }
   const settled = Object.keys(none).map((name) => {
     const flag = name as keyof SharingPermissionFlags // Object.keys knows only texts
-    return [flag, allows({ permissions, motorcycleIds: [] }, flag)]
+    return [flag, allows({ permissions }, flag)]
   })
   return Object.fromEntries(settled)
 }

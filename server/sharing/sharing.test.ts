@@ -71,7 +71,9 @@ test('a rider who accepts a mechanic chooses his motorcycles; the mechanic may l
   const [shown] = [await bike(rider), await bike(rider)]
   const draft = { recipientEmail: 'mira@example.com', type: 'MECHANIC_TO_RIDER' }
   const { body } = await mechanic.post('/sharing/invite', draft)
-  await rider.post(`/sharing/invitations/${body.invitation.id}/accept`, { motorcycleIds: [shown] })
+  const accept = `/sharing/invitations/${body.invitation.id}/accept`
+  expect((await rider.post(accept, { motorcycleIds: [] })).status).toBe(400)
+  await rider.post(accept, { motorcycleIds: [shown] })
 
   const shared = (await mechanic.get('/sharing/shared/motorcycles')).body.motorcycles
   expect(shared).toMatchObject([
@@ -80,6 +82,10 @@ test('a rider who accepts a mechanic chooses his motorcycles; the mechanic may l
   expect(
     (await mechanic.put(`/sharing/shared/motorcycles/${shown}`, { chain: '520' })).status,
   ).toBe(403)
+  // the owner is no mechanic of his own, and nothing is written before that is known
+  const byOwner = await rider.put(`/sharing/shared/motorcycles/${shown}`, { chain: '520' })
+  expect(byOwner.status).toBe(404)
+  expect((await rider.get(`/motorcycles/${shown}`)).body.data.chain).toBe('stock')
 
   await mechanic.post(`/sharing/permissions/archive/${rider.id}`)
   expect((await mechanic.get('/sharing/shared/motorcycles')).body.motorcycles).toEqual([])

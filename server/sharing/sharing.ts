@@ -128,6 +128,8 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
             403,
             isFromRider ? 'Only a mechanic can accept this' : 'Only a rider can accept this',
           )
+        if (!isFromRider && !chosen.length)
+          throw new Refusal(400, 'Choose at least one motorcycle to share')
         if (!isFromRider) checkGarage(user.id, chosen)
         const pair = pairOf(isFromRider, invitation.senderId, user.id)
         const motorcycleIds = isFromRider ? invitation.motorcycleIds : JSON.stringify(chosen)
@@ -191,6 +193,7 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
         .map((row) => ({
           rider: toPermission(row).rider,
           grant: {
+            mechanicId: id,
             permissions: JSON.parse(row.permissions),
             motorcycleIds: JSON.parse(row.motorcycleIds),
           },

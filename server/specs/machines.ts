@@ -11,9 +11,9 @@ export type Machine = {
 }
 
 /**
- * Motorcycles that are ridden on tracks, under the names that riders choose from. The figures were
- * written down from memory and are still to be checked against the manuals; torque away from the
- * peaks of torque and power is an estimate by type of engine.
+ * Motorcycles that are ridden on tracks, under the names that riders choose from. The peaks of torque
+ * and power are the published ones; between them torque is an estimate by type of engine, and gear
+ * ratios were never held against a manual.
  */
 export const machines = {
   'Aprilia RSV4 RR (2015–2020)': {
@@ -70,7 +70,7 @@ export const machines = {
     primary: 1.77,
     redline: 11_500,
     tire: '180/60',
-    torque: { 2000: 67, 4500: 87, 7000: 102, 9000: 107.4, 9750: 106, 10500: 105, 11500: 88 },
+    torque: { 2000: 64, 4500: 83, 7000: 97, 9000: 102, 9750: 101.2, 10500: 100, 11500: 84 },
   },
   'Ducati Panigale V2 (2020–2024)': {
     gears: [2.467, 1.875, 1.5, 1.25, 1.091, 0.958],
@@ -82,9 +82,9 @@ export const machines = {
   'Ducati Panigale V4 (2018–2021)': {
     gears: [2.714, 2.118, 1.737, 1.524, 1.364, 1.25],
     primary: 1.8,
-    redline: 14_500,
+    redline: 14_000,
     tire: '200/60',
-    torque: { 2000: 62, 5000: 91, 8000: 114, 10000: 124, 11500: 120, 13000: 115.7, 14500: 93 },
+    torque: { 2000: 62, 5000: 91, 8000: 114, 10000: 124, 11500: 120, 13000: 115.7, 14000: 101 },
   },
   'Ducati Panigale V4 R (2019–2022)': {
     gears: [2.714, 2.118, 1.737, 1.524, 1.364, 1.25],
@@ -119,7 +119,7 @@ export const machines = {
     primary: 1.63,
     redline: 14_500,
     tire: '200/55',
-    torque: { 2000: 57, 6500: 82, 10000: 104, 12500: 113, 13500: 110, 14500: 105.4 },
+    torque: { 2000: 57, 6500: 82, 10000: 104, 12500: 112, 13500: 109.5, 14500: 105.4 },
   },
   'Kawasaki Ninja 400': {
     gears: [2.929, 2.056, 1.619, 1.333, 1.154, 1.037],
@@ -133,7 +133,7 @@ export const machines = {
     primary: 2.095,
     redline: 10_000,
     tire: '160/60',
-    torque: { 2000: 41, 3500: 53, 5000: 62, 6500: 65.7, 7250: 63, 8000: 59.9, 10000: 37 },
+    torque: { 2000: 41, 3500: 53, 5000: 62, 6500: 65, 7250: 62.8, 8000: 59.9, 10000: 37 },
   },
   'Kawasaki Ninja ZX-4RR': {
     gears: [2.929, 2.056, 1.619, 1.333, 1.154, 1.037],
@@ -159,9 +159,9 @@ export const machines = {
   'Kawasaki Ninja ZX-10R (2011–2015)': {
     gears: [2.6, 2.053, 1.737, 1.571, 1.444, 1.348],
     primary: 1.681,
-    redline: 14_000,
+    redline: 14_500,
     tire: '190/55',
-    torque: { 2000: 56, 6000: 82, 9000: 103, 11500: 112, 12250: 110, 13000: 108.1, 14000: 93 },
+    torque: { 2000: 57, 6000: 83, 9000: 105, 11500: 114.3, 12250: 111.5, 13000: 108.1, 14500: 87 },
   },
   'Kawasaki Ninja ZX-10R (2016–2020)': {
     gears: [2.6, 2.222, 1.944, 1.722, 1.55, 1.391],

@@ -16,7 +16,7 @@ const delivered: Record<keyof typeof machines, [front: number, rear: number, pow
   'Ducati 1198 (2009–2011)': [15, 38, 168],
   'Ducati 1199 Panigale (2012–2014)': [15, 39, 192],
   'Ducati 899 Panigale (2014–2015)': [15, 44, 146],
-  'Ducati 959 Panigale (2016–2019)': [15, 43, 155],
+  'Ducati 959 Panigale (2016–2019)': [15, 43, 148],
   'Ducati Panigale V2 (2020–2024)': [15, 43, 153],
   'Ducati Panigale V4 (2018–2021)': [16, 41, 211],
   'Ducati Panigale V4 R (2019–2022)': [15, 41, 217],

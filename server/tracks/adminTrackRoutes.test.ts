@@ -12,6 +12,8 @@ test('an official track is drawn; what the editor does not know stays', async ()
   const app = await serve()
   const [admin, rider] = [await join(app, 'ADMIN'), await join(app)]
   const { id } = await officialPoznan(admin)
+  const imported = { Circuit: 'Tor Poznań', Location: 'Poznań' }
+  await rider.post('/tracks/add-from-official', imported)
   const path = `/admin/tracks/${id}`
   const { name, length, startFinishLat1, startFinishLng1, startFinishLat2, startFinishLng2 } =
     drawnBrno
@@ -22,17 +24,18 @@ test('an official track is drawn; what the editor does not know stays', async ()
   }))
   const drawn = await admin.put(path, { name: 'Tor Poznań', length, ...line, sectors })
   expect(drawn.body.data).toMatchObject({ ...line, sectors, location: 'Poznań', latitude: 52.4175 })
-  await rider.post('/tracks/add-from-official', { Circuit: 'Tor Poznań', Location: 'Poznań' })
-  expect((await rider.get('/tracks')).body.data).toMatchObject([{ ...line, sectors, length }])
+  // her copy had no lines yet
+  expect((await rider.get('/tracks')).body.data).toMatchObject([{ ...line, sectors, length: 4083 }])
 
-  const cleared = await admin.put(path, { name, length: null, latitude: null, longitude: null })
+  const noLine = Object.fromEntries(Object.keys(line).map((member) => [member, null]))
+  const cleared = await admin.put(path, { name, length: null, latitude: null, ...noLine })
   expect(cleared.body.data).toMatchObject({
     name: 'Brno',
     country: 'Poland',
     length: null,
     latitude: null,
     startFinishLat1: null,
-    sectors: [],
+    sectors,
   })
   expect((await admin.put(path, { name: '' })).body.message).toBe('Track name is required.')
   const taken = { name: 'Automotodrom Brno', location: 'Brno' }

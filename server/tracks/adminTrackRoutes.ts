@@ -1,7 +1,7 @@
 import type { AdminTracksApi } from '@/contract/adminTracks'
 import { type Handlers, ok } from '../lib/routes'
 import type { OfficialTrackStore } from './officialTrackStore'
-import { adminTrackDraft } from './trackFields'
+import { adminTrackChanges } from './trackFields'
 
 export const adminTrackRoutes = (officials: OfficialTrackStore): Handlers<AdminTracksApi> => ({
   'GET /admin/tracks/official': { role: 'ADMIN', run: () => ok(officials.list()) },
@@ -12,7 +12,7 @@ export const adminTrackRoutes = (officials: OfficialTrackStore): Handlers<AdminT
   },
   'PUT /admin/tracks/:id': {
     role: 'ADMIN',
-    body: adminTrackDraft,
+    body: adminTrackChanges,
     run: ({ user, params, body }) => ok(officials.change(user.id, params.id, body)),
   },
   'DELETE /admin/tracks/:id': {

@@ -1,8 +1,10 @@
 import type { Database } from 'better-sqlite3'
 import type { CornerNote, CornerNotesConfig, CornerNotesPrintData } from '@/contract/tracks'
-import { type Owner, scope } from '../lib/access'
+import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
-import { bestLap, sessionsInScope } from '../sessions/figures'
+import { bestLap } from '../sessions/figures'
+
+const texts = ['cornerName', 'notes', 'brakeMarker', 'cornerEntry', 'apex', 'cornerExit'] as const
 
 export type CornerNoteStore = ReturnType<typeof cornerNoteStore>
 
@@ -12,7 +14,7 @@ export const cornerNoteStore = (database: Database) => ({
   list: (owner: Owner, trackId: string) =>
     database
       .prepare<[string, string], CornerNote>(
-        `SELECT cornerNumber, cornerName, notes, brakeMarker, cornerEntry, apex, cornerExit
+        `SELECT cornerNumber, ${texts.join()}
          FROM cornerNote WHERE ownerId = ? AND trackId = ? ORDER BY cornerNumber`,
       )
       .all(owner.id, trackId),
@@ -28,8 +30,8 @@ export const cornerNoteStore = (database: Database) => ({
   /** Changes the fields that a note names and leaves the others. */
   save: (owner: Owner, trackId: string, notes: CornerNote[]) =>
     transaction(database, () => {
-      for (const { cornerNumber, ...texts } of notes) {
-        const names = Object.keys(texts)
+      for (const note of notes) {
+        const names = texts.filter((name) => note[name] !== undefined)
         if (!names.length) continue
         database
           .prepare(
@@ -37,7 +39,7 @@ export const cornerNoteStore = (database: Database) => ({
              VALUES (@trackId, @ownerId, @cornerNumber, ${names.map((name) => `@${name}`).join()})
              ON CONFLICT DO UPDATE SET ${names.map((name) => `${name} = excluded.${name}`).join()}`,
           )
-          .run({ ...texts, cornerNumber, trackId, ownerId: owner.id })
+          .run({ ...note, trackId, ownerId: owner.id })
       }
     }),
 
@@ -47,7 +49,8 @@ export const cornerNoteStore = (database: Database) => ({
       .prepare<object, CornerNotesPrintData['stats']>(
         `SELECT min(best) AS bestLapTime, round(avg(best)) AS averageLapTime,
            count(*) AS totalSessions, max(date) AS lastVisited
-         FROM (SELECT date, ${bestLap} AS best FROM ${sessionsInScope} AND trackId = @trackId)`,
+         FROM (SELECT date, ${bestLap} AS best FROM session
+           WHERE ${inSight('sessions')} AND trackId = @trackId)`,
       )
       .get({ ...scope(owner), trackId })!,
 })

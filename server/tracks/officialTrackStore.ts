@@ -2,11 +2,19 @@ import type { Database } from 'better-sqlite3'
 import { randomUUID } from 'node:crypto'
 import type { AdminTrackDraft, UserCreatedTrack } from '@/contract/adminTracks'
 import type { OfficialTrack, Track } from '@/contract/tracks'
-import { assignments } from '../lib/assignments'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { table } from '../lib/table'
 import { circuits } from './circuits'
-import { readTracks, toColumns, toTrack, type TrackRow } from './trackRecord'
+import {
+  drawnColumns,
+  filledUp,
+  readTracks,
+  toColumns,
+  toTrack,
+  trackColumns,
+  type TrackRow,
+} from './trackRecord'
 
 /** A row of the circuit list. */
 const toCircuit = ({ name, location, country, layout, length }: Track): OfficialTrack => ({
@@ -35,6 +43,9 @@ export type OfficialTrackStore = ReturnType<typeof officialTrackStore>
 
 /** The tracks that all riders can import, and those that administrators prepare for it. */
 export function officialTrackStore(database: Database, clock: () => Date) {
+  const tracks = table(database, 'track', trackColumns)
+  const now = () => clock().toISOString()
+
   /** Those that a database has already keep what administrators made of them. */
   function addCircuits() {
     const add = database.prepare(
@@ -42,9 +53,8 @@ export function officialTrackStore(database: Database, clock: () => Date) {
        VALUES (@id, @sourceId, @name, @location, @country, @layout, @length, @latitude, @longitude, @now, @now)
        ON CONFLICT DO NOTHING`,
     )
-    const now = clock().toISOString()
     transaction(database, () => {
-      for (const circuit of circuits) add.run({ ...circuit, id: randomUUID(), now })
+      for (const circuit of circuits) add.run({ ...circuit, id: randomUUID(), now: now() })
     })
   }
   addCircuits()
@@ -73,6 +83,16 @@ export function officialTrackStore(database: Database, clock: () => Date) {
       throw new Refusal(409, `There is an official track “${name}” in ${location} already`)
   }
 
+  /** Riders who imported the track before it was drawn get the lines too; what they drew stays. */
+  const passOnLines = (id: string) =>
+    database
+      .prepare(
+        `UPDATE track SET ${filledUp(drawnColumns)}
+         FROM track AS official
+         WHERE official.id = ? AND track.sourceId = official.sourceId AND track.id <> official.id`,
+      )
+      .run(id)
+
   const isOfficial = (id: string) => list().some((track) => track.id === id)
 
   return {
@@ -94,29 +114,24 @@ export function officialTrackStore(database: Database, clock: () => Date) {
           _count: { sessions },
         })),
 
-    change(adminId: string, id: string, draft: AdminTrackDraft) {
-      const track = get(adminId, id)
-      if (isOfficial(id)) checkUnique({ ...track, ...draft })
-      const columns = { ...toColumns(draft), updatedAt: clock().toISOString() }
-      database
-        .prepare(`UPDATE track SET ${assignments(columns)} WHERE id = @id`)
-        .run({ ...columns, id })
-      return get(adminId, id)
-    },
+    change: (adminId: string, id: string, changes: AdminTrackDraft) =>
+      transaction(database, () => {
+        const track = get(adminId, id)
+        if (isOfficial(id)) checkUnique({ ...track, ...changes })
+        tracks.update(id, toColumns(changes, track), { updatedAt: now() })
+        if (isOfficial(id)) passOnLines(id)
+        return get(adminId, id)
+      }),
 
     archive(adminId: string, id: string) {
       get(adminId, id)
-      database
-        .prepare('UPDATE track SET isArchived = 1, updatedAt = ? WHERE id = ?')
-        .run(clock().toISOString(), id)
+      tracks.update(id, {}, { isArchived: true, updatedAt: now() })
     },
 
     /** The administrator's copy becomes everybody's. */
     promote(adminId: string, id: string) {
       checkUnique(get(adminId, id))
-      database
-        .prepare('UPDATE track SET ownerId = NULL, sourceId = id, updatedAt = ? WHERE id = ?')
-        .run(clock().toISOString(), id)
+      tracks.update(id, {}, { ownerId: null, sourceId: id, updatedAt: now() })
       return get(adminId, id)
     },
   }

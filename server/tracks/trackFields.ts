@@ -1,5 +1,4 @@
 import { z } from 'zod'
-import type { StartFinishLine } from '@/contract/tracks'
 
 const latitudeRange = 'Latitude must be between -90 and 90.'
 const longitudeRange = 'Longitude must be between -180 and 180.'
@@ -19,13 +18,6 @@ const officialSector = z.object({
 const nine = 'A track has at most 9 sectors, numbered from 1'
 export const sector = officialSector.extend({ sectorNumber: z.int().min(1, nine).max(9, nine) })
 
-const isWhole = (line: Partial<StartFinishLine>) => {
-  const { startFinishLat1, startFinishLng1, startFinishLat2, startFinishLng2 } = line
-  const ends = [startFinishLat1, startFinishLng1, startFinishLat2, startFinishLng2]
-  return new Set(ends.map((end) => end === null || end === undefined)).size === 1
-}
-const twoEnds = 'The start/finish line needs both of its ends'
-
 const isFilled = (text: string) => text.trim() !== ''
 const name = z.string().max(200).refine(isFilled, 'Track name is required.')
 const location = z.string().max(200).refine(isFilled, 'Location is required.')
@@ -37,7 +29,7 @@ const length = z
 const details = z.object({
   name,
   imageUrl: z
-    .url({ protocol: /^https?$/, error: 'The image address must begin with http:// or https://' })
+    .url({ protocol: /^https$/, error: 'The image address must begin with https://' })
     .max(2000)
     .nullish(),
   country: z.string().max(200).nullish(),
@@ -52,7 +44,7 @@ const details = z.object({
   gpsPolyline: z
     .array(z.tuple([latitude, longitude]))
     .max(20_000)
-    .optional(),
+    .nullish(),
 })
 
 /** A sector of a track is named by its number alone. */
@@ -60,18 +52,17 @@ const areNumberedOnce = (sectors: { sectorNumber: number }[]) =>
   new Set(sectors.map(({ sectorNumber }) => sectorNumber)).size === sectors.length
 const numberedTwice = 'Two sectors have the same number'
 
-export const trackDraft = details
+export const trackDraft = details.extend({
+  location,
+  length,
+  sectors: z.array(sector).refine(areNumberedOnce, numberedTwice).nullish(),
+})
+
+/** An official track may lack its length. */
+export const adminTrackChanges = details
   .extend({
     location,
-    length,
-    sectors: z.array(sector).refine(areNumberedOnce, numberedTwice).optional(),
+    length: length.nullable(),
+    sectors: z.array(officialSector).refine(areNumberedOnce, numberedTwice).nullable(),
   })
-  .refine(isWhole, twoEnds)
-
-export const adminTrackDraft = details
-  .extend({
-    location: location.optional(),
-    length: length.nullish(),
-    sectors: z.array(officialSector).refine(areNumberedOnce, numberedTwice).optional(),
-  })
-  .refine(isWhole, twoEnds)
+  .partial()

@@ -1,5 +1,6 @@
 import type { AdminTrackDraft } from '@/contract/adminTracks'
-import type { Track } from '@/contract/tracks'
+import type { StartFinishLine, Track } from '@/contract/tracks'
+import { Refusal } from '../lib/refusal'
 
 export type TrackRow = Omit<Track, 'gpsPolyline' | 'sectors' | 'isArchived' | 'isRemote'> & {
   gpsPolyline: string | null
@@ -8,17 +9,41 @@ export type TrackRow = Omit<Track, 'gpsPolyline' | 'sectors' | 'isArchived' | 'i
   isRemote: 0 | 1
 }
 
+export const drawnColumns = [
+  'startFinishLat1',
+  'startFinishLng1',
+  'startFinishLat2',
+  'startFinishLng2',
+  'trackDirection',
+  'gpsPolyline',
+  'sectors',
+] as const
+
+export const trackColumns = [
+  'name',
+  'location',
+  'length',
+  'imageUrl',
+  'country',
+  'layout',
+  'latitude',
+  'longitude',
+  ...drawnColumns,
+] as const
+
 /** What an import takes over from the official track. */
-export const copiedColumns = `sourceId, name, location, length, imageUrl, country, layout, latitude,
-  longitude, startFinishLat1, startFinishLng1, startFinishLat2, startFinishLng2, trackDirection,
-  gpsPolyline, sectors, description`
+export const copiedColumns = ['sourceId', ...trackColumns, 'description'] as const
+
+/** For an update: what `track` lacks it takes from `official`. */
+export const filledUp = (columns: readonly string[]) =>
+  columns.map((column) => `${column} = coalesce(track.${column}, official.${column})`).join()
 
 /**
  * Tracks as `@readerId` reads them, with the corner notes of `@notedById`: the reader's own, or
  * those of the rider he works for.
  */
 export const readTracks = `
-  SELECT track.id, ${copiedColumns}, isArchived, createdAt, updatedAt, numberOfCorners, cornerNoteType,
+  SELECT track.id, ${copiedColumns.join()}, isArchived, createdAt, updatedAt, numberOfCorners, cornerNoteType,
     track.ownerId IS NOT NULL AND track.ownerId <> @readerId AS isRemote
   FROM track LEFT JOIN cornerNoteSet ON trackId = track.id AND cornerNoteSet.ownerId = @notedById`
 
@@ -30,15 +55,20 @@ export const toTrack = ({ gpsPolyline, sectors, ...row }: TrackRow): Track => ({
   isRemote: row.isRemote === 1,
 })
 
-const toJson = (list?: unknown[]) => (list?.length ? JSON.stringify(list) : null)
+/** The changes as the columns keep them; an empty list is none. A line that would lose an end is refused. */
+export function toColumns(changes: AdminTrackDraft, track?: Track) {
+  if (!isWhole({ ...track, ...changes })) throw new Refusal(400, twoEnds)
+  const { gpsPolyline, sectors } = changes
+  return {
+    ...changes,
+    gpsPolyline: gpsPolyline?.length === 0 ? null : gpsPolyline,
+    sectors: sectors?.length === 0 ? null : sectors,
+  }
+}
 
-/** Geometry that is left out of a draft is removed from the track. */
-export const toColumns = ({ gpsPolyline, sectors, ...draft }: AdminTrackDraft) => ({
-  startFinishLat1: null,
-  startFinishLng1: null,
-  startFinishLat2: null,
-  startFinishLng2: null,
-  ...draft,
-  gpsPolyline: toJson(gpsPolyline),
-  sectors: toJson(sectors),
-})
+const twoEnds = 'The start/finish line needs both of its ends'
+const isWhole = (line: Partial<StartFinishLine>) => {
+  const { startFinishLat1, startFinishLng1, startFinishLat2, startFinishLng2 } = line
+  const ends = [startFinishLat1, startFinishLng1, startFinishLat2, startFinishLng2]
+  return new Set(ends.map((end) => end === null || end === undefined)).size === 1
+}

@@ -3,23 +3,21 @@ import { share } from '@/test/garage'
 import { join, serve } from '@/test/serve'
 import { brno, drawnBrno, ride } from '@/test/tracks'
 
-test('a track is drawn, changed as a whole and archived', async () => {
+const twoEnds = 'The start/finish line needs both of its ends'
+
+test('a track is drawn, changed in part and archived', async () => {
   const rider = await join(await serve())
   const { body: added } = await rider.post('/tracks', drawnBrno)
   expect(added.data).toMatchObject({ ...drawnBrno, isRemote: false, numberOfCorners: null })
   const path = `/tracks/${added.data.id}`
 
-  // what the form leaves out was removed there
-  const { body: changed } = await rider.put(path, { ...brno, name: ' Brno GP', latitude: 0 })
-  expect(changed.data).toMatchObject({
-    name: ' Brno GP',
-    latitude: 0,
-    longitude: null,
-    startFinishLat1: null,
-    trackDirection: null,
-    gpsPolyline: [],
-    sectors: [],
-  })
+  // the line's one end was moved; nobody touched what else is drawn
+  const moved = { name: ' Brno GP', startFinishLat1: 49.2 }
+  expect((await rider.put(path, moved)).body.data).toMatchObject({ ...drawnBrno, ...moved })
+  const { body: cleared } = await rider.put(path, { gpsPolyline: null, sectors: [], latitude: 0 })
+  expect(cleared.data).toMatchObject({ ...moved, gpsPolyline: [], sectors: [], latitude: 0 })
+  const half = await rider.put(path, { startFinishLat2: null })
+  expect([half.status, half.body.message]).toEqual([400, twoEnds])
 
   expect((await rider.delete(path)).body.success).toBe(true)
   expect((await rider.get('/tracks')).body.data).toEqual([])
@@ -38,10 +36,10 @@ test.each([
   [{ length: 2_147_483_648 }, 'The length is too large.'],
   [{ latitude: 90.1 }, 'Latitude must be between -90 and 90.'],
   [{ gpsPolyline: [[16.45, 190]] }, 'Longitude must be between -180 and 180.'],
-  [{ startFinishLat1: 49.2 }, 'The start/finish line needs both of its ends'],
+  [{ startFinishLat1: 49.2 }, twoEnds],
   [{ sectors: [{ ...line, sectorNumber: 10 }] }, 'A track has at most 9 sectors, numbered from 1'],
   [{ sectors: [line, line] }, 'Two sectors have the same number'],
-  [{ imageUrl: 'javascript:alert(1)' }, 'The image address must begin with http:// or https://'],
+  [{ imageUrl: 'http://example.com/brno.png' }, 'The image address must begin with https://'],
 ])('refuses a track with %o', async (wrong, message) => {
   const reply = await typist.post('/tracks', { ...brno, ...wrong })
   expect([reply.status, reply.body.message]).toEqual([400, message])
@@ -74,10 +72,12 @@ test('an official track is imported once, and comes back after it was archived',
     sourceId: 'tor-poznan',
   })
 
-  await rider.put(`/tracks/${track.id}`, brno)
+  const { sectors } = drawnBrno
+  await rider.put(`/tracks/${track.id}`, { name: 'Poznań, club day', sectors, country: null })
   await rider.delete(`/tracks/${track.id}`)
   expect(await add(poznan)).toBe('added')
-  expect((await rider.get('/tracks')).body.data).toMatchObject([{ id: track.id, length: 4083 }])
+  const back = { id: track.id, name: 'Poznań, club day', sectors, country: 'Poland' }
+  expect((await rider.get('/tracks')).body.data).toMatchObject([back])
 })
 
 test('places are found, or the rider is told that there are none', async () => {

@@ -27,7 +27,7 @@ export const trackRoutes = (tracks: TrackStore): Handlers<TracksApi> => ({
     run: ({ rider, user, body }) => ok(tracks.add(rider, user.id, body)),
   },
   'PUT /tracks/:id': {
-    body: trackDraft,
+    body: trackDraft.partial(),
     run: ({ rider, user, params, body }) => ok(tracks.change(rider, params.id, user.id, body)),
   },
   'DELETE /tracks/:id': {
@@ -39,7 +39,7 @@ export const trackRoutes = (tracks: TrackStore): Handlers<TracksApi> => ({
   'POST /tracks/add-from-official': {
     body: z.object({ Circuit: z.string(), Location: z.string() }),
     run({ rider, body }) {
-      const status = tracks.addOfficial(rider, body)
+      const { status } = tracks.addOfficial(rider, body)
       return { success: true, status, message: messages[status] }
     },
   },

@@ -1,22 +1,20 @@
 import type { Database } from 'better-sqlite3'
 import { randomUUID } from 'node:crypto'
 import type { OfficialTrack, TrackDraft } from '@/contract/tracks'
-import type { Owner } from '../lib/access'
-import { assignments } from '../lib/assignments'
+import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { table } from '../lib/table'
 import { plain } from './plainText'
-import { copiedColumns, readTracks, toColumns, toTrack, type TrackRow } from './trackRecord'
-
-/** What a form leaves empty. */
-const blank = {
-  imageUrl: null,
-  country: null,
-  layout: null,
-  latitude: null,
-  longitude: null,
-  trackDirection: null,
-}
+import {
+  copiedColumns,
+  filledUp,
+  readTracks,
+  toColumns,
+  toTrack,
+  trackColumns,
+  type TrackRow,
+} from './trackRecord'
 
 type Filter = { includeArchived: boolean; location?: string; country?: string }
 
@@ -24,12 +22,15 @@ export type TrackStore = ReturnType<typeof trackStore>
 
 /** The tracks of riders. `readerId` is who asks: the owner, his mechanic or a team mate. */
 export function trackStore(database: Database, clock: () => Date) {
+  const tracks = table(database, 'track', trackColumns)
+  const now = () => clock().toISOString()
+
   const read = (owner: Owner, readerId: string, more: string, values = {}) =>
     database
-      .prepare<object, TrackRow>(`${readTracks} WHERE track.ownerId = @ownerId AND ${more}`)
+      .prepare<object, TrackRow>(`${readTracks} WHERE ${inSight('tracks')} AND ${more}`)
       .all({
         ...values,
-        ownerId: owner.id,
+        ...scope(owner),
         readerId,
         notedById: owner.grant ? owner.id : readerId,
       })
@@ -54,37 +55,25 @@ export function trackStore(database: Database, clock: () => Date) {
       ),
 
     add(owner: Owner, readerId: string, draft: TrackDraft) {
-      const id = randomUUID()
-      const columns = toColumns({ ...blank, ...draft })
-      const names = Object.keys(columns)
-      database
-        .prepare(
-          `INSERT INTO track (id, ownerId, createdAt, updatedAt, ${names.join()})
-           VALUES (@id, @ownerId, @now, @now, ${names.map((name) => `@${name}`).join()})`,
-        )
-        .run({ ...columns, id, ownerId: owner.id, now: clock().toISOString() })
-      return get(owner, id, readerId)
+      const at = now()
+      const ours = { ownerId: owner.id, createdAt: at, updatedAt: at }
+      return get(owner, tracks.insert(toColumns(draft), ours), readerId)
     },
 
-    change(owner: Owner, id: string, readerId: string, draft: TrackDraft) {
-      if (get(owner, id, readerId).isArchived)
-        throw new Refusal(409, 'This track is archived and cannot be edited.')
-      const columns = { ...toColumns({ ...blank, ...draft }), updatedAt: clock().toISOString() }
-      database
-        .prepare(`UPDATE track SET ${assignments(columns)} WHERE id = @id`)
-        .run({ ...columns, id })
+    change(owner: Owner, id: string, readerId: string, changes: Partial<TrackDraft>) {
+      const track = get(owner, id, readerId)
+      if (track.isArchived) throw new Refusal(409, 'This track is archived and cannot be edited.')
+      tracks.update(id, toColumns(changes, track), { updatedAt: now() })
       return get(owner, id, readerId)
     },
 
     /** Sessions and events go on naming it. */
     archive(owner: Owner, id: string) {
       get(owner, id, owner.id)
-      database
-        .prepare('UPDATE track SET isArchived = 1, updatedAt = ? WHERE id = ?')
-        .run(clock().toISOString(), id)
+      tracks.update(id, {}, { isArchived: true, updatedAt: now() })
     },
 
-    /** Copies an official track. One that was archived comes back as it is now, with its sessions. */
+    /** Copies an official track. One that was archived comes back as the rider had it, with its sessions. */
     addOfficial: (
       owner: Owner,
       { Circuit, Location }: Pick<OfficialTrack, 'Circuit' | 'Location'>,
@@ -103,24 +92,26 @@ export function trackStore(database: Database, clock: () => Date) {
             'SELECT id, isArchived FROM track WHERE ownerId = ? AND sourceId = ? ORDER BY isArchived',
           )
           .get(owner.id, official.sourceId)
-        if (own && !own.isArchived) return 'skipped'
+        if (own && !own.isArchived) return { id: own.id, status: 'skipped' as const }
 
-        const copy = { officialId: official.id, now: clock().toISOString() }
+        const id = own?.id ?? randomUUID()
+        const copy = { id, officialId: official.id, now: now() }
         if (own)
           database
             .prepare(
-              `UPDATE track SET isArchived = 0, updatedAt = @now, (${copiedColumns}) =
-                 (SELECT ${copiedColumns} FROM track WHERE id = @officialId) WHERE id = @id`,
+              `UPDATE track SET isArchived = 0, updatedAt = @now,
+                 ${filledUp(copiedColumns)}
+               FROM track AS official WHERE official.id = @officialId AND track.id = @id`,
             )
-            .run({ ...copy, id: own.id })
+            .run(copy)
         else
           database
             .prepare(
-              `INSERT INTO track (id, ownerId, createdAt, updatedAt, ${copiedColumns})
-               SELECT @id, @ownerId, @now, @now, ${copiedColumns} FROM track WHERE id = @officialId`,
+              `INSERT INTO track (id, ownerId, createdAt, updatedAt, ${copiedColumns.join()})
+               SELECT @id, @ownerId, @now, @now, ${copiedColumns.join()} FROM track WHERE id = @officialId`,
             )
-            .run({ ...copy, id: randomUUID(), ownerId: owner.id })
-        return 'added'
+            .run({ ...copy, ownerId: owner.id })
+        return { id, status: 'added' as const }
       }),
   }
 }

@@ -1,0 +1,109 @@
+import { useTranslation } from 'react-i18next'
+import {
+  CartesianGrid,
+  Line,
+  LineChart,
+  ReferenceLine,
+  ResponsiveContainer,
+  Tooltip,
+  XAxis,
+  YAxis,
+} from 'recharts'
+import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
+import { colours } from '@/client/ui/colours'
+import { axis, axisName, chartMargin, Dot, lapTimeAxis, tooltip } from './chartParts'
+import {
+  type degradationPoints,
+  linesByTrack,
+  optimalChangePoint,
+  type UsageView,
+} from './tireRides'
+
+type Point = ReturnType<typeof degradationPoints>[number]
+type Props = { points: Point[]; view: UsageView; height: number }
+
+/** When the tire stopped being quick. */
+export function DegradationChart({ points, view, height }: Props) {
+  const { t } = useTranslation('tire-analytics')
+  const typeName = useSessionTypeName()
+  const isByLaps = view === 'laps'
+  const lapTime = t('dashboard.bestLapTime', 'Best Lap Time')
+  return (
+    <ResponsiveContainer width="100%" height={height}>
+      <LineChart data={points} margin={{ ...chartMargin, top: 24 }}>
+        <CartesianGrid vertical={false} stroke={colours.line} />
+        <XAxis
+          {...axis}
+          type="number"
+          dataKey="usage"
+          domain={[
+            0,
+            (most: number) => Math.ceil(Math.max(most, optimalChangePoint) / 20 + 0.5) * 20,
+          ]}
+          tickFormatter={(usage: number) => (isByLaps ? String(usage) : `${usage.toFixed(0)} km`)}
+          label={axisName(
+            isByLaps
+              ? t('dashboard.cumulativeLaps', 'Cumulative Laps')
+              : t('dashboard.cumulativeDistance', 'Cumulative Distance (km)'),
+          )}
+        />
+        <YAxis {...lapTimeAxis(t('dashboard.lapTimeSeconds', 'Lap Time (seconds)'))} />
+        <Tooltip
+          content={tooltip<Point>(({ usage, seconds, sessionType, track }) => [
+            isByLaps ? `${usage} ${t('dashboard.laps', 'Laps')}` : `${usage.toFixed(1)} km`,
+            `${lapTime}: ${seconds.toFixed(3)}s`,
+            track.name,
+            typeName(sessionType),
+          ])}
+        />
+        <ReferenceLine
+          x={optimalChangePoint}
+          stroke={colours.amber700}
+          strokeDasharray="5 5"
+          label={<ChangePointLabel />}
+        />
+        {linesByTrack(points).map(({ id, line, valueOf, nameAt }) => {
+          const best = line.length > 1 && Math.min(...line.map(({ seconds }) => seconds))
+          return (
+            <Line
+              key={id}
+              type="monotone"
+              dataKey={valueOf}
+              connectNulls
+              name={lapTime}
+              stroke={colours.navy700}
+              strokeWidth={2.5}
+              isAnimationActive={false}
+              dot={({ cx, cy, payload }: { cx?: number; cy?: number; payload: Point }) =>
+                line.includes(payload) && (
+                  <Dot
+                    key={payload.usage}
+                    {...{ cx, cy }}
+                    isBest={payload.seconds === best}
+                    label={nameAt(payload)}
+                  />
+                )
+              }
+            />
+          )
+        })}
+      </LineChart>
+    </ResponsiveContainer>
+  )
+}
+
+/** Over the chart, so that it never lies on the line. */
+function ChangePointLabel({ viewBox }: { viewBox?: { x: number; y: number } }) {
+  const { t } = useTranslation('tire-analytics')
+  return (
+    <text
+      x={viewBox?.x}
+      y={(viewBox?.y ?? 0) - 8}
+      textAnchor="end"
+      fontSize={12}
+      fill={colours.amber700}
+    >
+      {t('dashboard.optimalChange', 'Optimal Change Point')}
+    </text>
+  )
+}

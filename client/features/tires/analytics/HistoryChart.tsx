@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next'
+import { Bar, BarChart, CartesianGrid, ResponsiveContainer, Tooltip, XAxis, YAxis } from 'recharts'
+import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
+import { colours } from '@/client/ui/colours'
+import { formatDistance } from '@/client/ui/unitFormatters'
+import { useUnits } from '@/client/ui/userSettingsService'
+import { axis, axisName, chartMargin, sideName, tooltip } from './chartParts'
+import type { TireSessionRow, UsageView } from './tireRides'
+
+type Props = { rows: TireSessionRow[]; view: UsageView; height: number }
+
+/** How much each session took out of the tire. */
+export function HistoryChart({ rows, view, height }: Props) {
+  const { t, i18n } = useTranslation('tire-analytics')
+  const { distanceUnit } = useUnits()
+  const typeName = useSessionTypeName()
+  const isByLaps = view === 'laps'
+  const laps = t('dashboard.laps', 'Laps')
+  const name = isByLaps ? laps : t('dashboard.distance', 'Distance')
+  return (
+    <ResponsiveContainer width="100%" height={height}>
+      <BarChart data={rows} margin={chartMargin}>
+        <CartesianGrid vertical={false} stroke={colours.line} />
+        <XAxis
+          {...axis}
+          dataKey="sessionNumber"
+          tickFormatter={(number: number) => `#${number}`}
+          label={axisName(t('dashboard.sessionNumber', 'Session #'))}
+        />
+        <YAxis
+          {...axis}
+          tickCount={5}
+          tickFormatter={(usage: number) => (isByLaps ? String(usage) : `${usage.toFixed(0)} km`)}
+          label={sideName(name)}
+          width={72}
+        />
+        <Tooltip
+          cursor={{ fill: colours.line }}
+          content={tooltip<TireSessionRow>((row) => [
+            `${t('dashboard.session', 'Session')} #${row.sessionNumber}`,
+            `${t('dashboard.track', 'Track')}: ${row.track.name}`,
+            `${t('dashboard.type', 'Type')}: ${typeName(row.sessionType)}`,
+            isByLaps
+              ? `${row.laps} ${laps}`
+              : formatDistance(row.distance, distanceUnit, i18n.language),
+          ])}
+        />
+        <Bar
+          dataKey={view}
+          name={name}
+          fill={colours.navy700}
+          radius={[4, 4, 0, 0]}
+          maxBarSize={56}
+          isAnimationActive={false}
+        />
+      </BarChart>
+    </ResponsiveContainer>
+  )
+}

@@ -1,0 +1,70 @@
+import { useTranslation } from 'react-i18next'
+import {
+  Area,
+  AreaChart,
+  CartesianGrid,
+  ResponsiveContainer,
+  Tooltip,
+  XAxis,
+  YAxis,
+} from 'recharts'
+import { colours } from '@/client/ui/colours'
+import { axis, axisName, chartMargin, Dot, lapTimeAxis, tooltip } from './chartParts'
+import { linesByTrack, type temperaturePoints } from './tireRides'
+
+type Point = ReturnType<typeof temperaturePoints>[number]
+
+/** In which air the tire is quick; blue points were ridden in the wet. */
+export function TemperatureChart({ points, height }: { points: Point[]; height: number }) {
+  const { t } = useTranslation('tire-analytics')
+  const lapTime = t('dashboard.lapTime', 'Lap Time')
+  const dry = t('sessions:conditions.dry', 'Dry')
+  const wet = t('sessions:conditions.wet', 'Wet')
+  return (
+    <ResponsiveContainer width="100%" height={height}>
+      <AreaChart data={points} margin={chartMargin}>
+        <CartesianGrid vertical={false} stroke={colours.line} />
+        <XAxis
+          {...axis}
+          type="number"
+          dataKey="temperature"
+          domain={['dataMin - 1', 'dataMax + 1']}
+          allowDecimals={false}
+          tickFormatter={(celsius: number) => `${celsius}°C`}
+          label={axisName(t('dashboard.airTemperature', 'Air Temperature (°C)'))}
+        />
+        <YAxis {...lapTimeAxis(t('dashboard.lapTimeSeconds', 'Lap Time (seconds)'))} />
+        <Tooltip
+          content={tooltip<Point>(({ temperature, seconds, isWet, track }) => [
+            `${temperature}°C (${isWet ? wet : dry})`,
+            `${lapTime}: ${seconds.toFixed(3)}s`,
+            track.name,
+          ])}
+        />
+        {linesByTrack(points).map(({ id, line, valueOf, nameAt }) => (
+          <Area
+            key={id}
+            type="monotone"
+            dataKey={valueOf}
+            connectNulls
+            name={lapTime}
+            stroke={colours.navy700}
+            strokeWidth={2.5}
+            fill={colours.navy100}
+            fillOpacity={line.length < points.length ? 0 : 0.5} // one area would cover the line of another
+            isAnimationActive={false}
+            dot={({ cx, cy, index }: { cx?: number; cy?: number; index: number }) => {
+              const point = points[index]
+              return (
+                point &&
+                line.includes(point) && (
+                  <Dot key={index} {...{ cx, cy }} isWet={point.isWet} label={nameAt(point)} />
+                )
+              )
+            }}
+          />
+        ))}
+      </AreaChart>
+    </ResponsiveContainer>
+  )
+}

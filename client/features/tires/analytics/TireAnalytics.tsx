@@ -1,0 +1,88 @@
+import Insights from '@mui/icons-material/Insights'
+import { lazy, Suspense, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useSearchParams } from 'react-router'
+import { EmptyState } from '@/client/ui/EmptyState'
+import { LoadingState } from '@/client/ui/LoadingState'
+import { Panel } from '@/client/ui/Panel'
+import { Screen } from '@/client/ui/Screen'
+import { SelectField } from '@/client/ui/SelectField'
+import type { Tire } from '@/contract/tires'
+import { tireName } from '../tireText'
+import { useTires } from '../tireService'
+import { useTireWords } from '../useTireWords'
+
+/** Charts are heavy: the choice of a tire doesn't wait for them. */
+const TirePerformanceDashboard = lazy(() => import('./TirePerformanceDashboard'))
+
+/** What a tire has done and what it cost; an address may name one. */
+export default function TireAnalytics() {
+  const { t } = useTranslation('tire-analytics')
+  const [query] = useSearchParams()
+  const asked = query.get('tireId') ?? ''
+  const [choice, setChoice] = useState({ asked, id: asked })
+  const chosenId = choice.asked === asked ? choice.id : asked // another address, another tire
+  return (
+    <Screen
+      title={t('title', 'Tire Performance Analytics')}
+      intro={t('subtitle', 'Analyze tire degradation, cost efficiency, and optimal change points')}
+      reads={useTires()}
+      failure={t('tires:fetchErrorPrefix', 'Error fetching tires: ')}
+      empty={{
+        icon: <Insights />,
+        title: t(
+          'noTires',
+          'No tires found. Add tires to your inventory to start analyzing their performance.',
+        ),
+      }}
+    >
+      {(tires) => {
+        const tire = tires.find(({ id }) => id === chosenId)
+        return (
+          <>
+            <TireChoice tires={tires} chosen={tire} onChoose={(id) => setChoice({ asked, id })} />
+            {tire ? (
+              <Suspense fallback={<LoadingState />}>
+                <TirePerformanceDashboard key={tire.id} tire={tire} />
+              </Suspense>
+            ) : (
+              <EmptyState
+                icon={<Insights />}
+                title={t(
+                  'selectTirePrompt',
+                  'Please select a tire from the dropdown above to view its performance analytics',
+                )}
+              />
+            )}
+          </>
+        )
+      }}
+    </Screen>
+  )
+}
+
+type ChoiceProps = { tires: Tire[]; chosen?: Tire; onChoose: (id: string) => void }
+
+function TireChoice({ tires, chosen, onChoose }: ChoiceProps) {
+  const { t } = useTranslation('tire-analytics')
+  const word = useTireWords()
+  const facts = ({ uniqueID, orientation, laps }: Tire) =>
+    [`ID: ${uniqueID}`, orientation && word(orientation), `${laps} ${t('common:laps', 'laps')}`]
+      .filter(Boolean)
+      .join(' • ')
+  return (
+    <Panel title={t('selectTire', 'Select a Tire to Analyze')} sx={{ mb: 2 }}>
+      <SelectField
+        label={t('tireSelection', 'Select Tire')}
+        placeholder={t('common:select.none', 'None')}
+        options={tires.map((tire) => ({
+          value: tire.id,
+          label: `${tireName(tire)} – ${facts(tire)}`,
+        }))}
+        value={chosen?.id ?? ''}
+        onChange={({ target }) => onChoose(target.value)}
+        sx={{ maxWidth: 560 }}
+      />
+    </Panel>
+  )
+}

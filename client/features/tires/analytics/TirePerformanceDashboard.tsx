@@ -1,0 +1,104 @@
+import { Alert, Box } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useSessions } from '@/client/features/sessions/sessionService'
+import { ChartErrorBoundary } from '@/client/ui/ChartErrorBoundary'
+import { Figures } from '@/client/ui/Figures'
+import { Loaded } from '@/client/ui/Loaded'
+import { Panel } from '@/client/ui/Panel'
+import { useIsPhone } from '@/client/ui/screenClass'
+import { formatDistance } from '@/client/ui/unitFormatters'
+import { useUnits } from '@/client/ui/userSettingsService'
+import type { Session } from '@/contract/sessions'
+import type { Tire } from '@/contract/tires'
+import { useTireWords } from '../useTireWords'
+import { CostPanel } from './CostPanel'
+import { DashboardHeader } from './DashboardHeader'
+import { DegradationChart } from './DegradationChart'
+import { HistoryChart } from './HistoryChart'
+import { TemperatureChart } from './TemperatureChart'
+import { degradationPoints, temperaturePoints, tireSessionRows, type UsageView } from './tireRides'
+
+type Props = { tire: Tire }
+
+/** All that the sessions say of one tire. */
+const TirePerformanceDashboard = ({ tire }: Props) => (
+  <Loaded reads={useSessions()}>
+    {(sessions) => <Performance tire={tire} sessions={sessions} />}
+  </Loaded>
+)
+export default TirePerformanceDashboard
+
+const mostBars = 10
+
+function Performance({ tire, sessions }: Props & { sessions: Session[] }) {
+  const { t, i18n } = useTranslation('tire-analytics')
+  const { distanceUnit } = useUnits()
+  const word = useTireWords()
+  const isPhone = useIsPhone()
+  const [view, setView] = useState<UsageView>('laps')
+  const [trackId, setTrackId] = useState('')
+  const all = tireSessionRows(tire.id, sessions)
+  const rows = trackId ? all.filter(({ track }) => track.id === trackId) : all
+  const degradation = degradationPoints(rows, view)
+  const temperatures = temperaturePoints(rows)
+  const height = isPhone ? 250 : 300
+
+  return (
+    <>
+      <DashboardHeader
+        {...{ tire, view, trackId }}
+        rows={all}
+        onView={setView}
+        onTrack={setTrackId}
+      />
+      <Figures
+        figures={[
+          { label: t('dashboard.totalLaps', 'Total Laps'), value: tire.laps },
+          {
+            label: t('dashboard.totalDistance', 'Total Distance'),
+            value: formatDistance(tire.distance, distanceUnit, i18n.language),
+          },
+          { label: t('dashboard.sessions', 'Sessions'), value: all.length },
+          {
+            label: t('dashboard.orientation', 'Orientation'),
+            value: tire.orientation ? word(tire.orientation) : t('common:value.none', 'N/A'),
+          },
+        ]}
+      />
+      <Box sx={panels}>
+        <Panel title={t('dashboard.degradationAnalysis', 'Degradation Analysis')}>
+          {degradation.length > 0 ? (
+            <ChartErrorBoundary chartType="line" height={height}>
+              <DegradationChart points={degradation} view={view} height={isPhone ? 250 : 350} />
+            </ChartErrorBoundary>
+          ) : (
+            <Alert severity="info">
+              {t(
+                'dashboard.noSessionData',
+                'No session data available for this tire. Use this tire in sessions to see degradation analysis.',
+              )}
+            </Alert>
+          )}
+        </Panel>
+        <CostPanel tire={tire} />
+        {temperatures.length > 0 && (
+          <Panel title={t('dashboard.temperaturePerformance', 'Temperature Performance')}>
+            <ChartErrorBoundary height={height}>
+              <TemperatureChart points={temperatures} height={height} />
+            </ChartErrorBoundary>
+          </Panel>
+        )}
+        {rows.length > 0 && (
+          <Panel title={t('dashboard.sessionHistory', 'Session History')}>
+            <ChartErrorBoundary chartType="bar" height={height}>
+              <HistoryChart rows={rows.slice(-mostBars)} view={view} height={height} />
+            </ChartErrorBoundary>
+          </Panel>
+        )}
+      </Box>
+    </>
+  )
+}
+
+const panels = { display: 'grid', gap: 2, gridTemplateColumns: 'minmax(0, 1fr)' }

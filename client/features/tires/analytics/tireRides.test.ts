@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest'
+import type { Session } from '@/contract/sessions'
+import type { Tire } from '@/contract/tires'
+import { degradationPoints, temperaturePoints, tireCost, tireSessionRows } from './tireRides'
+
+const ride = (date: string, more: object) =>
+  ({
+    date,
+    frontTireId: 'f',
+    rearTireId: 'r',
+    numberOfLaps: 10,
+    bestLapTime: 90_000,
+    airTemperature: null,
+    track: { id: 'brno', name: 'Brno', length: 4200 },
+    setup: null,
+    ...more,
+  }) as Session // what the figures read of one
+
+const sessions = [
+  ride('2026-06-14T10:00:00Z', { numberOfLaps: 20, bestLapTime: 89_500, airTemperature: 30 }),
+  ride('2026-06-14T08:00:00Z', { rearTireId: 'f', airTemperature: 31 }),
+  ride('2026-06-14T09:00:00Z', { bestLapTime: null, airTemperature: 25 }),
+  ride('2026-06-15T08:00:00Z', { frontTireId: 'other' }),
+  ride('2026-06-16T08:00:00Z', { track: { id: 'x', name: 'X', length: null } }),
+]
+
+test('counts each session of a tire once, in the order they were ridden', () => {
+  const rows = tireSessionRows('f', sessions)
+  expect(rows.map(({ sessionNumber, laps, distance }) => [sessionNumber, laps, distance])).toEqual([
+    [1, 10, 42],
+    [2, 10, 42],
+    [3, 20, 84],
+    [4, 10, 40],
+  ])
+  expect(degradationPoints(rows, 'laps').map(({ usage }) => usage)).toEqual([10, 30, 40])
+  expect(degradationPoints(rows.slice(2), 'distance').map(({ usage }) => usage)).toEqual([84, 124])
+  expect(temperaturePoints(rows).map(({ temperature }) => temperature)).toEqual([30, 31])
+})
+
+test.each([
+  [200, 50, 1000, { perLap: 4, perKm: 0.2, remaining: 150 }],
+  [200, 190, 0, { perLap: 200 / 190, perKm: 0, remaining: 10 }],
+  [100, 250, 1000, { perLap: 0.4, perKm: 0.1, remaining: 0 }],
+  [0, 0, 0, { perLap: 0, perKm: 0, remaining: 0 }],
+  [null, 50, 1000, undefined],
+])('a tire for %s with %d laps and %d km', (purchasePrice, laps, distance, cost) => {
+  const found = tireCost({ purchasePrice, laps, distance } as Tire) // all that it costs by
+  expect(found && { ...found, remaining: Number(found.remaining.toFixed(6)) }).toEqual(cost)
+})

@@ -1,0 +1,61 @@
+import type { OfficialTire } from '@/contract/tires'
+
+/** The values chosen in each facet; none leave nothing out. */
+export type TireFacetSelection = {
+  manufacturers: string[]
+  models: string[]
+  compounds: string[]
+  sizes: string[]
+  orientations: string[]
+  types: string[]
+}
+
+export type TireFacet = keyof TireFacetSelection
+
+const fieldOf = {
+  manufacturers: 'manufacturer',
+  models: 'model',
+  compounds: 'compound',
+  sizes: 'size',
+  orientations: 'orientation',
+  types: 'type',
+} as const satisfies Record<TireFacet, keyof OfficialTire>
+
+/** In the order in which they are offered. */
+export const tireFacets = Object.keys(fieldOf) as TireFacet[] // Object.keys knows only texts
+
+export const noFacets: TireFacetSelection = {
+  manufacturers: [],
+  models: [],
+  compounds: [],
+  sizes: [],
+  orientations: [],
+  types: [],
+}
+
+/** The different values of a field, by character code. */
+export const valuesOf = (tires: OfficialTire[], field: keyof TireTexts) =>
+  [...new Set(tires.flatMap((tire) => tire[field] || []))].sort()
+
+type TireTexts = Pick<OfficialTire, (typeof fieldOf)[TireFacet]>
+
+/** What each facet offers; choices in the others don't narrow it. */
+export const tireFacetOptions = (catalogue: OfficialTire[]): TireFacetSelection => ({
+  manufacturers: valuesOf(catalogue, 'manufacturer'),
+  models: valuesOf(catalogue, 'model'),
+  compounds: valuesOf(catalogue, 'compound'),
+  sizes: valuesOf(catalogue, 'size'),
+  orientations: valuesOf(catalogue, 'orientation'),
+  types: valuesOf(catalogue, 'type'),
+})
+
+export const countChosen = (selection: TireFacetSelection) => Object.values(selection).flat().length
+
+/** One of the values of each facet that has any. */
+export const filterByTireFacets = (catalogue: OfficialTire[], selection: TireFacetSelection) =>
+  catalogue.filter((tire) =>
+    tireFacets.every((facet) => {
+      const value = tire[fieldOf[facet]]
+      return selection[facet].length === 0 || (!!value && selection[facet].includes(value))
+    }),
+  )

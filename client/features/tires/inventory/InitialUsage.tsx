@@ -1,0 +1,38 @@
+import { useFormContext, useWatch } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import { FormField } from '@/client/ui/FormField'
+import { FormSection } from '@/client/ui/FormSection'
+import { TextField } from '@/client/ui/TextField'
+import type { DistanceUnit } from '@/contract/settings'
+import type { TireFields } from './tireFields'
+
+/** What a tire had run before it came here; a new one, nothing. */
+export function InitialUsage({ distanceUnit }: { distanceUnit: DistanceUnit }) {
+  const { t } = useTranslation('tires')
+  const { register, formState } = useFormContext<TireFields>()
+  const isNew = useWatch<TireFields, 'status'>({ name: 'status' }) === 'New'
+  return (
+    <FormSection title={t('form.section.initialUsage', 'Initial Usage')} spacing={2}>
+      <FormField size="half">
+        <TextField
+          label={t('form.label.initialDistance', 'Initial Distance ({{unit}})', {
+            unit: distanceUnit,
+          })}
+          decimal
+          disabled={isNew}
+          error={formState.errors.distance?.message}
+          {...register('distance')}
+        />
+      </FormField>
+      <FormField size="half">
+        <TextField
+          label={t('form.label.initialLaps', 'Initial Laps')}
+          decimal
+          disabled={isNew}
+          error={formState.errors.laps?.message}
+          {...register('laps')}
+        />
+      </FormField>
+    </FormSection>
+  )
+}

@@ -1,0 +1,101 @@
+import Delete from '@mui/icons-material/DeleteOutlined'
+import Edit from '@mui/icons-material/Edit'
+import Analytics from '@mui/icons-material/Insights'
+import { Alert, Box, Button } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { useNavigate, useParams } from 'react-router'
+import { Screen } from '@/client/ui/Screen'
+import { useDeletion } from '@/client/ui/useDeletion'
+import type { Tire } from '@/contract/tires'
+import { TireFormGlass } from '../TireFormGlass'
+import { tireService, useTire } from '../tireService'
+import { GeneralInformation, UsageInformation } from './TireFacts'
+import { labelledTire } from '../tireText'
+import { useTireDialog } from './useTireDialog'
+
+/** What is known of one tire; an archived one can only be looked at. */
+export default function TireDetail() {
+  const { t } = useTranslation('tires')
+  const { id } = useParams()
+  const navigate = useNavigate()
+  const reads = useTire(id)
+  const dialog = useTireDialog()
+  const deletion = useTireDeletion()
+  const tire = reads.data
+
+  return (
+    <>
+      <Screen
+        title={tire ? labelledTire(tire) : t('detail.title', 'Tire Details')}
+        aside={
+          tire &&
+          !tire.isArchived && (
+            <>
+              <Button
+                variant="outlined"
+                color="error"
+                startIcon={<Delete />}
+                onClick={() => deletion.ask(tire)}
+              >
+                {t('common:delete', 'Delete')}
+              </Button>
+              <Button variant="outlined" startIcon={<Edit />} onClick={() => dialog.show(tire)}>
+                {t('common:edit', 'Edit')}
+              </Button>
+            </>
+          )
+        }
+        actionButton={
+          tire && {
+            text: t('performanceAnalytics', 'Performance Analytics'),
+            icon: <Analytics />,
+            onClick: () => void navigate(`/analytics/tires?tireId=${tire.id}`),
+          }
+        }
+        reads={reads}
+        failure={t('fetchErrorPrefix', 'Error fetching tires: ')}
+      >
+        {(stored) => (
+          <>
+            {stored.isArchived && (
+              <Alert severity="info" sx={{ mb: 2 }}>
+                {t('archivedInfo', 'This tire is archived and cannot be modified.')}
+              </Alert>
+            )}
+            <Box sx={panels}>
+              <GeneralInformation tire={stored} />
+              <UsageInformation tire={stored} />
+            </Box>
+          </>
+        )}
+      </Screen>
+      {deletion.question}
+      <TireFormGlass {...dialog.props} />
+    </>
+  )
+}
+
+const panels = {
+  display: 'grid',
+  gap: 2,
+  alignItems: 'start',
+  gridTemplateColumns: { xs: 'minmax(0, 1fr)', md: 'repeat(2, minmax(0, 1fr))' },
+}
+
+function useTireDeletion() {
+  const { t } = useTranslation('tires')
+  const navigate = useNavigate()
+  return useDeletion<Tire>({
+    remove: tireService.archive,
+    title: t('deleteConfirm.title', 'Delete Tire'),
+    nameOf: labelledTire,
+    message: () =>
+      t(
+        'deleteConfirm.message',
+        'Are you sure you want to delete this tire? This action cannot be undone.',
+      ),
+    deleted: t('deleteSuccess', 'Tire deleted successfully'),
+    failed: t('deleteError', 'Failed to delete tire'),
+    onDeleted: () => void navigate('/tires'),
+  })
+}

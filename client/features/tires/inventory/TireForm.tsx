@@ -1,0 +1,18 @@
+import { Loaded } from '@/client/ui/Loaded'
+import { optional } from '@/client/ui/reading'
+import { useUserSettings } from '@/client/ui/userSettingsService'
+import type { Tire } from '@/contract/tires'
+import { TireFormFields } from './TireFormFields'
+import type { TirePrefill } from './tirePrefill'
+
+export type TireFormProps = {
+  /** A stored tire, read afresh, to change it; else what new ones begin with. */
+  initialTire?: Tire | TirePrefill
+  onSubmitSuccess?: () => void
+  onCancel?: () => void
+}
+
+/** Opens once the units are known: a figure must not change its meaning while it is typed. */
+export const TireForm = (props: TireFormProps) => (
+  <Loaded reads={optional(useUserSettings())}>{() => <TireFormFields {...props} />}</Loaded>
+)

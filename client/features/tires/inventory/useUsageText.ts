@@ -1,0 +1,17 @@
+import { useTranslation } from 'react-i18next'
+import { formatDistance } from '@/client/ui/unitFormatters'
+import { useUnits } from '@/client/ui/userSettingsService'
+import type { TireUsage } from '@/contract/tires'
+
+/** "42 Laps / 226.9 km". */
+export function useUsageText() {
+  const { t, i18n } = useTranslation('tires')
+  const { distanceUnit } = useUnits()
+  return ({ laps, distance }: TireUsage) =>
+    [
+      laps > 0 && `${laps}${t('usage.lapsSuffix', ' Laps')}`,
+      distance > 0 && formatDistance(distance, distanceUnit, i18n.language),
+    ]
+      .filter(Boolean)
+      .join(t('usage.separator', ' / ')) || t('usage.notUsed', 'Not Used')
+}

@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest'
+import { r6 } from '@/test/garage'
+import { paper, png } from '@/test/papers'
+import { join, serve } from '@/test/serve'
+import { createdOnce } from './createdOnce'
+
+test('a create that is sent again counts once, for a day', async () => {
+  let now = new Date('2026-05-01T08:00:00Z')
+  const app = await serve({ clock: () => now })
+  const [rider, other] = [await join(app), await join(app)]
+  const form = { 'idempotency-key': 'form-1' }
+  const add = async (as = rider, changes = {}) =>
+    (await as.post('/motorcycles', { ...r6, ...changes }, form)).body.data?.id as string
+
+  expect(await add(rider, { bikeMake: '' })).toBeUndefined() // a refusal leaves the key free
+  const first = await add()
+  expect(await add()).toBe(first)
+  expect((await rider.get('/motorcycles')).body.data).toHaveLength(1)
+  expect(await add(other)).not.toBe(first)
+  for (const file of [png, png]) await rider.post('/documents', paper({}, file), form)
+  expect((await rider.get('/documents')).body.data).toHaveLength(1)
+  expect(await add(rider, { nickname: 'Blue' })).not.toBe(first) // typed after a lost reply
+  now = new Date('2026-05-02T08:00:00Z')
+  expect(await add()).not.toBe(first)
+})
+
+test('a repetition waits for the first that still runs', async () => {
+  const { database } = await serve()
+  database.exec(
+    `INSERT INTO user (id, name, email, role, country, createdAt) VALUES ('u', '', '', 'RIDER', '', '')`,
+  )
+  const once = createdOnce(database, () => new Date())
+  const create = { userId: 'u', ownerId: 'u', url: '/events', key: 'form-1', body: {} }
+  let runs = 0
+  const run = async () => {
+    await Promise.resolve()
+    return ++runs
+  }
+  expect(await Promise.all([once(create, run), once(create, run)])).toEqual([1, 1])
+  expect(await once(create, run)).toBe(1)
+})

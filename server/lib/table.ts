@@ -1,0 +1,57 @@
+import type { Database } from 'better-sqlite3'
+import { randomUUID } from 'node:crypto'
+
+type Values = Record<string, unknown>
+
+/** As SQLite keeps it: truth as 0 or 1, lists and objects as JSON. */
+const toStored = (value: unknown) =>
+  typeof value === 'boolean'
+    ? Number(value)
+    : typeof value === 'object' && value !== null && !Buffer.isBuffer(value)
+      ? JSON.stringify(value)
+      : value
+
+/**
+ * Writes the rows of a table that has an `id`. What people send reaches the named columns only,
+ * whatever else it holds; an absent member leaves its column alone, null clears it. `ours` is what
+ * the server itself says of the row: its owner, its times.
+ */
+export function table<Column extends string>(
+  database: Database,
+  name: string,
+  columns: readonly Column[],
+) {
+  type Sent = { [column in Column]?: unknown }
+
+  const given = (sent: Sent, ours: Values) =>
+    Object.entries({ ...pick(sent, columns), ...ours })
+      .filter(([, value]) => value !== undefined)
+      .map(([column, value]) => [column, toStored(value)] as const)
+
+  return {
+    /** Gives the new row's id. */
+    insert(sent: Sent, ours: Values = {}) {
+      const id = randomUUID()
+      const values = given(sent, { id, ...ours })
+      const names = values.map(([column]) => column)
+      database
+        .prepare(`INSERT INTO ${name} (${names.join()}) VALUES (${names.map(() => '?').join()})`)
+        .run(values.map(([, value]) => value))
+      return id
+    },
+
+    /** Only after the store has read the record as its owner's: an id says nothing about that. */
+    update(id: string, sent: Sent, ours: Values = {}) {
+      const values = given(sent, ours)
+      if (!values.length) return
+      database
+        .prepare(
+          `UPDATE ${name} SET ${values.map(([column]) => `${column} = ?`).join()} WHERE id = ?`,
+        )
+        .run([...values.map(([, value]) => value), id])
+    },
+  }
+}
+
+const pick = (values: Values, names: readonly string[]) =>
+  Object.fromEntries(names.map((name) => [name, values[name]]))

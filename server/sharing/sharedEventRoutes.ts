@@ -1,0 +1,30 @@
+import type { SharedEventsApi } from '@/contract/events'
+import type { EventStore } from '../events/eventStore'
+import { type Handlers, ok } from '../lib/routes'
+import type { SharedRecords } from './sharedRecords'
+
+type List = 'GET /sharing/shared/events'
+
+/** Of all riders together, the earliest first. */
+export const sharedEventListRoutes = (
+  shared: SharedRecords,
+  events: EventStore,
+): Handlers<Pick<SharedEventsApi, List>> => ({
+  'GET /sharing/shared/events': {
+    run: ({ user }) => ({
+      success: true,
+      events: shared
+        .all(user, 'events', (owner) => events.list(owner, {}))
+        .sort((one, other) => one.startDate.localeCompare(other.startDate)),
+    }),
+  },
+})
+
+export const sharedEventRoutes = (
+  shared: SharedRecords,
+  events: EventStore,
+): Handlers<Omit<SharedEventsApi, List>> => ({
+  'GET /sharing/shared/events/:id': {
+    run: ({ rider, params }) => ok(shared.one(rider, () => events.get(rider, params.id))),
+  },
+})

@@ -1,0 +1,97 @@
+import type { SharedRecordsApi } from '@/contract/sharing'
+import type { Owner } from '../lib/access'
+import { type Handlers, ok } from '../lib/routes'
+import type { MaintenanceStore } from '../maintenance/maintenanceStore'
+import { overviewOf } from '../maintenance/overview'
+import { motorcycleDraft } from '../motorcycles/motorcycleRoutes'
+import type { MotorcycleStore } from '../motorcycles/motorcycleStore'
+import type { SetupStore } from '../setups/setupStore'
+import { recordPermissions } from './flags'
+import type { SharedRecords } from './sharedRecords'
+import type { Sharing } from './sharing'
+
+type Stores = {
+  sharing: Sharing
+  shared: SharedRecords
+  motorcycles: MotorcycleStore
+  setups: SetupStore
+  records: MaintenanceStore
+}
+
+/** The record with what the mechanic may do to it. */
+const withRights =
+  ({ id, grant }: Owner) =>
+  <Item extends object>(item: Item) => ({
+    ...item,
+    userId: id,
+    mechanicPermissions: grant ? recordPermissions(grant) : {},
+  })
+
+type ListApi = Pick<
+  SharedRecordsApi,
+  | 'GET /sharing/shared/motorcycles'
+  | 'GET /sharing/shared/maintenance-overview'
+  | 'GET /sharing/shared/setups'
+>
+
+export const sharedGarageListRoutes = (
+  { sharing, shared, motorcycles, setups, records }: Stores,
+  clock: () => Date,
+): Handlers<ListApi> => ({
+  'GET /sharing/shared/motorcycles': {
+    run: ({ user }) => ({
+      success: true,
+      motorcycles: shared.all(user, 'motorcycles', (owner) =>
+        motorcycles.list(owner, false).map(withRights(owner)),
+      ),
+    }),
+  },
+  'GET /sharing/shared/maintenance-overview': {
+    run: ({ user }) => ({
+      success: true,
+      overview: Object.fromEntries(
+        sharing
+          .ridersOf(user, 'maintenance')
+          .flatMap(({ rider, grant }) => overviewOf(records, { id: rider.id, grant }, clock())),
+      ),
+    }),
+  },
+  'GET /sharing/shared/setups': {
+    run: ({ user }) => ({
+      success: true,
+      setups: shared.all(user, 'setups', (owner) =>
+        setups.list(owner, false).map(withRights(owner)),
+      ),
+    }),
+  },
+})
+
+export const sharedMotorcycleRoutes = ({
+  shared,
+  motorcycles,
+}: Stores): Handlers<
+  Pick<
+    SharedRecordsApi,
+    'GET /sharing/shared/motorcycles/:id' | 'PUT /sharing/shared/motorcycles/:id'
+  >
+> => ({
+  'GET /sharing/shared/motorcycles/:id': {
+    run: ({ rider, params }) =>
+      ok(shared.one(rider, () => withRights(rider)(motorcycles.get(rider, params.id)))),
+  },
+  'PUT /sharing/shared/motorcycles/:id': {
+    body: motorcycleDraft.partial(),
+    run: ({ rider, params, body }) =>
+      ok(shared.one(rider, () => withRights(rider)(motorcycles.change(rider, params.id, body)))),
+  },
+})
+
+export const sharedSetupRoutes = ({
+  shared,
+  setups,
+}: Stores): Handlers<Pick<SharedRecordsApi, 'GET /sharing/shared/setups/:id'>> => ({
+  'GET /sharing/shared/setups/:id': {
+    run: ({ rider, params }) =>
+      ok(shared.one(rider, () => withRights(rider)(setups.get(rider, params.id)))),
+  },
+})

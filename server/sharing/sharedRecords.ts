@@ -1,0 +1,26 @@
+import type { AccountStore } from '../auth/accountStore'
+import type { FamilyName, Owner } from '../lib/access'
+import { Refusal } from '../lib/refusal'
+import type { Caller } from '../lib/routes'
+import type { Sharing } from './sharing'
+
+export type SharedRecords = ReturnType<typeof sharedRecords>
+
+/** How mechanics read the records of their riders: each comes with the rider whose it is. */
+export const sharedRecords = (sharing: Sharing, accounts: AccountStore) => ({
+  /** What all riders show of a family, whomever the mechanic has chosen to work for. */
+  all: <Item extends object>(user: Caller, family: FamilyName, list: (owner: Owner) => Item[]) =>
+    sharing
+      .ridersOf(user, family)
+      .flatMap(({ rider, grant }) =>
+        list({ id: rider.id, grant }).map((item) => ({ ...item, rider })),
+      ),
+
+  /** One record. Only mechanics ask here: anybody else is refused before `work` reads or writes. */
+  one<Item extends object>({ id, grant }: Owner, work: () => Item) {
+    const rider = accounts.get(id)
+    if (!rider || !grant) throw new Refusal(404, 'Not found')
+    const { name, email } = rider
+    return { ...work(), rider: { id, name, email } }
+  },
+})

@@ -1,0 +1,111 @@
+import type { Database } from 'better-sqlite3'
+import type { NewTire, Tire, TireDraft, TireUsage } from '@/contract/tires'
+import { inSight, type Owner, scope } from '../lib/access'
+import { transaction } from '../lib/database'
+import { Refusal } from '../lib/refusal'
+import { table } from '../lib/table'
+import { ridesBefore, tireUsage } from './tireUsage'
+
+type Row = Omit<Tire, 'isArchived'> & { isArchived: 0 | 1 }
+
+const described = [
+  'make',
+  'model',
+  'compound',
+  'size',
+  'dot',
+  'type',
+  'orientation',
+  'status',
+  'purchasePrice',
+  'currency',
+] as const
+
+const mine = `
+  SELECT id, uniqueID, ${described.join()}, isArchived, createdAt, updatedAt, ${tireUsage()}
+  FROM tire WHERE ${inSight('tires')}`
+
+const isRidden = ({ laps, distance }: TireUsage) => laps > 0 || distance > 0
+
+/** Nobody marks a tire as used after its first ride, and nobody needs to. */
+const toTire = (row: Row): Tire => ({
+  ...row,
+  status: row.status === 'New' && isRidden(row) ? 'Used' : row.status,
+  isArchived: row.isArchived === 1,
+})
+
+export type TireStore = ReturnType<typeof tireStore>
+
+export function tireStore(database: Database, clock: () => Date) {
+  const tires = table(database, 'tire', described)
+  const one = database.prepare<object, Row>(`${mine} AND id = @id`)
+  const before = database.prepare<object, TireUsage>(
+    `SELECT ${tireUsage(ridesBefore)} FROM tire WHERE ${inSight('tires')} AND id = @id`,
+  )
+  const lastNumber = database
+    .prepare<[string, string], number>(
+      `SELECT coalesce(max(CAST(substr(uniqueID, 2) AS INTEGER)), 0) FROM tire
+       WHERE ownerId = ? AND uniqueID GLOB ? || '*'`,
+    )
+    .pluck()
+
+  function get(owner: Owner, id: string) {
+    const row = one.get({ ...scope(owner), id })
+    if (!row) throw new Refusal(404, 'Tire not found')
+    return toTire(row)
+  }
+
+  return {
+    get,
+
+    list: (owner: Owner, includeArchived: boolean) =>
+      database
+        .prepare<object, Row>(
+          `${mine} AND isArchived <= @includeArchived ORDER BY createdAt DESC, rowid`,
+        )
+        .all({ ...scope(owner), includeArchived: Number(includeArchived) })
+        .map(toTire),
+
+    /** Identical tires, a record and a short name for each; gives the first. */
+    add(owner: Owner, { quantity = 1, laps = 0, distance = 0, ...draft }: NewTire) {
+      const now = clock().toISOString()
+      const letter = (draft.orientation ?? 'Tire').charAt(0)
+      const ids = transaction(database, () => {
+        const last = lastNumber.get(owner.id, letter) ?? 0
+        return Array.from({ length: quantity }, (_, index) =>
+          tires.insert(draft, {
+            ownerId: owner.id,
+            uniqueID: `${letter}${last + index + 1}`,
+            initialLaps: laps,
+            initialDistance: distance,
+            createdAt: now,
+            updatedAt: now,
+          }),
+        )
+      })
+      return get(owner, ids[0]!)
+    },
+
+    change(owner: Owner, id: string, changes: Partial<TireDraft>) {
+      const tire = get(owner, id)
+      if (tire.isArchived) throw new Refusal(400, 'This tire is archived and cannot be edited')
+      if (changes.status === 'New' && isRidden(tire))
+        throw new Refusal(
+          400,
+          'Cannot change tire status to "New" when it has recorded usage (laps or distance)',
+        )
+      tires.update(id, changes, { updatedAt: clock().toISOString() })
+      return get(owner, id)
+    },
+
+    /** Sessions and events go on naming it. */
+    archive(owner: Owner, id: string) {
+      get(owner, id)
+      tires.update(id, {}, { isArchived: true, updatedAt: clock().toISOString() })
+    },
+
+    /** How far it had come before a ride: the session of that `date`, entered at `createdAt`. */
+    usageBefore: (owner: Owner, id: string, ride: { date: string; createdAt: string }) =>
+      before.get({ ...scope(owner), ...ride, id }),
+  }
+}
