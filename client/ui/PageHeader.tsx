@@ -106,7 +106,8 @@ const phoneButtons = {
 }
 
 /** Two buttons share a phone's width; longer words would take the first record out of sight. */
-const fitsBeside = (...texts: ReactNode[]) => texts.join('').length < 30
+const fitsBeside = (...texts: ReactNode[]) =>
+  texts.filter((text) => typeof text === 'string').join('').length < 30
 
 function HeaderAction({
   text,
