@@ -8,7 +8,7 @@ import { brotliCompress } from 'node:zlib'
 import type { Plugin, Rolldown, ViteDevServer } from 'vite'
 import { defineConfig } from 'vitest/config'
 import { chromium } from './test/chromium.ts'
-import { testServer } from './test/testServer.ts'
+import { quickHash, testServer } from './test/testServer.ts'
 
 type Server = typeof import('./server/app.ts')
 
@@ -19,7 +19,7 @@ function api(): Plugin {
 
   async function restart({ createApp }: Server, previous?: typeof app) {
     await previous?.then((old) => old.close()).catch(() => {}) // it may never have started
-    const next = await createApp()
+    const next = await createApp(inTests ? { hashCost: quickHash } : {})
     await next.ready()
     return next
   }
@@ -112,6 +112,7 @@ export default defineConfig(({ isSsrBuild }) => ({
         test: {
           name: 'screens',
           include: ['client/**/*.test.tsx'],
+          globalSetup: ['test/chromium.ts'],
           setupFiles: ['test/clearStorage.ts'],
           browser: {
             enabled: true,

@@ -1,5 +1,7 @@
 import { once } from 'node:events'
+import { mkdtempSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { type AddressInfo, connect } from 'node:net'
+import { tmpdir } from 'node:os'
 import { gunzipSync } from 'node:zlib'
 import { expect, test } from 'vitest'
 import { join, serve } from '@/test/serve'
@@ -20,6 +22,20 @@ test('long replies travel compressed, to whoever can read them', async () => {
     app.inject({ url: '/api/tracks/official-tracks', headers: { ...headers, ...more } })
   const [plain, packed] = [await ask({}), await ask({ 'accept-encoding': 'gzip, br' })]
   expect(packed.headers).toMatchObject({ 'content-encoding': 'gzip', vary: 'accept-encoding' })
+  expect(plain.headers['cache-control']).toBe('no-store') // other people use the same browser
   expect(packed.rawPayload.length).toBeLessThan(plain.rawPayload.length / 3)
   expect(gunzipSync(packed.rawPayload).toString()).toBe(plain.body)
+})
+
+test('what the server keeps on the disk is for its own user alone', async () => {
+  const folder = mkdtempSync(`${tmpdir()}/dovezido-`)
+  const database = `${folder}/data.sqlite`
+  writeFileSync(database, '', { mode: 0o644 }) // as an earlier version left it
+  const app = await serve({ env: { DATABASE: database } })
+  await join(app)
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+  const open = files.filter((file) => statSync(`${folder}/${file}`).mode & 0o077)
+  expect([files.length > 4, open]).toEqual([true, []])
+  await app.close()
+  rmSync(folder, { recursive: true })
 })

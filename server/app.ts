@@ -9,14 +9,24 @@ import { accountStore } from './auth/accountStore'
 import { authParts } from './auth/authParts'
 import { authRoutes } from './auth/authRoutes'
 import { createFirstAdmin } from './auth/firstAdmin'
+import type { HashCost } from './auth/passwords'
 import { signIns } from './auth/signIns'
+import { checklistRoutes } from './checklist/checklistRoutes'
+import { checklistStore } from './checklist/checklistStore'
 import { documentRoutes } from './documents/documentRoutes'
 import { documentStore } from './documents/documentStore'
+import { eventChecklistStore } from './events/eventChecklistStore'
+import { eventEquipmentStore } from './events/eventEquipmentStore'
+import { eventNoteStore } from './events/eventNoteStore'
+import { availableEventRoutes, eventRoutes } from './events/eventRoutes'
+import { eventStore } from './events/eventStore'
+import { eventChecklistRoutes, eventEquipmentRoutes } from './events/preparationRoutes'
 import { healthRoutes } from './health/healthRoutes'
 import { healthStore } from './health/healthStore'
 import { access } from './lib/access'
 import { compressReplies } from './lib/compression'
 import { type Config, readConfig } from './lib/config'
+import { createdOnce } from './lib/createdOnce'
 import { openDatabase } from './lib/database'
 import { acceptEmptyJson } from './lib/emptyJson'
 import { limits } from './lib/limits'
@@ -33,18 +43,31 @@ import { sessionStore } from './sessions/sessionStore'
 import { settingsRoutes } from './settings/settingsRoutes'
 import { settingsStore } from './settings/settingsStore'
 import { comparisonRoutes, setupRoutes } from './setups/setupRoutes'
+import { packingRoutes } from './packing/packingRoutes'
 import { setupStore } from './setups/setupStore'
+import { sharedChecklistRoutes } from './sharing/sharedChecklistRoutes'
+import { sharedEventListRoutes, sharedEventRoutes } from './sharing/sharedEventRoutes'
 import {
-  sharedListRoutes,
+  sharedGarageListRoutes,
   sharedMotorcycleRoutes,
   sharedSetupRoutes,
-} from './sharing/sharedRecordRoutes'
+} from './sharing/sharedGarageRoutes'
+import { sharedRecords } from './sharing/sharedRecords'
+import { sharedSessionListRoutes, sharedSessionRoutes } from './sharing/sharedSessionRoutes'
 import { sharing } from './sharing/sharing'
 import { sharingRoutes } from './sharing/sharingRoutes'
+import { mechanicRestockRoutes, restock, restockRoutes } from './spareParts/restockRoutes'
+import { sparePartRoutes } from './spareParts/sparePartRoutes'
+import { sparePartStore } from './spareParts/sparePartStore'
+import { stock } from './spareParts/stock'
+import { usageRoutes } from './spareParts/usageRoutes'
+import { usageStore } from './spareParts/usageStore'
 import { specsRoutes } from './specs/specsRoutes'
 import { teamRoutes } from './teams/teamRoutes'
 import { teamStore } from './teams/teamStore'
 import { telemetryRoutes } from './telemetry/telemetryRoutes'
+import { tireCatalogueRoutes, tireRoutes } from './tires/tireRoutes'
+import { tireStore } from './tires/tireStore'
 import { adminTrackRoutes } from './tracks/adminTrackRoutes'
 import { cornerNoteRoutes } from './tracks/cornerNoteRoutes'
 import { cornerNoteStore } from './tracks/cornerNoteStore'
@@ -55,6 +78,8 @@ import { trackRoutes } from './tracks/trackRoutes'
 import { trackSearchRoutes } from './tracks/trackSearchRoutes'
 import { trackStore } from './tracks/trackStore'
 import { usersRoutes } from './users/usersRoutes'
+import { trackWeather } from './weather/trackWeather'
+import { weatherRoutes } from './weather/weatherRoutes'
 
 declare module 'fastify' {
   interface FastifyInstance {
@@ -64,12 +89,18 @@ declare module 'fastify' {
   }
 }
 
-type Options = { config?: Config; clock?: () => Date }
+type Options = {
+  config?: Config
+  clock?: () => Date
+  /** Of passwords. Tests, which make hundreds of accounts, pay next to nothing. */
+  hashCost?: HashCost
+}
 
 /** The whole server but its port and its built pages. */
 export async function createApp({
   config = readConfig(process.env),
   clock = () => new Date(),
+  hashCost,
 }: Options = {}) {
   const database = openDatabase(config.database)
   const app = Fastify({
@@ -95,23 +126,31 @@ export async function createApp({
   protectPages(app, config.client)
   if (config.pageOrigin) answerOtherOrigin(app, config.pageOrigin)
 
-  await app.register((api) => mountCalls(api, app, { database, config, clock }), { prefix: '/api' })
+  await app.register((api) => mountCalls(api, app, { database, config, clock, hashCost }), {
+    prefix: '/api',
+  })
   return app
 }
 
-type World = { database: Database; config: Config; clock: () => Date }
+type World = { database: Database; config: Config; clock: () => Date; hashCost?: HashCost }
 
 async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: World) {
-  const { database, config, clock } = world
+  const { database, config, clock, hashCost } = world
   const signedIn = signIns(database, config.secret ?? keptSecret(config.database), clock)
   signedIn.forgetOld()
   compressReplies(api)
+  api.addHook(
+    'onRequest',
+    async (_request, reply) => void reply.header('cache-control', 'no-store'),
+  )
   const rights = access(database)
   const { mount, calls } = router(api, {
     access: rights,
     limit: limits(clock),
     identify: signedIn.identify,
     csrfToken: signedIn.csrfToken,
+    once: createdOnce(database, clock),
+    isEncrypted: config.publicUrl.startsWith('https:'),
   })
   app.decorate('calls', calls)
   api.setNotFoundHandler(() => {
@@ -123,23 +162,29 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Wor
   mount(healthRoutes(health, clock))
 
   const accounts = accountStore(database, clock)
-  await createFirstAdmin(accounts, config.admin)
-  const auth = authParts({ database, config, clock, accounts, signIns: signedIn })
+  const auth = authParts({ database, config, clock, accounts, signIns: signedIn, hashCost })
+  await createFirstAdmin(auth, config.admin)
   api.addHook('onClose', () => auth.mails.close())
   mount(authRoutes(auth))
   mount(adminUserRoutes(adminUserStore(database), auth))
   mount(usersRoutes(accounts))
-  mount(settingsRoutes(settingsStore(database)))
-  mount(documentRoutes(documentStore(database, clock)), 'documents')
+  const settings = settingsStore(database)
+  mount(settingsRoutes(settings))
+  mount(documentRoutes(documentStore(database, clock, config.documentsMb)), 'documents')
 
   const setups = setupStore(database, clock)
   const motorcycles = motorcycleStore(database, clock)
   mount(motorcycleRoutes(motorcycles), 'motorcycles')
   mount(setupRoutes(setups), 'setups')
   mount(comparisonRoutes(setups, rights))
-  const records = maintenanceStore(database, clock)
+  const ledger = stock(database)
+  const usages = usageStore(database, clock, ledger)
+  const records = maintenanceStore(database, clock, usages)
   mount(maintenanceRecordRoutes(records), 'maintenance')
   mount(maintenanceRoutes(records), 'maintenance')
+  const parts = sparePartStore(database, clock, ledger)
+  mount(sparePartRoutes(parts, usages), 'spareParts')
+  mount(usageRoutes(database, { accounts, records, usages }), 'sparePartUsage')
 
   const tracks = trackStore(database, clock)
   const officialTracks = officialTrackStore(database, clock)
@@ -147,17 +192,44 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Wor
   mount(cornerNoteRoutes(tracks, cornerNoteStore(database)), 'tracks')
   mount(geometryRoutes(geometryStore(database)), 'tracks')
   mount(telemetryRoutes, 'tracks')
+  const weather = trackWeather(config.weather, clock)
+  mount(weatherRoutes({ tracks, settings, weather, clock }), 'weather')
   mount(trackSearchRoutes(officialTracks))
   mount(adminTrackRoutes(officialTracks))
-  mount(sessionRoutes(sessionStore(database)), 'sessions')
+  mount(tireCatalogueRoutes)
+  const tires = tireStore(database, clock)
+  mount(tireRoutes(tires), 'tires')
+  const sessions = sessionStore(database, clock, { tires, usages })
+  mount(sessionRoutes(sessions), 'sessions')
   mount(analyticsRoutes(analyticsStore(database)), 'sessions')
 
+  const events = eventStore(database, tracks, clock)
+  const checklist = checklistStore(database)
+  mount(availableEventRoutes(clock))
+  mount(eventRoutes(events, eventNoteStore(database, events, clock)), 'events')
+  const equipment = eventEquipmentStore(database, events)
+  mount(eventEquipmentRoutes(equipment), 'events')
+  mount(eventChecklistRoutes(eventChecklistStore(database, { events, checklist })), 'events')
+  mount(checklistRoutes(checklist), 'checklists')
+  const garageOf = { setups, tires, parts, records }
+  const packing = { events, equipment, checklist, sessions, settings, weather, clock, ...garageOf }
+  mount(packingRoutes(packing), 'events')
+
   const shares = sharing(database, accounts, clock)
-  const shared = { accounts, sharing: shares, motorcycles, setups, records }
+  const shared = sharedRecords(shares, accounts)
+  const garage = { sharing: shares, shared, motorcycles, setups, records }
   mount(sharingRoutes(shares))
-  mount(sharedListRoutes(shared, clock))
-  mount(sharedMotorcycleRoutes(shared), 'motorcycles')
-  mount(sharedSetupRoutes(shared), 'setups')
+  const restockOf = restock(database, clock)
+  mount(restockRoutes(restockOf), 'spareParts')
+  mount(mechanicRestockRoutes(restockOf, shares))
+  mount(sharedGarageListRoutes(garage, clock))
+  mount(sharedMotorcycleRoutes(garage), 'motorcycles')
+  mount(sharedSetupRoutes(garage), 'setups')
+  mount(sharedSessionListRoutes(shared, sessions))
+  mount(sharedSessionRoutes(shared, sessions), 'sessions')
+  mount(sharedEventListRoutes(shared, events))
+  mount(sharedEventRoutes(shared, events), 'events')
+  mount(sharedChecklistRoutes({ access: rights, sharing: shares, checklist }))
   mount(teamRoutes(teamStore(database, clock)))
   mount(specsRoutes)
 }

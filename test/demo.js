@@ -1,7 +1,5 @@
 // `npm run demo`: the built product on a database of its own, with a small world in it.
-import Sqlite from 'better-sqlite3'
 import { spawn } from 'node:child_process'
-import { randomUUID } from 'node:crypto'
 
 const {
   PORT = '3000',
@@ -86,11 +84,22 @@ async function fill() {
       allowSetups: true,
       canWriteSetups: true,
       canAddMaintenance: true,
+      allowSessions: true,
+      allowEvents: true,
+      allowChecklists: true,
+      canWriteChecklists: true,
     },
   })
   const { invitations } = await mechanic('GET', '/sharing/invitations')
   await mechanic('POST', `/sharing/invitations/${invitations[0].id}/accept`, {})
   await fillTracks(rider, r6)
+  await fillSeason(rider, r6)
+  await fillTires(rider)
+  await fillToday(rider, r6)
+  await fillShelf(rider, r6, fireblade)
+  const more = { minQuantity: 2, unitCost: 52, manufacturer: 'Kaizan', partNumber: 'KB-214' }
+  const pads = { name: 'Brake pads, front', category: 'BRAKES', quantity: 6, ...more }
+  await mechanic('POST', '/spare-parts', pads)
 }
 
 async function fillGarage(rider) {
@@ -133,37 +142,213 @@ async function fillTracks(rider, r6) {
   })
 
   const circuits = await rider('GET', '/tracks/official-tracks')
-  for (const name of ['Brno', 'Pozna'])
+  for (const name of ['Brno', 'Pozna', 'Slovakia'])
     await rider(
       'POST',
       '/tracks/add-from-official',
       circuits.find(({ Circuit }) => Circuit.includes(name)),
     )
-  const tracks = await rider('GET', '/tracks')
-  const rides = [
-    ['2026-05-16T08:20:00.000Z', wet, 1, 138_412],
-    ['2026-06-14T08:20:00.000Z', dry, 0, 129_143],
-    ['2026-06-14T12:40:00.000Z', dry, 0, 128_412],
-    ['2026-08-22T09:00:00.000Z', dry, 0, 127_690],
-  ]
-  for (const [index, ride] of rides.entries())
-    addSession(rider.id, tracks[index % 3 === 0 ? 1 : 0].id, ride)
+  await fillSessions(rider, { dry: dry.id, wet: wet.id })
 }
 
-/** Sessions have no call of their own yet. */
-function addSession(ownerId, trackId, [date, setup, isWet, best]) {
-  const database = new Sqlite(DATABASE)
-  const id = randomUUID()
-  database
-    .prepare(
-      `INSERT INTO session (id, ownerId, trackId, setupId, date, type, isWet, createdAt, updatedAt)
-       VALUES (?, ?, ?, ?, ?, 'practice', ?, ?, ?)`,
-    )
-    .run(id, ownerId, trackId, setup.id, date, isWet, date, date)
-  const addLap = database.prepare(
-    'INSERT INTO lapTime (id, sessionId, lapNumber, time) VALUES (?, ?, ?, ?)',
-  )
-  for (const [index, over] of [11_392, 2545, 0, 622, 1180, 940, 2010].entries())
-    addLap.run(randomUUID(), id, index + 1, best + over)
-  database.close()
+/** One season, its laps as a timing screen has them: the way out is slow, and so is one lap in traffic. */
+async function fillSessions(rider, setups) {
+  const [brno, poznan, ring] = await rider('GET', '/tracks')
+  const rides = [
+    [poznan, '2026-05-16T08:20', 'wet', 112_412, 8, 12, 'Standing water in the last corner.'],
+    [poznan, '2026-05-16T12:10', 'dry', 104_903, 10, 16],
+    [brno, '2026-06-14T08:20', 'dry', 129_143, 9, 19],
+    [
+      brno,
+      '2026-06-14T12:40',
+      'dry',
+      128_412,
+      12,
+      24,
+      'Front tucks a little in turn 9 after lap 8.',
+    ],
+    [brno, '2026-06-28T07:40', 'dry', 128_120, 11, 21],
+    [brno, '2026-06-28T09:20', 'dry', 127_480, 12, 25],
+    [brno, '2026-06-28T12:10', 'dry', 127_905, 10, 29],
+    [brno, '2026-07-19T08:00', 'dry', 128_310, 9, 24],
+    [brno, '2026-07-19T10:30', 'dry', 128_770, 8, 31, 'Second row.', 'qualifying'],
+    [brno, '2026-07-19T13:00', 'dry', 129_640, 12, 34, 'Sixth of 28.', 'race'],
+    [poznan, '2026-08-22T09:00', 'dry', 101_690, 11, 22],
+    [ring, '2026-09-12T09:30', 'dry', 138_950, 9, 18],
+    [ring, '2026-09-12T14:00', 'wet', 151_204, 7, 14],
+  ]
+  const overBest = [11_392, 2545, 1180, 622, 0, 940, 2010, 7808, 760, 1530, 480, 9840]
+  for (const [track, date, kind, best, laps, airTemperature, notes, type = 'practice'] of rides)
+    await rider('POST', '/sessions', {
+      trackId: track.id,
+      setupId: setups[kind],
+      date: `${date}:00Z`,
+      isWet: kind === 'wet',
+      tirePressureIn: 2.1,
+      tirePressureOut: 2.35,
+      tirePressureRearIn: 1.55,
+      tirePressureRearOut: 1.82,
+      type,
+      airTemperature,
+      notes,
+      importedLapTimes: overBest
+        .slice(0, laps)
+        .map((over, index) => ({ lapNumber: index + 1, time: best + over })),
+    })
+}
+
+/** Track days around the rides, two to come, and what is packed for them. */
+async function fillSeason(rider, r6) {
+  const plan = (trackId, day, more) =>
+    rider('POST', '/events', { trackId, startDate: `${day}T10:00:00Z`, status: 'booked', ...more })
+  const ridden = [
+    { day: '2026-06-14', organizer: 'Early Apex Days', price: 189 },
+    { day: '2026-08-22', organizer: 'Blue Kerb Club', price: 165 },
+  ]
+  for (const { day, ...more } of ridden) {
+    const sessions = await rider('GET', `/sessions?startDate=${day}&endDate=${day}`)
+    const event = await plan(sessions[0].trackId, day, more)
+    for (const { id } of sessions) await rider('PUT', `/sessions/${id}`, { eventId: event.id })
+  }
+
+  const [brno, poznan] = await rider('GET', '/tracks')
+  const inDays = (days) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10)
+  const soon = await plan(brno.id, inDays(3), {
+    organizer: 'Early Apex Days',
+    endDate: `${inDays(4)}T10:00:00Z`,
+    price: 349.5,
+    url: 'https://example.com/track-days',
+    info: 'Paddock opens at 7:00.\nNoise limit 98 dB.',
+  })
+  await rider('POST', `/events/${soon.id}/equipment/planned`, { motorcycleId: r6.id })
+  const year = Number(inDays(0).slice(0, 4)) + (inDays(0).slice(5) > '09-20' ? 1 : 0)
+  await plan(poznan.id, `${year}-10-10`, { organizer: 'Third Gear Riders', status: 'interested' })
+
+  const packed = [
+    ['Helmet and gloves', 'Rider'],
+    ['Tire warmers', 'Paddock'],
+    ['Fuel, 20 litres', 'Paddock'],
+    ['Transponder', null],
+  ]
+  for (const [name, category] of packed) await rider('POST', '/checklist', { name, category })
+  const [helmet] = await rider('GET', '/checklist')
+  await rider('PUT', `/checklist/${helmet.id}`, { isChecked: true })
+}
+
+/** Eight tires: what the season was ridden on, a fresh pair for the next day, and a worn one. */
+async function fillTires(rider) {
+  const add = (make, model, compound, size, orientation, purchasePrice, more) => {
+    const tire = { make, model, compound, size, orientation, purchasePrice }
+    return rider('POST', '/tires', { ...tire, type: 'Slick', dot: '1126', ...more })
+  }
+  const rain = { type: 'Rain', dot: '3825' }
+  const worn = { status: 'Retired', type: 'Road', dot: '0824', laps: 214, distance: 1104 }
+  const used = { status: 'Used', laps: 38, distance: 155.2 }
+  await add('Kaizan', 'Kata Street', 'Dual', '190/55 R17', 'Rear', 169, worn)
+  const wetFront = await add('Brennar', 'Monsun', null, '120/70 R17', 'Front', 159, rain)
+  const wetRear = await add('Brennar', 'Monsun', null, '190/60 R17', 'Rear', 199, rain)
+  const front = await add('Torvik', 'Apex GP', 'Medium', '120/70 R17', 'Front', 189)
+  const rear = await add('Torvik', 'Apex GP', 'Medium', '180/60 R17', 'Rear', 245, used)
+  await add('Torvik', 'Apex GP', 'Soft', '120/70 R17', 'Front', 189)
+  await add('Torvik', 'Apex GP', 'Soft', '180/60 R17', 'Rear', 245, { quantity: 2 })
+
+  const sessions = await rider('GET', '/sessions')
+  for (const { id, isWet } of sessions) {
+    const [frontTireId, rearTireId] = isWet ? [wetFront.id, wetRear.id] : [front.id, rear.id]
+    await rider('PUT', `/sessions/${id}`, { frontTireId, rearTireId })
+  }
+}
+
+/** The first of two days at Brno, in the middle of it: two sessions ridden, the next one prepared. */
+async function fillToday(rider, r6) {
+  const inDays = (days) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10)
+  const [brno] = await rider('GET', '/tracks')
+  const event = await rider('POST', '/events', {
+    trackId: brno.id,
+    startDate: `${inDays(0)}T10:00:00Z`,
+    endDate: `${inDays(1)}T10:00:00Z`,
+    status: 'booked',
+    organizer: 'Blue Kerb Club',
+    price: 340,
+    url: 'https://example.com/brno',
+    info: 'Pit box 14, noise limit 98 dB',
+  })
+  const dry = (await rider('GET', '/setups')).find(({ name }) => name === 'Brno hot')
+  const tires = await rider('GET', '/tires')
+  const soft = (side) =>
+    tires.find(({ compound, orientation }) => compound === 'Soft' && orientation === side)
+  const ridden = { setupId: dry.id, frontTireId: soft('Front').id, rearTireId: soft('Rear').id }
+  await rider('POST', `/events/${event.id}/equipment/actual`, { motorcycleId: r6.id, ...ridden })
+
+  const laps = [11_240, 1880, 610, 0, 720, 1350, 9120]
+  const rides = [
+    ['07:20', 'practice', 127_690],
+    ['08:40', 'qualifying', 126_981],
+  ]
+  for (const [time, type, best] of rides)
+    await rider('POST', '/sessions', {
+      ...ridden,
+      trackId: brno.id,
+      eventId: event.id,
+      date: `${inDays(0)}T${time}:00Z`,
+      type,
+      importedLapTimes: laps.map((over, index) => ({ lapNumber: index + 1, time: best + over })),
+    })
+
+  const path = `/events/${event.id}`
+  await rider('POST', `${path}/checklist/copy-global`, {})
+  for (const name of ['Tire warmers on', 'Rear pressure hot: 1.82 bar'])
+    await rider('POST', `${path}/checklist`, { name, category: 'at_track' })
+  const items = await rider('GET', `${path}/checklist`)
+  for (const { id } of items.slice(0, -1)) await rider('POST', `${path}/checklist/${id}/toggle`)
+  await rider('POST', `${path}/notes`, {
+    phase: 'active',
+    type: 'user_note',
+    title: 'Turn 9',
+    content: 'Front tucks a little after lap 8. One click more compression.',
+  })
+}
+
+/** What lies in the trailer before a weekend, and what the season took of it. */
+async function fillShelf(rider, r6, fireblade) {
+  const [trailer, garage] = [{ location: 'Trailer, box 2' }, { location: 'Garage, shelf A' }]
+  const onR6 = { ...trailer, motorcycleId: r6.id }
+  const any = { ...garage, universalPart: true }
+  const add = (name, category, quantity, minQuantity, unitCost, more) =>
+    rider('POST', '/spare-parts', { name, category, quantity, minQuantity, unitCost, ...more })
+  const pads = await add('Brake pads, front', 'BRAKES', 5, 2, 64.5, {
+    ...onR6,
+    manufacturer: 'Kaizan',
+    partNumber: 'KB-214',
+  })
+  const oil = await add('Engine oil 10W-40, 1 l', 'FLUIDS_CHEMICALS', 12, 4, 14.9, any)
+  const filter = await add('Oil filter', 'ENGINE_PARTS', 4, 1, 11.5, onR6)
+  const slider = await add('Crash protector', 'CRASH_PROTECTION', 2, 1, 39, onR6)
+  await add('Brake lever, folding', 'CONTROLS_ERGONOMICS', 2, 1, 79, onR6)
+  await add('Chain 520, 118 links', 'CHAIN_SPROCKETS', 1, 1, 139, onR6)
+  await add('Front sprocket 15T', 'CHAIN_SPROCKETS', 2, 1, 24, onR6)
+  await add('Brake fluid DOT 4, 0.5 l', 'FLUIDS_CHEMICALS', 1, 2, 12, {
+    ...any,
+    status: 'LOW_STOCK',
+  })
+  const ordered = { ...garage, motorcycleId: fireblade.id, status: 'ORDERED', supplier: 'Pit Box' }
+  await add('Rear stand bobbins', 'WHEELS_ACCESSORIES', 0, 1, 18, ordered)
+  await add('Lock wire and cable ties', 'FASTENERS_HARDWARE', 3, 1, 9, any)
+
+  const records = await rider('GET', `/maintenance-records/motorcycle/${r6.id}`)
+  const jobOf = (type) => records.find((record) => record.type === type)
+  const take = ({ id, unitCost }, quantity, usedAt, more) =>
+    rider('POST', '/spare-parts/usage', {
+      sparePartId: id,
+      quantity,
+      usedAt,
+      cost: quantity * unitCost,
+      ...more,
+    })
+  const [oilChange, brakes] = [jobOf('OIL_CHANGE'), jobOf('BRAKE_SERVICE')]
+  await take(oil, 4, oilChange.date, { maintenanceRecordId: oilChange.id })
+  await take(filter, 1, oilChange.date, { maintenanceRecordId: oilChange.id })
+  await take(pads, 2, brakes.date, { maintenanceRecordId: brakes.id })
+  await take(pads, 2, '2026-08-22T07:30:00Z', { reason: 'Worn before the first session' })
+  await take(slider, 2, '2026-07-19T14:10:00Z', { reason: 'Low-sider in turn 9' })
 }

@@ -14,7 +14,7 @@ export async function riderWithSetup() {
   return { trackId: track.id, setupId: setup.id }
 }
 
-export async function addSession(body: Omit<NewSession, 'date' | 'type'>) {
+export async function addSession(body: Pick<NewSession, 'trackId'> & Partial<NewSession>) {
   const ride = { date: '2026-06-14T08:20:00Z', type: 'practice', ...body } as const
   return (await call('POST /sessions', { body: ride })).data.data!
 }

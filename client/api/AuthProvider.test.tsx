@@ -1,4 +1,4 @@
-import { AxiosError, type InternalAxiosRequestConfig } from 'axios'
+import { type AxiosAdapter, AxiosError, type InternalAxiosRequestConfig } from 'axios'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
 import { queryClient } from '@/client/state/queryClient'
@@ -35,7 +35,7 @@ apiClient.interceptors.request.use((request) => {
   return request
 })
 
-const answer = (config: InternalAxiosRequestConfig, data: object) => {
+const answer = (config: InternalAxiosRequestConfig, data: unknown) => {
   return { data, config, status: 200, statusText: '', headers: {} }
 }
 
@@ -47,6 +47,11 @@ afterEach(() => {
   apiClient.defaults.adapter = realAdapter
   vi.useRealTimers()
 })
+
+const refuse = (config: InternalAxiosRequestConfig, status: number) => {
+  const response = { ...answer(config, {}), status }
+  return Promise.reject(new AxiosError(`Status ${status}`, undefined, config, undefined, response))
+}
 
 test('without a token nobody is signed in, and the server is not asked', async () => {
   const page = await open()
@@ -67,12 +72,46 @@ test('a token that the server refuses signs nobody in', async () => {
   await expect.element(page.getByText('Signed out.')).toBeVisible()
 })
 
-test('a check that finds no server ends the session and says so', async () => {
+test.each([
+  ['a dropped line', () => Promise.reject(new AxiosError('Network Error'))],
+  ['a busy server', (config: InternalAxiosRequestConfig) => refuse(config, 503)],
+  ['a page of the hotel in its place', async (config) => answer(config, '<html>')],
+] satisfies [string, AxiosAdapter][])(
+  '%s signs nobody out, and is tried again',
+  async (_, adapter) => {
+    vi.useFakeTimers()
+    const user = await signUp()
+    apiClient.defaults.adapter = adapter
+    const page = await open()
+    await expect.element(page.getByText('Signed in as Mira Lang')).toBeVisible()
+    asked = []
+    apiClient.defaults.adapter = async (config) =>
+      answer(config, { success: true, user: { ...user, name: 'Mira Novak' } })
+    await vi.advanceTimersByTimeAsync(10_000)
+    await expect.element(page.getByText('Signed in as Mira Novak')).toBeVisible()
+    expect(asked).toEqual(['/auth/me'])
+  },
+)
+
+test('a line too slow to tell opens the screens for whoever was here last', async () => {
+  vi.useFakeTimers()
   await signUp()
-  apiClient.defaults.adapter = () => Promise.reject(new AxiosError('Network Error'))
+  apiClient.defaults.adapter = () => new Promise(() => {})
   const page = await open()
-  await expect.element(page.getByText('Session expired. Please log in again.')).toBeVisible()
-  expect(localStorage.getItem('token')).toBeNull()
+  await expect.element(page.getByText('Checking')).toBeVisible()
+  await vi.advanceTimersByTimeAsync(3_000)
+  await expect.element(page.getByText('Signed in as Mira Lang')).toBeVisible()
+})
+
+test('a token that has run out is renewed before anybody is sent away', async () => {
+  const user = await signUp()
+  apiClient.defaults.adapter = async (config) =>
+    config.url === '/auth/me'
+      ? { ...answer(config, { success: false }), status: 401 }
+      : answer(config, { success: true, token: 'new.token', user })
+  const page = await open()
+  await expect.element(page.getByText('Signed in as Mira Lang')).toBeVisible()
+  expect(localStorage.getItem('token')).toBe('new.token')
 })
 
 test('a check that the browser breaks off, as when the page is left, ends no session', async () => {
@@ -97,6 +136,7 @@ test('signing out asks the server once and leaves nothing for the next user', as
   store.dispatch(fetchTeam.fulfilled(team, '', undefined))
   asked = []
 
+  apiClient.defaults.adapter = () => new Promise(() => {}) // a dead line holds nobody up
   await authService.logout()
 
   await expect.element(page.getByText('Signed out.')).toBeVisible()

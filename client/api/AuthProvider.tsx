@@ -1,10 +1,13 @@
 import { type PropsWithChildren, useEffect, useState } from 'react'
 import { store } from '@/client/state/store'
-import type { User } from '@/contract/auth'
-import { isBrokenOff } from './apiClient'
-import { setAuthReady } from './authSlice'
+import { selectUser, setAuthReady } from './authSlice'
 import { logger, since } from './log'
-import { clearTokenRefreshTimer, fetchUserProfile, logout, startTokenRefreshTimer } from './session'
+import {
+  clearTokenRefreshTimer,
+  fetchUserProfile,
+  isSessionOver,
+  startTokenRefreshTimer,
+} from './session'
 import {
   announceStorageChanges,
   followOtherTabs,
@@ -18,6 +21,10 @@ type Session = Omit<Auth, 'isAuthenticated'>
 
 const signedOut: Session = { isLoading: false, isInitialized: true, user: null, error: null }
 const log = logger('AuthProvider')
+
+/** After so long without an answer the screens open for whoever was here last. */
+const patienceMs = 3_000
+const nextTryMs = 10_000
 
 /** Finds out whether the stored session still stands, and watches over it while screens are open. */
 export function AuthProvider({ children }: PropsWithChildren) {
@@ -36,47 +43,51 @@ export function AuthProvider({ children }: PropsWithChildren) {
   return <AuthContext value={{ ...session, isAuthenticated }}>{children}</AuthContext>
 }
 
-function watchSession(show: (change: (session: Session) => Session) => void) {
+function watchSession(show: (session: Session) => void) {
   let isMounted = true
+  let nextTry: number | undefined
 
-  function settle(found: { user?: User | null; error?: string }) {
-    if (isMounted) show(() => ({ ...signedOut, ...found }))
+  function showUser() {
+    const user = selectUser(store.getState())
+    if (isMounted && user && stored('token')) show({ ...signedOut, user })
   }
 
   async function check() {
     const start = performance.now()
+    window.clearTimeout(nextTry)
     log.info('Initializing auth...')
     if (!stored('token')) {
       log.info('Initialized as unauthenticated (no token)')
-      return settle({})
+      const error = isSessionOver() ? 'Session expired. Please log in again.' : null
+      return isMounted && show({ ...signedOut, error })
     }
-    show((session) => ({ ...session, isLoading: true }))
+    const patience = window.setTimeout(showUser, patienceMs)
     try {
-      settle({ user: (await fetchUserProfile()) ?? null })
+      if (!(await fetchUserProfile())) throw new Error('The answer names nobody')
+      if (isMounted) startTokenRefreshTimer()
+      log.info(`Initialized in ${since(start)}`)
     } catch (error) {
-      if (isBrokenOff(error)) return
-      await logout()
-      return settle({ error: 'Session expired. Please log in again.' })
+      log.warn('The session could not be checked:', error)
+      if (isMounted && stored('token')) nextTry = window.setTimeout(() => void check(), nextTryMs)
     }
-    if (isMounted) startTokenRefreshTimer()
-    log.info(`Initialized in ${since(start)}`)
+    window.clearTimeout(patience)
+    showUser()
   }
 
-  const start = () =>
-    void check().catch(() => settle({ error: 'Failed to initialize authentication.' }))
   const stops = [
     followOtherTabs(),
     announceStorageChanges(),
     followThisTab(() => {
       log.info('Auth token manually removed, reinitializing auth state')
-      start()
+      void check()
     }),
     keepTokenFresh(),
   ]
-  start()
+  void check()
 
   return () => {
     isMounted = false
+    window.clearTimeout(nextTry)
     clearTokenRefreshTimer()
     for (const stop of stops) stop()
   }

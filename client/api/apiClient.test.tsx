@@ -1,7 +1,8 @@
-import { AxiosError, type InternalAxiosRequestConfig } from 'axios'
+import { type AxiosAdapter, AxiosError, type InternalAxiosRequestConfig } from 'axios'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { apiClient, renewSessionBy, tokenManager } from './apiClient'
 import { loadPage } from './pageLoad'
+import { countSession } from './sessionCount'
 
 vi.mock('./pageLoad', () => ({ loadPage: vi.fn() }))
 
@@ -92,13 +93,39 @@ test('a request that is refused again after the renewal fails as it came', async
   expect(sent).toHaveLength(3)
 })
 
-test('without a renewal the session is over', async () => {
+test('six refusals at once ask for one new token, and each is sent again', async () => {
   localStorage.setItem('token', 'old')
-  renewSessionBy(() => Promise.reject(new Error('No more')))
+  const renew = vi.fn(async () => localStorage.setItem('token', 'new'))
+  renewSessionBy(renew)
+  answerWith([401, 401, 401, 401, 401, 401, 200])
+  const answers = await Promise.all([1, 2, 3, 4, 5, 6].map((id) => apiClient.get(`/tires/${id}`)))
+  expect(answers.map(({ status }) => status)).toEqual([200, 200, 200, 200, 200, 200])
+  expect(renew).toHaveBeenCalledTimes(1)
+  expect(sent).toHaveLength(12)
+})
+
+test('what was asked for one user is never sent again for the next', async () => {
+  localStorage.setItem('token', 'of-mira')
+  const renew = vi.fn(() => Promise.resolve())
+  renewSessionBy(renew)
   answerWith([401])
-  await expect(apiClient.get('/setups', onlyOk)).rejects.toThrow('No more')
-  expect(localStorage.getItem('token')).toBeNull()
-  expect(loadPage).toHaveBeenCalledWith('/login?error=session_expired')
+  const answer = apiClient.defaults.adapter as AxiosAdapter // set a line above
+  apiClient.defaults.adapter = (config) => {
+    countSession() // while the request is under way
+    localStorage.setItem('token', 'of-jan')
+    return answer(config)
+  }
+  expect((await apiClient.post('/tires', {})).status).toBe(401)
+  expect([renew.mock.calls, sent.length]).toEqual([[], 1])
+})
+
+test('a failed renewal is the failure of what needed it, and ends nothing by itself', async () => {
+  localStorage.setItem('token', 'old')
+  renewSessionBy(() => Promise.reject(new Error('Network Error')))
+  answerWith([401])
+  await expect(apiClient.get('/setups')).rejects.toThrow('Network Error')
+  expect(localStorage.getItem('token')).toBe('old')
+  expect(loadPage).not.toHaveBeenCalled()
 })
 
 test('the fifth refusal within a minute ends the session instead of renewing in circles', async () => {

@@ -4,6 +4,7 @@ import { env } from './env'
 import { logger, since, trace } from './log'
 import { loadPage } from './pageLoad'
 import { traceFailure, traceReply, traceRequest } from './requestTrace'
+import { sessionCount } from './sessionCount'
 import { stored } from './stored'
 
 declare global {
@@ -13,8 +14,12 @@ declare global {
   }
 }
 
-/** `isRetry`: sent a second time, after the session was renewed. */
-type Request = InternalAxiosRequestConfig & { isRetry?: boolean }
+type Request = InternalAxiosRequestConfig & {
+  /** Whose request it is. */
+  session?: number
+  /** Sent a second time, with a new token. */
+  isRetry?: boolean
+}
 
 const log = logger('apiClient')
 const riderHeader = 'X-On-Behalf-Of-Rider'
@@ -37,7 +42,7 @@ export const tokenManager = {
 type Renewal = () => Promise<unknown>
 let renew: Renewal = () => Promise.reject(new Error('Nobody is signed in'))
 
-/** The session is built on this client, so it hands in by itself how it is renewed. */
+/** The session is built on this client, so it hands in by itself how it is renewed. It ends there, too. */
 export function renewSessionBy(renewal: Renewal) {
   renew = renewal
 }
@@ -59,7 +64,7 @@ export const apiClient = axios.create({
 trace(`API Client initializing with determined base URL: ${apiClient.defaults.baseURL}`)
 
 apiClient.interceptors.request.use(sign)
-apiClient.interceptors.response.use(takeCsrfToken, recover)
+apiClient.interceptors.response.use(take, recover)
 
 /** Says who asks, and for whom. */
 function sign(request: Request) {
@@ -67,6 +72,7 @@ function sign(request: Request) {
   const method = (request.method ?? 'get').toUpperCase()
   traceRequest(method, url)
 
+  request.session ??= sessionCount()
   const token = tokenManager.getAccessToken()
   if (token) headers.set('Authorization', `Bearer ${token}`)
   trace(token ? 'Token added to request headers' : 'No token available for request')
@@ -99,7 +105,7 @@ function nameRider(headers: Request['headers']) {
   trace(`Mechanic context header added: ${riderHeader} = ${riderId}`)
 }
 
-function takeCsrfToken(response: AxiosResponse<Partial<Outcome> | undefined>) {
+async function take(response: AxiosResponse<Partial<Outcome> | undefined>) {
   traceReply(response)
   const next = response.data?.csrfToken
   if (next) {
@@ -107,12 +113,9 @@ function takeCsrfToken(response: AxiosResponse<Partial<Outcome> | undefined>) {
     sessionStorage.setItem('csrfToken', next)
     trace('CSRF token updated')
   }
-  return response
+  const isRefused = response.status === 401 && !!tokenManager.getAccessToken()
+  return isRefused && mayRetry(response.config) ? retry(response.config) : response
 }
-
-/** The browser stopped the request, as it does when the page is left; the session may be in order. */
-export const isBrokenOff = (error: unknown) =>
-  axios.isAxiosError(error) && error.message === 'Request aborted'
 
 /** Decides what a caller hears of a request that got no answer he would accept. */
 async function recover(error: unknown) {
@@ -123,15 +126,33 @@ async function recover(error: unknown) {
   traceFailure(error)
   const request: Request | undefined = error.config
   const status = error.response?.status ?? 0
-  if (status === 401 && request && !request.isRetry && !request.url?.startsWith('/auth/'))
-    return retry(request)
+  if (status === 401 && request && mayRetry(request)) return retry(request)
   if (status === 404) throw new Error('The requested resource was not found')
   if (status >= 500 && status !== 503)
     throw new Error('An unexpected server error occurred. Please try again later.')
   throw error
 }
 
+/** Whether a new token may help: not for long, not on the calls that give one, and nobody else's. */
+const mayRetry = ({ isRetry, url, session }: Request) =>
+  !isRetry && !url?.startsWith('/auth/') && session === sessionCount()
+
+let renewal: Promise<void> | undefined
+
 async function retry(request: Request) {
+  const token = tokenManager.getAccessToken()
+  const isNewest = !token || request.headers.get('Authorization') === `Bearer ${token}`
+  // a screen that reads six things at once needs one new token
+  if (isNewest) await (renewal ??= renewSession().finally(() => (renewal = undefined)))
+  if (request.session !== sessionCount()) throw new Error('You are no longer signed in')
+  log.info('Token refresh successful, retrying original request')
+  // for the same rider as before, or again for nobody else
+  const rider = { [riderHeader]: request.headers.get(riderHeader) ?? '' }
+  const again: Request = { ...request, headers: request.headers.concat(rider), isRetry: true }
+  return apiClient.request(again)
+}
+
+async function renewSession() {
   log.info('401 error detected, attempting to refresh token')
   if (isFlooded()) {
     log.warn('Too many 401 errors in a short period, forcing logout')
@@ -139,12 +160,9 @@ async function retry(request: Request) {
     loadPage('/login?error=too_many_auth_failures')
     throw new Error('Too many authentication failures')
   }
-  await renewOrLeave()
-  log.info('Token refresh successful, retrying original request')
-  // for the same rider as before, or again for nobody else
-  const rider = { [riderHeader]: request.headers.get(riderHeader) ?? '' }
-  const again: Request = { ...request, headers: request.headers.concat(rider), isRetry: true }
-  return apiClient.request(again)
+  const start = performance.now()
+  await renew()
+  log.info(`Token refresh completed in ${since(start)}`)
 }
 
 /** A server that refuses every token would have us renew in circles. */
@@ -153,18 +171,4 @@ function isFlooded() {
   const recent = (window._recentUnauthorizedErrors ?? []).filter((time) => now - time < 60_000)
   window._recentUnauthorizedErrors = [...recent, now]
   return recent.length >= 4
-}
-
-async function renewOrLeave() {
-  const start = performance.now()
-  try {
-    await renew()
-    log.info(`Token refresh completed in ${since(start)}`)
-  } catch (error) {
-    if (isBrokenOff(error)) throw error
-    log.error('Token refresh failed, logging out user', error)
-    tokenManager.logout()
-    if (!window.location.pathname.includes('/login')) loadPage('/login?error=session_expired')
-    throw error
-  }
 }

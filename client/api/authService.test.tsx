@@ -79,6 +79,13 @@ test('a renewal without a token ends the session', async () => {
   expect(selectUser(store.getState())).toBeNull()
 })
 
+test.each([200, 429])('a renewal answered with %i and no token ends nothing', async (status) => {
+  await signUp()
+  answerWith({ success: false }, status)
+  await expect(authService.refreshToken()).rejects.toThrow('did not include a new token')
+  expect(selectUser(store.getState())?.name).toBe('Mira Lang')
+})
+
 test('the refresh timer renews a minute before the end, again and again', async () => {
   vi.useFakeTimers({ now: 0 })
   const minutes = (end: number) => `head.${btoa(JSON.stringify({ exp: end * 60 }))}.signature`

@@ -127,18 +127,13 @@ async function answerOf<Reply>(request: Promise<Answer<Reply>>, failure: string)
 }
 
 async function signIn(tag: string, request: Promise<Answer<SignIn>>, failure: string) {
-  try {
-    const reply = await answerOf(request, failure)
-    if (reply.success && reply.token && !reply.mfaRequired) {
-      openSession(reply.token, reply.user)
-      startTokenRefreshTimer()
-      logger(tag).info('Signed in')
-    }
-    return reply
-  } catch (error) {
-    await logout()
-    throw error
+  const reply = await answerOf(request, failure)
+  if (reply.success && reply.token && !reply.mfaRequired) {
+    openSession(reply.token, reply.user)
+    startTokenRefreshTimer()
+    logger(tag).info('Signed in')
   }
+  return reply
 }
 
 /** After the second factor the whole page starts anew at home; the screen must go nowhere by itself. */

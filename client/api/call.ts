@@ -16,10 +16,17 @@ import type {
 import type { HealthApi } from '@/contract/health'
 import type { MaintenanceApi, MaintenanceRecordsApi } from '@/contract/maintenance'
 import type { MotorcyclesApi } from '@/contract/motorcycles'
+import type { PackingApi } from '@/contract/packing'
 import type { SessionsApi, SharedSessionsApi } from '@/contract/sessions'
 import type { SettingsApi } from '@/contract/settings'
 import type { SetupsApi } from '@/contract/setups'
 import type { SharedRecordsApi, SharingApi } from '@/contract/sharing'
+import type {
+  MechanicRestockApi,
+  RestockApi,
+  SparePartsApi,
+  SparePartUsageApi,
+} from '@/contract/spareParts'
 import type { SpecsApi } from '@/contract/specs'
 import type { TeamsApi } from '@/contract/teams'
 import type { CornerFactsApi, TelemetryApi } from '@/contract/telemetry'
@@ -46,8 +53,11 @@ type Api = AdminTracksApi &
   HealthApi &
   MaintenanceApi &
   MaintenanceRecordsApi &
+  MechanicRestockApi &
   MotorcyclesApi &
+  PackingApi &
   RaceWeatherApi &
+  RestockApi &
   SessionsApi &
   SettingsApi &
   SetupsApi &
@@ -56,6 +66,8 @@ type Api = AdminTracksApi &
   SharedRecordsApi &
   SharedSessionsApi &
   SharingApi &
+  SparePartsApi &
+  SparePartUsageApi &
   SpecsApi &
   TeamsApi &
   TelemetryApi &

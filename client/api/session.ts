@@ -1,18 +1,23 @@
 import { queryClient } from '@/client/state/queryClient'
 import { store } from '@/client/state/store'
 import type { User } from '@/contract/auth'
-import { isBrokenOff, renewSessionBy, tokenManager } from './apiClient'
+import { renewSessionBy, tokenManager } from './apiClient'
 import { logout as forgetUser, selectUser, setCredentials } from './authSlice'
 import { call } from './call'
 import { logger, since } from './log'
+import { countSession, sessionCount } from './sessionCount'
 import { getTokenExpirationTime, refreshDelay } from './tokenExpiry'
 
-/** Grows as people come and go, so that a late answer knows its session is over. */
-let session = 0
 let refreshTimer: number | undefined
 let leaving: Promise<void> | undefined
+let isClosing = false
+let isOver = false
 
-export const isLoggingOut = () => !!leaving
+/** Whether the token is going because the session is being closed. */
+export const isLoggingOut = () => !!leaving || isClosing
+
+/** Whether the server has ended the last session: it ran out, or was ended on another device. */
+export const isSessionOver = () => isOver
 
 /** What was read for one user is not shown to the next. */
 function keep(token: string, user?: User) {
@@ -21,17 +26,22 @@ function keep(token: string, user?: User) {
 }
 
 export function openSession(token: string, user?: User) {
-  session++
+  countSession()
+  isOver = false
   sessionStorage.removeItem('selectedRiderId')
   keep(token, user)
 }
 
 /** Ends the session on this device; the server is not asked. */
-export function closeSession() {
-  session++
+export function closeSession({ byServer = false } = {}) {
+  countSession()
+  clearTokenRefreshTimer()
   sessionStorage.removeItem('csrfToken')
   queryClient.clear()
+  isOver = byServer
+  isClosing = true
   store.dispatch(forgetUser())
+  isClosing = false
 }
 
 /** Never fails: nobody is kept from leaving. */
@@ -39,29 +49,29 @@ export const logout = () => (leaving ??= leave().finally(() => (leaving = undefi
 
 async function leave() {
   const log = logger('logoutHandler')
-  const start = performance.now()
-  const left = session
+  const left = sessionCount()
   log.info('Logging out user')
   clearTokenRefreshTimer()
-  try {
-    // a dead line must not hold up the rider who hands the phone on
-    await call('POST /auth/logout', { timeout: 5_000 })
-  } catch (error) {
-    log.warn('Logout endpoint not available:', error)
-  }
-  if (session === left) closeSession()
-  log.info(`Logged out in ${since(start)}`)
+  void call('POST /auth/logout').catch((error) => log.warn('Logout endpoint not available:', error))
+  // once the request is out, with its token, nobody waits for the answer: the line may be dead
+  await new Promise((resolve) => setTimeout(resolve))
+  if (sessionCount() === left) closeSession()
 }
 
-/** Gets a new token; without one the session is over. */
+/** Gets a new token. Only the server's refusal ends the session: a bad line says nothing about it. */
 export async function refreshToken() {
   const log = logger('authService.refreshToken')
   const start = performance.now()
-  const renewed = session
+  const renewed = sessionCount()
   try {
-    const { data } = await call('POST /auth/refresh-token')
+    const { status, data } = await call('POST /auth/refresh-token')
+    const isCurrent = sessionCount() === renewed
+    if (status === 401 && isCurrent) {
+      log.info('Logging out user due to refresh failure')
+      closeSession({ byServer: true })
+    }
     if (!data.token) throw new Error('Refresh token response did not include a new token')
-    if (session === renewed) {
+    if (isCurrent) {
       keep(data.token, data.user)
       if (refreshTimer) startTokenRefreshTimer()
     }
@@ -69,10 +79,6 @@ export async function refreshToken() {
     return data
   } catch (error) {
     log.error('Token refresh failed:', error)
-    if (session === renewed && !isBrokenOff(error)) {
-      log.info('Logging out user due to refresh failure')
-      await logout()
-    }
     throw error
   }
 }
@@ -103,11 +109,13 @@ export function clearTokenRefreshTimer() {
   refreshTimer = undefined
 }
 
-/** Reads who is signed in, and stores it when it has changed. */
+/** Reads who is signed in, with a new token if need be, and stores it when it has changed. */
 export async function fetchUserProfile() {
-  const asked = session
-  const { user } = (await call('GET /auth/me')).data
-  if (session !== asked) return undefined
+  const asked = sessionCount()
+  const { status, data } = await call('GET /auth/me')
+  if (sessionCount() !== asked) return undefined
+  if (status === 401 && tokenManager.getAccessToken()) return (await refreshToken()).user
+  const { user } = data
   if (user && JSON.stringify(user) !== JSON.stringify(selectUser(store.getState())))
     keep(tokenManager.getAccessToken() ?? '', user)
   return user

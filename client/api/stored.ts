@@ -1,4 +1,11 @@
-type Kept = 'token' | 'user' | 'uiMode' | 'csrfToken' | 'selectedRiderId' | 'uiLanguage'
+type Kept =
+  | 'token'
+  | 'user'
+  | 'uiMode'
+  | 'csrfToken'
+  | 'selectedRiderId'
+  | 'uiLanguage'
+  | 'dovezido_ai_pack_hint_dismissed'
 
 /** A text that this browser kept; nothing where storage is switched off, or outside a browser. */
 export function stored(key: Kept, storage: 'localStorage' | 'sessionStorage' = 'localStorage') {

@@ -7,7 +7,7 @@ const log = logger('PrivateRoute')
 
 /** Lets signed-in users through, and keeps administrators on their own screens. */
 export function PrivateRoute() {
-  const { isAuthenticated, isLoading, isInitialized, user } = useAuth()
+  const { isAuthenticated, isLoading, isInitialized, user, error } = useAuth()
   const { pathname } = useLocation()
   log.info(`${pathname} ${JSON.stringify({ isAuthenticated, isLoading, isInitialized })}`)
 
@@ -17,7 +17,7 @@ export function PrivateRoute() {
   }
   if (!isAuthenticated) {
     log.info(`Not authenticated after initialization. Redirecting to /login from ${pathname}`)
-    return <Navigate to="/login" replace />
+    return <Navigate to={error ? '/login?error=session_expired' : '/login'} replace />
   }
   if (user?.role === 'ADMIN' && !pathname.startsWith('/admin')) {
     log.info(`Admin user attempting to access regular page. Redirecting to /admin from ${pathname}`)

@@ -6,8 +6,15 @@ import { stored } from '@/client/api/stored'
 import { useAppSelector } from './store'
 import { type AccessibleRider, MechanicContext } from './useMechanicContext'
 
-/** How the keys of reads begin that are the same whichever rider is chosen. */
+/**
+ * How the keys of reads begin that are the same whichever rider is chosen. Some are asked for
+ * by an id, and what riders share is all of theirs.
+ */
 const sameForAllRiders = [
+  'maintenanceRecords',
+  'nextOilService',
+  'spare-parts detail',
+  'spare-parts usage',
   'userSettings',
   'accessible-riders',
   'motorcycles specs',
@@ -17,6 +24,7 @@ const sameForAllRiders = [
   'fim',
 ]
 const concernsRider = ({ queryKey: [first, second] }: Query) =>
+  !String(first).startsWith('shared') &&
   !sameForAllRiders.some((name) => name === first || name === `${String(first)} ${String(second)}`)
 
 const storedRider = () => stored('selectedRiderId', 'sessionStorage')
@@ -72,11 +80,12 @@ async function readAccessibleRiders(): Promise<AccessibleRider[]> {
   const { data } = await call('GET /sharing/permissions/mechanic', { query: {} })
   return (data.permissions ?? []) // a refusal holds none
     .filter(({ status, isArchived }) => status === 'ACCEPTED' && !isArchived)
-    .map(({ rider: { id, name, email }, id: permissionId, createdAt }) => ({
+    .map(({ rider: { id, name, email }, id: permissionId, permissions, createdAt }) => ({
       id,
       name,
       email,
       permissionId,
+      permissions,
       createdAt,
     }))
 }

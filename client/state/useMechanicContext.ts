@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react'
+import type { SharingPermissionFlags } from '@/contract/sharing'
 
 /** A rider for whom the signed-in mechanic may work. */
 export type AccessibleRider = {
@@ -6,6 +7,7 @@ export type AccessibleRider = {
   name: string
   email: string
   permissionId: string
+  permissions: SharingPermissionFlags
   createdAt: string
 }
 

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify'
 import { expect, test } from 'vitest'
 import { join, type Person, serve } from '@/test/serve'
+import { brno, ride } from '@/test/tracks'
 import { fillWorld, mechanicOf } from '@/test/world'
 
 const tablesOf = ({ database }: FastifyInstance) =>
@@ -60,6 +61,20 @@ test('a deleted account leaves nothing of its own, and others keep what is their
     ),
   )
   expect(kept).toEqual([])
+})
+
+test('others are answered while ten years of somebody go', async () => {
+  const app = await serve()
+  const [rider, other] = [await join(app), await join(app)]
+  const trackId = (await rider.post('/tracks', brno)).body.data.id
+  for (let day = 0; day < 1500; day++) ride(rider, { trackId, laps: [1, 2, 3, 4, 5, 6, 7, 8] })
+  const left = () => app.database.prepare('SELECT count(*) FROM session').pluck().get()
+
+  const leaving = leave(rider)
+  while (left() === 1500) await other.get('/auth/me')
+  expect(left()).toBeGreaterThan(0)
+  expect((await leaving).status).toBe(200)
+  expect(left()).toBe(0)
 })
 
 test('an account goes only with its password and the exact phrase', async () => {

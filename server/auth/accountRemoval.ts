@@ -1,4 +1,5 @@
 import type { Database } from 'better-sqlite3'
+import { setTimeout } from 'node:timers/promises'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import type { Outbox } from '../mail/outbox'
@@ -27,25 +28,63 @@ const addressed = [
   'DELETE FROM outboxMail WHERE recipient = ?',
 ]
 
+/** Others wait for one slice at most, and are answered in the pause after it. */
+const [sliceMs, pauseMs] = [10, 5]
+
+/**
+ * Deletes what somebody owns bit by bit: ten years of laps take seconds.
+ * The newest tables come first, since they refer to the older ones.
+ */
+async function deleteRecords(database: Database, ownerId: string) {
+  const tables = database
+    .prepare<[], string>(
+      `SELECT tables.name
+       FROM sqlite_schema AS tables
+       JOIN pragma_table_info(tables.name) AS columns
+       JOIN pragma_table_list AS list ON list.name = tables.name
+       WHERE columns.name = 'ownerId' AND list.wr = 0 ORDER BY tables.rowid DESC`,
+    )
+    .pluck()
+    .all()
+  for (const table of tables) {
+    const next = database.prepare(
+      `DELETE FROM ${table} WHERE rowid = (SELECT rowid FROM ${table} WHERE ownerId = ? LIMIT 1)`,
+    )
+    const deleteSome = () => {
+      const end = performance.now() + sliceMs
+      while (next.run(ownerId).changes) if (performance.now() > end) return true
+      return false
+    }
+    while (transaction(database, deleteSome)) await setTimeout(pauseMs)
+  }
+}
+
 /** Gives the one way for an account to go, with all that is its own. */
 export function accountRemoval(database: Database, accounts: AccountStore, mails: Outbox) {
-  return (id: string) => {
-    transaction(database, () => {
-      const account = accounts.get(id)
-      if (!account) throw new Refusal(404, 'This account no longer exists')
-      if (account.role === 'ADMIN' && !accounts.hasAdmin(id))
-        throw new Refusal(400, 'The last administrator cannot be deleted')
+  /** Gives the teams that go too, having no other member. */
+  function checkDuties(id: string) {
+    const account = accounts.get(id)
+    if (!account) throw new Refusal(404, 'This account no longer exists')
+    if (account.role === 'ADMIN' && !accounts.hasAdmin(id))
+      throw new Refusal(400, 'The last administrator cannot be deleted')
+    const teams = database.prepare<{ id: string }, LedTeam>(teamsLedAlone).all({ id })
+    const left = teams.find(({ others }) => others)
+    if (left)
+      throw new Refusal(
+        400,
+        `The team "${left.name}" would be left without a manager. Make somebody else its manager, or delete it, first.`,
+      )
+    return { email: account.email, teams }
+  }
 
-      for (const team of database.prepare<{ id: string }, LedTeam>(teamsLedAlone).all({ id })) {
-        if (team.others)
-          throw new Refusal(
-            400,
-            `The team "${team.name}" would be left without a manager. Make somebody else its manager, or delete it, first.`,
-          )
-        database.prepare('DELETE FROM team WHERE id = ?').run(team.id)
-      }
-      for (const statement of addressed) database.prepare(statement).run(account.email)
-      // whatever refers to the row goes with it, or forgets the name
+  return async (id: string) => {
+    checkDuties(id)
+    await deleteRecords(database, id)
+    transaction(database, () => {
+      const { email, teams } = checkDuties(id)
+      for (const team of teams) database.prepare('DELETE FROM team WHERE id = ?').run(team.id)
+      for (const statement of addressed) database.prepare(statement).run(email)
+      // whatever still refers to the row goes with it, or forgets the name
       database.prepare('DELETE FROM user WHERE id = ?').run(id)
     })
     mails.work() // takes the copies of his mails off the disk

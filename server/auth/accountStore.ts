@@ -66,6 +66,12 @@ export const accountStore = (database: Database, clock: () => Date) => ({
       database.prepare(`DELETE FROM mailToken WHERE userId = ? AND purpose = 'RESET'`).run(id)
     }),
 
+  /** The same password in a newer hash; nothing happens if it was changed meanwhile. */
+  renewHash: (id: string, { from, to }: { from: string; to: string }) =>
+    database
+      .prepare('UPDATE user SET passwordHash = ? WHERE id = ? AND passwordHash = ?')
+      .run(to, id, from),
+
   markVerified: (id: string) =>
     database
       .prepare('UPDATE user SET emailVerifiedAt = coalesce(emailVerifiedAt, ?) WHERE id = ?')

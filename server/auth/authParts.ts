@@ -7,6 +7,7 @@ import { accountRemoval } from './accountRemoval'
 import type { AccountStore } from './accountStore'
 import { attempts } from './attempts'
 import { mailedLinks } from './mailedLinks'
+import { type HashCost, passwords } from './passwords'
 import { secondFactor } from './secondFactor'
 import type { SignIns } from './signIns'
 
@@ -16,6 +17,7 @@ type World = {
   clock: () => Date
   accounts: AccountStore
   signIns: SignIns
+  hashCost?: HashCost
 }
 
 function deliveryOf({ smtpUrl, mailFrom, database }: Config) {
@@ -26,18 +28,37 @@ function deliveryOf({ smtpUrl, mailFrom, database }: Config) {
 export type AuthParts = ReturnType<typeof authParts>
 
 /** What the calls around accounts share. */
-export function authParts({ database, config, clock, accounts, signIns }: World) {
+export function authParts(world: World) {
+  const { database, config, clock, accounts, signIns, hashCost } = world
   const mails = outbox(database, deliveryOf(config), clock)
   return {
     accounts,
     signIns,
+    passwords: passwords(hashCost),
     mails,
     links: mailedLinks({ database, accounts, signIns, mails }, config.publicUrl, clock),
     factor: secondFactor(database, accounts, clock),
-    guess: attempts(clock),
+    ...attempts(clock),
     removeAccount: accountRemoval(database, accounts, mails),
     /** Whether an address must be proved before the first sign-in; without a mail server nobody could. */
     mustVerify: config.smtpUrl !== undefined,
     clock,
+
+    /** A line for whoever looks after the server. It quotes nothing that was typed: some type a password for a name. */
+    reportFailure: (ip: string, accountId = 'none') =>
+      console.warn(`${clock().toISOString()} Failed sign-in from ${ip}, account ${accountId}`),
+    afterwards,
+  }
+}
+
+/** For work that nobody waits for: the answer is out first, so that its time tells nothing. */
+const afterwards = (work: () => void | Promise<unknown>) =>
+  void setImmediate(() => void attempt(work))
+
+async function attempt(work: () => unknown) {
+  try {
+    await work()
+  } catch (error) {
+    console.error(error)
   }
 }

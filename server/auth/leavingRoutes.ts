@@ -2,9 +2,9 @@ import { z } from 'zod'
 import type { AuthApi } from '@/contract/auth'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { passwordOf } from './attempts'
 import type { AuthParts } from './authParts'
 import { typedPassword } from './fields'
-import { isPassword } from './password'
 
 type LeavingApi = Pick<AuthApi, 'DELETE /auth/account'>
 
@@ -12,6 +12,7 @@ const phrase = 'DELETE MY ACCOUNT'
 
 export const leavingRoutes = ({
   accounts,
+  passwords,
   guess,
   removeAccount,
 }: AuthParts): Handlers<LeavingApi> => ({
@@ -21,11 +22,11 @@ export const leavingRoutes = ({
       confirmation: z.literal(phrase, `Please type "${phrase}" exactly as shown`),
     }),
     async run({ user, body: { password = '' } }) {
-      const { googleId, passwordHash } = accounts.get(user.id)!
-      const isRight = () => isPassword(password, passwordHash)
-      if (!googleId && !(await guess(`password ${user.id}`, isRight)))
+      const { email, googleId, passwordHash } = accounts.get(user.id)!
+      const isRight = () => passwords.isRight(password, passwordHash)
+      if (!googleId && !(await guess(passwordOf(email, user.id), isRight)))
         throw new Refusal(400, 'The password is not right')
-      removeAccount(user.id)
+      await removeAccount(user.id)
       return { success: true, message: 'Your account and all its data are deleted' }
     },
   },

@@ -85,6 +85,27 @@ test('a mailed link sets a new password once, within the hour, and signs out all
   await rider.signIn(email, 'Pitlane2')
 })
 
+test('whoever forgot the password has guessed enough; a new one counts from the start', async () => {
+  const app = await serve()
+  const rider = await join(app, 'RIDER', { email })
+  for (let guesses = 0; guesses < 11; guesses++)
+    await rider.post('/auth/login', { email, password: 'Wrong1234' })
+  await expect(rider.signIn(email, password)).rejects.toThrow('Too many')
+  await rider.post('/auth/forgot-password', { email })
+  await rider.post('/auth/reset-password', { token: mailedToken(app, email), password: 'Pitlane2' })
+  await rider.signIn(email, 'Pitlane2')
+})
+
+test('a request for a mail is answered before anything is looked up', async () => {
+  const complaint = vi.spyOn(console, 'error').mockImplementation(() => {})
+  const app = await serve()
+  await join(app, 'RIDER', { email })
+  app.database.exec('ALTER TABLE user RENAME TO gone')
+  for (const path of ['/auth/forgot-password', '/auth/resend-verification'])
+    expect((await new Person(app).post(path, { email })).status).toBe(200)
+  expect(complaint).toHaveBeenCalledTimes(2)
+})
+
 test('a changed password ends the other sessions, and links mailed before', async () => {
   const app = await serve()
   const phone = await join(app, 'RIDER', { email })

@@ -75,15 +75,15 @@ export function mailedLinks(
         return true
       }),
 
-    /** The same; whoever was signed in with the old password is no longer. */
+    /** Gives whose link it was, if it was good. Nobody stays signed in with the old password. */
     reset: (token: string, passwordHash: string) =>
       transaction(database, () => {
         const userId = holderOf(token, 'RESET')
-        if (!userId) return false
+        if (!userId) return undefined
         accounts.setPassword(userId, passwordHash)
         accounts.markVerified(userId) // the link came by mail
         signIns.endAll(userId)
-        return true
+        return accounts.get(userId)
       }),
   }
 }

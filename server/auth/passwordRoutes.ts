@@ -3,10 +3,9 @@ import type { AuthApi } from '@/contract/auth'
 import { limits } from '../lib/limits'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
-import { perAddress } from './attempts'
+import { passwordOf, perAddress } from './attempts'
 import type { AuthParts } from './authParts'
 import { emailAddress, newPassword, typedPassword } from './fields'
-import { hashPassword, isPassword } from './password'
 
 type PasswordApi = Pick<
   AuthApi,
@@ -21,8 +20,11 @@ const badLink = () => new Refusal(400, 'This link was used already or has run ou
 export function passwordRoutes({
   accounts,
   signIns,
+  passwords,
   links,
   guess,
+  forgive,
+  afterwards,
   clock,
 }: AuthParts): Handlers<PasswordApi> {
   const limitMails = limits(clock)
@@ -30,12 +32,12 @@ export function passwordRoutes({
     'POST /auth/change-password': {
       body: z.object({ currentPassword: typedPassword, newPassword }),
       async run({ user, body }) {
-        const { passwordHash } = accounts.get(user.id)!
+        const { email, passwordHash } = accounts.get(user.id)!
         if (!passwordHash) throw new Refusal(400, 'This account signs in without a password')
-        const isRight = () => isPassword(body.currentPassword, passwordHash)
-        if (!(await guess(`password ${user.id}`, isRight)))
+        const isRight = () => passwords.isRight(body.currentPassword, passwordHash)
+        if (!(await guess(passwordOf(email, user.id), isRight)))
           throw new Refusal(400, 'The current password is not right')
-        accounts.setPassword(user.id, await hashPassword(body.newPassword))
+        accounts.setPassword(user.id, await passwords.hash(body.newPassword))
         signIns.endAll(user.id, user.signInId)
         return { success: true, message: 'Password changed successfully' }
       },
@@ -47,8 +49,10 @@ export function passwordRoutes({
       body: z.object({ email: emailAddress }),
       run({ body }) {
         limitMails(body.email.toLowerCase(), 'reset', 1)
-        const account = accounts.byEmail(body.email)
-        if (account) links.sendReset(account)
+        afterwards(() => {
+          const account = accounts.byEmail(body.email)
+          if (account) links.sendReset(account)
+        })
         return { success: true } // whether or not there is an account
       },
     },
@@ -66,8 +70,10 @@ export function passwordRoutes({
       perMinute: perAddress,
       body: z.object({ token: z.string(), password: newPassword }),
       async run({ body: { token, password } }) {
-        if (!links.canReset(token) || !links.reset(token, await hashPassword(password)))
-          throw badLink()
+        if (!links.canReset(token)) throw badLink()
+        const account = links.reset(token, await passwords.hash(password))
+        if (!account) throw badLink()
+        forgive(passwordOf(account.email)) // who forgot it has guessed before
         return { success: true, message: 'Your new password is set. You can sign in now.' }
       },
     },

@@ -5,7 +5,6 @@ import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { perAddress } from './attempts'
 import { emailAddress, newPassword } from './fields'
-import { hashPassword } from './password'
 import type { AuthParts } from './authParts'
 
 const registration = z.object({
@@ -23,6 +22,8 @@ type RegistrationApi = Pick<
 
 export function registrationRoutes({
   accounts,
+  passwords,
+  afterwards,
   links,
   mustVerify,
   clock,
@@ -34,7 +35,7 @@ export function registrationRoutes({
       perMinute: perAddress,
       body: registration,
       async run({ body: { password, ...person } }) {
-        const passwordHash = await hashPassword(password)
+        const passwordHash = await passwords.hash(password)
         if (accounts.byEmail(person.email))
           throw new Refusal(409, 'An account with this email address exists already')
         const id = accounts.add({ ...person, passwordHash })
@@ -63,8 +64,10 @@ export function registrationRoutes({
       body: z.object({ email: emailAddress }),
       run({ body }) {
         limitMails(body.email.toLowerCase(), 'verification', 1)
-        const account = accounts.byEmail(body.email)
-        if (account && !account.emailVerifiedAt) links.sendVerification(account)
+        afterwards(() => {
+          const account = accounts.byEmail(body.email)
+          if (account && !account.emailVerifiedAt) links.sendVerification(account)
+        })
         // the same for every address: nobody learns here who has an account
         return { success: true, message: 'Verification email sent. Please check your inbox.' }
       },

@@ -23,13 +23,20 @@ export function secondFactorRoutes({
   signIns,
   factor,
   guess,
+  reportFailure,
 }: AuthParts): Handlers<SecondFactorApi> {
   /** The second step of signing in, with the ticket that the first one gave. */
-  async function finish(ticket: string, accepts: (userId: string) => boolean | Promise<boolean>) {
+  async function finish(
+    ticket: string,
+    ip: string,
+    accepts: (userId: string) => boolean | Promise<boolean>,
+  ) {
     const userId = factor.holderOf(ticket)
     if (!userId) throw new Refusal(401, 'Please start again with your password')
-    if (!(await accepts(userId)))
+    if (!(await accepts(userId))) {
+      reportFailure(ip, userId)
       throw new Refusal(401, 'This code is not valid, or was used already')
+    }
     factor.dropTicket(ticket)
     return { success: true, ...(await signIns.start(userId)), user: toUser(accounts.get(userId)!) }
   }
@@ -68,15 +75,17 @@ export function secondFactorRoutes({
       perMinute: perAddress,
       body: z.object({ userId: z.string(), token: code }),
       // counted over all tickets: whoever knows the password could have one after the other
-      run: ({ body }) =>
-        finish(body.userId, (id) => guess(`code ${id}`, () => factor.acceptsCode(id, body.token))),
+      run: ({ body, ip }) =>
+        finish(body.userId, ip, (id) =>
+          guess(`code ${id}`, () => factor.acceptsCode(id, body.token)),
+        ),
     },
     'POST /auth/mfa/verify-recovery': {
       open: true,
       perMinute: perAddress,
       body: z.object({ userId: z.string(), recoveryCode: code }),
-      run: ({ body }) =>
-        finish(body.userId, (id) => factor.acceptsRecoveryCode(id, body.recoveryCode)),
+      run: ({ body, ip }) =>
+        finish(body.userId, ip, (id) => factor.acceptsRecoveryCode(id, body.recoveryCode)),
     },
   }
 }

@@ -3,10 +3,9 @@ import type { AuthApi } from '@/contract/auth'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { type Account, toUser } from './accountStore'
-import { perAddress } from './attempts'
+import { passwordOf, perAddress } from './attempts'
 import type { AuthParts } from './authParts'
 import { typedPassword } from './fields'
-import { isPassword } from './password'
 
 type SignInApi = Pick<
   AuthApi,
@@ -18,55 +17,68 @@ const credentials = z.object({ email: z.string().trim().max(254), password: type
 /** Whoever has been here before is not shut out when a mail server is set up later. */
 const isUnproven = ({ emailVerifiedAt, lastActiveAt }: Account) => !emailVerifiedAt && !lastActiveAt
 
-export const signInRoutes = ({
-  accounts,
-  signIns,
-  factor,
-  guess,
-  mustVerify,
-}: AuthParts): Handlers<SignInApi> => ({
-  'POST /auth/login': {
-    open: true,
-    perMinute: perAddress,
-    body: credentials,
-    async run({ body: { email, password }, ip }) {
-      const known = accounts.byEmail(email)
-      // by sender too: nobody can keep a rider out by guessing at his address
-      const isRight = await guess(`password ${email.toLowerCase()} ${ip}`, () =>
-        isPassword(password, known?.passwordHash),
+export function signInRoutes(parts: AuthParts): Handlers<SignInApi> {
+  const { accounts, signIns, factor, guess, mustVerify } = parts
+  const open = opener(parts)
+  return {
+    'POST /auth/login': {
+      open: true,
+      perMinute: perAddress,
+      body: credentials,
+      async run({ body: { email, password }, ip }) {
+        // by sender too: nobody can keep a rider out by guessing at his address
+        const account = await guess(passwordOf(email, ip), () => open(email, password))
+        if (!account) {
+          parts.reportFailure(ip, accounts.byEmail(email)?.id)
+          throw new Refusal(401, 'Invalid email or password')
+        }
+        if (mustVerify && isUnproven(account))
+          // the client looks for "verify your email"
+          throw new Refusal(403, 'Please verify your email before logging in')
+        if (account.mfaSecret)
+          return { success: true, mfaRequired: true, userId: factor.issueTicket(account.id) }
+        return { success: true, ...(await signIns.start(account.id)), user: toUser(account) }
+      },
+    },
+    'POST /auth/logout': {
+      open: true, // whatever is wrong with the token, nobody is kept from leaving
+      async run({ token }) {
+        if (token) await signIns.end(token)
+        return { success: true }
+      },
+    },
+    'POST /auth/refresh-token': {
+      open: true,
+      async run({ token }) {
+        const renewed = token && (await signIns.renew(token))
+        const account = renewed && accounts.get(renewed.caller.id)
+        if (!account) throw new Refusal(401, 'Please sign in')
+        const csrfToken = signIns.csrfToken(renewed.caller)
+        return { success: true, token: renewed.token, user: toUser(account), csrfToken }
+      },
+    },
+    'GET /auth/me': {
+      run({ user }) {
+        const csrfToken = signIns.csrfToken(user)
+        return { success: true, user: toUser(accounts.get(user.id)!), csrfToken }
+      },
+    },
+  }
+}
+
+/** Gives a function that finds the account which a password opens. */
+function opener({ accounts, passwords, afterwards }: AuthParts) {
+  return async function open(email: string, password: string): Promise<Account | undefined> {
+    const account = accounts.byEmail(email)
+    const hash = account?.passwordHash
+    if (!(await passwords.isRight(password, hash)) || !hash) return undefined
+    const now = accounts.byEmail(email)
+    // it was changed, or its hash renewed, while we compared
+    if (now?.passwordHash !== hash) return open(email, password)
+    if (passwords.isOutdated(hash))
+      afterwards(async () =>
+        accounts.renewHash(now.id, { from: hash, to: await passwords.hash(password) }),
       )
-      const account = accounts.byEmail(email) // it may have a new password by now
-      if (!isRight || !account || account.passwordHash !== known?.passwordHash)
-        throw new Refusal(401, 'Invalid email or password')
-      if (mustVerify && isUnproven(account))
-        // the client looks for "verify your email"
-        throw new Refusal(403, 'Please verify your email before logging in')
-      if (account.mfaSecret)
-        return { success: true, mfaRequired: true, userId: factor.issueTicket(account.id) }
-      return { success: true, ...(await signIns.start(account.id)), user: toUser(account) }
-    },
-  },
-  'POST /auth/logout': {
-    open: true, // whatever is wrong with the token, nobody is kept from leaving
-    run({ user }) {
-      if (user) signIns.end(user.signInId)
-      return { success: true }
-    },
-  },
-  'POST /auth/refresh-token': {
-    open: true,
-    async run({ token }) {
-      const renewed = token && (await signIns.renew(token))
-      const account = renewed && accounts.get(renewed.caller.id)
-      if (!account) throw new Refusal(401, 'Please sign in')
-      const csrfToken = signIns.csrfToken(renewed.caller)
-      return { success: true, token: renewed.token, user: toUser(account), csrfToken }
-    },
-  },
-  'GET /auth/me': {
-    run({ user }) {
-      const csrfToken = signIns.csrfToken(user)
-      return { success: true, user: toUser(accounts.get(user.id)!), csrfToken }
-    },
-  },
-})
+    return now
+  }
+}

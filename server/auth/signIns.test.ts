@@ -1,6 +1,8 @@
 import { setTimeout } from 'node:timers/promises'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { join, Person, serve } from '@/test/serve'
+import { quickHash } from '@/test/testServer'
+import { passwords, usualCost } from './passwords'
 
 const day = 24 * 60 * 60 * 1000
 
@@ -20,6 +22,13 @@ test('a session lasts until it is ended, here or on another device', async () =>
   renewed.headers['authorization'] = `Bearer ${renewals[1]!.body.token}`
   expect((await renewed.get('/auth/me')).body.user).toEqual(me.body.user)
 
+  // one visit a month is enough
+  now += (20 + 31) * day - 60_000
+  expect((await renewed.post('/auth/refresh-token')).status).toBe(200)
+  now += 2 * 60_000
+  expect((await renewed.post('/auth/refresh-token')).status).toBe(401)
+  now -= 31 * day
+
   await renewed.post('/auth/logout')
   expect((await renewed.get('/auth/me')).status).toBe(401)
   expect((await renewed.post('/auth/refresh-token')).status).toBe(401)
@@ -33,8 +42,14 @@ test('a write needs the token that only our own pages can read', async () => {
   const refused = await stray.put('/settings', { distanceUnit: 'mi' })
   expect([refused.status, refused.body.csrfToken]).toEqual([403, rider.headers['x-csrf-token']])
   expect(refused.cookie).toContain(refused.body.csrfToken) // the next try succeeds
+  expect(refused.cookie).not.toContain('Secure')
   const accepted = await rider.put('/settings', { distanceUnit: 'mi' })
   expect(accepted.body.data).toMatchObject({ distanceUnit: 'mi', displayCurrency: 'EUR' })
+})
+
+test('where people come over https, so does the cookie', async () => {
+  const rider = await join(await serve({ env: { PUBLIC_URL: 'https://ride.test' } }))
+  expect((await rider.get('/auth/me')).cookie).toMatch(/^x-csrf-token=.*; Secure/)
 })
 
 test('wrong passwords and unknown addresses are answered alike', async () => {
@@ -51,11 +66,37 @@ test('wrong passwords and unknown addresses are answered alike', async () => {
 })
 
 test('whoever signs in with the old password while it is being changed stays outside', async () => {
-  const rider = await join(await serve(), 'RIDER', { email: 'mira@example.com' })
+  const app = await serve({ hashCost: usualCost }) // slow enough to come in between
+  const rider = await join(app, 'RIDER', { email: 'mira@example.com' })
   const entering = rider.post('/auth/login', { email: 'mira@example.com', password: 'Paddock1' })
   await setTimeout(20) // the comparison takes longer
-  rider.app.database.prepare(`UPDATE user SET passwordHash = 'new' WHERE id = ?`).run(rider.id)
+  const changed = await passwords(quickHash).hash('Pitlane2')
+  app.database.prepare('UPDATE user SET passwordHash = ? WHERE id = ?').run(changed, rider.id)
   expect((await entering).status).toBe(401)
+})
+
+test('an old hash opens the account on two devices at once, and is renewed by it', async () => {
+  const rider = await join(await serve(), 'RIDER', { email: 'mira@example.com' })
+  const { database } = rider.app
+  const old = await passwords({ ...quickHash, N: 4 }).hash('Paddock1')
+  database.prepare('UPDATE user SET passwordHash = ?').run(old)
+  const signIn = () => new Person(rider.app).signIn('mira@example.com', 'Paddock1')
+  await Promise.all([signIn(), signIn()])
+  const kept = () => database.prepare('SELECT passwordHash FROM user').pluck().get()
+  await vi.waitFor(() => expect(kept()).toMatch(/^2\.1\.1\./))
+  await signIn()
+})
+
+test('a failed sign-in leaves a line that tells who and whence, and nothing that was typed', async () => {
+  const line = vi.spyOn(console, 'warn').mockImplementation(() => {})
+  const rider = await join(await serve(), 'RIDER', { email: 'mira@example.com' })
+  await rider.post('/auth/login', { email: 'mira@example.com', password: 'Wrong1234' })
+  await rider.post('/auth/login', { email: 'Paddock1', password: '' })
+  const lines = line.mock.calls.flat().map(String)
+  expect(lines).toEqual([
+    expect.stringMatching(`Failed sign-in from 127.0.0.1, account ${rider.id}$`),
+    expect.stringMatching('Failed sign-in from 127.0.0.1, account none$'),
+  ])
 })
 
 test('a whole paddock signs in behind one address; one guesser does not get far behind many', async () => {

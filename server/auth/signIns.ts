@@ -6,8 +6,9 @@ import { transaction } from '../lib/database'
 import type { Caller } from '../lib/routes'
 
 const day = 24 * 60 * 60 // seconds
-/** A rider who opens the application every other weekend stays signed in. */
 const tokenLife = 20 * day
+/** A token that has run out can be renewed: whoever comes once a month stays signed in. */
+const renewable = 31 * day
 
 export type SignIns = ReturnType<typeof signIns>
 
@@ -53,9 +54,9 @@ export function signIns(database: Database, secret: string, clock: () => Date) {
   return {
     identify: (token: string) => identify(token),
 
-    /** Any page may be renewing at the same moment, also with a token that has just run out. */
+    /** Any page may be renewing at the same moment, also with a token that has run out. */
     async renew(token: string) {
-      const caller = await identify(token, day)
+      const caller = await identify(token, renewable)
       if (!caller) return undefined
       database
         .prepare('UPDATE signIn SET renewedAt = ? WHERE id = ?')
@@ -71,7 +72,11 @@ export function signIns(database: Database, secret: string, clock: () => Date) {
       return { token: await sign(userId, signInId), csrfToken: csrfToken({ signInId }) }
     },
 
-    end: (signInId: string) => database.prepare('DELETE FROM signIn WHERE id = ?').run(signInId),
+    /** Also with a token that has run out, since that could be renewed. */
+    async end(token: string) {
+      const named = await read(token, renewable)
+      if (named) database.prepare('DELETE FROM signIn WHERE id = ?').run(named.signInId)
+    },
 
     /** Everywhere but on the device that `except` names; whoever is halfway in must start again. */
     endAll: (userId: string, except = '') =>
@@ -84,7 +89,7 @@ export function signIns(database: Database, secret: string, clock: () => Date) {
     forgetOld: () =>
       database
         .prepare('DELETE FROM signIn WHERE renewedAt < ?')
-        .run(new Date(clock().getTime() - (tokenLife + day) * 1000).toISOString()),
+        .run(new Date(clock().getTime() - (tokenLife + renewable) * 1000).toISOString()),
 
     csrfToken,
   }

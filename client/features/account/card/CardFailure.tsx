@@ -6,14 +6,15 @@ import { ErrorAlert } from '@/client/ui/ErrorAlert'
 type Props = {
   problem: string
   advice: string
+  onRetry?: () => unknown
   /** The ways on from here. */
   children: ReactNode
 }
 
-export const CardFailure = ({ problem, advice, children }: Props) => (
+export const CardFailure = ({ problem, advice, onRetry, children }: Props) => (
   <Stack sx={{ gap: 2 }}>
     <ErrorIcon color="error" sx={{ fontSize: 56, alignSelf: 'center' }} />
-    <ErrorAlert error={problem} />
+    <ErrorAlert error={problem} onRetry={onRetry} />
     <Typography sx={{ textAlign: 'center' }}>{advice}</Typography>
     {children}
   </Stack>

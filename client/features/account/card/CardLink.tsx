@@ -1,8 +1,9 @@
 import { Link } from '@mui/material'
 import type { ReactNode } from 'react'
 import { Link as RouterLink } from 'react-router'
+import { finger } from '@/client/ui/screenClass'
 
-/** Another way on from a card; on phones as high as a thumb. */
+/** Another way on from a card; for fingers as high as a thumb. */
 export const CardLink = ({ to, children }: { to: string; children: ReactNode }) => (
   <Link component={RouterLink} to={to} sx={target}>
     {children}
@@ -12,6 +13,5 @@ export const CardLink = ({ to, children }: { to: string; children: ReactNode }) 
 const target = {
   display: 'inline-block',
   alignSelf: 'center',
-  my: { xs: -1, sm: 0 },
-  lineHeight: { xs: '48px', sm: 'inherit' },
+  [finger]: { my: -1, minWidth: 48, lineHeight: '48px', textAlign: 'center' },
 }

@@ -1,20 +1,26 @@
 import { useQuery } from '@tanstack/react-query'
 import { useParams } from 'react-router'
 import { accepted, call, Refused } from '@/client/api/call'
-import { saidBy } from '../form/failure'
+import { useFailureText } from '@/client/ui/failure'
 
 /** The calls that tell whether the secret in a mailed link is good. */
 type LinkCall = 'GET /auth/verify-email/:token' | 'GET /auth/reset-password/:token'
 
-type Texts = { missing: string; rejected: string }
+type Texts = {
+  missing: string
+  rejected: string
+  /** What to say of a question without an answer. */
+  failed: string
+}
 
 /**
  * What the server says to the link that opened this page: good, a problem, or nothing yet. It is
  * asked once, since asking may use the link up: a second answer would put a failure over a success.
  */
-export function useMailedLink(route: LinkCall, { missing, rejected }: Texts) {
+export function useMailedLink(route: LinkCall, { missing, rejected, failed }: Texts) {
   const { token = '' } = useParams()
-  const { isSuccess, error } = useQuery({
+  const textOf = useFailureText()
+  const { isSuccess, error, refetch } = useQuery({
     queryKey: ['mailedLink', route, token],
     queryFn: async () => {
       const answer = await call(route, { params: { token } })
@@ -22,15 +28,18 @@ export function useMailedLink(route: LinkCall, { missing, rejected }: Texts) {
       return true
     },
     enabled: !!token,
-    staleTime: Infinity,
+    staleTime: 'static',
     retry: false,
     retryOnMount: false,
     refetchOnReconnect: false,
     networkMode: 'always',
   })
+  const isRefused = error instanceof Refused
   return {
     token,
     isGood: isSuccess,
-    problem: token ? error && (saidBy(error) ?? rejected) : missing,
+    problem: !token ? missing : isRefused ? error.message : error && textOf(error, failed),
+    /** Asks again, when nobody has answered yet. */
+    retry: error && !isRefused ? refetch : undefined,
   }
 }

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next'
 import { selectUser } from '@/client/api/authSlice'
 import { useAppSelector } from '@/client/state/store'
 import { CardRow } from '@/client/ui/CardRow'
+import { Panel } from '@/client/ui/Panel'
 import type { User } from '@/contract/auth'
-import { Section } from '../form/Section'
 import { ResendVerificationButton } from '../verification/ResendVerificationButton'
 import { NameValue } from './NameValue'
 
@@ -16,7 +16,7 @@ export function BasicInformation() {
   const country = user?.country && t(`countries:${user.country}`, user.country)
 
   return (
-    <Section title={t('basicInfo.title', 'Basic Information')}>
+    <Panel title={t('basicInfo.title', 'Basic Information')}>
       <CardRow label={t('basicInfo.nameLabel', 'Name')} value={<NameValue name={user?.name} />} />
       <CardRow
         label={t('basicInfo.emailLabel', 'Email')}
@@ -24,7 +24,7 @@ export function BasicInformation() {
       />
       <CardRow label={t('basicInfo.roleLabel', 'Role')} value={role || loading} />
       <CardRow label={t('basicInfo.countryLabel', 'Country')} value={country || loading} />
-    </Section>
+    </Panel>
   )
 }
 

@@ -1,11 +1,9 @@
 import { Alert, Button, Stack } from '@mui/material'
 import { type ChangeEvent, type FormEvent, useState } from 'react'
 import { authService } from '@/client/api/authService'
-import { complain } from '@/client/api/log'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/passwordRules'
 import { TextField } from '@/client/ui/TextField'
-import { messageOf } from '../form/failure'
+import { FormError } from '../form/FormError'
 import { useRequest } from '../form/useRequest'
 import { PasswordRequirements } from './PasswordRequirements'
 
@@ -30,10 +28,7 @@ export function ChangePasswordForm() {
   function submit(event: FormEvent) {
     event.preventDefault()
     setDone(false)
-    void run(change, (failure) => {
-      complain('Change password error:', failure)
-      return messageOf(failure) ?? failed
-    })
+    void run(change, failed)
   }
 
   const password = (name: keyof typeof empty, autoComplete: string) => ({
@@ -46,7 +41,7 @@ export function ChangePasswordForm() {
   })
   return (
     <Stack component="form" onSubmit={submit} sx={{ gap: 2 }}>
-      <ErrorAlert error={error} />
+      <FormError error={error} />
       {isDone && <Alert severity="success">Password changed successfully</Alert>}
       <TextField label="Current Password" {...password('current', 'current-password')} />
       <TextField label="New Password" {...password('next', 'new-password')} />

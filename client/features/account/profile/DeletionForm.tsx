@@ -8,7 +8,7 @@ import { useAppSelector } from '@/client/state/store'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { TextField } from '@/client/ui/TextField'
 import { BusyButton } from '../form/BusyButton'
-import { messageOf } from '../form/failure'
+import { takeFocus } from '../form/takeFocus'
 import type { useRequest } from '../form/useRequest'
 
 const phrase = 'DELETE MY ACCOUNT'
@@ -45,6 +45,7 @@ export function DeletionForm({ request: { isBusy, error, run }, onCancel }: Prop
               label={t('deleteAccount.passwordLabel', 'Enter your password')}
               type="password"
               autoComplete="current-password"
+              ref={takeFocus}
               value={password}
               onChange={({ target }) => setPassword(target.value)}
             />
@@ -74,7 +75,7 @@ export function DeletionForm({ request: { isBusy, error, run }, onCancel }: Prop
           isBusy={isBusy}
           busyText={t('deleteAccount.deleting', 'Deleting...')}
           disabled={confirmation !== phrase || (needsPassword && !password)}
-          onClick={() => void run(remove, (failure) => messageOf(failure) ?? failed)}
+          onClick={() => void run(remove, failed)}
         >
           {t('deleteAccount.confirmDelete', 'Permanently Delete Account')}
         </BusyButton>

@@ -4,7 +4,6 @@ import { type FormEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { authService } from '@/client/api/authService'
 import { TextField } from '@/client/ui/TextField'
-import { messageOf } from '../form/failure'
 import type { useRequest } from '../form/useRequest'
 import { CopyButton } from './CopyButton'
 
@@ -40,7 +39,7 @@ export function EnrolmentForm({ enrolment, request, onEnabled, onCancel }: Props
   function submit(event: FormEvent) {
     event.preventDefault()
     // a refused code is of no use either
-    void run(verify, (failure) => messageOf(failure) ?? failed).then(() => setCode(''))
+    void run(verify, failed).then(() => setCode(''))
   }
 
   function cancel() {

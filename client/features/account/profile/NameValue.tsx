@@ -1,20 +1,21 @@
 import Check from '@mui/icons-material/Check'
 import Close from '@mui/icons-material/Close'
 import Edit from '@mui/icons-material/Edit'
-import { IconButton, Stack, Tooltip } from '@mui/material'
+import { Box, IconButton, Stack, Tooltip } from '@mui/material'
 import { useSnackbar } from 'notistack'
 import { type KeyboardEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { authService } from '@/client/api/authService'
 import { complain } from '@/client/api/log'
+import { useFailureText } from '@/client/ui/failure'
 import { TextField } from '@/client/ui/TextField'
-import { saidBy } from '../form/failure'
 import { takeFocus } from '../form/takeFocus'
 
 /** The name, and its field while it is changed. */
 export function NameValue({ name = '' }: { name?: string }) {
   const { t } = useTranslation('profile')
   const { enqueueSnackbar } = useSnackbar()
+  const textOf = useFailureText()
   /** What is being typed; nothing is while the name only stands there. */
   const [text, setText] = useState<string>()
   const [isSaving, setSaving] = useState(false)
@@ -38,7 +39,7 @@ export function NameValue({ name = '' }: { name?: string }) {
     } catch (error) {
       complain('Failed to update name:', error)
       const failed = t('errors.updateNameFailed', 'Failed to update name. Please try again.')
-      enqueueSnackbar(saidBy(error) ?? failed, { variant: 'error' })
+      enqueueSnackbar(textOf(error, failed), { variant: 'error' })
     }
     setSaving(false)
   }
@@ -52,7 +53,9 @@ export function NameValue({ name = '' }: { name?: string }) {
     const label = t('basicInfo.editName', 'Edit name')
     return (
       <Stack direction="row" sx={{ alignItems: 'center', gap: 0.5, my: -1 }}>
-        {name || t('common:loading', 'Loading...')}
+        <Box component="span" sx={{ minWidth: 0, overflowWrap: 'anywhere' }}>
+          {name || t('common:loading', 'Loading...')}
+        </Box>
         <Tooltip title={label}>
           <IconButton
             size="small"
@@ -67,9 +70,11 @@ export function NameValue({ name = '' }: { name?: string }) {
     )
   }
 
-  function press({ key }: KeyboardEvent) {
-    if (key === 'Enter') void save(text ?? '')
-    if (key === 'Escape') stop()
+  function press(event: KeyboardEvent) {
+    if (event.key === 'Escape') return stop()
+    if (event.key !== 'Enter') return
+    event.preventDefault() // the button that takes the focus would be pressed by the same key
+    void save(text ?? '')
   }
   return (
     <Stack direction="row" sx={{ alignItems: 'center', gap: 0.5, my: -1 }}>

@@ -2,7 +2,7 @@ import { Box } from '@mui/material'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { PageHeader } from '@/client/ui/PageHeader'
-import { Section } from '../form/Section'
+import { Panel } from '@/client/ui/Panel'
 import { BasicInformation } from './BasicInformation'
 import { ChangePasswordForm } from './ChangePasswordForm'
 import { DangerZone } from './DangerZone'
@@ -18,16 +18,15 @@ export default function ProfilePage() {
   return (
     <>
       <PageHeader
-        label={t('heroLabel', 'PROFILE')}
         title={t('pageTitle', 'My Profile')}
-        subtitle={t('pageSubtitle', 'Manage your account and security settings')}
+        intro={t('pageSubtitle', 'Manage your account and security settings')}
       />
       <Box sx={panels}>
         <BasicInformation />
         <SecuritySection />
-        <Section id="change-password" title={t('changePassword.title', 'Change Password')}>
+        <Panel id="change-password" title={t('changePassword.title', 'Change Password')}>
           <ChangePasswordForm />
-        </Section>
+        </Panel>
         <DangerZone />
       </Box>
     </>

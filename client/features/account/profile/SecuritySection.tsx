@@ -5,9 +5,9 @@ import { useTranslation } from 'react-i18next'
 import { authService } from '@/client/api/authService'
 import { selectUser } from '@/client/api/authSlice'
 import { useAppSelector } from '@/client/state/store'
+import { ConfirmationDialog } from '@/client/ui/ConfirmationDialog'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
-import { messageOf } from '../form/failure'
-import { Section } from '../form/Section'
+import { Panel } from '@/client/ui/Panel'
 import { useRequest } from '../form/useRequest'
 import { type Enrolment, EnrolmentForm } from './EnrolmentForm'
 import { RecoveryCodes } from './RecoveryCodes'
@@ -22,14 +22,11 @@ export function SecuritySection() {
 
   function enable() {
     const failed = t('errors.setupFailed', 'MFA setup failed. Please try again.')
-    void request.run(
-      async () => {
-        const { success, message, ...next } = await authService.setupMfa()
-        if (!success) return message || failed
-        setEnrolment(next)
-      },
-      (failure) => messageOf(failure) ?? failed,
-    )
+    void request.run(async () => {
+      const { success, message, ...next } = await authService.setupMfa()
+      if (!success) return message || failed
+      setEnrolment(next)
+    }, failed)
   }
 
   function finish(codes: string[]) {
@@ -38,10 +35,10 @@ export function SecuritySection() {
   }
 
   return (
-    <Section
-      title={t('security.title', 'Security Settings')}
-      description={t('security.description', 'Manage your account security options.')}
-    >
+    <Panel title={t('security.title', 'Security Settings')}>
+      <Typography color="text.secondary" sx={{ mb: 2 }}>
+        {t('security.description', 'Manage your account security options.')}
+      </Typography>
       <Stack sx={{ gap: 2, alignItems: 'flex-start' }}>
         <Typography variant="subtitle2" component="h3">
           {t('security.mfa.title', 'Multi-Factor Authentication')}{' '}
@@ -70,7 +67,7 @@ export function SecuritySection() {
           </>
         )}
       </Stack>
-    </Section>
+    </Panel>
   )
 }
 
@@ -82,41 +79,45 @@ type EnabledProps = {
 function Enabled({ request: { isBusy, run }, onNewCodes }: EnabledProps) {
   const { t } = useTranslation('profile')
   const { enqueueSnackbar } = useSnackbar()
+  const [asked, setAsked] = useState<'disable' | 'regenerate'>()
 
-  function disable() {
-    const question = 'Are you sure you want to disable Multi-Factor Authentication?'
-    if (!window.confirm(t('security.mfa.disableConfirmation', question))) return
-    const failed = t('errors.disableFailed', 'Failed to disable MFA.')
-    void run(
-      async () => {
-        const { success, message } = await authService.disableMfa()
-        if (!success) return message || failed
-        const done = t('success.mfaDisabled', 'MFA disabled successfully.')
-        enqueueSnackbar(done, { variant: 'success' })
-      },
-      (failure) => messageOf(failure) ?? failed,
-    )
+  async function disable() {
+    const { success, message } = await authService.disableMfa()
+    if (!success) return message || disabling.failed
+    const done = t('success.mfaDisabled', 'MFA disabled successfully.')
+    enqueueSnackbar(done, { variant: 'success' })
   }
 
-  function regenerate() {
-    const question =
-      'Are you sure you want to regenerate recovery codes? Your old codes will no longer work.'
-    if (!window.confirm(t('security.mfa.regenerateConfirmation', question))) return
-    const failed = t('errors.recoveryCodesFailed', 'Failed to generate recovery codes.')
-    void run(
-      async () => {
-        const { success, recoveryCodes, message } = await authService.generateRecoveryCodes()
-        if (!success || !recoveryCodes) return message || failed
-        onNewCodes(recoveryCodes)
-        const done = t(
-          'success.recoveryCodesGenerated',
-          'New recovery codes generated. Please save them securely.',
-        )
-        enqueueSnackbar(done, { variant: 'success' })
-      },
-      (failure) => messageOf(failure) ?? failed,
+  async function regenerate() {
+    const { success, recoveryCodes, message } = await authService.generateRecoveryCodes()
+    if (!success || !recoveryCodes) return message || regenerating.failed
+    onNewCodes(recoveryCodes)
+    const done = t(
+      'success.recoveryCodesGenerated',
+      'New recovery codes generated. Please save them securely.',
     )
+    enqueueSnackbar(done, { variant: 'success' })
   }
+
+  const disabling = {
+    action: disable,
+    name: t('security.mfa.disableButton', 'Disable MFA'),
+    question: t(
+      'security.mfa.disableConfirmation',
+      'Are you sure you want to disable Multi-Factor Authentication?',
+    ),
+    failed: t('errors.disableFailed', 'Failed to disable MFA.'),
+  }
+  const regenerating = {
+    action: regenerate,
+    name: t('security.mfa.manageRecoveryButton', 'Regenerate Recovery Codes'),
+    question: t(
+      'security.mfa.regenerateConfirmation',
+      'Are you sure you want to regenerate recovery codes? Your old codes will no longer work.',
+    ),
+    failed: t('errors.recoveryCodesFailed', 'Failed to generate recovery codes.'),
+  }
+  const { action, name, question, failed } = asked === 'regenerate' ? regenerating : disabling
 
   return (
     <>
@@ -124,13 +125,30 @@ function Enabled({ request: { isBusy, run }, onNewCodes }: EnabledProps) {
         {t('security.mfa.statusEnabled', 'MFA is enabled on your account.')}
       </Typography>
       <Stack direction={{ xs: 'column', sm: 'row' }} sx={{ gap: 1.5, alignSelf: 'stretch' }}>
-        <Button variant="outlined" color="error" disabled={isBusy} onClick={disable}>
-          {t('security.mfa.disableButton', 'Disable MFA')}
+        <Button
+          variant="outlined"
+          color="error"
+          disabled={isBusy}
+          onClick={() => setAsked('disable')}
+        >
+          {disabling.name}
         </Button>
-        <Button variant="outlined" disabled={isBusy} onClick={regenerate}>
-          {t('security.mfa.manageRecoveryButton', 'Regenerate Recovery Codes')}
+        <Button variant="outlined" disabled={isBusy} onClick={() => setAsked('regenerate')}>
+          {regenerating.name}
         </Button>
       </Stack>
+      <ConfirmationDialog
+        open={!!asked}
+        title={name}
+        message={question}
+        confirmText={name}
+        isDestructive
+        onClose={() => setAsked(undefined)}
+        onConfirm={() => {
+          setAsked(undefined)
+          void run(action, failed)
+        }}
+      />
     </>
   )
 }

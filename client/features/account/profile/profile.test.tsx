@@ -1,5 +1,5 @@
 import { Secret, TOTP } from 'otpauth'
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { authService } from '@/client/api/authService'
 import { openApp } from '@/test/openApp'
@@ -12,6 +12,10 @@ test('a new name shows once the server has taken it', async () => {
   await openApp('/profile', { as: 'rider' })
   await button('Edit name').click()
   const field = page.getByRole('textbox', { name: 'Name', exact: true })
+  await field.click()
+  await userEvent.keyboard('{Enter}')
+  await expect.element(field).not.toBeInTheDocument() // nothing was changed
+  await button('Edit name').click()
   await field.fill('  ')
   await userEvent.keyboard('{Enter}')
   await expect.element(page.getByText('Name is required')).toBeVisible()
@@ -42,7 +46,6 @@ test('the password changes with the current one, and the session stays', async (
 })
 
 test('the second factor comes with the first right code and goes when asked', async () => {
-  const confirm = vi.spyOn(window, 'confirm').mockReturnValue(false)
   await openApp('/profile', { as: 'rider' })
   await button('Enable MFA').click()
   const secret = page.getByRole('code')
@@ -62,12 +65,11 @@ test('the second factor comes with the first right code and goes when asked', as
 
   await openApp('/profile')
   await button('Disable MFA').click()
-  expect(confirm).toHaveBeenCalledOnce()
-  await expect.element(button('Disable MFA')).toBeEnabled()
-  confirm.mockReturnValue(true)
+  await dialog.getByRole('button', { name: 'Cancel' }).click()
+  await expect.element(dialog).not.toBeInTheDocument()
   await button('Disable MFA').click()
+  await dialog.getByRole('button', { name: 'Disable MFA' }).click()
   await expect.element(button('Enable MFA')).toBeVisible()
-  confirm.mockRestore()
 })
 
 test('an account goes only with its password and the phrase', async () => {

@@ -3,11 +3,11 @@ import { type FormEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
 import { authService } from '@/client/api/authService'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { CardLink } from '../card/CardLink'
 import { AccountCard } from '../card/AccountCard'
 import { BusyButton } from '../form/BusyButton'
 import { EmailField } from '../card/EmailField'
+import { FormError } from '../form/FormError'
 import { useRequest } from '../form/useRequest'
 
 export default function ForgotPasswordPage() {
@@ -43,14 +43,15 @@ function ForgotPasswordForm({ onSent }: { onSent: () => void }) {
 
   function submit(event: FormEvent) {
     event.preventDefault()
-    void run(send, () =>
+    void run(
+      send,
       t('forgotPassword.networkError', 'Unable to process your request. Please try again later.'),
     )
   }
 
   return (
     <Stack component="form" noValidate onSubmit={submit} sx={{ gap: 2 }}>
-      <ErrorAlert error={error} />
+      <FormError error={error} />
       <EmailField
         label={t('forgotPassword.emailLabel', 'Email Address')}
         disabled={isBusy}

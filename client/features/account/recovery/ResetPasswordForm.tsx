@@ -3,12 +3,11 @@ import { Stack } from '@mui/material'
 import { type FormEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { authService } from '@/client/api/authService'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/passwordRules'
 import { CardLink } from '../card/CardLink'
 import { BusyButton } from '../form/BusyButton'
-import { saidBy } from '../form/failure'
 import { PasswordField } from '../form/PasswordField'
+import { FormError } from '../form/FormError'
 import { useRequest } from '../form/useRequest'
 import { PasswordStrength } from './PasswordStrength'
 
@@ -50,7 +49,7 @@ export function ResetPasswordForm({ token, onDone }: Props) {
 
   function submit(event: FormEvent) {
     event.preventDefault()
-    void run(reset, (failure) => saidBy(failure) ?? failed)
+    void run(reset, failed)
   }
 
   const shared = {
@@ -60,7 +59,7 @@ export function ResetPasswordForm({ token, onDone }: Props) {
   }
   return (
     <Stack component="form" noValidate onSubmit={submit} sx={{ gap: 2 }}>
-      <ErrorAlert error={error} />
+      <FormError error={error} />
       <PasswordField
         {...shared}
         label={t('resetPassword.newPassword', 'New Password')}

@@ -13,9 +13,10 @@ import { ResetPasswordForm } from './ResetPasswordForm'
 export default function ResetPasswordPage() {
   const { t } = useTranslation('auth')
   const [isDone, setDone] = useState(false)
-  const { token, isGood, problem } = useMailedLink('GET /auth/reset-password/:token', {
+  const { token, isGood, problem, retry } = useMailedLink('GET /auth/reset-password/:token', {
     missing: t('resetPassword.invalidLink', 'Invalid reset link'),
     rejected: t('resetPassword.expiredLink', 'Invalid or expired reset link'),
+    failed: t('resetPassword.resetFailed', 'Failed to reset password'),
   })
   const card = {
     className: 'reset-password-glass-container',
@@ -32,7 +33,7 @@ export default function ResetPasswordPage() {
     return (
       <AccountCard {...card}>
         <Stack sx={{ gap: 2 }}>
-          <ErrorAlert error={problem} />
+          <ErrorAlert error={problem} onRetry={retry} />
           <Button variant="contained" size="large" component={RouterLink} to="/forgot-password">
             {t('resetPassword.requestNewLink', 'Request New Link')}
           </Button>

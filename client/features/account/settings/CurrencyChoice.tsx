@@ -4,7 +4,8 @@ import { useTranslation } from 'react-i18next'
 import { getCurrencySymbol } from '@/client/ui/currencyFormat'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
-import type { Notify, Send } from './preference'
+import type { Send } from './preference'
+import { useNotice } from './useNotice'
 
 const DISPLAY_CURRENCY_OPTIONS = Object.entries({
   EUR: 'Euro',
@@ -20,11 +21,12 @@ const DISPLAY_CURRENCY_OPTIONS = Object.entries({
 const isListed = (code: string) => DISPLAY_CURRENCY_OPTIONS.some(({ value }) => value === code)
 const other = 'other'
 
-type Props = { stored: string; send: Send; notify: Notify }
+type Props = { stored: string; send: Send }
 
 /** One of the usual currencies, or any other by its code. */
-export function CurrencyChoice({ stored, send, notify }: Props) {
+export function CurrencyChoice({ stored, send }: Props) {
   const { t } = useTranslation('settings')
+  const notify = useNotice()
   /** A code on its way; none while a listed currency, or a stored other one, is simply shown. */
   const [typed, setTyped] = useState<string>()
   const isOther = typed !== undefined || !isListed(stored)

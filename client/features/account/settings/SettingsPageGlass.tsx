@@ -1,36 +1,35 @@
-import { Alert, Box, Button, CircularProgress, Snackbar, Stack } from '@mui/material'
-import { useState } from 'react'
+import { Box, Button, CircularProgress, Stack } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
-import { FullPageSpinner } from '@/client/ui/FullPageSpinner'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { useFailureText } from '@/client/ui/failure'
+import { Panel } from '@/client/ui/Panel'
+import { Screen } from '@/client/ui/Screen'
 import { useUpdateUserSettings, useUserSettings } from '@/client/ui/userSettingsService'
 import type { UserSettings } from '@/contract/settings'
-import { Section } from '../form/Section'
 import { LanguageSwitcher } from './LanguageSwitcher'
-import type { Notify, Send } from './preference'
+import type { Send } from './preference'
 import { UiModeChoice } from './UiModeChoice'
 import { UnitsSection } from './UnitsSection'
+import { useNotice } from './useNotice'
 
 export default function SettingsPageGlass() {
   const { t } = useTranslation('settings')
-  const settings = useUserSettings()
-
-  if (settings.isPending) return <FullPageSpinner />
-  if (!settings.data) {
-    const reason = settings.error.message
-    return <ErrorAlert error={t('loadErrorPrefix', 'Error loading settings: ') + reason} />
-  }
-  return <Settings stored={settings.data} />
+  return (
+    <Screen
+      title={t('pageTitle', 'Settings')}
+      intro={t('pageSubtitle', 'Customize your Dovezido experience')}
+      reads={useUserSettings()}
+      failure={t('loadErrorPrefix', 'Error loading settings: ')}
+    >
+      {(stored) => <Settings stored={stored} />}
+    </Screen>
+  )
 }
-
-type Notice = { severity: 'success' | 'error'; text: string; raisedAt: number }
 
 function Settings({ stored }: { stored: UserSettings }) {
   const { t } = useTranslation('settings')
+  const notify = useNotice()
+  const textOf = useFailureText()
   const update = useUpdateUserSettings()
-  const [notice, setNotice] = useState<Notice>()
-  const notify: Notify = (severity, text) => setNotice({ severity, text, raisedAt: Date.now() })
 
   const send: Send = async (key, value) => {
     if (value === stored[key]) return true
@@ -39,53 +38,34 @@ function Settings({ stored }: { stored: UserSettings }) {
       notify('success', t('updateSuccess', 'Settings updated successfully!'))
       return true
     } catch (error) {
-      const reason = error instanceof Error ? error.message : ''
-      notify('error', t('updateErrorPrefix', 'Error updating settings: ') + reason)
+      notify('error', textOf(error, t('updateErrorPrefix', 'Error updating settings: ')))
       return false
     }
   }
 
   return (
-    <>
-      <PageHeader
-        label={t('heroLabel', 'SETTINGS')}
-        title={t('pageTitle', 'Settings')}
-        subtitle={t('pageSubtitle', 'Customize your Dovezido experience')}
-      />
-      <Box sx={panels}>
-        <UnitsSection stored={stored} send={send} notify={notify} />
-        <Section title={t('languageSection', 'Language & Region')}>
-          <LanguageSwitcher />
-        </Section>
-        <Section title={t('uiModeSection', 'User Interface')}>
-          <UiModeChoice notify={notify} />
-        </Section>
-        <Section title={t('profileSection', 'Profile & Account')}>
-          <Stack direction={{ xs: 'column', sm: 'row' }} sx={{ gap: 1.5 }}>
-            <Button variant="outlined" fullWidth href="/profile">
-              {t('viewProfile', 'View Profile')}
-            </Button>
-            <Button variant="outlined" fullWidth href="/profile#change-password">
-              {t('changePassword', 'Change Password')}
-            </Button>
-          </Stack>
-        </Section>
-        {update.isPending && (
-          <CircularProgress size={48} sx={{ justifySelf: 'center' }} aria-hidden />
-        )}
-      </Box>
-      <Snackbar
-        key={notice?.raisedAt} // each stays for its own time
-        open={!!notice}
-        autoHideDuration={6000}
-        anchorOrigin={{ vertical: 'bottom', horizontal: 'center' }}
-        onClose={(_, reason) => reason === 'timeout' && setNotice(undefined)}
-      >
-        <Alert severity={notice?.severity} variant="filled" onClose={() => setNotice(undefined)}>
-          {notice?.text}
-        </Alert>
-      </Snackbar>
-    </>
+    <Box sx={panels}>
+      <UnitsSection stored={stored} send={send} />
+      <Panel title={t('languageSection', 'Language & Region')}>
+        <LanguageSwitcher />
+      </Panel>
+      <Panel title={t('uiModeSection', 'User Interface')}>
+        <UiModeChoice />
+      </Panel>
+      <Panel title={t('profileSection', 'Profile & Account')}>
+        <Stack direction={{ xs: 'column', sm: 'row' }} sx={{ gap: 1.5 }}>
+          <Button variant="outlined" fullWidth href="/profile">
+            {t('viewProfile', 'View Profile')}
+          </Button>
+          <Button variant="outlined" fullWidth href="/profile#change-password">
+            {t('changePassword', 'Change Password')}
+          </Button>
+        </Stack>
+      </Panel>
+      {update.isPending && (
+        <CircularProgress size={48} sx={{ justifySelf: 'center' }} aria-hidden />
+      )}
+    </Box>
   )
 }
 

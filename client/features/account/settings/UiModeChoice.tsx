@@ -2,12 +2,13 @@ import { Box, ToggleButton, ToggleButtonGroup, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useAppDispatch, useAppSelector } from '@/client/state/store'
 import { setUIMode, type UiMode } from '@/client/state/uiPreferencesSlice'
-import type { Notify } from './preference'
+import { useNotice } from './useNotice'
 
 /** Step-by-step wizards or full forms; this device remembers it. */
-export function UiModeChoice({ notify }: { notify: Notify }) {
+export function UiModeChoice() {
   const { t } = useTranslation('settings')
   const dispatch = useAppDispatch()
+  const notify = useNotice()
   const uiMode = useAppSelector((state) => state.uiPreferences.uiMode)
 
   function change(chosen: UiMode | null) {

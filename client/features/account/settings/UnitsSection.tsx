@@ -1,16 +1,16 @@
 import { Box, FormControl, FormControlLabel, FormLabel, Radio, RadioGroup } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { Panel } from '@/client/ui/Panel'
 import type { UserSettings } from '@/contract/settings'
-import { Section } from '../form/Section'
 import { CurrencyChoice } from './CurrencyChoice'
-import type { Notify, Send } from './preference'
+import type { Send } from './preference'
 
-type Props = { stored: UserSettings; send: Send; notify: Notify }
+type Props = { stored: UserSettings; send: Send }
 
-export function UnitsSection({ stored, send, notify }: Props) {
+export function UnitsSection({ stored, send }: Props) {
   const { t } = useTranslation('settings')
   return (
-    <Section title={t('unitsSection', 'Units & Measurements')}>
+    <Panel title={t('unitsSection', 'Units & Measurements')}>
       <Box sx={groups}>
         <UnitChoice
           label={t('distanceUnitLabel', 'Distance Unit')}
@@ -33,9 +33,9 @@ export function UnitsSection({ stored, send, notify }: Props) {
           chosen={stored.pressureUnit}
           onChoose={(unit) => void send('pressureUnit', unit)}
         />
-        <CurrencyChoice stored={stored.displayCurrency} send={send} notify={notify} />
+        <CurrencyChoice stored={stored.displayCurrency} send={send} />
       </Box>
-    </Section>
+    </Panel>
   )
 }
 

@@ -5,5 +5,3 @@ export type Send = <Key extends keyof UserSettings>(
   key: Key,
   value: UserSettings[Key],
 ) => Promise<boolean>
-
-export type Notify = (severity: 'success' | 'error', text: string) => void

@@ -1,11 +1,11 @@
 import { Alert, Button, Stack, Typography } from '@mui/material'
 import { type FormEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
+import { useNavigate, useSearchParams } from 'react-router'
 import { authService } from '@/client/api/authService'
+import { saidBy } from '@/client/ui/failure'
 import { TextField } from '@/client/ui/TextField'
 import { CardLink } from '../card/CardLink'
-import { saidBy } from '../form/failure'
 import { takeFocus } from '../form/takeFocus'
 import { useRequest } from '../form/useRequest'
 import { ResendVerificationButton } from '../verification/ResendVerificationButton'
@@ -16,16 +16,17 @@ type Props = { onMfaRequired: (userId: string) => void }
 export function LoginForm({ onMfaRequired }: Props) {
   const { t } = useTranslation('auth')
   const navigate = useNavigate()
+  const [query] = useSearchParams()
   const [email, setEmail] = useState('')
   const [password, setPassword] = useState('')
   const [isUnverified, setUnverified] = useState(false)
   const { isBusy, error, setError, run } = useRequest()
+  const failed = t('login.failed', 'Login failed. Please try again later.')
 
   async function signIn() {
-    const { success, mfaRequired, userId, user, message } = await authService.login({
-      email,
-      password,
-    })
+    const reply = await authService.login({ email, password }).catch(textOf)
+    if (typeof reply === 'string') return reply
+    const { success, mfaRequired, userId, user, message } = reply
     if (mfaRequired && userId) onMfaRequired(userId)
     else if (success)
       await navigate(user?.role === 'ADMIN' ? '/admin' : '/dashboard', { replace: true })
@@ -43,12 +44,12 @@ export function LoginForm({ onMfaRequired }: Props) {
       )
     const message = saidBy(failure)
     if (/email/i.test(message ?? '') && /verif/i.test(message ?? '')) setUnverified(true)
-    return message ?? t('login.failed', 'Login failed. Please try again later.')
+    return message ?? failed
   }
 
   function submit(event: FormEvent) {
     event.preventDefault()
-    void run(signIn, textOf)
+    void run(signIn, failed)
   }
 
   function hideAlert() {
@@ -61,13 +62,19 @@ export function LoginForm({ onMfaRequired }: Props) {
       <Typography variant="h5" component="h2">
         {t('signInTitle', 'Sign In')}
       </Typography>
-      {error && (
+      {error ? (
         <Alert severity="error">
           {error}
           {isUnverified && (
             <ResendVerificationButton variant="link" email={email} onSuccess={hideAlert} />
           )}
         </Alert>
+      ) : (
+        query.has('error') && ( // sent here because the session is over
+          <Alert severity="info" role="note">
+            {t('login.sessionOver', 'Your session has ended. Please sign in again.')}
+          </Alert>
+        )
       )}
       <TextField
         label={t('emailLabel', 'Email Address')}

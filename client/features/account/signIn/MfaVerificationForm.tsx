@@ -2,10 +2,10 @@ import { Button, Link, Stack, Typography } from '@mui/material'
 import { type FormEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { authService } from '@/client/api/authService'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { finger } from '@/client/ui/screenClass'
 import { TextField } from '@/client/ui/TextField'
-import { saidBy } from '../form/failure'
 import { takeFocus } from '../form/takeFocus'
+import { FormError } from '../form/FormError'
 import { useRequest } from '../form/useRequest'
 
 type Props = { userId: string; onCancel: () => void }
@@ -36,7 +36,7 @@ export function MfaVerificationForm({ userId, onCancel }: Props) {
 
   function submit(event: FormEvent) {
     event.preventDefault()
-    void run(verify, (failure) => saidBy(failure) ?? failed)
+    void run(verify, failed)
   }
 
   function changeMode() {
@@ -49,7 +49,7 @@ export function MfaVerificationForm({ userId, onCancel }: Props) {
       <Typography variant="h5" component="h2">
         {t('mfa.title', 'Two-Factor Authentication')}
       </Typography>
-      <ErrorAlert error={error} />
+      <FormError error={error} />
       <Typography color="text.secondary">
         {isRecovering
           ? t('mfa.enterRecoveryCode', 'Enter one of your recovery codes.')
@@ -91,7 +91,7 @@ export function MfaVerificationForm({ userId, onCancel }: Props) {
         type="button"
         disabled={isBusy}
         onClick={changeMode}
-        sx={{ minHeight: { xs: 48, sm: 0 } }}
+        sx={{ [finger]: { minHeight: 48 } }}
       >
         {isRecovering
           ? t('mfa.useAuthenticatorLink', 'Use your authenticator app instead')

@@ -7,7 +7,7 @@ test('a session from outside opens the dashboard, and leaves the address line', 
   const { token } = await newAccount()
   await openApp(`/oauth/callback?provider=APPLE&token=${token}`)
   await expect.element(page.getByText('You have successfully logged in with Apple.')).toBeVisible()
-  expect(location.search).toBe('')
+  expect(location.search).not.toContain('token')
   await expect.poll(() => location.pathname, { timeout: 5_000 }).toBe('/dashboard')
 })
 
@@ -16,7 +16,12 @@ test.each([
   ['token=x.y.z&error=denied&error_description=You+said+no', 'You said no'],
   ['', 'No authentication token received'],
 ])('"%s" signs nobody in: %s', async (query, reason) => {
-  await openApp(`/oauth/callback?${query}`)
+  const first = await openApp(`/oauth/callback?${query}`)
   await expect.element(page.getByRole('alert')).toHaveTextContent(reason)
   expect(localStorage.getItem('token')).toBeNull()
+  expect(location.search).not.toContain('token')
+
+  await first.unmount()
+  await openApp(location.pathname + location.search) // a reload tells the same
+  await expect.element(page.getByRole('alert')).toHaveTextContent(reason)
 })

@@ -14,14 +14,10 @@ export default function OAuthCallbackPage() {
   const { t } = useTranslation('auth')
   const [query] = useSearchParams()
   const provider = query.get('provider')?.toLowerCase() === 'apple' ? 'Apple' : 'OAuth Provider'
-  const token = query.has('error') ? null : query.get('token')
-  const isSignedIn = useTakenOver(token)
-  const failed = t('oauth.authorizationFailed', 'Authorization failed')
+  const isSignedIn = useTakenOver()
   const problem = query.has('error')
-    ? query.get('error_description') || failed
-    : !token
-      ? t('oauth.missingToken', 'No authentication token received')
-      : isSignedIn === false && failed
+    ? query.get('error_description') || t('oauth.authorizationFailed', 'Authorization failed')
+    : !query.has('token') && t('oauth.missingToken', 'No authentication token received')
 
   return (
     <AccountCard
@@ -47,21 +43,28 @@ export default function OAuthCallbackPage() {
   )
 }
 
-/** Starts the session of a token, once; whether that worked is known a little later. */
-function useTakenOver(token: string | null) {
-  const [isSignedIn, setSignedIn] = useState<boolean>()
+/** Starts the session of the token in the address, once. What fails stands there afterwards, for a reload. */
+function useTakenOver() {
+  const [query, setQuery] = useSearchParams()
+  const [isSignedIn, setSignedIn] = useState(false)
   const taken = useRef<string>(null)
 
   useEffect(() => {
-    // not through the router: this page goes on with what stood there
-    window.history.replaceState(window.history.state, '', '/oauth/callback')
+    const token = query.get('token')
     if (!token || taken.current === token) return
     taken.current = token
+    const rest = new URLSearchParams(query)
+    rest.delete('token')
+    // not through the router: this page goes on with what stood there
+    window.history.replaceState(window.history.state, '', `?${rest.toString()}`)
+    if (query.has('error')) return
     void authService.handleOAuthCallback(token).then((user) => {
-      if (!user) closeSession() // the token is of no use
-      setSignedIn(!!user)
+      if (user) return setSignedIn(true)
+      closeSession() // the token is of no use
+      rest.set('error', 'refused')
+      setQuery(rest, { replace: true })
     })
-  }, [token])
+  }, [query, setQuery])
 
   return isSignedIn
 }

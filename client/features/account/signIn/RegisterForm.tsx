@@ -4,14 +4,13 @@ import { type ChangeEvent, type FormEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { authService } from '@/client/api/authService'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { PasswordRuleItem } from '@/client/ui/PasswordRuleItem'
 import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/passwordRules'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
-import { messageOf } from '../form/failure'
 import { PasswordField } from '../form/PasswordField'
 import { takeFocus } from '../form/takeFocus'
+import { FormError } from '../form/FormError'
 import { useRequest } from '../form/useRequest'
 import { countryList } from './countryList'
 import { emptyFields, faultsOf, type Fields } from './registration'
@@ -52,7 +51,7 @@ export function RegisterForm({ termsAccepted, termsError, onTermsChange, onTerms
       return event.currentTarget.querySelector<HTMLElement>(`[name=${firstFault}]`)?.focus()
     setError('')
     if (!termsAccepted) return onTermsError()
-    void run(register, (failure) => messageOf(failure) ?? failed)
+    void run(register, failed)
   }
 
   const field = (name: keyof Fields) => ({
@@ -66,7 +65,7 @@ export function RegisterForm({ termsAccepted, termsError, onTermsChange, onTerms
 
   return (
     <Stack component="form" noValidate onSubmit={submit} sx={{ gap: 2 }}>
-      <ErrorAlert error={error} />
+      <FormError error={error} />
       <TextField
         label={t('nameLabel', 'Name')}
         autoComplete="name"

@@ -33,6 +33,18 @@ test('the server judges what was typed; with the right password the dashboard op
   await expect.poll(() => location.pathname).toBe('/dashboard')
 })
 
+test('a session ended elsewhere leads to the sign-in form, which says why', async () => {
+  await openApp('/settings', { as: 'rider' })
+  const miles = page.getByRole('radio', { name: 'Miles' })
+  await expect.element(miles).toBeVisible()
+  const authorization = `Bearer ${localStorage.getItem('token')}`
+  await fetch('/api/auth/logout', { method: 'POST', headers: { authorization } })
+  await miles.click()
+  await expect.element(page.getByText('Your session has ended.')).toBeVisible()
+  await expect.element(button('Sign In')).toBeVisible()
+  expect(localStorage.getItem('token')).toBeNull()
+})
+
 test('an administrator comes to the administration', async () => {
   await openApp('/login')
   await signIn(firstAdmin.email, firstAdmin.password)

@@ -11,9 +11,11 @@ import { useMailedLink } from '../card/useMailedLink'
 /** Opened by the link in the mail to a new address. */
 export default function EmailVerificationPage() {
   const { t } = useTranslation('auth')
-  const { isGood, problem } = useMailedLink('GET /auth/verify-email/:token', {
+  const failed = t('verification.failed', 'Email verification failed')
+  const { isGood, problem, retry } = useMailedLink('GET /auth/verify-email/:token', {
     missing: t('verification.invalidLink', 'Invalid verification link'),
-    rejected: t('verification.failed', 'Email verification failed'),
+    rejected: failed,
+    failed,
   })
 
   return (
@@ -22,7 +24,7 @@ export default function EmailVerificationPage() {
       title={t('verification.title', 'Email Verification')}
     >
       {problem ? (
-        <NotVerified problem={problem} />
+        <NotVerified problem={problem} onRetry={retry} />
       ) : isGood ? (
         <Verified />
       ) : (
@@ -50,11 +52,11 @@ function Verified() {
   )
 }
 
-function NotVerified({ problem }: { problem: string }) {
+function NotVerified(failure: { problem: string; onRetry?: () => unknown }) {
   const { t } = useTranslation('auth')
   return (
     <CardFailure
-      problem={problem}
+      {...failure}
       advice={t('verification.needNewLink', 'Need a new verification link?')}
     >
       <Button variant="contained" size="large" component={RouterLink} to="/resend-verification">

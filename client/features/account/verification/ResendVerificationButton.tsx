@@ -2,7 +2,8 @@ import { Alert, Box, Button, CircularProgress, Link } from '@mui/material'
 import { lazy, Suspense, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { authService } from '@/client/api/authService'
-import { saidBy } from '../form/failure'
+import { useFailureText } from '@/client/ui/failure'
+import { finger } from '@/client/ui/screenClass'
 
 /** The sign-in screen has to stay small, and hardly ever needs it. */
 const AddressDialog = lazy(() => import('./AddressDialog'))
@@ -24,6 +25,7 @@ export function ResendVerificationButton({
   onSuccess,
 }: Props) {
   const { t } = useTranslation('auth')
+  const textOf = useFailureText()
   const [isBusy, setBusy] = useState(false)
   const [result, setResult] = useState<Result>()
   const [isAsking, setAsking] = useState(false)
@@ -38,7 +40,10 @@ export function ResendVerificationButton({
       const sent = t('resendVerification.sent', 'Verification email sent. Please check your inbox.')
       return { severity: 'success', text: message || sent }
     } catch (failure) {
-      return { severity: 'error', text: saidBy(failure) ?? unknown }
+      return {
+        severity: 'error',
+        text: textOf(failure, t('resendVerification.failed', 'Failed to send verification email')),
+      }
     }
   }
 
@@ -75,7 +80,7 @@ export function ResendVerificationButton({
           type="button"
           disabled={isBusy}
           onClick={press}
-          sx={{ display: 'block', minHeight: { xs: 48, sm: 0 } }}
+          sx={{ display: 'block', [finger]: { minHeight: 48 } }}
         >
           {isBusy ? <CircularProgress size={16} aria-label={label} /> : label}
         </Link>

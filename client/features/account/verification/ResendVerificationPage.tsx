@@ -3,13 +3,12 @@ import { type FormEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
 import { authService } from '@/client/api/authService'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { CardLink } from '../card/CardLink'
 import { AccountCard } from '../card/AccountCard'
 import { BusyButton } from '../form/BusyButton'
 import { CardSuccess } from '../card/CardSuccess'
 import { EmailField } from '../card/EmailField'
-import { saidBy } from '../form/failure'
+import { FormError } from '../form/FormError'
 import { useRequest } from '../form/useRequest'
 
 export default function ResendVerificationPage() {
@@ -44,7 +43,7 @@ function ResendForm({ onSent }: { onSent: (email: string) => void }) {
 
   function submit(event: FormEvent) {
     event.preventDefault()
-    void run(send, (failure) => saidBy(failure) ?? failed)
+    void run(send, failed)
   }
 
   return (
@@ -55,7 +54,7 @@ function ResendForm({ onSent }: { onSent: (email: string) => void }) {
           "Enter your email address and we'll send you a new verification link",
         )}
       </Typography>
-      <ErrorAlert error={error} />
+      <FormError error={error} />
       <EmailField
         label={t('resendVerification.emailLabel', 'Email Address')}
         disabled={isBusy}
