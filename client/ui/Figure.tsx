@@ -1,7 +1,7 @@
 import { Box } from '@mui/material'
 import type { ReactNode } from 'react'
 
-const withUnit = /^([^\p{L}]*\d)\s*(\p{L}.*)$/u
+const withUnit = /^([^\p{L}]*\d)\s*(km\/h|mph|km|mi|m|s|ms|min|h|bar|psi)$/u
 
 /** A key figure: the number in the display face, its unit as it is written ("km/h", not "KM/H"). */
 export function Figure({ children }: { children: ReactNode }) {

@@ -36,6 +36,13 @@ export function FilterBar({ search, children, activeCount = 0, onClear, end }: P
     />
   )
 
+  if (!isPhone && !children)
+    return (
+      <Box component="section" aria-label={t('filters', 'Filters')} sx={{ ...line, mb: 2 }}>
+        {searchField}
+        {end && <Box sx={atEnd}>{end}</Box>}
+      </Box>
+    )
   if (!isPhone)
     return (
       <Card component="section" aria-label={t('filters', 'Filters')} sx={bar}>
