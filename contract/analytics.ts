@@ -5,6 +5,7 @@ export type TrackStatsRow = {
   trackId: string
   trackName: string
   sessionCount: number
+  raceCount: number
   totalLaps: number
   /** Milliseconds; null without a timed lap. */
   personalBest: number | null

@@ -20,7 +20,7 @@ test('the figures of the tracks come from the sessions in sight', async () => {
   ride(rider, { ...at('04'), setupId: onShared, bestLapTime: 140_000, isWet: true })
   ride(rider, { ...at('05'), setupId: onShared, numberOfLaps: 4 })
 
-  const stats = { trackId, trackName: 'Brno' }
+  const stats = { trackId, trackName: 'Brno', raceCount: 0 }
   expect((await rider.get('/analytics/track-stats')).body.data).toEqual([
     { ...stats, sessionCount: 4, totalLaps: 16, personalBest: 124_000 },
   ])

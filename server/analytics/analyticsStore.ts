@@ -13,8 +13,9 @@ export const analyticsStore = (database: Database) => ({
     database
       .prepare<object, TrackStatsRow>(
         `SELECT track.id AS trackId, track.name AS trackName, count(*) AS sessionCount,
+           sum(type = 'race') AS raceCount,
            sum(laps) AS totalLaps, min(best) AS personalBest
-         FROM (SELECT trackId, ${lapCount} AS laps, ${bestLap} AS best
+         FROM (SELECT trackId, type, ${lapCount} AS laps, ${bestLap} AS best
            FROM session WHERE ${inSight('sessions')})
          JOIN track ON track.id = trackId
          GROUP BY trackId ORDER BY trackName`,
