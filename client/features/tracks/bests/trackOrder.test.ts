@@ -6,6 +6,7 @@ const row = (trackName: string, personalBest: number | null, totalLaps: number) 
   trackName,
   personalBest,
   totalLaps,
+  raceCount: 0,
   sessionCount: 100 - totalLaps,
 })
 const rows = [
