@@ -73,13 +73,15 @@ export const screens = {
   OfficialTrackEdit: onDemand(() => import('@/client/features/tracks/official/OfficialTrackEdit')),
 
   // Sessions
-  SessionList: coming,
+  SessionList: onDemand(() => import('@/client/features/sessions/list/SessionList')),
   SessionWizard: onDemand(() => import('@/client/features/sessions/wizard/SessionWizard')),
   NewSession: onDemand(() => import('@/client/features/sessions/form/NewSession')),
-  SessionDetail: coming,
+  SessionDetail: onDemand(() => import('@/client/features/sessions/detail/SessionDetail')),
   EditSession: onDemand(() => import('@/client/features/sessions/form/EditSession')),
-  SharedSessionDetail: coming,
-  SessionComparison: coming,
+  SharedSessionDetail: onDemand(() => import('@/client/features/sessions/detail/SessionDetail')),
+  SessionComparison: onDemand(
+    () => import('@/client/features/sessions/comparison/SessionComparison'),
+  ),
 
   // Tires
   TiresListPageGlass: onDemand(
@@ -96,20 +98,24 @@ export const screens = {
   // Events and checklists
   EventList: onDemand(() => import('@/client/features/events/list/EventList')),
   AddEvent: onDemand(() => import('@/client/features/events/form/AddEvent')),
-  EventDetail: coming,
+  EventDetail: onDemand(() => import('@/client/features/events/detail/EventDetail')),
   EditEvent: onDemand(() => import('@/client/features/events/form/EditEvent')),
   RemoteEventDetail: onDemand(() => import('@/client/features/events/available/RemoteEventDetail')),
   EventCalendar: onDemand(() => import('@/client/features/events/calendar/EventCalendar')),
   Checklist: onDemand(() => import('@/client/features/events/checklist/Checklist')),
-  SharedEventDetail: coming,
+  SharedEventDetail: onDemand(() => import('@/client/features/events/detail/EventDetail')),
   SharedChecklists: onDemand(() => import('@/client/features/events/checklist/SharedChecklists')),
 
   // Maintenance and spare parts
-  MaintenancePageGlass: coming,
-  SparePartsPage: coming,
-  SparePartFormPage: coming,
-  SparePartDetailPage: coming,
-  PartsDemand: coming,
+  MaintenancePageGlass: onDemand(
+    () => import('@/client/features/maintenance/page/MaintenancePageGlass'),
+  ),
+  SparePartsPage: onDemand(() => import('@/client/features/spareParts/inventory/SparePartsPage')),
+  SparePartFormPage: onDemand(() => import('@/client/features/spareParts/form/SparePartFormPage')),
+  SparePartDetailPage: onDemand(
+    () => import('@/client/features/spareParts/detail/SparePartDetailPage'),
+  ),
+  PartsDemand: onDemand(() => import('@/client/features/spareParts/demand/PartsDemand')),
 
   // Dashboard and analytics
   Dashboard: ComingDashboard,

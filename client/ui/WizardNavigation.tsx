@@ -95,7 +95,9 @@ export function WizardNavigation({
 
   return (
     <Stack direction={isPhone ? 'column' : 'row'} sx={bar}>
-      {isPhone ? [forward, skip, back, cancel] : [back, <Gap key="gap" />, skip, cancel, forward]}
+      {isPhone
+        ? [forward, skip, !isFirst && back, cancel]
+        : [back, <Gap key="gap" />, skip, cancel, forward]}
     </Stack>
   )
 }

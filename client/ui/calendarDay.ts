@@ -18,12 +18,22 @@ function read(moment: Moment) {
  */
 const isDay = (date: Date) => date.getTime() % dayMs === 0
 
+const formats = new Map<string, Intl.DateTimeFormat>()
+
+/** To make a format takes longer than a row of a list. The reader may travel while the page is open. */
+function formatFor(date: Date, locale: string, options: Intl.DateTimeFormatOptions) {
+  const key = JSON.stringify([locale, options, date.getTimezoneOffset()])
+  const format = formats.get(key) ?? new Intl.DateTimeFormat(locale, options)
+  formats.set(key, format)
+  return format
+}
+
 function write(moment: Moment, locale: string, options: Intl.DateTimeFormatOptions) {
   const date = read(moment)
   if (!date) return '--'
   try {
     const zone = isDay(date) ? { timeZone: 'UTC' } : {}
-    return new Intl.DateTimeFormat(regional(locale), { ...options, ...zone }).format(date)
+    return formatFor(date, regional(locale), { ...options, ...zone }).format(date)
   } catch (error) {
     complain('Error formatting date:', error)
     return '--'

@@ -2,6 +2,7 @@ import { useMutation, useQuery } from '@tanstack/react-query'
 import { accepted, call, dataOf, deleted } from '@/client/api/call'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
 import type { Reading } from '@/client/ui/reading'
+import type { ScreenshotsApi } from '@/contract/screenshots'
 import type {
   LapDraft,
   NewSession,
@@ -39,6 +40,12 @@ export const sessionService = {
     dataOf(
       await call('PUT /sessions/:id/laptimes', { params: { id: sessionId }, body: { lapTimes } }),
       'Failed to update lap times',
+    ),
+  /** The laps in a photograph of a timing screen. A busy server takes its time over it. */
+  parseScreenshot: async (body: ScreenshotsApi['POST /sessions/parse-screenshot']['body']) =>
+    accepted(
+      await call('POST /sessions/parse-screenshot', { body, timeout: 240_000 }),
+      'Failed to parse screenshot',
     ),
   listShared: async () =>
     accepted(await call('GET /sharing/shared/sessions'), 'Failed to fetch shared sessions')

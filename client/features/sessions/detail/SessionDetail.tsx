@@ -40,7 +40,7 @@ export default function SessionDetail() {
               <RiderChip rider={session.rider} />
               {!isForMechanic && (
                 <Button color="error" startIcon={<Delete />} onClick={() => deletion.ask(session)}>
-                  {t('common:button.delete', 'Delete')}
+                  {t('common:delete', 'Delete')}
                 </Button>
               )}
             </>
@@ -49,14 +49,15 @@ export default function SessionDetail() {
         actionButton={
           session && !isForMechanic
             ? {
-                text: t('list.tooltip.edit', 'Edit Session'),
+                text: t('common:edit', 'Edit'),
                 variant: 'outlined',
                 icon: <Edit />,
                 onClick: () => setEditing(true),
               }
             : undefined
         }
-        reads={reads}
+        // what is gone is asked for once more before the page is left
+        reads={deletion.isGone ? { ...reads, error: null } : reads}
         notFound={t('detail.notFound', 'Session not found')}
         skeleton={<DetailSkeleton />}
       >
@@ -89,8 +90,12 @@ function useFacts() {
 function useSessionDeletion() {
   const { t, i18n } = useTranslation('sessions')
   const navigate = useNavigate()
-  return useDeletion<SessionRecord>({
-    remove: sessionService.delete,
+  const [isGone, setGone] = useState(false)
+  const deletion = useDeletion<SessionRecord>({
+    async remove(id) {
+      await sessionService.delete(id)
+      setGone(true)
+    },
     title: t('common:confirmDelete', 'Confirm Delete'),
     nameOf: ({ track, date }) => `${track.name}, ${formatMoment(date, i18n.language)}`,
     message: () =>
@@ -102,4 +107,5 @@ function useSessionDeletion() {
     failed: t('detail.deleteFailed', 'Failed to delete session'),
     onDeleted: () => void navigate('/sessions'),
   })
+  return { ...deletion, isGone }
 }

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/Panel'
 import { useIsNarrow } from '@/client/ui/screenClass'
 import type { SessionRecord } from '@/contract/sessions'
+import { ConsistencyAnalysis } from '../consistency/ConsistencyAnalysis'
 import { flagLaps } from './flagLaps'
 import { LapsPanel } from './LapsPanel'
 import { PartsPanel } from './PartsPanel'
@@ -24,6 +25,14 @@ export function SessionDetailView({ session }: { session: SessionRecord }) {
       ? [{ name: t('detail.tab.overview', 'Overview'), content: <Overview session={session} /> }]
       : []),
     { name: t('detail.tab.lapTimes', 'Lap Times'), content: <LapsPanel laps={laps} /> },
+    ...(laps.length > 0
+      ? [
+          {
+            name: t('detail.tab.analytics', 'Analytics'),
+            content: <ConsistencyAnalysis lapTimes={session.lapTimes} session={session} />,
+          },
+        ]
+      : []),
   ]
   const [chosen, setChosen] = useState<string>()
   const shown = tabs.find(({ name }) => name === chosen) ?? tabs[0]!

@@ -5,6 +5,7 @@ import { formatLapTime, formatTemperature } from '@/client/ui/unitFormatters'
 import { useUnits } from '@/client/ui/userSettingsService'
 import type { SessionRecord } from '@/contract/sessions'
 import { computeConsistency } from '../consistency/computeConsistency'
+import { ratingColours, useRatingName } from '../consistency/useRatingName'
 import { useRides } from '../sessionService'
 import type { FlaggedLap } from './flagLaps'
 import { gapToLastVisit } from './lastVisit'
@@ -50,6 +51,7 @@ export function SessionFigures({ session, laps }: Props) {
 /** Of the laps that tell something: those marked in the list are left out. */
 function useConsistency(session: SessionRecord, laps: FlaggedLap[]) {
   const { t, i18n } = useTranslation('analytics')
+  const nameOf = useRatingName()
   const result = computeConsistency(
     laps.flatMap(({ apart, time }) => (apart ? [] : [time])),
     { comparisonMode: 'contextual', excludeFirstLast: false, outlierHandling: 'include' },
@@ -57,14 +59,22 @@ function useConsistency(session: SessionRecord, laps: FlaggedLap[]) {
     i18n.language,
   )
   if (!result) return []
-  const { note, noteColor } = {
-    excellent: { note: t('consistency.rating.excellent', 'Excellent'), noteColor: 'success.main' },
-    good: { note: t('consistency.rating.good', 'Good'), noteColor: 'success.main' },
-    average: { note: t('consistency.rating.average', 'Average'), noteColor: 'warning.main' },
-    poor: { note: t('consistency.rating.poor', 'Needs Work'), noteColor: 'error.main' },
-  }[result.rating]
-  const value = `${Math.round(result.score)}%`
-  return [{ label: t('consistency.tabTitle', 'Consistency'), value, note, noteColor }]
+  // the analysis has a score of all laps, too
+  const label =
+    result.lapCount < laps.length
+      ? t('sessions:detail.consistencyOf', 'Consistency ({{kept}} of {{laps}} laps)', {
+          kept: result.lapCount,
+          laps: laps.length,
+        })
+      : t('consistency.tabTitle', 'Consistency')
+  return [
+    {
+      label,
+      value: `${Math.round(result.score)}%`,
+      note: nameOf(result.rating),
+      noteColor: `${ratingColours[result.rating]}.main`,
+    },
+  ]
 }
 
 /** The gap to the last day at this track, where there was one. Phones have no room for it. */

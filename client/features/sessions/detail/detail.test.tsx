@@ -7,15 +7,19 @@ const button = (name: string) => page.getByRole('button', { name, exact: true })
 const laps = (...times: number[]) =>
   times.map((time, index) => ({ lapNumber: 3 * index + 1, time }))
 
-test('a ride shows which laps stand out, and is put right where it stands', async () => {
+test('a ride shows which laps stand out', async () => {
   const ride = await riderWithSetup()
   const importedLapTimes = laps(120_000, 95_000, 94_000, 95_500)
   const { id } = await addSession({ ...ride, importedLapTimes })
   await openApp(`/sessions/${id}`)
   await expect.element(page.getByRole('row', { name: '1 2:00.000 +26.000 OUT' })).toBeVisible()
   await expect.element(page.getByRole('row', { name: '3 1:34.000 Best Lap' })).toBeVisible()
+})
 
-  await button('Edit Session').click()
+test('a ride is put right where it stands', async () => {
+  const { id } = await addSession(await riderWithSetup())
+  await openApp(`/sessions/${id}`)
+  await button('Edit').click()
   await page.getByRole('dialog').getByLabelText('Notes').fill('One click softer.')
   await button('Update').click()
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument()

@@ -1,14 +1,11 @@
-import { Link } from '@mui/material'
 import { useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { Link as RouterLink } from 'react-router'
 import { FormDateField } from '@/client/ui/dates/DateField'
 import { FormField } from '@/client/ui/FormField'
 import { SelectField } from '@/client/ui/SelectField'
-import type { Choice, Choices } from './choices'
+import type { Choices } from './choices'
+import { optionsOf, SetupSelect, TrackSelect } from './RideSelects'
 import type { SessionFields } from './sessionFields'
-
-const optionsOf = (choices: Choice[]) => choices.map(({ id, label }) => ({ value: id, label }))
 
 /** Where, when and what for. */
 export function RideFields({ choices }: { choices: Choices }) {
@@ -18,19 +15,9 @@ export function RideFields({ choices }: { choices: Choices }) {
   return (
     <>
       <FormField size="half">
-        <SelectField
-          label={t('form.label.track', 'Track')}
-          required
-          placeholder=""
-          options={optionsOf(choices.tracks)}
-          error={choices.tracks.length ? errors.trackId?.message : undefined}
-          helperText={
-            !choices.tracks.length && (
-              <Link component={RouterLink} to="/tracks">
-                {t('form.noTracks', 'You have no tracks yet: add one first')}
-              </Link>
-            )
-          }
+        <TrackSelect
+          choices={choices.tracks}
+          error={errors.trackId?.message}
           {...register('trackId')}
         />
       </FormField>
@@ -68,19 +55,9 @@ export function EquipmentFields({ choices }: { choices: Choices }) {
   return (
     <>
       <FormField>
-        <SelectField
-          label={t('form.label.setup', 'Setup')}
-          required
-          placeholder={none}
-          options={optionsOf(choices.setups)}
-          error={choices.setups.length ? formState.errors.setupId?.message : undefined}
-          helperText={
-            !choices.setups.length && (
-              <Link component={RouterLink} to="/setups/new">
-                {t('form.noSetups', 'You have no setups yet: add one first')}
-              </Link>
-            )
-          }
+        <SetupSelect
+          choices={choices.setups}
+          error={formState.errors.setupId?.message}
           {...register('setupId')}
         />
       </FormField>

@@ -118,7 +118,7 @@ export function toFields(session: SessionRecord, reader: Reader): SessionFields 
 }
 
 /** Midnight in Greenwich stands for a whole day; a ride at that minute, evening in America, does not. */
-function momentOf(date: string) {
+export function momentOf(date: string) {
   const moment = new Date(date)
   if (moment.getTime() % 86_400_000 === 0) moment.setMilliseconds(1)
   return moment.toISOString()

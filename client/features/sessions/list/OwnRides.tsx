@@ -1,4 +1,5 @@
 import Add from '@mui/icons-material/Add'
+import AddAPhoto from '@mui/icons-material/AddAPhotoOutlined'
 import CompareArrows from '@mui/icons-material/CompareArrows'
 import Timer from '@mui/icons-material/TimerOutlined'
 import { useState } from 'react'
@@ -6,6 +7,7 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { Screen } from '@/client/ui/Screen'
 import { SessionComparisonDialog } from '../comparison/SessionComparisonDialog'
+import { ScreenshotImportDialog } from '../ScreenshotImportDialog'
 import { SessionFormGlass } from '../SessionFormGlass'
 import { useRides } from '../sessionService'
 import { FilteredRides } from './FilteredRides'
@@ -19,7 +21,7 @@ export function OwnRides() {
   const reads = useRides({})
   const [filter, setFilter] = useState(allRides)
   const shown = (reads.data ?? []).filter(passes(filter))
-  const [dialog, setDialog] = useState<'form' | 'comparison'>()
+  const [dialog, setDialog] = useState<'form' | 'comparison' | 'screenshot'>()
   const [edited, setEdited] = useState<{ id: string }>()
   const close = () => setDialog(undefined)
   const addText = t('list.button.add', 'Add New Session')
@@ -31,13 +33,20 @@ export function OwnRides() {
         title={t('list.title', 'My Sessions')}
         intro={t('list.subtitle', 'Track your riding sessions and lap times')}
         aside={
-          shown.length > 1 && (
+          <>
+            {shown.length > 1 && (
+              <HeaderTool
+                label={t('list.button.compare', 'Compare')}
+                icon={<CompareArrows />}
+                onClick={() => setDialog('comparison')}
+              />
+            )}
             <HeaderTool
-              label={t('list.button.compare', 'Compare')}
-              icon={<CompareArrows />}
-              onClick={() => setDialog('comparison')}
+              label={t('list.button.importScreenshot', 'Add Session from Screenshot')}
+              icon={<AddAPhoto />}
+              onClick={() => setDialog('screenshot')}
             />
-          )
+          </>
         }
         actionButton={{ text: addText, icon: <Add />, onClick: add }}
         reads={reads}
@@ -64,6 +73,7 @@ export function OwnRides() {
       {edited && (
         <SessionFormGlass open={dialog === 'form'} existingSession={edited} onClose={close} />
       )}
+      <ScreenshotImportDialog isOpen={dialog === 'screenshot'} onClose={close} />
       <SessionComparisonDialog open={dialog === 'comparison'} onClose={close} sessions={shown} />
     </>
   )

@@ -1,0 +1,60 @@
+import { Alert, Skeleton, Stack } from '@mui/material'
+import { lazy, Suspense, useMemo, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ChartErrorBoundary } from '@/client/ui/ChartErrorBoundary'
+import { Panel } from '@/client/ui/Panel'
+import type { LapTime } from '@/contract/sessions'
+import { computeConsistency, type ConsistencyOptions, type Ride } from './computeConsistency'
+import { OptionsPanel } from './OptionsPanel'
+import { ScorePanel } from './ScorePanel'
+import { StatisticsPanel } from './StatisticsPanel'
+
+const LapTimeHistogram = lazy(() => import('./LapTimeHistogram'))
+
+type Props = { lapTimes: LapTime[]; session: Ride }
+
+/** How evenly somebody rode, and which laps count for it. */
+export function ConsistencyAnalysis({ lapTimes, session }: Props) {
+  const { t, i18n } = useTranslation('analytics')
+  const [options, setOptions] = useState<ConsistencyOptions>({
+    comparisonMode: 'contextual',
+    excludeFirstLast: false,
+    outlierHandling: 'include',
+  })
+  const { isWet, type } = session
+  const times = useMemo(() => lapTimes.map(({ time }) => time), [lapTimes])
+  const result = useMemo(
+    () => computeConsistency(times, options, { isWet, type }, i18n.language),
+    [times, options, isWet, type, i18n.language],
+  )
+  const isContextual = options.comparisonMode === 'contextual'
+  return (
+    <Stack sx={{ gap: 2 }}>
+      {times.length > 1 && (
+        <OptionsPanel
+          ride={session}
+          lapTimes={times}
+          {...{ options, result }}
+          onChange={(change) => setOptions({ ...options, ...change })}
+        />
+      )}
+      {result ? (
+        <>
+          <ScorePanel ride={session} {...{ result, isContextual }} />
+          <Panel title={t('consistency.distribution', 'Lap Time Distribution')}>
+            <ChartErrorBoundary chartType="bar">
+              <Suspense fallback={<Skeleton variant="rounded" height={300} />}>
+                <LapTimeHistogram {...result} />
+              </Suspense>
+            </ChartErrorBoundary>
+          </Panel>
+          <StatisticsPanel ride={session} {...{ result, isContextual }} />
+        </>
+      ) : (
+        <Alert severity="info">
+          {t('consistency.noData', 'No data available for consistency analysis')}
+        </Alert>
+      )}
+    </Stack>
+  )
+}

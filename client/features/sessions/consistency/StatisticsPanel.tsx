@@ -1,0 +1,57 @@
+import { Chip, Stack, Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { CardRow } from '@/client/ui/CardRow'
+import { Panel } from '@/client/ui/Panel'
+import { formatLapTime } from '@/client/ui/unitFormatters'
+import type { ConsistencyResult, Ride } from './computeConsistency'
+import { ratingColours, useRatingName } from './useRatingName'
+import { useRideWords } from './useRideWords'
+
+type Props = { ride: Ride; result: ConsistencyResult; isContextual: boolean }
+
+export function StatisticsPanel({ ride, result, isContextual }: Props) {
+  const { t, i18n } = useTranslation('analytics')
+  const time = (lapMs: number) => formatLapTime(lapMs, i18n.language)
+  const { mean, bestLap, worstLap, thresholds } = result
+  return (
+    <Panel title={t('consistency.detailedStats', 'Detailed Statistics')}>
+      <CardRow label={t('consistency.meanLap', 'Mean Lap Time')} value={time(mean)} />
+      <CardRow label={t('consistency.fastestLap', 'Fastest Lap')} value={time(bestLap)} />
+      <CardRow label={t('consistency.slowestLap', 'Slowest Lap')} value={time(worstLap)} />
+      <CardRow
+        label={t('consistency.lapRange', 'Lap Time Range')}
+        value={time(worstLap - bestLap)}
+      />
+      {isContextual && <Thresholds ride={ride} thresholds={thresholds} />}
+    </Panel>
+  )
+}
+
+function Thresholds({ ride, thresholds }: { ride: Ride } & Pick<ConsistencyResult, 'thresholds'>) {
+  const { t, i18n } = useTranslation('analytics')
+  const nameOf = useRatingName()
+  const { type, condition } = useRideWords(ride)
+  const number = new Intl.NumberFormat(i18n.language)
+  const { excellent, good, average } = thresholds
+  const bands = [
+    { rating: 'excellent', limit: `< ${number.format(excellent)}%` },
+    { rating: 'good', limit: `< ${number.format(good)}%` },
+    { rating: 'average', limit: `< ${number.format(average)}%` },
+    { rating: 'poor', limit: `> ${number.format(average)}%` },
+  ] as const
+  return (
+    <>
+      <Typography variant="subtitle2" component="h3" sx={{ mt: 2, mb: 1 }}>
+        {t('consistency.thresholds', 'CV Thresholds for {{condition}} {{type}}', {
+          condition,
+          type,
+        })}
+      </Typography>
+      <Stack direction="row" sx={{ flexWrap: 'wrap', gap: 1 }}>
+        {bands.map(({ rating, limit }) => (
+          <Chip key={rating} label={`${nameOf(rating)}: ${limit}`} color={ratingColours[rating]} />
+        ))}
+      </Stack>
+    </>
+  )
+}

@@ -1,0 +1,51 @@
+import { Link } from '@mui/material'
+import type { ComponentProps } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Link as RouterLink } from 'react-router'
+import { SelectField } from '@/client/ui/SelectField'
+import type { Choice } from './choices'
+
+type Props = Omit<ComponentProps<typeof SelectField>, 'options'> & { choices: Choice[] }
+
+export const optionsOf = (choices: Choice[]) =>
+  choices.map(({ id, label }) => ({ value: id, label }))
+
+/** Where somebody rode; whoever has no tracks yet is shown the way to them. */
+export function TrackSelect({ choices, error, ...field }: Props) {
+  const { t } = useTranslation('sessions')
+  const hint = (
+    <Link component={RouterLink} to="/tracks">
+      {t('form.noTracks', 'You have no tracks yet: add one first')}
+    </Link>
+  )
+  return (
+    <SelectField
+      label={t('form.label.track', 'Track')}
+      required
+      placeholder=""
+      options={optionsOf(choices)}
+      {...(choices.length ? { error } : { helperText: hint })}
+      {...field}
+    />
+  )
+}
+
+/** On what; the same for setups. */
+export function SetupSelect({ choices, error, ...field }: Props) {
+  const { t } = useTranslation('sessions')
+  const hint = (
+    <Link component={RouterLink} to="/setups/new">
+      {t('form.noSetups', 'You have no setups yet: add one first')}
+    </Link>
+  )
+  return (
+    <SelectField
+      label={t('form.label.setup', 'Setup')}
+      required
+      placeholder={t('form.placeholder.none', 'None')}
+      options={optionsOf(choices)}
+      {...(choices.length ? { error } : { helperText: hint })}
+      {...field}
+    />
+  )
+}

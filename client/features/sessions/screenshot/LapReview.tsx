@@ -1,0 +1,87 @@
+import {
+  Table,
+  TableBody,
+  TableCell,
+  TableContainer,
+  TableHead,
+  TableRow,
+  Typography,
+} from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { TextField } from '@/client/ui/TextField'
+import type { ScreenshotLap } from '@/contract/screenshots'
+
+type Props = {
+  laps: ScreenshotLap[]
+  /** Of each lap in milliseconds; null for one that cannot be read. */
+  times: (number | null)[]
+  best: number
+  onChange: (laps: ScreenshotLap[]) => void
+}
+
+/** The laps as they were read. Two may carry one number, so each is known by its row. */
+export function LapReview({ laps, times, best, onChange }: Props) {
+  const { t } = useTranslation('sessions')
+  const columns = Object.keys(laps[0]?.extra_columns ?? {})
+  const put = (row: number, lap_time: string) =>
+    onChange(laps.map((lap, index) => (index === row ? { ...lap, lap_time } : lap)))
+
+  return (
+    <>
+      <TableContainer sx={{ maxHeight: { sm: 240 } }} tabIndex={0}>
+        <Table size="small" stickyHeader>
+          <TableHead>
+            <TableRow>
+              <TableCell>{t('screenshot.colLap', 'Lap')}</TableCell>
+              <TableCell>{t('screenshot.colTime', 'Time')}</TableCell>
+              {columns.map((name) => (
+                <TableCell key={name} sx={{ textTransform: 'capitalize' }}>
+                  {name}
+                </TableCell>
+              ))}
+            </TableRow>
+          </TableHead>
+          <TableBody>
+            {laps.map(({ lap, lap_time, extra_columns = {} }, row) => (
+              <TableRow key={row} sx={row === best ? bestRowStyle : undefined}>
+                <TableCell>{lap}</TableCell>
+                <TableCell>
+                  <TextField
+                    value={lap_time}
+                    onChange={({ target }) => put(row, target.value)}
+                    error={
+                      times[row] === null ? t('form.validation.lapTime', 'No lap time') : undefined
+                    }
+                    placeholder="0:00.000"
+                    size="small"
+                    slotProps={{
+                      htmlInput: {
+                        inputMode: 'decimal',
+                        'aria-label': t('form.lapTimeOf', 'Time of lap {{number}}', {
+                          number: lap,
+                        }),
+                      },
+                    }}
+                    sx={timeField}
+                  />
+                </TableCell>
+                {Object.entries(extra_columns).map(([name, text]) => (
+                  <TableCell key={name}>{text}</TableCell>
+                ))}
+              </TableRow>
+            ))}
+          </TableBody>
+        </Table>
+      </TableContainer>
+      <Typography variant="caption" color="textSecondary">
+        {t(
+          'screenshot.editHint',
+          'Tap any lap time to correct OCR misreads before creating the session.',
+        )}
+      </Typography>
+    </>
+  )
+}
+
+const bestRowStyle = { bgcolor: 'var(--green-50)', '& td, & input': { fontWeight: 700 } }
+const timeField = { width: 132, '& input': { fontFamily: 'ui-monospace, monospace' } }

@@ -1,0 +1,64 @@
+import { Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { useSetups } from '@/client/features/garage/setupService'
+import { useTracks } from '@/client/features/tracks/trackService'
+import { DateField } from '@/client/ui/dates/DateField'
+import { FormField } from '@/client/ui/FormField'
+import { FormRow } from '@/client/ui/FormRow'
+import { Loaded } from '@/client/ui/Loaded'
+import { together } from '@/client/ui/reading'
+import { choicesFrom } from '../form/choices'
+import { SetupSelect, TrackSelect } from '../form/RideSelects'
+import type { PrefillContext } from '../prefillContext'
+
+type Ride = { trackId: string; setupId: string; date: string }
+
+type Props = { given?: PrefillContext; ride: Ride; onChange: (ride: Ride) => void }
+
+/** What the photograph does not tell, as far as nobody else has. */
+export function RideDetails({ given, ride, onChange }: Props) {
+  const { t } = useTranslation('sessions')
+  return (
+    <section>
+      <Typography variant="subtitle1" component="h3" sx={{ mb: 2 }}>
+        {t('screenshot.sessionDetails', 'Session Details')}
+      </Typography>
+      <Loaded reads={together(useTracks(), useSetups())}>
+        {([tracks, setups]) => {
+          const choices = choicesFrom({ tracks, setups, tires: [] })
+          return (
+            <FormRow>
+              {!given?.trackId && (
+                <FormField size="half">
+                  <TrackSelect
+                    choices={choices.tracks}
+                    value={ride.trackId}
+                    onChange={({ target }) => onChange({ ...ride, trackId: target.value })}
+                  />
+                </FormField>
+              )}
+              {!given?.setupId && (
+                <FormField size="half">
+                  <SetupSelect
+                    choices={choices.setups}
+                    value={ride.setupId}
+                    onChange={({ target }) => onChange({ ...ride, setupId: target.value })}
+                  />
+                </FormField>
+              )}
+              <FormField size="half">
+                <DateField
+                  label={t('form.date', 'Date')}
+                  withTime
+                  required
+                  value={ride.date}
+                  onChange={(date) => onChange({ ...ride, date })}
+                />
+              </FormField>
+            </FormRow>
+          )
+        }}
+      </Loaded>
+    </section>
+  )
+}

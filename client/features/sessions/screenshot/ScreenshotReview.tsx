@@ -1,0 +1,144 @@
+import { Alert, AlertTitle, Button, Chip, Stack, Typography } from '@mui/material'
+import { useSnackbar } from 'notistack'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { countOnce, newKey } from '@/client/api/formKey'
+import { momentText } from '@/client/ui/calendarDay'
+import { useFailureText } from '@/client/ui/failure'
+import { ToggleChoice } from '@/client/ui/ToggleChoice'
+import type { ScreenshotParseResult, ScreenshotSessionData } from '@/contract/screenshots'
+import type { SessionType } from '@/contract/sessions'
+import { momentOf } from '../form/sessionFields'
+import { parseLapTime } from '../parseLapTime'
+import { useCreateSession } from '../sessionService'
+import { FilledFrom } from './FilledFrom'
+import { LapReview } from './LapReview'
+import type { PrefillContext } from '../prefillContext'
+import { RideDetails } from './RideDetails'
+import { bestRow, importedLaps, notesOn } from './screenshotLaps'
+
+type Props = {
+  text: ScreenshotParseResult['ocr_text']
+  data: ScreenshotSessionData
+  given?: PrefillContext
+  onTryAgain: () => void
+  onCreated: () => void
+}
+
+/** What was read, for the rider to put right and make a session of. */
+export function ScreenshotReview({ text, data, given, onTryAgain, onCreated }: Props) {
+  const { t } = useTranslation('sessions')
+  const { enqueueSnackbar } = useSnackbar()
+  const textOf = useFailureText()
+  const [key] = useState(newKey)
+  const [laps, setLaps] = useState(data.laps)
+  const [type, setType] = useState<SessionType>('practice')
+  const [ride, setRide] = useState(() => ({
+    trackId: given?.trackId ?? '',
+    setupId: given?.setupId ?? '',
+    date: given?.date ?? momentText(new Date()),
+  }))
+  const { mutate, isPending, error } = useCreateSession()
+  const isReady = ride.trackId && ride.setupId && !Number.isNaN(Date.parse(ride.date))
+
+  function create() {
+    const importedLapTimes = importedLaps(laps)
+    const bestLapTime = Math.min(...importedLapTimes.map(({ time }) => time))
+    const draft = {
+      ...ride,
+      date: momentOf(ride.date),
+      type,
+      numberOfLaps: importedLapTimes.length,
+      ...(importedLapTimes.length > 0 && { bestLapTime }),
+      importedLapTimes,
+      frontTireId: given?.frontTireId ?? undefined,
+      rearTireId: given?.rearTireId ?? undefined,
+      eventId: given?.eventId,
+      notes: notesOn(text, data.notes),
+    }
+    const created = t('screenshot.successCreated', 'Session imported — {{count}} laps', {
+      count: importedLapTimes.length,
+    })
+    mutate(countOnce(draft, key), {
+      onSuccess() {
+        enqueueSnackbar(created, { variant: 'success' })
+        onCreated()
+      },
+    })
+  }
+
+  return (
+    <Stack sx={{ gap: 2 }}>
+      <ReadLaps data={data} laps={laps} onChange={setLaps} />
+      <ToggleChoice
+        label={t('form.type', 'Session type')}
+        value={type}
+        onChange={setType}
+        choices={{
+          practice: t('type.practice', 'Practice'),
+          qualifying: t('type.qualifying', 'Qualifying'),
+          race: t('type.race', 'Race'),
+        }}
+      />
+      {data.notes && <Typography sx={{ fontStyle: 'italic' }}>{data.notes}</Typography>}
+      {!(given?.trackId && given.setupId) && (
+        <RideDetails given={given} ride={ride} onChange={setRide} />
+      )}
+      <FilledFrom given={given} severity="info" />
+      {error && (
+        <Alert severity="error">
+          <AlertTitle>{t('screenshot.errorTitle', 'Something went wrong')}</AlertTitle>
+          {textOf(error, t('screenshot.errorCreateFailed', 'Failed to create session'))}
+        </Alert>
+      )}
+      <Stack direction={{ xs: 'column-reverse', sm: 'row' }} sx={{ gap: 2, justifyContent: 'end' }}>
+        <Button variant="outlined" onClick={onTryAgain} disabled={isPending}>
+          {t('screenshot.tryAgain', 'Try Again')}
+        </Button>
+        <Button variant="contained" onClick={create} disabled={!isReady || isPending}>
+          {isPending
+            ? t('screenshot.creating', 'Creating session...')
+            : t('form.button.create', 'Create Session')}
+        </Button>
+      </Stack>
+    </Stack>
+  )
+}
+
+type ReadProps = Pick<Props, 'data'> & {
+  laps: ScreenshotSessionData['laps']
+  onChange: (laps: ScreenshotSessionData['laps']) => void
+}
+
+function ReadLaps({ data, laps, onChange }: ReadProps) {
+  const { t } = useTranslation('sessions')
+  const times = laps.map(({ lap_time }) => parseLapTime(lap_time))
+  const best = bestRow(times)
+  return (
+    <div>
+      <Stack direction="row" sx={{ flexWrap: 'wrap', gap: 1, mb: 1.5 }}>
+        <Chip
+          label={t('screenshot.lapsExtracted', '{{count}} laps extracted', {
+            count: data.total_laps,
+          })}
+        />
+        {data.missing_laps.length > 0 && (
+          <Chip
+            color="warning"
+            label={t('screenshot.missingLaps', 'Missing: {{laps}}', {
+              laps: data.missing_laps.join(', '),
+            })}
+          />
+        )}
+        <Chip
+          color="success"
+          label={t('screenshot.bestLap', 'Best: Lap {{lap}} - {{time}}', {
+            lap: laps[best]!.lap,
+            time: laps[best]!.lap_time,
+          })}
+        />
+      </Stack>
+      <LapReview {...{ laps, times, best, onChange }} />
+    </div>
+  )
+}

@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest'
+import { page } from 'vitest/browser'
+import timingScreen from '@/server/screenshots/timingScreen.jpg'
+import { openApp } from '@/test/openApp'
+import { refuse } from '@/test/refuse'
+import { riderWithSetup, session, sessions } from '@/test/rides'
+
+const button = (name: string) => page.getByRole('button', { name, exact: true })
+
+async function choosePhotograph() {
+  await button('Add Session from Screenshot').click()
+  const photograph = await (await fetch(timingScreen)).blob()
+  const picker = page.getByLabelText('Drop a timing screenshot here')
+  await picker.upload(new File([photograph], 'screen.jpg', { type: 'image/jpeg' }))
+}
+
+test('a photographed timing screen becomes a session, with the times as the rider mended them', async () => {
+  const ride = await riderWithSetup()
+  await openApp('/sessions')
+  await choosePhotograph()
+  await page.getByLabelText('Optional context').fill('After the rain')
+  await button('Extract Lap Data').click()
+  await expect.element(page.getByText('Missing: 4')).toBeVisible()
+  await expect.element(page.getByText('Best: Lap 5 - 1:44.702')).toBeVisible()
+
+  await page.getByLabelText('Time of lap 3').fill('1:43.9')
+  await expect.element(page.getByText('Best: Lap 3 - 1:43.9')).toBeVisible()
+  await page.getByLabelText('Time of lap 1').fill('PIT')
+  await page.getByLabelText('Track').selectOptions(ride.trackId)
+  await page.getByLabelText('Setup').selectOptions(ride.setupId)
+  const accept = refuse('post', 'The track is closed', '/sessions')
+  await button('Create Session').click()
+  await expect.element(page.getByText('The track is closed')).toBeVisible()
+  accept()
+  await button('Create Session').click()
+  await expect.element(page.getByText('Session imported — 4 laps')).toBeVisible()
+
+  const [made] = await sessions()
+  const { lapTimes, notes, bestLapTime } = await session(made!.id)
+  expect(lapTimes.map(({ lapNumber, time }) => [lapNumber, time])).toEqual([
+    [2, 105_210],
+    [3, 103_900],
+    [5, 104_702],
+    [6, 106_011],
+  ])
+  expect(bestLapTime).toBe(103_900)
+  expect(notes).toMatch(/^After the rain\n\n\[Screenshot OCR\]\n#46 LANG, Mira/)
+})
+
+test('an answer that comes after the dialog was closed is forgotten', async () => {
+  await riderWithSetup()
+  await openApp('/sessions')
+  await choosePhotograph()
+  await button('Extract Lap Data').click()
+  await page.getByRole('button', { name: 'close' }).click()
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument()
+  await new Promise((resolve) => setTimeout(resolve, 1500)) // it has come by then
+  await button('Add Session from Screenshot').click()
+  await expect.element(page.getByText('or click to browse')).toBeVisible()
+})
