@@ -10,13 +10,15 @@ import { RideTable } from './RideTable'
 
 type Props = {
   rides: Session[]
+  /** Else older ones are still on their way, and nobody can count them. */
+  isWhole?: boolean
   filter: RideFilter
   onFilter: (filter: RideFilter) => void
   onEdit?: (ride: Session) => void
 }
 
 /** All rides are here, so that a choice shows at once. */
-export function FilteredRides({ rides, filter, onFilter, onEdit }: Props) {
+export function FilteredRides({ rides, isWhole = true, filter, onFilter, onEdit }: Props) {
   const { t } = useTranslation('sessions')
   const shown = rides.filter(passes(filter))
   const choices = Object.values(filter)
@@ -26,11 +28,13 @@ export function FilteredRides({ rides, filter, onFilter, onEdit }: Props) {
         activeCount={choices.filter(Boolean).length}
         onClear={() => onFilter(allRides)}
         end={
-          <Chip
-            label={t('list.filters.resultsCount', '{{count}} session found', {
-              count: shown.length,
-            })}
-          />
+          isWhole && (
+            <Chip
+              label={t('list.filters.resultsCount', '{{count}} session found', {
+                count: shown.length,
+              })}
+            />
+          )
         }
       >
         <RideFilters rides={rides} filter={filter} onChange={onFilter} />

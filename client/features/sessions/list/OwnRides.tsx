@@ -9,16 +9,26 @@ import { Screen } from '@/client/ui/Screen'
 import { SessionComparisonDialog } from '../comparison/SessionComparisonDialog'
 import { ScreenshotImportDialog } from '../ScreenshotImportDialog'
 import { SessionFormGlass } from '../SessionFormGlass'
-import { useRides } from '../sessionService'
+import { useSessions } from '../sessionService'
 import { FilteredRides } from './FilteredRides'
 import { HeaderTool } from './HeaderTool'
 import { allRides, passes } from './rideFilter'
+
+const atOnce = 40
+
+/** The latest rides stand there at once; ten years of them take a moment more. */
+function useLatestFirst() {
+  const all = useSessions({})
+  const latest = useSessions({ limit: atOnce }, { enabled: all.data === undefined })
+  const isWhole = all.data !== undefined || (latest.data?.length ?? atOnce) < atOnce
+  return { ...(all.data || !latest.data ? all : latest), isWhole }
+}
 
 /** The rider's own sessions, where they are added, compared and put right. */
 export function OwnRides() {
   const { t } = useTranslation('sessions')
   const navigate = useNavigate()
-  const reads = useRides({})
+  const { isWhole, ...reads } = useLatestFirst()
   const [filter, setFilter] = useState(allRides)
   const shown = (reads.data ?? []).filter(passes(filter))
   const [dialog, setDialog] = useState<'form' | 'comparison' | 'screenshot'>()
@@ -61,6 +71,7 @@ export function OwnRides() {
         {(rides) => (
           <FilteredRides
             rides={rides}
+            isWhole={isWhole}
             filter={filter}
             onFilter={setFilter}
             onEdit={(ride) => {
