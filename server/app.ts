@@ -38,6 +38,8 @@ import { maintenanceRecordRoutes, maintenanceRoutes } from './maintenance/mainte
 import { maintenanceStore } from './maintenance/maintenanceStore'
 import { motorcycleRoutes } from './motorcycles/motorcycleRoutes'
 import { motorcycleStore } from './motorcycles/motorcycleStore'
+import { screenshotRoutes } from './screenshots/screenshotRoutes'
+import { textReader } from './screenshots/textReader'
 import { sessionRoutes } from './sessions/sessionRoutes'
 import { sessionStore } from './sessions/sessionStore'
 import { settingsRoutes } from './settings/settingsRoutes'
@@ -63,6 +65,8 @@ import { stock } from './spareParts/stock'
 import { usageRoutes } from './spareParts/usageRoutes'
 import { usageStore } from './spareParts/usageStore'
 import { specsRoutes } from './specs/specsRoutes'
+import { homeRoutes, statsRoutes } from './stats/statsRoutes'
+import { statsStore } from './stats/statsStore'
 import { teamRoutes } from './teams/teamRoutes'
 import { teamStore } from './teams/teamStore'
 import { telemetryRoutes } from './telemetry/telemetryRoutes'
@@ -202,6 +206,9 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Wor
   const sessions = sessionStore(database, clock, { tires, usages })
   mount(sessionRoutes(sessions), 'sessions')
   mount(analyticsRoutes(analyticsStore(database)), 'sessions')
+  const screenshots = textReader()
+  api.addHook('onClose', () => screenshots.close())
+  mount(screenshotRoutes(screenshots))
 
   const events = eventStore(database, tracks, clock)
   const checklist = checklistStore(database)
@@ -214,6 +221,9 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Wor
   const garageOf = { setups, tires, parts, records }
   const packing = { events, equipment, checklist, sessions, settings, weather, clock, ...garageOf }
   mount(packingRoutes(packing), 'events')
+
+  mount(statsRoutes(statsStore(database), settings), 'sessions')
+  mount(homeRoutes({ events, equipment, motorcycles, records }))
 
   const shares = sharing(database, accounts, clock)
   const shared = sharedRecords(shares, accounts)

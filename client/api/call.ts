@@ -17,6 +17,7 @@ import type { HealthApi } from '@/contract/health'
 import type { MaintenanceApi, MaintenanceRecordsApi } from '@/contract/maintenance'
 import type { MotorcyclesApi } from '@/contract/motorcycles'
 import type { PackingApi } from '@/contract/packing'
+import type { ScreenshotsApi } from '@/contract/screenshots'
 import type { SessionsApi, SharedSessionsApi } from '@/contract/sessions'
 import type { SettingsApi } from '@/contract/settings'
 import type { SetupsApi } from '@/contract/setups'
@@ -28,6 +29,7 @@ import type {
   SparePartUsageApi,
 } from '@/contract/spareParts'
 import type { SpecsApi } from '@/contract/specs'
+import type { HomeApi, StatsApi } from '@/contract/stats'
 import type { TeamsApi } from '@/contract/teams'
 import type { CornerFactsApi, TelemetryApi } from '@/contract/telemetry'
 import type { TiresApi } from '@/contract/tires'
@@ -51,6 +53,7 @@ type Api = AdminTracksApi &
   EventEquipmentApi &
   EventsApi &
   HealthApi &
+  HomeApi &
   MaintenanceApi &
   MaintenanceRecordsApi &
   MechanicRestockApi &
@@ -58,6 +61,7 @@ type Api = AdminTracksApi &
   PackingApi &
   RaceWeatherApi &
   RestockApi &
+  ScreenshotsApi &
   SessionsApi &
   SettingsApi &
   SetupsApi &
@@ -69,6 +73,7 @@ type Api = AdminTracksApi &
   SparePartsApi &
   SparePartUsageApi &
   SpecsApi &
+  StatsApi &
   TeamsApi &
   TelemetryApi &
   TiresApi &

@@ -111,6 +111,8 @@ export function router(app: FastifyInstance, gate: Gate) {
         method,
         url,
         bodyLimit,
+        // of strangers no large body is even read
+        onRequest: bodyLimit && !open ? (request) => refuseStrangers(gate, request) : undefined,
         handler: (request) => answer(gate, { route, handler, family }, request),
       })
     }
@@ -120,9 +122,17 @@ export function router(app: FastifyInstance, gate: Gate) {
 
 type Target = { route: string; handler: AnyHandler; family?: FamilyName }
 
+const tokenOf = ({ headers }: FastifyRequest) =>
+  /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1]
+
+async function refuseStrangers(gate: Gate, request: FastifyRequest) {
+  const token = tokenOf(request)
+  if (!token || !(await gate.identify(token))) throw new Refusal(401, 'Please sign in')
+}
+
 async function answer(gate: Gate, target: Target, request: FastifyRequest) {
   const { handler, route } = target
-  const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1]
+  const token = tokenOf(request)
   const user = token ? await gate.identify(token) : undefined
   gate.limit(user?.id ?? request.ip, route, handler.perMinute ?? 600)
   if (!handler.open) admit(gate, handler, user, request)

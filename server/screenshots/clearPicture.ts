@@ -1,0 +1,91 @@
+import type { GreyPicture } from './greyPicture'
+
+/** Letters of a timing screen are then as large as the engine likes them. */
+const leastWidth = 1600
+const mostWidth = 2400
+
+const background = 220
+const contrast = 1.5
+
+/** Dark letters on an even ground, whatever the colours of the screen and the light on it. */
+export function clearPicture(photograph: GreyPicture): GreyPicture {
+  let picture = photograph
+  while (picture.width > mostWidth) picture = halve(picture)
+  if (picture.width < leastWidth)
+    picture = enlarge(picture, Math.min(leastWidth, 4 * picture.width))
+  const differences = fromSurroundings(picture, Math.round(picture.width / 40))
+
+  // letters cover little and stand out far: the longer tail is theirs
+  let tail = 0
+  for (const difference of differences) tail += difference * difference * difference
+  const strength = tail > 0 ? -contrast : contrast
+
+  const pixels = new Uint8ClampedArray(differences.length)
+  for (let at = 0; at < pixels.length; at++) pixels[at] = background + strength * differences[at]!
+  return { ...picture, pixels: new Uint8Array(pixels.buffer) }
+}
+
+/** Takes four pixels together, which wipes out the grid of a photographed screen. */
+function halve({ width, height, pixels }: GreyPicture): GreyPicture {
+  const half = { width: width >> 1, height: height >> 1 }
+  const halved = new Uint8Array(half.width * half.height)
+  for (let y = 0, to = 0; y < half.height; y++)
+    for (let x = 0, at = 2 * y * width; x < half.width; x++, at += 2)
+      halved[to++] =
+        (pixels[at]! + pixels[at + 1]! + pixels[at + width]! + pixels[at + width + 1]!) / 4
+  return { ...half, pixels: halved }
+}
+
+/** Each new pixel lies between four old ones. */
+function enlarge({ width, height, pixels }: GreyPicture, newWidth: number): GreyPicture {
+  const step = width / newWidth
+  const newHeight = Math.round(height / step)
+  const enlarged = new Uint8Array(newWidth * newHeight)
+  for (let y = 0, to = 0; y < newHeight; y++) {
+    const fromY = clamp((y + 0.5) * step - 0.5, 0, height - 1)
+    const top = Math.floor(fromY) * width
+    const bottom = Math.ceil(fromY) * width
+    for (let x = 0; x < newWidth; x++) {
+      const fromX = clamp((x + 0.5) * step - 0.5, 0, width - 1)
+      const [left, right] = [Math.floor(fromX), Math.ceil(fromX)]
+      const above = between(pixels[top + left]!, pixels[top + right]!, fromX % 1)
+      const below = between(pixels[bottom + left]!, pixels[bottom + right]!, fromX % 1)
+      enlarged[to++] = between(above, below, fromY % 1)
+    }
+  }
+  return { width: newWidth, height: newHeight, pixels: enlarged }
+}
+
+const clamp = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value))
+
+const between = (from: number, to: number, part: number) => from + (to - from) * part
+
+/** How much lighter each pixel is than those up to `reach` around it. */
+function fromSurroundings({ width, height, pixels }: GreyPicture, reach: number) {
+  // sums over all that lies above and left of a pixel give the sum over any rectangle at once
+  const stride = width + 1
+  const sums = new Uint32Array(stride * (height + 1))
+  for (let y = 0, at = 0; y < height; y++)
+    for (let x = 0, row = 0; x < width; x++, at++) {
+      row += pixels[at]!
+      sums[(y + 1) * stride + x + 1] = sums[y * stride + x + 1]! + row
+    }
+
+  const differences = new Float32Array(pixels.length)
+  for (let y = 0, at = 0; y < height; y++) {
+    const top = Math.max(0, y - reach)
+    const bottom = Math.min(height, y + reach + 1)
+    for (let x = 0; x < width; x++, at++) {
+      const left = Math.max(0, x - reach)
+      const right = Math.min(width, x + reach + 1)
+      const sum =
+        sums[bottom * stride + right]! -
+        sums[top * stride + right]! -
+        sums[bottom * stride + left]! +
+        sums[top * stride + left]!
+      // of a large picture the sums have run over; their differences are right all the same
+      differences[at] = pixels[at]! - (sum >>> 0) / ((bottom - top) * (right - left))
+    }
+  }
+  return differences
+}

@@ -1,0 +1,78 @@
+import { readFileSync } from 'node:fs'
+import { afterEach, expect, test, vi } from 'vitest'
+import { join, serve } from '@/test/serve'
+import type { TextEngine } from './textEngine'
+import { textReader } from './textReader'
+
+afterEach(() => void vi.useRealTimers())
+
+test('reads the laps in a photograph that was taken askew, with the phone upright', async () => {
+  const rider = await join(await serve())
+  const image = readFileSync(new URL('timingScreen.jpg', import.meta.url)).toString('base64')
+  const { status, body } = await rider.post('/sessions/parse-screenshot', { image })
+  expect(status).toBe(200)
+  expect(body.ocr_text).toContain('LANG, Mira')
+  expect(body.session_data).toMatchObject({
+    laps: [
+      { lap: 1, lap_time: '2:04.318' },
+      { lap: 2, lap_time: '1:45.210' },
+      { lap: 3, lap_time: '1:44.987' },
+      { lap: 5, lap_time: '1:44.702' },
+      { lap: 6, lap_time: '1:46.011' },
+    ],
+    missing_laps: [4],
+    best_lap: { lap: 5, lap_time: '1:44.702' },
+  })
+  await rider.app.close()
+})
+
+test('takes large pictures, but of strangers none and nothing that is no picture', async () => {
+  const app = await serve()
+  const rider = await join(app)
+  const image = Buffer.alloc(15_000_000).toString('base64')
+  const refused = await rider.post('/sessions/parse-screenshot', { image })
+  expect([refused.status, refused.body.message]).toEqual([
+    400,
+    'The picture could not be read. Please try a JPG or PNG file.',
+  ])
+  rider.headers['authorization'] = 'Bearer nobody'
+  expect((await rider.post('/sessions/parse-screenshot', { image })).status).toBe(401)
+  await app.close()
+})
+
+test('reads one picture at a time, and lets the engine go when it has rested', async () => {
+  vi.useFakeTimers()
+  const steps: string[] = []
+  const start = async (): Promise<TextEngine> => {
+    steps.push('start')
+    return {
+      async read(picture) {
+        steps.push(`read ${picture.toString()}`)
+        await Promise.resolve()
+        steps.push(`done ${picture.toString()}`)
+        return ''
+      },
+      end: async () => steps.push('end'),
+    }
+  }
+  const reader = textReader(start)
+  await Promise.all([reader.read(Buffer.from('A')), reader.read(Buffer.from('B'))])
+  await vi.advanceTimersByTimeAsync(10 * 60_000)
+  await reader.read(Buffer.from('C'))
+  const [a, b, c] = ['A', 'B', 'C'].map((name) => [`read ${name}`, `done ${name}`])
+  expect(steps).toEqual(['start', ...a!, ...b!, 'end', 'start', ...c!])
+})
+
+test('says that it cannot read where the engine does not start, and tries again', async () => {
+  const start = vi
+    .fn<() => Promise<TextEngine>>()
+    .mockRejectedValueOnce(new Error('no model'))
+    .mockResolvedValueOnce({ read: async () => '1 1:45.210', end: async () => {} })
+  const reader = textReader(start)
+  const text = 'Screenshot reading is not available on this server'
+  await expect(reader.read(Buffer.of())).rejects.toMatchObject({
+    status: 503,
+    members: { error: text },
+  })
+  expect(await reader.read(Buffer.of())).toBe('1 1:45.210')
+})
