@@ -5,6 +5,7 @@ import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { PageHeader } from '@/client/ui/PageHeader'
 import { useMotorcycleSpecs } from '../motorcyclesService'
+import { ApproximateFigures } from './ApproximateFigures'
 import { GearAnalysisPanel } from './GearAnalysisPanel'
 import type { GearingParams } from './gearingParams'
 
@@ -80,6 +81,7 @@ function Analysis({ params }: { params: GearingParams }) {
         />
       )}
       {spec && <GearAnalysisPanel spec={spec} params={params} names={names} />}
+      <ApproximateFigures />
     </>
   )
 }

@@ -3,6 +3,7 @@ import { useIsForMechanic } from '@/client/state/useIsForMechanic'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { Screen } from '@/client/ui/Screen'
 import { useMotorcycleSpecs } from '../motorcyclesService'
+import { ApproximateFigures } from './ApproximateFigures'
 import { GearingCalculator } from './GearingCalculator'
 
 /** What another sprocket does to every gear. */
@@ -19,14 +20,17 @@ export default function Gearing() {
       failure={t('error.specsFailed', 'The motorcycle specifications could not be loaded')}
     >
       {(specs) => (
-        <GearingCalculator
-          title={
-            isForMechanic
-              ? t('label.motorcycle', 'Motorcycle')
-              : t('label.gearingCalculator', 'Gearing Calculator')
-          }
-          specs={specs}
-        />
+        <>
+          <GearingCalculator
+            title={
+              isForMechanic
+                ? t('label.motorcycle', 'Motorcycle')
+                : t('label.gearingCalculator', 'Gearing Calculator')
+            }
+            specs={specs}
+          />
+          <ApproximateFigures />
+        </>
       )}
     </Screen>
   )
