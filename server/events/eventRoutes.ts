@@ -45,7 +45,7 @@ const eventFilter = z.object({
 })
 
 /** Filters that are left empty are none. */
-function readFilter(query: Record<string, string | undefined>) {
+export function readEventFilter(query: Record<string, string | undefined>) {
   const given = Object.fromEntries(Object.entries(query).filter(([, value]) => value))
   const { data, error } = eventFilter.safeParse(given)
   if (error) throw new Refusal(400, `Unknown value for ${error.issues[0]!.path.join()}`)
@@ -56,7 +56,7 @@ const content = z.string().trim().min(1, 'Enter a note')
 const title = text.nullable().optional()
 
 export const eventRoutes = (events: EventStore, notes: EventNoteStore): Handlers<EventsApi> => ({
-  'GET /events': { run: ({ rider, query }) => ok(events.list(rider, readFilter(query))) },
+  'GET /events': { run: ({ rider, query }) => ok(events.list(rider, readEventFilter(query))) },
   'GET /events/:id': { run: ({ rider, params }) => ok(events.get(rider, params.id)) },
   'POST /events': { body: newEvent, run: ({ rider, body }) => ok(events.add(rider, body)) },
   'PUT /events/:id': {

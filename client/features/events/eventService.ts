@@ -8,7 +8,7 @@ type Days<Day> = { startDate: Day | null; endDate: Day | null }
 
 const toDate = (text: string | null) => (text ? new Date(text) : null)
 
-const withDates = <Item extends Days<string>>(
+export const withDates = <Item extends Days<string>>(
   item: Item,
 ): Omit<Item, keyof Days<Date>> & Days<Date> => ({
   ...item,

@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next'
 import { useParams } from 'react-router'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
 import { Screen } from '@/client/ui/Screen'
-import { phaseOf, useEventDaysText } from '../eventDays'
+import { useEventDaysText } from '../eventDays'
 import { useAnyEvent } from '../eventService'
-import { EventHeader } from './EventHeader'
+import { EventChips } from './EventChips'
 import { GeneralPanel } from './GeneralPanel'
 import { EventWeather } from './EventWeather'
 import { OwnEvent } from './OwnEvent'
@@ -27,7 +27,7 @@ export default function EventDetail() {
         label={title}
         title={event ? (event.track?.name ?? t('unknownTrack', 'Unknown Track')) : title}
         subtitle={event && [daysText(event), event.organizer].filter(Boolean).join(' • ')}
-        aside={event && <EventHeader {...{ event, isForMechanic }} phase={phaseOf(event)} />}
+        aside={event && <EventChips {...{ event, isForMechanic }} />}
         reads={reads}
         failure={t('detailPage.fetchErrorPrefix', 'Error loading event details: ')}
         notFound={t('detailPage.notFoundWarning', 'Event not found.')}

@@ -10,6 +10,7 @@ import { phaseOf } from '../eventDays'
 import { eventService, useEventStats } from '../eventService'
 import { EventPhaseHub } from '../hub/EventPhaseHub'
 import { useEventFigures } from '../hub/useEventFigures'
+import { EventActions } from './EventActions'
 import { EventTrackInfoPanel } from './EventTrackInfoPanel'
 import { EventWeather } from './EventWeather'
 import { GeneralPanel } from './GeneralPanel'
@@ -50,6 +51,7 @@ export function OwnEvent({ event }: { event: Event }) {
       : (['statistics', 'information', 'weather', 'atTrack', 'hub'] as const)
   return (
     <>
+      <EventActions event={event} phase={phase} />
       {order.map((part) => (
         <Fragment key={part}>{parts[part]}</Fragment>
       ))}
@@ -95,7 +97,7 @@ function DeleteButton({ event }: { event: Event }) {
         color="error"
         startIcon={<Delete />}
         onClick={() => deletion.ask(event)}
-        sx={{ mt: 3, width: { xs: '100%', sm: 'auto' } }}
+        sx={{ mt: 3, width: { xs: '100%', sm: 'auto' }, borderColor: 'error.main' }}
       >
         {title}
       </Button>

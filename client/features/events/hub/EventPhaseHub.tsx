@@ -2,7 +2,7 @@ import ChecklistRtl from '@mui/icons-material/ChecklistRtl'
 import RateReview from '@mui/icons-material/RateReviewOutlined'
 import SportsScore from '@mui/icons-material/SportsScore'
 import { Box, Stack, Tab, Tabs } from '@mui/material'
-import { type ReactNode, useState } from 'react'
+import { Children, type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/Panel'
 import type { EventPhase } from '@/contract/events'
@@ -76,7 +76,9 @@ function PhasePanels({ eventId, phase }: Props) {
   return (
     <>
       {isActive ? (
-        <AddSessionButton eventId={eventId} variant="outlined" />
+        <Box sx={{ display: 'grid', justifyContent: { sm: 'start' } }}>
+          <AddSessionButton eventId={eventId} variant="outlined" />
+        </Box>
       ) : (
         <EventSummary eventId={eventId} />
       )}
@@ -101,13 +103,16 @@ function PhasePanels({ eventId, phase }: Props) {
 
 type ColumnProps = { equipment: ReactNode; checklist: ReactNode; children: ReactNode }
 
-const Columns = ({ equipment, checklist, children }: ColumnProps) => (
-  <Box sx={columns}>
-    {equipment}
-    <Box sx={{ gridColumn: { lg: 2 }, gridRow: { lg: '1 / span 4' } }}>{checklist}</Box>
-    {children}
-  </Box>
-)
+function Columns({ equipment, checklist, children }: ColumnProps) {
+  const rows = 1 + Children.count(children)
+  return (
+    <Box sx={[columns, { gridTemplateRows: { lg: `repeat(${rows - 1}, auto) 1fr` } }]}>
+      {equipment}
+      <Box sx={{ gridColumn: { lg: 2 }, gridRow: { lg: `1 / span ${rows}` } }}>{checklist}</Box>
+      {children}
+    </Box>
+  )
+}
 
 /** The last row takes what the checklist is longer. */
 const columns = {
@@ -115,5 +120,4 @@ const columns = {
   alignItems: 'start',
   gap: { xs: 1.5, sm: 2 },
   gridTemplateColumns: { xs: 'minmax(0, 1fr)', lg: 'repeat(2, minmax(0, 1fr))' },
-  gridTemplateRows: { lg: 'auto auto auto 1fr' },
 }

@@ -1,4 +1,4 @@
-import { Typography } from '@mui/material'
+import { Box, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
@@ -33,7 +33,9 @@ export function EventChecklistPanel({ eventId, phase, category }: Props) {
       <Loaded reads={reads}>
         {(items) => (
           <>
-            <ProgressBar items={items} label={t('eventHub.checklist.progress', 'Progress')} />
+            <Box sx={{ mb: 1.5 }}>
+              <ProgressBar items={items} label={t('eventHub.checklist.progress', 'Progress')} />
+            </Box>
             {phase !== 'completed' && (
               <AddTools eventId={eventId} category={category ?? 'before_event'} items={items} />
             )}

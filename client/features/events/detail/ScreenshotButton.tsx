@@ -1,0 +1,40 @@
+import { Button } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ScreenshotImportDialog } from '@/client/features/sessions/ScreenshotImportDialog'
+import { momentText } from '@/client/ui/calendarDay'
+import type { Event } from '@/contract/events'
+import { useEventEquipment } from '../eventEquipmentService'
+
+/** Makes a session of a photographed timing screen, on what the rider has at the event. */
+export function ScreenshotButton({ event }: { event: Event }) {
+  const { t } = useTranslation('sessions')
+  const { actual, planned } = useEventEquipment(event.id).data ?? {}
+  const [openedAt, setOpenedAt] = useState<Date>()
+  const set = actual ?? planned
+  return (
+    <>
+      <Button
+        variant="outlined"
+        onClick={() => setOpenedAt(new Date())}
+        sx={{ fontSize: '0.8125rem', textTransform: 'uppercase' }}
+      >
+        {t('list.button.importScreenshot', 'Add Session from Screenshot')}
+      </Button>
+      <ScreenshotImportDialog
+        isOpen={!!openedAt}
+        onClose={() => setOpenedAt(undefined)}
+        prefillContext={{
+          trackId: event.trackId,
+          trackName: event.track?.name,
+          setupId: set?.setupId ?? null,
+          setupName: set?.setup?.name,
+          frontTireId: set?.frontTireId ?? null,
+          rearTireId: set?.rearTireId ?? null,
+          eventId: event.id,
+          date: momentText(openedAt),
+        }}
+      />
+    </>
+  )
+}

@@ -1,0 +1,98 @@
+import type { Envelope, Outcome } from './api'
+
+/** Where a rider stands between his races. */
+export type TrainingPhaseName = 'base' | 'build' | 'taper' | 'race_week' | 'recovery'
+
+export type TrainingPhase = {
+  phase: TrainingPhaseName
+  daysToEvent: number | null
+  /** The one ahead; `name` is its organiser and may be empty. */
+  event: { name: string; trackName: string } | null
+}
+
+export type RaceType = 'sprint' | 'endurance' | 'both'
+export type TrainingEquipment = 'gym' | 'bicycle' | 'pool' | 'motocross' | 'home_only'
+export type ExcludedExercise =
+  | 'running'
+  | 'heavy_squats'
+  | 'overhead_pressing'
+  | 'swimming'
+  | 'high_impact'
+  | 'pull_ups'
+
+export type TrainingProfile = {
+  raceType: RaceType
+  equipment: TrainingEquipment[]
+  /** 2 to 6. */
+  trainingDaysPerWeek: number
+  /** 30, 45, 60 or 90. */
+  sessionDurationMinutes: number
+  excludedExercises: ExcludedExercise[]
+  permanentNotes: string | null
+}
+
+export type TrainingCategory =
+  | 'strength'
+  | 'cardio'
+  | 'mobility'
+  | 'hiit'
+  | 'sport_specific'
+  | 'mental'
+  | 'recovery'
+
+export type SkipReason = 'no_time' | 'injury' | 'no_equipment' | 'other'
+
+export type TrainingExercise = {
+  name: string
+  details: string
+  category: TrainingCategory
+  /** Minutes; 0 where it isn't timed. */
+  duration?: number
+  completed: boolean
+  skipped: boolean
+  skipReason?: SkipReason
+}
+
+export type TrainingPlanDay = {
+  name: string
+  isRestDay: boolean
+  exercises: TrainingExercise[]
+}
+
+export type TrainingPlan = {
+  id: string
+  /** The Monday, as midnight UTC. */
+  weekStartDate: string
+  phase: TrainingPhaseName
+  completedCount: number
+  totalCount: number
+  /** Monday to Sunday. */
+  days: TrainingPlanDay[]
+}
+
+export type TrainingStats = {
+  completedThisWeek: number
+  totalThisWeek: number
+  /** Of the exercises planned in the last 8 weeks, how many were done. */
+  consistencyPercent: number
+  /** Weeks in a row with at least half of the exercises done. */
+  streakWeeks: number
+}
+
+export type RaceReadyApi = {
+  'GET /race-ready/profile': { reply: Envelope<TrainingProfile> }
+  'PUT /race-ready/profile': { body: TrainingProfile; reply: Envelope<TrainingProfile> }
+  'GET /race-ready/phase': { reply: Envelope<TrainingPhase> }
+  /** Null without one for this week. */
+  'GET /race-ready/plans/current': { reply: Outcome & { data: TrainingPlan | null } }
+  /** Takes the place of this week's plan. */
+  'POST /race-ready/plans/generate': { body: { locale: string }; reply: Envelope<TrainingPlan> }
+  /** The newest first, this week's included. */
+  'GET /race-ready/plans/history': { query: { limit?: number }; reply: Envelope<TrainingPlan[]> }
+  /** Days and exercises count from 0. */
+  'PATCH /race-ready/plans/:planId/exercises/:dayIndex/:exerciseIndex': {
+    body: { status: 'completed' | 'skipped'; skipReason?: SkipReason }
+    reply: Outcome
+  }
+  'GET /race-ready/stats': { reply: Envelope<TrainingStats> }
+}

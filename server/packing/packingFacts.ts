@@ -1,0 +1,150 @@
+import type { EquipmentSet, Event } from '@/contract/events'
+import type { Session } from '@/contract/sessions'
+import type { UserSettings } from '@/contract/settings'
+import type { Setup } from '@/contract/setups'
+import type { PackingSuggestion, StockStatus } from '@/contract/packing'
+import type { SparePart } from '@/contract/spareParts'
+import type { Tire } from '@/contract/tires'
+import type { ChecklistStore } from '../checklist/checklistStore'
+import type { EventEquipmentStore } from '../events/eventEquipmentStore'
+import type { EventStore } from '../events/eventStore'
+import type { Owner } from '../lib/access'
+import type { MaintenanceStore } from '../maintenance/maintenanceStore'
+import { kilometres, oilService } from '../maintenance/oilService'
+import type { SessionStore } from '../sessions/sessionStore'
+import type { SettingsStore } from '../settings/settingsStore'
+import type { SetupStore } from '../setups/setupStore'
+import type { SparePartStore } from '../spareParts/sparePartStore'
+import type { TireStore } from '../tires/tireStore'
+import type { ReadWeather } from '../weather/trackWeather'
+import { type RidingWeather, ridingWeather } from './ridingWeather'
+
+export type PackingSources = {
+  events: EventStore
+  equipment: EventEquipmentStore
+  checklist: ChecklistStore
+  setups: SetupStore
+  tires: TireStore
+  sessions: SessionStore
+  parts: SparePartStore
+  records: MaintenanceStore
+  settings: SettingsStore
+  weather: ReadWeather
+  clock: () => Date
+}
+
+export type StockedPart = Pick<SparePart, 'name' | 'category' | 'quantity' | 'location'> & {
+  stockStatus: StockStatus
+}
+
+/** All that the rules look at. */
+export type PackingFacts = {
+  days: number
+  track: string
+  units: UserSettings
+  /** While riding; missing for a track without coordinates, and when all is over. */
+  weather?: RidingWeather
+  /** What the rider means to ride, or does. */
+  setup?: Setup
+  planned: Tire[]
+  /** Other tires that could be ridden. */
+  otherTires: Tire[]
+  /** On the same motorcycle, with another rear sprocket, and ridden at this track before. */
+  otherGearing: Setup[]
+  /** His latest dry session at this track that has tire pressures. */
+  lastPressures?: Session
+  notedCorners: number
+  /** Kilometres that he rides at this track on a day. */
+  kmPerDay?: number
+  /** Until the oil service of the motorcycle. */
+  oilKm?: number
+  ownChecklist: Pick<PackingSuggestion, 'name'>[]
+  /** That fit the motorcycle. */
+  parts: StockedPart[]
+}
+
+const dayMs = 86_400_000
+const dayOf = ({ date }: Session) => date.slice(0, 10)
+
+function kmPerDay(rides: Session[]) {
+  const km = rides.reduce(
+    (sum, { numberOfLaps, track }) => sum + (numberOfLaps * (track.length ?? 0)) / 1000,
+    0,
+  )
+  return km > 0 ? km / new Set(rides.map(dayOf)).size : undefined
+}
+
+const lengthOf = ({ startDate, endDate }: Pick<Event<string>, 'startDate' | 'endDate'>) =>
+  startDate && endDate ? Math.round((Date.parse(endDate) - Date.parse(startDate)) / dayMs) + 1 : 1
+
+/** Everything that the rider has told us and that matters for packing. */
+export async function packingFacts(owner: Owner, eventId: string, sources: PackingSources) {
+  const { events, equipment, checklist, sessions, settings, weather, clock } = sources
+  const event = events.get(owner, eventId)
+  const { planned, actual } = equipment.get(owner, eventId)
+  const set = actual ?? planned
+  const rides = sessions.list(owner, { trackId: event.trackId })
+  const facts: PackingFacts = {
+    days: lengthOf(event),
+    track: event.track.name,
+    units: settings.get(owner.id),
+    weather: await ridingWeather(event, weather, clock().getTime()),
+    notedCorners: events.trackStats(owner, eventId).cornerNotesCount,
+    kmPerDay: kmPerDay(rides),
+    lastPressures: rides.find(
+      ({ isWet, tirePressureIn, tirePressureRearIn }) =>
+        !isWet && tirePressureIn && tirePressureRearIn,
+    ),
+    ownChecklist: checklist.list(owner),
+    ...gearOf(owner, set, rides, sources),
+  }
+  return facts
+}
+
+function gearOf(
+  owner: Owner,
+  set: EquipmentSet | null,
+  rides: Session[],
+  { setups, tires, parts, records }: PackingSources,
+) {
+  const motorcycleId = set?.motorcycleId
+  const sheets = setups.list(owner, false)
+  const setup = sheets.find(({ id }) => id === set?.setupId)
+  const ridden = new Set(rides.map((ride) => ride.setupId))
+  const isOn = ({ id }: Tire) => id === set?.frontTireId || id === set?.rearTireId
+  const usable = tires.list(owner, false).filter(({ status }) => status !== 'Retired')
+  const [oil] = motorcycleId ? records.oilRows(owner, motorcycleId) : []
+  const { distance, unit } = oil ? oilService(oil) : {}
+  return {
+    setup,
+    planned: usable.filter(isOn),
+    otherTires: usable.filter((tire) => !isOn(tire)),
+    otherGearing: sheets.filter(
+      (other) =>
+        setup &&
+        other.motorcycleId === setup.motorcycleId &&
+        other.sprocketRear !== setup.sprocketRear &&
+        ridden.has(other.id),
+    ),
+    oilKm: distance === undefined || !unit ? undefined : kilometres(distance, unit),
+    parts: stockFor(owner, motorcycleId, parts),
+  }
+}
+
+/** What is built in already is no spare part any more. */
+function stockFor(owner: Owner, motorcycleId: string | null | undefined, parts: SparePartStore) {
+  const { lowStockParts, outOfStockParts } = parts.stats(owner)
+  const has = (some: SparePart[], id: string) => some.some((part) => part.id === id)
+  return parts
+    .list(owner, {})
+    .filter((part) => part.status !== 'INSTALLED')
+    .filter((part) => !part.motorcycleId || part.motorcycleId === motorcycleId)
+    .map((part): StockedPart => ({
+      ...part,
+      stockStatus: has(outOfStockParts, part.id)
+        ? 'OUT_OF_STOCK'
+        : has(lowStockParts, part.id)
+          ? 'LOW_STOCK'
+          : 'IN_STOCK',
+    }))
+}
