@@ -15,6 +15,8 @@ type Family = {
   /** Any of these flags lets a mechanic see the records; without flags they are their owner's alone. */
   read?: Flag[]
   write?: Flag[]
+  /** Members who manage the resources of a team show it these records. */
+  isForTeams?: true
 }
 
 /** Who may see and change whose records. A new family names its row here. */
@@ -24,6 +26,7 @@ const families = {
     motorcycle: 'id',
     read: ['allowGarage', 'allowSetups', 'canAddMaintenance'],
     write: ['canWriteGarage'],
+    isForTeams: true,
   },
   setups: {
     table: 'setup',
@@ -31,6 +34,7 @@ const families = {
     loose: 'author',
     read: ['allowSetups'],
     write: ['canWriteSetups'],
+    isForTeams: true,
   },
   maintenance: {
     table: 'maintenanceRecord',
@@ -44,6 +48,7 @@ const families = {
     loose: 'all', // oil fits every motorcycle
     read: ['allowGarage'],
     write: ['canWriteGarage'],
+    isForTeams: true,
   },
   /** Who may enter work may say what it took, also from a shelf of his own. */
   sparePartUsage: {
@@ -60,9 +65,26 @@ const families = {
     read: ['allowSessions'],
     write: ['canWriteSessions'],
   },
-  tracks: { table: 'track', read: ['allowSessions'], write: ['canWriteSessions'] },
+  telemetry: {
+    table: 'telemetrySession',
+    motorcycle: 'motorcycleId',
+    loose: 'author',
+    read: ['allowSessions'],
+    write: ['canWriteSessions'],
+  },
+  tracks: {
+    table: 'track',
+    read: ['allowSessions'],
+    write: ['canWriteSessions'],
+    isForTeams: true,
+  },
   weather: { table: 'track', read: ['allowSessions', 'allowEvents'] }, // an event shows its weather
-  tires: { table: 'tire', read: ['allowGarage', 'allowSessions'], write: ['canWriteGarage'] },
+  tires: {
+    table: 'tire',
+    read: ['allowGarage', 'allowSessions'],
+    write: ['canWriteGarage'],
+    isForTeams: true,
+  },
   events: { table: 'event', read: ['allowEvents'], write: ['canWriteEvents'] },
   checklists: {
     table: 'checklistItem',
@@ -144,6 +166,10 @@ export const scope = ({ id, grant }: Owner) => ({
   mechanicId: grant?.mechanicId ?? null,
 })
 
+/** Whether a member (a row of `teamMember`) shows his records to his team. */
+export const sharesRecords = (member: string) =>
+  `${member}.terminatedAt IS NULL AND ${member}.permissions ->> 'canManageResources'`
+
 export type Access = ReturnType<typeof access>
 
 /** The one place that answers who may do what to whose record. */
@@ -152,10 +178,17 @@ export function access(database: Database) {
     `SELECT permissions, motorcycleIds FROM sharingGrant
      WHERE riderId = ? AND mechanicId = ? AND status = 'ACCEPTED' AND archivedAt IS NULL`,
   )
-  const teamMates = database.prepare<[string, string, string], number>(
-    `SELECT 1 FROM teamResource JOIN teamMember USING (teamId)
-     WHERE family = ? AND recordId = ? AND userId = ? AND terminatedAt IS NULL`,
-  )
+  /** Whether somebody is on a team that the record is shown to. */
+  const isTeamMate = (userId: string, { id, family }: Address) =>
+    !!database
+      .prepare(
+        `SELECT 1 FROM ${families[family].table} AS record
+         JOIN teamMember AS owner ON owner.userId = record.ownerId
+         JOIN teamMember AS mate ON mate.teamId = owner.teamId
+         WHERE record.id = ? AND NOT record.isArchived AND ${sharesRecords('owner')}
+         AND mate.userId = ? AND mate.terminatedAt IS NULL`,
+      )
+      .get(id, userId)
 
   function grantOf(riderId: string, mechanicId: string): Grant | undefined {
     const row = grants.get(riderId, mechanicId)
@@ -200,7 +233,10 @@ export function access(database: Database) {
     if (ownerId && need === 'read' && may(read)) return { id: ownerId, grant }
     if (ownerId && need === 'write' && may(read) && may(write)) return { id: ownerId, grant }
 
-    const isOnTeam = record && teamMates.get(record.family, record.id, user.id)
+    // what merely hangs on the record, like the work done on a motorcycle, stays its owner's
+    const { isForTeams, table }: Family = families[record?.family ?? family]
+    const isOnTeam =
+      record && isForTeams && table === families[family].table && isTeamMate(user.id, record)
     if (ownerId && need === 'read' && isOnTeam) return { id: ownerId }
     if (found && !may(read) && !isOnTeam) throw new Refusal(404, 'Not found')
     throw new Refusal(403, "You don't have permission to access this resource")

@@ -1,4 +1,4 @@
-import { Button, Typography } from '@mui/material'
+import { Box, Button, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { formatDay } from '@/client/ui/calendarDay'
 import { CardRow } from '@/client/ui/CardRow'
@@ -15,7 +15,7 @@ type Props = { record: MaintenanceRecord; onClose: () => void }
 export function MaintenanceRecordFacts({ record, onClose }: Props) {
   const { t, i18n } = useTranslation('maintenance')
   const { distanceUnit, displayCurrency } = useUnits()
-  const { date, odometer, serviceProvider, cost, description, sparePartUsages } = record
+  const { date, odometer, serviceProvider, cost, description, notes } = record
   return (
     <Panel
       title={<TypeChip type={record.type} />}
@@ -44,14 +44,53 @@ export function MaintenanceRecordFacts({ record, onClose }: Props) {
           value={formatCurrency(cost, displayCurrency)}
         />
       )}
-      {sparePartUsages.map(({ id, quantity, sparePart }) => (
-        <CardRow key={id} label={sparePart.name} value={`× ${quantity}`} />
+      {[description, notes].filter(Boolean).map((text, index) => (
+        <Typography key={index} sx={{ mt: 1.5, whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>
+          {text}
+        </Typography>
       ))}
-      {description && (
-        <Typography sx={{ mt: 1.5, whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>
-          {description}
+      <PartsTaken usages={record.sparePartUsages} currency={displayCurrency} />
+    </Panel>
+  )
+}
+
+type PartsProps = { usages: MaintenanceRecord['sparePartUsages']; currency: string }
+
+/** At what the parts cost now. */
+function PartsTaken({ usages, currency }: PartsProps) {
+  const { t } = useTranslation('maintenance')
+  const priceOf = ({ quantity, sparePart }: PartsProps['usages'][number]) =>
+    quantity * (sparePart.unitCost ?? 0)
+  return (
+    <Box component="section" sx={{ mt: 2.5 }}>
+      <Typography variant="h6" component="h3">
+        {t('partsUsed.title', 'Parts Used')}
+      </Typography>
+      {usages.length === 0 && (
+        <Typography color="textSecondary">
+          {t('spareParts.noParts', 'No spare parts selected for this maintenance')}
         </Typography>
       )}
-    </Panel>
+      {usages.map((usage) => {
+        const { id, quantity, sparePart } = usage
+        const name = [sparePart.name, sparePart.partNumber && `#${sparePart.partNumber}`]
+        return (
+          <CardRow
+            key={id}
+            label={`${quantity} × ${name.filter(Boolean).join(' ')}`}
+            value={formatCurrency(priceOf(usage), currency)}
+          />
+        )
+      })}
+      {usages.length > 0 && (
+        <CardRow
+          label={t('spareParts.totalCost', 'Total Parts Cost')}
+          value={formatCurrency(
+            usages.reduce((sum, usage) => sum + priceOf(usage), 0),
+            currency,
+          )}
+        />
+      )}
+    </Box>
   )
 }

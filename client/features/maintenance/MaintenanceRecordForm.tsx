@@ -1,75 +1,95 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { z } from 'zod'
 import { selectUser } from '@/client/api/authSlice'
-import { useMotorcycle } from '@/client/features/garage/motorcyclesService'
+import { useMotorcycle, useSharedMotorcycle } from '@/client/features/garage/motorcyclesService'
 import { useAppSelector } from '@/client/state/store'
+import { readDecimal } from '@/client/ui/decimalNumber'
 import { FormSection } from '@/client/ui/FormSection'
 import { Loaded } from '@/client/ui/Loaded'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { RecordForm } from '@/client/ui/RecordForm'
-import { together } from '@/client/ui/reading'
+import { optional, together } from '@/client/ui/reading'
 import { useRecordForm } from '@/client/ui/useRecordForm'
 import { useUserSettings } from '@/client/ui/userSettingsService'
 import type { MaintenanceRecord } from '@/contract/maintenance'
+import type { Motorcycle } from '@/contract/motorcycles'
 import type { DistanceUnit } from '@/contract/settings'
 import { JobFields, useMaintenanceSchema } from './JobFields'
 import { toDraft, toFields } from './maintenanceFields'
-import { maintenanceRecordService, useMaintenanceRecord } from './maintenanceRecordService'
+import { useMaintenanceRecord } from './maintenanceRecordService'
+import { jobWithParts } from './parts/jobWithParts'
+import { mostOf, type PartEntry, toEntry, toWanted, unitsIn } from './parts/partEntries'
+import { PartsUsed } from './parts/PartsUsed'
 
 type Props = {
   motorcycleId: string
   /** The record to change; without one a new one is made. */
   recordId?: string
+  /** A dialog has the title above the form already. */
+  isTitled?: boolean
   onSubmitSuccess: () => void
   onCancel: () => void
 }
 
-/** One job on one motorcycle, to enter or to correct. */
-export function MaintenanceRecordForm({ recordId, ...props }: Props) {
-  const settings = useUserSettings()
-  const motorcycle = useMotorcycle(recordId ? '' : props.motorcycleId)
-  const record = useMaintenanceRecord(recordId)
+/** One job on one motorcycle, to enter or to correct, with the parts it took. */
+export function MaintenanceRecordForm({ recordId, motorcycleId, ...props }: Props) {
   const user = useAppSelector(selectUser)
-  const serviceProvider = user?.role === 'MECHANIC' ? user.name : undefined // he does the work himself
-  const waiting = <LoadingState fullHeight={false} />
-
-  if (recordId)
-    return (
-      <Loaded reads={together(record, settings)} isFresh skeleton={waiting}>
-        {([stored, { distanceUnit: unit }]) => (
-          <JobForm {...props} record={stored} unit={unit} start={{}} />
-        )}
-      </Loaded>
-    )
+  const isMechanic = user?.role === 'MECHANIC'
+  const shared = useSharedMotorcycle(isMechanic ? motorcycleId : '') // tells whose it is
+  const record = useMaintenanceRecord(recordId)
+  const reads = together(
+    useUserSettings(),
+    useMotorcycle(motorcycleId),
+    optional(shared, isMechanic),
+    recordId ? record : optional(record, false),
+  )
   return (
-    <Loaded reads={together(motorcycle, settings)} isFresh skeleton={waiting}>
-      {([{ odometer }, { distanceUnit: unit }]) => (
-        <JobForm {...props} unit={unit} start={{ odometer, serviceProvider }} />
+    <Loaded reads={reads} isFresh skeleton={<LoadingState fullHeight={false} />}>
+      {([{ distanceUnit }, motorcycle, ofRider, stored]) => (
+        <JobForm
+          {...props}
+          motorcycle={motorcycle}
+          riderId={ofRider?.rider.id}
+          record={stored ?? undefined}
+          unit={distanceUnit}
+          serviceProvider={isMechanic ? user.name : undefined} // he does the work himself
+        />
       )}
     </Loaded>
   )
 }
 
-type FormProps = Omit<Props, 'recordId'> & {
-  record?: MaintenanceRecord
+type FormProps = Omit<Props, 'motorcycleId' | 'recordId'> & {
+  motorcycle: Motorcycle
+  riderId: string | undefined
+  record: MaintenanceRecord | undefined
   unit: DistanceUnit
-  start: Parameters<typeof toFields>[2]
+  serviceProvider: string | undefined
 }
 
-function JobForm({ motorcycleId, record, start, ...props }: FormProps) {
+function JobForm({ motorcycle, record, riderId, serviceProvider, ...props }: FormProps) {
   const { t } = useTranslation('maintenance')
   const [unit] = useState(props.unit) // what was typed keeps its meaning
-  const [fields] = useState(() => toFields(record, unit, start))
+  const [fields] = useState(() => ({
+    ...toFields(record, unit, { odometer: motorcycle.odometer, serviceProvider }),
+    parts: record?.sparePartUsages.map(toEntry) ?? [],
+  }))
+  const [service] = useState(jobWithParts)
+  const start = { motorcycleId: motorcycle.id, shownOdometer: fields.odometer }
   const form = useRecordForm({
-    schema: useMaintenanceSchema(),
+    schema: useJobSchema(),
     record,
     fields,
-    toDraft: (typed) => toDraft(typed, unit, { motorcycleId, shownOdometer: fields.odometer }),
-    service: maintenanceRecordService,
+    toDraft: ({ parts, ...job }) => ({ ...toDraft(job, unit, start), parts: parts.map(toWanted) }),
+    service,
     saved: t('form.saved', 'Maintenance record saved'),
     failed: t('form.saveFailed', 'Failed to save maintenance record'),
     onSaved: props.onSubmitSuccess,
   })
+  const title = record
+    ? t('form.titleEdit', 'Edit Maintenance Record')
+    : t('form.titleAdd', 'Add Maintenance Record')
   return (
     <RecordForm
       form={form}
@@ -78,16 +98,25 @@ function JobForm({ motorcycleId, record, start, ...props }: FormProps) {
       }
       onCancel={props.onCancel}
     >
-      <FormSection
-        title={
-          record
-            ? t('form.titleEdit', 'Edit Maintenance Record')
-            : t('form.titleAdd', 'Add Maintenance Record')
-        }
-        spacing={2}
-      >
+      <FormSection title={props.isTitled ? undefined : title} spacing={2}>
         <JobFields />
       </FormSection>
+      <PartsUsed motorcycle={motorcycle} riderId={riderId} isNew={!record} />
     </RecordForm>
   )
+}
+
+/** No more parts than there are; the server would refuse them when the job is stored already. */
+function useJobSchema() {
+  const { t } = useTranslation('spare-parts')
+  const job = useMaintenanceSchema()
+  const part = z.custom<PartEntry>().superRefine((entry, context) => {
+    const complain = (path: keyof PartEntry, message: string) =>
+      context.addIssue({ code: 'custom', path: [path], message })
+    if (unitsIn(entry.quantity) > mostOf(entry))
+      complain('quantity', `${t('available', 'available')}: ${mostOf(entry)}`)
+    if (!((readDecimal(entry.price) ?? 0) >= 0))
+      complain('price', t('maintenance:form.validation.amount', 'Enter 0 or more'))
+  })
+  return job.extend({ parts: z.array(part) })
 }

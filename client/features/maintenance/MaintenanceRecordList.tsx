@@ -7,13 +7,10 @@ import { MobileCard } from '@/client/ui/MobileCard'
 import { ResponsiveTable } from '@/client/ui/ResponsiveTable'
 import { RowActions } from '@/client/ui/RowActions'
 import { formatDate, formatDistance } from '@/client/ui/unitFormatters'
-import { useDeletion } from '@/client/ui/useDeletion'
 import { useUnits } from '@/client/ui/userSettingsService'
 import type { MaintenanceRecord } from '@/contract/maintenance'
-import {
-  maintenanceRecordService,
-  useMotorcycleMaintenanceRecords,
-} from './maintenanceRecordService'
+import { useMotorcycleMaintenanceRecords } from './maintenanceRecordService'
+import { useRecordDeletion } from './useRecordDeletion'
 
 type Props = {
   motorcycleId: string
@@ -30,17 +27,7 @@ export function MaintenanceRecordList({ canAdd = true, canEdit = true, ...props 
   const { t } = useTranslation('maintenance')
   const { motorcycleId, onAddRecord, onEditRecord, onViewRecord } = props
   const records = useMotorcycleMaintenanceRecords(motorcycleId)
-  const deletion = useDeletion<MaintenanceRecord>({
-    remove: maintenanceRecordService.delete,
-    title: t('common:dialog.confirmDeletionTitle', 'Confirm Deletion'),
-    message: () =>
-      t(
-        'deleteConfirmMessage',
-        'Are you sure you want to delete this maintenance record? This action cannot be undone.',
-      ),
-    deleted: t('deleteSuccess', 'Maintenance record deleted'),
-    failed: t('deleteFailed', 'Failed to delete maintenance record'),
-  })
+  const deletion = useRecordDeletion()
   const actions = (record: MaintenanceRecord) => (
     <RowActions
       view={

@@ -1,0 +1,138 @@
+import { Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { CardRow } from '@/client/ui/CardRow'
+import { getCurrencySymbol } from '@/client/ui/currencyFormat'
+import { MobileCard } from '@/client/ui/MobileCard'
+import { ResponsiveTable } from '@/client/ui/ResponsiveTable'
+import { RowActions } from '@/client/ui/RowActions'
+import type { TableColumn } from '@/client/ui/tableColumn'
+import { formatDate, formatDistance } from '@/client/ui/unitFormatters'
+import { useUnits } from '@/client/ui/userSettingsService'
+import type { MaintenanceRecord } from '@/contract/maintenance'
+import { TypeChip } from '../MaintenanceRecordList'
+
+/** A record, and for a mechanic the motorcycle and the rider it belongs to. */
+export type Job = MaintenanceRecord & {
+  motorcycleName?: string
+  riderName?: string
+  mayWrite: boolean
+}
+
+type Props = {
+  jobs: Job[]
+  isForMechanic?: boolean
+  onView: (job: Job) => void
+  onEdit: (job: Job) => void
+  onDelete: (job: Job) => void
+}
+
+/** The work and the parts it took. */
+const totalCost = ({ cost, sparePartUsages }: MaintenanceRecord) =>
+  sparePartUsages.reduce((sum, usage) => sum + (usage.cost ?? 0), cost ?? 0)
+
+/** What was done and what it cost, the newest first. */
+export function JobTable({ jobs, isForMechanic = false, ...actions }: Props) {
+  const { t, i18n } = useTranslation('maintenance')
+  const { distanceUnit, displayCurrency } = useUnits()
+  const day = ({ date }: Job) => formatDate(date, i18n.language)
+  const odometer = (job: Job) =>
+    job.odometer ? formatDistance(job.odometer, distanceUnit, i18n.language) : '-'
+  const cost = (job: Job) =>
+    totalCost(job) > 0 ? getCurrencySymbol(displayCurrency) + totalCost(job).toFixed(2) : '-'
+
+  const actionsOf = (job: Job) => (
+    <RowActions
+      view={{ onClick: () => actions.onView(job), label: t('common:label.view', 'View') }}
+      edit={
+        job.mayWrite
+          ? { onClick: () => actions.onEdit(job), label: t('common:label.edit', 'Edit') }
+          : undefined
+      }
+      remove={
+        job.mayWrite
+          ? { onClick: () => actions.onDelete(job), label: t('common:label.delete', 'Delete') }
+          : undefined
+      }
+    />
+  )
+
+  const motorcycle: TableColumn<Job> = {
+    id: 'motorcycleName',
+    label: t('tableHeader.motorcycle', 'Motorcycle'),
+    format: (_value, { motorcycleName, riderName }) => (
+      <>
+        {motorcycleName}
+        <Typography variant="caption" component="div" color="textSecondary">
+          {riderName}
+        </Typography>
+      </>
+    ),
+  }
+  const provider: TableColumn<Job> = {
+    id: 'serviceProvider',
+    label: t('tableHeader.serviceProvider', 'Service Provider'),
+    tabletHidden: true,
+    format: (_value, { serviceProvider }) => serviceProvider || '-',
+  }
+
+  return (
+    <ResponsiveTable
+      data={jobs}
+      keyExtractor={({ id }) => id}
+      enableViewToggle={false}
+      columns={[
+        { id: 'date', label: t('tableHeader.date', 'Date'), format: (_value, job) => day(job) },
+        ...(isForMechanic ? [motorcycle] : []),
+        {
+          id: 'type',
+          label: t('tableHeader.type', 'Type'),
+          format: (_value, { type }) => <TypeChip type={type} />,
+        },
+        {
+          id: 'odometer',
+          label: t('tableHeader.odometer', 'Odometer'),
+          align: 'right',
+          format: (_value, job) => odometer(job),
+        },
+        {
+          id: 'cost',
+          label: t('tableHeader.cost', 'Cost'),
+          align: 'right',
+          format: (_value, job) => cost(job),
+        },
+        ...(isForMechanic ? [] : [provider]),
+        {
+          id: 'actions',
+          label: t('tableHeader.actions', 'Actions'),
+          align: 'right',
+          format: (_value, job) => actionsOf(job),
+        },
+      ]}
+      renderCard={(job) => (
+        <MobileCard
+          title={day(job)}
+          subtitle={
+            <>
+              {isForMechanic && <div>{[job.riderName, job.motorcycleName].join(' - ')}</div>}
+              <TypeChip type={job.type} />
+            </>
+          }
+          onClick={() => actions.onView(job)}
+          actions={actionsOf(job)}
+        >
+          <CardRow label={t('tableHeader.odometer', 'Odometer')} value={odometer(job)} />
+          {totalCost(job) > 0 && (
+            <CardRow label={t('tableHeader.cost', 'Cost')} value={cost(job)} />
+          )}
+          {!isForMechanic && job.serviceProvider && (
+            <CardRow
+              label={t('tableHeader.serviceProvider', 'Service Provider')}
+              value={job.serviceProvider}
+            />
+          )}
+          {job.notes && <Typography color="textSecondary">{job.notes}</Typography>}
+        </MobileCard>
+      )}
+    />
+  )
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useMechanicContext } from '@/client/state/useMechanicContext'
+import { Loaded } from '@/client/ui/Loaded'
+import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import type { MaintenanceRecord } from '@/contract/maintenance'
+import { MaintenanceRecordFacts } from '../MaintenanceRecordFacts'
+import { MaintenanceRecordForm } from '../MaintenanceRecordForm'
+import { useMaintenanceRecord } from '../maintenanceRecordService'
+import { MotorcycleStep } from './MotorcycleStep'
+import type { JobMode } from './useJobDialog'
+
+type Props = {
+  open: boolean
+  onClose: () => void
+  /** The motorcycle of the record, or of the new one; without it one is asked for. */
+  motorcycleId: string
+  existingRecord?: Pick<MaintenanceRecord, 'id'>
+  mode: JobMode
+}
+
+/** One job, to look at, to enter or to correct. Each opening begins afresh. */
+export function MaintenanceRecordDialog({ open, onClose, mode, existingRecord, ...props }: Props) {
+  const { t } = useTranslation('maintenance')
+  const titles = {
+    create: t('form.titleAdd', 'Add Maintenance Record'),
+    edit: t('form.titleEdit', 'Edit Maintenance Record'),
+    view: t('spare-parts:usage.form.labelMaintenanceRecord', 'Maintenance Record'),
+  }
+  return (
+    <ResponsiveDialog open={open} onClose={onClose} maxWidth="md" title={titles[mode]}>
+      {mode === 'view' && existingRecord ? (
+        <StoredFacts id={existingRecord.id} onClose={onClose} />
+      ) : (
+        <JobForm {...props} recordId={existingRecord?.id} onClose={onClose} />
+      )}
+    </ResponsiveDialog>
+  )
+}
+
+const StoredFacts = ({ id, onClose }: { id: string; onClose: () => void }) => (
+  <Loaded reads={useMaintenanceRecord(id)}>
+    {(record) => <MaintenanceRecordFacts record={record} onClose={onClose} />}
+  </Loaded>
+)
+
+type FormProps = { motorcycleId: string; recordId?: string; onClose: () => void }
+
+function JobForm({ motorcycleId, recordId, onClose }: FormProps) {
+  const { selectRider } = useMechanicContext()
+  const [chosenId, setChosenId] = useState(motorcycleId)
+  if (!chosenId) return <MotorcycleStep onChoose={setChosenId} />
+  return (
+    <MaintenanceRecordForm
+      motorcycleId={chosenId}
+      recordId={recordId}
+      isTitled
+      onCancel={onClose}
+      onSubmitSuccess={() => {
+        selectRider(null) // the work for him is done
+        onClose()
+      }}
+    />
+  )
+}

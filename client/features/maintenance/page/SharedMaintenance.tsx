@@ -1,0 +1,199 @@
+import Add from '@mui/icons-material/Add'
+import Warning from '@mui/icons-material/WarningAmber'
+import { Box, Typography } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useMaintenanceOverview } from '@/client/features/garage/garageOverviewService'
+import { MotorcycleCard } from '@/client/features/garage/MotorcycleCard'
+import { motorcycleName } from '@/client/features/garage/motorcycleName'
+import { useSharedMotorcycles } from '@/client/features/garage/motorcyclesService'
+import { ownersOf, personName } from '@/client/features/garage/owners'
+import { useMechanicContext } from '@/client/state/useMechanicContext'
+import { cardGrid } from '@/client/ui/cardGrid'
+import { FilterBar } from '@/client/ui/FilterBar'
+import { Loaded } from '@/client/ui/Loaded'
+import { Screen } from '@/client/ui/Screen'
+import { SelectField } from '@/client/ui/SelectField'
+import { convertDistance } from '@/client/ui/unitFormatters'
+import { useUnits } from '@/client/ui/userSettingsService'
+import type { MaintenanceRecord } from '@/contract/maintenance'
+import type { SharedMotorcycle } from '@/contract/sharing'
+import { useRecordDeletion } from '../useRecordDeletion'
+import { JobTable } from './JobTable'
+import { MaintenanceRecordDialog } from './MaintenanceRecordDialog'
+import { useJobDialog, type JobMode } from './useJobDialog'
+import { useLinkedRecord } from './useLinkedRecord'
+import { useSharedJobs } from './useSharedJobs'
+
+const anything = { riderId: '', motorcycleId: '' }
+
+/** What a mechanic did, and has to do, on the motorcycles of his riders. */
+export function SharedMaintenance() {
+  const { t } = useTranslation('maintenance')
+  const { selectRider } = useMechanicContext()
+  const motorcycles = useSharedMotorcycles()
+  const [filter, setFilter] = useState(anything)
+  const dialog = useJobDialog()
+
+  const mayAdd = motorcycles.data?.some((one) => one.mechanicPermissions.canAddMaintenance)
+  const find = (id: string) => motorcycles.data?.find((motorcycle) => motorcycle.id === id)
+
+  /** Whoever opens a record goes on with its motorcycle, and works for its rider. */
+  function show(mode: JobMode, record: MaintenanceRecord) {
+    const { motorcycleId } = record
+    const rider = find(motorcycleId)?.rider
+    if (rider) selectRider(rider.id)
+    setFilter((current) => ({ ...current, motorcycleId }))
+    dialog.show(mode, motorcycleId, record)
+  }
+  /** On the motorcycle that is looked at, if he may write there; else the dialog asks. */
+  function add() {
+    const motorcycle = find(filter.motorcycleId)
+    const mayWrite = motorcycle?.mechanicPermissions.canAddMaintenance
+    if (mayWrite) selectRider(motorcycle.rider.id)
+    dialog.show('create', mayWrite ? motorcycle.id : '')
+  }
+  useLinkedRecord((record) => show('view', record))
+
+  return (
+    <>
+      <Screen
+        title={t('sharedMaintenanceTitle', 'Shared Maintenance')}
+        intro={t('sharedMaintenanceSubtitle', "Manage maintenance for your riders' motorcycles")}
+        actionButton={
+          mayAdd ? { text: t('addRecord', 'Add Record'), icon: <Add />, onClick: add } : undefined
+        }
+        reads={motorcycles}
+        empty={t('dataSharing:noDataShared', 'No data has been shared with you yet')}
+      >
+        {(all) => (
+          <>
+            <DueOilServices motorcycles={all} />
+            <Filters motorcycles={all} filter={filter} onChange={setFilter} />
+            <Jobs
+              motorcycles={all.filter(({ id, rider }) =>
+                filter.motorcycleId
+                  ? id === filter.motorcycleId
+                  : !filter.riderId || rider.id === filter.riderId,
+              )}
+              onShow={show}
+            />
+          </>
+        )}
+      </Screen>
+      <MaintenanceRecordDialog {...dialog.props} />
+    </>
+  )
+}
+
+function DueOilServices({ motorcycles }: { motorcycles: SharedMotorcycle[] }) {
+  const { t } = useTranslation('maintenance')
+  const { distanceUnit: unit } = useUnits()
+  const { data: overview = {} } = useMaintenanceOverview()
+  const due = motorcycles.filter(({ id }) => overview[id]?.nextOilService?.priority === 'high')
+  const shown = (km: number) => convertDistance(km, 'km', unit)
+  if (due.length === 0) return null
+  return (
+    <Box component="section" sx={{ mb: 3 }}>
+      <Typography variant="h6" component="h2" sx={heading}>
+        <Warning color="error" />
+        {t('dueOilServiceSection', 'Due Oil Service')}
+      </Typography>
+      <Box sx={cardGrid}>
+        {due.map((motorcycle) => (
+          <MotorcycleCard
+            key={motorcycle.id}
+            nickname={motorcycle.nickname}
+            make={motorcycle.bikeMake}
+            model={motorcycle.bikeModel}
+            year={motorcycle.productionYear}
+            ownerName={personName(motorcycle.rider)}
+            odometer={shown(motorcycle.odometer ?? 0)}
+            odometerUnit={unit}
+            oilService={
+              motorcycle.oilChangeInterval
+                ? {
+                    lastOilChangeOdometer: shown(motorcycle.lastOilChangeOdometer ?? 0),
+                    oilChangeInterval: shown(motorcycle.oilChangeInterval),
+                  }
+                : undefined
+            }
+            navigateTo={`/shared/motorcycles/${motorcycle.id}`}
+          />
+        ))}
+      </Box>
+    </Box>
+  )
+}
+
+const heading = { display: 'flex', alignItems: 'center', gap: 1, mb: 1.5 }
+
+type FilterProps = {
+  motorcycles: SharedMotorcycle[]
+  filter: typeof anything
+  onChange: (filter: typeof anything) => void
+}
+
+function Filters({ motorcycles, filter, onChange }: FilterProps) {
+  const { t } = useTranslation('maintenance')
+  const { riderId, motorcycleId } = filter
+  const offered = motorcycles.filter(({ rider }) => !riderId || rider.id === riderId)
+  return (
+    <FilterBar
+      activeCount={[riderId, motorcycleId].filter(Boolean).length}
+      onClear={() => onChange(anything)}
+    >
+      <SelectField
+        label={t('filterByRider', 'Filter by Rider')}
+        placeholder={t('allRiders', 'All Riders')}
+        options={ownersOf(motorcycles).map((rider) => ({
+          value: rider.id,
+          label: personName(rider),
+        }))}
+        value={riderId}
+        onChange={({ target }) => onChange({ riderId: target.value, motorcycleId: '' })}
+      />
+      <SelectField
+        label={t('selectMotorcycle', 'Select Motorcycle')}
+        placeholder={t('viewMode.all', 'All Motorcycles')}
+        options={offered.map((motorcycle) => ({
+          value: motorcycle.id,
+          label: `${motorcycleName(motorcycle)} - ${personName(motorcycle.rider)}`,
+        }))}
+        value={motorcycleId}
+        onChange={({ target }) => onChange({ riderId, motorcycleId: target.value })}
+      />
+    </FilterBar>
+  )
+}
+
+type JobsProps = {
+  motorcycles: SharedMotorcycle[]
+  onShow: (mode: JobMode, record: MaintenanceRecord) => void
+}
+
+function Jobs({ motorcycles, onShow }: JobsProps) {
+  const { t } = useTranslation('maintenance')
+  const jobs = useSharedJobs(motorcycles)
+  const deletion = useRecordDeletion()
+  return (
+    <>
+      <Loaded
+        reads={jobs}
+        failure={t('fetchError', 'Failed to fetch maintenance records')}
+        empty={t('noRecords', 'No maintenance records yet')}
+      >
+        {(all) => (
+          <JobTable
+            jobs={all}
+            isForMechanic
+            onView={(job) => onShow('view', job)}
+            onEdit={(job) => onShow('edit', job)}
+            onDelete={deletion.ask}
+          />
+        )}
+      </Loaded>
+      {deletion.question}
+    </>
+  )
+}

@@ -1,0 +1,20 @@
+import { useTranslation } from 'react-i18next'
+import { useDeletion } from '@/client/ui/useDeletion'
+import type { MaintenanceRecord } from '@/contract/maintenance'
+import { maintenanceRecordService } from './maintenanceRecordService'
+
+/** The parts of a deleted job go back on the shelf. */
+export function useRecordDeletion() {
+  const { t } = useTranslation('maintenance')
+  return useDeletion<MaintenanceRecord>({
+    remove: maintenanceRecordService.delete,
+    title: t('common:dialog.confirmDeletionTitle', 'Confirm Deletion'),
+    message: () =>
+      t(
+        'deleteConfirmMessage',
+        'Are you sure you want to delete this maintenance record? This action cannot be undone.',
+      ),
+    deleted: t('deleteSuccess', 'Maintenance record deleted'),
+    failed: t('deleteFailed', 'Failed to delete maintenance record'),
+  })
+}

@@ -1,0 +1,1 @@
+export const urgencyColours = { CRITICAL: 'error', SUFFICIENT: 'success', SURPLUS: 'info' } as const

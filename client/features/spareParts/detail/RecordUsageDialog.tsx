@@ -1,0 +1,107 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import {
+  type AnyMotorcycle,
+  useMotorcycles,
+  useSharedMotorcycles,
+} from '@/client/features/garage/motorcyclesService'
+import { Loaded } from '@/client/ui/Loaded'
+import { optional, together, type Reading } from '@/client/ui/reading'
+import { RecordForm } from '@/client/ui/RecordForm'
+import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import { useRecordForm } from '@/client/ui/useRecordForm'
+import type { SparePart } from '@/contract/spareParts'
+import { sparePartsService, useSpareParts } from '../sparePartsService'
+import { useShelfRights } from '../useShelfRights'
+import { OwnPartFields } from './OwnPartFields'
+import { UsageFieldsPanel } from './UsageFieldsPanel'
+import { recordUsageFormSchema, toDraft, toFields, type UsageFields } from './usageFields'
+import { WorkFields } from './WorkFields'
+
+type Props = { open: boolean; onClose: () => void; part: SparePart }
+
+/** Takes units of a part from the shelf and, if wanted, enters the work they were used for. */
+export function RecordUsageDialog({ open, onClose, part }: Props) {
+  const { t } = useTranslation('spare-parts')
+  return (
+    <ResponsiveDialog
+      open={open}
+      onClose={onClose}
+      maxWidth="md"
+      title={t('usage.form.titleAdd', 'Record Spare Part Usage')}
+    >
+      <OpenDialog part={part} onClose={onClose} />
+    </ResponsiveDialog>
+  )
+}
+
+/** What the form offers: the motorcycles of whose part it is, and a mechanic's own parts of the kind. */
+function OpenDialog({ part, onClose }: Omit<Props, 'open'>) {
+  const { isRiders } = useShelfRights(part.ownerId)
+  const own = useMotorcycles(false, !isRiders)
+  const shared = useSharedMotorcycles(isRiders)
+  const motorcycles: Reading<AnyMotorcycle[]> = isRiders ? shared : own
+  const mine = useSpareParts({ contextRiderId: 'self' }, { enabled: isRiders })
+  return (
+    <Loaded reads={together(motorcycles, optional(mine, isRiders))}>
+      {([all, shelf]) => (
+        <UsageForm
+          part={part}
+          motorcycles={all.filter(({ rider }) => !isRiders || rider?.id === part.ownerId)}
+          ownParts={(shelf ?? []).filter(
+            ({ category, quantity }) => category === part.category && quantity > 0,
+          )}
+          onClose={onClose}
+        />
+      )}
+    </Loaded>
+  )
+}
+
+type FormProps = Omit<Props, 'open'> & { motorcycles: AnyMotorcycle[]; ownParts: SparePart[] }
+
+function UsageForm({ part, motorcycles, ownParts, onClose }: FormProps) {
+  const { t } = useTranslation('spare-parts')
+  const { isRiders, mayEnterWork } = useShelfRights(part.ownerId)
+  const [now] = useState(() => new Date())
+  const odometerOf = (id: string | null) =>
+    motorcycles.find((motorcycle) => motorcycle.id === id)?.odometer
+  const [fields] = useState(() =>
+    toFields({ part, now, mayEnterWork, odometer: odometerOf(part.motorcycleId) }),
+  )
+  const availableOf = ({ useOwnInventory, mechanicPartId }: UsageFields) =>
+    useOwnInventory
+      ? (ownParts.find(({ id }) => id === mechanicPartId)?.quantity ?? 0)
+      : part.quantity
+  const form = useRecordForm({
+    schema: recordUsageFormSchema(t, { availableOf, odometerOf }),
+    fields,
+    toDraft: (typed) =>
+      toDraft(typed, {
+        part,
+        now,
+        description: t('usage.form.usedPart', 'Used {{name}}', { name: part.name }),
+        odometer: odometerOf(typed.motorcycleId),
+      }),
+    service: { create: sparePartsService.recordUsage, update: neverUpdated },
+    saved: ({ createMaintenanceRecord }) =>
+      createMaintenanceRecord
+        ? t('usage.form.successWithMaintenance', 'Usage and maintenance recorded successfully')
+        : t('usage.form.success', 'Usage recorded successfully'),
+    failed: t('usage.form.saveError', 'Failed to save usage record'),
+    onSaved: onClose,
+  })
+  return (
+    <RecordForm
+      form={form}
+      saveLabel={t('usage.form.buttonAdd', 'Record Usage')}
+      onCancel={onClose}
+    >
+      <UsageFieldsPanel part={part} isForRider={isRiders} />
+      {isRiders && <OwnPartFields parts={ownParts} />}
+      {mayEnterWork && <WorkFields motorcycles={motorcycles} />}
+    </RecordForm>
+  )
+}
+
+const neverUpdated = () => Promise.reject(new Error('A use is recorded, not changed, here'))

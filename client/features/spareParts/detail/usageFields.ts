@@ -1,0 +1,181 @@
+import type { TFunction } from 'i18next'
+import { z } from 'zod'
+import { today } from '@/client/ui/calendarDay'
+import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/decimalNumber'
+import type { MaintenanceType } from '@/contract/maintenance'
+import type { NewSparePartUsage, SparePart, SparePartCategory } from '@/contract/spareParts'
+import { maintenanceTypes } from '@/client/features/maintenance/maintenanceFields'
+
+/** The work that such a part is mostly used for, and whether it is entered unless somebody says no. */
+const work: Partial<Record<SparePartCategory, [type: MaintenanceType, isEntered: boolean]>> = {
+  CRASH_PROTECTION: ['OTHER', true],
+  BRAKES: ['BRAKE_SERVICE', true],
+  CHAIN_SPROCKETS: ['CHAIN_ADJUSTMENT', true],
+  BODYWORK_FAIRINGS: ['OTHER', true],
+  SUSPENSION_PARTS: ['GENERAL_SERVICE', true],
+  ENGINE_PARTS: ['GENERAL_SERVICE', true],
+  FLUIDS_CHEMICALS: ['OIL_CHANGE', true],
+  OTHER: ['OTHER', false],
+}
+
+export type UsageFields = ReturnType<typeof toFields>
+
+type Start = {
+  part: SparePart
+  mayEnterWork: boolean
+  /** Kilometres on its motorcycle. */
+  odometer: number | null | undefined
+  now: Date
+}
+
+/** What so many units cost, while nobody says otherwise. */
+export const usualCost = ({ unitCost }: Pick<SparePart, 'unitCost'>, quantity: string) =>
+  decimalText((unitCost || null) && unitCost! * (readDecimal(quantity) || 1))
+
+export function toFields({ part, mayEnterWork, odometer, now }: Start) {
+  const [type, isEntered] = work[part.category] ?? ['GENERAL_SERVICE', false]
+  return {
+    quantity: '1',
+    usedAt: today(now),
+    reason: '',
+    notes: '',
+    performedBy: '',
+    cost: usualCost(part, '1'),
+    useOwnInventory: false,
+    mechanicPartId: '',
+    billablePrice: '',
+    serviceCost: '',
+    createMaintenanceRecord: mayEnterWork && isEntered,
+    maintenanceType: type,
+    motorcycleId: part.motorcycleId ?? '',
+    odometer: readingText(odometer),
+    serviceProvider: '',
+    maintenanceDescription: '',
+  }
+}
+
+/** Whole kilometres; 0 counts as none. */
+export const readingText = (odometer: number | null | undefined) =>
+  odometer ? String(Math.round(odometer)) : ''
+
+/** On another motorcycle, a reading beyond its own cannot be meant. */
+export const readingOn = (typed: string, odometer: number | null | undefined) =>
+  odometer && (!readDecimal(typed) || readDecimal(typed)! > odometer)
+    ? readingText(odometer)
+    : typed
+
+const text = (typed: string) => typed.trim() || undefined
+const amount = (typed: string) => readDecimal(withoutGrouping(typed)) || undefined
+
+type Context = Pick<Start, 'part' | 'now'> & { description: string; odometer?: number | null }
+
+/** The day that was picked, at the hour at which the dialog was opened. */
+function momentOf(day: string, now: Date) {
+  const [year = 0, month = 1, date] = day.split('-').map(Number)
+  const moment = new Date(now)
+  moment.setFullYear(year, month - 1, date)
+  return moment.toISOString()
+}
+
+export function toDraft(fields: UsageFields, context: Context): NewSparePartUsage {
+  const { useOwnInventory, createMaintenanceRecord } = fields
+  const usedAt = momentOf(fields.usedAt, context.now)
+  const isUntouched = fields.odometer === readingText(context.odometer)
+  return {
+    sparePartId: useOwnInventory ? fields.mechanicPartId : context.part.id,
+    quantity: readDecimal(fields.quantity) ?? 0,
+    usedAt,
+    reason: text(fields.reason),
+    notes: text(fields.notes),
+    performedBy: text(fields.performedBy),
+    cost: useOwnInventory ? undefined : amount(fields.cost),
+    useOwnInventory,
+    ...(useOwnInventory && {
+      billablePrice: amount(fields.billablePrice),
+      serviceCost: amount(fields.serviceCost),
+    }),
+    ...(createMaintenanceRecord && {
+      createMaintenanceRecord,
+      maintenanceData: {
+        motorcycleId: fields.motorcycleId,
+        type: fields.maintenanceType,
+        date: usedAt,
+        description: text(fields.maintenanceDescription) ?? context.description,
+        odometer: isUntouched ? undefined : amount(fields.odometer), // the server knows it to the metre
+        serviceProvider: text(fields.serviceProvider),
+      },
+    }),
+  }
+}
+
+type Limits = {
+  /** Units of the part that is taken: the one shown, or the mechanic's own. */
+  availableOf: (fields: UsageFields) => number
+  odometerOf: (motorcycleId: string) => number | null | undefined
+}
+
+export function recordUsageFormSchema(t: TFunction<'spare-parts'>, limits: Limits) {
+  const isAmount = (typed: string) => (readDecimal(withoutGrouping(typed)) ?? 0) >= 0
+  const price = z
+    .string()
+    .refine(isAmount, t('maintenance:form.validation.amount', 'Enter 0 or more'))
+  const fields = z.object({
+    quantity: z
+      .string()
+      .refine(
+        (typed) => Number.isInteger(readDecimal(typed) ?? 0),
+        t('form.validation.quantityWhole', 'Quantity must be an integer'),
+      )
+      .refine(
+        (typed) => (readDecimal(typed) ?? 0) > 0,
+        t('form.validation.usagePositive', 'Quantity must be positive'),
+      ),
+    usedAt: z
+      .string()
+      .refine((day) => !Number.isNaN(Date.parse(day)), t('form.validation.date', 'Invalid date')),
+    reason: z.string(),
+    notes: z.string(),
+    performedBy: z.string(),
+    cost: price,
+    useOwnInventory: z.boolean(),
+    mechanicPartId: z.string(),
+    billablePrice: price,
+    serviceCost: price,
+    createMaintenanceRecord: z.boolean(),
+    maintenanceType: z.enum(maintenanceTypes),
+    motorcycleId: z.string(),
+    odometer: price,
+    serviceProvider: z.string(),
+    maintenanceDescription: z.string(),
+  })
+  return fields.superRefine((typed, context) => {
+    const complain = (path: keyof UsageFields, message: string) =>
+      context.addIssue({ code: 'custom', path: [path], message })
+    const [requested, available] = [readDecimal(typed.quantity) ?? 0, limits.availableOf(typed)]
+    if (typed.useOwnInventory && !typed.mechanicPartId)
+      complain('mechanicPartId', t('form.validation.part', 'Select a part'))
+    else if (requested > available)
+      complain(
+        'quantity',
+        t(
+          'usage.form.insufficientQuantity',
+          'Insufficient quantity available. Available: {{available}}, Requested: {{requested}}',
+          { available, requested },
+        ),
+      )
+    if (typed.useOwnInventory && !typed.billablePrice.trim())
+      complain('billablePrice', t('form.validation.price', 'Enter a price'))
+    if (!typed.createMaintenanceRecord) return
+    if (!typed.motorcycleId)
+      complain(
+        'motorcycleId',
+        t('form.validation.motorcycle', 'Motorcycle is required when creating maintenance record'),
+      )
+    const max = Number(readingText(limits.odometerOf(typed.motorcycleId)))
+    if (max && (readDecimal(withoutGrouping(typed.odometer)) ?? 0) > max)
+      complain(
+        'odometer',
+        t('maintenance:odometerMax', 'Max: {{max}} km (current motorcycle odometer)', { max }),
+      )
+  })
+}

@@ -1,0 +1,39 @@
+import { useTranslation } from 'react-i18next'
+import { useNavigate, useParams } from 'react-router'
+import { Screen } from '@/client/ui/Screen'
+import { optional, together } from '@/client/ui/reading'
+import { useUserSettings } from '@/client/ui/userSettingsService'
+import { useSparePart } from '../sparePartsService'
+import { SparePartWizard } from './SparePartWizard'
+
+/** A new part for the shelf, or a stored one to change. */
+export default function SparePartFormPage() {
+  const { t } = useTranslation('spare-parts')
+  const { id } = useParams()
+  const navigate = useNavigate()
+  const part = useSparePart(id)
+  const leave = () => void navigate('/spare-parts')
+  return (
+    <Screen
+      title={id ? t('form.titleEdit', 'Edit Spare Part') : t('form.titleAdd', 'Add Spare Part')}
+      intro={
+        id
+          ? t('form.subtitle.edit', 'Update spare part information using the wizard below')
+          : t('form.subtitle.add', 'Add a new spare part to your inventory using the wizard below')
+      }
+      reads={together(id ? part : optional(part, false), optional(useUserSettings()))}
+      isFresh
+      failure={t('fetchErrorPrefix', 'Error loading spare part:')}
+    >
+      {([stored, settings]) => (
+        <SparePartWizard
+          key={id}
+          initialData={stored ?? undefined}
+          currency={settings?.displayCurrency ?? 'EUR'}
+          onSuccess={leave}
+          onCancel={leave}
+        />
+      )}
+    </Screen>
+  )
+}

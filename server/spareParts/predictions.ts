@@ -1,0 +1,117 @@
+import type {
+  RestockUrgency,
+  RiderRestockPrediction,
+  ShoppingListItem,
+  SparePartCategory,
+} from '@/contract/spareParts'
+
+/** The season that predictions look at for a rider. Days are written like "2026-06-14". */
+export type Season = {
+  parts: {
+    id: string
+    name: string
+    category: SparePartCategory
+    quantity: number
+    /** Null for a part that fits any. */
+    motorcycleId: string | null
+    /** Units used so far. */
+    used: number
+  }[]
+  rides: { motorcycleId: string | null; day: string }[]
+  /** In the order they come. */
+  events: { name: string; firstDay: string; lastDay: string }[]
+}
+
+/** With fewer rides nobody can tell how long a part lasts. */
+const leastRides = 5
+/** Some more than was used on average: the shop is closed at the track. */
+const buffer = 1.2
+const soonDays = 30
+const dayMs = 86_400_000
+
+const dayText = (time: number) => new Date(time).toISOString().slice(0, 10)
+
+/** The days on which there will be riding, from today on; two events on one day are one. */
+function daysOf(events: Season['events'], today: string) {
+  const days = new Set<string>()
+  for (const { firstDay, lastDay } of events) {
+    const first = Date.parse(firstDay > today ? firstDay : today)
+    for (let time = first; time <= Date.parse(lastDay); time += dayMs) days.add(dayText(time))
+  }
+  return [...days]
+}
+
+/** Thirds and tenths leave crumbs, and with them a need of 4.000000001. */
+const rounded = (units: number) => Number(units.toFixed(3))
+
+/** Short for the next weeks is critical; plenty is what lasts twice as long as the season. */
+export function urgencyOf(stock: number, soon: number, season = soon): RestockUrgency {
+  if (stock < soon) return 'CRITICAL'
+  return stock > 0 && stock >= 2 * season ? 'SURPLUS' : 'SUFFICIENT'
+}
+
+/** How far the shelf will take its rider, for each part that was used before. */
+export function predictions({ parts, rides, events }: Season, now: Date): RiderRestockPrediction[] {
+  const today = dayText(now.getTime())
+  const soonEnds = dayText(now.getTime() + soonDays * dayMs)
+  const ahead = daysOf(events, today)
+  const soon = ahead.filter((day) => day <= soonEnds)
+  const upcoming = events.filter(({ lastDay }) => lastDay >= today)
+
+  return parts.flatMap(({ id, name, category, quantity, motorcycleId, used }) => {
+    const ridden = rides.filter((ride) => !motorcycleId || ride.motorcycleId === motorcycleId)
+    if (!used || ridden.length < leastRides) return []
+    const rate = used / new Set(ridden.map(({ day }) => day)).size
+    const neededForPlanned = rounded(rate * soon.length * buffer)
+    const neededForAllEvents = rounded(rate * ahead.length * buffer)
+    return {
+      sparePartId: id,
+      partName: name,
+      category,
+      urgency: urgencyOf(quantity, neededForPlanned, neededForAllEvents),
+      currentStock: quantity,
+      usageMetrics: {
+        trackDays: { rate, neededForPlanned },
+        sessions: { rate: used / ridden.length },
+      },
+      neededForAllEvents,
+      upcomingEvents: {
+        count: upcoming.length,
+        allEvents: upcoming.map(({ name: event }) => ({ name: event })),
+      },
+    }
+  })
+}
+
+type Shelf = { riderName: string; predictions: RiderRestockPrediction[] }
+
+/** What all of them lack for their season, each kind of part once; what is needed first comes first. */
+export function shoppingList(shelves: Shelf[]): ShoppingListItem[] {
+  const items = new Map<string, ShoppingListItem>()
+  for (const { riderName, predictions: shelf } of shelves) {
+    const missing = new Map<string, ShoppingListItem['riders'][number]>()
+    for (const { partName, category, urgency, currentStock, neededForAllEvents } of shelf) {
+      const quantity = Math.ceil(neededForAllEvents) - currentStock
+      if (quantity <= 0) continue
+      const key = `${category} ${partName.trim().toLowerCase()}`
+      const item = items.get(key) ?? {
+        partName,
+        category,
+        urgency: 'SUFFICIENT',
+        totalNeeded: 0,
+        riders: [],
+      }
+      const his = missing.get(key) ?? { riderName, quantity: 0 }
+      if (!missing.has(key)) item.riders.push(his)
+      his.quantity += quantity
+      item.totalNeeded += quantity
+      if (urgency === 'CRITICAL') item.urgency = urgency
+      missing.set(key, his)
+      items.set(key, item)
+    }
+  }
+  const isLater = ({ urgency }: ShoppingListItem) => Number(urgency !== 'CRITICAL')
+  return [...items.values()].toSorted(
+    (a, b) => isLater(a) - isLater(b) || a.partName.localeCompare(b.partName),
+  )
+}

@@ -1,0 +1,147 @@
+import type { Database } from 'better-sqlite3'
+import type { SparePart, SparePartDraft, SparePartFilter } from '@/contract/spareParts'
+import { inSight, type Owner, scope } from '../lib/access'
+import { transaction } from '../lib/database'
+import { Refusal } from '../lib/refusal'
+import { table } from '../lib/table'
+import { isLowOnStock, isOutOfStock, type Stock } from './stock'
+
+type Row = Omit<SparePart, 'isArchived' | 'universalPart' | 'motorcycle'> & {
+  isArchived: 0 | 1
+  universalPart: 0 | 1
+  motorcycle: string | null
+}
+
+const columns = [
+  'name',
+  'category',
+  'quantity',
+  'minQuantity',
+  'maxQuantity',
+  'motorcycleId',
+  'universalPart',
+  'partNumber',
+  'manufacturer',
+  'subcategory',
+  'location',
+  'status',
+  'unitCost',
+  'currency',
+  'supplier',
+  'supplierPartNumber',
+  'purchaseDate',
+  'warrantyExpiry',
+  'notes',
+] as const
+
+const mine = `
+  SELECT id, ownerId, ${columns.join()}, isArchived, createdAt, updatedAt,
+    (SELECT json_object('id', id, 'year', productionYear, 'manufacturer', bikeMake, 'model', bikeModel,
+        'nickname', nickname, 'masterMotorcycleId', masterMotorcycleId)
+      FROM motorcycle WHERE motorcycle.id = motorcycleId) AS motorcycle
+  FROM sparePart WHERE ${inSight('spareParts')}`
+
+const toPart = ({ motorcycle, ...row }: Row): SparePart => ({
+  ...row,
+  universalPart: row.universalPart === 1,
+  isArchived: row.isArchived === 1,
+  motorcycle: JSON.parse(motorcycle ?? 'null'),
+})
+
+const wordsOf = ({ name, partNumber, manufacturer, location, supplier, notes }: SparePart) =>
+  [name, partNumber, manufacturer, location, supplier, notes].join(' ').toLowerCase()
+
+/** What a new part is until somebody says more. */
+const standard = { quantity: 1, minQuantity: 1, status: 'AVAILABLE' }
+
+/** As it comes: any text may stand in a query. */
+type Query = { [name in keyof SparePartFilter]?: string }
+
+const flags: Record<string, number> = { true: 1, false: 0 }
+
+export type SparePartStore = ReturnType<typeof sparePartStore>
+
+export function sparePartStore(database: Database, clock: () => Date, ledger: Stock) {
+  const parts = table(database, 'sparePart', columns)
+  const now = () => clock().toISOString()
+
+  const read = (owner: Owner, more: string, values = {}) =>
+    database
+      .prepare<object, Row>(`${mine} AND ${more} ORDER BY name COLLATE NOCASE, createdAt, rowid`)
+      .all({ ...values, ...scope(owner) })
+      .map(toPart)
+
+  function get(owner: Owner, id: string) {
+    const [part] = read(owner, 'id = @id', { id })
+    if (!part) throw new Refusal(404, 'Spare part not found')
+    return part
+  }
+
+  function checkMotorcycle(owner: Owner, id: string | null | undefined) {
+    const found =
+      !id ||
+      database
+        .prepare(`SELECT 1 FROM motorcycle WHERE id = @id AND ${inSight('motorcycles')}`)
+        .get({ ...scope(owner), id })
+    if (!found) throw new Refusal(400, 'This motorcycle does not belong to the owner of the part')
+  }
+
+  /** One that fits all belongs to none: else mechanics of the others would not see it. */
+  const forMotorcycle = ({ universalPart }: Partial<SparePartDraft>) =>
+    universalPart ? { motorcycleId: null } : {}
+
+  return {
+    get,
+
+    list(owner: Owner, { search = '', includeArchived, universalPart, ...filter }: Query) {
+      const { category, status, motorcycleId } = filter
+      const found = read(
+        owner,
+        `isArchived <= @includeArchived
+         AND (@category IS NULL OR category = @category)
+         AND (@status IS NULL OR status = @status)
+         AND (@motorcycleId IS NULL OR motorcycleId = @motorcycleId)
+         AND (@universalPart IS NULL OR universalPart = @universalPart)`,
+        {
+          includeArchived: Number(includeArchived === 'true'),
+          category: category || null,
+          status: status || null,
+          motorcycleId: motorcycleId || null,
+          universalPart: flags[universalPart ?? ''] ?? null,
+        },
+      )
+      const word = search.trim().toLowerCase()
+      return word ? found.filter((part) => wordsOf(part).includes(word)) : found
+    },
+
+    stats: (owner: Owner) => ({
+      lowStockParts: read(owner, `isArchived = 0 AND ${isLowOnStock}`),
+      outOfStockParts: read(owner, `isArchived = 0 AND ${isOutOfStock}`),
+    }),
+
+    add(owner: Owner, draft: Partial<SparePartDraft>) {
+      checkMotorcycle(owner, draft.motorcycleId)
+      const at = now()
+      const ours = { ownerId: owner.id, createdAt: at, updatedAt: at, ...forMotorcycle(draft) }
+      return get(owner, parts.insert({ ...standard, ...draft }, ours))
+    },
+
+    /** Whoever counts the shelf anew need not think of the status; one that is sent stands. */
+    change: (owner: Owner, id: string, changes: Partial<SparePartDraft>) =>
+      transaction(database, () => {
+        if (get(owner, id).isArchived)
+          throw new Refusal(400, 'This spare part was deleted and cannot be changed')
+        checkMotorcycle(owner, changes.motorcycleId)
+        parts.update(id, changes, { updatedAt: now(), ...forMotorcycle(changes) })
+        const isCounted = changes.quantity !== undefined || changes.minQuantity !== undefined
+        if (isCounted && changes.status === undefined) ledger.settle(id)
+        return get(owner, id)
+      }),
+
+    /** What was used of it goes on naming it. */
+    archive(owner: Owner, id: string) {
+      get(owner, id)
+      parts.update(id, {}, { isArchived: true, updatedAt: now() })
+    },
+  }
+}

@@ -1,0 +1,235 @@
+import { beforeAll, expect, test } from 'vitest'
+import type { SharingPermissionFlags } from '@/contract/sharing'
+import { r6, share, sheet } from '@/test/garage'
+import { join, type Person, serve } from '@/test/serve'
+import { brno, ride } from '@/test/tracks'
+
+let app: Awaited<ReturnType<typeof serve>>
+beforeAll(async () => {
+  app = await serve({ clock: () => new Date('2026-06-10T12:00:00Z') })
+})
+
+async function add(person: Person, path: string, body: object): Promise<string> {
+  const reply = await person.post(path, body)
+  if (reply.status !== 200) throw new Error(`${path}: ${reply.body.message}`)
+  return reply.body.data?.id ?? reply.body.id
+}
+
+const pads = { name: 'Brake pads', category: 'BRAKES', quantity: 4, minQuantity: 2, unitCost: 45.5 }
+
+async function riderWithPads() {
+  const rider = await join(app)
+  const motorcycleId = await add(rider, '/motorcycles', r6)
+  const partId = await add(rider, '/spare-parts', { ...pads, motorcycleId })
+  return { rider, motorcycleId, partId }
+}
+
+const shelf = async (person: Person, id: string) => {
+  const { quantity, status } = (await person.get(`/spare-parts/${id}`)).body.data
+  return [quantity, status]
+}
+
+test('the shelf follows a job through its life: entered, corrected, moved to another day, deleted', async () => {
+  const { rider, motorcycleId, partId } = await riderWithPads()
+  const setupId = await add(rider, '/setups', { ...sheet, motorcycleId })
+  const trackId = await add(rider, '/tracks', brno)
+  const sessionId = ride(rider, { trackId, setupId, date: '2026-06-02T09:00:00.000Z' })
+  const job = { motorcycleId, type: 'BRAKE_SERVICE', date: '2026-06-01', cost: 30 }
+  const recordId = await add(rider, '/maintenance-records', job)
+  const use = { sparePartId: partId, quantity: 2, usedAt: job.date, cost: 91 }
+  const useId = await add(rider, '/spare-parts/usage', { ...use, maintenanceRecordId: recordId })
+  expect(await shelf(rider, partId)).toEqual([2, 'LOW_STOCK'])
+
+  const record = async () => (await rider.get(`/maintenance-records/${recordId}`)).body.data
+  const sparePart = { id: partId, name: 'Brake pads', quantity: 2, unitCost: 45.5 }
+  expect((await record()).sparePartUsages).toMatchObject([{ id: useId, cost: 91, sparePart }])
+
+  const path = `/spare-parts/usage/${useId}`
+  expect((await rider.put(path, { quantity: 5 })).status).toBe(400)
+  await rider.put(path, { quantity: 4, cost: 182 })
+  expect(await shelf(rider, partId)).toEqual([0, 'OUT_OF_STOCK'])
+  await rider.put(path, { quantity: 1, cost: 45.5 })
+  expect(await shelf(rider, partId)).toEqual([3, 'AVAILABLE'])
+
+  const atSession = async () =>
+    (await rider.get(`/sessions/${sessionId}`)).body.data.sparePartUsages
+  expect(await atSession()).toEqual([])
+  await rider.put(`/maintenance-records/${recordId}`, { date: '2026-06-02' })
+  expect(await atSession()).toMatchObject([{ quantity: 1, sparePart: { name: 'Brake pads' } }])
+  const history = await rider.get(`/spare-parts/${partId}/usage`)
+  expect(history.body.data).toMatchObject([{ usedAt: '2026-06-02T00:00:00.000Z', quantity: 1 }])
+
+  await rider.delete(`/maintenance-records/${recordId}`)
+  expect(await shelf(rider, partId)).toEqual([4, 'AVAILABLE'])
+  expect((await rider.get(`/spare-parts/${partId}/usage`)).body.data).toEqual([])
+})
+
+test('more than there is takes nothing, and enters no job either', async () => {
+  const { rider, motorcycleId, partId } = await riderWithPads()
+  const reply = await rider.post('/spare-parts/usage', {
+    sparePartId: partId,
+    quantity: 5,
+    usedAt: '2026-06-01T10:00:00Z',
+    createMaintenanceRecord: true,
+    maintenanceData: { motorcycleId, type: 'BRAKE_SERVICE', date: '2026-06-01T10:00:00Z' },
+  })
+  expect(reply.status).toBe(400)
+  expect(reply.body.message).toMatch('Available: 4, Requested: 5')
+  expect(await shelf(rider, partId)).toEqual([4, 'AVAILABLE'])
+  const records = await rider.get(`/maintenance-records/motorcycle/${motorcycleId}`)
+  expect(records.body.data).toEqual([])
+})
+
+test.each([
+  [{ quantity: 1, minQuantity: 1 }, {}, 'AVAILABLE'],
+  [{ quantity: 0, status: 'OUT_OF_STOCK' }, { quantity: 9 }, 'AVAILABLE'],
+  [{ quantity: 9 }, { minQuantity: 9 }, 'LOW_STOCK'],
+  [{ quantity: 0, status: 'ORDERED' }, { quantity: 1 }, 'ORDERED'],
+  [{ quantity: 0, status: 'OUT_OF_STOCK' }, { quantity: 9, status: 'RESERVED' }, 'RESERVED'],
+])('a part entered as %o and changed to %o is %s', async (entered, changes, status) => {
+  const rider = await join(app)
+  const id = await add(rider, '/spare-parts', { name: 'Lever', category: 'OTHER', ...entered })
+  await rider.put(`/spare-parts/${id}`, changes)
+  expect((await shelf(rider, id))[1]).toBe(status)
+})
+
+test('each part is in one alert at most, and a deleted one in none; its uses still name it', async () => {
+  const rider = await join(app)
+  const enter = (name: string, more: object) =>
+    add(rider, '/spare-parts', { name, category: 'OTHER', ...more })
+  await enter('Default', {})
+  await enter('Nobody set the status', { quantity: 1, minQuantity: 3 })
+  await enter('Nothing left', { quantity: 0 })
+  await enter('On its way', { quantity: 0, status: 'ORDERED' })
+  const gone = await enter('Gone', { quantity: 1, status: 'LOW_STOCK' })
+  await add(rider, '/spare-parts/usage', { sparePartId: gone, quantity: 1, usedAt: '2026-06-01' })
+  await rider.delete(`/spare-parts/${gone}`)
+
+  const { lowStockParts, outOfStockParts } = (await rider.get('/spare-parts/stats')).body.data
+  const names = (parts: { name: string }[]) => parts.map(({ name }) => name)
+  expect(names(lowStockParts)).toEqual(['Nobody set the status'])
+  expect(names(outOfStockParts)).toEqual(['Nothing left'])
+  expect((await rider.get(`/spare-parts/${gone}/usage`)).body.data).toHaveLength(1)
+  expect((await rider.get('/spare-parts?search=ON%20ITS')).body.data).toHaveLength(1)
+})
+
+async function mechanicOf(rider: Person, flags: Partial<SharingPermissionFlags>, ids: string[]) {
+  const mechanic = await join(app, 'MECHANIC', { name: 'Jan Kowal' })
+  share(rider, mechanic, flags, ids)
+  return mechanic
+}
+
+test('a mechanic takes parts from either shelf; the rider pays his price, and sees no more of it', async () => {
+  const { rider, motorcycleId, partId } = await riderWithPads()
+  const mechanic = await mechanicOf(rider, { canAddMaintenance: true }, [motorcycleId])
+  const own = await add(mechanic, '/spare-parts', { ...pads, name: 'My pads', unitCost: 20 })
+  const data = { motorcycleId, type: 'BRAKE_SERVICE', date: '2026-06-01', description: 'Pads' }
+  const use = { quantity: 2, usedAt: '2026-06-01', createMaintenanceRecord: true }
+  const billed = { useOwnInventory: true, billablePrice: 33.35, serviceCost: 50, cost: 40 }
+
+  // without a chosen rider: the motorcycle says whose job it is
+  const usage = { ...use, ...billed, sparePartId: own, maintenanceData: data }
+  expect((await mechanic.post('/spare-parts/usage', usage)).body.data).toMatchObject({
+    useOwnInventory: true,
+    performedBy: 'Jan Kowal',
+    cost: 66.7,
+    sparePart: { quantity: 2, unitCost: 20 },
+  })
+  expect(await shelf(mechanic, own)).toEqual([2, 'LOW_STOCK'])
+
+  const records = async () =>
+    (await rider.get(`/maintenance-records/motorcycle/${motorcycleId}`)).body.data
+  const [record] = await records()
+  expect(record).toMatchObject({
+    cost: 50,
+    serviceProvider: 'Jan Kowal',
+    sparePartUsages: [{ cost: 66.7, sparePart: { name: 'My pads', quantity: null } }],
+  })
+  expect(record.sparePartUsages[0].sparePart.unitCost).toBeCloseTo(33.35)
+  const [{ id }] = record.sparePartUsages
+  expect((await rider.put(`/spare-parts/usage/${id}`, { quantity: 1 })).status).toBe(403)
+
+  // he may enter work, not see the garage
+  const taken = { ...use, sparePartId: partId, maintenanceData: data }
+  expect((await mechanic.post('/spare-parts/usage', taken)).status).toBe(403)
+  share(rider, mechanic, { canAddMaintenance: true, allowGarage: true }, [motorcycleId])
+  expect((await mechanic.post('/spare-parts/usage', taken)).status).toBe(200)
+  expect(await shelf(rider, partId)).toEqual([2, 'LOW_STOCK'])
+
+  for (const job of await records()) await rider.delete(`/maintenance-records/${job.id}`)
+  expect(await shelf(rider, partId)).toEqual([4, 'AVAILABLE'])
+  expect(await shelf(mechanic, own)).toEqual([4, 'AVAILABLE'])
+})
+
+test('what a mechanic put in stays in the records of his riders when he leaves', async () => {
+  const { rider, motorcycleId } = await riderWithPads()
+  const mechanic = await mechanicOf(rider, { canAddMaintenance: true }, [motorcycleId])
+  const own = await add(mechanic, '/spare-parts', { ...pads, name: 'My pads' })
+  const job = { motorcycleId, type: 'BRAKE_SERVICE', date: '2026-06-01' }
+  const maintenanceRecordId = await add(rider, '/maintenance-records', job)
+  const use = { sparePartId: own, useOwnInventory: true, quantity: 1, usedAt: job.date }
+  await add(mechanic, '/spare-parts/usage', { ...use, billablePrice: 60, maintenanceRecordId })
+  app.database.prepare('DELETE FROM user WHERE id = ?').run(mechanic.id)
+  const { body } = await rider.get(`/maintenance-records/${maintenanceRecordId}`)
+  expect(body.data.sparePartUsages).toMatchObject([
+    { cost: 60, sparePartId: null, sparePart: { name: 'My pads', category: 'BRAKES' } },
+  ])
+  expect((await rider.delete(`/maintenance-records/${maintenanceRecordId}`)).status).toBe(200)
+})
+
+test('of oil that all motorcycles share, a mechanic sees what went into those of his grant', async () => {
+  const { rider, motorcycleId } = await riderWithPads()
+  const oil = await add(rider, '/spare-parts', { ...pads, name: 'Oil', universalPart: true })
+  const other = await add(rider, '/motorcycles', r6)
+  for (const id of [motorcycleId, other])
+    await add(rider, '/spare-parts/usage', {
+      sparePartId: oil,
+      quantity: 1,
+      usedAt: '2026-06-01',
+      createMaintenanceRecord: true,
+      maintenanceData: { motorcycleId: id, type: 'OIL_CHANGE', date: '2026-06-01' },
+    })
+  const mechanic = await mechanicOf(rider, { allowGarage: true }, [motorcycleId])
+  expect((await mechanic.get(`/spare-parts/${oil}/usage`)).body.data).toHaveLength(1)
+  expect((await rider.get(`/spare-parts/${oil}/usage`)).body.data).toHaveLength(2)
+})
+
+test('nobody puts the motorcycle of somebody else on his shelf, or takes parts from a stranger', async () => {
+  const { motorcycleId, partId } = await riderWithPads()
+  const stranger = await join(app)
+  const id = await add(stranger, '/spare-parts', pads)
+  expect((await stranger.put(`/spare-parts/${id}`, { motorcycleId })).status).toBe(400)
+  const use = { sparePartId: partId, quantity: 1, usedAt: '2026-06-01' }
+  for (const more of [{}, { useOwnInventory: true }])
+    expect((await stranger.post('/spare-parts/usage', { ...use, ...more })).status).toBe(404)
+})
+
+test('a mechanic sees what his riders will lack, once they let him see why', async () => {
+  const { rider, motorcycleId, partId } = await riderWithPads()
+  const setupId = await add(rider, '/setups', { ...sheet, motorcycleId })
+  const trackId = await add(rider, '/tracks', brno)
+  for (const day of [1, 2, 3, 4, 5])
+    ride(rider, { trackId, setupId, date: `2026-05-0${day}T09:00:00.000Z` })
+  await add(rider, '/spare-parts/usage', { sparePartId: partId, quantity: 3, usedAt: '2026-05-03' })
+  await add(rider, '/events', {
+    trackId,
+    startDate: '2026-06-12T10:00:00Z',
+    endDate: '2026-06-13T10:00:00Z',
+  })
+
+  const garage = { allowGarage: true, allowEvents: true }
+  const mechanic = await mechanicOf(rider, garage, [motorcycleId])
+  const predicted = async () => {
+    const path = '/analytics/spare-parts-reorder-predictions/mechanic'
+    return (await mechanic.get(path)).body.data.byRider[0].predictions
+  }
+  expect(await predicted()).toEqual([])
+  share(rider, mechanic, { ...garage, allowSessions: true }, [motorcycleId])
+  // three units on five days, two to come, a fifth on top: 1.44, and one is left
+  expect(await predicted()).toMatchObject([
+    { urgency: 'CRITICAL', currentStock: 1, neededForAllEvents: 1.44 },
+  ])
+  expect((await mechanic.get('/spare-parts/predictions/summary')).body.criticalCount).toBe(1)
+  const list = await mechanic.get('/analytics/spare-parts-shopping-list/mechanic')
+  expect(list.body.data).toMatchObject([{ partName: 'Brake pads', totalNeeded: 1 }])
+})

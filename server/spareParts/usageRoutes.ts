@@ -1,0 +1,126 @@
+import type { Database } from 'better-sqlite3'
+import { z } from 'zod'
+import type { NewSparePartUsage, SparePartUsageApi } from '@/contract/spareParts'
+import type { AccountStore } from '../auth/accountStore'
+import { type Address, allows, opens, type Owner } from '../lib/access'
+import { transaction } from '../lib/database'
+import { Refusal } from '../lib/refusal'
+import { type Caller, type Handlers, ok } from '../lib/routes'
+import { maintenanceDraft } from '../maintenance/maintenanceRoutes'
+import type { MaintenanceStore } from '../maintenance/maintenanceStore'
+import type { UsageStore } from './usageStore'
+
+const text = z.string().trim().max(2000, 'This text is too long').nullable()
+const amount = z.number().min(0, 'Enter 0 or more').max(1e9).nullable()
+
+const usageDraft = z.object({
+  sparePartId: z.uuid('Choose a part'),
+  quantity: z.int('Quantities are whole numbers').min(1, 'Quantity must be positive'),
+  usedAt: z
+    .union([z.iso.date(), z.iso.datetime({ offset: true })], 'Invalid date')
+    .transform((date) => new Date(date).toISOString()),
+  useOwnInventory: z.boolean(),
+  reason: text,
+  notes: text,
+  performedBy: text,
+  cost: amount,
+  billablePrice: amount,
+  serviceCost: amount,
+  maintenanceRecordId: z.uuid().nullable(),
+  createMaintenanceRecord: z.boolean(),
+  maintenanceData: maintenanceDraft.pick({
+    motorcycleId: true,
+    type: true,
+    date: true,
+    description: true,
+    odometer: true,
+    serviceProvider: true,
+  }),
+})
+
+const newUsage = usageDraft
+  .partial()
+  .required({ sparePartId: true, quantity: true, usedAt: true })
+  .refine(
+    ({ createMaintenanceRecord, maintenanceData }) => !createMaintenanceRecord || maintenanceData,
+    'Motorcycle is required when creating maintenance record',
+  )
+
+const id = z.string().nullish().catch(null)
+const named = z
+  .object({
+    sparePartId: id,
+    useOwnInventory: z.unknown().optional(),
+    maintenanceRecordId: id,
+    maintenanceData: z.object({ motorcycleId: id }).nullish().catch(null),
+  })
+  .catch({})
+
+/** The rider of the job pays, else he whose part it is. Only for a mechanic's own part the chosen rider counts. */
+function payerOf(body: unknown): Address | undefined {
+  const { maintenanceRecordId, maintenanceData, sparePartId, useOwnInventory } = named.parse(body)
+  const motorcycleId = maintenanceData?.motorcycleId
+  if (maintenanceRecordId) return { id: maintenanceRecordId, family: 'maintenance' }
+  if (motorcycleId) return { id: motorcycleId, family: 'motorcycles' }
+  if (sparePartId && !useOwnInventory) return { id: sparePartId, family: 'spareParts' }
+  return undefined
+}
+
+/** Some mechanics may do no more than enter work, others take parts but enter none. */
+function check({ grant }: Owner, body: NewSparePartUsage) {
+  const namesWork = body.createMaintenanceRecord || body.maintenanceRecordId
+  const isRefused =
+    grant &&
+    ((namesWork && !allows(grant, 'canAddMaintenance')) ||
+      (!body.useOwnInventory && !opens(grant, 'spareParts')))
+  if (isRefused) throw new Refusal(403, "You don't have permission to access this resource")
+}
+
+type Stores = { accounts: AccountStore; records: MaintenanceStore; usages: UsageStore }
+
+export function usageRoutes(
+  database: Database,
+  { accounts, records, usages }: Stores,
+): Handlers<SparePartUsageApi> {
+  function record(rider: Owner, user: Caller, draft: NewSparePartUsage) {
+    const { createMaintenanceRecord, maintenanceData, ...use } = draft
+    const isForRider = rider.id !== user.id
+    const mechanic = isForRider ? accounts.get(user.id)?.name : undefined
+    const job =
+      createMaintenanceRecord && maintenanceData
+        ? records.add(rider, user.id, {
+            ...maintenanceData,
+            serviceProvider: maintenanceData.serviceProvider || mechanic,
+            cost: draft.serviceCost, // the parts have their own
+          })
+        : undefined
+    const shelf = draft.useOwnInventory ? { id: user.id } : rider
+    return usages.add(rider, shelf, {
+      ...use,
+      maintenanceRecordId: job?.id ?? use.maintenanceRecordId,
+      performedBy: mechanic ?? use.performedBy,
+    })
+  }
+
+  return {
+    'POST /spare-parts/usage': {
+      body: newUsage,
+      concerns: payerOf,
+      run({ rider, user, body }) {
+        check(rider, body)
+        return ok(transaction(database, () => record(rider, user, body)))
+      },
+    },
+    'PUT /spare-parts/usage/:id': {
+      body: usageDraft.pick({ quantity: true, cost: true, billablePrice: true }).partial(),
+      run: ({ rider, params, body }) => ok(usages.change(rider, params.id, body)),
+    },
+    'DELETE /spare-parts/usage/:id': {
+      need: 'write', // whoever may record a use may take it back
+      run({ rider, params }) {
+        usages.remove(rider, params.id)
+        return { success: true }
+      },
+    },
+  }
+}
