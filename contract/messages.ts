@@ -14,6 +14,8 @@ export type Conversation = {
   lastMessagePreview: string | null
   /** Put aside by the reader; the other one may still have it before him. */
   isArchived: boolean
+  /** Messages of others that the reader has not seen. */
+  unreadCount: number
 }
 
 /** The message itself stands where other replies have a text. */

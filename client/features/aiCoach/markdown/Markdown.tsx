@@ -1,0 +1,90 @@
+import { Box } from '@mui/material'
+import ReactMarkdown, { type Components } from 'react-markdown'
+import remarkGfm from 'remark-gfm'
+
+type Props = { children: string; isOwnMessage?: boolean }
+
+/** Riders' words and a text model's stand in answers: links lead to the web or a mail, nowhere else. */
+const safeAddress = (address: string) => (/^(https?:|mailto:)/i.test(address) ? address : '')
+
+const components: Components = {
+  a: ({ href, children }) =>
+    href ? (
+      <a href={href} target="_blank" rel="noopener noreferrer">
+        {children}
+      </a>
+    ) : (
+      children
+    ),
+  // a table may be wider than a phone
+  table: ({ children }) => (
+    <div className="table">
+      <table>{children}</table>
+    </div>
+  ),
+}
+
+/** Pictures would be fetched from anywhere. */
+const left = ['img']
+
+export default function Markdown({ children, isOwnMessage = false }: Props) {
+  return (
+    <Box sx={[text, isOwnMessage ? onDark : onLight]}>
+      <ReactMarkdown
+        remarkPlugins={[remarkGfm]}
+        urlTransform={safeAddress}
+        disallowedElements={left}
+        components={components}
+      >
+        {children}
+      </ReactMarkdown>
+    </Box>
+  )
+}
+
+const onLight = {
+  '--ground': 'rgba(20,38,79,.06)',
+  '--rule': 'rgba(20,38,79,.18)',
+  '--link': 'var(--blue-700)',
+}
+const onDark = {
+  '--ground': 'rgba(255,255,255,.14)',
+  '--rule': 'rgba(255,255,255,.4)',
+  '--link': '#fff',
+}
+
+const code = {
+  fontFamily: 'ui-monospace, Menlo, Consolas, monospace',
+  fontSize: '0.8125rem',
+  bgcolor: 'var(--ground)',
+  borderRadius: 0.5,
+}
+
+const text = {
+  overflowWrap: 'anywhere',
+  '& > :first-of-type': { mt: 0 },
+  '& > :last-child': { mb: 0 },
+  '& :is(h1, h2, h3, h4, h5, h6)': { fontWeight: 600, lineHeight: 1.35, mt: 1.5, mb: 0.5 },
+  '& h1': { fontSize: '1.15rem' },
+  '& h2': { fontSize: '1.1rem' },
+  '& h3': { fontSize: '1rem' },
+  '& :is(h4, h5, h6)': { fontSize: '0.95rem' },
+  '& :is(p, ul, ol)': { my: '0.5em' },
+  '& :is(ul, ol)': { pl: 2.5 },
+  '& li > p': { m: 0 },
+  '& :not(pre) > code': { ...code, px: 0.5 },
+  '& pre': { ...code, p: 1, overflowX: 'auto' },
+  '& a': { color: 'var(--link)', textDecoration: 'underline' },
+  '& blockquote': { m: 0, pl: 1.5, borderLeft: '3px solid var(--rule)', fontStyle: 'italic' },
+  '& hr': { border: 0, borderTop: '1px solid var(--rule)' },
+  '& .table': { overflowX: 'auto', my: '0.5em' },
+  '& table': { width: '100%', borderCollapse: 'collapse', fontVariantNumeric: 'tabular-nums' },
+  '& :is(th, td)': {
+    border: '1px solid var(--rule)',
+    px: 1,
+    py: 0.5,
+    textAlign: 'left',
+    overflowWrap: 'normal',
+  },
+  '& th': { fontWeight: 600, bgcolor: 'var(--ground)' },
+}

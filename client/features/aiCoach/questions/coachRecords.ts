@@ -1,0 +1,70 @@
+import { useQuery } from '@tanstack/react-query'
+import { accepted, call, dataOf } from '@/client/api/call'
+import { motorcycleName } from '@/client/features/garage/motorcycleName'
+import { labelledTire } from '@/client/features/tires/tireText'
+import { formatDay, formatMoment } from '@/client/ui/calendarDay'
+import type { AiCoachCategory } from '@/contract/aiCoach'
+
+/** A record that the coach can be asked about, as the picker names it. */
+export type CoachRecord = {
+  id: string
+  name: string
+  /** Whose corners one may choose. */
+  trackId?: string
+  /** A moment for sessions, a day for events. */
+  date?: string | null
+  note?: string | null
+}
+
+const failed = 'Failed to load data'
+
+const lists: Partial<Record<AiCoachCategory, () => Promise<CoachRecord[]>>> = {
+  motorcycle: async () =>
+    dataOf(await call('GET /motorcycles', { query: {} }), failed).map((motorcycle) => ({
+      id: motorcycle.id,
+      name: motorcycleName(motorcycle),
+      note: motorcycle.nickname ? null : motorcycle.productionYear?.toString(),
+    })),
+  setup: async () => accepted(await call('GET /setups', { query: {} }), failed),
+  track: async () =>
+    dataOf(await call('GET /tracks', { query: {} }), failed).map(({ id, name }) => ({
+      id,
+      name,
+      trackId: id,
+    })),
+  tire: async () =>
+    dataOf(await call('GET /tires', { query: {} }), failed).map((tire) => ({
+      id: tire.id,
+      name: labelledTire(tire),
+    })),
+  session: async () =>
+    dataOf(await call('GET /sessions', { query: {} }), failed).map((session) => ({
+      id: session.id,
+      name: session.track.name,
+      trackId: session.trackId,
+      date: session.date,
+      note: session.type,
+    })),
+  event: async () =>
+    dataOf(await call('GET /events', { query: {} }), failed).map((event) => ({
+      id: event.id,
+      name: event.track?.name ?? event.organizer ?? 'Event',
+      date: event.startDate?.slice(0, 10),
+      note: event.track ? event.organizer : null,
+    })),
+}
+
+export const needsRecord = (category: AiCoachCategory) => category in lists
+
+export const useCoachRecords = (category: AiCoachCategory) =>
+  useQuery({
+    queryKey: ['ai-coach-entities', category],
+    queryFn: () => lists[category]?.() ?? [],
+    enabled: needsRecord(category),
+  })
+
+/** "Brno - 14 Jun 2026, 10:20 (practice)". */
+export function recordLabel({ name, date, note }: CoachRecord, language: string) {
+  const day = date && (date.length > 10 ? formatMoment(date, language) : formatDay(date, language))
+  return [day ? `${name} - ${day}` : name, note && `(${note})`].filter(Boolean).join(' ')
+}

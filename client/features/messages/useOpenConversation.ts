@@ -1,0 +1,29 @@
+import { useEffect } from 'react'
+import { useLocation, useNavigate, useSearchParams } from 'react-router'
+import { useIsNarrow } from '@/client/ui/screenClass'
+
+const kept = (state: unknown) =>
+  typeof state === 'object' && state && 'openId' in state && typeof state.openId === 'string'
+    ? state.openId
+    : undefined
+
+/**
+ * Which conversation is open stands in the history: the way back leads from it to the list. An address
+ * that names one, as the coach gives it, opens it and is tidied up.
+ */
+export function useOpenConversation() {
+  const navigate = useNavigate()
+  const { state } = useLocation()
+  const isNarrow = useIsNarrow()
+  const [query] = useSearchParams()
+  const named = query.get('conversationId')
+  useEffect(() => {
+    if (named) void navigate('/messages', { replace: true, state: { openId: named } })
+  }, [named, navigate])
+
+  return {
+    openId: named ?? kept(state),
+    open: (openId: string) => void navigate('/messages', { state: { openId }, replace: !isNarrow }),
+    close: () => void navigate('/messages', { replace: true }),
+  }
+}

@@ -1,0 +1,163 @@
+import DirectionsRun from '@mui/icons-material/DirectionsRun'
+import { Button, Stack, Typography } from '@mui/material'
+import { useSnackbar } from 'notistack'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useFailureText } from '@/client/ui/failure'
+import { Panel } from '@/client/ui/Panel'
+import { optional, together } from '@/client/ui/reading'
+import { Screen } from '@/client/ui/Screen'
+import type { TrainingPlan, TrainingProfile } from '@/contract/raceReady'
+import { KnowledgeBase } from './advice/KnowledgeBase'
+import { PhaseInsights } from './advice/PhaseInsights'
+import { PhaseBanner } from './PhaseBanner'
+import { PlanGeneratingIndicator } from './plan/PlanGeneratingIndicator'
+import { PlanHistory } from './plan/PlanHistory'
+import { WeeklyPlanCard } from './plan/WeeklyPlanCard'
+import { TrainingProfileDialog } from './profile/TrainingProfileDialog'
+import {
+  useCurrentTrainingPlan,
+  useGenerateTrainingPlan,
+  useTrainingPhase,
+  useTrainingProfile,
+  useTrainingStats,
+  useUpdateTrainingProfile,
+} from './raceReadyService'
+import { WeeklyStats } from './WeeklyStats'
+
+/** A profile that nobody has touched. Once there is a plan, it is what the rider wants. */
+const isSetUp = (profile: TrainingProfile | null, plan: TrainingPlan | null) =>
+  !!plan ||
+  !profile ||
+  profile.raceType !== 'sprint' ||
+  profile.equipment.length > 0 ||
+  profile.trainingDaysPerWeek !== 4
+
+export default function RaceReady() {
+  const { t } = useTranslation('raceReady')
+  const profileRead = useTrainingProfile()
+  const planRead = useCurrentTrainingPlan()
+  const reads = together(
+    optional(profileRead),
+    optional(useTrainingPhase()),
+    planRead,
+    optional(useTrainingStats()),
+  )
+  const [mode, setMode] = useState<'setup' | 'edit'>('setup')
+  const [isOpen, setOpen] = useState<boolean>()
+  const isReady = isSetUp(profileRead.data ?? null, planRead.data ?? null)
+  const open = (next: typeof mode) => {
+    setMode(next)
+    setOpen(true)
+  }
+  const { save, generate, isSaving, isGenerating } = useSaving(mode, () => setOpen(false))
+  const isNew = !isReady && planRead.data === null
+  return (
+    <>
+      <Screen
+        title={t('pageTitle', 'Zivi Ziziv')}
+        secondaryButton={
+          profileRead.data && isReady
+            ? {
+                text: t('profile.editPreferences', 'Edit Preferences'),
+                onClick: () => open('edit'),
+              }
+            : undefined
+        }
+        reads={reads}
+        failure={t('errors.loadFailed', 'Failed to load training data')}
+      >
+        {([profile, phase, plan, stats]) => (
+          <Stack sx={{ gap: 2 }}>
+            {phase && <PhaseBanner phase={phase} />}
+            {stats && <WeeklyStats stats={stats} />}
+            {plan ? (
+              <WeeklyPlanCard plan={plan} />
+            ) : isGenerating ? (
+              <Panel>
+                <PlanGeneratingIndicator />
+              </Panel>
+            ) : isReady ? (
+              <NoPlan onGenerate={() => void generate()} />
+            ) : (
+              <Welcome onStart={() => open('setup')} />
+            )}
+            {phase && <PhaseInsights phase={phase.phase} />}
+            <KnowledgeBase raceType={profile?.raceType} />
+            {isReady && <PlanHistory />}
+          </Stack>
+        )}
+      </Screen>
+      <TrainingProfileDialog
+        key={mode === 'edit' ? `edit ${isOpen}` : mode}
+        open={isOpen ?? isNew}
+        mode={mode}
+        initialProfile={mode === 'edit' ? profileRead.data : undefined}
+        onClose={() => setOpen(false)}
+        onSave={save}
+        isSaving={isSaving}
+        isGenerating={isGenerating}
+      />
+    </>
+  )
+}
+
+/** Stores the profile, and at the first time has the first week planned. What fails is said. */
+function useSaving(mode: 'setup' | 'edit', onDone: () => void) {
+  const { t, i18n } = useTranslation('raceReady')
+  const { enqueueSnackbar } = useSnackbar()
+  const textOf = useFailureText()
+  const saving = useUpdateTrainingProfile()
+  const generating = useGenerateTrainingPlan()
+  const told = (error: unknown, what: string) => {
+    enqueueSnackbar(textOf(error, what), { variant: 'error' })
+    return false
+  }
+  const generate = () =>
+    generating.mutateAsync(i18n.language).then(
+      () => true,
+      (error: unknown) =>
+        told(error, t('errors.generateFailed', 'Failed to generate plan. Please try again.')),
+    )
+  async function save(profile: TrainingProfile) {
+    const isSaved = await saving.mutateAsync(profile).then(
+      () => true,
+      (error: unknown) => told(error, t('errors.saveFailed', 'Failed to save profile')),
+    )
+    if (isSaved && (mode === 'edit' || (await generate()))) onDone()
+  }
+  return { save, generate, isSaving: saving.isPending, isGenerating: generating.isPending }
+}
+
+function Welcome({ onStart }: { onStart: () => void }) {
+  const { t } = useTranslation('raceReady')
+  return (
+    <Panel sx={{ textAlign: 'center' }}>
+      <DirectionsRun sx={{ fontSize: 56, color: 'primary.main' }} />
+      <Typography variant="h5" component="h2">
+        {t('empty.title', 'Welcome to Zivi Ziziv')}
+      </Typography>
+      <Typography color="textSecondary" sx={{ mb: 2 }}>
+        {t(
+          'empty.subtitle',
+          'Set up your training profile to get started with personalized training plans',
+        )}
+      </Typography>
+      <Button variant="contained" size="large" onClick={onStart}>
+        {t('profile.generateFirstPlan', 'Generate My First Plan')}
+      </Button>
+    </Panel>
+  )
+}
+
+function NoPlan({ onGenerate }: { onGenerate: () => void }) {
+  const { t } = useTranslation('raceReady')
+  return (
+    <Panel sx={{ textAlign: 'center' }}>
+      <Typography sx={{ mb: 2 }}>{t('plan.noPlan', 'No plan for this week yet')}</Typography>
+      <Button variant="contained" onClick={onGenerate}>
+        {t('plan.generatePlan', 'Generate Plan')}
+      </Button>
+    </Panel>
+  )
+}

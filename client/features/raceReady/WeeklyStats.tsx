@@ -1,0 +1,29 @@
+import { useTranslation } from 'react-i18next'
+import { Figures } from '@/client/ui/Figures'
+import type { TrainingStats } from '@/contract/raceReady'
+
+export function WeeklyStats({ stats }: { stats: TrainingStats }) {
+  const { t } = useTranslation('raceReady')
+  const { completedThisWeek, totalThisWeek, consistencyPercent, streakWeeks } = stats
+  const isEmpty = !totalThisWeek && !consistencyPercent && !streakWeeks
+  const nothing = t('stats.empty', '—')
+  return (
+    <Figures
+      figures={[
+        {
+          label: t('stats.completedThisWeek', 'Exercises this week'),
+          value: `${completedThisWeek}/${totalThisWeek}`,
+        },
+        {
+          label: t('stats.consistency', 'Consistency (last 8 weeks)'),
+          value: isEmpty ? nothing : `${consistencyPercent}%`,
+        },
+        {
+          label: t('stats.streak', 'Streak'),
+          value: isEmpty ? nothing : String(streakWeeks),
+          note: isEmpty ? undefined : t('stats.streakUnit', 'weeks ≥50%'),
+        },
+      ]}
+    />
+  )
+}

@@ -1,0 +1,219 @@
+import FitnessCenter from '@mui/icons-material/FitnessCenter'
+import {
+  Box,
+  Button,
+  Chip,
+  Dialog,
+  DialogActions,
+  DialogContent,
+  DialogTitle,
+  Slider,
+  Stack,
+  Typography,
+} from '@mui/material'
+import { useId, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { TextField } from '@/client/ui/TextField'
+import { ToggleChoice } from '@/client/ui/ToggleChoice'
+import type {
+  ExcludedExercise,
+  RaceType,
+  TrainingEquipment,
+  TrainingProfile,
+} from '@/contract/raceReady'
+
+type Props = {
+  open: boolean
+  onClose: () => void
+  onSave: (profile: TrainingProfile) => unknown
+  isSaving: boolean
+  isGenerating: boolean
+  /** The first time, a plan follows at once. */
+  mode?: 'setup' | 'edit'
+  initialProfile?: TrainingProfile
+}
+
+const standard: TrainingProfile = {
+  raceType: 'sprint',
+  equipment: [],
+  trainingDaysPerWeek: 4,
+  sessionDurationMinutes: 45,
+  excludedExercises: [],
+  permanentNotes: null,
+}
+const equipment: TrainingEquipment[] = ['gym', 'bicycle', 'pool', 'motocross', 'home_only']
+const excluded: ExcludedExercise[] = [
+  'running',
+  'heavy_squats',
+  'overhead_pressing',
+  'swimming',
+  'high_impact',
+  'pull_ups',
+]
+const daysOfWeek = [2, 3, 4, 5, 6].map((value) => ({ value, label: value }))
+
+/** What a rider trains for, with what, how often, and what not. */
+export function TrainingProfileDialog({ open, onClose, onSave, mode = 'setup', ...more }: Props) {
+  const { isSaving, isGenerating, initialProfile = standard } = more
+  const { t } = useTranslation('raceReady')
+  const [profile, setProfile] = useState(initialProfile)
+  const set = (changes: Partial<TrainingProfile>) => setProfile({ ...profile, ...changes })
+  const isBusy = isSaving || isGenerating
+  const isEdit = mode === 'edit'
+  const [titleId, daysId] = [useId(), useId()]
+  const save = () => onSave({ ...profile, permanentNotes: profile.permanentNotes?.trim() || null })
+  const idle = isEdit
+    ? t('profile.save', 'Save Profile')
+    : t('profile.generateFirstPlan', 'Generate My First Plan')
+  const saving = isEdit && isSaving ? t('profile.saving', 'Saving...') : idle
+
+  return (
+    <Dialog
+      open={open}
+      onClose={isBusy ? undefined : onClose}
+      fullWidth
+      maxWidth="sm"
+      aria-labelledby={titleId}
+    >
+      <DialogTitle id={titleId} sx={{ display: 'flex', alignItems: 'center', gap: 1 }}>
+        <FitnessCenter />
+        {isEdit
+          ? t('profile.editTitle', 'Edit Training Preferences')
+          : t('profile.setupTitle', 'Set Up Your Training Profile')}
+      </DialogTitle>
+      <DialogContent>
+        <Typography color="textSecondary" sx={{ mb: 2.5 }}>
+          {isEdit
+            ? t(
+                'profile.editSubtitle',
+                'Update your equipment, schedule, or exclusions. Your changes will apply to the next plan you generate.',
+              )
+            : t(
+                'profile.setupSubtitle',
+                'Tell us about your training preferences so we can generate personalized plans',
+              )}
+        </Typography>
+        <Stack sx={{ gap: 2.5 }}>
+          <ToggleChoice
+            layout="wide"
+            label={t('profile.raceType', 'Race Type')}
+            value={profile.raceType}
+            choices={
+              {
+                sprint: t('profile.raceTypes.sprint', 'Sprint Racing'),
+                endurance: t('profile.raceTypes.endurance', 'Endurance Racing'),
+                both: t('profile.raceTypes.both', 'Both'),
+              } satisfies Record<RaceType, string>
+            }
+            onChange={(raceType) => set({ raceType })}
+          />
+          <Chips
+            label={t('profile.equipment', 'Available Equipment')}
+            names={equipment}
+            textOf={(name) => t(`profile.equipmentOptions.${name}`)}
+            chosen={profile.equipment}
+            onChange={(next) => set({ equipment: next })}
+          />
+          <div>
+            <Typography id={daysId} variant="subtitle2">
+              {t('profile.trainingDays', 'Training days per week')}: {profile.trainingDaysPerWeek}
+            </Typography>
+            <Typography variant="caption" color="textSecondary">
+              {t('profile.trainingDaysHint', '(one session per day)')}
+            </Typography>
+            <Box sx={{ px: 1.5 }}>
+              <Slider
+                min={2}
+                max={6}
+                step={1}
+                marks={daysOfWeek}
+                value={profile.trainingDaysPerWeek}
+                onChange={(_event, next) => set({ trainingDaysPerWeek: Number(next) })}
+                aria-labelledby={daysId}
+              />
+            </Box>
+          </div>
+          <ToggleChoice
+            layout="wide"
+            label={t('profile.sessionDuration', 'Session Duration')}
+            value={String(profile.sessionDurationMinutes)}
+            choices={{
+              '30': t('profile.durationOptions.30', '30 min'),
+              '45': t('profile.durationOptions.45', '45 min'),
+              '60': t('profile.durationOptions.60', '60 min'),
+              '90': t('profile.durationOptions.90', '90+ min'),
+            }}
+            onChange={(minutes) => set({ sessionDurationMinutes: Number(minutes) })}
+          />
+          <Chips
+            label={t('profile.excludedExercises', 'Exercises to Exclude')}
+            names={excluded}
+            textOf={(name) => t(`profile.exclusionOptions.${name}`)}
+            chosen={profile.excludedExercises}
+            onChange={(next) => set({ excludedExercises: next })}
+            color="error"
+          />
+          <TextField
+            multiline
+            rows={2}
+            fullWidth
+            label={t('profile.permanentNotes', 'Additional Notes')}
+            placeholder={t(
+              'profile.permanentNotesPlaceholder',
+              "e.g., 'never running due to knee', 'prefer morning sessions'",
+            )}
+            value={profile.permanentNotes ?? ''}
+            onChange={(event) => set({ permanentNotes: event.target.value })}
+          />
+        </Stack>
+      </DialogContent>
+      <DialogActions>
+        <Button variant="outlined" onClick={onClose} disabled={isBusy}>
+          {t('common:button.cancel', 'Cancel')}
+        </Button>
+        <Button variant="contained" onClick={save} loading={isBusy} loadingPosition="start">
+          {isGenerating ? t('plan.generating', 'Generating your plan...') : saving}
+        </Button>
+      </DialogActions>
+    </Dialog>
+  )
+}
+
+type ChipsProps<Name extends string> = {
+  label: string
+  names: Name[]
+  textOf: (name: Name) => string
+  /** In the order of choosing. */
+  chosen: Name[]
+  onChange: (chosen: Name[]) => void
+  color?: 'primary' | 'error'
+}
+
+function Chips<Name extends string>(props: ChipsProps<Name>) {
+  const { label, names, textOf, chosen, onChange, color = 'primary' } = props
+  const id = useId()
+  const toggle = (name: Name) =>
+    onChange(chosen.includes(name) ? chosen.filter((one) => one !== name) : [...chosen, name])
+  return (
+    <div>
+      <Typography id={id} variant="subtitle2" sx={{ mb: 0.75 }}>
+        {label}
+      </Typography>
+      <Stack direction="row" aria-labelledby={id} sx={{ flexWrap: 'wrap', gap: 1 }}>
+        {names.map((name) => {
+          const isChosen = chosen.includes(name)
+          return (
+            <Chip
+              key={name}
+              label={textOf(name)}
+              color={isChosen ? color : 'default'}
+              variant={isChosen ? 'filled' : 'outlined'}
+              aria-pressed={isChosen}
+              onClick={() => toggle(name)}
+            />
+          )
+        })}
+      </Stack>
+    </div>
+  )
+}

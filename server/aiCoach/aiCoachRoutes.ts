@@ -1,0 +1,79 @@
+import { z } from 'zod'
+import type { AiCoachApi, AiCoachCategory } from '@/contract/aiCoach'
+import type { EventPhase } from '@/contract/events'
+import type { Handlers } from '../lib/routes'
+import type { Coach } from './coach'
+
+const categories: AiCoachCategory[] = [
+  'motorcycle',
+  'setup',
+  'track',
+  'tire',
+  'session',
+  'event',
+  'progress',
+  'training',
+]
+const phases: EventPhase[] = ['preparation', 'active', 'completed']
+
+const locale = z.string().max(35)
+
+const query = z.object({
+  category: z.enum(categories),
+  entityId: z.string().nullable(),
+  questionTemplate: z.string().max(100),
+  customQuestion: z.string().max(2000, 'The question is too long').nullable(),
+  parameters: z.object({ focusCorners: z.array(z.int().min(1).max(99)).max(3) }).nullable(),
+  sourceEventId: z.string().nullish(),
+  locale,
+  phase: z.enum(phases).optional(),
+})
+
+const perMinute = 30
+
+export const aiCoachRoutes = (coach: Coach): Handlers<AiCoachApi> => ({
+  'POST /ai-coach/analyze/:sessionId': {
+    perMinute,
+    body: z.object({ locale }),
+    run({ user, chosenRiderId, params, body }) {
+      const start = performance.now()
+      const conversationId = coach.ask(
+        { user, chosenRiderId },
+        {
+          category: 'session',
+          entityId: params.sessionId,
+          questionTemplate: 'analyze_laps',
+          customQuestion: null,
+          parameters: null,
+          locale: body.locale,
+        },
+        true,
+      )
+      const processingTime = (performance.now() - start) / 1000
+      return {
+        success: true,
+        conversationId,
+        message: 'The analysis is on its way',
+        processingTime,
+      }
+    },
+  },
+  'POST /ai-coach/query': {
+    perMinute,
+    body: query,
+    run({ user, chosenRiderId, body }) {
+      const conversationId = coach.ask({ user, chosenRiderId }, body)
+      const redirectTo = `/messages?conversationId=${conversationId}`
+      return { success: true, conversationId, redirectTo }
+    },
+  },
+  'GET /ai-coach/health': {
+    run: () => ({
+      success: true,
+      status: 'healthy',
+      aiServerUrl: '',
+      aiServerStatus: 'online', // without a text model the records answer by themselves
+      message: 'The coach is ready',
+    }),
+  },
+})

@@ -1,0 +1,49 @@
+import type { Speech, Texts } from './speech'
+
+/** What the coach has to say to one question. Each text is Markdown already, as `say` gives it. */
+export type Answer = {
+  /** The answer itself. */
+  head: string
+  /** What it rests on; what isn't known is left out. */
+  facts?: (string | false | undefined)[]
+  /** A table, its heads first. */
+  rows?: string[][]
+  /** The one thing to do. */
+  next?: string
+}
+
+const texts = {
+  next: ['Next', 'Następny krok', 'Als Nächstes', 'Siguiente paso'],
+  source: [
+    'Computed from your own records.',
+    'Obliczone na podstawie Twoich własnych zapisów.',
+    'Berechnet aus deinen eigenen Aufzeichnungen.',
+    'Calculado a partir de tus propios registros.',
+  ],
+} satisfies Record<string, Texts>
+
+const row = (cells: string[]) => `| ${cells.join(' | ')} |`
+
+const tableOf = ([head, ...rows]: string[][]) =>
+  head && rows.length ? [row(head), row(head.map(() => '---')), ...rows.map(row)].join('\n') : ''
+
+/** A year at the end of a sentence, with another after it, reads like a numbered step. */
+const withoutSteps = (markdown: string) => markdown.replace(/(?<=\d)\.(?=\s|$)/g, String.raw`\.`)
+
+export function factsOf({ head, facts = [], rows = [], next }: Answer, { say }: Speech) {
+  const blocks = [
+    `**${head}**`,
+    facts
+      .filter(Boolean)
+      .map((fact) => `- ${fact}`)
+      .join('\n'),
+    tableOf(rows),
+    next && `**${say(texts.next)}:** ${next}`,
+  ]
+    .filter(Boolean)
+    .join('\n\n')
+  return withoutSteps(blocks)
+}
+
+export const toMarkdown = (answer: Answer, speech: Speech) =>
+  `${factsOf(answer, speech)}\n\n*${speech.say(texts.source)}*`

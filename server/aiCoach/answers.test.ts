@@ -1,0 +1,43 @@
+import { beforeAll, expect, test } from 'vitest'
+import type { AiCoachCategory } from '@/contract/aiCoach'
+import { cleanAnswer } from '@/client/features/aiCoach/cleanAnswer'
+import { join, type Person, serve } from '@/test/serve'
+import { askCoach, rideSeason, seasonsEnd } from '@/test/season'
+import { questions } from './questions'
+
+let rider: Person
+let now = Date.parse(seasonsEnd)
+let season: Awaited<ReturnType<typeof rideSeason>>
+beforeAll(async () => {
+  rider = await join(await serve({ clock: () => new Date(now) }))
+  season = await rideSeason(rider)
+})
+
+const prepared = Object.entries(questions).flatMap(([category, all]) =>
+  Object.keys(all).map((questionTemplate) => ({
+    category: category as AiCoachCategory,
+    questionTemplate,
+  })),
+)
+
+const lines = (text: string) => text.replace(/\n+/g, '\n')
+
+test.each(prepared)('$category, $questionTemplate: answered in every language', async (query) => {
+  now += 60_000 // nobody asks fifty questions a minute
+  const isOver = /debrief|learn|focus_next/.test(query.questionTemplate)
+  const entityId = {
+    ...season,
+    progress: null,
+    training: null,
+    event: isOver ? season.past : season.event,
+  }[query.category]
+  for (const locale of ['en-GB', 'pl', 'de-AT', 'es']) {
+    const answer = await askCoach(rider, { ...query, entityId, locale })
+    if (process.env['SHOW']) console.log(`${query.questionTemplate} ${locale}\n${answer}`)
+    expect(answer).not.toMatch(/undefined|NaN|Infinity|null|\{\w+\}|⚠️/)
+    // hers, and nobody else's
+    expect(answer).toMatch(/Brno|Apex GP|YZF-R6|Schwantz/)
+    // pages clean what text models run together: here nothing is
+    expect(lines(cleanAnswer(answer))).toBe(lines(answer))
+  }
+})

@@ -1,0 +1,189 @@
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { tmpdir } from 'node:os'
+import { join as pathOf } from 'node:path'
+import { expect, onTestFinished, test } from 'vitest'
+import type { EventNote } from '@/contract/events'
+import type { Conversation } from '@/contract/messages'
+import { share } from '@/test/garage'
+import { askCoach, lastAnswer, rideSeason, seasonsEnd } from '@/test/season'
+import { join, Person, serve } from '@/test/serve'
+
+const clock = () => new Date(seasonsEnd)
+
+async function ridden(env = {}) {
+  const app = await serve({ clock, env })
+  const rider = await join(app)
+  return { app, rider, season: await rideSeason(rider) }
+}
+
+const custom = (category: 'track' | 'progress', customQuestion: string, entityId?: string) => ({
+  category,
+  questionTemplate: 'custom',
+  customQuestion,
+  entityId: entityId ?? null,
+})
+
+test('a question about a corner is answered with what the rider noted of it', async () => {
+  const { rider, season } = await ridden()
+  const asked = custom('track', 'How do I get quicker in turn 3?', season.track)
+  const answer = await askCoach(rider, asked)
+  expect(answer).toContain('**T3 Schwantz**: braking second board; apex late')
+  const chosen = { ...asked, questionTemplate: 'key_corners', parameters: { focusCorners: [9, 5] } }
+  const focused = await askCoach(rider, chosen)
+  expect(focused).toContain('“Front tucks a little in turn 9”')
+  expect(focused).toContain('**T5**: you have no note on this corner yet')
+  expect(focused).not.toContain('Schwantz')
+})
+
+test('a complaint about the motorcycle is answered with how it stands', async () => {
+  const { rider, season } = await ridden()
+  const { session, setup } = season
+  const ask = (category: 'session' | 'setup', entityId: string, customQuestion: string) =>
+    askCoach(rider, { category, entityId, customQuestion, questionTemplate: 'custom' })
+  const wide = await ask('session', session, 'It runs wide out of turn 3')
+  expect(wide).toContain('the rear compression by one click (it stands at 17)')
+  expect(wide).toContain('T3 Schwantz')
+  expect(await ask('setup', setup, 'Das Hinterrad rutscht')).toContain(
+    '“Brno hot”: the rear slides.',
+  )
+})
+
+test('what the records cannot answer is said plainly; a rider without any hears how to begin', async () => {
+  const { app, rider } = await ridden()
+  const answer = await askCoach(rider, custom('progress', 'Who won the championship?'))
+  expect(answer).toContain('Your records do not answer this question.')
+  const progress = { category: 'progress', questionTemplate: 'lap_time_progress' } as const
+  expect(await askCoach(await join(app), { ...progress, locale: 'de' })).toContain(
+    'Du hast noch keine Session mit Rundenzeit.',
+  )
+})
+
+test('one conversation a record: a second question and typed ones go on there', async () => {
+  const { rider, season } = await ridden()
+  const about = { category: 'motorcycle', entityId: season.motorcycle } as const
+  await askCoach(rider, { ...about, questionTemplate: 'oil_change_due' })
+  await askCoach(rider, { ...about, questionTemplate: 'parts_attention', locale: 'pl' })
+  const { conversations }: { conversations: Conversation[] } = (await rider.get('/conversations'))
+    .body
+  expect(conversations).toMatchObject([{ channelName: '🏍️ Yamaha YZF-R6' }])
+  const [{ id, participants }] = conversations as [Conversation]
+  expect(participants.map(({ user }) => user.name)).toContain('AI Racing Coach')
+  await rider.post('/messages', { conversationId: id, content: 'Jaki olej?' })
+  expect(await lastAnswer(rider, id)).toContain('Yamaha YZF-R6: żaden zapis nie mówi, jaki olej')
+})
+
+test('asked from an event, the answer is a note of its phase', async () => {
+  const { rider, season } = await ridden()
+  const ask = { phase: 'completed', sourceEventId: null, entityId: season.past } as const
+  await askCoach(rider, { ...ask, category: 'event', questionTemplate: 'generate_debrief' })
+  await askCoach(rider, { ...ask, category: 'event', questionTemplate: 'key_learnings' })
+  const { data }: { data: EventNote[] } = (await rider.get(`/events/${season.past}/notes`)).body
+  expect(data.map(({ phase, type, title }) => `${phase} ${type} ${title}`).sort()).toEqual([
+    'completed ai_debrief Debrief this event',
+    'completed ai_insight What did I learn?',
+  ])
+  expect((await rider.get('/messages/unread-count')).body.count).toBe(0)
+})
+
+test('a mechanic asks about what he may read, and hears nothing of the rest', async () => {
+  const { app, rider, season } = await ridden()
+  const mechanic = await join(app, 'MECHANIC')
+  const compare = { category: 'setup', questionTemplate: 'compare_setups' } as const
+  const ask = () => askCoach(mechanic, { ...compare, entityId: season.setup })
+  await expect(ask()).rejects.toThrow('Not found')
+  share(rider, mechanic, { allowSetups: true }, [season.motorcycle])
+  const answer = await ask()
+  expect(answer).toContain('Rear compression | 14 | 17')
+  expect(answer).not.toContain('2:07.481') // lap times are not shared with him
+
+  const progress = { category: 'progress', questionTemplate: 'lap_time_progress' } as const
+  const chosen = { 'x-on-behalf-of-rider': rider.id }
+  await expect(askCoach(mechanic, progress, chosen)).rejects.toThrow('permission')
+  share(rider, mechanic, { allowSessions: true }, [season.motorcycle])
+  expect(await askCoach(mechanic, progress, chosen)).toContain('2:07.481')
+  expect((await rider.get('/conversations')).body.conversations).toEqual([])
+})
+
+test('a restart while a question is being answered: the answer still comes', async () => {
+  const env = { DATABASE: pathOf(tmpdir(), `coach-${crypto.randomUUID()}.sqlite`) }
+  const { app, rider, season } = await ridden(env)
+  const { conversationId } = (
+    await rider.app
+      .inject({
+        method: 'POST',
+        url: `/api/ai-coach/analyze/${season.session}`,
+        headers: rider.headers,
+        payload: { locale: 'en' },
+      })
+      .then((reply) => {
+        app.database.close() // as a crash would, before the answer is worked out
+        return reply
+      })
+  ).json()
+  await app.close()
+  const next = new Person(await serve({ clock, env }))
+  Object.assign(next.headers, rider.headers)
+  const left = next.app.database.prepare('SELECT count(*) FROM coachQuestion').pluck().get()
+  expect(left).toBe(1)
+  await next.app.ready()
+  expect(await lastAnswer(next, conversationId)).toContain('Brno, 22 Aug 2026: 2:08.305')
+  await next.app.close()
+})
+
+/** Speaks chat completions and keeps what it was asked. */
+async function startModel(answer: string | undefined) {
+  const asked: { authorization?: string; model: string; messages: { content: string }[] }[] = []
+  const server = createServer((request, reply) => {
+    let body = ''
+    request.on('data', (part) => (body += part))
+    request.on('end', () => {
+      asked.push({ ...JSON.parse(body), authorization: request.headers.authorization })
+      reply.statusCode = answer ? 200 : 500
+      reply.end(JSON.stringify({ choices: [{ message: { role: 'assistant', content: answer } }] }))
+    })
+  })
+  await new Promise<void>((resolve) => void server.listen(0, '127.0.0.1', resolve))
+  onTestFinished(() => void server.close())
+  const { port } = server.address() as AddressInfo // it listens on a port
+  return {
+    asked,
+    env: { AI_URL: `http://127.0.0.1:${port}/v1/`, AI_MODEL: 'small', AI_KEY: 'key' },
+  }
+}
+
+test('a text model answers from the computed facts; without its answer they stand by themselves', async () => {
+  const model = await startModel('Brake at the **second board** in T3.')
+  const { rider, season } = await ridden(model.env)
+  const tips = { category: 'track', questionTemplate: 'track_tips' } as const
+  expect(await askCoach(rider, { ...tips, entityId: season.track, locale: 'de' })).toBe(
+    'Brake at the **second board** in T3.',
+  )
+  const [{ authorization, model: name, messages }] = model.asked as [(typeof model.asked)[0]]
+  expect({ authorization, name }).toEqual({ authorization: 'Bearer key', name: 'small' })
+  expect(messages[0]!.content).toMatch(/Answer in German[^]*T3 Schwantz[^]*2:07,481/)
+  expect(messages.at(-1)!.content).toBe('Tipps für diese Strecke')
+
+  const silent = await ridden((await startModel(undefined)).env)
+  expect(await askCoach(silent.rider, { ...tips, entityId: silent.season.track })).toContain(
+    'Computed from your own records.',
+  )
+})
+
+test('refusals say why', async () => {
+  const { app, rider, season } = await ridden()
+  const untimed = await rider.post('/sessions', {
+    trackId: season.track,
+    date: '2026-09-01T10:00:00Z',
+    type: 'practice',
+  })
+  const analyze = (id: string, person = rider) =>
+    person.post(`/ai-coach/analyze/${id}`, { locale: 'en' })
+  expect((await analyze(untimed.body.data.id)).body).toMatchObject({
+    success: false,
+    message: 'This session has no lap times',
+  })
+  expect((await analyze(season.session, await join(app))).status).toBe(404)
+  const email = 'AI-Coach@dovezido.invalid.example.com'
+  await expect(join(app, 'RIDER', { email })).rejects.toThrow('This email address is taken')
+})

@@ -1,0 +1,232 @@
+import type { Event } from '@/contract/events'
+import type { MaintenanceRecord, MaintenanceType } from '@/contract/maintenance'
+import type { Motorcycle } from '@/contract/motorcycles'
+import { priorityOf } from '../maintenance/overview'
+import { plain } from '../tracks/plainText'
+import type { RiderRecords } from './riderRecords'
+import { byPace, groupsOf, kmPerDay, quickest } from './rides'
+import { plainly, type Speech, type Texts } from './speech'
+import { motorcycleTexts as texts } from './motorcycleTexts'
+import { type Answering, rideText } from './wording'
+
+export const jobNames: Record<MaintenanceType, Texts> = {
+  OIL_CHANGE: ['Oil change', 'Wymiana oleju', 'Ölwechsel', 'Cambio de aceite'],
+  CHAIN_ADJUSTMENT: [
+    'Chain adjustment',
+    'Regulacja łańcucha',
+    'Ketteneinstellung',
+    'Ajuste de cadena',
+  ],
+  TIRE_CHANGE: ['Tire change', 'Wymiana opon', 'Reifenwechsel', 'Cambio de neumáticos'],
+  BRAKE_SERVICE: ['Brake service', 'Serwis hamulców', 'Bremsenwartung', 'Servicio de frenos'],
+  GENERAL_SERVICE: ['General service', 'Serwis ogólny', 'Allgemeiner Service', 'Servicio general'],
+  OTHER: ['Other work', 'Inne prace', 'Sonstige Arbeiten', 'Otros trabajos'],
+}
+
+export const bikeName = ({ nickname, bikeMake, bikeModel }: Motorcycle) =>
+  nickname || `${bikeMake} ${bikeModel}`
+
+export const eventText = ({ track, organizer, startDate }: Event<string>, { day }: Speech) =>
+  [track?.name ?? organizer ?? '', startDate ? day(startDate) : ''].filter(Boolean).join(', ')
+
+const dayMs = 86_400_000
+
+export const daysOfEvent = ({ startDate, endDate }: Pick<Event<string>, 'startDate' | 'endDate'>) =>
+  startDate && endDate ? Math.round((Date.parse(endDate) - Date.parse(startDate)) / dayMs) + 1 : 1
+
+/** What the rider will cover at an event, by what he rides on a day there, else anywhere. */
+export function kmAtEvent(records: RiderRecords, event: Event<string>) {
+  const rides = records.rides()
+  const there = kmPerDay(rides.filter(({ trackId }) => trackId === event.trackId))
+  return (there ?? kmPerDay(rides) ?? 0) * daysOfEvent(event)
+}
+
+export const oilChangeDue: Answering = (records, speech, { id }) => {
+  const { say, distance, day } = speech
+  const bike = bikeName(records.motorcycle(id))
+  const oil = records.oilOf(id)
+  if (!oil) return { head: say(texts.closed, { bike }) }
+  const [event] = records.comingEvents()
+  const perDay = kmPerDay(records.rides().filter(({ motorcycleId }) => motorcycleId === id))
+  const needed = event ? kmAtEvent(records, event) : 0
+  const isOverdue = oil.leftKm <= 0
+  const known = {
+    odometer: distance(oil.odometer + oil.leftKm),
+    event: event ? eventText(event, speech) : '',
+    distance: distance(needed),
+  }
+  const isEnough = oil.leftKm >= needed
+  return {
+    head: say(isOverdue ? texts.overdue : texts.due, {
+      bike,
+      left: distance(Math.abs(oil.leftKm)),
+    }),
+    facts: [
+      oil.lastDate
+        ? say(texts.last, {
+            day: day(oil.lastDate),
+            odometer: distance(oil.lastOdometer),
+            interval: `${speech.number(oil.interval)} ${oil.unit}`,
+          })
+        : say(texts.noLast, { odometer: distance(oil.lastOdometer) }),
+      perDay !== undefined && say(texts.perDay, { distance: distance(perDay) }),
+    ],
+    next: isOverdue
+      ? say(texts.changeNow)
+      : event
+        ? say(isEnough ? texts.enough : texts.changeBefore, known)
+        : say(texts.changeAt, known),
+  }
+}
+
+const isOil = (name: string) => /\b(oil|olej\w*|ol|motorol|aceite)\b/.test(plain(name))
+
+const oilOf = ({ sparePartUsages }: MaintenanceRecord) =>
+  sparePartUsages.find(({ sparePart }) => isOil(sparePart.name))?.sparePart.name
+
+export const whatOil: Answering = (records, speech, { id }) => {
+  const { say, day, distance } = speech
+  const motorcycle = records.motorcycle(id)
+  const bike = bikeName(motorcycle)
+  const model = `${motorcycle.bikeMake} ${motorcycle.bikeModel}`
+  const changes = records.maintenanceOf(id).filter(({ type }) => type === 'OIL_CHANGE')
+  const oil = changes
+    .map((change) => oilOf(change) ?? change.description ?? change.notes)
+    .find(Boolean)
+  const [last] = changes
+  const stocked = records.shelf().filter(({ name, quantity }) => isOil(name) && quantity > 0)
+  return {
+    head: oil ? say(texts.oilUsed, { bike, oil }) : say(texts.oilUnknown, { bike }),
+    facts: [
+      last &&
+        `${say(texts.lastJob, { job: say(jobNames.OIL_CHANGE), day: day(last.date) })}${last.odometer ? `, ${distance(last.odometer)}` : ''}`,
+      ...stocked.map(({ name, quantity }) => say(texts.onShelf, { part: name, quantity })),
+    ],
+    next: say(oil ? texts.sameOil : texts.noteOil, { model }),
+  }
+}
+
+/** What a motorcycle needs, the most urgent first. `km` are still to be ridden until it has to be done. */
+export function thingsToDo(records: RiderRecords, id: string, km: number, speech: Speech) {
+  const { say, distance, day } = speech
+  const oil = records.oilOf(id)
+  const bike = bikeName(records.motorcycle(id))
+  const isOilDue = oil && (oil.leftKm <= km || oil.percentageLeft <= 20)
+  const jobs = records
+    .jobsOf(id)
+    .filter((job) => priorityOf({ ...job, odometer: job.odometer + km }, records.now) !== 'low')
+    .map(({ type, nextServiceDate, nextServiceMileage, odometer }) =>
+      nextServiceMileage !== null && nextServiceMileage - odometer <= km + 500
+        ? say(texts.jobKm, {
+            job: say(jobNames[type]),
+            odometer: distance(nextServiceMileage),
+            now: distance(odometer),
+          })
+        : say(texts.jobDay, { job: say(jobNames[type]), day: day(nextServiceDate ?? '') }),
+    )
+  const parts = records
+    .missingParts()
+    .filter(({ motorcycleId }) => !motorcycleId || motorcycleId === id)
+    .map(({ name, quantity }) => say(texts.fewLeft, { part: name, quantity }))
+  return [
+    ...(isOilDue
+      ? [
+          say(oil.leftKm > 0 ? texts.due : texts.overdue, {
+            bike,
+            left: distance(Math.abs(oil.leftKm)),
+          }),
+        ]
+      : []),
+    ...jobs,
+    ...parts,
+  ]
+}
+
+export const partsAttention: Answering = (records, speech, { id }) => {
+  const { say, distance } = speech
+  const bike = bikeName(records.motorcycle(id))
+  const things = thingsToDo(records, id, 0, speech)
+  const oil = records.oilOf(id)
+  if (things.length)
+    return {
+      head: say(texts.attention, { bike, count: things.length }),
+      facts: things,
+      next: say(texts.beginWith),
+    }
+  return {
+    head: say(texts.allWell, { bike }),
+    facts: [oil && say(texts.due, { bike, left: distance(oil.leftKm) })],
+    next: say(texts.planJob, { bike }),
+  }
+}
+
+/** When the brakes and the chain were seen to last. */
+const lastJobs = (records: RiderRecords, id: string, { say, day }: Speech) =>
+  (['BRAKE_SERVICE', 'CHAIN_ADJUSTMENT'] as const).map((type) => {
+    const job = say(jobNames[type])
+    const last = records.maintenanceOf(id).find((record) => record.type === type)
+    return last ? say(texts.lastJob, { job, day: day(last.date) }) : say(texts.neverJob, { job })
+  })
+
+export const preEventCheck: Answering = (records, speech, { id }) => {
+  const { say, day } = speech
+  const bike = bikeName(records.motorcycle(id))
+  const [event] = records.comingEvents()
+  const things = thingsToDo(records, id, event ? kmAtEvent(records, event) : 0, speech)
+  const [last] = records.rides()
+  return {
+    head: event
+      ? say(texts.check, { bike, event: eventText(event, speech), count: things.length })
+      : say(texts.noEvent, { bike }),
+    facts: [...things, ...lastJobs(records, id, speech)],
+    next: things.length
+      ? say(texts.beginWith)
+      : say(texts.walkRound, { day: day(last?.day ?? records.today) }),
+  }
+}
+
+const stockable = [
+  'exhaustSystem',
+  'ecu',
+  'throttle',
+  'brakeCalipers',
+  'brakePads',
+  'chain',
+  'frontSuspensionMake',
+  'rearSuspensionMake',
+] as const
+
+export const bikeCharacteristics: Answering = (records, speech, { id }) => {
+  const { say, distance, lap, list } = speech
+  const motorcycle = records.motorcycle(id)
+  const bike = bikeName(motorcycle)
+  const parts = stockable
+    .map((name) => motorcycle[name])
+    .filter((part): part is string => !!part && part !== 'stock')
+  const rides = records.rides().filter(({ motorcycleId }) => motorcycleId === id)
+  const teeth = records
+    .setups()
+    .filter(({ motorcycleId, isArchived }) => motorcycleId === id && !isArchived)
+    .map(({ sprocketFront, sprocketRear }) => `${sprocketFront}/${sprocketRear}`)
+  const tracks = [...groupsOf(byPace(rides), ({ trackId }) => trackId).values()]
+    .sort((one, other) => other.length - one.length)
+    .slice(0, 3)
+  const best = quickest(tracks[0] ?? [])
+  return {
+    head: say(texts.character, {
+      bike,
+      odometer: distance(motorcycle.odometer ?? 0),
+      count: rides.length,
+    }),
+    facts: [
+      parts.length ? say(texts.parts, { parts: list(parts) }) : say(texts.allStock),
+      teeth.length > 0 && say(texts.gearing, { teeth: list([...new Set(teeth)]) }),
+      ...tracks.map(
+        ([first]) => `${plainly(first!.track.name)}: ${plainly(rideText(first!, speech))}`,
+      ),
+    ],
+    next: best
+      ? say(texts.strongest, { track: best.track.name, lap: lap(best.bestLapTime) })
+      : say(texts.rideIt, { bike }),
+  }
+}

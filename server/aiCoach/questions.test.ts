@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest'
+import de from '@/client/i18n/de/raceReady.json'
+import en from '@/client/i18n/en/raceReady.json'
+import es from '@/client/i18n/es/raceReady.json'
+import pl from '@/client/i18n/pl/raceReady.json'
+import { nearestQuestion, questions } from './questions'
+
+const nameOf = (category: keyof typeof questions, text: string) => {
+  const found = nearestQuestion(category, text)
+  return Object.keys(questions[category]).find((name) => questions[category][name] === found)
+}
+
+test.each([
+  ['motorcycle', 'when do I have to change the oil?', 'oil_change_due'],
+  ['motorcycle', 'Wie lange hält das Öl noch, wann ist der Wechsel?', 'oil_change_due'],
+  ['motorcycle', 'which oil grade goes in', 'what_oil'],
+  ['setup', 'co robi tłumienie z przodu?', 'explain_settings'],
+  ['track', 'Bremspunkt für Kurve 3?', 'key_corners'],
+  ['track', '¿qué configuración es mejor aquí?', 'best_setup_here'],
+  ['tire', 'what pressure in the morning?', 'best_pressures'],
+  ['session', 'jak pogoda wpłynęła na jazdę?', 'conditions_effect'],
+  ['event', 'Soll ich Regenreifen mitnehmen?', 'event_tires_ready'],
+  ['progress', '¿soy constante?', 'consistency_evolution'],
+  ['training', 'how do I sleep before the race?', 'training_race_week'],
+  ['motorcycle', 'Who won the championship?', undefined],
+  ['progress', 'Would a new helmet work for old people?', undefined],
+  ['training', 'Wie wird das Wetter morgen?', undefined],
+] as const)('%s: "%s" means %s', (category, text, name) =>
+  expect(nameOf(category, text)).toBe(name),
+)
+
+/** What the topics and tips of the training page put to the coach. */
+const offered = [en, pl, de, es].flatMap(({ knowledgeBase, insights }) => {
+  const { title: _title, generalLabel: _label, ...tips } = insights
+  return [
+    ...Object.entries(knowledgeBase.cards).map(([topic, { question }]) => [topic, question]),
+    ...Object.values(tips).flatMap((group) => Object.entries<string>(group)),
+  ]
+})
+
+const about: Record<string, string> = {
+  strengthTraining: 'strength',
+  flexibility: 'mobility',
+  mentalPrep: 'mental',
+  nutrition: 'training_nutrition',
+  recovery: 'training_recovery',
+  raceWeek: 'training_race_week',
+  endurancePrep: 'training_endurance_prep',
+  periodization: 'periodization',
+  physicalConditioning: 'conditioning',
+  commonIssues: 'training_arm_pump',
+  visualization: 'mental',
+  gripStrength: 'training_arm_pump',
+  hydration: 'training_nutrition',
+}
+
+test('whatever the training page offers to ask is understood, in each language', () => {
+  const wrong = offered
+    .map(([topic = '', text = '']) => [topic, nameOf('training', text), text])
+    .filter(([topic = '', name]) => !name || (about[topic] ?? name) !== name)
+  expect(wrong).toEqual([])
+})

@@ -1,0 +1,118 @@
+import type { Event } from '@/contract/events'
+import type { CornerNote } from '@/contract/tracks'
+import type { EventChecklistStore } from '../events/eventChecklistStore'
+import type { EventEquipmentStore } from '../events/eventEquipmentStore'
+import type { EventStore } from '../events/eventStore'
+import { type FamilyName, type Owner, opens } from '../lib/access'
+import type { MaintenanceStore } from '../maintenance/maintenanceStore'
+import { kilometres, oilService } from '../maintenance/oilService'
+import type { MotorcycleStore } from '../motorcycles/motorcycleStore'
+import { ridingWeather } from '../packing/ridingWeather'
+import type { SessionStore } from '../sessions/sessionStore'
+import type { SettingsStore } from '../settings/settingsStore'
+import type { SetupStore } from '../setups/setupStore'
+import type { SparePartStore } from '../spareParts/sparePartStore'
+import type { TireStore } from '../tires/tireStore'
+import type { CornerNoteStore } from '../tracks/cornerNoteStore'
+import type { TrainingStore } from '../raceReady/trainingStore'
+import type { TrackStore } from '../tracks/trackStore'
+import type { ReadWeather } from '../weather/trackWeather'
+import type { RiderNote } from './riderNotes'
+import { type Ride, toRide } from './rides'
+
+export type RecordStores = {
+  motorcycles: MotorcycleStore
+  setups: SetupStore
+  tracks: TrackStore
+  tires: TireStore
+  sessions: SessionStore
+  events: EventStore
+  equipment: EventEquipmentStore
+  eventChecklist: EventChecklistStore
+  cornerNotes: CornerNoteStore
+  records: MaintenanceStore
+  parts: SparePartStore
+  settings: SettingsStore
+  notesOf: (owner: Owner) => RiderNote[]
+  training: TrainingStore
+  weather: ReadWeather
+  clock: () => Date
+}
+
+const hasWords = ({ cornerNumber: _number, cornerName: _name, ...words }: CornerNote) =>
+  Object.values(words).some((text) => text?.trim())
+
+/**
+ * The records of one rider as the coach reads them. A mechanic hears only of families that his grant
+ * opens: what is closed to him is as good as empty.
+ */
+export function riderRecords(owner: Owner, stores: RecordStores) {
+  const { sessions, setups, tires, events, motorcycles, records, parts, clock } = stores
+  const seen = <Items extends unknown[]>(family: FamilyName, read: () => Items) =>
+    !owner.grant || opens(owner.grant, family) ? read() : []
+  let rides: Ride[] | undefined
+  const now = clock()
+  const today = now.toISOString().slice(0, 10)
+
+  /** Kilometres until the oil change; falls below 0. */
+  function oilOf(motorcycleId: string) {
+    const [row] = seen('maintenance', () => records.oilRows(owner, motorcycleId))
+    if (!row) return undefined
+    const { distance, unit, percentageLeft } = oilService(row)
+    return { ...row, leftKm: kilometres(distance, unit), percentageLeft }
+  }
+
+  return {
+    owner,
+    now,
+    today,
+    /** The latest first. */
+    rides: () => (rides ??= seen('sessions', () => sessions.list(owner, {})).map(toRide)),
+    lapsOf: (sessionId: string) => seen('sessions', () => sessions.laps(owner, sessionId)),
+    notes: () => stores.notesOf(owner),
+    track: (id: string) => stores.tracks.get(owner, id, owner.id),
+    cornerNotes: (trackId: string) =>
+      seen('tracks', () => stores.cornerNotes.list(owner, trackId)).filter(hasWords),
+    setups: () => seen('setups', () => setups.list(owner, true)),
+    tires: () => seen('tires', () => tires.list(owner, true)),
+    motorcycle: (id: string) => motorcycles.get(owner, id),
+    motorcycles: () => seen('motorcycles', () => motorcycles.list(owner, false)),
+    oilOf,
+    jobsOf: (id: string) =>
+      seen('maintenance', () => records.planned(owner)).filter(
+        ({ motorcycleId }) => motorcycleId === id,
+      ),
+    maintenanceOf: (id: string) => seen('maintenance', () => records.ofMotorcycle(owner, id)),
+    shelf: () => seen('spareParts', () => parts.list(owner, {})),
+    /** Parts of which there are too few. */
+    missingParts: () =>
+      seen('spareParts', () => {
+        const { lowStockParts, outOfStockParts } = parts.stats(owner)
+        return [...outOfStockParts, ...lowStockParts]
+      }),
+    event: (id: string) => events.get(owner, id),
+    events: () => seen('events', () => events.list(owner, {})),
+    /** Those not over yet, the nearest first. */
+    comingEvents: () =>
+      seen('events', () => events.list(owner, {})).filter(
+        ({ startDate, endDate }) => (endDate ?? startDate ?? '').slice(0, 10) >= today,
+      ),
+    equipmentOf(eventId: string) {
+      const { actual, planned } = stores.equipment.get(owner, eventId)
+      return actual ?? planned
+    },
+    checklistOf: (eventId: string) => stores.eventChecklist.list(owner, eventId),
+    /** Of the rider himself; nobody else is asked about. */
+    training: () => ({
+      profile: stores.training.profile(owner.id),
+      phase: stores.training.phase(owner.id),
+      current: stores.training.currentPlan(owner.id),
+      /** This week's plan, made now if there is none. */
+      planned: (locale: string) =>
+        stores.training.currentPlan(owner.id) ?? stores.training.generate(owner.id, locale),
+    }),
+    weatherOf: (event: Event<string>) => ridingWeather(event, stores.weather, now.getTime()),
+  }
+}
+
+export type RiderRecords = ReturnType<typeof riderRecords>

@@ -1,0 +1,65 @@
+import type { UserSettings } from '@/contract/settings'
+import { lapText } from '../events/lapText'
+import { inLanguage } from '../lib/language'
+import { milesPerKilometre } from '../maintenance/oilService'
+
+/** English, Polish, German, Spanish. `{name}` stands for a value. */
+export type Texts = readonly [string, string, string, string]
+
+type Values = Record<string, string | number>
+
+/**
+ * Names and notes are shown as they were typed, whatever they hold: no star makes them bold, no dash
+ * a list. Figures pass unchanged.
+ */
+export const plainly = (text: string | number) =>
+  String(text)
+    .replace(/\s+/g, ' ')
+    .replace(/[\\`*_[\]<>#|~]|(?<=\s)[-+](?=\s)|(?<=\d)\.(?=\s)/g, String.raw`\$&`)
+
+const filled = (text: string, values: Values) =>
+  text.replace(/\{(\w+)\}/g, (_, name: string) => plainly(values[name] ?? `{${name}}`))
+
+export type Speech = ReturnType<typeof speech>
+
+/** Says things in the reader's language and units. */
+export function speech(locale: string | undefined, units: UserSettings) {
+  const tag = inLanguage(locale, ['en-GB', 'pl', 'de', 'es'])
+  const say = (texts: Texts, values: Values = {}) => filled(inLanguage(locale, texts), values)
+  const number = (value: number, digits = 0) =>
+    new Intl.NumberFormat(tag, {
+      minimumFractionDigits: digits,
+      maximumFractionDigits: digits,
+      signDisplay: 'negative',
+    }).format(value)
+  const seconds = (ms: number) => `${number(Math.abs(ms) / 1000, Math.abs(ms) < 1000 ? 2 : 1)} s`
+  const degrees = (celsius: number) =>
+    Math.round(units.temperatureUnit === 'F' ? celsius * 1.8 + 32 : celsius)
+  const days = new Intl.DateTimeFormat(tag, { dateStyle: 'medium', timeZone: 'UTC' })
+  const items = new Intl.ListFormat(tag)
+
+  return {
+    tag,
+    say,
+    number,
+    /** Without its sign: the sentence says which way. */
+    seconds,
+    gap: (ms: number) => `${ms < 0 ? '−' : '+'}${seconds(ms)}`,
+    lap: (ms: number) => lapText(ms).replace('.', inLanguage(locale, ['.', ',', ',', ','])),
+    percent: (share: number, digits = 0) => `${number(share * 100, digits)} %`,
+    day: (day: string) => days.format(new Date(day.slice(0, 10))),
+    list: (names: string[]) => items.format(names),
+    distance: (km: number) =>
+      `${number(units.distanceUnit === 'mi' ? km * milesPerKilometre : km)} ${units.distanceUnit}`,
+    temperature: (celsius: number) => `${degrees(celsius)} °${units.temperatureUnit}`,
+    /** An open end has no figure. */
+    temperatures: ({ from, to }: { from: number; to: number }) =>
+      from === -Infinity
+        ? `< ${degrees(to)} °${units.temperatureUnit}`
+        : to === Infinity
+          ? `≥ ${degrees(from)} °${units.temperatureUnit}`
+          : `${degrees(from)}–${degrees(to)} °${units.temperatureUnit}`,
+    pressure: (bar: number) =>
+      units.pressureUnit === 'psi' ? `${number(bar * 14.5038, 1)} psi` : `${number(bar, 2)} bar`,
+  }
+}

@@ -1,0 +1,34 @@
+import { z } from 'zod'
+import type { Config } from '../lib/config'
+
+export type ModelMessage = { role: 'system' | 'user' | 'assistant'; content: string }
+
+/** Answers out of what it is told; fails where it gives none. */
+export type AskModel = (messages: ModelMessage[]) => Promise<string>
+
+const patienceMs = 120_000
+
+const completion = z.object({
+  choices: z
+    .tuple([z.object({ message: z.object({ content: z.string().trim().min(1) }) })])
+    .rest(z.unknown()),
+})
+
+/** A text model that speaks chat completions, where one is configured. */
+export function textModel({ url, model, key }: Config['ai']): AskModel | undefined {
+  if (!url) return undefined
+  return async (messages) => {
+    const reply = await fetch(`${url}/chat/completions`, {
+      method: 'POST',
+      headers: {
+        'content-type': 'application/json',
+        ...(key && { authorization: `Bearer ${key}` }),
+      },
+      body: JSON.stringify({ model, messages }),
+      signal: AbortSignal.timeout(patienceMs),
+    })
+    if (!reply.ok) throw new Error(`The text model answered with status ${reply.status}`)
+    const { choices } = completion.parse(await reply.json())
+    return choices[0].message.content
+  }
+}

@@ -1,0 +1,131 @@
+import type { Texts } from './speech'
+
+export const tireTexts = {
+  worn: [
+    '{tire}: replace it. Laps so far: {laps}; you retired earlier ones at about {usual}.',
+    '{tire}: wymień. Okrążenia do tej pory: {laps}; wcześniejsze schodziły przy około {usual}.',
+    '{tire}: Ersetz ihn. Er hat {laps} Runden; frühere hast du bei etwa {usual} ausgemustert.',
+    '{tire}: cámbialo. Lleva {laps} vueltas; los anteriores los retiraste hacia las {usual}.',
+  ],
+  good: [
+    '{tire}: laps so far {laps}, and about {left} more if it lasts as long as your earlier ones.',
+    '{tire}: okrążenia do tej pory: {laps}, jeszcze około {left}, jeśli wytrzyma tyle co wcześniejsze.',
+    '{tire}: {laps} Runden, und noch etwa {left}, wenn er so lange hält wie deine früheren.',
+    '{tire}: {laps} vueltas, y unas {left} más si dura lo que los anteriores.',
+  ],
+  slower: [
+    '{tire}: your last sessions on it were {lag} slower than the first ones. Look at the tread.',
+    '{tire}: ostatnie sesje były o {lag} wolniejsze niż pierwsze. Obejrzyj bieżnik.',
+    '{tire}: Deine letzten Sessions damit waren {lag} langsamer als die ersten. Sieh dir das Profil an.',
+    '{tire}: tus últimas sesiones con él fueron un {lag} más lentas que las primeras. Mira la banda.',
+  ],
+  steady: [
+    '{tire}: laps so far {laps}, and you are still as quick on it as at the start.',
+    '{tire}: okrążenia do tej pory: {laps}, a tempo wciąż jak na początku.',
+    '{tire}: {laps} Runden, und du bist damit noch so schnell wie am Anfang.',
+    '{tire}: {laps} vueltas, y sigues tan rápido como al principio.',
+  ],
+  unridden: [
+    '{tire}: laps so far {laps}, and no session on it has a lap time.',
+    '{tire}: okrążenia do tej pory: {laps}, żadna sesja nie ma czasu okrążenia.',
+    '{tire}: bisher {laps} Runden, und keine Session damit hat eine Rundenzeit.',
+    '{tire}: vueltas hasta ahora: {laps}; ninguna sesión tiene tiempos.',
+  ],
+  noRetired: [
+    'None of your retired tires of this kind has laps to compare with',
+    'Żadna Twoja zużyta opona tego rodzaju nie ma okrążeń do porównania',
+    'Keiner deiner ausgemusterten Reifen dieser Art hat Runden zum Vergleichen',
+    'Ninguno de tus neumáticos retirados de este tipo tiene vueltas para comparar',
+  ],
+  perDay: [
+    'At about {laps} laps a day, days of riding left: {days}',
+    'Okrążenia dziennie: około {laps}; dni jazdy do końca: {days}',
+    'Bei etwa {laps} Runden am Tag bleiben Fahrtage: {days}',
+    'Con unas {laps} vueltas al día, días de rodaje que quedan: {days}',
+  ],
+  retire: [
+    'When you take {tire} off, mark it as retired: the next forecast rests on its laps.',
+    'Gdy zdejmiesz {tire}, oznacz jako zużytą: następna prognoza oprze się na jej okrążeniach.',
+    'Wenn du {tire} abnimmst, markiere ihn als ausgemustert: Darauf stützt sich die nächste Vorhersage.',
+    'Cuando quites {tire}, márcalo como retirado: la próxima previsión se basará en sus vueltas.',
+  ],
+  bring: [
+    'Have a fresh one with you at {track} on {day}.',
+    'Zabierz świeżą na {day} ({track}).',
+    'Nimm am {day} einen frischen mit ({track}).',
+    'Lleva uno nuevo a {track} el {day}.',
+  ],
+  pressures: [
+    '{tire}: your quickest sessions ended at {hot} hot.',
+    '{tire}: najszybsze sesje kończyły się na {hot} na gorąco.',
+    '{tire}: Deine schnellsten Sessions endeten bei {hot} heiß.',
+    '{tire}: tus sesiones más rápidas acabaron con {hot} en caliente.',
+  ],
+  cold: [
+    'They began at {cold} cold',
+    'Zaczynały się od {cold} na zimno',
+    'Sie begannen mit {cold} kalt',
+    'Empezaron con {cold} en frío',
+  ],
+  noPressures: [
+    '{tire}: no session on it names a hot pressure.',
+    '{tire}: żadna sesja nie podaje ciśnienia na gorąco.',
+    '{tire}: Keine Session damit nennt einen heißen Luftdruck.',
+    '{tire}: ninguna sesión indica la presión en caliente.',
+  ],
+  window: [
+    'The sample catalogue says {from} to {to} hot',
+    'Przykładowy katalog podaje od {from} do {to} na gorąco',
+    'Der Musterkatalog nennt {from} bis {to} heiß',
+    'El catálogo de muestra indica de {from} a {to} en caliente',
+  ],
+  measure: [
+    'Measure {tire} within a minute after the next session; correct by the difference to {hot}.',
+    'Zmierz {tire} w ciągu minuty po następnej sesji i skoryguj o różnicę do {hot}.',
+    'Miss {tire} innerhalb einer Minute nach der nächsten Session und korrigiere um die Differenz zu {hot}.',
+    'Mide {tire} en el minuto siguiente a la próxima sesión y corrige la diferencia hasta {hot}.',
+  ],
+  enterHot: [
+    'Measure {tire} right after the next session and enter the pressure there.',
+    'Zmierz {tire} zaraz po następnej sesji i wpisz tam ciśnienie.',
+    'Miss {tire} gleich nach der nächsten Session und trag den Luftdruck dort ein.',
+    'Mide {tire} justo después de la próxima sesión y anota allí la presión.',
+  ],
+  air: [
+    '{tire}: you come closest to your best at {air}.',
+    '{tire}: najbliżej najlepszego czasu przy {air}.',
+    '{tire}: Bei {air} kommst du deiner Bestzeit am nächsten.',
+    '{tire}: más cerca de tu mejor tiempo con {air}.',
+  ],
+  asphalt: [
+    'The sample catalogue gives it an asphalt of {from} to {to}',
+    'Przykładowy katalog przewiduje asfalt od {from} do {to}',
+    'Der Musterkatalog sieht einen Asphalt von {from} bis {to} vor',
+    'El catálogo de muestra le da un asfalto de {from} a {to}',
+  ],
+  useAt: [
+    'Fit it when the air has {air}.',
+    'Zakładaj, gdy powietrze ma {air}.',
+    'Zieh ihn auf, wenn die Luft {air} hat.',
+    'Móntalo cuando el aire esté a {air}.',
+  ],
+  compared: [
+    '{tire} beside your other tires for this wheel.',
+    '{tire} obok innych Twoich opon na to koło.',
+    '{tire} neben deinen anderen Reifen für dieses Rad.',
+    '{tire} junto a tus otros neumáticos para esta rueda.',
+  ],
+  alone: [
+    '{tire} is the only tire for this wheel that you use.',
+    '{tire} to jedyna używana przez Ciebie opona na to koło.',
+    '{tire} ist der einzige Reifen für dieses Rad, den du benutzt.',
+    '{tire} es el único neumático que usas en esta rueda.',
+  ],
+  freshest: [
+    'Keep {tire} for the day that counts: it has the fewest laps.',
+    'Zachowaj {tire} na najważniejszy dzień: ma najmniej okrążeń.',
+    'Heb {tire} für den Tag auf, der zählt: Er hat die wenigsten Runden.',
+    'Guarda {tire} para el día importante: es el que menos vueltas lleva.',
+  ],
+  tire: ['Tire', 'Opona', 'Reifen', 'Neumático'],
+} satisfies Record<string, Texts>

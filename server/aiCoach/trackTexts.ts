@@ -1,0 +1,130 @@
+import type { Texts } from './speech'
+
+export const trackTexts = {
+  noLaps: [
+    'At {track} you have no lap time yet.',
+    '{track}: nie masz tu jeszcze żadnego czasu okrążenia.',
+    '{track}: Hier hast du noch keine Rundenzeit.',
+    'Aún no tienes ningún tiempo de vuelta en {track}.',
+  ],
+  ride: [
+    'Enter the laps of your first session at {track}: from then on I compare.',
+    'Wpisz okrążenia z pierwszej sesji na torze {track}: od tej chwili porównuję.',
+    'Trag die Runden deiner ersten Session hier ein ({track}): Von da an vergleiche ich.',
+    'Anota las vueltas de tu primera sesión en {track}: desde entonces comparo.',
+  ],
+  tips: [
+    '{track}: your best lap is {ride}.',
+    '{track}: Twoje najlepsze okrążenie to {ride}.',
+    '{track}: Deine beste Runde ist {ride}.',
+    '{track}: tu mejor vuelta es {ride}.',
+  ],
+  mentioned: [
+    'T{corner} comes up in your own notes (times: {count}), last: “{note}”',
+    'T{corner} powraca w Twoich notatkach (razy: {count}), ostatnio: „{note}”',
+    'T{corner} steht in deinen eigenen Notizen (Mal: {count}), zuletzt: „{note}“',
+    'T{corner} aparece en tus notas (veces: {count}), la última: «{note}»',
+  ],
+  mentionedOnce: [
+    'T{corner} comes up in your own notes: “{note}”',
+    'T{corner} jest w Twoich notatkach: „{note}”',
+    'T{corner} steht in deinen eigenen Notizen: „{note}“',
+    'T{corner} aparece en tus notas: «{note}»',
+  ],
+  workOn: [
+    'Three laps of the next session for T{corner} alone, at nine tenths; then write down what changed.',
+    'Trzy okrążenia następnej sesji tylko dla T{corner}, na dziewięćdziesiąt procent; potem zapisz, co się zmieniło.',
+    'Drei Runden der nächsten Session nur für T{corner}, mit neunzig Prozent; danach notieren, was sich geändert hat.',
+    'Tres vueltas de la próxima sesión solo para T{corner}, al noventa por ciento; después anota qué cambió.',
+  ],
+  writeNotes: [
+    'After your next session at {track}, note the braking point of one corner: then these tips name it.',
+    'Po następnej sesji na torze {track} zanotuj punkt hamowania jednego zakrętu: wtedy znajdzie się tutaj.',
+    'Notiere nach der nächsten Session ({track}) den Bremspunkt einer Kurve: Dann steht er hier.',
+    'Tras tu próxima sesión en {track}, anota el punto de frenada de una curva: entonces aparecerá aquí.',
+  ],
+  corners: [
+    '{track}: begin with {corner}.',
+    '{track}: zacznij od {corner}.',
+    '{track}: Fang mit {corner} an.',
+    '{track}: empieza por {corner}.',
+  ],
+  noCorners: [
+    '{track}: none of your notes names a corner yet.',
+    '{track}: żadna z Twoich notatek nie wymienia jeszcze zakrętu.',
+    '{track}: Noch nennt keine deiner Notizen eine Kurve.',
+    '{track}: ninguna de tus notas nombra todavía una curva.',
+  ],
+  quicker: [
+    '{track}: you are {gap} quicker than on your first day there.',
+    '{track}: o {gap} szybciej niż pierwszego dnia.',
+    '{track}: Du bist {gap} schneller als an deinem ersten Tag.',
+    '{track}: ruedas {gap} más rápido que en tu primer día.',
+  ],
+  notQuicker: [
+    '{track}: your first day is still your best, with {lap}.',
+    '{track}: pierwszy dzień jest nadal najlepszy, {lap}.',
+    '{track}: Dein erster Tag ist noch dein bester, mit {lap}.',
+    '{track}: tu primer día sigue siendo el mejor, con {lap}.',
+  ],
+  repeatBest: [
+    'Start your next visit as you rode your best lap: {ride}',
+    'Następną wizytę zacznij tak, jak przy najlepszym okrążeniu: {ride}',
+    'Beginne deinen nächsten Besuch so wie bei deiner besten Runde: {ride}',
+    'Empieza tu próxima visita como en tu mejor vuelta: {ride}',
+  ],
+  bestSetup: [
+    '{track}: quickest with “{setup}”, {lap}.',
+    '{track}: najszybciej z ustawieniem „{setup}”, {lap}.',
+    '{track}: am schnellsten mit „{setup}“, {lap}.',
+    '{track}: lo más rápido con «{setup}», {lap}.',
+  ],
+  noSetup: [
+    '{track}: your sessions there name no setup.',
+    '{track}: Twoje sesje tutaj nie podają ustawienia.',
+    '{track}: Deine Sessions hier nennen kein Setup.',
+    '{track}: tus sesiones allí no indican ninguna configuración.',
+  ],
+  nameSetup: [
+    'Choose the setup in your session of {day}, then I can compare.',
+    'Wybierz ustawienie w sesji z dnia {day}, wtedy mogę porównać.',
+    'Wähle das Setup in deiner Session vom {day}, dann kann ich vergleichen.',
+    'Elige la configuración en tu sesión del {day}: así puedo comparar.',
+  ],
+  takeSetup: [
+    'Load “{setup}” before the first session and change one thing at a time from there.',
+    'Ustaw „{setup}” przed pierwszą sesją i dalej zmieniaj po jednej rzeczy.',
+    'Stell vor der ersten Session „{setup}“ ein und ändere von dort aus eine Sache nach der anderen.',
+    'Pon «{setup}» antes de la primera sesión y desde ahí cambia una sola cosa cada vez.',
+  ],
+  bestAir: [
+    '{track}: at {air} you come closest to your best.',
+    '{track}: przy {air} jesteś najbliżej swojej najlepszej formy.',
+    '{track}: Bei {air} kommst du deiner Bestzeit am nächsten.',
+    '{track}: con {air} es cuando más te acercas a tu mejor tiempo.',
+  ],
+  noAir: [
+    '{track}: none of your sessions there names the air temperature.',
+    '{track}: żadna z Twoich sesji tutaj nie podaje temperatury powietrza.',
+    '{track}: Keine deiner Sessions hier nennt die Lufttemperatur.',
+    '{track}: ninguna de tus sesiones allí indica la temperatura del aire.',
+  ],
+  bestPlace: [
+    'Closest to your best in session {place} of the day',
+    'Najbliżej najlepszej formy w sesji dnia nr {place}',
+    'Am nächsten an der Bestzeit in Session {place} des Tages',
+    'Lo más cerca de tu mejor tiempo, en la sesión {place} del día',
+  ],
+  tryPlace: [
+    'Keep a fresh tire and your first flying lap for session {place} of the day.',
+    'Świeżą oponę i pierwsze szybkie okrążenie zachowaj na sesję dnia nr {place}.',
+    'Spar dir den frischen Reifen und die erste schnelle Runde für Session {place} des Tages auf.',
+    'Guarda el neumático fresco y la primera vuelta rápida para la sesión {place} del día.',
+  ],
+  enterAir: [
+    'Enter the air temperature with your next session at {track}.',
+    'Przy następnej sesji na torze {track} wpisz temperaturę powietrza.',
+    'Trag bei deiner nächsten Session die Lufttemperatur ein ({track}).',
+    'Anota la temperatura del aire en tu próxima sesión en {track}.',
+  ],
+} satisfies Record<string, Texts>

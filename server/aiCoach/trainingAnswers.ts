@@ -1,0 +1,302 @@
+import type { TrainingCategory, TrainingPhaseName, TrainingPlan } from '@/contract/raceReady'
+import { inLanguage } from '../lib/language'
+import { suitable } from '../raceReady/exercises'
+import { phaseBegins } from '../raceReady/phase'
+import { detailsOf, phaseRules } from '../raceReady/planner'
+import { eventText } from './motorcycleAnswers'
+import type { RiderRecords } from './riderRecords'
+import { byPace, daysOf, quickest, readLaps, type TimedRide } from './rides'
+import { plainly, type Speech, type Texts } from './speech'
+import { cornerFacts } from './trackAnswers'
+import { trainingTexts as texts } from './trainingTexts'
+import type { Answering } from './wording'
+
+const phases: Record<TrainingPhaseName, Texts> = {
+  base: ['base building', 'budowa bazy', 'Grundlagenaufbau', 'construcción de base'],
+  build: ['pre-season build', 'budowa formy', 'Aufbau', 'construcción de forma'],
+  taper: ['taper', 'taper', 'Taper', 'taper'],
+  race_week: ['race week', 'tydzień wyścigowy', 'Rennwoche', 'semana de carrera'],
+  recovery: ['recovery', 'regeneracja', 'Erholung', 'recuperación'],
+}
+
+const dayMs = 86_400_000
+
+const phaseHead = (records: RiderRecords, speech: Speech) => {
+  const { say } = speech
+  const { phase, daysToEvent } = records.training().phase
+  const [event] = records.comingEvents()
+  return event
+    ? say(texts.daysTo, {
+        event: eventText(event, speech),
+        days: daysToEvent ?? 0,
+        phase: say(phases[phase]),
+      })
+    : say(texts.noEvent, { phase: say(phases[phase]) })
+}
+
+/** Two or three exercises of some kinds that this rider can do. */
+function suitedFacts(
+  records: RiderRecords,
+  { say, tag }: Speech,
+  categories: TrainingCategory[],
+  count = 3,
+) {
+  const [event] = records.comingEvents()
+  const track = event?.track?.name ?? records.rides()[0]?.track.name
+  return suitable(records.training().profile)
+    .filter(({ category }) => categories.includes(category))
+    .slice(0, count)
+    .map((exercise) => ({
+      name: inLanguage(tag, exercise.name),
+      text: say(texts.exercise, {
+        name: inLanguage(tag, exercise.name),
+        minutes: exercise.minutes[0],
+        details: detailsOf(exercise, { locale: tag, track }),
+      }),
+    }))
+}
+
+/** How the pace held over the latest ride that has enough laps to tell. */
+function staying(records: RiderRecords) {
+  for (const ride of records.rides().slice(0, 10)) {
+    const fade = readLaps(records.lapsOf(ride.id))?.fade
+    if (fade) return { ride, fade }
+  }
+  return undefined
+}
+
+function stayingFact(records: RiderRecords, { say, day, seconds }: Speech) {
+  const told = staying(records)
+  if (!told) return undefined
+  const { ride, fade } = told
+  const known = { track: ride.track.name, day: day(ride.day) }
+  return fade.gap > (ride.bestLapTime ?? 0) * 0.004
+    ? say(texts.fades, { ...known, gap: seconds(fade.gap), number: fade.from })
+    : say(texts.holds, known)
+}
+
+const rodeMs = ({ lapStats: { avg, count }, bestLapTime, numberOfLaps }: TimedRide) =>
+  avg ? avg * count : bestLapTime * numberOfLaps
+
+/** Minutes and sessions on a usual day of riding. */
+function usualDay(records: RiderRecords) {
+  const rides = byPace(records.rides())
+  const days = daysOf(rides).length
+  if (!days) return undefined
+  const minutes = rides.reduce((sum, ride) => sum + rodeMs(ride), 0) / 60_000 / days
+  return { minutes, sessions: Math.max(1, Math.round(rides.length / days)) }
+}
+
+const usualFact = (records: RiderRecords, { say, number }: Speech) => {
+  const usual = usualDay(records)
+  return usual && say(texts.stints, { minutes: number(usual.minutes), count: usual.sessions })
+}
+
+/** The next exercise that is still open, from today on if there is one. */
+function nextExercise(plan: TrainingPlan, records: RiderRecords) {
+  const today = (records.now.getUTCDay() + 6) % 7
+  const open = plan.days.flatMap(({ name, exercises }, day) =>
+    exercises
+      .filter(({ completed, skipped }) => !completed && !skipped)
+      .map((exercise) => ({ day, name, exercise: exercise.name })),
+  )
+  return open.find(({ day }) => day >= today)
+}
+
+export const weeklyPlan: Answering = (records, speech) => {
+  const { say } = speech
+  const plan = records.training().planned(speech.tag)
+  const next = nextExercise(plan, records)
+  return {
+    head: say(texts.week, {
+      phase: say(phases[plan.phase]),
+      done: plan.completedCount,
+      total: plan.totalCount,
+    }),
+    facts: [phaseHead(records, speech)],
+    rows: [
+      [say(texts.day), say(texts.exercises)],
+      ...plan.days.map(({ name, isRestDay, exercises }) => [
+        plainly(name),
+        isRestDay
+          ? say(texts.rest)
+          : exercises
+              .map((exercise) => plainly(`${exercise.name} (${exercise.duration ?? 0} min)`))
+              .join(', '),
+      ]),
+    ],
+    next: next
+      ? say(texts.today, { exercise: next.exercise, day: next.name })
+      : say(texts.weekDone),
+  }
+}
+
+/** What to do of the plan of this week, or how to get one. */
+function fromPlan(records: RiderRecords, { say }: Speech, categories: TrainingCategory[]) {
+  const { current } = records.training()
+  if (!current) return say(texts.planFirst)
+  const training = current.days.filter(({ isRestDay }) => !isRestDay)
+  const fitting = training.filter(({ exercises }) =>
+    exercises.some(({ category }) => categories.includes(category)),
+  )
+  return fitting.length
+    ? say(texts.often, { days: fitting.length, all: training.length })
+    : say(texts.leftOut, { phase: say(phases[current.phase]) })
+}
+
+/** Advice on one kind of training: what suits this rider, why it matters to him, how often. */
+const about =
+  (...categories: TrainingCategory[]): Answering =>
+  (records, speech) => {
+    const { say, list } = speech
+    const suited = suitedFacts(records, speech, categories, 4)
+    return {
+      head: say(texts.suited, { names: list(suited.map(({ name }) => name)) }),
+      facts: [
+        ...suited.map(({ text }) => text),
+        stayingFact(records, speech),
+        usualFact(records, speech),
+      ],
+      next: fromPlan(records, speech, categories),
+    }
+  }
+
+export const strengthTraining = about('strength', 'sport_specific')
+export const mobilityTraining = about('mobility')
+export const conditioning = about('cardio', 'hiit')
+
+export const raceWeek: Answering = (records, speech) => {
+  const { say } = speech
+  const { profile, phase, current } = records.training()
+  const minutes = profile.sessionDurationMinutes
+  const { volume, days } = phaseRules[phase.phase]
+  const next = current && nextExercise(current, records)
+  return {
+    head: phaseHead(records, speech),
+    facts: [
+      say(texts.volume, { minutes, now: Math.floor(minutes * volume) }),
+      ...suitedFacts(records, speech, [...new Set(days.flat())]).map(({ text }) => text),
+      stayingFact(records, speech),
+    ],
+    next: next
+      ? say(texts.today, { exercise: next.exercise, day: next.name })
+      : say(current ? texts.weekDone : texts.planFirst),
+  }
+}
+
+export const recovery: Answering = (records, speech) => {
+  const { say, day } = speech
+  const [last] = records.rides()
+  const facts = suitedFacts(records, speech, ['recovery', 'mobility'], 4).map(({ text }) => text)
+  if (!last) return { head: say(texts.neverRode), facts, next: say(texts.planFirst) }
+  const laps = records
+    .rides()
+    .filter((ride) => ride.day === last.day)
+    .reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
+  const days = Math.round((Date.parse(records.today) - Date.parse(last.day)) / dayMs)
+  const free = new Date(Date.parse(last.day) + 3 * dayMs).toISOString()
+  return {
+    head: say(texts.sinceRide, { day: day(last.day), track: last.track.name, laps }),
+    facts: [days >= 3 && say(texts.fresh, { days }), ...facts],
+    next:
+      days >= 3
+        ? fromPlan(records, speech, ['strength', 'cardio'])
+        : say(texts.restUntil, { day: day(free) }),
+  }
+}
+
+export const endurancePrep: Answering = (records, speech) => {
+  const { say, day, number } = speech
+  const rides = byPace(records.rides()).sort((one, other) => rodeMs(other) - rodeMs(one))
+  const [longest] = rides
+  const suited = suitedFacts(records, speech, ['cardio']).map(({ text }) => text)
+  if (!longest) return { head: say(texts.noLongest), facts: suited, next: say(texts.planFirst) }
+  const minutes = rodeMs(longest) / 60_000
+  return {
+    head: say(texts.longest, {
+      laps: longest.numberOfLaps,
+      minutes: number(minutes),
+      track: longest.track.name,
+      day: day(longest.day),
+    }),
+    facts: [stayingFact(records, speech), usualFact(records, speech), ...suited],
+    next: say(texts.longer, { minutes: Math.ceil((minutes * 1.3) / 5) * 5 }),
+  }
+}
+
+/** Litres for a day of riding: half a litre to start with, a quarter a session, more in the heat. */
+const litres = (sessions: number, maxC: number) =>
+  Math.ceil((0.5 + sessions * (maxC >= 27 ? 0.4 : 0.25)) * 2) / 2
+
+export const nutrition: Answering = async (records, speech) => {
+  const { say, number, temperature } = speech
+  const [event] = records.comingEvents()
+  const weather = event && (await records.weatherOf(event))
+  const maxC = weather?.maxC ?? 20
+  const amount = number(litres(usualDay(records)?.sessions ?? 5, maxC), 1)
+  return {
+    head: event
+      ? say(texts.drinks, { event: eventText(event, speech), litres: amount })
+      : say(texts.drinksAny, { litres: amount }),
+    facts: [
+      usualFact(records, speech),
+      maxC >= 24 && say(texts.warm, { air: temperature(maxC) }),
+      say(texts.eating),
+    ],
+    next: say(texts.drinkNow),
+  }
+}
+
+export const armPump: Answering = (records, speech) => {
+  const { say } = speech
+  const told = staying(records)
+  return {
+    head: stayingFact(records, speech) ? `${stayingFact(records, speech)}.` : say(texts.noLongest),
+    facts: [
+      usualFact(records, speech),
+      ...suitedFacts(records, speech, ['sport_specific', 'mobility'], 4).map(({ text }) => text),
+    ],
+    next: told ? say(texts.loosen, { track: told.ride.track.name }) : say(texts.loosenAny),
+  }
+}
+
+export const mentalPreparation: Answering = (records, speech) => {
+  const { say, lap } = speech
+  const [event] = records.comingEvents()
+  const trackId = event?.trackId ?? records.rides()[0]?.trackId
+  const best = quickest(records.rides().filter((ride) => ride.trackId === trackId))
+  const corners = trackId ? cornerFacts(records, speech, trackId, []).lines : []
+  return {
+    head: phaseHead(records, speech),
+    facts: [...suitedFacts(records, speech, ['mental']).map(({ text }) => text), ...corners],
+    next: best
+      ? say(texts.inHead, { track: best.track.name, lap: lap(best.bestLapTime) })
+      : say(texts.planFirst),
+  }
+}
+
+/** The phases up to the next event with their dates. */
+export const periodization: Answering = (records, speech) => {
+  const { say, day, number } = speech
+  const { profile } = records.training()
+  const [event] = records.comingEvents()
+  const begin = event?.startDate ? Date.parse(event.startDate.slice(0, 10)) : undefined
+  const minutesIn = (phase: TrainingPhaseName) =>
+    number(profile.sessionDurationMinutes * phaseRules[phase].volume)
+  const dated = Object.entries(phaseBegins)
+    .sort(([, one], [, other]) => other - one)
+    .map(([phase, days]) => ({ phase: phase as keyof typeof phaseBegins, days })) // its own names
+  return {
+    head: phaseHead(records, speech),
+    facts: [usualFact(records, speech)],
+    rows: [
+      [say(texts.phase), begin ? say(texts.from) : '', say(texts.minutes)],
+      ...dated.map(({ phase, days }) => [
+        say(phases[phase]),
+        begin ? day(new Date(begin - days * dayMs).toISOString()) : '',
+        minutesIn(phase),
+      ]),
+    ],
+    next: fromPlan(records, speech, ['strength', 'cardio', 'hiit']),
+  }
+}

@@ -1,0 +1,102 @@
+import { z } from 'zod'
+import type { ConversationsApi, Message, MessagesApi } from '@/contract/messages'
+import type { Handlers } from '../lib/routes'
+import type { ConversationStore } from './conversationStore'
+import type { MessageStore } from './messageStore'
+
+const done = { success: true }
+
+/** Everybody talks for himself here, also a mechanic who works for a rider. */
+export const conversationRoutes = (
+  conversations: ConversationStore,
+): Handlers<ConversationsApi> => ({
+  'GET /conversations': {
+    run: ({ user }) => ({ ...done, conversations: conversations.list(user.id, false) }),
+  },
+  'GET /conversations/archived': {
+    run: ({ user }) => ({ ...done, conversations: conversations.list(user.id, true) }),
+  },
+  'GET /conversations/:id': {
+    run: ({ user, params }) => ({ ...done, conversation: conversations.get(user.id, params.id) }),
+  },
+  'GET /conversations/:id/unread-count': {
+    run: ({ user, params }) => ({
+      ...done,
+      unreadCount: conversations.get(user.id, params.id).unreadCount,
+    }),
+  },
+  'POST /conversations': {
+    body: z.object({ sharingPermissionId: z.string() }),
+    run: ({ user, body }) => ({
+      ...done,
+      conversation: conversations.open(user.id, body.sharingPermissionId),
+    }),
+  },
+  'POST /conversations/:id/archive': {
+    run({ user, params }) {
+      conversations.archive(user.id, params.id, true)
+      return done
+    },
+  },
+  'POST /conversations/:id/unarchive': {
+    run({ user, params }) {
+      conversations.archive(user.id, params.id, false)
+      return done
+    },
+  },
+  'POST /conversations/:id/read': {
+    body: z.object({ lastMessageId: z.string() }),
+    run({ user, params, body }) {
+      conversations.markRead(user.id, params.id, body.lastMessageId)
+      return done
+    },
+  },
+})
+
+const content = z
+  .string()
+  .max(10_000, 'The message is too long')
+  .refine((text) => text.trim() !== '', 'Write a message first')
+
+const pageSize = 50
+
+/** `onPosted` hears of every message that somebody sent. */
+export const messageRoutes = (
+  conversations: ConversationStore,
+  messages: MessageStore,
+  onPosted: (message: Message) => void,
+): Handlers<MessagesApi> => ({
+  'GET /messages/conversation/:id': {
+    run: ({ user, params, query }) => ({
+      ...done,
+      messages: messages.page(user.id, params.id, {
+        limit: Math.min(Number(/^[1-9]\d{0,3}$/.exec(query.limit ?? '') ?? pageSize), pageSize),
+        before: query.before,
+      }),
+    }),
+  },
+  'GET /messages/unread-count': {
+    run: ({ user }) => ({ ...done, count: conversations.unreadTotal(user.id) }),
+  },
+  'POST /messages': {
+    body: z.object({ conversationId: z.string(), content, replyToId: z.string().optional() }),
+    run({ user, body }) {
+      const message = messages.post(user, body)
+      onPosted(message)
+      return { ...done, message }
+    },
+  },
+  'PUT /messages/:id': {
+    body: z.object({ content }),
+    run: ({ user, params, body }) => ({
+      ...done,
+      message: messages.edit(user.id, params.id, body.content),
+    }),
+  },
+  'DELETE /messages/:id': {
+    run({ user, params }) {
+      messages.remove(user.id, params.id)
+      return done
+    },
+  },
+})

@@ -1,0 +1,109 @@
+import { expect, test } from 'vitest'
+import type { TrainingPhaseName, TrainingProfile } from '@/contract/raceReady'
+import { trainingPhase } from './phase'
+import { planWeek } from './planner'
+import { trainingStats, weekOf } from './progress'
+
+const profile: TrainingProfile = {
+  raceType: 'sprint',
+  equipment: ['gym', 'bicycle'],
+  trainingDaysPerWeek: 4,
+  sessionDurationMinutes: 45,
+  excludedExercises: [],
+  permanentNotes: null,
+}
+const now = { phase: 'build' as const, ridden: [], track: 'Brno', turn: 0 }
+const namesOf = (changes: Partial<TrainingProfile>, turn = 0) =>
+  planWeek({ ...profile, ...changes }, { ...now, turn })
+    .flatMap(({ exercises }) => exercises.map(({ name }) => name))
+    .join()
+
+const phases: TrainingPhaseName[] = ['base', 'build', 'taper', 'race_week', 'recovery']
+
+test.each(phases)(
+  '%s: as many days as wanted, each within its time, whatever is ruled out',
+  (phase) => {
+    for (const trainingDaysPerWeek of [2, 3, 4, 5, 6])
+      for (const sessionDurationMinutes of [30, 45, 60, 90])
+        for (const equipment of [['gym', 'pool'], ['home_only'], []] as const) {
+          const week = planWeek(
+            {
+              raceType: 'both',
+              equipment: [...equipment],
+              trainingDaysPerWeek,
+              sessionDurationMinutes,
+              excludedExercises: ['running', 'swimming', 'high_impact', 'pull_ups'],
+              permanentNotes: 'knee hurts, shoulder too, and my back is sore',
+            },
+            { ...now, phase, ridden: [5, 6], turn: trainingDaysPerWeek },
+          )
+          const active = week.filter(({ isRestDay }) => !isRestDay)
+          expect([week.length, active.length]).toEqual([7, trainingDaysPerWeek])
+          for (const { exercises } of active) {
+            const minutes = exercises.reduce((sum, { duration = 0 }) => sum + duration, 0)
+            expect(exercises.length).toBeGreaterThan(0)
+            expect(minutes).toBeLessThanOrEqual(sessionDurationMinutes)
+          }
+        }
+  },
+)
+
+test.each([
+  ['never running due to knee', /run|squat|burpee/i],
+  ['nigdy nie biegam', /run|sprints/i],
+  ['keine Klimmzüge', /pull-up/i],
+  ['me duele el hombro', /pull-up|press|push-up/i],
+])('"%s" is heeded', (permanentNotes, ruledOut) => {
+  const all = (notes: string | null) =>
+    [0, 3, 6, 9, 12, 15].map((turn) => namesOf({ permanentNotes: notes }, turn)).join()
+  expect(all('prefer morning sessions')).toMatch(ruledOut)
+  expect(all(permanentNotes)).not.toMatch(ruledOut)
+})
+
+test('nobody trains hard on the day before a race', () => {
+  const week = planWeek({ ...profile, trainingDaysPerWeek: 6 }, { ...now, ridden: [5] })
+  expect(week[4]!.exercises.map(({ category }) => category)).not.toContain('strength')
+  expect(week[0]!.name).toBe('Monday')
+})
+
+const event = (startDate: string, endDate = startDate) => ({
+  startDate: `${startDate}T10:00:00.000Z`,
+  endDate: `${endDate}T10:00:00.000Z`,
+  organizer: null,
+})
+
+test.each([
+  ['nothing planned', [], 'base', null],
+  ['far ahead', [event('2026-08-20')], 'base', 67],
+  ['eight weeks', [event('2026-08-09')], 'build', 56],
+  ['two weeks', [event('2026-06-28')], 'taper', 14],
+  ['a week', [event('2026-06-21')], 'race_week', 7],
+  ['the second day of it', [event('2026-06-13', '2026-06-14')], 'race_week', 0],
+  ['just back, the next far off', [event('2026-06-12'), event('2026-06-28')], 'recovery', 14],
+  ['just back, the next near', [event('2026-06-12'), event('2026-06-20')], 'race_week', 6],
+  ['four days back', [event('2026-06-10')], 'base', null],
+])('phase with %s', (_, events, phase, daysToEvent) =>
+  expect(trainingPhase(events, '2026-06-14')).toMatchObject({ phase, daysToEvent }),
+)
+
+const week = (weekStartDate: string, completedCount: number, totalCount = 10) => ({
+  weekStartDate: `${weekStartDate}T00:00:00.000Z`,
+  completedCount,
+  totalCount,
+})
+
+test.each([
+  ['without a plan', [], [0, 0, 0, 0]],
+  [
+    'a running week does not break the streak',
+    [week('2026-06-15', 2), week('2026-06-08', 5), week('2026-06-01', 9)],
+    [2, 10, 53, 2],
+  ],
+  ['and counts once it has half', [week('2026-06-15', 5), week('2026-06-08', 5)], [5, 10, 50, 2]],
+  ['a week left out ends it', [week('2026-06-15', 5), week('2026-06-01', 9)], [5, 10, 70, 1]],
+  ['eight weeks count', [week('2026-06-15', 0), week('2026-04-20', 10)], [0, 10, 0, 0]],
+])('figures: %s', (_, weeks, figures) =>
+  expect(Object.values(trainingStats(weeks, weekOf(new Date('2026-06-21T20:00:00Z'))))).toEqual(
+    figures,
+  ),
+)

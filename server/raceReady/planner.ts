@@ -1,0 +1,164 @@
+import type {
+  TrainingCategory,
+  TrainingExercise,
+  TrainingPhaseName,
+  TrainingPlanDay,
+  TrainingProfile,
+} from '@/contract/raceReady'
+import { inLanguage } from '../lib/language'
+import { type Exercise, suitable } from './exercises'
+
+/** How much of a session a phase asks for, and what its days are about, in turn. */
+export const phaseRules: Record<TrainingPhaseName, { volume: number; days: TrainingCategory[][] }> =
+  {
+    base: {
+      volume: 1,
+      days: [
+        ['strength', 'mobility'],
+        ['cardio'],
+        ['strength', 'sport_specific'],
+        ['cardio', 'mobility'],
+      ],
+    },
+    build: {
+      volume: 1,
+      days: [
+        ['strength', 'sport_specific'],
+        ['hiit', 'mobility'],
+        ['cardio', 'sport_specific'],
+        ['strength', 'mobility'],
+      ],
+    },
+    taper: {
+      volume: 0.65,
+      days: [
+        ['hiit', 'mobility'],
+        ['mobility', 'sport_specific', 'mental'],
+        ['strength', 'mobility'],
+      ],
+    },
+    race_week: {
+      volume: 0.5,
+      days: [
+        ['mobility', 'mental'],
+        ['recovery', 'mental'],
+      ],
+    },
+    recovery: { volume: 0.5, days: [['recovery', 'mobility']] },
+  }
+
+/** Riders tire in different ways: long races want more time at an even pulse. */
+const forLongRaces: Partial<Record<TrainingCategory, TrainingCategory>> = { hiit: 'cardio' }
+
+/** Monday is 0. */
+const spread: Record<number, number[]> = {
+  2: [1, 4],
+  3: [0, 2, 4],
+  4: [0, 1, 3, 5],
+  5: [0, 1, 2, 4, 5],
+  6: [0, 1, 2, 3, 4, 5],
+}
+
+/** The days to train on: as they usually lie, but clear of those that are ridden as far as others are left. */
+function trainingDays(count: number, ridden: number[]) {
+  const usual = spread[count] ?? []
+  const others = [0, 1, 2, 3, 4, 5, 6].filter((day) => !usual.includes(day))
+  const isFree = (day: number) => !ridden.includes(day)
+  const wanted = [...usual.filter(isFree), ...others.filter(isFree), ...usual, ...others]
+  return [...new Set(wanted)].slice(0, count).sort((one, other) => one - other)
+}
+
+type Chosen = { exercise: Exercise; minutes: number }
+
+/** Fills the time with exercises of the categories in turn, then draws out those that can be longer. */
+function fillDay(pool: Exercise[], categories: TrainingCategory[], minutes: number) {
+  const chosen: Chosen[] = []
+  const left = () => minutes - chosen.reduce((sum, one) => sum + one.minutes, 0)
+  const next = (category: TrainingCategory) =>
+    pool.find(
+      (exercise) =>
+        exercise.category === category &&
+        exercise.minutes[0] <= left() &&
+        !chosen.some((one) => one.exercise === exercise) &&
+        // one long ride or run is enough for a day
+        !(category === 'cardio' && chosen.some((one) => one.exercise.category === 'cardio')),
+    )
+  for (let round = 0, isFull = false; !isFull && round < 6; round++) {
+    const before = chosen.length
+    for (const category of categories) {
+      const exercise = next(category)
+      if (exercise) chosen.push({ exercise, minutes: exercise.minutes[0] })
+    }
+    isFull = chosen.length === before
+  }
+  for (const one of chosen) one.minutes = Math.min(one.exercise.minutes[1], one.minutes + left())
+  return chosen
+}
+
+type Circumstances = {
+  phase: TrainingPhaseName
+  /** Days of this week on which he rides, Monday being 0. */
+  ridden: number[]
+  /** Where he goes next, else where he was last. */
+  track?: string
+  locale?: string
+  /** Another number gives another mixture. */
+  turn: number
+}
+
+/** How to do an exercise; the one for the head is done at a track. */
+export const detailsOf = (
+  { details }: Exercise,
+  { locale, track }: Pick<Circumstances, 'locale' | 'track'>,
+) => inLanguage(locale, details).replace(/: \{track\}/, track ? `: ${track}` : '')
+
+const toExercise = (
+  { exercise, minutes }: Chosen,
+  { locale, track }: Circumstances,
+): TrainingExercise => ({
+  name: inLanguage(locale, exercise.name),
+  details: detailsOf(exercise, { locale, track }),
+  category: exercise.category,
+  duration: minutes,
+  completed: false,
+  skipped: false,
+})
+
+const turned = <Item>(items: Item[], by: number) => {
+  const start = items.length ? by % items.length : 0
+  return [...items.slice(start), ...items.slice(0, start)]
+}
+
+const monday = Date.UTC(2026, 0, 5)
+
+const weekdayName = (day: number, locale?: string) =>
+  new Intl.DateTimeFormat(inLanguage(locale, ['en', 'pl', 'de', 'es']), {
+    weekday: 'long',
+    timeZone: 'UTC',
+  }).format(monday + day * 86_400_000)
+
+/** A week of training for a rider: as many days as he wants, each within his time. */
+export function planWeek(profile: TrainingProfile, circumstances: Circumstances) {
+  const { phase, ridden, locale, turn } = circumstances
+  const { volume, days } = phaseRules[phase]
+  const pool = suitable(profile)
+  const chosenDays = trainingDays(profile.trainingDaysPerWeek, ridden)
+  const minutes = Math.floor(profile.sessionDurationMinutes * volume)
+
+  return [0, 1, 2, 3, 4, 5, 6].map((day): TrainingPlanDay => {
+    const name = weekdayName(day, locale)
+    const place = chosenDays.indexOf(day)
+    if (place < 0) return { name, isRestDay: true, exercises: [] }
+    const isBeforeRiding = ridden.includes(day) || ridden.includes(day + 1)
+    const theme = isBeforeRiding ? phaseRules.race_week.days[0]! : days[place % days.length]!
+    const categories = theme.map((category) =>
+      profile.raceType === 'endurance' ? (forLongRaces[category] ?? category) : category,
+    )
+    const chosen = fillDay(turned(pool, turn + place * 5), categories, minutes)
+    return {
+      name,
+      isRestDay: false,
+      exercises: chosen.map((one) => toExercise(one, circumstances)),
+    }
+  })
+}

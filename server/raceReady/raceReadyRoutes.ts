@@ -1,0 +1,66 @@
+import { z } from 'zod'
+import type {
+  ExcludedExercise,
+  RaceReadyApi,
+  SkipReason,
+  TrainingEquipment,
+} from '@/contract/raceReady'
+import { type Handlers, ok } from '../lib/routes'
+import type { TrainingStore } from './trainingStore'
+
+const equipment: TrainingEquipment[] = ['gym', 'bicycle', 'pool', 'motocross', 'home_only']
+const excluded: ExcludedExercise[] = [
+  'running',
+  'heavy_squats',
+  'overhead_pressing',
+  'swimming',
+  'high_impact',
+  'pull_ups',
+]
+const reasons: SkipReason[] = ['no_time', 'injury', 'no_equipment', 'other']
+
+const profile = z.object({
+  raceType: z.enum(['sprint', 'endurance', 'both']),
+  equipment: z.array(z.enum(equipment)).max(20),
+  trainingDaysPerWeek: z
+    .int()
+    .min(2, 'Train on 2 days at least')
+    .max(6, 'Rest on one day at least'),
+  sessionDurationMinutes: z.union([z.literal(30), z.literal(45), z.literal(60), z.literal(90)]),
+  excludedExercises: z.array(z.enum(excluded)).max(20),
+  permanentNotes: z.string().max(2000, 'The notes are too long').nullable(),
+})
+
+const longestHistory = 52
+
+/** Everybody trains for himself, also a mechanic who works for a rider. */
+export const raceReadyRoutes = (training: TrainingStore): Handlers<RaceReadyApi> => ({
+  'GET /race-ready/profile': { run: ({ user }) => ok(training.profile(user.id)) },
+  'PUT /race-ready/profile': {
+    body: profile,
+    run: ({ user, body }) => ok(training.saveProfile(user.id, body)),
+  },
+  'GET /race-ready/phase': { run: ({ user }) => ok(training.phase(user.id)) },
+  'GET /race-ready/plans/current': {
+    run: ({ user }) => ({ success: true, data: training.currentPlan(user.id) }),
+  },
+  'POST /race-ready/plans/generate': {
+    body: z.object({ locale: z.string().max(35) }),
+    run: ({ user, body }) => ok(training.generate(user.id, body.locale)),
+  },
+  'GET /race-ready/plans/history': {
+    run: ({ user, query }) =>
+      ok(training.plans(user.id, Math.min(Number(query.limit) || 10, longestHistory))),
+  },
+  'PATCH /race-ready/plans/:planId/exercises/:dayIndex/:exerciseIndex': {
+    body: z.object({
+      status: z.enum(['completed', 'skipped']),
+      skipReason: z.enum(reasons).optional(),
+    }),
+    run({ user, params, body }) {
+      training.settle(user.id, params, body)
+      return { success: true }
+    },
+  },
+  'GET /race-ready/stats': { run: ({ user }) => ok(training.stats(user.id)) },
+})

@@ -1,0 +1,165 @@
+import type { Database } from 'better-sqlite3'
+import { randomUUID } from 'node:crypto'
+import type { SkipReason, TrainingPlan, TrainingProfile } from '@/contract/raceReady'
+import type { EventStore } from '../events/eventStore'
+import { transaction } from '../lib/database'
+import { Refusal } from '../lib/refusal'
+import { trainingPhase } from './phase'
+import { planWeek } from './planner'
+import { countsOf, trainingStats, weekOf } from './progress'
+
+type ProfileRow = Omit<TrainingProfile, 'equipment' | 'excludedExercises'> & {
+  equipment: string
+  excludedExercises: string
+}
+type PlanRow = Pick<TrainingPlan, 'id' | 'phase'> & { weekStart: string; days: string }
+
+/** Until the rider says otherwise; pages take exactly this for "not set up". */
+const standard: TrainingProfile = {
+  raceType: 'sprint',
+  equipment: [],
+  trainingDaysPerWeek: 4,
+  sessionDurationMinutes: 45,
+  excludedExercises: [],
+  permanentNotes: null,
+}
+
+function toPlan({ id, phase, weekStart, days: stored }: PlanRow): TrainingPlan {
+  const days: TrainingPlan['days'] = JSON.parse(stored)
+  return { id, phase, weekStartDate: `${weekStart}T00:00:00.000Z`, ...countsOf(days), days }
+}
+
+const dayMs = 86_400_000
+
+export type TrainingStore = ReturnType<typeof trainingStore>
+
+/** What a rider wants to train, and his plans. They are nobody else's business, not even his mechanic's. */
+export function trainingStore(database: Database, events: EventStore, clock: () => Date) {
+  const thisWeek = () => weekOf(clock())
+
+  function profile(userId: string): TrainingProfile {
+    const row = database
+      .prepare<[string], ProfileRow>(
+        `SELECT raceType, equipment, trainingDaysPerWeek, sessionDurationMinutes,
+           excludedExercises, permanentNotes FROM trainingProfile WHERE userId = ?`,
+      )
+      .get(userId)
+    if (!row) return standard
+    const { equipment, excludedExercises } = row
+    return {
+      ...row,
+      equipment: JSON.parse(equipment),
+      excludedExercises: JSON.parse(excludedExercises),
+    }
+  }
+
+  const plans = (userId: string, limit: number) =>
+    database
+      .prepare<[string, number], PlanRow>(
+        `SELECT id, weekStart, phase, days FROM trainingPlan
+         WHERE userId = ? ORDER BY weekStart DESC LIMIT ?`,
+      )
+      .all(userId, limit)
+      .map(toPlan)
+
+  const currentPlan = (userId: string) =>
+    plans(userId, 1).find(({ weekStartDate }) => weekStartDate.startsWith(thisWeek())) ?? null
+
+  const lastTrack = database
+    .prepare<[string], string>(
+      `SELECT name FROM session JOIN track ON track.id = trackId
+       WHERE session.ownerId = ? ORDER BY date DESC LIMIT 1`,
+    )
+    .pluck()
+
+  const eventsOf = (userId: string) => events.list({ id: userId }, {})
+
+  const phase = (userId: string) =>
+    trainingPhase(eventsOf(userId), clock().toISOString().slice(0, 10))
+
+  /** The days of this week that belong to an event, Monday being 0. */
+  function riddenDays(userId: string) {
+    const monday = Date.parse(thisWeek())
+    const all = [0, 1, 2, 3, 4, 5, 6]
+    return eventsOf(userId).flatMap(({ startDate, endDate }) =>
+      all.filter((day) => {
+        const date = new Date(monday + day * dayMs).toISOString().slice(0, 10)
+        const [from = '', to = ''] = [startDate, endDate ?? startDate].map((at) => at?.slice(0, 10))
+        return date >= from && date <= to
+      }),
+    )
+  }
+
+  return {
+    profile,
+    phase,
+    currentPlan,
+    plans,
+
+    saveProfile(userId: string, next: TrainingProfile) {
+      database
+        .prepare(
+          `REPLACE INTO trainingProfile (userId, raceType, equipment, trainingDaysPerWeek,
+             sessionDurationMinutes, excludedExercises, permanentNotes)
+           VALUES (@userId, @raceType, @equipment, @trainingDaysPerWeek,
+             @sessionDurationMinutes, @excludedExercises, @permanentNotes)`,
+        )
+        .run({
+          ...next,
+          userId,
+          equipment: JSON.stringify(next.equipment),
+          excludedExercises: JSON.stringify(next.excludedExercises),
+        })
+      return profile(userId)
+    },
+
+    /** A new plan for this week, in place of the one it had. */
+    generate(userId: string, locale: string) {
+      const now = phase(userId)
+      const days = planWeek(profile(userId), {
+        phase: now.phase,
+        ridden: riddenDays(userId),
+        track: now.event?.trackName ?? lastTrack.get(userId),
+        locale,
+        turn: Math.floor(clock().getTime() / 1000),
+      })
+      database
+        .prepare(
+          `INSERT INTO trainingPlan (id, userId, weekStart, phase, days) VALUES (?, ?, ?, ?, ?)
+           ON CONFLICT (userId, weekStart)
+             DO UPDATE SET id = excluded.id, phase = excluded.phase, days = excluded.days`,
+        )
+        .run(randomUUID(), userId, thisWeek(), now.phase, JSON.stringify(days))
+      return currentPlan(userId)!
+    },
+
+    /** Says what became of one exercise; days and exercises count from 0. */
+    settle: (
+      userId: string,
+      { planId, dayIndex, exerciseIndex }: Record<'planId' | 'dayIndex' | 'exerciseIndex', string>,
+      { status, skipReason }: { status: 'completed' | 'skipped'; skipReason?: SkipReason },
+    ) =>
+      transaction(database, () => {
+        const row = database
+          .prepare<[string, string], PlanRow>(
+            'SELECT id, weekStart, phase, days FROM trainingPlan WHERE id = ? AND userId = ?',
+          )
+          .get(planId, userId)
+        const days = row ? toPlan(row).days : []
+        const exercise = days[Number(dayIndex)]?.exercises[Number(exerciseIndex)]
+        if (!exercise) throw new Refusal(404, 'This exercise is no longer in your plan')
+        const isSkipped = status === 'skipped'
+        Object.assign(exercise, {
+          completed: !isSkipped,
+          skipped: isSkipped,
+          skipReason: isSkipped ? skipReason : undefined,
+        })
+        database
+          .prepare('UPDATE trainingPlan SET days = ? WHERE id = ?')
+          .run(JSON.stringify(days), planId)
+      }),
+
+    /** Enough weeks for the longest streak that anybody will look at. */
+    stats: (userId: string) => trainingStats(plans(userId, 520), thisWeek()),
+  }
+}
