@@ -1,6 +1,7 @@
 import type { AnalyticsApi } from '@/contract/analytics'
 import { type Handlers, ok } from '../lib/routes'
 import type { AnalyticsStore } from './analyticsStore'
+import { correlate } from './correlation'
 
 const wetFilter: Record<string, boolean | undefined> = { true: true, false: false }
 
@@ -9,5 +10,10 @@ export const analyticsRoutes = (analytics: AnalyticsStore): Handlers<AnalyticsAp
   'GET /analytics/lap-progression': {
     run: ({ rider, query: { trackId = '', filterWet = '', motorcycleId } }) =>
       ok(analytics.lapProgression(rider, { trackId, motorcycleId, isWet: wetFilter[filterWet] })),
+  },
+  'GET /analytics/session-frequency': { run: ({ rider }) => ok(analytics.sessionFrequency(rider)) },
+  'GET /analytics/correlation': {
+    run: ({ rider, query: { trackId = '', groupBy = '', motorcycleId } }) =>
+      ok(correlate(groupBy, analytics.comparedRides(rider, trackId, motorcycleId))),
   },
 })

@@ -1,7 +1,16 @@
 import type { Database } from 'better-sqlite3'
-import type { LapProgressionPoint, TrackStatsRow } from '@/contract/analytics'
+import type {
+  LapProgressionPoint,
+  SessionFrequencyPoint,
+  TrackStatsRow,
+} from '@/contract/analytics'
 import { inSight, type Owner, scope } from '../lib/access'
 import { bestLap, lapCount } from '../sessions/figures'
+import type { ComparedRide } from './correlation'
+
+/** A name that the reader may not see is none: it may have come to a motorcycle out of his sight. */
+const tireOn = (wheel: string) => `(SELECT make || ' ' || model || ' (' || uniqueID || ')'
+  FROM tire WHERE tire.id = session.${wheel} AND ${inSight('tires')})`
 
 type Progression = { trackId: string; isWet?: boolean; motorcycleId?: string }
 
@@ -37,4 +46,26 @@ export const analyticsStore = (database: Database) => ({
         isWet: isWet === undefined ? null : Number(isWet),
         motorcycleId: motorcycleId || null,
       }),
+
+  sessionFrequency: (owner: Owner) =>
+    database
+      .prepare<object, SessionFrequencyPoint>(
+        `SELECT CAST(substr(date, 1, 4) AS INTEGER) AS year,
+           CAST(substr(date, 6, 2) AS INTEGER) AS month, count(*) AS count
+         FROM session WHERE ${inSight('sessions')} GROUP BY 1, 2 ORDER BY 1, 2`,
+      )
+      .all(scope(owner)),
+
+  /** Those with a best lap, with all that it may have depended on. */
+  comparedRides: (owner: Owner, trackId: string, motorcycleId: string | undefined) =>
+    database
+      .prepare<object, ComparedRide>(
+        `SELECT ${bestLap} AS bestLap, isWet, airTemperature, tirePressureIn, tirePressureOut,
+           (SELECT name FROM setup WHERE setup.id = setupId AND ${inSight('setups')}) AS setupName,
+           setupId, frontTireId, ${tireOn('frontTireId')} AS frontTire,
+           rearTireId, ${tireOn('rearTireId')} AS rearTire
+         FROM session WHERE ${inSight('sessions')} AND trackId = @trackId
+           AND (@motorcycleId IS NULL OR motorcycleId = @motorcycleId) AND ${bestLap} IS NOT NULL`,
+      )
+      .all({ ...scope(owner), trackId, motorcycleId: motorcycleId || null }),
 })

@@ -1,5 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
-import { call, dataOf } from '@/client/api/call'
+import { isAxiosError } from 'axios'
+import { call, dataOf, Refused } from '@/client/api/call'
+import type { CorrelationFactor, CostFilter } from '@/contract/analytics'
 import { analyticsKeys, type TrackCondition } from './analyticsKeys'
 
 export const analyticsService = {
@@ -16,6 +18,38 @@ export const analyticsService = {
       'Failed to fetch lap progression data',
     )
   },
+  fetchSessionFrequency: async () =>
+    dataOf(
+      await call('GET /analytics/session-frequency'),
+      'Failed to fetch session frequency data',
+    ),
+  fetchCorrelation: async (trackId: string, groupBy: CorrelationFactor, motorcycleId?: string) => {
+    const query = { trackId, groupBy, ...(motorcycleId && { motorcycleId }) }
+    return dataOf(
+      await call('GET /analytics/correlation', { query }),
+      'Failed to fetch correlation data',
+    )
+  },
+  fetchSparePartsCost: async (query: CostFilter = {}) =>
+    dataOf(
+      await call('GET /analytics/spare-parts-cost', { query }),
+      'Failed to fetch spare parts cost summary',
+    ),
+  fetchMaintenanceCosts: async (query: CostFilter = {}) =>
+    dataOf(
+      await call('GET /analytics/maintenance-costs', { query }),
+      'Failed to fetch maintenance cost summary',
+    ),
+  fetchInventory: async () =>
+    dataOf(
+      await call('GET /analytics/spare-parts-inventory'),
+      'Failed to fetch inventory overview',
+    ),
+  fetchMostUsedParts: async (limit: number) =>
+    dataOf(
+      await call('GET /analytics/spare-parts-most-used', { query: { limit } }),
+      'Failed to fetch most used parts',
+    ),
 }
 
 export const useTrackStats = () =>
@@ -30,4 +64,44 @@ export const useLapProgression = (trackId: string, condition: TrackCondition, mo
     queryFn: () =>
       analyticsService.fetchLapProgression(trackId, wetFilter[condition], motorcycleId),
     enabled: trackId !== '',
+  })
+
+/** Whoever may not look will not be let in at the next try either. */
+const isForbidden = (error: Error) =>
+  (error instanceof Refused ? error.status : isAxiosError(error) && error.response?.status) === 403
+
+export const useSessionFrequency = () =>
+  useQuery({
+    queryKey: analyticsKeys.sessionFrequency(),
+    queryFn: analyticsService.fetchSessionFrequency,
+    retry: (count, error) => count < 3 && !isForbidden(error),
+  })
+
+/** What the best laps on a motorcycle at a track depend on; nothing is asked until both are chosen. */
+export const useCorrelation = (motorcycleId: string, trackId: string, factor: CorrelationFactor) =>
+  useQuery({
+    queryKey: analyticsKeys.correlation(motorcycleId, trackId, factor),
+    queryFn: () => analyticsService.fetchCorrelation(trackId, factor, motorcycleId),
+    enabled: motorcycleId !== '' && trackId !== '',
+  })
+
+export const useSparePartsCost = (filter: CostFilter) =>
+  useQuery({
+    queryKey: analyticsKeys.sparePartsCost(filter),
+    queryFn: () => analyticsService.fetchSparePartsCost(filter),
+  })
+
+export const useMaintenanceCosts = (filter: CostFilter) =>
+  useQuery({
+    queryKey: analyticsKeys.maintenanceCosts(filter),
+    queryFn: () => analyticsService.fetchMaintenanceCosts(filter),
+  })
+
+export const useInventoryOverview = () =>
+  useQuery({ queryKey: analyticsKeys.inventory(), queryFn: analyticsService.fetchInventory })
+
+export const useMostUsedParts = (limit: number) =>
+  useQuery({
+    queryKey: analyticsKeys.mostUsedParts(limit),
+    queryFn: () => analyticsService.fetchMostUsedParts(limit),
   })

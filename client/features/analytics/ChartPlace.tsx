@@ -1,0 +1,14 @@
+import { Skeleton } from '@mui/material'
+import { type ReactNode, Suspense } from 'react'
+import { ChartErrorBoundary } from '@/client/ui/ChartErrorBoundary'
+
+type Props = { height: number; type?: 'bar' | 'line'; children: ReactNode }
+
+/** Keeps the room of a chart while its code comes, and the screen when it cannot be drawn. */
+export const ChartPlace = ({ height, type = 'bar', children }: Props) => (
+  <ChartErrorBoundary chartType={type} height={height}>
+    <Suspense fallback={<Skeleton variant="rounded" height={height} aria-busy="true" />}>
+      {children}
+    </Suspense>
+  </ChartErrorBoundary>
+)

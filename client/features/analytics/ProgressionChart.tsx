@@ -1,0 +1,85 @@
+import { useTranslation } from 'react-i18next'
+import {
+  CartesianGrid,
+  Legend,
+  Line,
+  LineChart,
+  ResponsiveContainer,
+  Tooltip,
+  XAxis,
+  YAxis,
+} from 'recharts'
+import { colours } from '@/client/ui/colours'
+import type { LapProgressionPoint } from '@/contract/analytics'
+import { lapText } from '@/client/features/tracks/lapText'
+import { progressionPoints } from './progressionPoints'
+
+/** Upside down: a quicker lap stands higher. */
+export default function ProgressionChart({ points }: { points: LapProgressionPoint[] }) {
+  const { t, i18n } = useTranslation('tracks')
+  const rows = progressionPoints(points, i18n.language)
+  const best = Math.min(...rows.map(({ lapMs }) => lapMs))
+  const labelAt = (index: number) => rows[index]?.label ?? ''
+
+  return (
+    <ResponsiveContainer width="100%" height={300}>
+      <LineChart data={rows} margin={{ top: 8, right: 16, bottom: 0, left: 0 }}>
+        <CartesianGrid vertical={false} stroke={colours.line} />
+        <XAxis
+          dataKey="index"
+          tickFormatter={labelAt}
+          tick={tick}
+          tickLine={false}
+          axisLine={false}
+          padding={{ left: 16, right: 16 }}
+          minTickGap={16}
+        />
+        <YAxis
+          reversed
+          domain={['auto', 'auto']}
+          tickFormatter={(seconds: number) => `${seconds.toFixed(1)}s`}
+          tick={tick}
+          tickLine={false}
+          axisLine={false}
+          tickCount={5}
+        />
+        <Tooltip
+          separator=": "
+          labelFormatter={(index) => labelAt(Number(index))}
+          formatter={(seconds) => lapText(Math.round(Number(seconds) * 1000), i18n.language)}
+        />
+        <Legend
+          verticalAlign="top"
+          align="left"
+          height={32}
+          iconType="plainline"
+          formatter={(text) => <span style={{ color: colours.text }}>{text}</span>}
+        />
+        <Line
+          type="monotone"
+          dataKey="seconds"
+          name={t('bestLapTime', 'Best Lap Time')}
+          stroke={colours.navy700}
+          strokeWidth={2.5}
+          isAnimationActive={false}
+          dot={({ cx, cy, index }) => {
+            const isBest = rows[index]?.lapMs === best
+            return (
+              <circle
+                key={index}
+                cx={cx}
+                cy={cy}
+                r={isBest ? 6 : 4}
+                fill={isBest ? colours.green700 : colours.navy700}
+                stroke="#fff"
+                strokeWidth={1.5}
+              />
+            )
+          }}
+        />
+      </LineChart>
+    </ResponsiveContainer>
+  )
+}
+
+const tick = { fontSize: 12, fill: colours.text2 }

@@ -1,0 +1,91 @@
+import { Alert, Box } from '@mui/material'
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { motorcycleName } from '@/client/features/garage/motorcycleName'
+import { useMotorcycles } from '@/client/features/garage/motorcyclesService'
+import { useTracks } from '@/client/features/tracks/trackService'
+import { Loaded } from '@/client/ui/Loaded'
+import { together } from '@/client/ui/reading'
+import { SelectField } from '@/client/ui/SelectField'
+
+export type Chosen = { trackId: string; motorcycleId: string }
+
+type Props = {
+  value: Chosen
+  onChange: (chosen: Chosen) => void
+  /** The words for all motorcycles, where one need not be chosen. */
+  allMotorcycles?: string
+  trackLabel: string
+  /** Asks for a track while there is none. */
+  trackPrompt: string
+  /** A further choice, in the same row. */
+  more?: ReactNode
+  /** What follows from the choice, once it is made. */
+  children: ReactNode
+}
+
+/** Whose figures a panel shows. */
+export function TrackAndMotorcycle({
+  value,
+  onChange,
+  allMotorcycles,
+  more,
+  children,
+  ...words
+}: Props) {
+  const { t } = useTranslation('analytics')
+  const reads = together(useMotorcycles(), useTracks())
+  return (
+    <Loaded reads={reads} skeleton={<Box sx={{ height: 72 }} aria-busy="true" />}>
+      {([motorcycles, tracks]) => (
+        <>
+          <Box sx={row}>
+            <SelectField
+              label={
+                allMotorcycles
+                  ? t('trackProgress.selectMotorcycle', 'Motorcycle')
+                  : t('correlationAnalysis.selectMotorcycle', 'Filter by Motorcycle')
+              }
+              placeholder={allMotorcycles ?? '—'}
+              options={motorcycles.map((each) => ({ value: each.id, label: motorcycleName(each) }))}
+              value={value.motorcycleId}
+              onChange={({ target }) => onChange({ ...value, motorcycleId: target.value })}
+            />
+            <SelectField
+              label={words.trackLabel}
+              placeholder="—"
+              options={tracks.map(({ id, name }) => ({ value: id, label: name }))}
+              value={value.trackId}
+              onChange={({ target }) => onChange({ ...value, trackId: target.value })}
+            />
+            {more}
+          </Box>
+          {!allMotorcycles && !value.motorcycleId ? (
+            <Alert severity="info">
+              {t(
+                'correlationAnalysis.selectMotorcyclePrompt',
+                'Please select a motorcycle first. Correlation analysis compares how different factors affect lap times for a specific motorcycle.',
+              )}
+            </Alert>
+          ) : value.trackId ? (
+            children
+          ) : (
+            <Alert severity="info">{words.trackPrompt}</Alert>
+          )}
+        </>
+      )}
+    </Loaded>
+  )
+}
+
+const row = {
+  display: 'grid',
+  alignItems: 'end',
+  gap: 2,
+  mb: 2,
+  gridTemplateColumns: {
+    xs: 'minmax(0, 1fr)',
+    sm: 'repeat(2, minmax(0, 1fr))',
+    lg: 'repeat(3, minmax(0, 1fr))',
+  },
+}

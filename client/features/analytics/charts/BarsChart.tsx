@@ -1,0 +1,57 @@
+import { Bar, BarChart, CartesianGrid, ResponsiveContainer, Tooltip, XAxis, YAxis } from 'recharts'
+import { axis, chartMargin, lapTimeAxis, tooltip } from '@/client/ui/chartParts'
+import { colours } from '@/client/ui/colours'
+import { useIsPhone } from '@/client/ui/screenClass'
+
+export type ChartBar = {
+  label: string
+  /** None leaves the place of the bar empty. */
+  value: number | null
+  fill?: string
+  /** What the bar says when it is pressed. */
+  lines: string[]
+}
+
+type Props = {
+  bars: ChartBar[]
+  height: number
+  /** The values are seconds of a lap; otherwise whole numbers from 0 on. */
+  lapTimes?: string
+}
+
+/** Upright bars. Lap times differ by little, so their axis begins where they do. */
+export default function BarsChart({ bars, height, lapTimes }: Props) {
+  const isPhone = useIsPhone()
+  const isTilted = isPhone && bars.length > 4
+  const values = bars.flatMap(({ value }) => value ?? [])
+  const around = [Math.min(...values) - 0.5, Math.max(...values) + 0.5]
+  return (
+    <ResponsiveContainer width="100%" height={height}>
+      <BarChart data={bars} margin={{ ...chartMargin, bottom: 0, left: 0 }}>
+        <CartesianGrid vertical={false} stroke={colours.line} />
+        <XAxis
+          {...axis}
+          dataKey="label"
+          interval={bars.length > 12 ? 'preserveStartEnd' : 0}
+          {...(isTilted && { angle: -45, textAnchor: 'end', height: 64 })}
+        />
+        {lapTimes ? (
+          <YAxis {...lapTimeAxis(lapTimes)} domain={around} />
+        ) : (
+          <YAxis {...axis} allowDecimals={false} width={32} />
+        )}
+        <Tooltip
+          cursor={{ fill: colours.line }}
+          content={tooltip<ChartBar>(({ lines }) => lines)}
+        />
+        <Bar
+          dataKey="value"
+          fill={colours.navy700}
+          radius={[4, 4, 0, 0]}
+          maxBarSize={72}
+          isAnimationActive={false}
+        />
+      </BarChart>
+    </ResponsiveContainer>
+  )
+}

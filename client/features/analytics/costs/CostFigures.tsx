@@ -1,0 +1,20 @@
+import { Box } from '@mui/material'
+import { StatGrid } from '@/client/ui/StatGrid'
+import { StatItem } from '@/client/ui/StatItem'
+import { useIsPhone } from '@/client/ui/screenClass'
+
+type Props = { figures: { label: string; value: string | number }[] }
+
+/** The four sums over the charts. */
+export function CostFigures({ figures }: Props) {
+  const isPhone = useIsPhone()
+  return (
+    <Box sx={{ my: 2.5 }}>
+      <StatGrid columns={isPhone ? 2 : 4}>
+        {figures.map((figure) => (
+          <StatItem key={figure.label} {...figure} />
+        ))}
+      </StatGrid>
+    </Box>
+  )
+}

@@ -1,0 +1,69 @@
+import { Box, Skeleton } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { formatCurrency } from '@/client/ui/currencyFormat'
+import { Figures } from '@/client/ui/Figures'
+import { Loaded } from '@/client/ui/Loaded'
+import { useUnits } from '@/client/ui/userSettingsService'
+import { useInventoryOverview } from '../analyticsService'
+
+/** What lies on the shelf, and what is missing there. */
+export function InventoryOverview() {
+  const { t } = useTranslation('spare-parts')
+  const { displayCurrency } = useUnits()
+  return (
+    <Box
+      component="section"
+      aria-label={t('inventoryOverview.title', 'Inventory Overview')}
+      sx={{ mb: -2 }}
+    >
+      <Loaded
+        reads={useInventoryOverview()}
+        failure={t('inventoryOverview.error', 'Failed to load inventory overview')}
+        skeleton={<Skeleton variant="rounded" height={120} sx={{ mb: 2 }} aria-busy="true" />}
+      >
+        {({ totalParts, totalValue, statusCounts }) => (
+          <Figures
+            figures={[
+              {
+                label: t('inventoryOverview.totalParts', 'Total Parts in Stock'),
+                value: totalParts,
+                note: t(
+                  'inventoryOverview.totalPartsDescription',
+                  'Number of different spare part types',
+                ),
+                noteColor: 'text.secondary',
+              },
+              {
+                label: t('inventoryOverview.totalValue', 'Total Inventory Value'),
+                value: formatCurrency(totalValue, displayCurrency),
+                note: t(
+                  'inventoryOverview.totalValueDescription',
+                  'Combined value of all parts in stock',
+                ),
+                noteColor: 'text.secondary',
+              },
+              {
+                label: t('inventoryOverview.lowStock', 'Low Stock Alerts'),
+                value: statusCounts.lowStock,
+                note: t(
+                  'inventoryOverview.lowStockDescription',
+                  'Parts below minimum quantity threshold',
+                ),
+                noteColor: statusCounts.lowStock > 0 ? 'warning.main' : 'text.secondary',
+              },
+              {
+                label: t('inventoryOverview.outOfStock', 'Out of Stock'),
+                value: statusCounts.outOfStock,
+                note: t(
+                  'inventoryOverview.outOfStockDescription',
+                  'Parts that need immediate reordering',
+                ),
+                noteColor: statusCounts.outOfStock > 0 ? 'error.main' : 'text.secondary',
+              },
+            ]}
+          />
+        )}
+      </Loaded>
+    </Box>
+  )
+}

@@ -1,0 +1,42 @@
+import { Stack, Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { PageHeader } from '@/client/ui/PageHeader'
+import { CostAnalytics } from '../costs/CostAnalytics'
+import { MaintenanceCostAnalytics } from '../costs/MaintenanceCostAnalytics'
+import { InventoryOverview } from '../inventory/InventoryOverview'
+import { MostUsedParts } from '../inventory/MostUsedParts'
+import { UsageTrends } from '../inventory/UsageTrends'
+import { BasicStats } from '../performance/BasicStats'
+import { CorrelationAnalysis } from '../performance/CorrelationAnalysis'
+import { LapProgression } from '../performance/LapProgression'
+import { SessionFrequency } from '../performance/SessionFrequency'
+import { WeatherImpactAnalysis } from '../weather/WeatherImpactAnalysis'
+
+/** Every panel reads for itself: one that fails leaves the others alone. */
+export default function Analytics() {
+  const { t } = useTranslation('analytics')
+  return (
+    <>
+      <PageHeader
+        label={t('heroLabel', 'ANALYTICS')}
+        title={t('pageTitle', 'Analytics Dashboard')}
+        intro={t('pageDescription', 'Track your performance and analyze your progress')}
+      />
+      <Stack sx={{ gap: 2 }}>
+        <BasicStats />
+        <SessionFrequency />
+        <Typography variant="h2" sx={{ mt: 2 }}>
+          {t('sparePartsSection', 'Spare Parts Analytics')}
+        </Typography>
+        <InventoryOverview />
+        <CostAnalytics />
+        <MaintenanceCostAnalytics />
+        <MostUsedParts limit={10} />
+        <UsageTrends />
+        <LapProgression />
+        <WeatherImpactAnalysis />
+        <CorrelationAnalysis />
+      </Stack>
+    </>
+  )
+}

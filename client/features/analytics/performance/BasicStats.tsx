@@ -1,0 +1,32 @@
+import { Box, Skeleton } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { useDashboardStats } from '@/client/features/dashboard/dashboardStatsService'
+import { Figures } from '@/client/ui/Figures'
+import { Loaded } from '@/client/ui/Loaded'
+
+/** All that was ridden, in three figures. */
+export function BasicStats() {
+  const { t, i18n } = useTranslation('analytics')
+  const text = (value: number) => Math.floor(value).toLocaleString(i18n.language)
+  return (
+    <Box component="section" aria-label={t('basicStats', 'Basic Statistics')} sx={{ mb: -2 }}>
+      <Loaded
+        reads={useDashboardStats()}
+        skeleton={<Skeleton variant="rounded" height={98} sx={{ mb: 2 }} aria-busy="true" />}
+      >
+        {({ totalSessions, totalLaps, totalDistance, distanceUnit }) => (
+          <Figures
+            figures={[
+              { label: t('totalSessions', 'Total Sessions'), value: text(totalSessions) },
+              { label: t('totalLaps', 'Total Laps'), value: text(totalLaps) },
+              {
+                label: t('totalDistance', 'Total Distance'),
+                value: `${text(totalDistance)} ${distanceUnit}`,
+              },
+            ]}
+          />
+        )}
+      </Loaded>
+    </Box>
+  )
+}

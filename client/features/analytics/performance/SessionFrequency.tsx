@@ -1,0 +1,51 @@
+import { Alert } from '@mui/material'
+import { lazy, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Loaded } from '@/client/ui/Loaded'
+import { Panel } from '@/client/ui/Panel'
+import { useIsPhone } from '@/client/ui/screenClass'
+import { ChartPlace } from '../ChartPlace'
+import { useSessionFrequency } from '../analyticsService'
+import { frequencyBars, type Span } from './frequencyBars'
+import { SpanToggle } from './SpanToggle'
+
+const BarsChart = lazy(() => import('../charts/BarsChart'))
+
+/** How often the rider rides. */
+export function SessionFrequency() {
+  const { t, i18n } = useTranslation('analytics')
+  const height = useIsPhone() ? 250 : 300
+  const [span, setSpan] = useState<Span>('1year')
+  const reads = useSessionFrequency()
+  const name = t('sessionFrequency.barName', 'Sessions')
+  return (
+    <Panel
+      title={t('sessionFrequency.title', 'Session Frequency')}
+      action={!!reads.data?.length && <SpanToggle value={span} onChange={setSpan} />}
+    >
+      <Loaded
+        reads={reads}
+        failure={t('common:error.loadingData', 'Error loading data. Please try again later.')}
+        skeleton={<ChartPlace height={height}>{null}</ChartPlace>}
+      >
+        {(points) =>
+          points.length > 0 ? (
+            <ChartPlace height={height}>
+              <BarsChart
+                height={height}
+                bars={frequencyBars(points, span, i18n.language).map(({ title, ...bar }) => ({
+                  ...bar,
+                  lines: [title, `${bar.value} ${name}`],
+                }))}
+              />
+            </ChartPlace>
+          ) : (
+            <Alert severity="info">
+              {t('sessionFrequency.noData', 'No session data available to display frequency.')}
+            </Alert>
+          )
+        }
+      </Loaded>
+    </Panel>
+  )
+}

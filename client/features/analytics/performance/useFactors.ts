@@ -1,0 +1,65 @@
+import { useTranslation } from 'react-i18next'
+import type { CorrelationFactor, CorrelationRow } from '@/contract/analytics'
+
+type Factor = {
+  name: string
+  /** Over the column of its groups. */
+  header: string
+  noData: string
+}
+
+/** The words for what lap times may depend on, in the order in which it is offered. */
+export function useFactors(): Record<CorrelationFactor, Factor> {
+  const { t } = useTranslation('analytics')
+  const tire = {
+    header: t('correlationAnalysis.tireHeaderName', 'Tire'),
+    noData: t(
+      'correlationAnalysis.noTireData',
+      'No data available for tire comparison on this track.',
+    ),
+  }
+  return {
+    isWet: {
+      name: t('correlationAnalysis.factorWeather', 'Weather (Wet/Dry)'),
+      header: t('correlationAnalysis.weatherHeaderCondition', 'Condition'),
+      noData: t(
+        'correlationAnalysis.noWetDryData',
+        'No data available for wet/dry comparison on this track.',
+      ),
+    },
+    setupId: {
+      name: t('correlationAnalysis.factorSetup', 'Setup'),
+      header: t('correlationAnalysis.setupHeaderName', 'Setup Name'),
+      noData: t(
+        'correlationAnalysis.noSetupData',
+        'No data available for setup comparison on this track.',
+      ),
+    },
+    frontTireId: { name: t('correlationAnalysis.factorFrontTire', 'Front Tire'), ...tire },
+    rearTireId: { name: t('correlationAnalysis.factorRearTire', 'Rear Tire'), ...tire },
+    airTemperature: {
+      name: t('correlationAnalysis.factorAirTemp', 'Air Temperature'),
+      header: t('correlationAnalysis.airTemperatureHeaderRange', 'Temp Range (°C)'),
+      noData: t(
+        'correlationAnalysis.noTempData',
+        'No data available for air temperature comparison on this track.',
+      ),
+    },
+    tirePressure: {
+      name: t('correlationAnalysis.factorTirePressure', 'Tire Pressure (Avg Front)'),
+      header: t('correlationAnalysis.tirePressureHeaderRange', 'Avg Pressure Range (bar)'),
+      noData: t(
+        'correlationAnalysis.noPressureData',
+        'No data available for tire pressure comparison on this track.',
+      ),
+    },
+  }
+}
+
+/** What the sessions of a row have in common. */
+export function useGroupName() {
+  const { t } = useTranslation('analytics')
+  const conditions = { Dry: t('consistency.dry', 'Dry'), Wet: t('consistency.wet', 'Wet') }
+  return ({ condition, setupName, tireName, range }: CorrelationRow) =>
+    (condition && conditions[condition]) ?? setupName ?? tireName ?? range ?? ''
+}

@@ -1,0 +1,129 @@
+import Opacity from '@mui/icons-material/Opacity'
+import TrendingDown from '@mui/icons-material/TrendingDown'
+import TrendingUp from '@mui/icons-material/TrendingUp'
+import { Alert, Chip, Stack, Typography } from '@mui/material'
+import { lazy } from 'react'
+import { useTranslation } from 'react-i18next'
+import { colours } from '@/client/ui/colours'
+import { formatLapTime, formatTemperature } from '@/client/ui/unitFormatters'
+import { useUnits } from '@/client/ui/userSettingsService'
+import { ChartPlace } from '../ChartPlace'
+import {
+  conditionAverages,
+  temperatureRanges,
+  type WeatherDataPoint,
+  weatherImpact,
+} from './weatherImpact'
+
+const BarsChart = lazy(() => import('../charts/BarsChart'))
+
+export type WeatherView = 'temperature' | 'conditions'
+
+type Props = { points: WeatherDataPoint[]; view: WeatherView }
+
+export function WeatherCharts({ points, view }: Props) {
+  const { t } = useTranslation('analytics')
+  const isByTemperature = view === 'temperature'
+  const shown = isByTemperature ? points.filter(({ temperature }) => temperature !== null) : points
+  const bars = useBars(shown, view)
+  if (shown.length === 0)
+    return (
+      <Alert severity="info">
+        {t('weather.noData', 'No weather data available for the selected filters.')}
+      </Alert>
+    )
+  return (
+    <>
+      <ImpactChips points={shown} />
+      <Typography variant="subtitle2" component="h3" sx={{ mb: 1 }}>
+        {isByTemperature
+          ? t('weather.temperatureCorrelation', 'Temperature vs Lap Time Correlation')
+          : t('weather.conditionsComparison', 'Conditions Comparison')}
+      </Typography>
+      <ChartPlace height={300}>
+        <BarsChart
+          height={300}
+          bars={bars}
+          lapTimes={
+            isByTemperature
+              ? t('weather.lapTimeSeconds', 'Lap Time (seconds)')
+              : t('weather.averageLapTime', 'Average Lap Time (s)')
+          }
+        />
+      </ChartPlace>
+      {isByTemperature && (
+        <Typography variant="caption" color="textSecondary" component="div" sx={{ mt: 1 }}>
+          {t('weather.conditionsNote', 'Data grouped by 5°C temperature ranges')}
+        </Typography>
+      )}
+    </>
+  )
+}
+
+function useBars(points: WeatherDataPoint[], view: WeatherView) {
+  const { t, i18n } = useTranslation('analytics')
+  const time = (seconds: number) => formatLapTime(Math.round(seconds * 1000), i18n.language)
+  if (view === 'temperature') {
+    const ranges = temperatureRanges(points)
+    const best = Math.min(...ranges.flatMap(({ dryAverage }) => dryAverage ?? []))
+    const name = t('weather.dryAverage', 'Dry Average')
+    return ranges.map(({ range, dryAverage }) => ({
+      label: range,
+      value: dryAverage,
+      fill: dryAverage === best ? colours.green700 : colours.navy700,
+      lines: [`${range}°C`, ...(dryAverage === null ? [] : [`${name}: ${time(dryAverage)}`])],
+    }))
+  }
+  const name = t('weather.averageLapTime', 'Average Lap Time (s)')
+  return conditionAverages(points).map(({ isWet, average, count }) => {
+    const label = isWet ? t('weather.wet', 'Wet') : t('weather.dry', 'Dry')
+    return {
+      label,
+      value: average,
+      fill: isWet ? colours.blue700 : colours.amber700,
+      lines: [
+        label,
+        `${name}: ${time(average)}`,
+        t('weather.sessionCount', 'Sessions: {{count}}', { count }),
+      ],
+    }
+  })
+}
+
+/** The same in a few words. */
+function ImpactChips({ points }: { points: WeatherDataPoint[] }) {
+  const { t, i18n } = useTranslation('analytics')
+  const { temperatureUnit } = useUnits()
+  const { optimalTemperature, temperatureImpact, percentageDifference } = weatherImpact(points)
+  const isWorse = temperatureImpact > 0
+  return (
+    <Stack direction="row" sx={{ flexWrap: 'wrap', gap: 1, mb: 2 }}>
+      {optimalTemperature !== undefined && (
+        <Chip
+          color="success"
+          label={t('weather.optimalTemp', 'Optimal: {{temp}}', {
+            temp: formatTemperature(optimalTemperature, temperatureUnit, i18n.language),
+          })}
+        />
+      )}
+      {temperatureImpact !== 0 && (
+        <Chip
+          color={isWorse ? 'error' : 'default'}
+          icon={isWorse ? <TrendingUp /> : <TrendingDown />}
+          label={t('weather.tempImpact', '{{impact}}% per °C', {
+            impact: Math.abs(temperatureImpact).toFixed(2),
+          })}
+        />
+      )}
+      {percentageDifference > 0 && (
+        <Chip
+          color="info"
+          icon={<Opacity />}
+          label={t('weather.wetSlower', 'Wet {{percent}}% slower', {
+            percent: percentageDifference.toFixed(1),
+          })}
+        />
+      )}
+    </Stack>
+  )
+}

@@ -1,0 +1,16 @@
+import { useTranslation } from 'react-i18next'
+import { PageHeader } from '@/client/ui/PageHeader'
+import { WeatherImpactAnalysis } from './WeatherImpactAnalysis'
+
+export default function WeatherImpact() {
+  const { t } = useTranslation('analytics')
+  return (
+    <>
+      <PageHeader
+        label={t('heroLabelWeatherImpact', 'WEATHER IMPACT')}
+        title={t('weather.title', 'Weather Impact Analysis')}
+      />
+      <WeatherImpactAnalysis />
+    </>
+  )
+}

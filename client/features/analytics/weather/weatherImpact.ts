@@ -1,0 +1,121 @@
+import type { Motorcycle } from '@/contract/motorcycles'
+import type { Session } from '@/contract/sessions'
+
+export type WeatherRange = '6months' | '1year' | 'all'
+
+type Ride = Pick<Session, 'bestLapTime' | 'motorcycleId' | 'date' | 'airTemperature' | 'isWet'> & {
+  track: Pick<Session['track'], 'name'>
+  setup: { motorcycle: Pick<Motorcycle, 'id' | 'masterMotorcycleId'> | null } | null
+}
+
+type Question = {
+  motorcycle: Pick<Motorcycle, 'id' | 'masterMotorcycleId'>
+  /** A track may stand twice in the rider's list: its name counts. */
+  trackName: string
+  range: WeatherRange
+  now?: Date
+}
+
+/** A session's best lap, and the air it was ridden in. */
+export type WeatherDataPoint = { temperature: number | null; seconds: number; isWet: boolean }
+
+function startOf(range: WeatherRange, now: Date) {
+  const start = new Date(now)
+  if (range === '6months') start.setMonth(now.getMonth() - 6)
+  else start.setFullYear(range === '1year' ? now.getFullYear() - 1 : 2000)
+  return start.getTime()
+}
+
+/** The sessions on a motorcycle, or on one of the same model, at a track. */
+export function weatherPoints(
+  sessions: Ride[],
+  { motorcycle, trackName, range, now = new Date() }: Question,
+): WeatherDataPoint[] {
+  const { id, masterMotorcycleId: model } = motorcycle
+  const start = startOf(range, now)
+  return sessions.flatMap(({ bestLapTime, motorcycleId, setup, track, date, ...air }) => {
+    const ridden = setup?.motorcycle
+    const isOnIt =
+      motorcycleId === id || ridden?.id === id || (!!model && ridden?.masterMotorcycleId === model)
+    return bestLapTime && isOnIt && track.name === trackName && Date.parse(date) >= start
+      ? { temperature: air.airTemperature, seconds: bestLapTime / 1000, isWet: air.isWet }
+      : []
+  })
+}
+
+const mean = (values: number[]) =>
+  values.length > 0 ? values.reduce((sum, value) => sum + value, 0) / values.length : 0
+
+const secondsOf = (points: { seconds: number }[]) => points.map(({ seconds }) => seconds)
+
+const isMeasured = (point: WeatherDataPoint): point is WeatherDataPoint & { temperature: number } =>
+  point.temperature !== null
+
+type Measured = WeatherDataPoint & { temperature: number }
+
+/** The multiple of 5 °C around which the laps were quickest; of equals the warmer ones from 0 °C up first. */
+function optimalTemperature(dry: Measured[]) {
+  const buckets = new Map<number, number[]>()
+  for (const { temperature, seconds } of dry) {
+    const bucket = Math.round(temperature / 5) * 5 + 0 // no -0
+    buckets.set(bucket, [...(buckets.get(bucket) ?? []), seconds])
+  }
+  const means = [...buckets].map(([bucket, seconds]) => ({ bucket, seconds: mean(seconds) }))
+  const inOrder = [
+    ...means.filter(({ bucket }) => bucket >= 0).toSorted((a, b) => a.bucket - b.bucket),
+    ...means.filter(({ bucket }) => bucket < 0),
+  ]
+  const quickest = Math.min(...secondsOf(inOrder))
+  return inOrder.find(({ seconds }) => seconds === quickest)?.bucket
+}
+
+/** How much a degree costs, in percent of a lap: the slope of the line that lies closest to all points. */
+function impactPerDegree(dry: Measured[]) {
+  if (dry.length < 3) return 0
+  const middle = { x: mean(dry.map(({ temperature }) => temperature)), y: mean(secondsOf(dry)) }
+  const sum = (valueOf: (x: number, y: number) => number) =>
+    dry.reduce(
+      (total, { temperature, seconds }) =>
+        total + valueOf(temperature - middle.x, seconds - middle.y),
+      0,
+    )
+  const spread = sum((x) => x * x)
+  return spread > 0 ? (sum((x, y) => x * y) / spread / middle.y) * 100 : 0
+}
+
+/** Where nobody noted the temperature, a session tells of dry and wet alone. */
+export function weatherImpact(points: WeatherDataPoint[]) {
+  const dry = points.filter(({ isWet }) => !isWet)
+  const wet = points.filter(({ isWet }) => isWet)
+  const [dryAverage, wetAverage] = [mean(secondsOf(dry)), mean(secondsOf(wet))]
+  const measured = dry.filter(isMeasured)
+  return {
+    dryAverage,
+    wetAverage,
+    percentageDifference: dryAverage > 0 ? ((wetAverage - dryAverage) / dryAverage) * 100 : 0,
+    optimalTemperature: optimalTemperature(measured),
+    temperatureImpact: impactPerDegree(measured),
+  }
+}
+
+/** The average in the dry for every 5 °C from which there are laps; null where all of them were wet. */
+export function temperatureRanges(points: WeatherDataPoint[]) {
+  const measured = points.filter(isMeasured)
+  const edgeOf = ({ temperature }: Measured) => Math.floor(temperature / 5) * 5
+  return [...new Set(measured.map(edgeOf))]
+    .toSorted((a, b) => a - b)
+    .map((edge) => {
+      const dry = measured.filter((point) => edgeOf(point) === edge && !point.isWet)
+      return {
+        range: `${edge}-${edge + 5}`,
+        dryAverage: dry.length > 0 ? mean(secondsOf(dry)) : null,
+      }
+    })
+}
+
+/** Dry before wet; what was never ridden is left out. */
+export const conditionAverages = (points: WeatherDataPoint[]) =>
+  [false, true].flatMap((isWet) => {
+    const seconds = secondsOf(points.filter((point) => point.isWet === isWet))
+    return seconds.length > 0 ? { isWet, average: mean(seconds), count: seconds.length } : []
+  })

@@ -1,0 +1,39 @@
+import { useQuery } from '@tanstack/react-query'
+import { accepted, call, dataOf } from '@/client/api/call'
+import { withDates } from '@/client/features/events/eventService'
+import { today } from '@/client/ui/calendarDay'
+import type { NextEvent } from '@/contract/stats'
+import { dashboardKeys } from './dashboardKeys'
+
+export const dashboardStatsService = {
+  fetchDashboardStats: async () =>
+    accepted(await call('GET /stats/dashboard'), 'Failed to fetch dashboard stats').stats,
+  /** Those that end on this day or later. */
+  fetchNextEvents: async (day: string): Promise<NextEvent[]> => {
+    const startDate = new Date(`${day}T00:00`).toISOString()
+    const reply = await call('GET /stats/next-events', { query: { startDate } })
+    return dataOf(reply, 'Failed to fetch events').map(withDates)
+  },
+  fetchOilServices: async () =>
+    dataOf(await call('GET /stats/oil-services'), 'Failed to fetch oil services'),
+}
+
+export const useDashboardStats = () =>
+  useQuery({
+    queryKey: dashboardKeys.stats(),
+    queryFn: dashboardStatsService.fetchDashboardStats,
+  })
+
+export function useNextEvents() {
+  const day = today()
+  return useQuery({
+    queryKey: dashboardKeys.nextEvents(day),
+    queryFn: () => dashboardStatsService.fetchNextEvents(day),
+  })
+}
+
+export const useOilServices = () =>
+  useQuery({
+    queryKey: dashboardKeys.oilServices(),
+    queryFn: dashboardStatsService.fetchOilServices,
+  })

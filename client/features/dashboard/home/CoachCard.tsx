@@ -1,0 +1,43 @@
+import SmartToy from '@mui/icons-material/SmartToyOutlined'
+import { Box, Button, Card, Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { Link, useNavigate } from 'react-router'
+import { pressable } from '@/client/ui/pressable'
+
+export function CoachCard() {
+  const { t } = useTranslation('aiCoach')
+  const navigate = useNavigate()
+  return (
+    <Card className="wide" {...pressable(() => void navigate('/ai-coach'))} sx={card}>
+      <SmartToy color="primary" />
+      <Box sx={words}>
+        <Typography variant="h6" component="h2">
+          {t('dashboard.title', 'AI Racing Coach')}
+        </Typography>
+        <Typography color="textSecondary">
+          {t('dashboard.description', 'Get personalized coaching powered by AI')}
+        </Typography>
+      </Box>
+      <Button component={Link} to="/ai-coach" variant="outlined" sx={{ flexShrink: 0 }}>
+        {t('dashboard.askCoach', 'Ask the Coach')}
+      </Button>
+    </Card>
+  )
+}
+
+const card = {
+  display: 'flex',
+  alignItems: 'center',
+  gap: 1.5,
+  px: { xs: 2, sm: 2.5 },
+  py: { xs: 1.5, sm: 1 },
+  cursor: 'pointer',
+}
+const words = {
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'baseline',
+  flexGrow: 1,
+  columnGap: 2,
+  minWidth: 0,
+}

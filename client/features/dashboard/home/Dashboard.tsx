@@ -1,0 +1,41 @@
+import { Box } from '@mui/material'
+import { Navigate } from 'react-router'
+import { selectUser } from '@/client/api/authSlice'
+import { TeamPanels } from '@/client/features/teams/TeamPanels'
+import { useAppSelector } from '@/client/state/store'
+import { CoachCard } from './CoachCard'
+import { EventHub } from './EventHub'
+import { Greeting } from './Greeting'
+import { InventoryAlertsPanel } from './InventoryAlertsPanel'
+import { RecentSessionsPanel } from './RecentSessionsPanel'
+import { SeasonPanel } from './SeasonPanel'
+import { UpcomingOilServicesPanel } from './UpcomingOilServicesPanel'
+
+/** The rider's home: what is next and what needs care before the figures. Other roles go on to theirs. */
+export default function Dashboard() {
+  const user = useAppSelector(selectUser)
+  if (user?.role === 'MECHANIC') return <Navigate to="/mechanic/dashboard" replace />
+  if (user?.role === 'TEAM_MANAGER') return <Navigate to="/team-manager/dashboard" replace />
+  return (
+    <>
+      <Greeting name={user?.name} />
+      <Box sx={panels}>
+        <EventHub />
+        <UpcomingOilServicesPanel />
+        <InventoryAlertsPanel />
+        <CoachCard />
+        <SeasonPanel userName={user?.name} />
+        <RecentSessionsPanel />
+        <TeamPanels />
+      </Box>
+    </>
+  )
+}
+
+/** `wide` spans both columns. */
+const panels = {
+  display: 'grid',
+  gap: { xs: 1.5, sm: 2 },
+  gridTemplateColumns: { xs: 'minmax(0, 1fr)', md: 'repeat(2, minmax(0, 1fr))' },
+  '& > .wide': { gridColumn: '1 / -1' },
+}

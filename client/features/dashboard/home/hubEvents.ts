@@ -1,0 +1,25 @@
+import { isPastEvent, phaseOf } from '@/client/features/events/eventDays'
+import { dayText, formatDay } from '@/client/ui/calendarDay'
+import type { Event } from '@/contract/events'
+
+type Days = Pick<Event, 'startDate' | 'endDate'>
+
+const startOf = ({ startDate }: Days) => startDate?.getTime() ?? Infinity
+
+/** The next three whose last day has not passed; those without a first day come last. */
+export const hubEvents = <Item extends Days>(events: Item[], now?: Date) =>
+  events
+    .filter((event) => (event.startDate || event.endDate) && !isPastEvent(event, now))
+    .toSorted((a, b) => (startOf(a) === startOf(b) ? 0 : startOf(a) - startOf(b)))
+    .slice(0, 3)
+
+/** One without a first day may be any time. */
+export const isOn = (event: Days, now?: Date) =>
+  !!event.startDate && phaseOf(event, now) === 'active'
+
+/** "27–28 Jun 2026" */
+export function daysText({ startDate, endDate }: Days, locale: string) {
+  if (!startDate) return ''
+  if (!endDate || dayText(startDate) === dayText(endDate)) return formatDay(startDate, locale)
+  return `${formatDay(startDate, locale, { day: 'numeric' })}–${formatDay(endDate, locale)}`
+}

@@ -1,0 +1,24 @@
+import type { SessionRecord } from '@/contract/sessions'
+import { ShareCard } from './cards/ShareCard'
+import { ShareDialog } from './dialog/ShareDialog'
+
+type Props = {
+  open: boolean
+  onClose: () => void
+  session: SessionRecord
+  /** From 0 to 100. */
+  consistencyScore?: number
+  lapCount?: number
+}
+
+/** A best lap as a picture. */
+export default function SessionShareModal({ open, onClose, session, ...figures }: Props) {
+  const place = session.track.name.replace(/[^A-Za-z0-9]/g, '_') || 'session'
+  return (
+    <ShareDialog
+      {...{ open, onClose }}
+      names={{ filenamePrefix: `dovezido-${place}`, sharedName: 'dovezido-share.png' }}
+      card={(format, scale) => <ShareCard {...{ session, format, scale, ...figures }} />}
+    />
+  )
+}

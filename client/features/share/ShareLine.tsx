@@ -1,0 +1,17 @@
+import { Box } from '@mui/material'
+import { type ReactNode, Suspense } from 'react'
+import { ShareButton } from './ShareButton'
+import { type ShareDialogState, useShareDialog } from './useShareDialog'
+
+type Props = { children: (dialog: ShareDialogState) => ReactNode }
+
+/** The button in the middle of a line of its own, and the dialog that it opens. */
+export function ShareLine({ children }: Props) {
+  const { open, dialog } = useShareDialog()
+  return (
+    <Box className="no-print" sx={{ mt: 2, textAlign: 'center' }}>
+      <ShareButton onClick={open} />
+      {dialog && <Suspense>{children(dialog)}</Suspense>}
+    </Box>
+  )
+}

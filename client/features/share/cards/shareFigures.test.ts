@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest'
+import { seasonFigures, trackShareFigures } from './shareFigures'
+import { isWithin } from './timeframe'
+
+const now = new Date('2026-06-17T10:00') // a Wednesday
+
+test.each([
+  ['week', '2026-06-10T10:00', true],
+  ['week', '2026-06-10T09:59', false],
+  ['month', '2026-06-01T00:00', true],
+  ['month', '2026-05-31T23:59', false],
+  ['year', '2026-01-01T00:00', true],
+  ['year', '2025-12-31T23:59', false],
+  ['year', '2026-06-18T10:00', false],
+  ['all', '2026-06-18T10:00', true],
+  ['all', '2019-06-18T10:00', true],
+] as const)('of the %s, a session of %s counts: %s', (type, date, counts) =>
+  expect(isWithin(new Date(date).toISOString(), { type }, now)).toBe(counts),
+)
+
+const ride = (trackId: string, length: number | null, numberOfLaps: number, more = {}) => ({
+  trackId,
+  numberOfLaps,
+  track: { length },
+  bestLapTime: null,
+  type: 'practice' as const,
+  date: '2026-06-14T08:00:00Z',
+  ...more,
+})
+
+test('the figures of a season and of a track', () => {
+  const atBrno = [
+    ride('brno', 5403, 10, { bestLapTime: 128_412 }),
+    ride('brno', 5403, 12, { type: 'race', bestLapTime: 127_981 }),
+    ride('brno', 5403, 0),
+  ]
+  const lastYear = ride('ring', 5922, 40, { date: '2025-06-14T08:00:00Z', bestLapTime: 120_000 })
+  const all = [...atBrno, ride('field', null, 7), lastYear]
+  expect(seasonFigures(all, { type: 'year' }, now)).toEqual({
+    sessions: 4,
+    tracks: 2,
+    laps: 29,
+    kilometres: 118.866,
+    races: 1,
+  })
+  expect(trackShareFigures(5403, [...atBrno, lastYear], { type: 'year' }, now)).toEqual({
+    sessions: 3,
+    laps: 22,
+    bestLap: 127_981,
+    kilometres: 118.866,
+    circuitKilometres: 5.403,
+  })
+  const nothing = { sessions: 0, laps: 0, bestLap: undefined, kilometres: 0, circuitKilometres: 0 }
+  expect(trackShareFigures(null, [], { type: 'all' }, now)).toEqual(nothing)
+})

@@ -1,0 +1,81 @@
+import { type ReactNode, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { complain } from '@/client/api/log'
+import { drawnImage } from './drawnImage'
+import type { ShareImageFormat } from './formats'
+
+type Options = {
+  defaultFormat?: ShareImageFormat
+  filenamePrefix?: string
+  /** Of the picture that goes to another application. */
+  sharedName?: string
+}
+
+/** Gives the card at its full size. */
+type Render = (format: ShareImageFormat) => ReactNode
+
+function save(image: Blob, name: string) {
+  const link = document.createElement('a')
+  link.href = URL.createObjectURL(image)
+  link.download = name
+  link.click()
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000) // phones take their time
+}
+
+const isDismissed = (error: unknown) => error instanceof Error && error.name === 'AbortError'
+
+/** Makes a picture of a card, to keep or to hand to another application. */
+export function useShareCard({ defaultFormat = 'story', ...names }: Options = {}) {
+  const { filenamePrefix = 'dovezido', sharedName = `${filenamePrefix}-share.png` } = names
+  const { t } = useTranslation('share')
+  const [format, setFormat] = useState(defaultFormat)
+  const [isGenerating, setGenerating] = useState(false)
+  const [error, setError] = useState<string>()
+
+  async function generateImage(render: Render) {
+    setGenerating(true)
+    setError(undefined)
+    try {
+      return await drawnImage(render(format), format)
+    } catch (cause) {
+      complain('Failed to generate image:', cause)
+      setError(t('error.generateFailed', 'Failed to generate image. Please try again.'))
+      return undefined
+    } finally {
+      setGenerating(false)
+    }
+  }
+
+  async function handleDownload(render: Render) {
+    const image = await generateImage(render)
+    if (image) save(image, `${filenamePrefix}-${format}-${Date.now()}.png`)
+  }
+
+  /** Where no application takes the picture, it is saved. */
+  async function handleNativeShare(title: string, text: string, render: Render) {
+    if (!('share' in navigator)) return handleDownload(render)
+    const image = await generateImage(render)
+    if (!image) return
+    try {
+      await navigator.share({
+        files: [new File([image], sharedName, { type: 'image/png' })],
+        title: title || t('nativeShare.title', 'Dovezido Achievement'),
+        text: text || t('nativeShare.text', 'Check out my lap time!'),
+      })
+    } catch (cause) {
+      if (!isDismissed(cause)) await handleDownload(render)
+    }
+  }
+
+  const clearError = () => setError(undefined)
+  return {
+    format,
+    setFormat,
+    isGenerating,
+    error,
+    clearError,
+    generateImage,
+    handleDownload,
+    handleNativeShare,
+  }
+}

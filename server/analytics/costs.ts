@@ -1,0 +1,95 @@
+import type { MaintenanceCostSummary, SparePartsCostSummary } from '@/contract/analytics'
+import type { MaintenanceType } from '@/contract/maintenance'
+import type { SparePartCategory } from '@/contract/spareParts'
+
+/** `month` like "2026-06". */
+export type PartCost = {
+  category: SparePartCategory
+  month: string
+  sessionId: string | null
+  cost: number | null
+  serviceCost: number | null
+}
+
+export type JobCost = {
+  type: MaintenanceType
+  month: string
+  motorcycleId: string
+  motorcycle: string
+  /** With the parts that it took. */
+  cost: number
+}
+
+const cents = (amount: number) => Math.round(amount * 100) / 100
+
+const sum = <Item>(items: Item[], costOf: (item: Item) => number) =>
+  cents(items.reduce((total, item) => total + costOf(item), 0))
+
+const share = (amount: number, count: number) => (count > 0 ? cents(amount / count) : 0)
+
+/** The items of each group, in the order in which the groups come up. */
+function grouped<Item, Key>(items: Item[], keyOf: (item: Item) => Key) {
+  const groups = new Map<Key, Item[]>()
+  for (const item of items) groups.set(keyOf(item), [...(groups.get(keyOf(item)) ?? []), item])
+  return [...groups]
+}
+
+/** Oldest first. */
+const byMonth = <Item extends { month: string }>(items: Item[]) =>
+  grouped(items, ({ month }) => month)
+    .toSorted(([a], [b]) => a.localeCompare(b))
+    .map(([text, ofMonth]) => {
+      const [year = 0, month = 0] = text.split('-').map(Number)
+      return { year, month, ofMonth }
+    })
+
+/** What went into a rider's motorcycles, and what mechanics took for putting it there. */
+export function sparePartsCosts(uses: PartCost[]): SparePartsCostSummary {
+  const spentOn = ({ cost, serviceCost }: PartCost) => (cost ?? 0) + (serviceCost ?? 0)
+  const totalSpent = sum(uses, spentOn)
+  const sessions = new Set(uses.flatMap(({ sessionId }) => sessionId ?? []))
+  return {
+    usageCount: uses.length,
+    sessionCount: sessions.size,
+    totalSpent,
+    totalPartsCost: sum(uses, ({ cost }) => cost ?? 0),
+    totalLaborCost: sum(uses, ({ serviceCost }) => serviceCost ?? 0),
+    avgPerSession: share(totalSpent, sessions.size),
+    byCategory: grouped(uses, ({ category }) => category)
+      .map(([category, ofCategory]) => ({ category, spent: sum(ofCategory, spentOn) }))
+      .toSorted((a, b) => b.spent - a.spent),
+    byMonth: byMonth(uses).map(({ ofMonth, ...month }) => ({
+      ...month,
+      spent: sum(ofMonth, spentOn),
+    })),
+  }
+}
+
+const totals = (jobs: JobCost[]) => ({
+  count: jobs.length,
+  totalCost: sum(jobs, ({ cost }) => cost),
+})
+
+const dearestFirst = (a: { totalCost: number }, b: { totalCost: number }) =>
+  b.totalCost - a.totalCost
+
+export function maintenanceCosts(jobs: JobCost[]): MaintenanceCostSummary {
+  const { totalCost } = totals(jobs)
+  const months = byMonth(jobs).map(({ ofMonth, ...month }) => ({ ...month, ...totals(ofMonth) }))
+  const percentageOf = (cost: number) =>
+    totalCost > 0 ? Math.round((cost / totalCost) * 1000) / 10 : 0
+  return {
+    recordCount: jobs.length,
+    totalCost,
+    avgCostPerRecord: share(totalCost, jobs.length),
+    avgMonthlyCost: share(totalCost, months.length),
+    byType: grouped(jobs, ({ type }) => type)
+      .map(([type, ofType]) => ({ type, ...totals(ofType) }))
+      .map((row) => ({ ...row, percentage: percentageOf(row.totalCost) }))
+      .toSorted(dearestFirst),
+    byMonth: months,
+    byMotorcycle: grouped(jobs, ({ motorcycleId }) => motorcycleId)
+      .map(([, ofOne]) => ({ name: ofOne[0]!.motorcycle, ...totals(ofOne) }))
+      .toSorted(dearestFirst),
+  }
+}

@@ -1,0 +1,65 @@
+import type { HomeApi, StatsApi } from '@/contract/stats'
+import type { EventEquipmentStore } from '../events/eventEquipmentStore'
+import { readEventFilter } from '../events/eventRoutes'
+import type { EventStore } from '../events/eventStore'
+import { type Handlers, ok } from '../lib/routes'
+import type { MaintenanceStore } from '../maintenance/maintenanceStore'
+import { milesPerKilometre, oilService } from '../maintenance/oilService'
+import type { MotorcycleStore } from '../motorcycles/motorcycleStore'
+import type { SettingsStore } from '../settings/settingsStore'
+import type { StatsStore } from './statsStore'
+
+export const statsRoutes = (stats: StatsStore, settings: SettingsStore): Handlers<StatsApi> => ({
+  'GET /stats/dashboard': {
+    run({ rider, user }) {
+      const { kilometres, ...totals } = stats.totals(rider)
+      const { distanceUnit } = settings.get(user.id)
+      const totalDistance = kilometres * (distanceUnit === 'mi' ? milesPerKilometre : 1)
+      return { success: true, stats: { ...totals, totalDistance, distanceUnit } }
+    },
+  },
+})
+
+/** The home shows three; which of them are over is for the reader's calendar to say. */
+const enoughEvents = 6
+
+type Stores = {
+  events: EventStore
+  equipment: EventEquipmentStore
+  motorcycles: MotorcycleStore
+  records: MaintenanceStore
+}
+
+export const homeRoutes = ({ events, equipment, ...garage }: Stores): Handlers<HomeApi> => ({
+  'GET /stats/next-events': {
+    run: ({ rider, query: { startDate } }) =>
+      ok(
+        events
+          .list(rider, readEventFilter({ startDate }))
+          .slice(0, enoughEvents)
+          .map((event) => {
+            const { planned, actual } = equipment.get(rider, event.id)
+            return {
+              ...event,
+              trackStats: events.trackStats(rider, event.id),
+              motorcycleId: planned?.motorcycleId ?? actual?.motorcycleId ?? null,
+            }
+          }),
+      ),
+  },
+
+  'GET /stats/oil-services': {
+    run({ rider }) {
+      const readings = new Map(
+        garage.records.oilRows(rider).map((row) => [row.motorcycleId, oilService(row)]),
+      )
+      return ok(
+        garage.motorcycles.list(rider, false).map(({ id, nickname, bikeMake, bikeModel }) => {
+          const { distance, unit, percentageLeft } = readings.get(id)!
+          const remaining = { distance, unit, percentage: percentageLeft }
+          return { id, nickname, bikeMake, bikeModel, remaining }
+        }),
+      )
+    },
+  },
+})

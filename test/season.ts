@@ -1,0 +1,85 @@
+import type { AiCoachQuery } from '@/contract/aiCoach'
+import type { Message } from '@/contract/messages'
+import { vi } from 'vitest'
+import { r6, sheet } from './garage'
+import type { Person } from './serve'
+import { drawnBrno } from './tracks'
+
+export const seasonsEnd = '2026-09-20T12:00:00Z'
+
+/** A summer of a rider: two setups, tires, three days at Brno and one to come, and what she noted. */
+export async function rideSeason(rider: Person) {
+  const add = async (path: string, body: object): Promise<string> => {
+    const reply = await rider.post(path, body)
+    if (reply.status !== 200) throw new Error(`${path}: ${reply.body.message}`)
+    return (reply.body.data ?? reply.body).id
+  }
+  const motorcycle = await add('/motorcycles', { ...r6, exhaustSystem: 'Full titanium' })
+  const setup = await add('/setups', { ...sheet, motorcycleId: motorcycle })
+  const stiff = { ...sheet, motorcycleId: motorcycle, name: 'Brno - stiff', rearCompression: 17 }
+  const other = await add('/setups', stiff)
+  const track = await add('/tracks', drawnBrno)
+  await rider.post(`/tracks/${track}/corner-notes/configure`, {
+    numberOfCorners: 14,
+    cornerNoteType: 'advanced',
+  })
+  await rider.put(`/tracks/${track}/corner-notes`, {
+    notes: [{ cornerNumber: 3, cornerName: 'Schwantz', brakeMarker: 'second board', apex: 'late' }],
+  })
+  const slick = { make: 'Torvik', model: 'Apex GP', compound: 'Medium', type: 'Slick' }
+  await add('/tires', { ...slick, orientation: 'Rear', status: 'Retired', laps: 60 })
+  const tire = await add('/tires', { ...slick, orientation: 'Rear' })
+
+  const ride = (date: string, best: number, airTemperature: number, more: object = {}) =>
+    add('/sessions', {
+      trackId: track,
+      setupId: setup,
+      rearTireId: tire,
+      type: 'practice',
+      date: `${date}:00Z`,
+      airTemperature,
+      tirePressureRearIn: 1.55,
+      tirePressureRearOut: 1.8,
+      importedLapTimes: [9000, 1400, 500, 0, 300, 700, 7400, 1600, 1900, 2200, 9900].map(
+        (over, index) => ({ lapNumber: index + 1, time: best + over }),
+      ),
+      ...more,
+    })
+  const past = await add('/events', { trackId: track, startDate: '2026-08-22T10:00:00Z' })
+  await ride('2026-05-16T08:20', 131_200, 14, { setupId: other })
+  await ride('2026-06-28T07:40', 128_900, 21, { notes: 'Front tucks a little in turn 9' })
+  await ride('2026-06-28T09:20', 127_481, 24)
+  const session = await ride('2026-08-22T12:10', 128_305, 29, {
+    eventId: past,
+    setupId: other,
+    tirePressureRearOut: 1.92,
+  })
+  const event = await add('/events', { trackId: track, startDate: '2026-09-26T10:00:00Z' })
+  const tires = { frontTireId: null, rearTireId: tire }
+  const equipment = { motorcycleId: motorcycle, setupId: setup, ...tires }
+  await rider.post(`/events/${event}/equipment/planned`, equipment)
+  await rider.post(`/events/${event}/checklist`, { name: 'Transponder' })
+  return { motorcycle, setup, track, tire, session, event, past }
+}
+
+/** Puts a question to the coach and waits for what he answers. */
+export async function askCoach(person: Person, query: Partial<AiCoachQuery>, headers = {}) {
+  const { body } = await person.post(
+    '/ai-coach/query',
+    { entityId: null, customQuestion: null, parameters: null, locale: 'en', ...query },
+    headers,
+  )
+  if (!body.success) throw new Error(body.message)
+  return lastAnswer(person, body.conversationId)
+}
+
+export const lastAnswer = (person: Person, conversationId: string) =>
+  vi.waitFor(
+    async () => {
+      const { body } = await person.get(`/messages/conversation/${conversationId}`)
+      const answer = (body.messages as Message[]).at(-1)
+      if (answer?.sender.name !== 'AI Racing Coach') throw new Error('No answer yet')
+      return answer.content
+    },
+    { timeout: 10_000 },
+  )
