@@ -1,8 +1,10 @@
 import { AxiosError } from 'axios'
 import { expect, onTestFinished, test } from 'vitest'
 import { apiClient } from '@/client/api/apiClient'
+import { call } from '@/client/api/call'
 import { fetchUserProfile, openSession } from '@/client/api/session'
 import type { SharingPermissionFlags } from '@/contract/sharing'
+import { r6 } from '@/test/garage'
 import { type Account, newAccount } from '@/test/newAccount'
 import {
   acceptInvitation,
@@ -32,6 +34,8 @@ async function invite(type: 'RIDER_TO_MECHANIC' | 'MECHANIC_TO_RIDER') {
   const isFromRider = type === 'RIDER_TO_MECHANIC'
   const sender = isFromRider ? people.rider : people.mechanic
   const recipient = isFromRider ? people.mechanic : people.rider
+  await switchTo(people.rider)
+  const motorcycle = (await call('POST /motorcycles', { body: r6 })).data.data!
   await switchTo(sender)
   const draft = { recipientEmail: recipient.user.email, type }
   const { id } = await store.dispatch(sendInvitation(draft)).unwrap()
@@ -42,25 +46,25 @@ async function invite(type: 'RIDER_TO_MECHANIC' | 'MECHANIC_TO_RIDER') {
   expect(sharing().sentInvitations).toEqual([])
   await store.dispatch(fetchReceivedInvitations())
   expect(sharing().receivedInvitations).toMatchObject([{ id }])
-  return { ...people, invitationId: id }
+  // a rider who was asked says what he shares
+  const motorcycleIds = isFromRider ? undefined : [motorcycle.id]
+  return { ...people, answer: { invitationId: id, motorcycleIds } }
 }
 
 test.each([
   ['RIDER_TO_MECHANIC', 0, 1],
   ['MECHANIC_TO_RIDER', 1, 0],
 ] as const)('%s: the grant joins the list of whoever accepts', async (type, given, received) => {
-  const { invitationId } = await invite(type)
-  await store.dispatch(acceptInvitation({ invitationId })).unwrap()
+  const { answer } = await invite(type)
+  await store.dispatch(acceptInvitation(answer)).unwrap()
   expect(sharing().riderPermissions).toHaveLength(given)
   expect(sharing().mechanicPermissions).toHaveLength(received)
   expect(sharing().receivedInvitations).toEqual([])
 })
 
 test('a rider changes and ends what she grants', async () => {
-  const { invitationId } = await invite('MECHANIC_TO_RIDER')
-  const { id: permissionId, permissions } = await store
-    .dispatch(acceptInvitation({ invitationId }))
-    .unwrap()
+  const { answer } = await invite('MECHANIC_TO_RIDER')
+  const { id: permissionId, permissions } = await store.dispatch(acceptInvitation(answer)).unwrap()
   const settings: SharingPermissionFlags = { ...permissions, allowEvents: !permissions.allowEvents }
   await store.dispatch(updatePermissionSettings({ permissionId, settings }))
   expect(sharing().riderPermissions).toMatchObject([{ permissions: settings }])
@@ -78,8 +82,8 @@ test('a rider changes and ends what she grants', async () => {
 })
 
 test('a mechanic puts a rider aside and takes him back', async () => {
-  const { invitationId, rider } = await invite('RIDER_TO_MECHANIC')
-  await store.dispatch(acceptInvitation({ invitationId }))
+  const { answer, rider } = await invite('RIDER_TO_MECHANIC')
+  await store.dispatch(acceptInvitation(answer))
   await store.dispatch(archiveRider(rider.user.id))
   const patched = sharing().mechanicPermissions
   await store.dispatch(fetchMechanicPermissions())

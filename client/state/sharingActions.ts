@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit'
 import { isAxiosError } from 'axios'
 import { selectUser } from '@/client/api/authSlice'
 import { accepted, type Answer, call, deleted, Refused } from '@/client/api/call'
+import { i18n } from '@/client/i18n/i18n'
 import type {
   SharingInvitationDraft,
   SharingPermission,
@@ -21,7 +22,10 @@ const action = <Result, Argument = void>(
   name: string,
   fixed: string,
   run: Parameters<typeof serverAction<Result, Argument>>[1],
-) => serverAction(`dataSharing/${name}`, run, (failure) => reason(failure, fixed))
+) =>
+  serverAction(`dataSharing/${name}`, run, (failure) =>
+    reason(failure, i18n.t(`dataSharing:failed.${name}`, fixed)),
+  )
 
 const done = <Reply>(answer: Answer<Reply>) => accepted(answer, '')
 

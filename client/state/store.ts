@@ -28,9 +28,12 @@ function changesUser({ auth }: RootState, action: UnknownAction) {
   return !!user && user.id !== auth.user?.id
 }
 
+/** Failures only pass through on their way to whoever waits for an action. */
+const serializableCheck = { ignoredActionPaths: ['meta.arg', 'meta.failure'] }
+
 export const store = configureStore({
   reducer: reduce,
-  middleware: (standard) => standard().concat(keepSession, keepUiMode),
+  middleware: (standard) => standard({ serializableCheck }).concat(keepSession, keepUiMode),
 })
 
 export const useAppSelector = useSelector.withTypes<RootState>()

@@ -1,10 +1,38 @@
-import { accepted, call } from '@/client/api/call'
+import { accepted, call, deleted, Refused } from '@/client/api/call'
+import type { TeamDraft, TeamInvitationDraft, TeamMembersApi } from '@/contract/teams'
 
-/** Answers come as they are: whoever is refused his team has none. */
+type RightsChange = TeamMembersApi['PUT /teams/:id/members/:memberId/permissions']['body']
+
+/** Whoever is refused his own team has none. */
+const getTeam = async () => (await call('GET /teams/my-team')).data
+
+/** Those that the reader's team sent. */
+async function getTeamInvitations() {
+  const { team } = await getTeam()
+  const message = 'No team found'
+  if (!team) throw new Refused(message, { status: 404, data: { message } })
+  return accepted(
+    await call('GET /teams/:id/invitations', { params: { id: team.id } }),
+    'Error fetching invitations',
+  ).invitations
+}
+
 export const teamService = {
-  getTeam: async () => (await call('GET /teams/my-team')).data,
+  getTeam,
+
+  createTeam: async (body: TeamDraft) =>
+    accepted(await call('POST /teams', { body }), 'Failed to create team').team,
+
+  updateTeam: async ({ id, data }: { id: string; data: Partial<TeamDraft> }) =>
+    accepted(await call('PUT /teams/:id', { params: { id }, body: data }), 'Failed to update team')
+      .team,
 
   getUserInvitations: async () => (await call('GET /teams/invitations')).data,
+
+  getTeamInvitations,
+
+  inviteTeamMember: async (body: TeamInvitationDraft) =>
+    accepted(await call('POST /teams/invite', { body }), 'Failed to send invitation'),
 
   acceptInvitation: async (id: string) =>
     accepted(
@@ -17,4 +45,64 @@ export const teamService = {
       await call('POST /teams/invitations/:id/reject', { params: { id } }),
       'Failed to reject invitation',
     ),
+
+  cancelInvitation: async (id: string) =>
+    deleted(
+      await call('DELETE /teams/invitations/:id', { params: { id } }),
+      'Error cancelling invitation',
+    ),
+
+  getAllTeamMembers: async (id: string) =>
+    accepted(
+      await call('GET /teams/:id/members', { params: { id } }),
+      'Failed to load team members',
+    ).members,
+
+  getActiveTeamMembers: async (id: string) =>
+    accepted(
+      await call('GET /teams/:id/members/active', { params: { id } }),
+      'Failed to load team members',
+    ).members,
+
+  removeTeamMember: async (id: string) =>
+    deleted(await call('DELETE /teams/members/:id', { params: { id } }), 'Failed to remove member'),
+
+  updateMemberPermissions: async (id: string, memberId: string, body: RightsChange) =>
+    accepted(
+      await call('PUT /teams/:id/members/:memberId/permissions', {
+        params: { id, memberId },
+        body,
+      }),
+      'Failed to update permissions',
+    ),
+
+  terminateTeamMember: async (id: string, memberId: string, reason: string) =>
+    accepted(
+      await call('POST /teams/:id/members/:memberId/terminate', {
+        params: { id, memberId },
+        body: { reason },
+      }),
+      'Failed to terminate member',
+    ),
+
+  getTeamStats: async (id: string) =>
+    accepted(await call('GET /teams/:id/stats', { params: { id } }), 'Failed to load team data')
+      .stats,
+
+  getTeamResources: async (id: string) =>
+    accepted(await call('GET /teams/:id/resources', { params: { id } }), 'Failed to load team data')
+      .resources,
+
+  getTeamResourceStats: async (id: string) =>
+    accepted(
+      await call('GET /teams/:id/resources/stats', { params: { id } }),
+      'Failed to load team data',
+    ).stats,
+
+  /** Somebody who races without an account, and is then among the members. */
+  createGuestRider: async (id: string, name: string) =>
+    accepted(
+      await call('POST /teams/:id/guest-riders', { params: { id }, body: { name } }),
+      'Failed to add the guest rider',
+    ).member,
 }

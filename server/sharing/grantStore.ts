@@ -1,5 +1,4 @@
 import type { Database } from 'better-sqlite3'
-import { randomUUID } from 'node:crypto'
 import type { SharingPermission, SharingPermissionFlags, SharingStatus } from '@/contract/sharing'
 
 type Row = {
@@ -46,7 +45,7 @@ export const toPermission = (row: Row): SharingPermission => ({
 })
 
 type Pair = { riderId: string; mechanicId: string }
-type Answer = Pair & Pick<Row, 'status' | 'permissions' | 'motorcycleIds'>
+type Answer = Pair & Pick<Row, 'id' | 'status' | 'permissions' | 'motorcycleIds'>
 
 export const grantStore = (database: Database, clock: () => Date) => ({
   given: (riderId: string) =>
@@ -68,17 +67,17 @@ export const grantStore = (database: Database, clock: () => Date) => ({
       .prepare<[string, string], Row>(`${rows} WHERE riderId = ? AND mechanicId = ?`)
       .get(riderId, mechanicId),
 
-  /** Whatever was between the two before gives way. */
+  /** Whatever was between the two before gives way. It keeps the id that it had while it was offered. */
   settle: (answer: Answer) =>
     database
       .prepare(
         `INSERT INTO sharingGrant (id, riderId, mechanicId, status, permissions, motorcycleIds, createdAt)
          VALUES (@id, @riderId, @mechanicId, @status, @permissions, @motorcycleIds, @now)
-         ON CONFLICT (riderId, mechanicId) DO UPDATE SET status = excluded.status, archivedAt = NULL,
-           permissions = excluded.permissions, motorcycleIds = excluded.motorcycleIds,
+         ON CONFLICT (riderId, mechanicId) DO UPDATE SET id = excluded.id, status = excluded.status,
+           archivedAt = NULL, permissions = excluded.permissions, motorcycleIds = excluded.motorcycleIds,
            createdAt = excluded.createdAt`,
       )
-      .run({ ...answer, id: randomUUID(), now: clock().toISOString() }),
+      .run({ ...answer, now: clock().toISOString() }),
 
   setTerms: (id: string, permissions: string, motorcycleIds: string) =>
     database
@@ -88,9 +87,12 @@ export const grantStore = (database: Database, clock: () => Date) => ({
   revoke: (id: string) =>
     database.prepare(`UPDATE sharingGrant SET status = 'REVOKED' WHERE id = ?`).run(id),
 
-  /** How many rows changed: none when the two share nothing. */
+  /** How many rows changed: none when the two share nothing now. */
   archive: ({ riderId, mechanicId }: Pair, isArchived: boolean) =>
     database
-      .prepare('UPDATE sharingGrant SET archivedAt = ? WHERE riderId = ? AND mechanicId = ?')
+      .prepare(
+        `UPDATE sharingGrant SET archivedAt = ?
+         WHERE riderId = ? AND mechanicId = ? AND status = 'ACCEPTED'`,
+      )
       .run(isArchived ? clock().toISOString() : null, riderId, mechanicId).changes,
 })

@@ -54,15 +54,11 @@ export const invitationStore = (database: Database, clock: () => Date) => ({
       )
       .all(userId),
 
-  /** Not those taken back, nor those whose grant has ended since. */
+  /** Not those taken back. */
   sent: (userId: string) =>
     database
       .prepare<[string], Row>(
-        `${rows} WHERE senderId = ? AND status <> 'CANCELLED' AND NOT (status = 'ACCEPTED' AND EXISTS (
-           SELECT 1 FROM sharingGrant WHERE sharingGrant.status = 'REVOKED'
-             AND (riderId = senderId AND mechanicId = recipient.id
-               OR mechanicId = senderId AND riderId = recipient.id)))
-         ORDER BY invitation.createdAt DESC`,
+        `${rows} WHERE senderId = ? AND status <> 'CANCELLED' ORDER BY invitation.createdAt DESC`,
       )
       .all(userId),
 
@@ -92,6 +88,16 @@ export const invitationStore = (database: Database, clock: () => Date) => ({
 
   setStatus: (id: string, status: 'ACCEPTED' | 'REJECTED' | 'CANCELLED') =>
     database.prepare('UPDATE sharingInvitation SET status = ? WHERE id = ?').run(status, id),
+
+  /** What came of them has ended: they are no longer told of as active. */
+  closeBetween: (people: { riderId: string; mechanicId: string }) =>
+    database
+      .prepare(
+        `UPDATE sharingInvitation SET status = 'CANCELLED' WHERE status = 'ACCEPTED'
+         AND senderId IN (@riderId, @mechanicId)
+         AND recipientEmail IN (SELECT email FROM user WHERE id IN (@riderId, @mechanicId))`,
+      )
+      .run(people),
 
   setTerms: (id: string, permissions: string, motorcycleIds: string) =>
     database

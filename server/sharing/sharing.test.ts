@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { r6, share, sheet } from '@/test/garage'
 import { join, type Person, serve } from '@/test/serve'
+import { edits, views } from '@/test/world'
 
 const bike = async (rider: Person) => (await rider.post('/motorcycles', r6)).body.data.id as string
 
@@ -30,6 +31,7 @@ test('a rider invites a mechanic who registers later, changes what he may do, an
   const [invitation] = (await jan.get('/sharing/invitations')).body.invitations
   const accepted = await jan.post(`/sharing/invitations/${invitation.id}/accept`, {})
   expect(accepted.body.sharingPermission).toMatchObject({
+    id: known[0].id, // whoever has it open goes on
     status: 'ACCEPTED',
     mechanic: { name: 'Jan' },
     motorcycles: [{ id: r6Id, make: 'Yamaha', model: 'YZF-R6' }],
@@ -147,4 +149,68 @@ test('a list shows what its own flags open, and only to somebody who is a mechan
   expect(await shared()).toEqual([1, 1, 0])
   app.database.prepare(`UPDATE user SET role = 'RIDER' WHERE id = ?`).run(mechanic.id)
   expect(await shared()).toEqual([0, 0, 0])
+})
+
+test('shared anew after an end, a rider stands once in the list of her mechanic', async () => {
+  const app = await serve()
+  const [rider, mechanic] = [
+    await join(app),
+    await join(app, 'MECHANIC', { email: 'jan@example.com' }),
+  ]
+  const id = await bike(rider)
+  const received = async () =>
+    (await mechanic.get('/sharing/permissions/mechanic?includeArchived=true')).body.permissions
+  const archive = () => mechanic.post(`/sharing/permissions/archive/${rider.id}`)
+  for (const flags of [{ allowSetups: true }, { allowGarage: true }]) {
+    await invite(rider, 'jan@example.com', [id], {})
+    await invite(rider, 'jan@example.com', [id], flags) // what she said last counts
+    expect(await received()).toMatchObject([{ status: 'PENDING', permissions: flags }])
+    const [invitation] = (await mechanic.get('/sharing/invitations')).body.invitations
+    expect((await archive()).status).toBe(404)
+    await mechanic.post(`/sharing/invitations/${invitation.id}/accept`, {})
+    expect((await rider.get('/sharing/sent-invitations')).body.invitations).toHaveLength(1)
+    expect((await archive()).status).toBe(200)
+    await rider.delete(`/sharing/permissions/${invitation.id}`)
+    expect(await received()).toMatchObject([{ status: 'REVOKED' }])
+  }
+})
+
+test('whomever a mechanic has chosen, what he writes lands with the rider it belongs to', async () => {
+  const app = await serve()
+  const mechanic = await join(app, 'MECHANIC')
+  const all = { ...views, ...edits }
+  const [chosen, other] = [await join(app), await join(app)]
+  const [chosensBike, othersBike] = [await bike(chosen), await bike(other)]
+  share(chosen, mechanic, all, [chosensBike])
+  share(other, mechanic, all, [othersBike])
+  const write = (path: string, body = {}) =>
+    mechanic.post(path, body, { 'x-on-behalf-of-rider': chosen.id })
+  const named = async (person: Person, path: string) => {
+    const { body } = await person.get(path)
+    return (body.data ?? body).map(({ name }: { name: string }) => name)
+  }
+
+  const { id } = (await write('/setups', { ...sheet, motorcycleId: othersBike })).body
+  await write(`/setups/${id}/duplicate`)
+  await write(`/sharing/rider/${other.id}/checklists`, { name: 'Tape' })
+  const part = { name: 'Brake pads', category: 'BRAKES', quantity: 2 }
+  await write('/spare-parts', { ...part, motorcycleId: othersBike })
+  await write('/spare-parts', { ...part, name: 'Oil' }) // for no motorcycle: for whom he has chosen
+  expect(await named(other, '/setups')).toHaveLength(2)
+  expect(await named(other, '/checklist')).toEqual(['Tape'])
+  expect(await named(other, '/spare-parts')).toEqual(['Brake pads'])
+  expect(await named(chosen, '/setups')).toEqual([])
+  expect(await named(chosen, '/checklist')).toEqual([])
+  expect(await named(chosen, '/spare-parts')).toEqual(['Oil'])
+
+  // an item of one rider under the address of another
+  const [item] = (await other.get('/checklist')).body.data
+  const path = `/sharing/rider/${chosen.id}/checklists/${item.id}`
+  expect((await mechanic.patch(path, { isChecked: true })).status).toBe(404)
+
+  // once she has ended it, nothing falls back to his own shelf
+  const [grant] = (await chosen.get('/sharing/permissions/rider')).body.permissions
+  await chosen.delete(`/sharing/permissions/${grant.id}`)
+  expect((await write('/spare-parts', part)).status).toBe(403)
+  expect(await named(mechanic, '/spare-parts')).toEqual([])
 })

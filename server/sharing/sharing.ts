@@ -49,9 +49,9 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
   function checkPeople(sender: Caller, recipientEmail: string, isFromRider: boolean) {
     const recipient = accounts.byEmail(recipientEmail)
     if (recipient?.id === sender.id) throw new Refusal(400, 'You cannot invite yourself')
-    if (isFromRider === (sender.role === 'MECHANIC'))
+    if (sender.role !== (isFromRider ? 'RIDER' : 'MECHANIC'))
       throw new Refusal(403, 'Riders invite mechanics, and mechanics invite riders')
-    if (recipient && isFromRider !== (recipient.role === 'MECHANIC'))
+    if (recipient && recipient.role !== (isFromRider ? 'MECHANIC' : 'RIDER'))
       throw new Refusal(
         400,
         isFromRider ? 'Only a mechanic can be invited' : 'Only a rider can be invited',
@@ -93,10 +93,19 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
         .map(awaited),
     ],
 
-    received: (mechanicId: string, includeArchived: boolean) => [
-      ...grants.received(mechanicId, includeArchived).map(toPermission),
-      ...invitations.received(mechanicId).filter(fromRider).map(awaited),
-    ],
+    /** One for each rider: a new offer takes the place of what has ended. */
+    received(mechanicId: string, includeArchived: boolean) {
+      const offers = invitations.received(mechanicId).filter(fromRider)
+      const isOver = ({ riderId }: { riderId: string }) =>
+        offers.some(({ senderId }) => senderId === riderId)
+      return [
+        ...grants
+          .received(mechanicId, includeArchived)
+          .filter((row) => !isOver(row))
+          .map(toPermission),
+        ...offers.map(awaited),
+      ]
+    },
 
     invitationsTo: (userId: string) => invitations.received(userId).map(toInvitation),
     invitationsBy: (userId: string) => invitations.sent(userId).map(toInvitation),
@@ -107,15 +116,14 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
         const isFromRider = type === 'RIDER_TO_MECHANIC'
         checkPeople(sender, recipientEmail, isFromRider)
         if (isFromRider) checkGarage(sender.id, motorcycleIds)
-        const earlier = invitations.pendingBetween(sender.id, recipientEmail)
-        if (earlier) return toInvitation(earlier)
-        const id = invitations.add({
-          type,
-          senderId: sender.id,
-          recipientEmail,
+        const terms = {
           permissions: JSON.stringify(settledFlags(isFromRider ? permissions : readOnly)),
           motorcycleIds: JSON.stringify(isFromRider ? motorcycleIds : []),
-        })
+        }
+        const earlier = invitations.pendingBetween(sender.id, recipientEmail)
+        if (earlier) invitations.setTerms(earlier.id, terms.permissions, terms.motorcycleIds)
+        const id =
+          earlier?.id ?? invitations.add({ type, senderId: sender.id, recipientEmail, ...terms })
         return toInvitation(invitations.pending(id)!)
       }),
 
@@ -123,7 +131,7 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
       transaction(database, () => {
         const invitation = addressedTo(user.id, id)
         const isFromRider = fromRider(invitation)
-        if (isFromRider !== (user.role === 'MECHANIC'))
+        if (user.role !== (isFromRider ? 'MECHANIC' : 'RIDER'))
           throw new Refusal(
             403,
             isFromRider ? 'Only a mechanic can accept this' : 'Only a rider can accept this',
@@ -133,12 +141,8 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
         if (!isFromRider) checkGarage(user.id, chosen)
         const pair = pairOf(isFromRider, invitation.senderId, user.id)
         const motorcycleIds = isFromRider ? invitation.motorcycleIds : JSON.stringify(chosen)
-        grants.settle({
-          ...pair,
-          status: 'ACCEPTED',
-          permissions: invitation.permissions,
-          motorcycleIds,
-        })
+        const { permissions } = invitation
+        grants.settle({ ...pair, id, status: 'ACCEPTED', permissions, motorcycleIds })
         invitations.setStatus(id, 'ACCEPTED')
         const crossed = invitations.pendingBetween(user.id, invitation.senderEmail)
         if (crossed) invitations.setStatus(crossed.id, 'CANCELLED')
@@ -147,11 +151,13 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
 
     reject: (user: Caller, id: string) =>
       transaction(database, () => {
-        const { type, senderId, permissions, motorcycleIds } = addressedTo(user.id, id)
-        const pair = pairOf(type === 'RIDER_TO_MECHANIC', senderId, user.id)
+        const invitation = addressedTo(user.id, id)
         invitations.setStatus(id, 'REJECTED')
+        if (!fromRider(invitation)) return // nothing was offered
+        const { senderId: riderId, permissions, motorcycleIds } = invitation
+        const pair = { riderId, mechanicId: user.id }
         if (grants.between(pair)?.status !== 'ACCEPTED')
-          grants.settle({ ...pair, status: 'REJECTED', permissions, motorcycleIds })
+          grants.settle({ ...pair, id, status: 'REJECTED', permissions, motorcycleIds })
       }),
 
     cancel(userId: string, id: string) {
@@ -175,10 +181,13 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
     },
 
     /** The rider ends it; what was only offered is taken back. */
-    end(riderId: string, id: string) {
-      if (termsOf(riderId, id).status === 'PENDING') invitations.setStatus(id, 'CANCELLED')
-      else grants.revoke(id)
-    },
+    end: (riderId: string, id: string) =>
+      transaction(database, () => {
+        const terms = termsOf(riderId, id)
+        if (!('mechanicId' in terms)) return invitations.setStatus(id, 'CANCELLED')
+        grants.revoke(id)
+        invitations.closeBetween(terms)
+      }),
 
     archive(mechanicId: string, riderId: string, isArchived: boolean) {
       if (!grants.archive({ riderId, mechanicId }, isArchived))

@@ -1,11 +1,24 @@
 import { z } from 'zod'
 import type { UsersApi } from '@/contract/users'
 import { type AccountStore, toUser } from '../auth/accountStore'
+import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 
 const profile = z.object({ name: z.string().trim().min(1, 'Enter your name').max(100) })
 
 export const usersRoutes = (accounts: AccountStore): Handlers<UsersApi> => ({
+  'GET /users/search': {
+    perMinute: 120,
+    run({ user, query: { role, q } }) {
+      // mechanics are there to be found, everybody else's address is his own affair
+      if (role !== 'MECHANIC') throw new Refusal(400, 'Only mechanics can be searched for')
+      const search = q?.trim() ?? ''
+      return {
+        success: true,
+        users: search.length < 2 ? [] : accounts.findMechanics(search, user.id),
+      }
+    },
+  },
   'PUT /users/profile': {
     body: profile,
     run({ user, body }) {

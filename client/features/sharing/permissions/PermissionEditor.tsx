@@ -1,0 +1,179 @@
+import Save from '@mui/icons-material/Save'
+import { Alert, Button, Chip, Stack, Typography } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Panel } from '@/client/ui/Panel'
+import type { SharingPermission, SharingPermissionFlags } from '@/contract/sharing'
+import { MotorcycleTicks } from './MotorcycleTicks'
+import { permissionPresets } from './permissionFlags'
+import { PermissionMatrix } from './PermissionMatrix'
+import type { ShareableMotorcycle } from './shareableMotorcycle'
+
+/** What the rider has chosen and not saved. */
+export type GrantChanges = {
+  settings?: SharingPermissionFlags
+  motorcycleIds?: string[]
+}
+
+type Props = {
+  permission: SharingPermission
+  userMotorcycles: ShareableMotorcycle[]
+  /** Is given what differs from the grant; whether it was saved comes back. */
+  onSave: (changes: GrantChanges) => Promise<boolean>
+  onDelete: () => void
+  loading: boolean
+}
+
+const isSame = (one: SharingPermissionFlags, other: SharingPermissionFlags) =>
+  Object.entries(one).every(([flag, isOn]) => other[flag as keyof typeof other] === isOn) // entries know only texts
+
+const hasSame = (some: string[], others: string[]) =>
+  some.length === others.length && some.every((id) => others.includes(id))
+
+/** One grant, as its rider changes it. Render it under a key that changes with the grant. */
+export function PermissionEditor({ permission, userMotorcycles, ...props }: Props) {
+  const { t } = useTranslation('dataSharing')
+  // over the grant as it stands, so that an answer to one half of a save never undoes the other
+  const [chosen, setChosen] = useState<GrantChanges>({})
+  const { mechanic, status, permissions } = permission
+  const sharedIds = permission.motorcycles.map(({ id }) => id)
+  const { settings = permissions, motorcycleIds = sharedIds } = chosen
+  const changes: GrantChanges = {
+    ...(!isSame(settings, permissions) && { settings }),
+    ...(!hasSame(motorcycleIds, sharedIds) && { motorcycleIds }),
+  }
+  const isChanged = Object.keys(changes).length > 0
+  const choose = (more: GrantChanges) => setChosen({ ...chosen, ...more })
+  async function save() {
+    const isSaved = await props.onSave(changes)
+    if (isSaved) setChosen((current) => (current === chosen ? {} : current))
+  }
+
+  return (
+    <Panel
+      title={
+        <>
+          {t('rider.permissionsFor', 'Permissions for')}: {mechanic.name || mechanic.email}
+          <Typography component="span" color="textSecondary" sx={{ display: 'block' }}>
+            {mechanic.email}
+          </Typography>
+        </>
+      }
+      action={
+        <Button color="error" onClick={props.onDelete}>
+          {t('rider.removeAccess', 'Remove Access')}
+        </Button>
+      }
+    >
+      {status === 'PENDING' && (
+        <Alert severity="info">
+          {t(
+            'rider.pendingInvitation',
+            'This invitation is pending. The mechanic has not yet accepted.',
+          )}
+        </Alert>
+      )}
+      <SharedMotorcycles
+        motorcycles={userMotorcycles}
+        selectedIds={motorcycleIds}
+        onChange={(ids) => choose({ motorcycleIds: ids })}
+      />
+      <DataAccess settings={settings} onChange={(next) => choose({ settings: next })} />
+      <Stack direction="row" sx={foot}>
+        {isChanged && !props.loading && (
+          <Chip color="warning" label={t('common:unsavedChanges', 'Unsaved changes')} />
+        )}
+        <Button
+          variant="contained"
+          startIcon={<Save />}
+          loading={props.loading}
+          disabled={motorcycleIds.length === 0}
+          onClick={() => void save()}
+          sx={{ width: { xs: '100%', sm: 'auto' } }}
+        >
+          {t('common:button.save', 'Save')}
+        </Button>
+      </Stack>
+    </Panel>
+  )
+}
+
+type MotorcyclesProps = Parameters<typeof MotorcycleTicks>[0]
+
+function SharedMotorcycles({ motorcycles, selectedIds, onChange }: MotorcyclesProps) {
+  const { t } = useTranslation('dataSharing')
+  return (
+    <>
+      <Stack direction="row" sx={sectionHead}>
+        <Typography variant="h6" component="h3">
+          {t('rider.sharedMotorcycles', 'Shared Motorcycles')}
+        </Typography>
+        <Button onClick={() => onChange(motorcycles.map(({ id }) => id))}>
+          {t('common:selectAll', 'Select All')}
+        </Button>
+      </Stack>
+      <Typography color="textSecondary" sx={{ mb: 1.5 }}>
+        {t('rider.motorcycleSelectHint', 'Select which motorcycles this mechanic can access')}
+      </Typography>
+      <MotorcycleTicks {...{ motorcycles, selectedIds, onChange }} />
+      {selectedIds.length === 0 && (
+        <Alert severity="warning" sx={{ mt: 1.5 }}>
+          {t(
+            'rider.noMotorcyclesSelected',
+            'No motorcycles selected. Select at least one motorcycle to share.',
+          )}
+        </Alert>
+      )}
+    </>
+  )
+}
+
+type AccessProps = {
+  settings: SharingPermissionFlags
+  onChange: (settings: SharingPermissionFlags) => void
+}
+
+function DataAccess({ settings, onChange }: AccessProps) {
+  const { t } = useTranslation('dataSharing')
+  const presets = {
+    viewOnly: t('rider.presetViewOnly', 'View Only'),
+    maintenance: t('rider.presetMaintenance', 'Maintenance'),
+    fullAccess: t('rider.presetFullAccess', 'Full Access'),
+  }
+  return (
+    <>
+      <Typography variant="h6" component="h3" sx={sectionHead}>
+        {t('rider.dataAccess', 'Data Access Permissions')}
+      </Typography>
+      <Stack direction="row" sx={presetLine}>
+        <Typography color="textSecondary">{t('rider.quickPresets', 'Quick Presets:')}</Typography>
+        {Object.entries(permissionPresets).map(([name, preset]) => (
+          <Button key={name} size="small" variant="outlined" onClick={() => onChange(preset)}>
+            {presets[name as keyof typeof presets] /* entries know only texts */}
+          </Button>
+        ))}
+      </Stack>
+      <PermissionMatrix
+        permissions={settings}
+        onChange={(changes) => onChange({ ...settings, ...changes })}
+      />
+    </>
+  )
+}
+
+const sectionHead = {
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  mt: 2,
+  pt: 2,
+  borderTop: 1,
+  borderColor: 'divider',
+}
+const presetLine = { flexWrap: 'wrap', alignItems: 'center', gap: 1, my: 1.5 }
+const foot = {
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  justifyContent: 'flex-end',
+  gap: 1.5,
+  mt: 2,
+}

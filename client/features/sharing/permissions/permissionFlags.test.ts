@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest'
+import {
+  accessOf,
+  changeOf,
+  type Flag,
+  nothing,
+  permissionPresets,
+  permissionTemplates,
+  sharingResources,
+} from './permissionFlags'
+
+test.each<[Flag, Flag[], object]>([
+  ['allowSessions', [], { allowSessions: true }],
+  ['allowSessions', ['allowSessions'], { allowSessions: false }],
+  [
+    'allowSessions',
+    ['allowSessions', 'canWriteSessions'],
+    { allowSessions: false, canWriteSessions: false },
+  ],
+  ['canWriteSessions', [], { allowSessions: true, canWriteSessions: true }],
+  ['canWriteSessions', ['allowSessions'], { canWriteSessions: true }],
+  ['canAddMaintenance', [], { canAddMaintenance: true }],
+])('pressing %s while %j are on changes %j', (pressed, on, change) => {
+  const flags = { ...nothing, ...Object.fromEntries(on.map((flag) => [flag, true])) }
+  const resource = sharingResources.find(
+    ({ viewFlag, editFlag }) => viewFlag === pressed || editFlag === pressed,
+  )!
+  expect(changeOf(flags, resource, pressed)).toEqual(change)
+})
+
+test.each([
+  [permissionTemplates['full-access'], 'viewAndEdit'],
+  [permissionPresets.viewOnly, 'viewOnly'],
+  [{ ...nothing, canAddMaintenance: true }, 'maintenanceOnly'],
+  [{ ...nothing, canWriteSetups: true }, 'none'], // counts for nothing without its view
+])('%j reads "%s"', (flags, access) => expect(accessOf(flags)).toBe(access))

@@ -1,0 +1,28 @@
+import { useTranslation } from 'react-i18next'
+import { convertDistance } from '@/client/ui/unitFormatters'
+import { useUnits } from '@/client/ui/userSettingsService'
+import type { Motorcycle } from '@/contract/motorcycles'
+
+/** A rider's motorcycle as he chooses it for a mechanic. */
+export type ShareableMotorcycle = Pick<
+  Motorcycle,
+  'id' | 'nickname' | 'bikeMake' | 'bikeModel' | 'productionYear' | 'odometer' | 'isArchived'
+>
+
+/** Gives the line under a motorcycle's name: what is known of it and the name does not say. */
+export function useMotorcycleFacts() {
+  const { t, i18n } = useTranslation('dataSharing')
+  const { distanceUnit: unit } = useUnits()
+  return ({ nickname, bikeMake, bikeModel, productionYear: year, odometer }: ShareableMotorcycle) =>
+    [
+      nickname && `${bikeMake} ${bikeModel}`,
+      year && t('motorcycleCard.year', 'Year: {{year}}', { year }),
+      odometer &&
+        t('motorcycleCard.odometer', 'Odometer: {{value}} {{unit}}', {
+          value: Math.round(convertDistance(odometer, 'km', unit)).toLocaleString(i18n.language),
+          unit,
+        }),
+    ]
+      .filter(Boolean)
+      .join(' • ')
+}

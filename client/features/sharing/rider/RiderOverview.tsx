@@ -1,0 +1,59 @@
+import { Box, Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { useSharedMotorcycles } from '@/client/features/garage/motorcyclesService'
+import { useSharedSetups } from '@/client/features/garage/setupService'
+import { useSharedSessions } from '@/client/features/sessions/sessionService'
+import { CardRow } from '@/client/ui/CardRow'
+import { Loaded } from '@/client/ui/Loaded'
+import { Panel } from '@/client/ui/Panel'
+import { together } from '@/client/ui/reading'
+import type { UserSummary } from '@/contract/users'
+import { ofRider } from './ofRider'
+import { SessionRows } from './SessionRows'
+
+const recent = 5
+
+export function RiderOverview({ rider }: { rider: UserSummary }) {
+  const { t } = useTranslation('dataSharing')
+  const motorcycles = ofRider(useSharedMotorcycles(), rider.id)
+  const setups = ofRider(useSharedSetups(), rider.id)
+  const sessions = ofRider(useSharedSessions(), rider.id)
+  return (
+    <Box sx={columns}>
+      <Panel title={t('riderInfo', 'Rider Information')}>
+        <CardRow label={t('common:email', 'Email')} value={rider.email} />
+        <Loaded reads={together(motorcycles, setups)}>
+          {([bikes, sheets]) => (
+            <>
+              <CardRow
+                label={t('mechanic.connectedMotorcycles', 'Connected Motorcycles')}
+                value={bikes.length}
+              />
+              <CardRow label={t('mechanic.activeSetups', 'Active Setups')} value={sheets.length} />
+            </>
+          )}
+        </Loaded>
+      </Panel>
+      <Panel title={t('navigation:recentActivity', 'Recent Activity')}>
+        <Loaded reads={sessions}>
+          {(rides) =>
+            rides.length > 0 ? (
+              <SessionRows sessions={rides.slice(0, recent)} />
+            ) : (
+              <Typography color="textSecondary">
+                {t('mechanic.noRecentSessions', 'No recent sessions')}
+              </Typography>
+            )
+          }
+        </Loaded>
+      </Panel>
+    </Box>
+  )
+}
+
+const columns = {
+  display: 'grid',
+  alignItems: 'start',
+  gap: 2,
+  gridTemplateColumns: { xs: 'minmax(0, 1fr)', md: 'repeat(2, minmax(0, 1fr))' },
+}

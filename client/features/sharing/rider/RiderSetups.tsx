@@ -1,0 +1,175 @@
+import Add from '@mui/icons-material/Add'
+import CompareArrows from '@mui/icons-material/CompareArrows'
+import ContentCopy from '@mui/icons-material/ContentCopy'
+import Tune from '@mui/icons-material/Tune'
+import { Box, Button, CircularProgress } from '@mui/material'
+import { useMutation } from '@tanstack/react-query'
+import { useSnackbar } from 'notistack'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { selectUser } from '@/client/api/authSlice'
+import { useSharedMotorcycles } from '@/client/features/garage/motorcyclesService'
+import { SetupFormGlass } from '@/client/features/garage/SetupFormGlass'
+import {
+  creatableFor,
+  mayEditSheet,
+  setupService,
+  useSharedSetups,
+} from '@/client/features/garage/setupService'
+import { useAppSelector } from '@/client/state/store'
+import { CardRow } from '@/client/ui/CardRow'
+import { useFailureText } from '@/client/ui/failure'
+import { GrowingCards } from '@/client/ui/GrowingCards'
+import { Loaded } from '@/client/ui/Loaded'
+import { MobileCard } from '@/client/ui/MobileCard'
+import { together } from '@/client/ui/reading'
+import { RowActions } from '@/client/ui/RowActions'
+import type { Setup } from '@/contract/setups'
+import type { Shared } from '@/contract/sharing'
+import { ofRider } from './ofRider'
+
+type Sheet = Shared<Setup>
+
+/** The sheets of one rider. Whatever is written here lands in her garage. */
+export function RiderSetups({ riderId }: { riderId: string }) {
+  const { t } = useTranslation('setups')
+  const [isOpen, setOpen] = useState(false)
+  const [edited, setEdited] = useState<Sheet | null>(null)
+  const duplication = useDuplication()
+  const reads = together(
+    ofRider(useSharedSetups(), riderId),
+    ofRider(useSharedMotorcycles(), riderId),
+  )
+  const creatable = reads.data ? creatableFor(...reads.data) : []
+  const show = (sheet: Sheet | null) => {
+    setEdited(sheet)
+    setOpen(true)
+  }
+
+  return (
+    <>
+      {creatable.length > 0 && (
+        <Box sx={{ display: 'flex', justifyContent: 'flex-end', mb: 2 }}>
+          <Button variant="contained" startIcon={<Add />} onClick={() => show(null)}>
+            {t('addSetupButton', 'Add Setup')}
+          </Button>
+        </Box>
+      )}
+      <Loaded reads={{ ...reads, data: reads.data?.[0] }} empty={useEmpty()}>
+        {(sheets) => (
+          <GrowingCards items={sheets}>
+            {(sheet) => (
+              <SetupCard
+                key={sheet.id}
+                sheet={sheet}
+                duplication={duplication}
+                onEdit={() => show(sheet)}
+              />
+            )}
+          </GrowingCards>
+        )}
+      </Loaded>
+      <SetupFormGlass
+        open={isOpen}
+        onClose={() => setOpen(false)}
+        existingSetup={edited}
+        sharedMotorcycles={creatable}
+      />
+    </>
+  )
+}
+
+function useEmpty() {
+  const { t } = useTranslation('dataSharing')
+  return {
+    icon: <Tune />,
+    title: t('mechanic.noSharedSetups', 'No setups shared by this rider'),
+  }
+}
+
+function useDuplication() {
+  const { t } = useTranslation('setups')
+  const { enqueueSnackbar } = useSnackbar()
+  const textOf = useFailureText()
+  const navigate = useNavigate()
+  return useMutation({
+    mutationFn: setupService.duplicate,
+    onSuccess: () => {
+      enqueueSnackbar(t('duplicateSuccess', 'Setup duplicated successfully'), {
+        variant: 'success',
+      })
+      void navigate('/shared/setups')
+    },
+    onError: (error) =>
+      enqueueSnackbar(textOf(error, t('duplicateError', 'Failed to duplicate setup')), {
+        variant: 'error',
+      }),
+  })
+}
+
+type CardProps = {
+  sheet: Sheet
+  duplication: ReturnType<typeof useDuplication>
+  onEdit: () => void
+}
+
+function SetupCard({ sheet, duplication, onEdit }: CardProps) {
+  const { t } = useTranslation('setups')
+  const navigate = useNavigate()
+  const { pathname: returnTo } = useLocation()
+  const userId = useAppSelector(selectUser)?.id
+  const { id, isArchived, motorcycle } = sheet
+  const isDuplicating = duplication.isPending && duplication.variables === id
+  return (
+    <MobileCard
+      title={sheet.name}
+      subtitle={motorcycle && `${motorcycle.bikeMake} ${motorcycle.bikeModel}`}
+      status={
+        isArchived ? { label: t('common:label.archived', 'Archived'), color: 'warning' } : undefined
+      }
+      actions={
+        <RowActions
+          view={{
+            label: t('common:label.viewDetails', 'View Details'),
+            onClick: () => void navigate(`/shared/setups/${id}`, { state: { returnTo } }),
+          }}
+          edit={
+            mayEditSheet(sheet, userId)
+              ? { label: t('common:label.edit', 'Edit'), onClick: onEdit }
+              : undefined
+          }
+          others={[
+            {
+              label: isDuplicating
+                ? t('duplicating', 'Duplicating...')
+                : t('duplicate', 'Duplicate'),
+              icon: isDuplicating ? (
+                <CircularProgress size={20} aria-hidden />
+              ) : (
+                <ContentCopy fontSize="small" />
+              ),
+              disabled: isArchived || duplication.isPending,
+              onClick: () => duplication.mutate(id),
+            },
+            {
+              label: t('compare', 'Compare'),
+              icon: <CompareArrows fontSize="small" />,
+              disabled: isArchived,
+              onClick: () => void navigate(`/shared/setups/compare?setupId=${id}`),
+            },
+          ]}
+        />
+      }
+    >
+      <CardRow
+        label={t('tableHeader.sprockets', 'Sprockets (F/R)')}
+        value={`${sheet.sprocketFront} / ${sheet.sprocketRear}`}
+      />
+      <CardRow
+        label={t('detail.label.compression', 'Compression')}
+        value={`${sheet.frontCompression} / ${sheet.rearCompression}`}
+      />
+    </MobileCard>
+  )
+}

@@ -1,0 +1,40 @@
+import { Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { useLocation } from 'react-router'
+import { SessionBadge } from '@/client/features/sessions/SessionBadge'
+import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
+import { formatDay } from '@/client/ui/calendarDay'
+import { PanelRow } from '@/client/ui/PanelRow'
+import { formatLapTime } from '@/client/ui/unitFormatters'
+import { useGrowing } from '@/client/ui/useGrowing'
+import type { Session } from '@/contract/sessions'
+
+/** Rides of one rider, each a way to all about it. */
+export function SessionRows({ sessions }: { sessions: Session[] }) {
+  const { t, i18n } = useTranslation('dataSharing')
+  const { pathname: returnTo } = useLocation()
+  const typeName = useSessionTypeName()
+  const { drawn, end } = useGrowing(sessions)
+  return (
+    <div style={{ position: 'relative' }}>
+      {drawn.map(({ id, track, date, type, bestLapTime }) => (
+        <PanelRow
+          key={id}
+          to={`/shared/sessions/${id}`}
+          state={{ returnTo }}
+          icon={<SessionBadge type={type} />}
+          name={track.name}
+          facts={`${formatDay(date, i18n.language)} · ${typeName(type)}`}
+          isStacked
+        >
+          <Typography className="num" sx={{ fontWeight: 500 }}>
+            {bestLapTime
+              ? formatLapTime(bestLapTime, i18n.language)
+              : t('mechanic.noLapTimes', 'No lap times')}
+          </Typography>
+        </PanelRow>
+      ))}
+      {end}
+    </div>
+  )
+}

@@ -1,0 +1,11 @@
+import type { Reading } from '@/client/ui/reading'
+import type { UserSummary } from '@/contract/users'
+
+/** Of what all riders share, the records of one. */
+export const ofRider = <Item extends { rider?: UserSummary }>(
+  reads: Reading<Item[]>,
+  riderId: string,
+): Reading<Item[]> => ({
+  ...reads,
+  data: reads.data?.filter(({ rider }) => rider?.id === riderId),
+})

@@ -1,0 +1,23 @@
+import { useTranslation } from 'react-i18next'
+import { Navigate } from 'react-router'
+import { selectUser } from '@/client/api/authSlice'
+import { useAppSelector } from '@/client/state/store'
+import { PageHeader } from '@/client/ui/PageHeader'
+import { DataSharingDashboard } from './DataSharingDashboard'
+
+/** Where riders and mechanics come to terms; other roles have nothing to share. */
+export default function DataSharing() {
+  const { t } = useTranslation('dataSharing')
+  const role = useAppSelector(selectUser)?.role
+  if (role && role !== 'RIDER' && role !== 'MECHANIC') return <Navigate to="/dashboard" replace />
+  return (
+    <>
+      <PageHeader
+        label={t('heroLabel', 'DATA SHARING')}
+        title={t('pageTitle', 'Data Sharing')}
+        intro={t('pageSubtitle', 'Share your racing data with teams and engineers')}
+      />
+      <DataSharingDashboard />
+    </>
+  )
+}

@@ -1,0 +1,92 @@
+import { Box, LinearProgress, Tab, Tabs } from '@mui/material'
+import { type ReactNode, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { selectUser } from '@/client/api/authSlice'
+import { selectSharingError, selectSharingLoading } from '@/client/state/dataSharingSlice'
+import { useAppSelector } from '@/client/state/store'
+import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { type Reading, together } from '@/client/ui/reading'
+import type { SharingPermission } from '@/contract/sharing'
+import {
+  useGrantsGiven,
+  useGrantsReceived,
+  useReceivedInvitations,
+  useSentInvitations,
+} from '../sharingLists'
+import { Invitations } from './Invitations'
+import { MechanicDashboardSkeleton } from './MechanicDashboardSkeleton'
+import { MechanicSharingView } from './MechanicSharingView'
+import { RiderSharingView } from './RiderSharingView'
+
+export function DataSharingDashboard() {
+  const { t } = useTranslation('common')
+  const role = useAppSelector(selectUser)?.role
+  if (!role)
+    return (
+      <ErrorAlert error={t('notAuthenticated', 'You must be logged in to access this page.')} />
+    )
+  return role === 'MECHANIC' ? <OfMechanic /> : <OfRider />
+}
+
+function OfRider() {
+  const { t } = useTranslation('dataSharing')
+  return (
+    <SharingTabs
+      grants={useGrantsGiven()}
+      grantsLabel={t('dashboard.tabs.myMechanics', 'My Mechanics')}
+    >
+      {(permissions) => <RiderSharingView permissions={permissions} />}
+    </SharingTabs>
+  )
+}
+
+function OfMechanic() {
+  const { t } = useTranslation('dataSharing')
+  return (
+    <SharingTabs
+      grants={useGrantsReceived()}
+      grantsLabel={t('dashboard.tabs.myRiders', 'My Riders')}
+    >
+      {(permissions) => <MechanicSharingView permissions={permissions} />}
+    </SharingTabs>
+  )
+}
+
+type Props = {
+  grants: Reading<SharingPermission[]>
+  grantsLabel: string
+  children: (permissions: SharingPermission[]) => ReactNode
+}
+
+/** Whatever goes wrong below is told in one place, which stays in sight. */
+function SharingTabs({ grants, grantsLabel, children }: Props) {
+  const { t } = useTranslation('dataSharing')
+  const [tab, setTab] = useState<'grants' | 'invitations'>('grants')
+  const isLoading = useAppSelector(selectSharingLoading)
+  const reads = together(grants, useReceivedInvitations(), useSentInvitations())
+  return (
+    <>
+      <ErrorAlert
+        error={useAppSelector(selectSharingError)}
+        onRetry={reads.error ? reads.refetch : undefined}
+        sx={banner}
+      />
+      <Tabs value={tab} onChange={(_event, next: typeof tab) => setTab(next)}>
+        <Tab value="grants" label={grantsLabel} />
+        <Tab value="invitations" label={t('dashboard.tabs.invitations', 'Invitations')} />
+      </Tabs>
+      <Box sx={{ height: 2, mb: 2 }}>
+        {isLoading && (
+          <LinearProgress aria-label={t('common:loading', 'Loading...')} sx={{ height: 2 }} />
+        )}
+      </Box>
+      {!reads.data && !reads.error && <MechanicDashboardSkeleton />}
+      {reads.data && tab === 'grants' && children(reads.data[0])}
+      {reads.data && tab === 'invitations' && (
+        <Invitations received={reads.data[1]} sent={reads.data[2]} />
+      )}
+    </>
+  )
+}
+
+const banner = { position: 'sticky', top: { xs: 64, md: 8 }, zIndex: 2, mb: 2 }

@@ -1,0 +1,71 @@
+import { Box, Button } from '@mui/material'
+import { useSnackbar } from 'notistack'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { acceptInvitation, rejectInvitation } from '@/client/state/sharingActions'
+import { useServerAction } from '@/client/state/useServerAction'
+import { cardGrid } from '@/client/ui/cardGrid'
+import type { SharingInvitation } from '@/contract/sharing'
+import { InvitationCard } from './InvitationCard'
+import { MotorcycleChoiceDialog } from './MotorcycleChoiceDialog'
+
+/** A rider who accepts says first what he shares; his mechanic was told by the rider. */
+export function ReceivedInvitationsList({ invitations }: { invitations: SharingInvitation[] }) {
+  const { t } = useTranslation('dataSharing')
+  const { enqueueSnackbar } = useSnackbar()
+  const [asked, setAsked] = useState<SharingInvitation>()
+  const tell = (text: string) => enqueueSnackbar(text, { variant: 'success' })
+  const tellAccepted = () => tell(t('invitationAccepted', 'Invitation accepted'))
+  const accepting = useServerAction(acceptInvitation, tellAccepted)
+  const rejecting = useServerAction(rejectInvitation, () =>
+    tell(t('invitationRejected', 'Invitation rejected')),
+  )
+  const isBusy = accepting.isPending || rejecting.isPending
+
+  function accept(invitation: SharingInvitation) {
+    if (invitation.type === 'MECHANIC_TO_RIDER') return setAsked(invitation)
+    accepting.mutate({ invitationId: invitation.id })
+  }
+
+  return (
+    <Box sx={cardGrid}>
+      {invitations.map((invitation) => {
+        const isClosed = invitation.status !== 'PENDING'
+        return (
+          <InvitationCard
+            key={invitation.id}
+            invitation={invitation}
+            person={invitation.sender}
+            dateLabel={t('invitations.receivedOn', 'Received on')}
+            statusColor={isClosed ? 'default' : 'warning'}
+            actions={
+              <>
+                <Button
+                  variant="contained"
+                  disabled={isClosed || isBusy}
+                  onClick={() => accept(invitation)}
+                >
+                  {t('invitations.accept', 'Accept')}
+                </Button>
+                <Button
+                  color="error"
+                  disabled={isClosed || isBusy}
+                  onClick={() => rejecting.mutate(invitation.id)}
+                >
+                  {t('invitations.reject', 'Reject')}
+                </Button>
+              </>
+            }
+          />
+        )
+      })}
+      {asked && (
+        <MotorcycleChoiceDialog
+          invitation={asked}
+          onAccepted={tellAccepted}
+          onClose={() => setAsked(undefined)}
+        />
+      )}
+    </Box>
+  )
+}

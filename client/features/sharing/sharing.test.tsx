@@ -1,0 +1,86 @@
+import { expect, test } from 'vitest'
+import { page } from 'vitest/browser'
+import { call } from '@/client/api/call'
+import { openSession } from '@/client/api/session'
+import type { SharingPermissionFlags } from '@/contract/sharing'
+import { r6, sheet } from '@/test/garage'
+import { newAccount } from '@/test/newAccount'
+import { openApp } from '@/test/openApp'
+import { refuse } from '@/test/refuse'
+import { signUp } from '@/test/signUp'
+
+const button = (name: string) => page.getByRole('button', { name, exact: true })
+
+/** Signs in a rider who has one motorcycle with one setup, and offers it to a mechanic. */
+async function offer(
+  name: string,
+  recipientEmail: string,
+  permissions: Partial<SharingPermissionFlags>,
+) {
+  const rider = await newAccount({ name })
+  openSession(rider.token, rider.user)
+  const { id } = (await call('POST /motorcycles', { body: { ...r6, nickname: `${name}'s` } })).data
+    .data!
+  await call('POST /setups', { body: { ...sheet, name: `${name}'s sheet`, motorcycleId: id } })
+  const type = 'RIDER_TO_MECHANIC'
+  await call('POST /sharing/invite', {
+    body: { recipientEmail, type, motorcycleIds: [id], permissions },
+  })
+  return rider
+}
+
+async function acceptAll() {
+  const { invitations } = (await call('GET /sharing/invitations')).data
+  for (const { id } of invitations)
+    await call('POST /sharing/invitations/:id/accept', { params: { id }, body: {} })
+}
+
+test('a save that is half refused says so, keeps what was chosen, and finishes the rest', async () => {
+  const mechanic = await newAccount({ role: 'MECHANIC', name: 'Jan Kowal' })
+  await offer('Mira', mechanic.user.email, { allowGarage: true })
+  await call('POST /motorcycles', { body: { ...r6, nickname: 'Second' } })
+  await openApp('/sharing')
+  await page.getByRole('checkbox', { name: 'Second' }).click()
+  await page.getByRole('checkbox', { name: 'Allow viewing events' }).click()
+  const accept = refuse('put', 'Not today', '/settings')
+  await button('Save').click()
+  await expect.element(page.getByRole('alert').first()).toHaveTextContent('Not today')
+  await expect.element(page.getByText('Unsaved changes')).toBeVisible()
+  const granted = async () => (await call('GET /sharing/permissions/rider')).data.permissions[0]!
+  expect((await granted()).permissions.allowEvents).toBe(false)
+
+  accept()
+  await button('Save').click()
+  await expect.element(page.getByText('Sharing permissions updated')).toBeVisible()
+  await expect.element(page.getByText('Unsaved changes')).not.toBeInTheDocument()
+  expect(await granted()).toMatchObject({ permissions: { allowEvents: true, allowGarage: true } })
+  expect((await granted()).motorcycles).toHaveLength(2)
+})
+
+test("what a mechanic writes on a rider's page is hers, whomever he has chosen elsewhere", async () => {
+  const email = `${crypto.randomUUID()}@example.com`
+  const may = { allowSetups: true, canWriteSetups: true }
+  const [mira, tomas] = [await offer('Mira', email, may), await offer('Tomas', email, may)]
+  await signUp({ role: 'MECHANIC', email })
+  await acceptAll()
+  sessionStorage.setItem('selectedRiderId', mira.user.id)
+
+  await openApp(`/mechanic/riders/${tomas.user.id}`)
+  await expect.element(page.getByRole('heading', { name: 'Tomas', exact: true })).toBeVisible()
+  await page.getByRole('tab', { name: 'Setups' }).click()
+  await expect.element(page.getByText("Tomas's sheet")).toBeVisible()
+  await expect.element(page.getByText("Mira's sheet")).not.toBeInTheDocument()
+  await button('Add Setup').click()
+  await page.getByLabelText('Setup Name').fill('Rain')
+  await expect.element(page.getByLabelText('Rider')).toHaveDisplayValue('Tomas')
+  await page.getByLabelText('Motorcycle').selectOptions('Yamaha YZF-R6 (2020)')
+  await button('Create Setup').click()
+  await button('Duplicate').first().click()
+  await expect.poll(() => location.pathname).toBe('/shared/setups')
+
+  const countOf = async ({ token, user }: typeof mira) => {
+    openSession(token, user)
+    return (await call('GET /setups', { query: {} })).data.length
+  }
+  expect([await countOf(mira), await countOf(tomas)]).toEqual([1, 3])
+})

@@ -1,0 +1,54 @@
+import type { AsyncThunkAction } from '@reduxjs/toolkit'
+import { useQuery } from '@tanstack/react-query'
+import { selectUser } from '@/client/api/authSlice'
+import {
+  selectMechanicPermissions,
+  selectReceivedInvitations,
+  selectRiderPermissions,
+  selectSentInvitations,
+} from '@/client/state/dataSharingSlice'
+import type { ServerActionConfig } from '@/client/state/serverAction'
+import {
+  fetchMechanicPermissions,
+  fetchReceivedInvitations,
+  fetchRiderPermissions,
+  fetchSentInvitations,
+} from '@/client/state/sharingActions'
+import { useAppDispatch, useAppSelector } from '@/client/state/store'
+import { run } from '@/client/state/useServerAction'
+import type { Reading } from '@/client/ui/reading'
+
+type State = Parameters<typeof selectRiderPermissions>[0]
+
+/**
+ * A list of the sharing state, read afresh by every screen that shows it and after every write.
+ * The store has the list; the cache only knows when it was read.
+ */
+function useSharingList<Item>(
+  read: (() => AsyncThunkAction<Item[], void, ServerActionConfig>) & { typePrefix: string },
+  select: (state: State) => Item[],
+): Reading<Item[]> {
+  const dispatch = useAppDispatch()
+  const userId = useAppSelector(selectUser)?.id
+  const list = useAppSelector(select)
+  const { data: isRead, ...reading } = useQuery({
+    queryKey: ['sharedLists', userId, read.typePrefix],
+    queryFn: async () => {
+      await run(dispatch, read())
+      return true
+    },
+  })
+  return { ...reading, data: isRead ? list : undefined }
+}
+
+/** What the signed-in rider lets mechanics see, offers without an answer included. */
+export const useGrantsGiven = () => useSharingList(fetchRiderPermissions, selectRiderPermissions)
+
+/** What riders let the signed-in mechanic see, archived and ended ones included. */
+export const useGrantsReceived = () =>
+  useSharingList(fetchMechanicPermissions, selectMechanicPermissions)
+
+export const useReceivedInvitations = () =>
+  useSharingList(fetchReceivedInvitations, selectReceivedInvitations)
+
+export const useSentInvitations = () => useSharingList(fetchSentInvitations, selectSentInvitations)
