@@ -1,28 +1,76 @@
+import { z } from 'zod'
 import type { TeamsApi } from '@/contract/teams'
 import type { Handlers } from '../lib/routes'
+import { readTaskFilter } from '../tasks/taskRoutes'
+import type { TaskStore } from '../tasks/taskStore'
+import type { MemberStore } from './memberStore'
+import { demandManager, type Memberships } from './membership'
+import type { TeamResources } from './teamResources'
 import type { TeamStore } from './teamStore'
 
-export const teamRoutes = (teams: TeamStore): Handlers<TeamsApi> => ({
-  'GET /teams/my-team': { run: ({ user }) => ({ success: true, team: teams.current(user.id) }) },
-  'GET /teams/invitations': {
-    run: ({ user }) => ({ success: true, invitations: teams.received(user.id) }),
+const draft = z.object({
+  name: z
+    .string()
+    .trim()
+    .min(1, 'Team name is required')
+    .max(100, 'Team name must be at most 100 characters'),
+  description: z.string().trim().max(2000, 'Description must be at most 2000 characters').nullish(),
+})
+
+type Stores = {
+  memberships: Memberships
+  teams: TeamStore
+  members: MemberStore
+  resources: TeamResources
+  tasks: TaskStore
+}
+
+export const teamRoutes = ({ memberships, teams, ...stores }: Stores): Handlers<TeamsApi> => ({
+  'GET /teams/my-team': {
+    run({ user }) {
+      const team = teams.current(user.id)
+      return { success: true, ...(team && { team }) }
+    },
   },
   'GET /teams/members': {
     run({ user }) {
-      const team = teams.current(user.id)
-      return { success: true, members: team ? teams.members(team.id) : [] }
+      const member = memberships.of(user.id)
+      return { success: true, members: member ? stores.members.list(member.teamId) : [] }
     },
   },
-  'POST /teams/invitations/:id/accept': {
-    run({ user, params }) {
-      teams.accept(user.id, params.id)
-      return { success: true }
+  'POST /teams': {
+    body: draft,
+    run: ({ user, body }) => ({ success: true, team: teams.add(user.id, body) }),
+  },
+  'PUT /teams/:id': {
+    body: draft.partial(),
+    run({ user, params, body }) {
+      demandManager(memberships.in(user.id, params.id))
+      return { success: true, team: teams.change(user.id, params.id, body) }
     },
   },
-  'POST /teams/invitations/:id/reject': {
-    run({ user, params }) {
-      teams.reject(user.id, params.id)
-      return { success: true }
+  'GET /teams/:id/stats': {
+    run: ({ user, params }) => ({
+      success: true,
+      stats: stores.resources.stats(memberships.in(user.id, params.id).teamId),
+    }),
+  },
+  'GET /teams/:id/resources': {
+    run: ({ user, params }) => ({
+      success: true,
+      resources: stores.resources.lists(memberships.in(user.id, params.id).teamId),
+    }),
+  },
+  'GET /teams/:id/resources/stats': {
+    run: ({ user, params }) => ({
+      success: true,
+      stats: stores.resources.resourceStats(memberships.in(user.id, params.id).teamId),
+    }),
+  },
+  'GET /teams/:id/tasks': {
+    run({ user, params, query }) {
+      memberships.in(user.id, params.id)
+      return { success: true, tasks: stores.tasks.list(user.id, readTaskFilter(query)) }
     },
   },
 })

@@ -1,5 +1,6 @@
 import { Alert, AlertTitle } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { useLocation } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
 import { useFeatureFlag } from '@/client/state/featureFlags'
 import { useAppSelector } from '@/client/state/store'
@@ -12,7 +13,8 @@ export function TeamInvitationBanner() {
   const { userInvitations, userInvitationsLoading, error } = useAppSelector((state) => state.team)
   const isOn = useFeatureFlag('TEAM_MANAGEMENT')
   const invitations = userInvitations.filter((invitation) => invitation?.id)
-  if (!user || !isOn || error || invitations.length === 0) return null
+  const isOnPage = useLocation().pathname === '/team/invitations' // which has them anyway
+  if (!user || !isOn || error || isOnPage || invitations.length === 0) return null
 
   return (
     <Alert

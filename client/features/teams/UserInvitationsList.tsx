@@ -8,16 +8,13 @@ import {
   Stack,
   Typography,
 } from '@mui/material'
-import dayjs from 'dayjs'
-import relativeTime from 'dayjs/plugin/relativeTime'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useAppDispatch } from '@/client/state/store'
 import { acceptInvitation, fetchUserInvitations, rejectInvitation } from '@/client/state/teamSlice'
 import type { TeamInvitation } from '@/contract/teams'
 import { InvitationDialog, type Question } from './InvitationDialog'
-
-dayjs.extend(relativeTime)
+import { ago } from './teamDates'
 
 type Props = { invitations?: TeamInvitation[]; loading?: boolean }
 
@@ -97,7 +94,6 @@ function Invitation({ invitation, isAnswering, onAnswer }: InvitationProps) {
   const { t } = useTranslation('team')
   const { team, sender, type, createdAt } = invitation
   const kind = (type || 'rider').toLowerCase()
-  const time = `${dayjs(createdAt).locale('en').fromNow(true)} ago`
   return (
     <Box sx={{ display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 2, py: 1.5 }}>
       <Box sx={{ flex: '1 1 240px' }}>
@@ -109,7 +105,7 @@ function Invitation({ invitation, isAnswering, onAnswer }: InvitationProps) {
         </Typography>
         {team?.description && <Typography variant="body2">{team.description}</Typography>}
         <Typography variant="body2">
-          {t('receivedTimeAgo', 'Received {{time}}', { time })}{' '}
+          {t('receivedTimeAgo', 'Received {{time}}', { time: ago(createdAt) })}{' '}
           <Chip size="small" label={t(`invitationTypes.${kind}`, kind)} />
         </Typography>
       </Box>

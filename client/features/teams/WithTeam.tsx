@@ -1,0 +1,39 @@
+import { Alert } from '@mui/material'
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useAppDispatch } from '@/client/state/store'
+import { fetchTeam } from '@/client/state/teamSlice'
+import { useTeam } from '@/client/state/useTeam'
+import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { LoadingState } from '@/client/ui/LoadingState'
+import { PageHeader } from '@/client/ui/PageHeader'
+import type { Team } from '@/contract/teams'
+
+type Props = {
+  title: string
+  /** What somebody without a team reads in place of the screen. */
+  without?: ReactNode
+  children: (team: Team) => ReactNode
+}
+
+/** A screen of the reader's team, which may still be on its way, or not exist. */
+export function WithTeam({ title, without, children }: Props) {
+  const { t } = useTranslation('team')
+  const dispatch = useAppDispatch()
+  const { team, isLoading, apiError } = useTeam()
+  if (team) return children(team)
+  return (
+    <>
+      <PageHeader title={title} />
+      {isLoading ? (
+        <LoadingState />
+      ) : apiError ? (
+        <ErrorAlert error={apiError} onRetry={() => dispatch(fetchTeam())} />
+      ) : (
+        (without ?? (
+          <Alert severity="info">{t('noTeam.title', "You're not part of a team yet")}</Alert>
+        ))
+      )}
+    </>
+  )
+}

@@ -1,0 +1,126 @@
+import Delete from '@mui/icons-material/DeleteOutlined'
+import Edit from '@mui/icons-material/Edit'
+import { Button, Chip, Stack, Tab, Tabs, Typography } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Link, useNavigate, useParams } from 'react-router'
+import { useTeam } from '@/client/state/useTeam'
+import { Panel } from '@/client/ui/Panel'
+import { Screen } from '@/client/ui/Screen'
+import { useDeletion } from '@/client/ui/useDeletion'
+import type { CalendarEvent } from '@/contract/calendar'
+import { CalendarEventDialog } from './CalendarEventDialog'
+import { calendarService, useCalendarEvent } from '../calendarService'
+import { EventTypeChip } from './EventTypeChip'
+import { EventOverview } from './EventOverview'
+import { EventParticipantsPanel } from './EventParticipantsPanel'
+
+/** One event of the team: when and where it is, and who comes. */
+export default function CalendarEventDetail() {
+  const { t } = useTranslation('calendar')
+  const navigate = useNavigate()
+  const { eventId = '' } = useParams()
+  const { team } = useTeam()
+  const [isEditing, setEditing] = useState(false)
+  const event = useCalendarEvent(eventId)
+  const home = () => void navigate('/team/calendar')
+  const deletion = useDeletion<CalendarEvent>({
+    remove: calendarService.delete,
+    title: t('deleteDialog.title', 'Delete Event'),
+    nameOf: ({ title }) => title,
+    message: () =>
+      t(
+        'deleteDialog.message',
+        'Are you sure you want to delete this event? This action cannot be undone.',
+      ),
+    confirm: t('deleteDialog.confirmButton', 'Delete Event'),
+    deleted: t('success.eventDeleted', 'Event deleted successfully'),
+    failed: t('errors.deleteEvent', 'Failed to delete event'),
+    onDeleted: home,
+  })
+
+  return (
+    <>
+      <Screen
+        title={event.data?.title ?? t('eventDetail.title', 'Event Details')}
+        onBack={home}
+        actionButton={
+          event.data && {
+            text: t('buttons.editEvent', 'Edit Event'),
+            icon: <Edit />,
+            variant: 'outlined',
+            onClick: () => setEditing(true),
+          }
+        }
+        aside={
+          event.data && (
+            <Button
+              color="error"
+              startIcon={<Delete />}
+              onClick={() => event.data && deletion.ask(event.data)}
+            >
+              {t('buttons.deleteEvent', 'Delete Event')}
+            </Button>
+          )
+        }
+        reads={event}
+        failure={t('errors.loadEvent', 'Failed to load event details')}
+        notFound={t('errors.notFound', 'Event not found')}
+      >
+        {(stored) => <EventTabs event={stored} />}
+      </Screen>
+      {event.error && !event.data && (
+        <Button component={Link} to="/team/calendar" variant="outlined">
+          {t('buttons.viewDetails', 'View Details')}
+        </Button>
+      )}
+      {deletion.question}
+      {team && (
+        <CalendarEventDialog
+          open={isEditing}
+          onClose={() => setEditing(false)}
+          teamId={team.id}
+          eventId={eventId}
+        />
+      )}
+    </>
+  )
+}
+
+const tabs = ['overview', 'participants', 'notes'] as const
+
+function EventTabs({ event }: { event: CalendarEvent }) {
+  const { t } = useTranslation('calendar')
+  const [tab, setTab] = useState<(typeof tabs)[number]>('overview')
+  return (
+    <>
+      <Stack direction="row" sx={{ flexWrap: 'wrap', gap: 1, mb: 1 }}>
+        <EventTypeChip event={event} />
+        <Chip size="small" variant="outlined" label={t(`eventStatus.${event.status}`)} />
+        {event.allDay && <Chip size="small" label={t('eventDetail.allDay', 'All day')} />}
+        {event.isRecurring && (
+          <Chip size="small" label={t('createDialog.fields.recurring', 'Recurring Event')} />
+        )}
+      </Stack>
+      <Tabs
+        value={tab}
+        onChange={(_, next: typeof tab) => setTab(next)}
+        aria-label={event.title}
+        sx={{ mb: 2 }}
+      >
+        {tabs.map((name) => (
+          <Tab key={name} value={name} label={t(`eventDetail.${name}`)} />
+        ))}
+      </Tabs>
+      {tab === 'overview' && <EventOverview event={event} />}
+      {tab === 'participants' && <EventParticipantsPanel eventId={event.id} />}
+      {tab === 'notes' && (
+        <Panel title={t('eventDetail.notes', 'Notes')}>
+          <Typography color="textSecondary">
+            {t('notes.emptyState', 'No notes yet. Add the first note to this event.')}
+          </Typography>
+        </Panel>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,103 @@
+import Add from '@mui/icons-material/Add'
+import CalendarMonth from '@mui/icons-material/CalendarMonth'
+import { Alert, Typography } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { EmptyState } from '@/client/ui/EmptyState'
+import { Loaded } from '@/client/ui/Loaded'
+import { LoadingState } from '@/client/ui/LoadingState'
+import { PageHeader } from '@/client/ui/PageHeader'
+import type { CalendarEvent, CalendarFilter } from '@/contract/calendar'
+import type { Team } from '@/contract/teams'
+import { CalendarEventDialog } from './CalendarEventDialog'
+import { useCalendarEvents } from '../calendarService'
+import { WithTeam } from '../WithTeam'
+import { AgendaList } from './AgendaList'
+import { CalendarBar } from './CalendarBar'
+import { type CalendarView, rangeOf } from './calendarRange'
+import { MonthGrid } from './MonthGrid'
+
+/** What the team has planned. */
+export default function TeamCalendar() {
+  const { t } = useTranslation('calendar')
+  return (
+    <WithTeam
+      title={t('pageTitle', 'Team Calendar')}
+      without={
+        <Alert severity="warning">
+          {t('errors.unauthorized', "You don't have permission to perform this action")}
+        </Alert>
+      }
+    >
+      {(team) => <CalendarPage team={team} />}
+    </WithTeam>
+  )
+}
+
+export type TypeAndStatus = Pick<CalendarFilter, 'type' | 'status'>
+
+function CalendarPage({ team }: { team: Team }) {
+  const { t } = useTranslation('calendar')
+  const [date, setDate] = useState(() => new Date())
+  const [view, setView] = useState<CalendarView>('month')
+  const [filter, setFilter] = useState<TypeAndStatus>({})
+  const [isCreating, setCreating] = useState(false)
+  const events = useCalendarEvents({ teamId: team.id, ...rangeOf(view, date), ...filter })
+  const create = () => setCreating(true)
+
+  return (
+    <>
+      <PageHeader
+        title={t('pageTitle', 'Team Calendar')}
+        intro={t('pageSubtitle', 'Manage team events, races, and meetings')}
+        actionButton={{
+          text: t('buttons.createEvent', 'Create Event'),
+          icon: <Add />,
+          onClick: create,
+        }}
+      />
+      <CalendarBar
+        {...{ date, view, filter }}
+        onDate={setDate}
+        onView={setView}
+        onFilter={setFilter}
+      />
+      <Loaded
+        reads={events}
+        failure={t('errors.loadEvents', 'Failed to load calendar events')}
+        skeleton={<LoadingState />}
+      >
+        {(found) => <Events events={found} {...{ view, date }} onCreate={create} />}
+      </Loaded>
+      <CalendarEventDialog open={isCreating} onClose={() => setCreating(false)} teamId={team.id} />
+    </>
+  )
+}
+
+type EventsProps = {
+  events: CalendarEvent[]
+  view: CalendarView
+  date: Date
+  onCreate: () => void
+}
+
+function Events({ events, view, date, onCreate }: EventsProps) {
+  const { t } = useTranslation('calendar')
+  if (view === 'month') return <MonthGrid events={events} date={date} />
+  if (view !== 'agenda')
+    return (
+      <Typography sx={{ py: 6, textAlign: 'center' }}>
+        {`${t(`navigation.${view}`)} view coming soon`}
+      </Typography>
+    )
+  if (events.length > 0) return <AgendaList events={events} />
+  return (
+    <EmptyState
+      icon={<CalendarMonth />}
+      title={t('emptyState.noEvents', 'No events scheduled')}
+      message={t('emptyState.noEventsMessage', 'Get started by creating your first team event')}
+      actionLabel={t('emptyState.createFirst', 'Create First Event')}
+      onAction={onCreate}
+    />
+  )
+}

@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest'
+import { dayText } from '@/client/ui/calendarDay'
+import { monthDays, rangeOf, stepped, type CalendarView } from './calendarRange'
+
+test.each<[CalendarView, string, string, string]>([
+  ['month', '2026-03-15T10:00', '2026-02-28T23:00:00.000Z', '2026-03-31T21:59:59.999Z'],
+  ['week', '2022-03-02T10:00', '2022-02-26T23:00:00.000Z', '2022-03-05T22:59:59.999Z'],
+  ['day', '2026-03-29T10:00', '2026-03-28T23:00:00.000Z', '2026-03-29T21:59:59.999Z'], // 23 hours
+  ['agenda', '2026-06-10T10:00', '2026-06-09T22:00:00.000Z', '2026-07-10T21:59:59.999Z'],
+])('the %s of %s', (view, date, startDate, endDate) => {
+  expect(rangeOf(view, new Date(date))).toEqual({ startDate, endDate })
+})
+
+test.each<[CalendarView, string, 1 | -1, string]>([
+  ['month', '2026-01-31', 1, '2026-02-28'],
+  ['month', '2026-03-31', -1, '2026-02-28'],
+  ['month', '2026-12-05', 1, '2027-01-05'],
+  ['week', '2026-03-25', 1, '2026-04-01'],
+  ['agenda', '2026-06-10', 1, '2026-07-10'],
+])('a step in the %s from %s by %s', (view, date, direction, next) => {
+  expect(dayText(stepped(view, new Date(`${date}T12:00`), direction))).toBe(next)
+})
+
+test('weeks begin on Sunday', () => {
+  expect(monthDays(new Date('2026-02-10T12:00'))).toMatchObject({ blanks: 0, days: { length: 28 } })
+  expect(monthDays(new Date('2026-08-10T12:00'))).toMatchObject({ blanks: 6, days: { length: 31 } })
+})

@@ -1,0 +1,51 @@
+export const calendarViews = ['month', 'week', 'day', 'agenda'] as const
+export type CalendarView = (typeof calendarViews)[number]
+
+/** Days that the agenda looks ahead. */
+const agendaDays = 30
+
+const dayFrom = (date: Date, days: number) =>
+  new Date(date.getFullYear(), date.getMonth(), date.getDate() + days)
+
+/** Midnight of the first day in sight, and of the last, by the reader's clock. */
+function daysOf(view: CalendarView, date: Date) {
+  switch (view) {
+    case 'month': {
+      const [year, month] = [date.getFullYear(), date.getMonth()]
+      return [new Date(year, month, 1), new Date(year, month + 1, 0)] as const
+    }
+    case 'week': {
+      const sunday = dayFrom(date, -date.getDay())
+      return [sunday, dayFrom(sunday, 6)] as const
+    }
+    case 'day':
+      return [dayFrom(date, 0), dayFrom(date, 0)] as const
+    case 'agenda':
+      return [dayFrom(date, 0), dayFrom(date, agendaDays)] as const
+  }
+}
+
+/** What is asked for: the same all day long, so that nothing is read twice. */
+export function rangeOf(view: CalendarView, date: Date) {
+  const [first, last] = daysOf(view, date)
+  const end = new Date(dayFrom(last, 1).getTime() - 1)
+  return { startDate: first.toISOString(), endDate: end.toISOString() }
+}
+
+/** One step back (-1) or on (1). A month that lacks the day is shown from its last. */
+export function stepped(view: CalendarView, date: Date, direction: 1 | -1) {
+  if (view !== 'month')
+    return dayFrom(date, direction * { week: 7, day: 1, agenda: agendaDays }[view])
+  const [year, month] = [date.getFullYear(), date.getMonth() + direction]
+  const lastDay = new Date(year, month + 1, 0).getDate()
+  return new Date(year, month, Math.min(date.getDate(), lastDay))
+}
+
+/** The days of a month in weeks from Sunday on, after the blank cells of the first. */
+export function monthDays(date: Date) {
+  const [first, last] = daysOf('month', date)
+  return {
+    blanks: first.getDay(),
+    days: Array.from({ length: last.getDate() }, (_, index) => dayFrom(first, index)),
+  }
+}

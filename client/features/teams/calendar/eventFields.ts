@@ -1,0 +1,54 @@
+import { dayText, momentOf, momentText } from '@/client/ui/calendarDay'
+import type { CalendarEvent, CalendarEventDraft } from '@/contract/calendar'
+import { typeColours } from './eventColours'
+
+/** An event as the dialog shows it. Dates are texts of the reader's clock, whole days without a time. */
+export type EventFields = Pick<CalendarEvent, 'type' | 'status' | 'allDay' | 'isRecurring'> & {
+  title: string
+  description: string
+  startDate: string
+  endDate: string
+  trackId: string
+  color: string
+  recurrenceRule: string
+}
+
+const zone = () => Intl.DateTimeFormat().resolvedOptions().timeZone
+
+export function toFields(event: CalendarEvent | undefined, now = new Date()): EventFields {
+  const timeText = event?.allDay ? dayText : momentText
+  return {
+    title: event?.title ?? '',
+    description: event?.description ?? '',
+    type: event?.type ?? 'RACE',
+    status: event?.status ?? 'SCHEDULED',
+    allDay: event?.allDay ?? false,
+    startDate: timeText(event?.startDate ?? now),
+    endDate: timeText(event?.endDate),
+    trackId: event?.trackId ?? '',
+    color: event?.color ?? typeColours.RACE,
+    isRecurring: event?.isRecurring ?? false,
+    recurrenceRule: event?.recurrenceRule ?? '',
+  }
+}
+
+/** A whole day is its midnight in Greenwich, the same day for everybody. */
+const stored = (text: string, allDay: boolean) =>
+  allDay
+    ? `${text.slice(0, 10)}T00:00:00.000Z`
+    : momentOf(text.includes('T') ? text : `${text}T00:00`)
+
+export const toDraft = (
+  { startDate, endDate, ...fields }: EventFields,
+  timeZone = zone(),
+): CalendarEventDraft => ({
+  ...fields,
+  title: fields.title.trim(),
+  description: fields.description.trim() || null,
+  startDate: stored(startDate, fields.allDay),
+  endDate: endDate ? stored(endDate, fields.allDay) : null,
+  trackId: fields.trackId || null,
+  color: fields.color || null,
+  recurrenceRule: fields.recurrenceRule.trim() || null,
+  timeZone,
+})

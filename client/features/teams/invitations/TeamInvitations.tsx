@@ -1,0 +1,68 @@
+import { useEffect } from 'react'
+import { Alert } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { useAppDispatch, useAppSelector } from '@/client/state/store'
+import { fetchUserInvitations } from '@/client/state/teamSlice'
+import { useTeam } from '@/client/state/useTeam'
+import { PageHeader } from '@/client/ui/PageHeader'
+import { Panel } from '@/client/ui/Panel'
+import { UserInvitationsList } from '../UserInvitationsList'
+import { WithTeam } from '../WithTeam'
+import { SentTeamInvitationsList } from './SentTeamInvitationsList'
+
+/** What the reader was invited to and, if he manages a team, whom it invited. */
+export default function TeamInvitations() {
+  const { t } = useTranslation('teams')
+  const title = t('invitations.title', 'Team Invitations')
+  const dispatch = useAppDispatch()
+  useEffect(() => void dispatch(fetchUserInvitations()), [dispatch])
+  return (
+    <WithTeam title={title} without={<WithoutTeam />}>
+      {() => <Invitations title={title} />}
+    </WithTeam>
+  )
+}
+
+/** Whoever has no team yet joins one here. */
+function WithoutTeam() {
+  const { t } = useTranslation('team')
+  const hasInvitations = useAppSelector(({ team }) => team.userInvitations.length > 0)
+  return (
+    <>
+      <Alert severity="info" sx={{ mb: 2 }}>
+        {t('noTeam.title', "You're not part of a team yet")}
+      </Alert>
+      {hasInvitations && <Received />}
+    </>
+  )
+}
+
+function Invitations({ title }: { title: string }) {
+  const { t } = useTranslation('teams')
+  const { canManageTeam } = useTeam()
+  return (
+    <>
+      <PageHeader title={title} />
+      {canManageTeam && (
+        <Panel title={t('invitations.sent', 'Sent Invitations')} sx={{ mb: 2 }}>
+          <SentTeamInvitationsList />
+        </Panel>
+      )}
+      <Received />
+    </>
+  )
+}
+
+function Received() {
+  const { t } = useTranslation('teams')
+  const { userInvitations, userInvitationsLoading } = useAppSelector(({ team }) => team)
+  return (
+    <Panel title={t('invitations.received', 'Received Invitations')}>
+      <UserInvitationsList
+        invitations={userInvitations}
+        // while they are read again, what was read stays
+        loading={userInvitationsLoading && userInvitations.length === 0}
+      />
+    </Panel>
+  )
+}

@@ -1,0 +1,143 @@
+import { Alert, Button, Stack, Typography } from '@mui/material'
+import { useController } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import { z } from 'zod'
+import { teamService } from '@/client/state/teamService'
+import { Loaded } from '@/client/ui/Loaded'
+import { RecordForm } from '@/client/ui/RecordForm'
+import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import { SelectField } from '@/client/ui/SelectField'
+import { useRecordForm } from '@/client/ui/useRecordForm'
+import type { MemberRights, TeamMember } from '@/contract/teams'
+import { countOn, flagsOf, type GivenRole, rolePermissionDefaults } from './permissions'
+import { useTeamMembers } from '../teamQueries'
+import { isRole, permissionField } from './memberFields'
+import { PermissionEditor } from './PermissionEditor'
+
+type Props = { open: boolean; onClose: () => void; teamId: string; memberId: string }
+
+const roles = ['MANAGER', 'RIDER', 'MECHANIC', 'ADMIN', 'OBSERVER'] satisfies GivenRole[]
+
+/** Changes what a member is and may do; a manager's rights are never touched. */
+export function EditMemberPermissionsDialog({ open, onClose, ...of }: Props) {
+  const { t } = useTranslation('teams')
+  return (
+    <ResponsiveDialog
+      open={open}
+      onClose={onClose}
+      title={t('permissions.updatePermissions', 'Update Permissions')}
+    >
+      <MemberRightsOf {...of} onClose={onClose} />
+    </ResponsiveDialog>
+  )
+}
+
+function MemberRightsOf({ memberId, ...props }: Omit<Props, 'open'>) {
+  return (
+    <Loaded reads={useTeamMembers()} isFresh failure="Failed to load team members">
+      {(members) => {
+        const member = members.find(({ id }) => id === memberId)
+        if (!member) return null
+        return member.role === 'MANAGER' ? (
+          <ManagerRights member={member} onClose={props.onClose} />
+        ) : (
+          <RightsForm key={member.id} member={member} {...props} />
+        )
+      }}
+    </Loaded>
+  )
+}
+
+const Person = ({ member }: { member: TeamMember }) => (
+  <div>
+    <Typography sx={{ fontWeight: 500 }}>{member.name}</Typography>
+    <Typography color="textSecondary">{member.email}</Typography>
+  </div>
+)
+
+function ManagerRights({ member, onClose }: { member: TeamMember; onClose: () => void }) {
+  const { t } = useTranslation('team')
+  return (
+    <Stack sx={{ gap: 2 }}>
+      <Alert severity="info">
+        {t(
+          'permissions.managerFullAccess',
+          'Managers have full access to all team features. Their permissions cannot be modified.',
+        )}
+      </Alert>
+      <Person member={member} />
+      <PermissionEditor flags={flagsOf(member)} onChange={() => {}} disabled />
+      <Button variant="outlined" onClick={onClose} sx={{ alignSelf: 'flex-end' }}>
+        {t('common.close', 'Close')}
+      </Button>
+    </Stack>
+  )
+}
+
+type FormProps = { member: TeamMember; teamId: string; onClose: () => void }
+
+function useRightsForm({ member, teamId, onClose }: FormProps) {
+  const { t } = useTranslation('teams')
+  const send = (data: Partial<MemberRights>) =>
+    teamService.updateMemberPermissions(teamId, member.id, data)
+  return useRecordForm({
+    schema: z.object({
+      role: z.enum(roles),
+      permissions: permissionField(
+        t('permissions.atLeastOne', 'At least one permission must be granted'),
+      ),
+    }),
+    record: member,
+    fields: {
+      role: isRole(member.role) ? member.role : ('RIDER' as const),
+      permissions: flagsOf(member),
+    },
+    toDraft: (fields) => fields,
+    service: { create: send, update: ({ data }) => send(data) },
+    saved: t('members.success.permissionsUpdated', 'Permissions updated successfully'),
+    failed: t('members.error.permissionsUpdateFailed', 'Failed to update permissions'),
+    onSaved: onClose,
+  })
+}
+
+function RightsForm(props: FormProps) {
+  const { t } = useTranslation('teams')
+  const form = useRightsForm(props)
+  const role = useController({ control: form.control, name: 'role' })
+  const { field } = useController({ control: form.control, name: 'permissions' })
+
+  function choose(next: string) {
+    if (!isRole(next)) return
+    role.field.onChange(next)
+    field.onChange(rolePermissionDefaults[next])
+  }
+
+  return (
+    <RecordForm form={form} onCancel={props.onClose}>
+      <Stack sx={{ gap: 2, mb: 2 }}>
+        <Person member={props.member} />
+        <SelectField
+          label={t('members.role', 'Role')}
+          value={role.field.value}
+          disabled={form.isSaving}
+          onChange={({ target }) => choose(target.value)}
+          options={roles.map((value) => ({ value, label: t(`roles.${value}`) }))}
+        />
+        <Stack direction="row" sx={{ alignItems: 'center', justifyContent: 'space-between' }}>
+          <Typography variant="h6" component="h3">
+            {`${t('permissions.title', 'Permissions')} (${countOn(field.value)})`}
+          </Typography>
+          <Button onClick={() => choose(role.field.value)}>
+            {t('team:permissions.useRoleDefaults', 'Use Role Defaults')}
+          </Button>
+        </Stack>
+        <PermissionEditor
+          flags={field.value}
+          onChange={field.onChange}
+          disabled={form.isSaving}
+          error={form.formState.errors.permissions?.message}
+        />
+      </Stack>
+    </RecordForm>
+  )
+}

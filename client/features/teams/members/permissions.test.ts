@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest'
+import { rolePermissions } from '@/server/teams/rolePermissions'
+import { isLocked, rolePermissionDefaults, toggled } from './permissions'
+
+test('page and server agree on what a role brings', () => {
+  expect(rolePermissionDefaults).toEqual(rolePermissions)
+})
+
+test('an edit right brings its view right and holds on to it', () => {
+  const none = { ...rolePermissionDefaults.OBSERVER, canViewMotorcycles: false }
+  const editing = toggled(none, 'canEditMotorcycles')
+  expect(editing).toMatchObject({ canEditMotorcycles: true, canViewMotorcycles: true })
+  expect(isLocked(editing, 'canViewMotorcycles')).toBe(true)
+  const seeing = toggled(editing, 'canEditMotorcycles')
+  expect(seeing).toMatchObject({ canEditMotorcycles: false, canViewMotorcycles: true })
+  expect(isLocked(seeing, 'canViewMotorcycles')).toBe(false)
+})

@@ -1,0 +1,94 @@
+import Add from '@mui/icons-material/Add'
+import CloudDownload from '@mui/icons-material/CloudDownload'
+import { Button, ListItemIcon, Menu, MenuItem, Stack } from '@mui/material'
+import { type ReactNode, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { ImportOfficialTrackModal } from '@/client/features/tracks/ImportOfficialTrackModal'
+import { useIsPhone } from '@/client/ui/screenClass'
+import { type Kind, kinds } from './resourceEntries'
+
+const homes: Record<Kind, string> = {
+  motorcycles: '/motorcycles',
+  setups: '/setups',
+  tires: '/tires',
+  spareParts: '/spare-parts',
+  tracks: '/tracks',
+}
+
+/** The ways to more records of a kind, which lead back here. */
+export function AddResources({ kind }: { kind: Kind | 'all' }) {
+  const { t } = useTranslation('team')
+  const navigate = useNavigate()
+  const { pathname } = useLocation()
+  const isPhone = useIsPhone()
+  const [isImporting, setImporting] = useState(false)
+  const chosen = kinds.filter((one) => kind === 'all' || kind === one)
+  const importing = {
+    key: 'import',
+    text: t('tracks:importModal.title', 'Import Official Tracks'),
+    icon: <CloudDownload />,
+    onClick: () => setImporting(true),
+  }
+  const ways = [
+    ...(chosen.includes('tracks') ? [importing] : []),
+    ...chosen.map((one) => ({
+      key: one,
+      text: t(`add.${one}`),
+      icon: <Add />,
+      onClick: () => void navigate(`${homes[one]}/new`, { state: { returnTo: pathname } }),
+    })),
+  ]
+  return (
+    <>
+      {isPhone && kind === 'all' ? (
+        <WaysMenu ways={ways} />
+      ) : (
+        <Stack direction="row" sx={{ flexWrap: 'wrap', gap: 1, mb: 2 }}>
+          {ways.map(({ key, text, icon, onClick }) => (
+            <Button key={key} variant="outlined" startIcon={icon} onClick={onClick}>
+              {text}
+            </Button>
+          ))}
+        </Stack>
+      )}
+      <ImportOfficialTrackModal open={isImporting} onClose={() => setImporting(false)} />
+    </>
+  )
+}
+
+type Way = { key: string; text: string; icon: ReactNode; onClick: () => void }
+
+/** Six buttons would push the first record off a phone's screen. */
+function WaysMenu({ ways }: { ways: Way[] }) {
+  const { t } = useTranslation('common')
+  const [anchor, setAnchor] = useState<HTMLElement | null>(null)
+  return (
+    <>
+      <Button
+        fullWidth
+        variant="outlined"
+        startIcon={<Add />}
+        aria-haspopup="menu"
+        onClick={({ currentTarget }) => setAnchor(currentTarget)}
+        sx={{ mb: 1.5 }}
+      >
+        {t('button.add', 'Add')}
+      </Button>
+      <Menu anchorEl={anchor} open={!!anchor} onClose={() => setAnchor(null)}>
+        {ways.map(({ key, text, icon, onClick }) => (
+          <MenuItem
+            key={key}
+            onClick={() => {
+              setAnchor(null)
+              onClick()
+            }}
+          >
+            <ListItemIcon>{icon}</ListItemIcon>
+            {text}
+          </MenuItem>
+        ))}
+      </Menu>
+    </>
+  )
+}

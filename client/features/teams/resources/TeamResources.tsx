@@ -1,0 +1,121 @@
+import FolderShared from '@mui/icons-material/FolderShared'
+import { Box, Button, Card, Chip, Stack, Tab, Tabs, Typography } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Link, useParams } from 'react-router'
+import { EmptyState } from '@/client/ui/EmptyState'
+import { Figures } from '@/client/ui/Figures'
+import { GrowingCards } from '@/client/ui/GrowingCards'
+import { Loaded } from '@/client/ui/Loaded'
+import { Screen } from '@/client/ui/Screen'
+import type { TeamResourceLists } from '@/contract/teams'
+import { useTeamResources, useTeamResourceStats } from '../teamQueries'
+import { AddResources } from './AddResources'
+import { entriesOf, type Kind, kinds, type ResourceEntry } from './resourceEntries'
+
+/** The records that members show to their team. */
+export default function TeamResources() {
+  const { t } = useTranslation('team')
+  const { teamId = '' } = useParams()
+  return (
+    <Screen
+      title={t('resources.shared', 'Team Resources')}
+      reads={useTeamResources(teamId)}
+      failure={t('teams:error.fetchFailed', 'Failed to load team data')}
+      notFound={t('teams:error.notFound', 'Team not found')}
+    >
+      {(resources) => (
+        <>
+          <Counts teamId={teamId} />
+          <Resources resources={resources} teamId={teamId} />
+        </>
+      )}
+    </Screen>
+  )
+}
+
+function Counts({ teamId }: { teamId: string }) {
+  const { t } = useTranslation('team')
+  return (
+    <Loaded
+      reads={useTeamResourceStats(teamId)}
+      failure={t('teams:error.fetchFailed', 'Failed to load team data')}
+      skeleton={<Box sx={{ height: 118 }} />}
+    >
+      {(stats) => (
+        <Figures
+          figures={[
+            { label: t('teamMembers', 'Team Members'), value: stats.activeMembers },
+            { label: t('kinds.motorcycles', 'Motorcycles'), value: stats.totalMotorcycles },
+            { label: t('kinds.setups', 'Setups'), value: stats.totalSetups },
+            { label: t('kinds.tires', 'Tires'), value: stats.totalTires },
+            { label: t('kinds.spareParts', 'Spare Parts'), value: stats.totalSpareParts },
+            { label: t('kinds.tracks', 'Tracks'), value: stats.totalTracks },
+          ]}
+        />
+      )}
+    </Loaded>
+  )
+}
+
+function Resources({ resources, teamId }: { resources: TeamResourceLists; teamId: string }) {
+  const { t } = useTranslation('team')
+  const [tab, setTab] = useState<Kind | 'all'>('all')
+  const entries = entriesOf(resources)
+  return (
+    <>
+      <Tabs
+        value={tab}
+        onChange={(_, next: typeof tab) => setTab(next)}
+        variant="scrollable"
+        scrollButtons={false}
+        aria-label={t('resources.shared', 'Team Resources')}
+        sx={{ mb: 1.5 }}
+      >
+        <Tab value="all" label={t('resources.all', 'All')} />
+        {kinds.map((kind) => (
+          <Tab key={kind} value={kind} label={t(`kinds.${kind}`)} />
+        ))}
+      </Tabs>
+      <AddResources kind={tab} />
+      {entries.length === 0 ? (
+        <EmptyState
+          icon={<FolderShared />}
+          title={t('resources.noResources', 'No team resources yet')}
+          message={t(
+            'resources.noResourcesHint',
+            'Team Manager can create resources from their garage',
+          )}
+        />
+      ) : (
+        <GrowingCards key={tab} items={entries.filter(({ kind }) => tab === 'all' || kind === tab)}>
+          {(entry) => (
+            <ResourceCard key={entry.id} {...{ entry, teamId }} isNamed={tab === 'all'} />
+          )}
+        </GrowingCards>
+      )}
+    </>
+  )
+}
+
+type CardProps = { entry: ResourceEntry; teamId: string; isNamed: boolean }
+
+function ResourceCard({ entry, teamId, isNamed }: CardProps) {
+  const { t } = useTranslation('team')
+  return (
+    <Card sx={{ px: 2, py: 1.5 }}>
+      {isNamed && <Chip size="small" label={t(`kind.${entry.kind}`)} />}
+      <Typography variant="h6" component="h2" noWrap title={entry.name}>
+        {entry.name}
+      </Typography>
+      <Stack direction="row" sx={{ alignItems: 'center', justifyContent: 'space-between' }}>
+        <Typography color="textSecondary">
+          {`${t('resources.owner', 'Owner')}: ${entry.owner || 'Team Manager'}`}
+        </Typography>
+        <Button component={Link} to={`${entry.path}?teamId=${teamId}`}>
+          {t('common:actions.view', 'View')}
+        </Button>
+      </Stack>
+    </Card>
+  )
+}

@@ -1,0 +1,39 @@
+import type { TeamResourceLists } from '@/contract/teams'
+
+export type Kind = keyof TeamResourceLists
+export const kinds = ['motorcycles', 'setups', 'tires', 'spareParts', 'tracks'] satisfies Kind[]
+
+/** A record as the list shows it, whatever it is. */
+export type ResourceEntry = { id: string; kind: Kind; name: string; owner: string; path: string }
+
+type Machine = { bikeMake: string; bikeModel: string } | null
+const machineName = (machine: Machine) =>
+  machine ? `${machine.bikeMake} ${machine.bikeModel}` : ''
+
+/** Kind by kind, each in the order in which its records came. */
+export function entriesOf(lists: TeamResourceLists): ResourceEntry[] {
+  const entry =
+    <Item extends { id: string; user?: { name: string } }>(
+      kind: Kind,
+      home: string,
+      nameOf: (item: Item) => string,
+    ) =>
+    (item: Item): ResourceEntry => ({
+      id: item.id,
+      kind,
+      name: nameOf(item),
+      owner: item.user?.name ?? '',
+      path: `${home}/${item.id}`,
+    })
+  return [
+    ...lists.motorcycles.map(
+      entry('motorcycles', '/motorcycles', (item) => item.nickname || machineName(item)),
+    ),
+    ...lists.setups.map(
+      entry('setups', '/setups', (item) => item.name || `${machineName(item.motorcycle)} Setup`),
+    ),
+    ...lists.tires.map(entry('tires', '/tires', ({ make, model }) => `${make} ${model}`)),
+    ...lists.spareParts.map(entry('spareParts', '/spare-parts', ({ name }) => name)),
+    ...lists.tracks.map(entry('tracks', '/tracks', ({ name }) => name)),
+  ]
+}

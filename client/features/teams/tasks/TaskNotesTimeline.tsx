@@ -1,0 +1,108 @@
+import { Button, Divider, Typography } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { countOnce, newKey } from '@/client/api/formKey'
+import { Loaded } from '@/client/ui/Loaded'
+import { Panel } from '@/client/ui/Panel'
+import { together } from '@/client/ui/reading'
+import { TextField } from '@/client/ui/TextField'
+import { useDeletion } from '@/client/ui/useDeletion'
+import type { TaskNote } from '@/contract/tasks'
+import { taskNoteService, useTaskEvents, useTaskNotes } from '../taskService'
+import { useAction } from '../useAction'
+import { EditNoteDialog, longestNote } from './EditNoteDialog'
+import { EventEntry } from './EventEntry'
+import { NoteEntry } from './NoteEntry'
+import { timelineOf } from './timeline'
+
+/** What people say about a task, between what became of it. */
+export function TaskNotesTimeline({ taskId }: { taskId: string }) {
+  const { t } = useTranslation('tasks')
+  const [edited, setEdited] = useState<TaskNote>()
+  const deletion = useDeletion<TaskNote>({
+    remove: taskNoteService(taskId).delete,
+    title: t('notes.deleteNote', 'Delete Note'),
+    message: () => t('notes.deleteConfirm', 'Are you sure you want to delete this note?'),
+    confirm: t('actions.delete', 'Delete'),
+    deleted: t('notes.success.deleted', 'Note deleted successfully'),
+    failed: t('notes.error.deleteFailed', 'Failed to delete note'),
+  })
+  return (
+    <Panel title={t('notes.title', 'Task Notes')}>
+      <NewNote taskId={taskId} />
+      <Divider sx={{ my: 2 }} />
+      <Loaded
+        reads={together(useTaskNotes(taskId), useTaskEvents(taskId))}
+        failure={t('notes.error.fetchFailed', 'Failed to load notes')}
+      >
+        {([notes, events]) => {
+          const entries = timelineOf(notes, events)
+          if (entries.length === 0)
+            return <Typography color="textSecondary">{t('notes.empty', 'No notes yet')}</Typography>
+          return entries.map(({ note, event }) =>
+            note ? (
+              <NoteEntry
+                key={note.id}
+                note={note}
+                onEdit={() => setEdited(note)}
+                onDelete={() => deletion.ask(note)}
+              />
+            ) : (
+              <EventEntry key={event.id} event={event} />
+            ),
+          )
+        }}
+      </Loaded>
+      {deletion.question}
+      {edited && (
+        <EditNoteDialog
+          key={edited.id}
+          taskId={taskId}
+          note={edited}
+          onClose={() => setEdited(undefined)}
+        />
+      )}
+    </Panel>
+  )
+}
+
+function NewNote({ taskId }: { taskId: string }) {
+  const { t } = useTranslation('tasks')
+  const [text, setText] = useState('')
+  const [key, setKey] = useState(newKey)
+  const content = text.trim()
+  const isLong = content.length > longestNote
+  const adding = useAction(
+    () => taskNoteService(taskId).create(countOnce({ content }, key)),
+    t('notes.error.createFailed', 'Failed to add note'),
+  )
+  async function add() {
+    if (!(await adding.run(undefined))) return
+    setText('')
+    setKey(newKey())
+  }
+  return (
+    <>
+      <TextField
+        placeholder={t('notes.notePlaceholder', 'Add a note to the conversation...')}
+        slotProps={{ htmlInput: { 'aria-label': t('notes.addNote', 'Add Note') } }}
+        multiline
+        rows={3}
+        value={text}
+        onChange={({ target }) => setText(target.value)}
+        disabled={adding.isPending}
+        error={isLong ? t('notes.maxLength', 'Maximum 5000 characters') : undefined}
+        helperText={t('notes.maxLength', 'Maximum 5000 characters')}
+      />
+      <Button
+        variant="outlined"
+        sx={{ mt: 1 }}
+        disabled={!content || isLong}
+        loading={adding.isPending}
+        onClick={() => void add()}
+      >
+        {t('notes.addNote', 'Add Note')}
+      </Button>
+    </>
+  )
+}

@@ -1,0 +1,38 @@
+import { useQuery } from '@tanstack/react-query'
+import { teamService } from '@/client/state/teamService'
+import { useTeam } from '@/client/state/useTeam'
+import { teamQueryKeys } from './teamKeys'
+
+/** All who belong to the reader's team or once did, guests included; without a team, nobody. */
+export function useTeamMembers() {
+  const teamId = useTeam().team?.id ?? ''
+  return useQuery({
+    queryKey: teamQueryKeys.members(teamId),
+    queryFn: () => (teamId ? teamService.getAllTeamMembers(teamId) : []),
+  })
+}
+
+export const useTeamStats = (teamId: string) =>
+  useQuery({
+    queryKey: teamQueryKeys.stats(teamId),
+    queryFn: () => teamService.getTeamStats(teamId),
+  })
+
+/** The records that a team sees. */
+export const useTeamResources = (teamId: string) =>
+  useQuery({
+    queryKey: teamQueryKeys.resources(teamId),
+    queryFn: () => teamService.getTeamResources(teamId),
+  })
+
+export const useTeamResourceStats = (teamId: string) =>
+  useQuery({
+    queryKey: teamQueryKeys.resourceStats(teamId),
+    queryFn: () => teamService.getTeamResourceStats(teamId),
+  })
+
+export const useSentInvitations = () =>
+  useQuery({
+    queryKey: teamQueryKeys.sentInvitations(),
+    queryFn: teamService.getTeamInvitations,
+  })

@@ -1,0 +1,108 @@
+import { expect, test } from 'vitest'
+import { page } from 'vitest/browser'
+import { openSession } from '@/client/api/session'
+import { teamService } from '@/client/state/teamService'
+import { newAccount } from '@/test/newAccount'
+import { openApp } from '@/test/openApp'
+import { refuse } from '@/test/refuse'
+import { signUp } from '@/test/signUp'
+import { calendarService } from './calendarService'
+import { taskService } from './taskService'
+
+const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
+const dialog = page.getByRole('dialog')
+
+/** The manager is signed in, at this address. */
+async function openManaged(addressOf: (teamId: string) => Promise<string> | string) {
+  const manager = await signUp({ name: 'Ola Berg' })
+  const { id } = await teamService.createTeam({ name: 'Night Shift' })
+  await openApp(await addressOf(id))
+  return manager
+}
+
+test('a team is made, and whoever is invited joins it', async () => {
+  const mate = await newAccount({ name: 'Jan Kowal' })
+  const first = await openApp('/team', { as: 'rider' })
+  await press('Create Team')
+  await dialog.getByLabelText('Team Name').fill('Night Shift')
+  await dialog.getByRole('button', { name: 'Create Team' }).click()
+  await expect.element(page.getByText('Team Details')).toBeVisible()
+
+  await press('Invite Member')
+  await dialog.getByLabelText('Email Address').fill(mate.user.email)
+  await dialog.getByRole('button', { name: 'Send Invitation' }).dblClick()
+  await expect.element(page.getByText('Invitation sent successfully')).toBeVisible()
+
+  await first.unmount()
+  openSession(mate.token, mate.user)
+  await openApp('/team/invitations')
+  await press('Accept')
+  await dialog.getByRole('button', { name: 'Accept' }).click()
+  await expect.element(page.getByText("You're not part of a team yet")).not.toBeInTheDocument()
+  expect((await teamService.getTeam()).team).toMatchObject({
+    name: 'Night Shift',
+    isManager: false,
+  })
+})
+
+test('a task that is refused keeps what was typed, and is made once', async () => {
+  await openManaged(() => '/tasks')
+  await press('Create Task')
+  await dialog.getByLabelText('Title').fill('Bleed the brakes')
+  await dialog.getByLabelText('Assigned To').selectOptions('Ola Berg')
+  const accept = refuse('post', 'Not now', '/tasks')
+  const create = dialog.getByRole('button', { name: 'Create Task' })
+  await create.click()
+  await expect.element(dialog.getByText('Failed to create task: Not now')).toBeVisible()
+  accept()
+  await create.dblClick()
+  await expect.element(dialog).not.toBeInTheDocument()
+  await expect.element(page.getByText('Bleed the brakes')).toBeVisible()
+  expect(page.getByText('Bleed the brakes').elements()).toHaveLength(1)
+})
+
+test('a task goes on, while somebody writes a note about it', async () => {
+  await openManaged(async (teamId) => {
+    const [manager] = await teamService.getAllTeamMembers(teamId)
+    const job = { teamId, title: 'Fuel', priority: 'LOW' as const }
+    const { id } = await taskService.create({ ...job, assignedToId: manager!.userId })
+    return `/tasks/${id}`
+  })
+  const note = page.getByRole('textbox', { name: 'Add Note' })
+  await note.fill('20 litres')
+  await press('Acknowledge')
+  await press('Start Work')
+  await expect.element(page.getByRole('button', { name: 'Mark Complete' })).toBeVisible()
+  await expect.element(note).toHaveValue('20 litres')
+  await press('Add Note')
+  await expect.element(page.getByRole('article').getByText('20 litres')).toBeVisible()
+
+  await press('More actions')
+  await page.getByRole('menuitem', { name: 'Cancel Task' }).click()
+  await dialog.getByLabelText('Cancellation Reason').fill('There is a pump')
+  await dialog.getByRole('button', { name: 'Cancel Task' }).click()
+  await expect.element(page.getByRole('alert').getByText('There is a pump')).toBeVisible()
+})
+
+test('what repeats stands on each of its days, and everybody says whether he comes', async () => {
+  await openManaged(async (teamId) => {
+    await calendarService.create({
+      teamId,
+      title: 'Stand-up',
+      type: 'MEETING',
+      status: 'CONFIRMED',
+      startDate: `${new Date().toISOString().slice(0, 8)}02T10:00:00.000Z`,
+      allDay: false,
+      isRecurring: true,
+      recurrenceRule: 'FREQ=DAILY;COUNT=3',
+    })
+    return '/team/calendar'
+  })
+  await expect.element(page.getByText('Stand-up').first()).toBeVisible()
+  expect(page.getByRole('link', { name: 'Stand-up' }).elements()).toHaveLength(3)
+  await page.getByRole('link', { name: 'Stand-up' }).first().click()
+  await page.getByRole('tab', { name: 'Participants' }).click()
+  await press('Update RSVP')
+  await press('Declined')
+  await expect.element(page.getByText('1 declined')).toBeVisible()
+})

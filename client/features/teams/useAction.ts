@@ -1,0 +1,32 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useSnackbar } from 'notistack'
+import { useRef } from 'react'
+import { Refused } from '@/client/api/call'
+import { useFailureText } from '@/client/ui/failure'
+
+/** A press that writes something: once, however often it comes. A notice tells when it failed. */
+export function useAction<Input>(send: (input: Input) => Promise<unknown>, failed: string) {
+  const { enqueueSnackbar } = useSnackbar()
+  const textOf = useFailureText()
+  const isRunning = useRef(false)
+  const queries = useQueryClient()
+  const { mutateAsync, isPending } = useMutation({ mutationFn: send })
+
+  /** Says whether it was done. */
+  async function run(input: Input) {
+    if (isRunning.current) return false
+    isRunning.current = true
+    try {
+      await mutateAsync(input)
+      return true
+    } catch (error) {
+      enqueueSnackbar(textOf(error, failed), { variant: 'error' })
+      // often somebody else was quicker, and what stands here is old
+      if (error instanceof Refused) void queries.invalidateQueries()
+      return false
+    } finally {
+      isRunning.current = false
+    }
+  }
+  return { run, isPending }
+}

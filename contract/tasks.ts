@@ -1,0 +1,97 @@
+import type { Outcome } from './api'
+import type { UserSummary } from './users'
+
+export type TaskStatus =
+  | 'PENDING'
+  | 'ACKNOWLEDGED'
+  | 'IN_PROGRESS'
+  | 'COMPLETED'
+  | 'REJECTED'
+  | 'CANCELLED'
+export type TaskPriority = 'LOW' | 'MEDIUM' | 'HIGH' | 'URGENT'
+
+/** What a member of a team has to do. People whose account is gone are named "Deleted user". */
+export type Task = {
+  id: string
+  teamId: string
+  title: string
+  description?: string
+  priority: TaskPriority
+  status: TaskStatus
+  assignedTo: UserSummary
+  createdBy: UserSummary
+  dueDate?: string
+  createdAt: string
+  completedAt?: string
+  rejectedAt?: string
+  rejectionReason?: string
+  cancelledAt?: string
+  cancellationReason?: string
+}
+
+export type TaskFilter = { status?: TaskStatus; priority?: TaskPriority; assignedToId?: string }
+
+export type TaskDraft = {
+  teamId: string
+  title: string
+  description?: string
+  priority: TaskPriority
+  assignedToId: string
+  /** A moment. */
+  dueDate?: string
+}
+
+/** To reject or cancel takes a reason. */
+export type TaskStep = { status: TaskStatus; rejectionReason?: string; cancellationReason?: string }
+
+export type TaskNote = {
+  id: string
+  content: string
+  author: UserSummary
+  createdAt: string
+  isEdited: boolean
+}
+
+/** One change of a task, as the server saw it. */
+export type TaskEvent = { id: string; actor: UserSummary; createdAt: string } & (
+  | { type: 'STATUS_CHANGE'; metadata: { newValue: TaskStatus; reason?: string } }
+  | { type: 'REASSIGNMENT'; metadata: { oldAssignee: string; newAssignee: string } }
+  | { type: 'PRIORITY_CHANGE'; metadata: { oldValue: TaskPriority; newValue: TaskPriority } }
+  | { type: 'DUE_DATE_CHANGE'; metadata: object }
+)
+
+export type TaskAttachment = {
+  id: string
+  originalName: string
+  /** In bytes. */
+  fileSize: number
+  mimeType: string
+  uploadedBy: UserSummary
+  createdAt: string
+}
+
+/** A file as it is: the server answers with a `Response`, the page reads a `Blob`. */
+export type RawFile = Response | Blob
+
+export type TasksApi = {
+  'POST /tasks': { body: TaskDraft; reply: Outcome & { task: Task } }
+  'GET /tasks/:id': { reply: Outcome & { task: Task } }
+  'PUT /tasks/:id/status': { body: TaskStep; reply: Outcome & { task: Task } }
+  'PUT /tasks/:id/reassign': { body: { assignedToId: string }; reply: Outcome }
+  'GET /tasks/:id/events': { reply: Outcome & { events: TaskEvent[] } }
+}
+
+export type TaskNotesApi = {
+  'GET /tasks/:id/notes': { reply: Outcome & { notes: TaskNote[] } }
+  'POST /tasks/:id/notes': { body: { content: string }; reply: Outcome & { note: TaskNote } }
+  'PUT /tasks/:id/notes/:noteId': { body: { content: string }; reply: Outcome }
+  'DELETE /tasks/:id/notes/:noteId': { reply: Outcome }
+}
+
+export type TaskAttachmentsApi = {
+  'GET /tasks/:id/attachments': { reply: Outcome & { attachments: TaskAttachment[] } }
+  /** A form with one `file`. */
+  'POST /tasks/:id/attachments': { body: object; reply: Outcome & { attachment: TaskAttachment } }
+  'GET /tasks/:id/attachments/:attachmentId/download': { reply: RawFile }
+  'DELETE /tasks/:id/attachments/:attachmentId': { reply: Outcome }
+}

@@ -1,0 +1,90 @@
+import { beforeEach, expect, test } from 'vitest'
+import { serve } from '@/test/serve'
+import { joinTeam, smallTeam } from '@/test/team'
+import { join } from '@/test/serve'
+
+let team: Awaited<ReturnType<typeof smallTeam>>
+beforeEach(async () => {
+  team = await smallTeam(await serve({ clock: () => new Date('2026-06-01T08:00:00Z') }))
+})
+
+const race = {
+  title: 'Race; Brno, round 2',
+  type: 'RACE',
+  status: 'CONFIRMED',
+  startDate: '2026-06-30T08:00:00.000Z',
+  endDate: '2026-07-02T16:00:00.000Z',
+  allDay: false,
+  isRecurring: false,
+}
+
+async function add(more = {}) {
+  const { manager, teamId } = team
+  return manager.post('/calendar/events', { teamId, ...race, ...more })
+}
+
+test('a range has what overlaps it, and each time that something repeats', async () => {
+  await add()
+  await add({
+    title: 'Stand-up',
+    startDate: '2026-06-01T16:00:00.000Z',
+    endDate: null,
+    isRecurring: true,
+    recurrenceRule: 'FREQ=WEEKLY',
+  })
+  const range = 'startDate=2026-07-01T00:00:00.000Z&endDate=2026-07-14T23:59:59.999Z'
+  const { events } = (await team.rider.get(`/calendar/events?teamId=${team.teamId}&${range}`)).body
+  expect(
+    events.map(({ title, startDate }: typeof race) => [title, startDate.slice(5, 10)]),
+  ).toEqual([
+    [race.title, '06-30'],
+    ['Stand-up', '07-06'],
+    ['Stand-up', '07-13'],
+  ])
+  expect((await team.rider.get('/calendar/events')).body.events).toHaveLength(2)
+})
+
+test.each([
+  ['a short title', { title: ' ab ' }],
+  ['an end before its start', { endDate: '2026-06-30T07:59:00.000Z' }],
+  ['half a colour', { color: '#fff' }],
+  ['no known rule', { isRecurring: true, recurrenceRule: 'Mondays' }],
+  ['a track that the team does not have', { trackId: 'x' }],
+])('an event with %s is refused', async (_, more) => {
+  expect((await add(more)).status).toBe(400)
+})
+
+test('the whole team is asked, and everybody answers for himself', async () => {
+  const { manager, mechanic, rider, app } = team
+  const { event } = (await add()).body
+  expect(event.createdBy).toMatchObject({ firstName: 'Person', lastName: /\d/ })
+  const path = `/calendar/events/${event.id}`
+  await joinTeam(manager, await join(app)) // who comes later is asked too
+  expect((await rider.put(path, { title: 'Mine' })).status).toBe(403)
+  expect((await rider.put(`${path}/participants/${mechanic.id}`, { status: 'MAYBE' })).status).toBe(
+    403,
+  )
+  await rider.put(`${path}/participants/${rider.id}`, { status: 'DECLINED' })
+  const { participants } = (await mechanic.get(`${path}/participants`)).body
+  expect(participants.map(({ status }: { status: string }) => status)).toEqual([
+    'ATTENDING',
+    'INVITED',
+    'DECLINED',
+    'INVITED',
+  ])
+  await manager.put(path, { description: null, title: 'Race, round 3' })
+  expect((await rider.get(path)).body.event).toMatchObject({
+    title: 'Race, round 3',
+    endDate: race.endDate,
+  })
+})
+
+test('other calendars can read ours', async () => {
+  await add({ description: `Line one\nBEGIN:VEVENT ${'é'.repeat(60)}` })
+  const reply = await team.app.inject({ url: '/api/calendar/export', headers: team.rider.headers })
+  const lines = reply.body.split('\r\n')
+  expect(lines).toContain('SUMMARY:Race\\; Brno\\, round 2')
+  expect(lines).toContain('DTSTART:20260630T080000Z')
+  expect(lines.filter((line) => line === 'BEGIN:VEVENT')).toHaveLength(1)
+  expect(Math.max(...lines.map((line) => Buffer.byteLength(line)))).toBeLessThanOrEqual(75)
+})

@@ -1,0 +1,110 @@
+import type { Database } from 'better-sqlite3'
+import type { EventParticipant, RsvpStatus } from '@/contract/calendar'
+import { Refusal } from '../lib/refusal'
+import { table } from '../lib/table'
+import { personIn, toCalendarPerson } from '../teams/person'
+
+type Row = {
+  id: string
+  userId: string
+  person: string
+  status: RsvpStatus
+  isRequired: number
+  role: string | null
+  respondedAt: string | null
+  note: string | null
+}
+
+const toParticipant = ({ person, isRequired, role, respondedAt, note, ...row }: Row) => ({
+  ...row,
+  user: toCalendarPerson(JSON.parse(person)),
+  isRequired: !!isRequired,
+  ...(role && { role }),
+  ...(respondedAt && { respondedAt }),
+  ...(note && { note }),
+})
+
+export type CalendarParticipants = ReturnType<typeof calendarParticipants>
+
+/** Who comes to the events of a team. Whether somebody sees an event is for the caller to know. */
+export function calendarParticipants(database: Database, clock: () => Date) {
+  const rows = table(database, 'calendarParticipant', ['userId', 'isRequired', 'role', 'note'])
+
+  function find(eventId: string, userId: string) {
+    const id = database
+      .prepare<[string, string], string>(
+        'SELECT id FROM calendarParticipant WHERE eventId = ? AND userId = ?',
+      )
+      .pluck()
+      .get(eventId, userId)
+    if (!id) throw new Refusal(404, 'Participant not found')
+    return id
+  }
+
+  return {
+    list: (eventId: string): EventParticipant[] =>
+      database
+        .prepare<[string], Row>(
+          `SELECT id, userId, status, isRequired, role, respondedAt, note,
+             ${personIn('userId')} AS person
+           FROM calendarParticipant WHERE eventId = ? ORDER BY rowid`,
+        )
+        .all(eventId)
+        .map(toParticipant),
+
+    /** Whoever makes an event comes to it; all others are asked. */
+    inviteTeam(eventId: string, teamId: string, creatorId: string) {
+      const members = database
+        .prepare<[string], string>(
+          `SELECT userId FROM teamMember WHERE teamId = ? AND terminatedAt IS NULL
+           ORDER BY joinedAt, rowid`,
+        )
+        .pluck()
+        .all(teamId)
+      for (const userId of members)
+        rows.insert(
+          { userId },
+          userId === creatorId
+            ? { eventId, status: 'ATTENDING', respondedAt: clock().toISOString() }
+            : { eventId, status: 'INVITED' },
+        )
+    },
+
+    /** Somebody new is asked to all that is still to come. */
+    welcome(teamId: string, userId: string) {
+      const events = database
+        .prepare<[string, string], string>(
+          `SELECT id FROM calendarEvent
+           WHERE teamId = ? AND (isRecurring OR coalesce(endDate, startDate) > ?)`,
+        )
+        .pluck()
+        .all(teamId, clock().toISOString())
+      for (const eventId of events) rows.insert({ userId }, { eventId, status: 'INVITED' })
+    },
+
+    add(eventId: string, draft: { userId: string; isRequired?: boolean; role?: string }) {
+      const isIn = database
+        .prepare('SELECT 1 FROM calendarParticipant WHERE eventId = ? AND userId = ?')
+        .get(eventId, draft.userId)
+      if (isIn) throw new Refusal(409, 'This member takes part already')
+      rows.insert(draft, { eventId, status: 'INVITED' })
+    },
+
+    answer(eventId: string, userId: string, status: RsvpStatus, note?: string | null) {
+      rows.update(find(eventId, userId), { note }, { status, respondedAt: clock().toISOString() })
+    },
+
+    remove(eventId: string, userId: string) {
+      database.prepare('DELETE FROM calendarParticipant WHERE id = ?').run(find(eventId, userId))
+    },
+
+    /** Takes somebody who leaves out of all the events of a team. */
+    forget: (teamId: string, userId: string) =>
+      database
+        .prepare(
+          `DELETE FROM calendarParticipant
+           WHERE userId = ? AND eventId IN (SELECT id FROM calendarEvent WHERE teamId = ?)`,
+        )
+        .run(userId, teamId),
+  }
+}

@@ -1,0 +1,111 @@
+import { z } from 'zod'
+import type { CalendarNotesApi, EventParticipantsApi } from '@/contract/calendar'
+import { Refusal } from '../lib/refusal'
+import type { Handlers } from '../lib/routes'
+import { noteDraft } from '../tasks/taskNoteRoutes'
+import { demand, type Memberships } from '../teams/membership'
+import type { NoteStore } from '../teams/noteStore'
+import { toCalendarPerson } from '../teams/person'
+import type { CalendarParticipants } from './calendarParticipants'
+import type { CalendarStore } from './calendarStore'
+
+const answer = z.object({
+  status: z.enum(['ATTENDING', 'MAYBE', 'DECLINED']),
+  note: z.string().trim().max(1000).nullish(),
+})
+const participant = z.object({
+  userId: z.string(),
+  isRequired: z.boolean().optional(),
+  role: z.string().trim().max(100).optional(),
+})
+
+type Stores = {
+  memberships: Memberships
+  calendar: CalendarStore
+  participants: CalendarParticipants
+}
+
+export const participantRoutes = ({
+  memberships,
+  calendar,
+  participants,
+}: Stores): Handlers<EventParticipantsApi> => ({
+  'GET /calendar/events/:id/participants': {
+    run: ({ user, params }) => ({
+      success: true,
+      participants: participants.list(calendar.get(user.id, params.id).id),
+    }),
+  },
+  'POST /calendar/events/:id/participants': {
+    body: participant,
+    run({ user, params, body }) {
+      calendar.get(user.id, params.id)
+      const member = memberships.of(user.id)!
+      demand(member, 'canManageCalendar')
+      if (memberships.of(body.userId)?.teamId !== member.teamId)
+        throw new Refusal(400, 'Only active members of your team can take part')
+      participants.add(params.id, body)
+      return { success: true }
+    },
+  },
+  'PUT /calendar/events/:id/participants/:userId': {
+    body: answer,
+    run({ user, params, body: { status, note } }) {
+      calendar.get(user.id, params.id)
+      if (params.userId !== user.id) throw new Refusal(403, 'You can answer for yourself only')
+      participants.answer(params.id, user.id, status, note)
+      return { success: true }
+    },
+  },
+  'DELETE /calendar/events/:id/participants/:userId': {
+    run({ user, params }) {
+      calendar.get(user.id, params.id)
+      demand(memberships.of(user.id)!, 'canManageCalendar')
+      participants.remove(params.id, params.userId)
+      return { success: true }
+    },
+  },
+})
+
+export function calendarNoteRoutes(
+  calendar: CalendarStore,
+  notes: NoteStore,
+): Handlers<CalendarNotesApi> {
+  const toNote = ({ author, ...note }: ReturnType<NoteStore['add']>) => ({
+    ...note,
+    author: toCalendarPerson(author),
+  })
+  /** A note is seen by whoever sees its event. */
+  const find = (userId: string, id: string) => {
+    calendar.get(userId, notes.recordOf(id))
+    return id
+  }
+  return {
+    'GET /calendar/events/:id/notes': {
+      run: ({ user, params }) => ({
+        success: true,
+        notes: notes.list(calendar.get(user.id, params.id).id).map(toNote),
+      }),
+    },
+    'POST /calendar/events/:id/notes': {
+      body: noteDraft,
+      run: ({ user, params, body }) => ({
+        success: true,
+        note: toNote(notes.add(user.id, calendar.get(user.id, params.id).id, body.content)),
+      }),
+    },
+    'PUT /calendar/notes/:id': {
+      body: noteDraft,
+      run({ user, params, body }) {
+        notes.change(user.id, find(user.id, params.id), body.content)
+        return { success: true }
+      },
+    },
+    'DELETE /calendar/notes/:id': {
+      run({ user, params }) {
+        notes.remove(user.id, find(user.id, params.id))
+        return { success: true }
+      },
+    },
+  }
+}

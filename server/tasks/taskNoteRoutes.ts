@@ -1,0 +1,51 @@
+import { z } from 'zod'
+import type { TaskNotesApi } from '@/contract/tasks'
+import { Refusal } from '../lib/refusal'
+import type { Handlers } from '../lib/routes'
+import type { NoteStore } from '../teams/noteStore'
+import type { TaskStore } from './taskStore'
+
+export const noteDraft = z.object({
+  content: z
+    .string('Note content is required')
+    .trim()
+    .min(1, 'Note content is required')
+    .max(5000, 'Note content too long (maximum 5000 characters)'),
+})
+
+export function taskNoteRoutes(tasks: TaskStore, notes: NoteStore): Handlers<TaskNotesApi> {
+  /** Both must be named as they belong together. */
+  function find(userId: string, { id, noteId }: { id: string; noteId: string }) {
+    tasks.get(userId, id)
+    if (notes.recordOf(noteId) !== id) throw new Refusal(404, 'Note not found')
+    return noteId
+  }
+  return {
+    'GET /tasks/:id/notes': {
+      run: ({ user, params }) => ({
+        success: true,
+        notes: notes.list(tasks.get(user.id, params.id).id),
+      }),
+    },
+    'POST /tasks/:id/notes': {
+      body: noteDraft,
+      run: ({ user, params, body }) => ({
+        success: true,
+        note: notes.add(user.id, tasks.get(user.id, params.id).id, body.content),
+      }),
+    },
+    'PUT /tasks/:id/notes/:noteId': {
+      body: noteDraft,
+      run({ user, params, body }) {
+        notes.change(user.id, find(user.id, params), body.content)
+        return { success: true }
+      },
+    },
+    'DELETE /tasks/:id/notes/:noteId': {
+      run({ user, params }) {
+        notes.remove(user.id, find(user.id, params))
+        return { success: true }
+      },
+    },
+  }
+}

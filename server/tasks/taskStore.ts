@@ -1,0 +1,137 @@
+import type { Database } from 'better-sqlite3'
+import type { Task, TaskDraft, TaskEvent, TaskFilter, TaskStep } from '@/contract/tasks'
+import type { UserSummary } from '@/contract/users'
+import { transaction } from '../lib/database'
+import { Refusal } from '../lib/refusal'
+import { table } from '../lib/table'
+import { inOwnTeam, isManager, type Membership, type Memberships } from '../teams/membership'
+import { personIn } from '../teams/person'
+import { objectionTo, stampsOf } from './taskSteps'
+
+type Row = { [Name in keyof Task]-?: string | null }
+type EventRow = { [Name in keyof TaskEvent]: string }
+type EventDraft = Pick<TaskEvent, 'type' | 'metadata'>
+
+const columns = `id, teamId, title, description, priority, status, dueDate, createdAt, completedAt,
+  rejectedAt, rejectionReason, cancelledAt, cancellationReason,
+  ${personIn('assignedToId')} AS assignedTo, ${personIn('createdById')} AS createdBy`
+const mine = `SELECT ${columns} FROM task WHERE ${inOwnTeam}`
+
+function toTask({ assignedTo, createdBy, ...row }: Row) {
+  const known = Object.entries(row).filter(([, value]) => value !== null)
+  const people = { assignedTo: JSON.parse(assignedTo!), createdBy: JSON.parse(createdBy!) }
+  return { ...Object.fromEntries(known), ...people } as Task // as the columns name it
+}
+
+export type TaskStore = ReturnType<typeof taskStore>
+
+export function taskStore(database: Database, clock: () => Date, memberships: Memberships) {
+  const tasks = table(database, 'task', ['title', 'description', 'priority', 'assignedToId'])
+  const events = table(database, 'taskEvent', ['type', 'metadata'])
+  const now = () => clock().toISOString()
+
+  /** To people of other teams it does not exist. */
+  function get(userId: string, id: string) {
+    const row = database.prepare<object, Row>(`${mine} AND id = @id`).get({ userId, id })
+    if (!row) throw new Refusal(404, 'Task not found')
+    return toTask(row)
+  }
+
+  const tell = (taskId: string, actorId: string, event: EventDraft) =>
+    events.insert(event, { taskId, actorId, createdAt: now() })
+
+  function hand(task: Task, assignee: Pick<UserSummary, 'id' | 'name'>, actorId: string) {
+    tasks.update(task.id, { assignedToId: assignee.id })
+    const metadata = { oldAssignee: task.assignedTo.name, newAssignee: assignee.name }
+    tell(task.id, actorId, { type: 'REASSIGNMENT', metadata })
+  }
+
+  /** Somebody who can be given work in this team. */
+  function assignable(teamId: string, id: string) {
+    if (memberships.of(id)?.teamId !== teamId)
+      throw new Refusal(400, 'Cannot assign task to inactive team member')
+    return database
+      .prepare<[string], UserSummary>('SELECT id, name FROM user WHERE id = ?')
+      .get(id)!
+  }
+
+  const list = (userId: string, { status, priority, assignedToId }: TaskFilter = {}) =>
+    database
+      .prepare<object, Row>(
+        `${mine} AND (@status IS NULL OR status = @status)
+         AND (@priority IS NULL OR priority = @priority)
+         AND (@assignedToId IS NULL OR assignedToId = @assignedToId)
+         ORDER BY createdAt DESC, id`,
+      )
+      .all({
+        userId,
+        status: status ?? null,
+        priority: priority ?? null,
+        assignedToId: assignedToId ?? null,
+      })
+      .map(toTask)
+
+  return {
+    get,
+    list,
+
+    add({ userId, teamId }: Membership, { dueDate, ...draft }: TaskDraft) {
+      assignable(teamId, draft.assignedToId)
+      const ours = { teamId, createdById: userId, status: 'PENDING', dueDate, createdAt: now() }
+      return get(userId, tasks.insert(draft, ours))
+    },
+
+    /** Two people may press at once: the second hears that the step was taken. */
+    step: (userId: string, id: string, { status, ...reasons }: TaskStep) =>
+      transaction(database, () => {
+        const task = get(userId, id)
+        const objection = objectionTo({
+          from: task.status,
+          to: status,
+          is: {
+            assignee: task.assignedTo.id === userId,
+            creator: task.createdBy.id === userId,
+            manager: isManager(memberships.of(userId)!),
+          },
+        })
+        if (objection) throw new Refusal(409, objection)
+        const reason = reasons.rejectionReason ?? reasons.cancellationReason ?? null
+        tasks.update(id, {}, { status, ...stampsOf(status, now(), reason) })
+        const metadata = { newValue: status, ...(reason && { reason }) }
+        tell(id, userId, { type: 'STATUS_CHANGE', metadata })
+        return get(userId, id)
+      }),
+
+    reassign: (userId: string, id: string, assigneeId: string) =>
+      transaction(database, () => {
+        const task = get(userId, id)
+        if (task.createdBy.id !== userId && !isManager(memberships.of(userId)!))
+          throw new Refusal(403, 'Only the task creator or team manager can reassign tasks')
+        if (task.assignedTo.id === assigneeId)
+          throw new Refusal(409, 'Task is already assigned to this member')
+        hand(task, assignable(task.teamId, assigneeId), userId)
+      }),
+
+    /** All that somebody still had to do. */
+    handOver(teamId: string, { from, to }: { from: string; to: string }) {
+      const heir = assignable(teamId, to)
+      for (const task of list(to, { assignedToId: from }))
+        if (!['COMPLETED', 'REJECTED', 'CANCELLED'].includes(task.status)) hand(task, heir, to)
+    },
+
+    events(userId: string, id: string) {
+      get(userId, id)
+      return database
+        .prepare<[string], EventRow>(
+          `SELECT id, type, metadata, createdAt, ${personIn('actorId')} AS actor
+           FROM taskEvent WHERE taskId = ? ORDER BY createdAt, rowid`,
+        )
+        .all(id)
+        .map(
+          ({ metadata, actor, ...event }) =>
+            // as `tell` wrote it
+            ({ ...event, metadata: JSON.parse(metadata), actor: JSON.parse(actor) }) as TaskEvent,
+        )
+    },
+  }
+}

@@ -1,0 +1,87 @@
+import { z } from 'zod'
+import type { TeamMembersApi } from '@/contract/teams'
+import type { Handlers } from '../lib/routes'
+import type { MemberStore } from './memberStore'
+import { demand, demandManager, type Memberships } from './membership'
+import { hasAny, noneGranted } from './rolePermissions'
+
+const flags = z.object({
+  canViewSessions: z.boolean(),
+  canEditSessions: z.boolean(),
+  canViewMotorcycles: z.boolean(),
+  canEditMotorcycles: z.boolean(),
+  canInviteMembers: z.boolean(),
+  canManageTasks: z.boolean(),
+  canManageCalendar: z.boolean(),
+  canViewRaceStrategy: z.boolean(),
+  canEditRaceStrategy: z.boolean(),
+  canManageResources: z.boolean(),
+})
+
+export const permissionFlags = flags.refine(hasAny, noneGranted)
+
+const rights = z.object({
+  permissions: flags.partial(),
+  role: z.enum(['MANAGER', 'RIDER', 'MECHANIC', 'ADMIN', 'OBSERVER'], 'Role is required'),
+})
+const termination = z.object({
+  reason: z
+    .string('Termination reason must be at least 10 characters')
+    .trim()
+    .min(10, 'Termination reason must be at least 10 characters')
+    .max(2000, 'The reason is too long'),
+})
+const guest = z.object({ name: z.string().trim().min(1, 'Enter a name').max(100) })
+
+type Stores = { memberships: Memberships; members: MemberStore }
+
+export function memberRoutes({ memberships, members }: Stores): Handlers<TeamMembersApi> {
+  function asManager(userId: string, teamId = memberships.of(userId)?.teamId ?? '') {
+    const member = memberships.in(userId, teamId)
+    demandManager(member)
+    return member
+  }
+
+  return {
+    'GET /teams/:id/members': {
+      run: ({ user, params }) => ({
+        success: true,
+        members: members.list(memberships.in(user.id, params.id).teamId),
+      }),
+    },
+    'GET /teams/:id/members/active': {
+      run: ({ user, params }) => ({
+        success: true,
+        members: members.active(memberships.in(user.id, params.id).teamId),
+      }),
+    },
+    'PUT /teams/:id/members/:memberId/permissions': {
+      body: rights.partial(),
+      run({ user, params, body }) {
+        members.change(asManager(user.id, params.id).teamId, params.memberId, body)
+        return { success: true }
+      },
+    },
+    'POST /teams/:id/members/:memberId/terminate': {
+      body: termination,
+      run({ user, params, body }) {
+        members.terminate(asManager(user.id, params.id), params.memberId, body.reason)
+        return { success: true }
+      },
+    },
+    'DELETE /teams/members/:id': {
+      run({ user, params }) {
+        members.remove(asManager(user.id), params.id)
+        return { success: true }
+      },
+    },
+    'POST /teams/:id/guest-riders': {
+      body: guest,
+      run({ user, params, body }) {
+        const member = memberships.in(user.id, params.id)
+        demand(member, 'canEditRaceStrategy') // guests are entered where races are planned
+        return { success: true, member: members.addGuest(member.teamId, body.name) }
+      },
+    },
+  }
+}

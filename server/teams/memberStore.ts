@@ -1,0 +1,144 @@
+import type { Database } from 'better-sqlite3'
+import { randomUUID } from 'node:crypto'
+import type {
+  MemberRights,
+  TeamMember,
+  TeamMemberPermissions,
+  TeamMembersApi,
+} from '@/contract/teams'
+import type { CalendarParticipants } from '../calendar/calendarParticipants'
+import { transaction } from '../lib/database'
+import { Refusal } from '../lib/refusal'
+import { table } from '../lib/table'
+import type { TaskStore } from '../tasks/taskStore'
+import type { Membership } from './membership'
+import { addressOf } from './person'
+import {
+  flagsOf,
+  hasAny,
+  noneGranted,
+  noPermissions,
+  rolePermissions,
+  withoutBlindEdits,
+} from './rolePermissions'
+import { oneTeamEach } from './teamStore'
+
+type Row = Omit<TeamMember, 'user' | 'isActive' | keyof TeamMemberPermissions> & {
+  permissions: string
+}
+
+const toMember = ({ permissions, ...row }: Row): TeamMember => ({
+  ...row,
+  user: { name: row.name, email: row.email },
+  isActive: row.terminatedAt === null,
+  ...noPermissions,
+  ...JSON.parse(permissions),
+})
+
+type Changes = TeamMembersApi['PUT /teams/:id/members/:memberId/permissions']['body']
+type Stores = { tasks: TaskStore; participants: CalendarParticipants }
+
+export type MemberStore = ReturnType<typeof memberStore>
+
+/** Of a team that the caller was seen to belong to. */
+export function memberStore(
+  database: Database,
+  clock: () => Date,
+  { tasks, participants }: Stores,
+) {
+  const rows = table(database, 'teamMember', ['role', 'permissions'])
+
+  const list = (teamId: string) =>
+    database
+      .prepare<[string], Row>(
+        `SELECT teamMember.id, userId, name, ${addressOf('user')} AS email, teamMember.role,
+           permissions, joinedAt, terminatedAt
+         FROM teamMember JOIN user ON user.id = userId WHERE teamId = ?
+         ORDER BY joinedAt, teamMember.rowid`,
+      )
+      .all(teamId)
+      .map(toMember)
+
+  function get(teamId: string, id: string) {
+    const member = list(teamId).find((one) => one.id === id)
+    if (!member) throw new Refusal(404, 'Member not found')
+    return member
+  }
+
+  /** Whoever goes leaves his open tasks to the manager who lets him go, and no event waits for him. */
+  function release({ userId, teamId }: Membership, member: TeamMember) {
+    if (member.userId === userId) throw new Refusal(400, 'You cannot terminate your own membership')
+    tasks.handOver(teamId, { from: member.userId, to: userId })
+    participants.forget(teamId, member.userId)
+  }
+
+  return {
+    list,
+    active: (teamId: string) => list(teamId).filter(({ isActive }) => isActive),
+
+    has: (teamId: string, email: string) =>
+      list(teamId).some(
+        (member) => member.isActive && member.email.toLowerCase() === email.toLowerCase(),
+      ),
+
+    /** Somebody who once left comes back on the same membership. */
+    join(userId: string, teamId: string, { role, permissions }: MemberRights) {
+      const isTaken = database
+        .prepare('SELECT 1 FROM teamMember WHERE userId = ? AND terminatedAt IS NULL')
+        .get(userId)
+      if (isTaken) throw new Refusal(400, oneTeamEach)
+      database
+        .prepare(
+          `INSERT INTO teamMember (id, teamId, userId, role, permissions, joinedAt)
+           VALUES (?, ?, ?, ?, ?, ?)
+           ON CONFLICT (teamId, userId) DO UPDATE
+           SET role = excluded.role, permissions = excluded.permissions,
+             joinedAt = excluded.joinedAt, terminatedAt = NULL, terminationReason = NULL`,
+        )
+        .run(randomUUID(), teamId, userId, role, JSON.stringify(permissions), clock().toISOString())
+      participants.welcome(teamId, userId)
+    },
+
+    change(teamId: string, id: string, { role, permissions }: Changes) {
+      const member = get(teamId, id)
+      if (member.role === 'MANAGER')
+        throw new Refusal(
+          400,
+          'Managers have full access to all team features. Their permissions cannot be modified.',
+        )
+      if (!member.isActive) throw new Refusal(400, 'This member has left the team')
+      const granted = withoutBlindEdits({ ...flagsOf(member), ...permissions })
+      if (!hasAny(granted)) throw new Refusal(400, noneGranted)
+      rows.update(id, { role, permissions: role === 'MANAGER' ? rolePermissions.MANAGER : granted })
+    },
+
+    terminate: (manager: Membership, id: string, reason: string) =>
+      transaction(database, () => {
+        const member = get(manager.teamId, id)
+        if (!member.isActive) throw new Refusal(400, 'This member has left the team')
+        release(manager, member)
+        const ours = { terminatedAt: clock().toISOString(), terminationReason: reason }
+        rows.update(id, { permissions: noPermissions }, ours)
+      }),
+
+    remove: (manager: Membership, id: string) =>
+      transaction(database, () => {
+        release(manager, get(manager.teamId, id))
+        database.prepare('DELETE FROM teamMember WHERE id = ?').run(id)
+      }),
+
+    /** Races for the team without an account: his row of `user` has neither address nor password. */
+    addGuest: (teamId: string, name: string) =>
+      transaction(database, () => {
+        const [userId, now] = [randomUUID(), clock().toISOString()]
+        database
+          .prepare(
+            `INSERT INTO user (id, name, email, role, country, isGuest, createdAt)
+             VALUES (?, ?, ?, 'RIDER', '', 1, ?)`,
+          )
+          .run(userId, name, `guest ${userId}`, now)
+        const rights = { role: 'RIDER', permissions: noPermissions }
+        return get(teamId, rows.insert(rights, { teamId, userId, joinedAt: now }))
+      }),
+  }
+}

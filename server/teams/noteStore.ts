@@ -1,0 +1,73 @@
+import type { Database } from 'better-sqlite3'
+import type { TaskNote } from '@/contract/tasks'
+import { Refusal } from '../lib/refusal'
+import { table } from '../lib/table'
+import { personIn } from './person'
+
+type Row = Omit<TaskNote, 'author' | 'isEdited'> & { author: string; isEdited: number }
+
+const toNote = ({ author, isEdited, ...note }: Row): TaskNote => ({
+  ...note,
+  author: JSON.parse(author),
+  isEdited: !!isEdited,
+})
+
+export type NoteStore = ReturnType<typeof noteStore>
+
+/**
+ * What people say to each other below a task or an event of the calendar. Whether somebody sees that
+ * record is for the caller to know.
+ */
+export function noteStore(
+  database: Database,
+  clock: () => Date,
+  kind: { table: 'taskNote'; about: 'taskId' } | { table: 'calendarNote'; about: 'eventId' },
+) {
+  const notes = table(database, kind.table, ['content'])
+  const all = `SELECT id, content, isEdited, createdAt, ${personIn('authorId')} AS author
+    FROM ${kind.table}`
+
+  const get = (id: string) => {
+    const row = database.prepare<[string], Row>(`${all} WHERE id = ?`).get(id)
+    if (!row) throw new Refusal(404, 'Note not found')
+    return toNote(row)
+  }
+
+  function checkAuthor(userId: string, id: string) {
+    if (get(id).author.id !== userId)
+      throw new Refusal(403, 'Only the note author can edit or delete this note')
+  }
+
+  return {
+    list: (recordId: string) =>
+      database
+        .prepare<[string], Row>(`${all} WHERE ${kind.about} = ? ORDER BY createdAt, rowid`)
+        .all(recordId)
+        .map(toNote),
+
+    /** The record that a note is about. */
+    recordOf: (id: string) =>
+      database
+        .prepare<[string], string>(`SELECT ${kind.about} FROM ${kind.table} WHERE id = ?`)
+        .pluck()
+        .get(id) ?? '',
+
+    add: (userId: string, recordId: string, content: string) =>
+      get(
+        notes.insert(
+          { content },
+          { [kind.about]: recordId, authorId: userId, createdAt: clock().toISOString() },
+        ),
+      ),
+
+    change(userId: string, id: string, content: string) {
+      checkAuthor(userId, id)
+      notes.update(id, { content }, { isEdited: true })
+    },
+
+    remove(userId: string, id: string) {
+      checkAuthor(userId, id)
+      database.prepare(`DELETE FROM ${kind.table} WHERE id = ?`).run(id)
+    },
+  }
+}

@@ -1,0 +1,61 @@
+import { z } from 'zod'
+import type { TeamInvitationsApi } from '@/contract/teams'
+import { emailAddress } from '../auth/fields'
+import { Refusal } from '../lib/refusal'
+import type { Handlers } from '../lib/routes'
+import { permissionFlags } from './memberRoutes'
+import { demand, demandManager, type Memberships } from './membership'
+import type { TeamInvitationStore } from './teamInvitationStore'
+
+const draft = z.object({
+  email: emailAddress,
+  role: z.enum(['RIDER', 'MECHANIC', 'ADMIN', 'OBSERVER'], 'Role is required'),
+  permissions: permissionFlags.optional(),
+})
+
+type Stores = { memberships: Memberships; invitations: TeamInvitationStore }
+
+export const teamInvitationRoutes = ({
+  memberships,
+  invitations,
+}: Stores): Handlers<TeamInvitationsApi> => ({
+  'GET /teams/invitations': {
+    run: ({ user }) => ({ success: true, invitations: invitations.received(user.id) }),
+  },
+  'GET /teams/:id/invitations': {
+    run: ({ user, params }) => ({
+      success: true,
+      invitations: invitations.sent(memberships.in(user.id, params.id).teamId),
+    }),
+  },
+  'POST /teams/invite': {
+    body: draft,
+    run({ user, body }) {
+      const member = memberships.of(user.id)
+      if (!member) throw new Refusal(403, 'You are not a member of any team')
+      demand(member, 'canInviteMembers')
+      return { success: true, invitation: invitations.send(member, body) }
+    },
+  },
+  'POST /teams/invitations/:id/accept': {
+    run({ user, params }) {
+      invitations.accept(user.id, params.id)
+      return { success: true }
+    },
+  },
+  'POST /teams/invitations/:id/reject': {
+    run({ user, params }) {
+      invitations.reject(user.id, params.id)
+      return { success: true }
+    },
+  },
+  'DELETE /teams/invitations/:id': {
+    run({ user, params }) {
+      const member = memberships.of(user.id)
+      if (!member) throw new Refusal(404, 'This invitation is no longer open')
+      demandManager(member)
+      invitations.cancel(member.teamId, params.id)
+      return { success: true }
+    },
+  },
+})

@@ -1,0 +1,74 @@
+import type { Database } from 'better-sqlite3'
+import type { TeamResourceLists, TeamResourceStats, TeamStats } from '@/contract/teams'
+import { sharesRecords } from '../lib/access'
+
+/** Records of members who manage the team's resources, in the order in which they were added. */
+const shownOf = (table: string, columns: string) => `
+  SELECT record.id, ${columns}, json_object('name', user.name) AS user
+  FROM ${table} AS record
+  JOIN teamMember AS owner ON owner.userId = record.ownerId
+  JOIN user ON user.id = record.ownerId
+  WHERE owner.teamId = ? AND ${sharesRecords('owner')} AND NOT record.isArchived
+  ORDER BY record.createdAt, record.id`
+
+const machine = `(SELECT json_object('bikeMake', bikeMake, 'bikeModel', bikeModel)
+  FROM motorcycle WHERE id = record.motorcycleId) AS motorcycle`
+
+/** What stands as JSON in a row. */
+type Raw = { user: string; motorcycle?: string | null }
+
+export type TeamResources = ReturnType<typeof teamResources>
+
+export function teamResources(database: Database) {
+  /** `Row` is what the columns give. */
+  const read = <Row>(teamId: string, table: string, columns: string) =>
+    database
+      .prepare<[string], Raw>(shownOf(table, columns))
+      .all(teamId)
+      .map(
+        ({ user, motorcycle, ...row }) =>
+          ({
+            ...row,
+            ...(motorcycle !== undefined && { motorcycle: motorcycle && JSON.parse(motorcycle) }),
+            user: JSON.parse(user),
+          }) as Row,
+      )
+
+  const lists = (teamId: string): TeamResourceLists => ({
+    motorcycles: read(teamId, 'motorcycle', 'nickname, bikeMake, bikeModel'),
+    setups: read(teamId, 'setup', `record.name, ${machine}`),
+    tires: read(teamId, 'tire', 'make, model'),
+    spareParts: read(teamId, 'sparePart', 'record.name'),
+    tracks: read(teamId, 'track', 'record.name, location'),
+  })
+
+  const count = (teamId: string, from: string) =>
+    database.prepare<[string], number>(`SELECT count(*) FROM ${from}`).pluck().get(teamId)!
+  const activeMembers = (teamId: string) =>
+    count(teamId, 'teamMember WHERE teamId = ? AND terminatedAt IS NULL')
+
+  return {
+    lists,
+
+    resourceStats(teamId: string): TeamResourceStats {
+      const { motorcycles, setups, tires, spareParts, tracks } = lists(teamId)
+      return {
+        activeMembers: activeMembers(teamId),
+        totalMotorcycles: motorcycles.length,
+        totalSetups: setups.length,
+        totalTires: tires.length,
+        totalSpareParts: spareParts.length,
+        totalTracks: tracks.length,
+      }
+    },
+
+    stats: (teamId: string): TeamStats => ({
+      activeMembers: activeMembers(teamId),
+      totalMotorcycles: lists(teamId).motorcycles.length,
+      activeTasks: count(
+        teamId,
+        `task WHERE teamId = ? AND status IN ('PENDING', 'ACKNOWLEDGED', 'IN_PROGRESS')`,
+      ),
+    }),
+  }
+}

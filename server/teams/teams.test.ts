@@ -1,0 +1,134 @@
+import { beforeEach, expect, test } from 'vitest'
+import { join, serve } from '@/test/serve'
+import { joinTeam, smallTeam } from '@/test/team'
+import { rolePermissions } from './rolePermissions'
+
+let team: Awaited<ReturnType<typeof smallTeam>>
+beforeEach(async () => {
+  team = await smallTeam(await serve())
+})
+
+const reason = 'Rides for somebody else now'
+
+test('whoever makes a team manages it, and nobody is in two', async () => {
+  const { app, manager, rider, teamId } = team
+  expect((await manager.get('/teams/my-team')).body.team).toMatchObject({
+    id: teamId,
+    isManager: true,
+  })
+  expect((await rider.get('/teams/my-team')).body.team.isManager).toBe(false)
+  expect((await rider.post('/teams', { name: 'Mine' })).status).toBe(400)
+
+  const other = await join(app)
+  await other.post('/teams', { name: 'Day Shift' })
+  const { email } = (await rider.get('/auth/me')).body.user
+  await other.post('/teams/invite', { email, role: 'RIDER' })
+  const [invitation] = (await rider.get('/teams/invitations')).body.invitations
+  const accepted = await rider.post(`/teams/invitations/${invitation.id}/accept`)
+  expect(accepted).toMatchObject({ status: 400, body: { message: /one team at a time/ } })
+  expect((await rider.get('/teams/invitations')).body.invitations).toHaveLength(1) // still open
+  expect((await (await join(app)).get('/teams/my-team')).body).toEqual({ success: true })
+})
+
+test('a new member may do what the invitation said, and no more', async () => {
+  const { app, manager, teamId } = team
+  const guest = await join(app)
+  const { email } = (await guest.get('/auth/me')).body.user
+  const permissions = { ...rolePermissions.RIDER, canEditSessions: true, canViewSessions: false }
+  const invite = { email, role: 'RIDER', permissions }
+  await manager.post('/teams/invite', { ...invite, permissions: rolePermissions.ADMIN })
+  await manager.post('/teams/invite', invite)
+  const { invitations } = (await manager.get(`/teams/${teamId}/invitations`)).body
+  expect(invitations).toHaveLength(1)
+  await guest.post(`/teams/invitations/${invitations[0].id}/accept`)
+
+  const { members } = (await manager.get(`/teams/${teamId}/members`)).body
+  expect(members.at(-1)).toMatchObject({
+    email,
+    user: { email },
+    canViewSessions: false,
+    canEditSessions: false, // whoever may not look may not edit
+    canManageTasks: false,
+  })
+  expect((await manager.post('/teams/invite', invite)).body.message).toBe(
+    'User is already a team member',
+  )
+  expect(
+    (await guest.post('/teams/invite', { email: 'a@example.com', role: 'RIDER' })).status,
+  ).toBe(403)
+})
+
+test('the work of somebody who is let go falls to the manager, and he may come back', async () => {
+  const { manager, mechanic, rider, teamId, memberId } = team
+  const job = { teamId, title: 'Change the chain', priority: 'HIGH', assignedToId: mechanic.id }
+  const { task } = (await manager.post('/tasks', job)).body
+  const path = `/teams/${teamId}/members/${memberId(mechanic)}`
+
+  expect((await rider.post(`${path}/terminate`, { reason })).status).toBe(403)
+  expect((await manager.post(`${path}/terminate`, { reason: '   too short   ' })).status).toBe(400)
+  const own = `/teams/${teamId}/members/${memberId(manager)}/terminate`
+  expect((await manager.post(own, { reason })).body.message).toMatch(/your own membership/)
+  expect((await manager.post(`${path}/terminate`, { reason })).status).toBe(200)
+
+  expect((await mechanic.get(`/tasks/${task.id}`)).status).toBe(404)
+  const handed = (await manager.get(`/tasks/${task.id}`)).body.task
+  expect(handed.assignedTo.id).toBe(manager.id)
+  const { events } = (await manager.get(`/tasks/${task.id}/events`)).body
+  expect(events).toMatchObject([{ type: 'REASSIGNMENT', metadata: { newAssignee: /Person/ } }])
+
+  await joinTeam(manager, mechanic, 'OBSERVER')
+  const { members } = (await manager.get(`/teams/${teamId}/members`)).body
+  expect(members).toHaveLength(3)
+  expect(members.find(({ userId }: { userId: string }) => userId === mechanic.id)).toMatchObject({
+    isActive: true,
+    role: 'OBSERVER',
+    canManageTasks: false,
+  })
+})
+
+test('rights are the manager’s to give, and never to take from another manager', async () => {
+  const { manager, mechanic, rider, teamId, memberId } = team
+  const path = `/teams/${teamId}/members/${memberId(rider)}/permissions`
+  const rights = { role: 'MANAGER', permissions: rolePermissions.OBSERVER }
+  expect((await mechanic.put(path, rights)).status).toBe(403)
+  await manager.put(path, { permissions: { canManageTasks: true } }) // the others stay
+  const { members } = (await manager.get(`/teams/${teamId}/members`)).body
+  expect(members.at(-1)).toMatchObject({ canManageTasks: true, canEditSessions: true })
+  expect((await manager.put(path, rights)).status).toBe(200)
+  expect((await rider.get('/teams/my-team')).body.team.isManager).toBe(true)
+  expect((await manager.put(path, { ...rights, role: 'RIDER' })).status).toBe(400)
+})
+
+test('a guest is on the list and nowhere else, and goes with his membership', async () => {
+  const { app, manager, teamId } = team
+  const guests = `/teams/${teamId}/guest-riders`
+  const { member } = (await manager.post(guests, { name: ' Sam Ruiz ' })).body
+  expect(member).toMatchObject({ name: 'Sam Ruiz', email: '', role: 'RIDER', isActive: true })
+  const email = app.database
+    .prepare<[string], string>('SELECT email FROM user WHERE id = ?')
+    .pluck()
+    .get(member.userId)!
+  expect((await manager.post('/teams/invite', { email, role: 'RIDER' })).status).toBe(400)
+  await manager.delete(`/teams/members/${member.id}`)
+  expect(app.database.prepare('SELECT 1 FROM user WHERE id = ?').get(member.userId)).toBeUndefined()
+})
+
+test('the team sees the records of those who manage its resources, while they are there', async () => {
+  const { manager, mechanic, rider, teamId } = team
+  const add = async (person: typeof rider, name: string) =>
+    (await person.post('/tires', { make: 'Torvik', model: name })).body
+  await add(rider, 'private')
+  const tire = await add(mechanic, 'shown')
+  const { resources } = (await rider.get(`/teams/${teamId}/resources`)).body
+  expect(resources.tires).toMatchObject([{ model: 'shown', user: { name: /Person/ } }])
+  const { id } = resources.tires[0]
+  expect((await rider.get(`/tires/${id}`)).status).toBe(200)
+  expect((await rider.put(`/tires/${id}`, { model: 'mine' })).status).toBe(403)
+
+  await mechanic.delete(`/tires/${(tire.data ?? tire).id}`)
+  expect((await manager.get(`/teams/${teamId}/resources/stats`)).body.stats).toMatchObject({
+    activeMembers: 3,
+    totalTires: 0,
+  })
+  expect((await rider.get(`/tires/${id}`)).status).toBe(404)
+})

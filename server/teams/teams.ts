@@ -1,0 +1,34 @@
+import type { Database } from 'better-sqlite3'
+import { calendarParticipants } from '../calendar/calendarParticipants'
+import { calendarStore } from '../calendar/calendarStore'
+import { attachmentStore } from '../tasks/attachmentStore'
+import { taskStore } from '../tasks/taskStore'
+import { memberStore } from './memberStore'
+import { memberships } from './membership'
+import { noteStore } from './noteStore'
+import { teamInvitationStore } from './teamInvitationStore'
+import { teamResources } from './teamResources'
+import { teamStore } from './teamStore'
+
+/** All that teams are made of: their people, tasks and calendar. `fileLimit`: megabytes a person. */
+export function teamParts(database: Database, clock: () => Date, fileLimit: number) {
+  const members = memberships(database)
+  const resources = teamResources(database)
+  const participants = calendarParticipants(database, clock)
+  const tasks = taskStore(database, clock, members)
+  const people = memberStore(database, clock, { tasks, participants })
+  return {
+    clock,
+    memberships: members,
+    resources,
+    participants,
+    tasks,
+    members: people,
+    teams: teamStore(database, clock),
+    invitations: teamInvitationStore(database, clock, people),
+    attachments: attachmentStore(database, clock, fileLimit),
+    taskNotes: noteStore(database, clock, { table: 'taskNote', about: 'taskId' }),
+    calendar: calendarStore(database, clock, { participants, resources }),
+    calendarNotes: noteStore(database, clock, { table: 'calendarNote', about: 'eventId' }),
+  }
+}
