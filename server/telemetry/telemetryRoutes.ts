@@ -1,7 +1,173 @@
-import type { TelemetryApi } from '@/contract/telemetry'
+import { z } from 'zod'
+import type { TelemetryApi, TelemetrySourcesApi } from '@/contract/telemetry'
+import type { Owner } from '../lib/access'
+import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
+import { cornerDeltas } from './comparison'
+import { bestPassesOf, cornerFactsOf, issuesOf, lapsOf, leastLaps } from './rideAnalysis'
+import { timesOf } from './lapTiming'
+import type { SourceStore } from './sourceStore'
+import { cameraSource, telemetryDraft, telemetryUpload } from './telemetryFields'
+import type { TelemetryStore } from './telemetryStore'
 
-/** Nobody can store a recording yet, so there is none to learn the corners from. */
-export const telemetryRoutes: Handlers<TelemetryApi> = {
-  'GET /telemetry/tracks/:id/corner-suggestions': { run: () => ok({ suggestions: [] }) },
+/** An hour and a half of a phone that measures twenty-five times a second. */
+const uploadLimit = 48 * 1024 * 1024
+
+/** An hour of a camera that feels its own movement two hundred times a second. */
+const sourceLimit = 128 * 1024 * 1024
+
+const day = z.iso.date().optional()
+const filter = z.object({
+  trackId: z.string().optional(),
+  startDate: day,
+  endDate: day,
+  limit: z.coerce.number().int().min(0).optional(),
+})
+const issueOptions = z.object({
+  baseline: z.enum(['per_corner_best', 'session_best']).default('per_corner_best'),
+  topN: z.coerce.number().int().min(1).default(3),
+  includeAll: z.enum(['true', 'false']).default('false'),
+})
+
+/** What the address asks for; what is left empty is not asked. */
+function read<Output>(schema: z.ZodType<Output>, query: Record<string, string | undefined>) {
+  const given = Object.fromEntries(Object.entries(query).filter(([, value]) => value))
+  const { data, error } = schema.safeParse(given)
+  if (error) throw new Refusal(400, `Unknown value for ${error.issues[0]!.path.join()}`)
+  return data
 }
+
+export const sourceRoutes = (sources: SourceStore): Handlers<TelemetrySourcesApi> => ({
+  'GET /telemetry/sources/:id/full-channel/gps': {
+    run: async ({ rider, params }) => ok(await sources.channel(rider, params.id, 'gps')),
+  },
+  'GET /telemetry/sources/:id/full-channel/imu': {
+    run: async ({ rider, params }) => ok(await sources.channel(rider, params.id, 'imu')),
+  },
+  'GET /telemetry/sources/:id/full-channel/markers': {
+    run: async ({ rider, params }) => ok(await sources.channel(rider, params.id, 'markers')),
+  },
+})
+
+export const telemetryRoutes = (
+  recordings: TelemetryStore,
+  sources: SourceStore,
+): Handlers<TelemetryApi> => ({
+  'GET /telemetry/sessions': {
+    run: ({ rider, query }) => ok(recordings.list(rider, read(filter, query))),
+  },
+  'POST /telemetry/sessions': {
+    body: telemetryUpload,
+    bodyLimit: uploadLimit,
+    run: ({ rider, user, body }) => ok(recordings.add(rider, user.id, body)),
+  },
+  'GET /telemetry/sessions/:id': {
+    run: ({ rider, params }) => ok(recordings.whole(rider, params.id)),
+  },
+  'PATCH /telemetry/sessions/:id': {
+    body: telemetryDraft.partial(),
+    run: ({ rider, params, body }) => ok(recordings.change(rider, params.id, body)),
+  },
+  'DELETE /telemetry/sessions/:id': {
+    run({ rider, params }) {
+      recordings.delete(rider, params.id)
+      return { success: true }
+    },
+  },
+  'GET /telemetry/sessions/:id/laps': {
+    run: ({ rider, params }) => ok(lapsOf(recordings.ride(rider, params.id))),
+  },
+  'GET /telemetry/sessions/:id/corner-facts': {
+    run: ({ rider, params }) => ok(cornerFactsOf(recordings.ride(rider, params.id))),
+  },
+  'GET /telemetry/sessions/:id/top-issues': {
+    run({ rider, params, query }) {
+      const { baseline, topN, includeAll } = read(issueOptions, query)
+      const ride = recordings.ride(rider, params.id)
+      const sampleSize = ride.laps.filter(({ isValid }) => isValid).length
+      if (sampleSize < leastLaps) throw new Refusal(422, 'Insufficient lap count', { sampleSize })
+      const issues = issuesOf(ride, baseline)
+      return {
+        success: true,
+        issues: includeAll === 'true' ? issues : issues.slice(0, topN),
+        baseline,
+        totalCorners: ride.apexes.length,
+        sampleSize,
+        includeAll: includeAll === 'true',
+      }
+    },
+  },
+  'POST /telemetry/sessions/:id/sources': {
+    body: cameraSource,
+    bodyLimit: sourceLimit,
+    run: async ({ rider, params, body }) => ({
+      success: true,
+      source: await sources.add(rider, params.id, body),
+    }),
+  },
+  'GET /telemetry/sessions/:id/sources': {
+    run: ({ rider, params }) => ({ success: true, sources: sources.list(rider, params.id) }),
+  },
+  'GET /telemetry/sessions/:id/overlay-data': {
+    run: ({ rider, params }) => ok(sources.overlay(rider, params.id)),
+  },
+  'GET /telemetry/sessions/:id/compare/:otherId': {
+    run: ({ rider, params }) => ok(compare(recordings, rider, [params.id, params.otherId])),
+  },
+  'GET /telemetry/tracks/:id/corner-suggestions': {
+    names: 'tracks',
+    run: ({ rider, params }) => ok({ suggestions: recordings.suggestions(rider, params.id) }),
+  },
+})
+
+function compare(recordings: TelemetryStore, rider: Owner, ids: [string, string]) {
+  const [one, other] = ids.map((id) => recordings.get(rider, id)) as [Session, Session] // two ids
+  if (!one.trackId || one.trackId !== other.trackId)
+    throw new Refusal(400, 'Only sessions at the same track can be compared')
+  const [first, second] = [recordings.ride(rider, one.id), recordings.ride(rider, other.id)]
+  const passes = bestPassesOf(first, second)
+  const corners = passes ? cornerDeltas(...passes) : []
+  const sectorsOf = (ride: typeof first, { bestLapNumber }: Session) => {
+    const lap = lapsOf(ride).find(({ lapNumber }) => lapNumber === bestLapNumber)
+    return lap ? timesOf(lap) : []
+  }
+  const otherTimes = sectorsOf(second, other)
+  const byTime = corners.toSorted((a, b) => a.cornerTimeDeltaMs - b.cornerTimeDeltaMs)
+  return {
+    sessionA: comparedFacts(one),
+    sessionB: comparedFacts(other),
+    totalDeltaMs:
+      one.bestLapTimeMs === null || other.bestLapTimeMs === null
+        ? null
+        : other.bestLapTimeMs - one.bestLapTimeMs,
+    warnings: warningsOf(one, other, first.geometrySource === 'auto_detected_fallback'),
+    sectorDeltas: sectorsOf(first, one).flatMap((time, index) => {
+      const otherTime = otherTimes[index]
+      return time && otherTime ? [{ sectorNum: index + 1, deltaMs: otherTime - time }] : []
+    }),
+    topGains: byTime.filter(({ cornerTimeDeltaMs }) => cornerTimeDeltaMs < 0).slice(0, 3),
+    topLosses: byTime
+      .filter(({ cornerTimeDeltaMs }) => cornerTimeDeltaMs > 0)
+      .toReversed()
+      .slice(0, 3),
+    cornerDeltas: corners.toSorted((a, b) => a.cornerNum - b.cornerNum),
+  }
+}
+
+type Session = ReturnType<TelemetryStore['get']>
+
+const comparedFacts = ({ date, bestLapTimeMs, bestLapNumber }: Session) => ({
+  date,
+  bestLapTimeMs,
+  bestLapNumber,
+})
+
+/** What makes two rides unequal before anybody brakes. */
+const warningsOf = (one: Session, other: Session, isDetected: boolean) => [
+  ...(one.isWet === other.isWet ? [] : ['One session was wet, the other dry']),
+  ...(one.motorcycle?.id === other.motorcycle?.id ? [] : ['Ridden on different motorcycles']),
+  ...(isDetected ? ['Corners were detected automatically'] : []),
+  ...([one, other].some(({ gps3dFixPercent }) => gps3dFixPercent !== null && gps3dFixPercent < 80)
+    ? ['Poor GPS quality in at least one session']
+    : []),
+]

@@ -1,0 +1,114 @@
+import {
+  Box,
+  Chip,
+  Table,
+  TableBody,
+  TableCell,
+  TableHead,
+  TableRow,
+  Tooltip,
+  Typography,
+} from '@mui/material'
+import { Loaded } from '@/client/ui/Loaded'
+import type { CornerFact } from '@/contract/telemetry'
+import { figureTable } from '../figureTable'
+import { useCornerFacts } from '../telemetryService'
+import { shadeOf } from './shadeOf'
+
+/** How long each corner took in each lap. */
+export const CornerFactsGrid = ({ sessionId }: { sessionId: string }) => (
+  <Loaded
+    reads={useCornerFacts(sessionId)}
+    failure="Failed to load corner facts"
+    empty="No corner facts available for this session."
+  >
+    {(facts) => <Grid facts={facts} />}
+  </Loaded>
+)
+
+const distinct = (numbers: number[]) => [...new Set(numbers)].sort((one, other) => one - other)
+const words = (name: string) => name.replaceAll('_', ' ')
+
+function Grid({ facts }: { facts: CornerFact[] }) {
+  const laps = distinct(facts.map(({ lapNumber }) => lapNumber))
+  const corners = distinct(facts.map(({ cornerNum }) => cornerNum))
+  const source = facts[0]?.geometrySource
+  return (
+    <>
+      <Typography color="textSecondary" sx={{ mb: 1 }}>
+        Best per corner in green, worst in red. Hover cell for details.{' '}
+        {source && <Chip variant="outlined" label={`Geometry: ${words(source)}`} />}
+      </Typography>
+      <Box sx={{ maxHeight: 480, overflow: 'auto' }}>
+        <Table stickyHeader sx={figureTable}>
+          <TableHead>
+            <TableRow>
+              <TableCell>Corner</TableCell>
+              {laps.map((lap) => (
+                <TableCell key={lap}>Lap {lap}</TableCell>
+              ))}
+            </TableRow>
+          </TableHead>
+          <TableBody>
+            {corners.map((corner) => (
+              <CornerRow
+                key={corner}
+                corner={corner}
+                laps={laps}
+                facts={facts.filter(({ cornerNum }) => cornerNum === corner)}
+              />
+            ))}
+          </TableBody>
+        </Table>
+      </Box>
+    </>
+  )
+}
+
+type RowProps = { corner: number; laps: number[]; facts: CornerFact[] }
+
+function CornerRow({ corner, laps, facts }: RowProps) {
+  const times = facts.flatMap(({ cornerTimeS }) => cornerTimeS ?? [])
+  return (
+    <TableRow>
+      <TableCell component="th">T{corner}</TableCell>
+      {laps.map((lap) => {
+        const fact = facts.find(({ lapNumber }) => lapNumber === lap)
+        const time = fact?.cornerTimeS
+        if (!fact || !time) return <TableCell key={lap}>—</TableCell>
+        return (
+          <Tooltip key={lap} title={<Details fact={fact} />}>
+            <TableCell style={{ backgroundColor: shadeOf(time, times) }}>
+              {time.toFixed(2)}s
+            </TableCell>
+          </Tooltip>
+        )
+      })}
+    </TableRow>
+  )
+}
+
+const figure = (value: number | null, digits: number, unit: string) =>
+  value === null ? '—' : `${value.toFixed(digits)}${unit}`
+
+const Details = ({ fact }: { fact: CornerFact }) => (
+  <>
+    <div>
+      T{fact.cornerNum} · Lap {fact.lapNumber}
+    </div>
+    <div>Corner time: {figure(fact.cornerTimeS, 2, 's')}</div>
+    <div>
+      vMin: {figure(fact.vMinKmh, 1, ' km/h')} · Entry: {figure(fact.entrySpeedKmh, 1, ' km/h')} ·
+      Exit: {figure(fact.exitSpeedKmh, 1, ' km/h')}
+    </div>
+    <div>
+      Max lean: {figure(fact.maxLeanAngleDeg, 1, '°')} · Max gLat: {figure(fact.maxGLat, 2, 'g')}
+    </div>
+    <div>
+      Peak brake: {figure(fact.peakGLonBrake, 2, 'g')} · Brake start:{' '}
+      {figure(fact.brakeStartDistToApexM, 0, 'm')} to apex
+    </div>
+    {fact.cornerType && <div>Type: {words(fact.cornerType)}</div>}
+    {fact.calculationNotes && <div>Flags: {fact.calculationNotes}</div>}
+  </>
+)

@@ -1,0 +1,51 @@
+import type { SectorNumber, SectorTimes, TelemetryLap } from '@/contract/telemetry'
+
+type Lap = Pick<TelemetryLap, 'lapNumber' | 'lapTimeMs'> & SectorTimes
+
+const numbers: SectorNumber[] = [1, 2, 3, 4, 5, 6, 7, 8, 9]
+
+export const sectorOf = (lap: SectorTimes, number: SectorNumber) => lap[`sector${number}Ms`]
+
+/** The best time in each sector that was timed at all, and the first lap that has it. */
+export const sectorBests = (laps: Lap[]) =>
+  numbers.flatMap((number) => {
+    const timed = laps.flatMap((lap) => {
+      const timeMs = sectorOf(lap, number)
+      return timeMs ? [{ number, timeMs, lapNumber: lap.lapNumber }] : []
+    })
+    return timed.length
+      ? [timed.reduce((best, other) => (other.timeMs < best.timeMs ? other : best))]
+      : []
+  })
+
+/** The lap that the best sectors would make together. */
+export function theoreticalBest(laps: Lap[]) {
+  const bests = sectorBests(laps)
+  return bests.length ? bests.reduce((sum, { timeMs }) => sum + timeMs, 0) : undefined
+}
+
+/** Up to which variation of the lap times, in percent, they count as what. */
+const limits = {
+  dry: { excellent: 1, good: 2, average: 4, poor: 6 },
+  wet: { excellent: 2.2, good: 4.5, average: 7.5, poor: 11 },
+}
+
+/** How even the laps are; at least two of them. */
+export function consistency(lapTimes: number[], isWet: boolean) {
+  if (lapTimes.length < 2) return undefined
+  const mean = lapTimes.reduce((sum, time) => sum + time, 0) / lapTimes.length
+  const variance = lapTimes.reduce((sum, time) => sum + (time - mean) ** 2, 0) / lapTimes.length
+  const variation = (Math.sqrt(variance) / mean) * 100
+  const { excellent, good, average, poor } = limits[isWet ? 'wet' : 'dry']
+  return {
+    score: Math.max(0, Math.round(100 - (variation / poor) * 100)),
+    rating:
+      variation <= excellent
+        ? ('excellent' as const)
+        : variation <= good
+          ? ('good' as const)
+          : variation <= average
+            ? ('average' as const)
+            : ('poor' as const),
+  }
+}

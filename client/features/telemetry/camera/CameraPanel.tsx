@@ -1,0 +1,50 @@
+import AttachFile from '@mui/icons-material/AttachFile'
+import { Button, Typography } from '@mui/material'
+import { useState } from 'react'
+import { Link } from 'react-router'
+import { CardRow } from '@/client/ui/CardRow'
+import { Loaded } from '@/client/ui/Loaded'
+import { Panel } from '@/client/ui/Panel'
+import { useTelemetrySources } from '../telemetryService'
+import { TelemetrySourceImportDialog } from './TelemetrySourceImportDialog'
+
+/** What cameras measured on the same ride. */
+export function CameraPanel({ sessionId }: { sessionId: string }) {
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <Panel title="Camera telemetry">
+      <Loaded reads={useTelemetrySources(sessionId)} failure="Failed to fetch telemetry sources">
+        {(sources) =>
+          sources.length > 0 ? (
+            sources.map(({ id, fileName, summaryStats }) => (
+              <CardRow
+                key={id}
+                label={fileName}
+                value={
+                  <Button component={Link} to={`/onboard-overlay?sourceId=${id}`} sx={{ my: -1 }}>
+                    Overlay · {(summaryStats.duration_ms / 60_000).toFixed(1)} min
+                  </Button>
+                }
+              />
+            ))
+          ) : (
+            <Typography color="textSecondary">
+              A GoPro's video file holds its own GPS and movement. The video stays on your device.
+            </Typography>
+          )
+        }
+      </Loaded>
+      <Button
+        variant="outlined"
+        startIcon={<AttachFile />}
+        onClick={() => setOpen(true)}
+        sx={{ mt: 1.5 }}
+      >
+        Import telemetry source
+      </Button>
+      {isOpen && (
+        <TelemetrySourceImportDialog sessionId={sessionId} onClose={() => setOpen(false)} />
+      )}
+    </Panel>
+  )
+}

@@ -1,0 +1,186 @@
+import VideoFile from '@mui/icons-material/VideoFileOutlined'
+import { Alert, Button, Chip, LinearProgress, Stack, Typography } from '@mui/material'
+import { type ChangeEvent, useRef, useState } from 'react'
+import { useFailureText } from '@/client/ui/failure'
+import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import type { CanonicalTelemetrySource } from '@/contract/telemetry'
+import { useAddTelemetrySource } from '../telemetryService'
+import { isReadable, parseGoProTelemetry, readableFiles } from './cameraSource'
+
+type Props = { sessionId: string; onClose: () => void }
+
+type Step =
+  | { name: 'pick' }
+  | { name: 'parsing'; fileName: string; fraction: number }
+  | { name: 'preview'; source: CanonicalTelemetrySource }
+  | { name: 'uploading' }
+  | { name: 'done' }
+  | { name: 'error'; message: string }
+
+/**
+ * Brings what a camera measured into a recording. The video stays on the device. Mounted while it is
+ * open, so that what ends after it was closed reaches nobody.
+ */
+export function TelemetrySourceImportDialog({ sessionId, onClose }: Props) {
+  const [step, setStep] = useState<Step>({ name: 'pick' })
+  const upload = useAddTelemetrySource()
+  const textOf = useFailureText()
+  const fail = (error: unknown, what: string) =>
+    setStep({ name: 'error', message: textOf(error, what) })
+
+  async function read(file: File) {
+    if (!isReadable(file)) {
+      const message = `Unsupported file type. Supported: ${readableFiles.join(', ')}`
+      return setStep({ name: 'error', message })
+    }
+    const show = (fraction: number) => setStep({ name: 'parsing', fileName: file.name, fraction })
+    show(0)
+    try {
+      setStep({ name: 'preview', source: await parseGoProTelemetry(file, show) })
+    } catch (error) {
+      fail(error, 'The file could not be read')
+    }
+  }
+
+  function send(source: CanonicalTelemetrySource) {
+    setStep({ name: 'uploading' })
+    upload.mutate(
+      { id: sessionId, source },
+      {
+        onSuccess: () => setStep({ name: 'done' }),
+        onError: (error) => fail(error, 'Failed to submit source'),
+      },
+    )
+  }
+
+  return (
+    <ResponsiveDialog
+      open
+      onClose={onClose}
+      title="Import telemetry source"
+      actions={
+        <>
+          {(step.name === 'done' || step.name === 'error') && (
+            <Button variant="outlined" onClick={() => setStep({ name: 'pick' })}>
+              Import another
+            </Button>
+          )}
+          <Button variant="outlined" onClick={onClose}>
+            {step.name === 'done' ? 'Close' : 'Cancel'}
+          </Button>
+          {step.name === 'preview' && (
+            <Button variant="contained" onClick={() => send(step.source)}>
+              Upload
+            </Button>
+          )}
+        </>
+      }
+    >
+      <StepView step={step} onFile={(file) => void read(file)} />
+    </ResponsiveDialog>
+  )
+}
+
+function StepView({ step, onFile }: { step: Step; onFile: (file: File) => void }) {
+  switch (step.name) {
+    case 'pick':
+      return <FilePicker onFile={onFile} />
+    case 'parsing':
+      return (
+        <Stack sx={{ gap: 1.5 }}>
+          <Typography>
+            Parsing {step.fileName}... ({Math.round(step.fraction * 100)}%)
+          </Typography>
+          <LinearProgress
+            variant="determinate"
+            value={step.fraction * 100}
+            aria-label="Parsed so far"
+          />
+          <Typography color="textSecondary">
+            Reading GPMF stream, decoding GPS+IMU samples, computing display data. This may take
+            10-30s for a 1h session.
+          </Typography>
+        </Stack>
+      )
+    case 'preview':
+      return <Preview source={step.source} />
+    case 'uploading':
+      return (
+        <Stack sx={{ gap: 1.5 }}>
+          Uploading to server...
+          <LinearProgress aria-label="Uploading" />
+        </Stack>
+      )
+    case 'done':
+      return (
+        <Alert severity="success">
+          Telemetry source uploaded. It can be drawn over its video in the Overlay Tool.
+        </Alert>
+      )
+    case 'error':
+      return <Alert severity="error">{step.message}</Alert>
+  }
+}
+
+function FilePicker({ onFile }: { onFile: (file: File) => void }) {
+  const picker = useRef<HTMLInputElement>(null)
+  function choose({ target }: ChangeEvent<HTMLInputElement>) {
+    const [file] = target.files ?? []
+    if (file) onFile(file)
+  }
+  return (
+    <Stack sx={{ alignItems: 'center', gap: 1.5, py: 2, textAlign: 'center' }}>
+      <VideoFile color="disabled" sx={{ fontSize: 56 }} />
+      <Typography>Select a video or telemetry file to import</Typography>
+      <Typography variant="caption" color="textSecondary">
+        Supported: {readableFiles.join(', ')} (GoPro MP4 in v1.4)
+      </Typography>
+      <input
+        ref={picker}
+        type="file"
+        hidden
+        accept={readableFiles.join()}
+        aria-label="Video file"
+        onChange={choose}
+      />
+      <Button variant="contained" onClick={() => picker.current?.click()}>
+        Choose file
+      </Button>
+      <Typography variant="caption" color="textSecondary">
+        The video file stays on your device — only telemetry data is uploaded.
+      </Typography>
+    </Stack>
+  )
+}
+
+function Preview({ source }: { source: CanonicalTelemetrySource }) {
+  const { gps, imu, orientation, markers, summaryStats, metadata } = source
+  const { maxSpeed_kmh: maxSpeed, duration_ms: duration } = summaryStats
+  const chips = [
+    gps && `GPS ${gps.length}`,
+    imu && `IMU ${imu.length}`,
+    orientation && `Orient ${orientation.length}`,
+    markers && `HiLights ${markers.length}`,
+    maxSpeed && `max ${maxSpeed.toFixed(0)} km/h`,
+    `${(duration / 60_000).toFixed(1)} min`,
+  ]
+  return (
+    <Stack sx={{ gap: 1.5 }}>
+      <Alert severity="success">Parsed successfully — ready to upload</Alert>
+      <div>
+        <Typography sx={{ fontWeight: 500, overflowWrap: 'anywhere' }}>
+          {metadata.original_filename}
+        </Typography>
+        <Typography color="textSecondary">
+          Device: {metadata.device} · Parser: {metadata.parser.name}@{metadata.parser.version}
+        </Typography>
+      </div>
+      <Stack direction="row" sx={{ flexWrap: 'wrap', gap: 1 }}>
+        {chips.map((label) => label && <Chip key={label} label={label} />)}
+      </Stack>
+      <Typography variant="caption" color="textSecondary">
+        The MP4 file stays on your device. Only the structured telemetry above is uploaded.
+      </Typography>
+    </Stack>
+  )
+}

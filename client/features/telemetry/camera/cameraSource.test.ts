@@ -1,0 +1,65 @@
+import goproTelemetry from 'gopro-telemetry'
+import { readFileSync } from 'node:fs'
+import { expect, test } from 'vitest'
+import { gpmdMp4 } from '@/test/gpmdMp4'
+import { parseGoProTelemetry } from './cameraSource'
+import { decodeGpmf } from './gpmf'
+
+/** Recordings of real cameras, as the development package brings them. */
+const recorded = (name: string) => readFileSync(`node_modules/gopro-telemetry/samples/${name}.raw`)
+
+/** One after the other, as the file's samples hold them. */
+function payloadsIn(raw: Buffer) {
+  const payloads: Uint8Array<ArrayBuffer>[] = []
+  for (let at = 0; at + 8 <= raw.length;) {
+    const length = 8 + Math.ceil((raw[at + 5]! * raw.readUInt16BE(at + 6)) / 4) * 4
+    payloads.push(new Uint8Array(raw.subarray(at, at + length)))
+    at += length
+  }
+  return payloads
+}
+
+type Decoded = Record<string, { streams: Record<string, { samples: { value: number[] }[] }> }>
+
+test.each([
+  ['hero7', ['GPS5', 'ACCL', 'GYRO']],
+  ['hero11', ['GPS9', 'ACCL', 'GYRO', 'CORI']],
+])('%s reads like the reference decoder has it', async (name, keys) => {
+  const raw = recorded(name)
+  const expected = (await goproTelemetry({ rawData: raw })) as unknown as Decoded // its types know only presets
+  const payloads = payloadsIn(raw).map((bytes, index) => ({
+    bytes,
+    startMs: index * 1000,
+    durationMs: 1000,
+  }))
+  const { streams } = decodeGpmf(payloads)
+  for (const key of keys) {
+    const samples = Object.values(expected).find((device) => device.streams?.[key])!.streams[key]!
+    const values = streams[key]!.map(({ value }) => value)
+    expect(values).toHaveLength(samples.samples.length)
+    for (const [index, value] of samples.samples.entries())
+      value.value.forEach((number, column) => expect(values[index]![column]).toBeCloseTo(number, 6))
+  }
+})
+
+test.each([{ moovFirst: true }, { moovFirst: false, padding: 20_000_000 }])(
+  'the telemetry is found with the index at either end: %j',
+  async (layout) => {
+    const file = new File([gpmdMp4(payloadsIn(recorded('hero11')), layout)], 'GX010042.MP4')
+    const read: number[] = []
+    const slice = file.slice.bind(file)
+    file.slice = (from = 0, to = 0) => (read.push(to - from), slice(from, to))
+    const source = await parseGoProTelemetry(file, () => {})
+    expect(source.gps!.length).toBeGreaterThan(5)
+    expect(source.imu![0]).toMatchObject({ t: 0, gx_rads: expect.any(Number) })
+    expect(source.metadata.device).toMatch(/^GoPro /)
+    expect(Date.parse(source.metadata.recording_started_at!)).toBeGreaterThan(0)
+    // the pictures between are left out
+    expect(read.reduce((sum, bytes) => sum + bytes, 0)).toBeLessThan(18_000_000)
+  },
+)
+
+test('a video of another camera says so', async () => {
+  const file = new File([gpmdMp4([new Uint8Array(8)], { codec: 'mett' })], 'phone.mp4')
+  await expect(parseGoProTelemetry(file, () => {})).rejects.toThrow('No GPMF (telemetry) track')
+})

@@ -1,0 +1,117 @@
+import type {
+  CameraGps,
+  CameraImu,
+  CameraOrientation,
+  CanonicalTelemetrySource,
+} from '@/contract/telemetry'
+import { decodeGpmf, type GpmfSample, type GpmfStreams } from './gpmf'
+import { readTelemetryTrack } from './telemetryTrack'
+
+/** What can be read, in the order in which it is named. */
+export const readableFiles = ['.mp4', '.mov']
+
+export const isReadable = ({ name }: Pick<File, 'name'>) =>
+  readableFiles.some((extension) => name.toLowerCase().endsWith(extension))
+
+/** More digits than a sensor has only make the upload longer. */
+const rounded = (value: number, digits: number) => Number(value.toFixed(digits))
+
+const fixes: Record<number, CameraGps['fix_quality']> = { 0: 'none', 2: '2d', 3: '3d' }
+
+const toGps = ({ t, value: [lat, lng, alt, speed], fix }: GpmfSample): CameraGps[] =>
+  lat === undefined || lng === undefined
+    ? []
+    : [
+        {
+          t: rounded(t, 2),
+          lat: rounded(lat, 7),
+          lng: rounded(lng, 7),
+          ...(alt !== undefined && { alt: rounded(alt, 1) }),
+          ...(speed !== undefined && { speed_kmh: rounded(speed * 3.6, 1) }),
+          ...(fix !== undefined && fixes[fix] && { fix_quality: fixes[fix] }),
+        },
+      ]
+
+function toImu(accelerations: GpmfSample[], rotations: GpmfSample[]): CameraImu[] {
+  const rotationAt = new Map(rotations.map(({ t, value }) => [t, value]))
+  return accelerations.map(({ t, value: [ax = 0, ay = 0, az = 0] }) => {
+    const rotation = rotationAt.get(t)
+    const [gx = 0, gy = 0, gz = 0] = rotation ?? []
+    return {
+      t: rounded(t, 2),
+      ax_ms2: rounded(ax, 2),
+      ay_ms2: rounded(ay, 2),
+      az_ms2: rounded(az, 2),
+      ...(rotation && {
+        gx_rads: rounded(gx, 3),
+        gy_rads: rounded(gy, 3),
+        gz_rads: rounded(gz, 3),
+      }),
+    }
+  })
+}
+
+const toOrientation = ({ t, value: [w, x = 0, y = 0, z = 0] }: GpmfSample): CameraOrientation[] =>
+  w === undefined ? [] : [{ t: rounded(t, 2), quaternion: [w, x, y, z].map(short) as Quaternion }]
+type Quaternion = CameraOrientation['quaternion'] // four of them
+const short = (value: number) => rounded(value, 4)
+
+function deviceOf({ device, streams }: GpmfStreams) {
+  if (device) return `GoPro ${device}`
+  if (streams['GPS9']) return 'GoPro Hero 11/13'
+  return streams['GPS5'] ? 'GoPro Hero 9/10' : 'GoPro (unknown model)'
+}
+
+/** The satellites' time of the first place, less how far into the video that was. */
+function startOf(places: GpmfSample[]) {
+  const first = places.find(({ date, fix }) => date && fix !== 0)
+  return first?.date && new Date(first.date.getTime() - first.t).toISOString()
+}
+
+const highest = (values: number[]) =>
+  values.reduce((most, value) => Math.max(most, value), -Infinity)
+const lowest = (values: number[]) => -highest(values.map((value) => -value))
+
+/** An empty series is none. */
+const filled = <Item>(series: Item[]) => (series.length > 0 ? series : undefined)
+
+export function toCanonical(
+  decoded: GpmfStreams,
+  { name, size }: Pick<File, 'name' | 'size'>,
+): CanonicalTelemetrySource {
+  const { streams } = decoded
+  const places = streams['GPS9'] ?? streams['GPS5'] ?? []
+  const gps = filled(places.flatMap(toGps))
+  const imu = filled(toImu(streams['ACCL'] ?? [], streams['GYRO'] ?? []))
+  const times = [...(gps ?? []), ...(imu ?? [])].map(({ t }) => t)
+  return {
+    schemaVersion: 1,
+    gps,
+    imu,
+    orientation: filled((streams['CORI'] ?? []).flatMap(toOrientation)),
+    markers: filled((streams['HLMT'] ?? []).map(({ t }) => ({ t, type: 'hilight' as const }))),
+    summaryStats: {
+      duration_ms: times.length > 0 ? highest(times) - lowest(times) : 0,
+      ...(gps && { maxSpeed_kmh: highest(gps.map(({ speed_kmh = 0 }) => speed_kmh)) }),
+      ...(imu && {
+        maxGLongAccel: rounded(highest(imu.map(({ ax_ms2 }) => Math.abs(ax_ms2))) / 9.81, 2),
+      }),
+    },
+    metadata: {
+      device: deviceOf(decoded),
+      original_filename: name,
+      original_size_bytes: size,
+      recording_started_at: startOf(places),
+      parser: { name: 'gopro-gpmf-wrapper', version: '1.0.0' },
+    },
+  }
+}
+
+/** Reads on the device what a camera measured beside its pictures. */
+export async function parseGoProTelemetry(file: File, onProgress: (fraction: number) => void) {
+  const payloads = await readTelemetryTrack(file, (fraction) => onProgress(fraction * 0.6))
+  await new Promise((resume) => setTimeout(resume)) // what was reached shows before the long part
+  const decoded = decodeGpmf(payloads)
+  onProgress(0.9)
+  return toCanonical(decoded, file)
+}

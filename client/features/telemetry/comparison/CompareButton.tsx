@@ -1,0 +1,38 @@
+import { Button } from '@mui/material'
+import { useState } from 'react'
+import type { TelemetrySession } from '@/contract/telemetry'
+import { CompareLapDialog } from './CompareLapDialog'
+import type { ComparedLap } from './useComparedLap'
+
+type Props = { session: TelemetrySession; compared: ComparedLap }
+
+/** Brings a lap of another ride on the same track beside the one on the screen, and takes it away. */
+export function CompareButton({ session, compared }: Props) {
+  const [isOpen, setOpen] = useState(false)
+  const { track } = session
+  if (!track) return null
+  return (
+    <>
+      {compared.lap ? (
+        <Button variant="contained" onClick={compared.end} sx={{ ml: 'auto' }}>
+          Exit Compare
+        </Button>
+      ) : (
+        <Button variant="outlined" onClick={() => setOpen(true)} sx={{ ml: 'auto' }}>
+          Compare Lap
+        </Button>
+      )}
+      {isOpen && (
+        <CompareLapDialog
+          sessionId={session.id}
+          track={track}
+          onClose={() => setOpen(false)}
+          onSelect={(choice) => {
+            compared.choose(choice)
+            setOpen(false)
+          }}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,127 @@
+import { Box, Table, TableBody, TableCell, TableHead, TableRow } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { formatDay } from '@/client/ui/calendarDay'
+import { Panel } from '@/client/ui/Panel'
+import { ToggleChoice } from '@/client/ui/ToggleChoice'
+import type {
+  TelemetryCorner,
+  TelemetryLap,
+  TelemetrySession,
+  TrajectoryPoint,
+} from '@/contract/telemetry'
+import { figureTable } from '../figureTable'
+import { type Cursor, useCursor } from '../racingLine/cursor'
+import { atCursor, type LapSyncMode, metricRows, signed } from './lapDeltas'
+
+type Ridden = { lap: TelemetryLap; points: TrajectoryPoint[] }
+type Props = {
+  own: Ridden & { corners: TelemetryCorner[] }
+  other: Ridden & { session: TelemetrySession }
+  cursor: Cursor
+}
+
+const [blue, orange] = ['#1d5fa8', '#b45309']
+
+/** Two laps of two rides, figure by figure and place by place. */
+export function LapComparisonPanel({ own, other, cursor }: Props) {
+  const { i18n } = useTranslation()
+  const [mode, setMode] = useState<LapSyncMode>('position')
+  const day = formatDay(other.session.date, i18n.language, { month: 'short', day: 'numeric' })
+  const labels = [`Lap ${own.lap.lapNumber} (current)`, `Lap ${other.lap.lapNumber} (${day})`]
+  return (
+    <Panel
+      title="Lap Comparison"
+      action={
+        <ToggleChoice
+          label="Sync Mode:"
+          value={mode}
+          onChange={setMode}
+          choices={{ position: 'Position (same place)', time: 'Time (same moment)' }}
+        />
+      }
+    >
+      <LiveReadout a={own.points} b={other.points} cursor={cursor} mode={mode} />
+      <Box sx={{ overflowX: 'auto' }}>
+        <Table sx={figureTable}>
+          <TableHead>
+            <TableRow>
+              <TableCell>Metric</TableCell>
+              <TableCell sx={{ '&&': { color: blue } }}>{labels[0]}</TableCell>
+              <TableCell sx={{ '&&': { color: orange } }}>{labels[1]}</TableCell>
+              <TableCell>Delta</TableCell>
+            </TableRow>
+          </TableHead>
+          <TableBody>
+            {metricRows(own.lap, other.lap).map(({ label, valueA, valueB, delta, advantage }) => (
+              <TableRow key={label}>
+                <TableCell>{label}</TableCell>
+                <TableCell sx={advantage === 'A' ? ahead : undefined}>{valueA}</TableCell>
+                <TableCell sx={advantage === 'B' ? ahead : undefined}>{valueB}</TableCell>
+                <TableCell sx={{ color: { A: blue, B: orange, neutral: undefined }[advantage] }}>
+                  {delta}
+                </TableCell>
+              </TableRow>
+            ))}
+          </TableBody>
+        </Table>
+      </Box>
+    </Panel>
+  )
+}
+
+const ahead = { fontWeight: 700, color: 'success.main' }
+
+type ReadoutProps = {
+  a: TrajectoryPoint[]
+  b: TrajectoryPoint[]
+  cursor: Cursor
+  mode: LapSyncMode
+}
+
+/** What parts the two where the cursor stands. */
+function LiveReadout({ a, b, cursor, mode }: ReadoutProps) {
+  const metres = useCursor(cursor)
+  const both = metres === undefined ? undefined : atCursor(a, b, { metres, mode })
+  if (!both || metres === undefined) return null
+  const { pointA, pointB, elapsedMs, timeDeltaMs, gapMetres } = both
+  const figures =
+    mode === 'position'
+      ? [
+          ['Distance', `${metres.toFixed(0)} m`],
+          ['Time Delta', `${signed(timeDeltaMs / 1000, 3)}s`],
+        ]
+      : [
+          ['Elapsed', `${(elapsedMs / 1000).toFixed(1)}s`],
+          ['Gap', `${signed(gapMetres, 0)} m`],
+        ]
+  return (
+    <Box component="dl" sx={readout}>
+      {[
+        ...figures,
+        ['Speed A', `${pointA.speed.toFixed(0)} km/h`],
+        ['Speed B', `${pointB.speed.toFixed(0)} km/h`],
+        ['Speed Delta', `${signed(pointA.speed - pointB.speed, 0)} km/h`],
+        [
+          'Lean A / B',
+          `${Math.abs(pointA.lean).toFixed(0)}° / ${Math.abs(pointB.lean).toFixed(0)}°`,
+        ],
+      ].map(([label, value]) => (
+        <div key={label}>
+          <dt>{label}</dt>
+          <dd>{value}</dd>
+        </div>
+      ))}
+    </Box>
+  )
+}
+
+const readout = {
+  display: 'grid',
+  gridTemplateColumns: { xs: 'repeat(3, 1fr)', sm: 'repeat(6, auto)' },
+  gap: 1.5,
+  m: 0,
+  mb: 1.5,
+  '& dt': { fontSize: 12, color: 'text.secondary' },
+  '& dd': { m: 0, fontSize: 16, fontWeight: 600, fontVariantNumeric: 'tabular-nums' },
+}

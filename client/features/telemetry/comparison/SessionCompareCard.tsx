@@ -1,0 +1,161 @@
+import {
+  Alert,
+  Box,
+  Chip,
+  Table,
+  TableBody,
+  TableCell,
+  TableHead,
+  TableRow,
+  Typography,
+} from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { formatDay } from '@/client/ui/calendarDay'
+import { Loaded } from '@/client/ui/Loaded'
+import { Panel } from '@/client/ui/Panel'
+import type { CornerDelta, CornerDriver, TelemetryComparison } from '@/contract/telemetry'
+import { figureTable } from '../figureTable'
+import { useSessionComparison } from '../telemetryService'
+import { clockText, gapText } from './lapDeltas'
+
+const drivers: Record<CornerDriver, string> = {
+  apex_speed: 'Apex speed',
+  exit_speed: 'Exit/vMin',
+  brake_aggression: 'Braking',
+  lean_angle: 'Lean angle',
+  corner_time: 'Corner time',
+}
+
+/** Closer than this nobody was quicker. */
+const evenMs = 50
+const colourOf = (ms: number) =>
+  ms < -evenMs ? 'success.main' : ms > evenMs ? 'error.main' : 'warning.main'
+
+type Props = { id: string; otherId: string }
+
+/** The best laps of both rides, and where the difference was made. */
+export const SessionCompareCard = ({ id, otherId }: Props) => (
+  <Panel title="Session comparison">
+    <Loaded reads={useSessionComparison(id, otherId)} failure="Failed to compare the sessions">
+      {(comparison) => <Comparison {...comparison} />}
+    </Loaded>
+  </Panel>
+)
+
+function Comparison({ totalDeltaMs, warnings, sectorDeltas, ...rest }: TelemetryComparison) {
+  const { sessionA, sessionB, topGains, topLosses, cornerDeltas } = rest
+  return (
+    <>
+      <Box sx={head}>
+        <BestLap name="SESSION A · best lap" session={sessionA} />
+        {totalDeltaMs !== null && (
+          <Box sx={{ textAlign: 'center', color: colourOf(totalDeltaMs) }}>
+            <Typography component="div" variant="h2" className="num">
+              {gapText(totalDeltaMs)}
+            </Typography>
+            {totalDeltaMs < 0 ? 'B faster' : totalDeltaMs > 0 ? 'B slower' : 'tied'}
+          </Box>
+        )}
+        <BestLap name="SESSION B · best lap" session={sessionB} />
+      </Box>
+      {warnings.length > 0 && (
+        <Alert severity="info" sx={{ my: 1.5 }}>
+          {warnings.join(' · ')}
+        </Alert>
+      )}
+      {sectorDeltas.length > 0 && (
+        <Box sx={chips}>
+          Sector delta
+          {sectorDeltas.map(({ sectorNum, deltaMs }) => (
+            <Chip
+              key={sectorNum}
+              variant="outlined"
+              label={`S${sectorNum} ${gapText(deltaMs)}`}
+              sx={{ '&&': { color: colourOf(deltaMs), borderColor: 'currentColor' } }}
+            />
+          ))}
+        </Box>
+      )}
+      <Corners title="Top gains (B faster)" corners={topGains} color="success" />
+      <Corners title="Top losses (B slower)" corners={topLosses} color="error" />
+      {cornerDeltas.length > 0 && <CornerDeltas corners={cornerDeltas} />}
+    </>
+  )
+}
+
+type BestLapProps = { name: string; session: TelemetryComparison['sessionA'] }
+
+function BestLap({ name, session: { date, bestLapTimeMs, bestLapNumber } }: BestLapProps) {
+  const { i18n } = useTranslation()
+  return (
+    <div>
+      <Typography variant="caption" color="textSecondary">
+        {name}
+      </Typography>
+      <Typography component="div" variant="h2" className="num">
+        {bestLapTimeMs === null ? '—' : clockText(bestLapTimeMs)}
+      </Typography>
+      {formatDay(date, i18n.language)}
+      {bestLapNumber !== null && ` · L${bestLapNumber}`}
+    </div>
+  )
+}
+
+type CornersProps = { title: string; corners: CornerDelta[]; color: 'success' | 'error' }
+
+const Corners = ({ title, corners, color }: CornersProps) =>
+  corners.length > 0 && (
+    <Box sx={chips}>
+      <Box component="span" sx={{ color: `${color}.main`, fontWeight: 500 }}>
+        {title}
+      </Box>
+      {corners.map(({ cornerNum, cornerTimeDeltaMs, primaryDriver }) => (
+        <Chip
+          key={cornerNum}
+          color={color}
+          label={`T${cornerNum} ${gapText(cornerTimeDeltaMs)} · ${drivers[primaryDriver]}`}
+        />
+      ))}
+    </Box>
+  )
+
+const withSign = (value: number, digits: number) =>
+  `${value < 0 ? '' : '+'}${value.toFixed(digits)}`
+
+const CornerDeltas = ({ corners }: { corners: CornerDelta[] }) => (
+  <Box sx={{ mt: 1.5, maxHeight: 420, overflow: 'auto' }}>
+    <Table stickyHeader sx={figureTable}>
+      <TableHead>
+        <TableRow>
+          {['Turn', 'Δ time', 'Δ apex km/h', 'Δ vMin km/h', 'Δ peak brake g', 'Δ lean °'].map(
+            (label) => (
+              <TableCell key={label}>{label}</TableCell>
+            ),
+          )}
+          <TableCell>Primary driver</TableCell>
+        </TableRow>
+      </TableHead>
+      <TableBody>
+        {corners.map((corner) => (
+          <TableRow key={corner.cornerNum}>
+            <TableCell>
+              T{corner.cornerNum}
+              {corner.cornerName && ` · ${corner.cornerName}`}
+            </TableCell>
+            <TableCell sx={{ color: colourOf(corner.cornerTimeDeltaMs) }}>
+              {gapText(corner.cornerTimeDeltaMs)}
+            </TableCell>
+            <TableCell>{withSign(corner.apexSpeedDeltaKmh, 1)}</TableCell>
+            <TableCell>{withSign(corner.vMinDeltaKmh, 1)}</TableCell>
+            <TableCell>{withSign(corner.peakBrakeDeltaG, 2)}</TableCell>
+            <TableCell>{withSign(corner.leanAngleDeltaDeg, 1)}</TableCell>
+            <TableCell>{drivers[corner.primaryDriver]}</TableCell>
+          </TableRow>
+        ))}
+      </TableBody>
+    </Table>
+  </Box>
+)
+
+const head = { display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: 2 }
+const chips = { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 1, mt: 1.5 }

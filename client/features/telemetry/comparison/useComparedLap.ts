@@ -1,0 +1,27 @@
+import { useMemo, useState } from 'react'
+import { pointsOfLap } from '../racingLine/lapPoints'
+import { useTelemetrySession } from '../telemetryService'
+
+/** A lap of another recording. */
+export type LapChoice = { sessionId: string; lapNumber: number }
+
+export type ComparedLap = ReturnType<typeof useComparedLap>
+
+/** The lap of another ride that this one is held against, once it has been read. */
+export function useComparedLap() {
+  const [choice, setChoice] = useState<LapChoice>()
+  const { data } = useTelemetrySession(choice?.sessionId)
+  const session = choice && data
+  const lapNumber = choice?.lapNumber
+  const lap = useMemo(() => {
+    const found = session?.laps.find((candidate) => candidate.lapNumber === lapNumber)
+    return session && found
+      ? {
+          lapNumber: found.lapNumber,
+          lap: found,
+          points: pointsOfLap(session.fusedTrajectory, found),
+        }
+      : undefined
+  }, [session, lapNumber])
+  return { session, lap, choose: setChoice, end: () => setChoice(undefined) }
+}

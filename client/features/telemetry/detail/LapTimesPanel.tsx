@@ -1,0 +1,88 @@
+import {
+  Box,
+  Chip,
+  Table,
+  TableBody,
+  TableCell,
+  TableHead,
+  TableRow,
+  Typography,
+} from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { Panel } from '@/client/ui/Panel'
+import { formatLapTime } from '@/client/ui/unitFormatters'
+import type { TelemetryLap, TelemetrySession } from '@/contract/telemetry'
+import { figureTable } from '../figureTable'
+import { heartColour } from '../racingLine/drawTraces'
+import { useRideFigures } from '../useRideFigures'
+
+/** Every lap, valid or not; what no lap has is no column. */
+export function LapTimesPanel({ session }: { session: TelemetrySession }) {
+  const { t, i18n } = useTranslation('telemetry')
+  const { speed, degrees, plain } = useRideFigures()
+  const { laps, bestLapNumber } = session
+  const columns: { label: string; cell: (lap: TelemetryLap) => React.ReactNode }[] = [
+    { label: t('maxSpeed', 'Max Speed'), cell: (lap) => speed(lap.maxSpeedKmh) },
+    { label: t('maxLean', 'Max Lean Angle'), cell: (lap) => degrees(lap.maxLeanAngle) },
+    ...(laps.some(({ maxPitchUp }) => maxPitchUp)
+      ? [{ label: t('wheelie', 'Wheelie'), cell: (lap: TelemetryLap) => degrees(lap.maxPitchUp) }]
+      : []),
+    ...(laps.some(({ avgSatellites }) => avgSatellites)
+      ? [{ label: t('sats', 'Sats'), cell: (lap: TelemetryLap) => plain(lap.avgSatellites) }]
+      : []),
+    ...(laps.some(({ avgHeartRate }) => avgHeartRate)
+      ? [
+          { label: 'Avg HR', cell: (lap: TelemetryLap) => <Beats rate={lap.avgHeartRate} /> },
+          { label: 'Max HR', cell: (lap: TelemetryLap) => <Beats rate={lap.maxHeartRate} /> },
+        ]
+      : []),
+  ]
+  return (
+    <Panel title={t('sessions:detail.lapTimes', 'Lap Times')}>
+      <Typography color="textSecondary">
+        {t('lapTimesReadOnly', 'Lap times are recorded from GPS data and cannot be edited.')}
+      </Typography>
+      <Box sx={{ overflowX: 'auto' }}>
+        <Table sx={figureTable}>
+          <TableHead>
+            <TableRow>
+              <TableCell>{t('sessions:lap.number', 'Lap')}</TableCell>
+              <TableCell>{t('sessions:lap.time', 'Time')}</TableCell>
+              {columns.map(({ label }) => (
+                <TableCell key={label}>{label}</TableCell>
+              ))}
+              <TableCell>{t('valid', 'Valid')}</TableCell>
+            </TableRow>
+          </TableHead>
+          <TableBody>
+            {laps.map((lap) => (
+              <TableRow
+                key={lap.id}
+                className={lap.lapNumber === bestLapNumber ? 'best' : undefined}
+              >
+                <TableCell>{lap.lapNumber}</TableCell>
+                <TableCell>{formatLapTime(lap.lapTimeMs, i18n.language)}</TableCell>
+                {columns.map(({ label, cell }) => (
+                  <TableCell key={label}>{cell(lap)}</TableCell>
+                ))}
+                <TableCell>
+                  <Chip
+                    color={lap.isValid ? 'success' : 'error'}
+                    label={
+                      lap.isValid
+                        ? t('valid', 'Valid')
+                        : (lap.invalidReason ?? t('invalid', 'Invalid'))
+                    }
+                  />
+                </TableCell>
+              </TableRow>
+            ))}
+          </TableBody>
+        </Table>
+      </Box>
+    </Panel>
+  )
+}
+
+const Beats = ({ rate }: { rate: number | null }) =>
+  rate === null ? '-' : <strong style={{ color: heartColour(rate) }}>{rate}</strong>

@@ -1,0 +1,135 @@
+import { Box, Card, Typography } from '@mui/material'
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Figure } from '@/client/ui/Figure'
+import { formatLapTime } from '@/client/ui/unitFormatters'
+import type { TelemetrySession } from '@/contract/telemetry'
+import { consistency, theoreticalBest } from '../analysis/lapFigures'
+import { useRideFigures } from '../useRideFigures'
+
+type KeyFigure = { label: string; value: ReactNode; note?: ReactNode; noteColor?: string }
+
+/** How the ride went, in one line. */
+export function RideFigures({ session }: { session: TelemetrySession }) {
+  const { t, i18n } = useTranslation('telemetry')
+  const { distance, speed, degrees } = useRideFigures()
+  const lap = (lapMs: number | null | undefined) => formatLapTime(lapMs, i18n.language)
+  const minutes = Math.round((Date.parse(session.endTime) - Date.parse(session.startTime)) / 60_000)
+  const { bestLapNumber, avgHeartRate, maxHeartRate, maxPitchUp } = session
+  const figures: KeyFigure[] = [
+    {
+      label: t('sessions:detail.bestLap', 'Best Lap'),
+      value: lap(session.bestLapTimeMs),
+      note: bestLapNumber && t('lapNumber', 'Lap {{number}}', { number: bestLapNumber }),
+    },
+    ...useLapFigures(session),
+    { label: t('avgLapTime', 'Avg Lap Time'), value: lap(session.avgLapTimeMs) },
+    { label: t('sessions:list.header.laps', 'Laps'), value: session.totalLaps },
+    { label: t('distance', 'Distance'), value: distance(session.totalDistance) },
+    { label: t('maxSpeed', 'Max Speed'), value: speed(session.maxSpeedKmh) },
+    { label: t('maxLean', 'Max Lean Angle'), value: degrees(session.maxLeanAngle) },
+    { label: t('duration', 'Duration'), value: `${minutes} min` },
+    ...(maxPitchUp
+      ? [{ label: t('maxWheelieAngle', 'Max Wheelie'), value: degrees(maxPitchUp) }]
+      : []),
+    ...(avgHeartRate
+      ? [{ label: t('avgHeartRate', 'Avg Heart Rate'), value: avgHeartRate, note: 'BPM' }]
+      : []),
+    ...(maxHeartRate
+      ? [{ label: t('maxHeartRate', 'Max Heart Rate'), value: maxHeartRate, note: 'BPM' }]
+      : []),
+  ]
+  return (
+    <Card component="dl" sx={strip}>
+      {figures.map(({ label, value, note, noteColor = 'text.primary' }) => (
+        <Box key={label}>
+          <Typography component="dt" variant="caption" color="textSecondary">
+            {label}
+          </Typography>
+          <Box component="dd" sx={line}>
+            <Typography
+              component="span"
+              variant="h2"
+              className="num"
+              sx={{ fontSize: { xs: '1.5rem', sm: '1.75rem' } }}
+            >
+              <Figure>{value}</Figure>
+            </Typography>
+            <Typography
+              component="span"
+              variant="caption"
+              sx={{ fontWeight: 500, color: noteColor }}
+            >
+              {note}
+            </Typography>
+          </Box>
+        </Box>
+      ))}
+    </Card>
+  )
+}
+
+const ratings = {
+  excellent: 'success.main',
+  good: 'success.main',
+  average: 'warning.main',
+  poor: 'error.main',
+}
+
+/** What the laps say together. */
+function useLapFigures({ laps, bestLapTimeMs, isWet }: TelemetrySession): KeyFigure[] {
+  const { t, i18n } = useTranslation('telemetry')
+  const names = {
+    excellent: t('analytics:consistency.rating.excellent', 'Excellent'),
+    good: t('analytics:consistency.rating.good', 'Good'),
+    average: t('analytics:consistency.rating.average', 'Average'),
+    poor: t('gpsQualityPoor', 'Poor'),
+  }
+  const ideal = theoreticalBest(laps)
+  const gapMs = ideal && bestLapTimeMs ? ideal - bestLapTimeMs : 0
+  const even = consistency(
+    laps.map(({ lapTimeMs }) => lapTimeMs),
+    isWet,
+  )
+  const gap = (gapMs / 1000).toLocaleString(i18n.language, {
+    minimumFractionDigits: 2,
+    maximumFractionDigits: 2,
+  })
+  return [
+    ...(ideal
+      ? [
+          {
+            label: t('theoreticalBest', 'Theoretical Best'),
+            value: formatLapTime(ideal, i18n.language),
+            note: gapMs < 0 && t('toBest', '{{gap}} s vs best', { gap }),
+            noteColor: gapMs < -500 ? 'error.main' : gapMs < -200 ? 'warning.main' : 'success.main',
+          },
+        ]
+      : []),
+    ...(even
+      ? [
+          {
+            label: t('consistency', 'Consistency'),
+            value: even.score,
+            note: names[even.rating],
+            noteColor: ratings[even.rating],
+          },
+        ]
+      : []),
+  ]
+}
+
+const strip = {
+  display: { xs: 'grid', lg: 'flex' },
+  gridTemplateColumns: { xs: 'repeat(3, auto)', sm: 'repeat(4, auto)' },
+  flexWrap: 'wrap',
+  justifyContent: 'space-between',
+  columnGap: 2,
+  rowGap: 1,
+  m: 0,
+  mb: 1.5,
+  px: 2,
+  py: 1.25,
+  '& > * + *': { lg: { pl: 2, borderLeft: 1, borderColor: 'divider' } },
+}
+const line = { display: 'flex', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 0.75, m: 0 }

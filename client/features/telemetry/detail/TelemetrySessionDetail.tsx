@@ -1,0 +1,93 @@
+import Delete from '@mui/icons-material/DeleteOutlined'
+import Edit from '@mui/icons-material/Edit'
+import { Button, Chip } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useNavigate, useParams } from 'react-router'
+import { DetailSkeleton } from './DetailSkeleton'
+import { formatMoment } from '@/client/ui/calendarDay'
+import { Screen } from '@/client/ui/Screen'
+import { useDeletion } from '@/client/ui/useDeletion'
+import type { TelemetrySession } from '@/contract/telemetry'
+import { telemetrySessionService, useTelemetrySession } from '../telemetryService'
+import { RecordedRide } from './RecordedRide'
+
+/** A recorded ride, with all that can be read from it. */
+export default function TelemetrySessionDetail() {
+  const { t } = useTranslation('telemetry')
+  const { id } = useParams()
+  const navigate = useNavigate()
+  const reads = useTelemetrySession(id)
+  const session = reads.data
+  const deletion = useSessionDeletion()
+  const factsOf = useFacts()
+  return (
+    <>
+      <Screen
+        title={t('sessionDetail', 'Dizuzo Session')}
+        subtitle={session && factsOf(session)}
+        aside={
+          session && (
+            <>
+              <Chip label={t('recordedWith', 'Recorded with Dovezido Dizuzo')} />
+              <Button
+                color="error"
+                variant="outlined"
+                startIcon={<Delete />}
+                onClick={() => deletion.ask(session)}
+              >
+                {t('sessions:list.tooltip.delete', 'Delete Session')}
+              </Button>
+            </>
+          )
+        }
+        actionButton={
+          session && {
+            text: t('sessions:list.tooltip.edit', 'Edit Session'),
+            icon: <Edit />,
+            onClick: () => void navigate(`/telemetry/sessions/${id}/edit`),
+          }
+        }
+        // what is gone is asked for once more before the page is left
+        reads={deletion.isGone ? { ...reads, error: null } : reads}
+        skeleton={<DetailSkeleton />}
+      >
+        {(recorded) => <RecordedRide key={recorded.id} session={recorded} />}
+      </Screen>
+      {deletion.question}
+    </>
+  )
+}
+
+/** "Brno · 14 Jun 2026, 14:30 · Phone GPS" */
+function useFacts() {
+  const { t, i18n } = useTranslation('telemetry')
+  return ({ track, date, device }: TelemetrySession) =>
+    [track?.name, formatMoment(date, i18n.language), device?.nickname ?? t('phoneGps', 'Phone GPS')]
+      .filter(Boolean)
+      .join(' · ')
+}
+
+function useSessionDeletion() {
+  const { t, i18n } = useTranslation('telemetry')
+  const navigate = useNavigate()
+  const [isGone, setGone] = useState(false)
+  const deletion = useDeletion<TelemetrySession>({
+    async remove(id) {
+      await telemetrySessionService.delete(id)
+      setGone(true)
+    },
+    title: t('common:confirmDelete', 'Confirm Delete'),
+    nameOf: ({ track, date }) =>
+      [track?.name, formatMoment(date, i18n.language)].filter(Boolean).join(', '),
+    message: () =>
+      t(
+        'deleteWarning',
+        'This will permanently delete this Dizuzo session and all lap data. This action cannot be undone.',
+      ),
+    deleted: t('deleted', 'Session deleted'),
+    failed: t('deleteFailed', 'Failed to delete session'),
+    onDeleted: () => void navigate('/telemetry/sessions'),
+  })
+  return { ...deletion, isGone }
+}

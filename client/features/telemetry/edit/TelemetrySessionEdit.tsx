@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next'
+import { useNavigate, useParams } from 'react-router'
+import { useSetups } from '@/client/features/garage/setupService'
+import { useTires } from '@/client/features/tires/tireService'
+import { formatMoment } from '@/client/ui/calendarDay'
+import { together } from '@/client/ui/reading'
+import { Screen } from '@/client/ui/Screen'
+import { useTelemetrySession } from '../telemetryService'
+import { RecordingForm } from './RecordingForm'
+
+/** What the phone cannot know of a ride. */
+export default function TelemetrySessionEdit() {
+  const { t, i18n } = useTranslation('telemetry')
+  const { id } = useParams()
+  const navigate = useNavigate()
+  const session = useTelemetrySession(id)
+  const leave = () => void navigate(`/telemetry/sessions/${id}`)
+  return (
+    <Screen
+      title={t('editSession', 'Edit Dizuzo Session')}
+      subtitle={
+        session.data &&
+        [session.data.track?.name, formatMoment(session.data.date, i18n.language)]
+          .filter(Boolean)
+          .join(' · ')
+      }
+      reads={together(session, useSetups(), useTires())}
+      isFresh
+    >
+      {([stored, setups, tires]) => (
+        <RecordingForm
+          key={stored.id}
+          session={stored}
+          setups={setups}
+          tires={tires}
+          onSaved={leave}
+          onCancel={leave}
+        />
+      )}
+    </Screen>
+  )
+}

@@ -1,0 +1,68 @@
+import { z } from 'zod'
+import { decimalText, readDecimal } from '@/client/ui/decimalNumber'
+import type { TelemetryDraft, TelemetrySession } from '@/contract/telemetry'
+
+/** What can be typed as a number, and between which limits: bar, °C and percent. */
+export const limits = {
+  tirePressureFrontIn: [0, 5],
+  tirePressureFrontOut: [0, 5],
+  tirePressureRearIn: [0, 5],
+  tirePressureRearOut: [0, 5],
+  airTemperature: [-20, 60],
+  trackTemperature: [-20, 80],
+  humidity: [0, 100],
+} as const satisfies Partial<Record<keyof TelemetryDraft, readonly [number, number]>>
+
+export type NumberField = keyof typeof limits
+const numberFields = Object.keys(limits) as NumberField[] // Object.keys knows only texts
+
+const each = <Value>(make: (field: NumberField) => Value) =>
+  Object.fromEntries(numberFields.map((field) => [field, make(field)])) as Record<
+    NumberField,
+    Value
+  > // one each
+
+export type RecordingFields = Record<
+  NumberField | 'setupId' | 'frontTireId' | 'rearTireId' | 'notes',
+  string
+> & { conditions: 'dry' | 'wet' }
+
+export const toFields = (session: TelemetrySession): RecordingFields => ({
+  setupId: session.setupId ?? '',
+  frontTireId: session.frontTireId ?? '',
+  rearTireId: session.rearTireId ?? '',
+  conditions: session.isWet ? 'wet' : 'dry',
+  notes: session.notes ?? '',
+  ...each((field) => decimalText(session[field])),
+})
+
+export const toDraft = (fields: RecordingFields): TelemetryDraft => ({
+  setupId: fields.setupId || null,
+  frontTireId: fields.frontTireId || null,
+  rearTireId: fields.rearTireId || null,
+  isWet: fields.conditions === 'wet',
+  notes: fields.notes.trim() || null,
+  ...each((field) => readDecimal(fields[field]) ?? null),
+})
+
+/** `message` tells the limits of a field. */
+export function recordingSchema(message: (least: number, most: number) => string) {
+  const numbers = each((field) => {
+    const [least, most] = limits[field]
+    return z.string().refine(
+      (typed) => {
+        const value = readDecimal(typed)
+        return value === undefined || (value >= least && value <= most)
+      },
+      message(least, most),
+    )
+  })
+  return z.object({
+    setupId: z.string(),
+    frontTireId: z.string(),
+    rearTireId: z.string(),
+    conditions: z.enum(['dry', 'wet']),
+    notes: z.string(),
+    ...numbers,
+  })
+}

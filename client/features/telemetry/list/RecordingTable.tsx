@@ -1,0 +1,126 @@
+import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
+import { ConditionsChip } from '@/client/features/sessions/ConditionsChip'
+import { formatMoment } from '@/client/ui/calendarDay'
+import { MobileCard } from '@/client/ui/MobileCard'
+import { ResponsiveTable } from '@/client/ui/ResponsiveTable'
+import { RowActions } from '@/client/ui/RowActions'
+import { StatGrid } from '@/client/ui/StatGrid'
+import { StatItem } from '@/client/ui/StatItem'
+import { formatLapTime } from '@/client/ui/unitFormatters'
+import type { TelemetrySummary } from '@/contract/telemetry'
+import { useRideFigures } from '../useRideFigures'
+
+type Props = { sessions: TelemetrySummary[] }
+
+const home = '/telemetry/sessions'
+
+/** Recordings as a table, on phones as cards. */
+export function RecordingTable({ sessions }: Props) {
+  const { t, i18n } = useTranslation('telemetry')
+  const navigate = useNavigate()
+  const { distance, speed } = useRideFigures()
+  const notAvailable = t('sessions:list.notAvailable', 'N/A')
+  const open = ({ id }: TelemetrySummary) => void navigate(`${home}/${id}`)
+  return (
+    <ResponsiveTable
+      data={sessions}
+      keyExtractor={({ id }) => id}
+      enableViewToggle={false}
+      stickyHeader
+      onRowClick={open}
+      columns={[
+        {
+          id: 'date',
+          label: t('sessions:list.header.date', 'Date'),
+          format: (_value, { date }) => formatMoment(date, i18n.language),
+        },
+        {
+          id: 'track',
+          label: t('sessions:list.header.track', 'Track'),
+          format: (_value, { track }) => track?.name ?? notAvailable,
+        },
+        {
+          id: 'isWet',
+          label: t('sessions:list.header.weather', 'Weather'),
+          tabletHidden: true,
+          format: (_value, { isWet }) => <ConditionsChip isWet={isWet} />,
+        },
+        {
+          id: 'totalLaps',
+          label: t('sessions:list.header.laps', 'Laps'),
+          align: 'right',
+        },
+        {
+          id: 'bestLapTimeMs',
+          label: t('sessions:list.header.bestLap', 'Best Lap'),
+          align: 'right',
+          format: (_value, { bestLapTimeMs }) => formatLapTime(bestLapTimeMs, i18n.language),
+        },
+        {
+          id: 'totalDistance',
+          label: t('distance', 'Distance'),
+          align: 'right',
+          tabletHidden: true,
+          format: (_value, { totalDistance }) => distance(totalDistance),
+        },
+        {
+          id: 'maxSpeedKmh',
+          label: t('maxSpeed', 'Max Speed'),
+          align: 'right',
+          tabletHidden: true,
+          format: (_value, { maxSpeedKmh }) => speed(maxSpeedKmh),
+        },
+        {
+          id: 'actions',
+          label: t('common:label.actions', 'Actions'),
+          align: 'right',
+          format: (_value, { id }) => (
+            <RowActions
+              view={{
+                to: `${home}/${id}`,
+                label: t('sessions:list.tooltip.view', 'View Details'),
+              }}
+              edit={{
+                to: `${home}/${id}/edit`,
+                label: t('sessions:list.tooltip.edit', 'Edit Session'),
+              }}
+            />
+          ),
+        },
+      ]}
+      renderCard={(session) => <RecordingCard session={session} onOpen={() => open(session)} />}
+    />
+  )
+}
+
+function RecordingCard({ session, onOpen }: { session: TelemetrySummary; onOpen: () => void }) {
+  const { t, i18n } = useTranslation('telemetry')
+  const { distance, speed, degrees } = useRideFigures()
+  const { track, date, setup, isWet } = session
+  return (
+    <MobileCard
+      title={track?.name ?? t('sessions:list.notAvailable', 'N/A')}
+      subtitle={[formatMoment(date, i18n.language), setup?.name].filter(Boolean).join(' · ')}
+      status={
+        isWet
+          ? { label: t('sessions:conditions.wet', 'Wet'), color: 'info' }
+          : { label: t('sessions:conditions.dry', 'Dry'), color: 'success' }
+      }
+      onClick={onOpen}
+    >
+      <StatGrid>
+        <StatItem
+          value={formatLapTime(session.bestLapTimeMs, i18n.language)}
+          label={t('sessions:list.header.bestLap', 'Best Lap')}
+        />
+        <StatItem value={session.totalLaps || '-'} label={t('sessions:list.header.laps', 'Laps')} />
+        <StatItem value={distance(session.totalDistance)} label={t('distance', 'Distance')} />
+      </StatGrid>
+      <StatGrid columns={2}>
+        <StatItem value={speed(session.maxSpeedKmh)} label={t('maxSpeed', 'Max Speed')} />
+        <StatItem value={degrees(session.maxLeanAngle)} label={t('maxLean', 'Max Lean Angle')} />
+      </StatGrid>
+    </MobileCard>
+  )
+}

@@ -1,0 +1,102 @@
+import Satellite from '@mui/icons-material/SatelliteAltOutlined'
+import { Chip } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useTracks } from '@/client/features/tracks/trackService'
+import { dayText } from '@/client/ui/calendarDay'
+import { DateField } from '@/client/ui/dates/DateField'
+import { EmptyState } from '@/client/ui/EmptyState'
+import { FilterBar } from '@/client/ui/FilterBar'
+import { Screen } from '@/client/ui/Screen'
+import { SelectField } from '@/client/ui/SelectField'
+import type { TelemetrySummary } from '@/contract/telemetry'
+import { useTelemetrySessions } from '../telemetryService'
+import { RecordingTable } from './RecordingTable'
+
+const everything = { trackId: '', from: '', to: '' }
+type Filter = typeof everything
+
+/** A day that is still being typed reads "Invalid Date". */
+const isDay = (typed: string) => /^\d/.test(typed)
+
+/** On the rider's own calendar. */
+const isWithin =
+  ({ from, to }: Filter) =>
+  ({ date }: TelemetrySummary) =>
+    (!isDay(from) || dayText(date) >= from) && (!isDay(to) || dayText(date) <= to)
+
+/** What the phone recorded, the latest first. */
+export default function TelemetrySessionList() {
+  const { t } = useTranslation('telemetry')
+  const [filter, setFilter] = useState(everything)
+  const { trackId } = filter
+  const activeCount = Object.values(filter).filter(Boolean).length
+  const none = t(
+    'noSessions',
+    'No Dizuzo sessions found. Record a session with Dovezido Dizuzo app.',
+  )
+  return (
+    <Screen
+      title={t('dizuzoSessionsTitle', 'Dizuzo Sessions')}
+      intro={t('dizuzoSessionsSubtitle', 'GPS telemetry sessions recorded with Dovezido Dizuzo')}
+      reads={useTelemetrySessions(trackId ? { trackId } : {})}
+      failure={t('loadFailed', 'Failed to load sessions')}
+      empty={activeCount > 0 ? undefined : { icon: <Satellite />, title: none }}
+    >
+      {(sessions) => {
+        const shown = sessions.filter(isWithin(filter))
+        return (
+          <>
+            <FilterBar
+              activeCount={activeCount}
+              onClear={() => setFilter(everything)}
+              end={
+                <Chip
+                  label={t('sessions:list.filters.resultsCount', '{{count}} session found', {
+                    count: shown.length,
+                  })}
+                />
+              }
+            >
+              <Filters filter={filter} onChange={setFilter} />
+            </FilterBar>
+            {shown.length > 0 ? (
+              <RecordingTable key={Object.values(filter).join()} sessions={shown} />
+            ) : (
+              <EmptyState
+                icon={<Satellite />}
+                title={t('noneLeft', 'No recording fits the filters.')}
+              />
+            )}
+          </>
+        )
+      }}
+    </Screen>
+  )
+}
+
+function Filters({ filter, onChange }: { filter: Filter; onChange: (filter: Filter) => void }) {
+  const { t } = useTranslation('sessions')
+  const tracks = useTracks()
+  return (
+    <>
+      <SelectField
+        label={t('list.filters.track', 'Track')}
+        placeholder={t('list.filters.trackAll', 'All Tracks')}
+        options={(tracks.data ?? []).map(({ id, name }) => ({ value: id, label: name }))}
+        value={filter.trackId}
+        onChange={({ target }) => onChange({ ...filter, trackId: target.value })}
+      />
+      <DateField
+        label={t('list.filters.from', 'From')}
+        value={filter.from}
+        onChange={(from) => onChange({ ...filter, from })}
+      />
+      <DateField
+        label={t('list.filters.to', 'To')}
+        value={filter.to}
+        onChange={(to) => onChange({ ...filter, to })}
+      />
+    </>
+  )
+}

@@ -1,0 +1,54 @@
+import { Box } from '@mui/material'
+import { type RefObject, useEffect, useRef } from 'react'
+import type { OverlayData } from '@/contract/telemetry'
+import { frameSize, renderOverlayFrame, type TemplateKey } from './drawOverlay'
+
+type Props = {
+  videoUrl: string
+  data: OverlayData
+  template: TemplateKey
+  /** Plays out of sight; whoever shows the preview starts and stops it. */
+  video: RefObject<HTMLVideoElement | null>
+  onPlaying: (isPlaying: boolean) => void
+}
+
+/** The video as it will be written, live. */
+export function OverlayCanvasPreview({ videoUrl, data, template, video, onPlaying }: Props) {
+  const canvas = useRef<HTMLCanvasElement>(null)
+  useEffect(() => {
+    let frame = requestAnimationFrame(function draw() {
+      const context = canvas.current?.getContext('2d')
+      const film = video.current
+      if (context && film && film.readyState >= 2 && film.videoWidth > 0)
+        renderOverlayFrame(context, film, { data, template, seconds: film.currentTime })
+      frame = requestAnimationFrame(draw)
+    })
+    return () => cancelAnimationFrame(frame)
+  }, [data, template, video])
+  return (
+    <>
+      <video
+        ref={video}
+        src={videoUrl}
+        playsInline
+        preload="auto"
+        hidden
+        onPlay={() => onPlaying(true)}
+        onPause={() => onPlaying(false)}
+      >
+        <track kind="captions" />
+      </video>
+      <Box component="canvas" ref={canvas} {...frameSize} sx={picture}>
+        The video with its telemetry
+      </Box>
+    </>
+  )
+}
+
+const picture = {
+  display: 'block',
+  width: '100%',
+  height: 'auto',
+  borderRadius: 2,
+  bgcolor: '#000',
+}

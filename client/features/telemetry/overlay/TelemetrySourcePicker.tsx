@@ -1,0 +1,115 @@
+import { Button, Chip, List, ListItemButton, ListItemText, ListSubheader } from '@mui/material'
+import { type ReactNode, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { formatMoment } from '@/client/ui/calendarDay'
+import { Loaded } from '@/client/ui/Loaded'
+import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import type { TelemetrySourceSummary, TelemetrySummary } from '@/contract/telemetry'
+import { ownDataPrefix, useTelemetrySessions, useTelemetrySources } from '../telemetryService'
+
+type Props = {
+  /** Chosen before, or named by the address. */
+  sourceId: string | undefined
+  onClose: () => void
+  onSelect: (sourceId: string) => void
+}
+
+const latest = 30
+
+/** The latest recordings, each with its own data and those of cameras. */
+export function TelemetrySourcePicker({ sourceId, onClose, onSelect }: Props) {
+  const [chosen, setChosen] = useState(sourceId)
+  return (
+    <ResponsiveDialog
+      open
+      maxWidth="md"
+      title="Choose telemetry source"
+      onClose={onClose}
+      actions={
+        <>
+          <Button variant="outlined" onClick={onClose}>
+            Cancel
+          </Button>
+          <Button variant="contained" disabled={!chosen} onClick={() => chosen && onSelect(chosen)}>
+            Use this source
+          </Button>
+        </>
+      }
+    >
+      <Loaded
+        reads={useTelemetrySessions({ limit: latest })}
+        empty="No telemetry sessions yet — upload a Dizuzo session first."
+      >
+        {(sessions) => (
+          <List disablePadding>
+            {sessions.map((session) => (
+              <SessionSources
+                key={session.id}
+                session={session}
+                chosen={chosen}
+                onChoose={setChosen}
+              />
+            ))}
+          </List>
+        )}
+      </Loaded>
+    </ResponsiveDialog>
+  )
+}
+
+type SourcesProps = {
+  session: TelemetrySummary
+  chosen: string | undefined
+  onChoose: (sourceId: string) => void
+}
+
+function SessionSources({ session, chosen, onChoose }: SourcesProps) {
+  const { i18n } = useTranslation()
+  const sources = useTelemetrySources(session.id)
+  const entry = (id: string, chip: ReactNode, text: string, more: string) => (
+    <ListItemButton
+      key={id}
+      selected={id === chosen}
+      onClick={() => onChoose(id)}
+      sx={{ gap: 1.5, flexWrap: { xs: 'wrap', sm: 'nowrap' } }}
+    >
+      {chip}
+      <ListItemText primary={text} secondary={more} />
+    </ListItemButton>
+  )
+  const facts = [session.track?.name, formatMoment(session.date, i18n.language)]
+  return (
+    <li>
+      <ListSubheader component="div" sx={{ lineHeight: 2.5 }}>
+        {facts.filter(Boolean).join(' · ')}
+      </ListSubheader>
+      {entry(
+        ownDataPrefix + session.id,
+        <Chip color="success" label="Dizuzo phone" />,
+        session.avgHeartRate
+          ? 'GPS, lean and heart rate of the phone'
+          : 'GPS and lean of the phone',
+        'Direct from the Dizuzo upload',
+      )}
+      {(sources.data ?? []).map((source) =>
+        entry(
+          source.id,
+          <Chip label={source.sourceType.replaceAll('_', ' ')} />,
+          `${source.fileName} · ${figuresOf(source)}`,
+          `Uploaded ${formatMoment(source.uploadedAt, i18n.language)}`,
+        ),
+      )}
+    </li>
+  )
+}
+
+function figuresOf({ summaryStats, syncMethod }: TelemetrySourceSummary) {
+  const { duration_ms: duration, maxSpeed_kmh: maxSpeed } = summaryStats
+  return [
+    `${(duration / 60_000).toFixed(1)} min`,
+    maxSpeed && `max ${maxSpeed.toFixed(0)} km/h`,
+    syncMethod && `sync: ${syncMethod.replace('_', ' ')}`,
+  ]
+    .filter(Boolean)
+    .join(' · ')
+}

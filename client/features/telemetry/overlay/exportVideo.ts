@@ -1,0 +1,68 @@
+import type { OverlayData } from '@/contract/telemetry'
+import { frameSize, renderOverlayFrame, type TemplateKey } from './drawOverlay'
+
+export type ExportJob = { video: File; data: OverlayData; template: TemplateKey }
+
+const framesPerSecond = 30
+const settings = {
+  codec: 'avc',
+  fullCodecString: 'avc1.640028',
+  keyFrameInterval: 1,
+} as const
+const bitsPerSecond = 8_000_000
+
+/** Why this browser cannot write such a video; nothing when it can. */
+export async function missingForExport() {
+  if (!('VideoEncoder' in window))
+    return 'This browser lacks the WebCodecs interface. Update to Safari on iOS 16 or later, or a recent Chrome or Firefox.'
+  const { canEncodeVideo, Quality } = await import('mediabunny')
+  const quality = new Quality({ bitrate: bitsPerSecond })
+  return (await canEncodeVideo('avc', { ...frameSize, ...settings, quality }))
+    ? undefined
+    : 'This browser has WebCodecs but no H.264 encoder. Use a recent Chrome or Firefox, or Safari on iOS 16 or later.'
+}
+
+/** Draws every frame anew and gives the finished file. Only one frame is in memory at a time. */
+export async function exportVideo(
+  { video, data, template }: ExportJob,
+  onProgress: (fraction: number) => void,
+) {
+  const media = await import('mediabunny')
+  const input = new media.Input({ source: new media.BlobSource(video), formats: media.ALL_FORMATS })
+  try {
+    const track = await input.getPrimaryVideoTrack()
+    if (!track || !(await track.canDecode())) throw new Error('Failed to load video for export')
+    const duration = await track.computeDuration()
+    const frames = Math.ceil(duration * framesPerSecond)
+
+    const canvas = new OffscreenCanvas(frameSize.width, frameSize.height)
+    const context = canvas.getContext('2d')
+    if (!context) throw new Error('Failed to create 2D context for export canvas')
+    const target = new media.BufferTarget()
+    const output = new media.Output({
+      format: new media.Mp4OutputFormat({ fastStart: 'in-memory' }),
+      target,
+    })
+    const quality = new media.Quality({ bitrate: bitsPerSecond })
+    const pictures = new media.CanvasSource(canvas, { ...settings, quality })
+    output.addVideoTrack(pictures, { frameRate: framesPerSecond })
+    await output.start()
+
+    const start = await track.getFirstTimestamp()
+    const times = Array.from({ length: frames }, (_, frame) => start + frame / framesPerSecond)
+    const sink = new media.CanvasSink(track, { ...frameSize, fit: 'fill', poolSize: 2 })
+    let frame = 0
+    for await (const picture of sink.canvasesAtTimestamps(times)) {
+      const seconds = frame / framesPerSecond
+      if (picture) renderOverlayFrame(context, picture.canvas, { data, template, seconds })
+      await pictures.add(seconds, 1 / framesPerSecond) // waits while the encoder is behind
+      frame++
+      if (frame % 10 === 0) onProgress(frame / frames)
+    }
+    await output.finalize()
+    if (!target.buffer) throw new Error('The video could not be written')
+    return new Blob([target.buffer], { type: 'video/mp4' })
+  } finally {
+    input.dispose()
+  }
+}

@@ -1,0 +1,153 @@
+import Pause from '@mui/icons-material/Pause'
+import PlayArrow from '@mui/icons-material/PlayArrow'
+import Replay from '@mui/icons-material/Replay'
+import SkipNext from '@mui/icons-material/SkipNext'
+import {
+  Box,
+  Button,
+  Slider,
+  Stack,
+  ToggleButton,
+  ToggleButtonGroup,
+  Typography,
+} from '@mui/material'
+import { memo, useEffect, useState } from 'react'
+import type { TrajectoryPoint } from '@/contract/telemetry'
+import { type Cursor, useCursor } from './cursor'
+import { nearestPoint } from './lapPoints'
+import { SensorReadout } from './SensorReadout'
+
+type Props = {
+  points: TrajectoryPoint[]
+  cursor: Cursor
+  /** Missing while the whole ride is shown. */
+  lapNumber?: number
+}
+
+const factors = [0.5, 1, 2]
+/** A hundred km/h; every lap plays at the same pace, so that places can be compared. */
+const metresPerSecond = 27.7
+
+const wayText = (metres: number) =>
+  metres >= 1000 ? `${(metres / 1000).toFixed(2)} km` : `${metres.toFixed(0)} m`
+
+/** Goes along the lap, and shows what was measured there. */
+export function LapPlayback({ points, cursor, lapNumber }: Props) {
+  const end = points.at(-1)?.distance ?? 0
+  const { isPlaying, setPlaying, factor, setFactor, position, moveTo } = usePlayback(cursor, end)
+  function jump(metres: number) {
+    setPlaying(false)
+    moveTo(metres)
+  }
+  return (
+    <Box component="section">
+      <Stack direction="row" sx={{ justifyContent: 'space-between', gap: 2 }}>
+        <Typography variant="h6" component="h3">
+          {lapNumber ? `Lap ${lapNumber} Playback` : 'Lap Playback'}
+        </Typography>
+        <Typography className="num">
+          {wayText(position)} / {wayText(end)}
+        </Typography>
+      </Stack>
+      <Slider
+        aria-label="Position on the lap"
+        value={Math.min(position, end)}
+        max={end}
+        step={1}
+        getAriaValueText={wayText}
+        onChange={(_event, metres) => moveTo(metres)}
+        sx={{ my: 1 }}
+      />
+      <Controls
+        isPlaying={isPlaying}
+        factor={factor}
+        onRestart={() => jump(0)}
+        onPlay={() => setPlaying(!isPlaying)}
+        onSkip={() => jump(end)}
+        onFactor={setFactor}
+      />
+      <SensorReadout point={nearestPoint(points, position)} />
+    </Box>
+  )
+}
+
+function usePlayback(cursor: Cursor, end: number) {
+  const [isPlaying, setPlaying] = useState(false)
+  const [factor, setFactor] = useState(1)
+  const [own, setOwn] = useState(0)
+  const position = useCursor(cursor) ?? own
+  function moveTo(metres: number) {
+    const within = Math.min(end, Math.max(0, metres))
+    setOwn(within)
+    cursor.set(within)
+  }
+
+  useEffect(() => {
+    if (!isPlaying) return
+    let last: number | undefined
+    let frame = requestAnimationFrame(function step(now) {
+      const passed = last === undefined ? 0 : now - last
+      last = now
+      const next = (cursor.get() ?? 0) + (passed / 1000) * metresPerSecond * factor
+      cursor.set(Math.min(next, end))
+      if (next >= end) return setPlaying(false)
+      frame = requestAnimationFrame(step)
+    })
+    return () => {
+      cancelAnimationFrame(frame)
+      setOwn(cursor.get() ?? 0)
+    }
+  }, [isPlaying, factor, end, cursor])
+
+  return { isPlaying, setPlaying, factor, setFactor, position, moveTo }
+}
+
+type ControlProps = {
+  isPlaying: boolean
+  factor: number
+  onRestart: () => void
+  onPlay: () => void
+  onSkip: () => void
+  onFactor: (factor: number) => void
+}
+
+const Controls = memo(
+  function Controls({ isPlaying, factor, onRestart, onPlay, onSkip, onFactor }: ControlProps) {
+    return (
+      <Stack direction="row" sx={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 1 }}>
+        <Stack direction="row" sx={{ gap: 1, '& .MuiButton-root': { minWidth: 52, px: 1 } }}>
+          <Button variant="outlined" aria-label="Restart" onClick={onRestart}>
+            <Replay />
+          </Button>
+          <Button
+            variant="outlined"
+            aria-label={isPlaying ? 'Pause' : 'Play'}
+            onClick={onPlay}
+            sx={{
+              '&.MuiButton-root': { minWidth: 84, borderWidth: 2, borderColor: 'primary.main' },
+            }}
+          >
+            {isPlaying ? <Pause /> : <PlayArrow />}
+          </Button>
+          <Button variant="outlined" aria-label="Skip to the end" onClick={onSkip}>
+            <SkipNext />
+          </Button>
+        </Stack>
+        <ToggleButtonGroup
+          exclusive
+          value={factor}
+          aria-label="Pace"
+          onChange={(_event, next: number | null) => next && onFactor(next)}
+        >
+          {factors.map((value) => (
+            <ToggleButton key={value} value={value} sx={{ textTransform: 'none' }}>
+              {value}x
+            </ToggleButton>
+          ))}
+        </ToggleButtonGroup>
+      </Stack>
+    )
+  },
+  // what they do never changes, only what they show
+  (one, other) => one.isPlaying === other.isPlaying && one.factor === other.factor,
+)

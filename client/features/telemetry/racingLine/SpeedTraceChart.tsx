@@ -1,0 +1,110 @@
+import { Box } from '@mui/material'
+import { memo, type PointerEvent, useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { type Cursor, useCursor } from './cursor'
+import { drawTraces } from './drawTraces'
+import { nearestPoint } from './lapPoints'
+import { scalesOf, type Trace } from './speedScales'
+
+type Props = { traces: Trace[]; cursor: Cursor; height?: number }
+
+const left = 50
+
+/** How fast along the lap, one line a lap. */
+export const SpeedTraceChart = memo(function SpeedTraceChart({
+  traces,
+  cursor,
+  height = 200,
+}: Props) {
+  const canvas = useRef<HTMLCanvasElement>(null)
+  const [width, setWidth] = useState(0)
+  const scales = useMemo(() => scalesOf(traces), [traces])
+  const right = scales.heart ? 50 : 20
+  const plot = width - left - right
+
+  const measure = useCallback((element: HTMLElement) => {
+    const observer = new ResizeObserver(() => setWidth(element.clientWidth))
+    observer.observe(element)
+    return () => observer.disconnect()
+  }, [])
+  useEffect(() => {
+    if (canvas.current && width > 0)
+      drawTraces(canvas.current, { traces, scales, size: { width, height, left, right } })
+  }, [traces, scales, width, height, right])
+
+  function follow({ clientX, currentTarget }: PointerEvent<HTMLElement>) {
+    const along = clientX - currentTarget.getBoundingClientRect().left - left
+    cursor.set(along < 0 || along > plot ? undefined : (along / plot) * scales.span)
+  }
+
+  return (
+    <Box
+      ref={measure}
+      onPointerMove={follow}
+      onPointerDown={follow}
+      onPointerLeave={() => cursor.set(undefined)}
+      sx={{ position: 'relative', height, touchAction: 'pan-y', cursor: 'crosshair' }}
+    >
+      <canvas ref={canvas} style={{ width, height }}>
+        Speed of {traces.map(({ lapNumber }) => `lap ${lapNumber}`).join(' and ')} over the distance
+      </canvas>
+      <Reading
+        traces={traces}
+        cursor={cursor}
+        toX={(metres) => left + (metres / scales.span) * plot}
+      />
+    </Box>
+  )
+})
+
+type ReadingProps = { traces: Trace[]; cursor: Cursor; toX: (metres: number) => number }
+
+/** The line at the cursor, and what was ridden there. */
+function Reading({ traces, cursor, toX }: ReadingProps) {
+  const metres = useCursor(cursor)
+  if (metres === undefined) return null
+  const x = toX(metres)
+  return (
+    <>
+      <Box sx={line} style={{ translate: `${x}px 0` }} />
+      <Box sx={box} style={{ translate: `calc(${x}px ${x > 260 ? '- 100% - 10px' : '+ 10px'}) 0` }}>
+        {(metres / 1000).toFixed(2)} km
+        {traces.map(({ lapNumber, color, points }, index) => (
+          <Box key={index} sx={{ '&::before': { bgcolor: color } }}>
+            Lap {lapNumber}: {(nearestPoint(points, metres)?.speed ?? 0).toFixed(0)} km/h
+          </Box>
+        ))}
+      </Box>
+    </>
+  )
+}
+
+const line = {
+  position: 'absolute',
+  top: 20,
+  bottom: 30,
+  left: -1,
+  borderLeft: '2px dashed #1a2b63',
+  pointerEvents: 'none',
+}
+const box = {
+  position: 'absolute',
+  top: 4,
+  left: 0,
+  px: 1,
+  py: 0.5,
+  border: '1px solid var(--line)',
+  borderRadius: 1,
+  bgcolor: 'rgba(255,255,255,.94)',
+  fontSize: 12,
+  fontVariantNumeric: 'tabular-nums',
+  whiteSpace: 'nowrap',
+  pointerEvents: 'none',
+  '& > div::before': {
+    content: '""',
+    display: 'inline-block',
+    width: 10,
+    height: 3,
+    mr: 0.75,
+    verticalAlign: 'middle',
+  },
+}

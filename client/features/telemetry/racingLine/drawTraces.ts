@@ -1,0 +1,85 @@
+import { colours } from '@/client/ui/colours'
+import type { TrajectoryPoint } from '@/contract/telemetry'
+import { distanceTicks, type scalesOf, ticks, type Trace } from './speedScales'
+
+type Size = { width: number; height: number; left: number; right: number }
+type Drawing = { traces: Trace[]; scales: ReturnType<typeof scalesOf>; size: Size }
+
+const [top, bottom] = [20, 30]
+
+/** What a heart does is shown by its colour too. */
+export const heartColour = (beats: number) =>
+  beats >= 170 ? '#dc2626' : beats >= 140 ? '#ea580c' : beats >= 100 ? '#ca8a04' : '#16a34a'
+
+export function drawTraces(canvas: HTMLCanvasElement, { traces, scales, size }: Drawing) {
+  const context = canvas.getContext('2d')
+  if (!context) return
+  const { width, height, left, right } = size
+  const density = window.devicePixelRatio || 1
+  Object.assign(canvas, { width: width * density, height: height * density })
+  context.scale(density, density)
+  const [plotWidth, plotHeight] = [width - left - right, height - top - bottom]
+  const toX = (metres: number) => left + (metres / scales.span) * plotWidth
+  const on = (axis: { bottom: number; top: number }) => (value: number) =>
+    top + plotHeight - ((value - axis.bottom) / (axis.top - axis.bottom)) * plotHeight
+  const toY = on(scales.speed)
+
+  context.font = '12px Roboto, sans-serif'
+  context.fillStyle = colours.text2
+  context.strokeStyle = colours.line
+  const stroke = (points: [number, number][]) => {
+    context.beginPath()
+    for (const [x, y] of points) context.lineTo(x, y)
+    context.stroke()
+  }
+  context.textAlign = 'right'
+  context.textBaseline = 'middle'
+  for (const speed of ticks(scales.speed, 40)) {
+    stroke([
+      [left, toY(speed)],
+      [width - right, toY(speed)],
+    ])
+    context.fillText(String(speed), left - 8, toY(speed))
+  }
+  context.textAlign = 'center'
+  for (const metres of distanceTicks(scales.span)) {
+    stroke([
+      [toX(metres), top],
+      [toX(metres), top + plotHeight],
+    ])
+    context.fillText(`${(metres / 1000).toFixed(1)}km`, toX(metres), top + plotHeight + 12)
+  }
+  context.save()
+  context.translate(9, top + plotHeight / 2)
+  context.rotate(-Math.PI / 2)
+  context.fillText('Speed (km/h)', 0, 0)
+  context.restore()
+
+  context.lineJoin = 'round'
+  context.lineWidth = 2
+  // the first lap is the one looked at, and lies on top
+  for (const { points, color } of traces.toReversed()) {
+    context.strokeStyle = color
+    stroke(points.map(({ distance, speed }) => [toX(distance), toY(speed)]))
+  }
+  if (!scales.heart) return
+  const toBeats = on(scales.heart)
+  context.textAlign = 'left'
+  for (const beats of ticks(scales.heart, 20))
+    context.fillText(String(beats), width - right + 6, toBeats(beats))
+  context.fillText('BPM', width - right + 6, 8)
+  context.lineWidth = 1.5
+  context.globalAlpha = 0.6
+  const isMeasured = (
+    point: TrajectoryPoint,
+  ): point is TrajectoryPoint & { heartRateBpm: number } => point.heartRateBpm !== null
+  for (const { points } of traces) {
+    const beating = points.filter(isMeasured)
+    for (const [index, to] of beating.entries()) {
+      const from = beating[index - 1]
+      if (!from) continue
+      context.strokeStyle = heartColour(from.heartRateBpm)
+      stroke([from, to].map(({ distance, heartRateBpm }) => [toX(distance), toBeats(heartRateBpm)]))
+    }
+  }
+}

@@ -1,0 +1,144 @@
+import FolderOpen from '@mui/icons-material/FolderOpen'
+import Save from '@mui/icons-material/Save'
+import { Box, Button, Stack, Typography } from '@mui/material'
+import { type ChangeEvent, useRef } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Panel } from '@/client/ui/Panel'
+import { TextField } from '@/client/ui/TextField'
+import { deltaColour, deltaText, type MarkedSector, signedDelta } from './comparison'
+import type { Studio } from './useStudio'
+import { riderColours } from './VideoPanel'
+
+/** How it is done, what was marked, and what it comes to. */
+export function SectorPanel({ studio }: { studio: Studio }) {
+  const { t } = useTranslation('onboardStudio')
+  const { sectors } = studio.state
+  const total = sectors.reduce((sum, sector) => sum + signedDelta(sector), 0)
+  const rename = (n: number, name: string) =>
+    studio.work({ sectors: sectors.map((each) => (each.n === n ? { ...each, name } : each)) })
+  return (
+    <Panel title={t('sectorTiming', 'Sector Timing')} action={<Delta value={total} isLarge />}>
+      <Guide step={studio.state.step} />
+      {sectors.map((sector) => (
+        <SectorRow key={sector.n} sector={sector} onRename={(name) => rename(sector.n, name)} />
+      ))}
+      <Box sx={buttons}>
+        <Button variant="outlined" onClick={studio.home}>
+          ⌂ {t('home', 'HOME')}
+        </Button>
+        <Button variant="outlined" onClick={studio.undo}>
+          ↶ {t('undo', 'UNDO')}
+        </Button>
+        <Button variant="outlined" onClick={studio.replay}>
+          ▶ {t('replay', 'REPLAY')}
+        </Button>
+        <Button color="error" onClick={studio.clear}>
+          {t('clear', 'CLEAR')}
+        </Button>
+      </Box>
+      <Typography sx={{ mt: 2, fontWeight: 500 }}>
+        {t('syncAndMarkers', 'Onboard Sync & Markers')}
+      </Typography>
+      <Files studio={studio} />
+    </Panel>
+  )
+}
+
+const Delta = ({ value, isLarge = false }: { value: number; isLarge?: boolean }) => (
+  <Typography
+    component="span"
+    className="num"
+    sx={{ color: deltaColour(value), fontWeight: 700, fontSize: isLarge ? 20 : 14 }}
+  >
+    {deltaText(value)}
+  </Typography>
+)
+
+function Guide({ step }: { step: number }) {
+  const { t } = useTranslation('onboardStudio')
+  const steps = [
+    t(
+      'guide.step1',
+      'Click a video panel, use ← → , . to scrub to S/F line. Click the other panel and do the same.',
+    ),
+    t('guide.step2', 'Both show S/F? Press S or click SET SYNC to lock the anchor.'),
+    t('guide.step3', 'Press Space to play. Pause when faster rider hits next reference.'),
+    t('guide.step4', 'Press W to freeze faster rider, or click WAIT A / WAIT B.'),
+    t('guide.step5', 'Play or nudge until slower rider reaches same point. Press M to mark.'),
+    t('guide.step6', 'Repeat 3-5. Press R to replay synced. H = home. Z = undo.'),
+  ]
+  return (
+    <Box component="ol" sx={guide}>
+      {steps.map((text, index) => (
+        <li
+          key={text}
+          aria-current={index + 1 === step ? 'step' : undefined}
+          className={index + 1 < step ? 'done' : undefined}
+        >
+          {text}
+        </li>
+      ))}
+    </Box>
+  )
+}
+
+type RowProps = { sector: MarkedSector; onRename: (name: string) => void }
+
+const SectorRow = ({ sector, onRename }: RowProps) => (
+  <Stack direction="row" sx={{ alignItems: 'center', gap: 1, py: 0.5 }}>
+    {sector.n}.
+    <TextField
+      value={sector.name}
+      onChange={({ target }) => onRename(target.value)}
+      slotProps={{ htmlInput: { 'aria-label': `Sector ${sector.n}` } }}
+      sx={{ flex: 1 }}
+    />
+    <strong style={{ color: riderColours[sector.faster] }}>{sector.faster.toUpperCase()}</strong>
+    <Delta value={signedDelta(sector)} />
+  </Stack>
+)
+
+function Files({ studio }: { studio: Studio }) {
+  const { t } = useTranslation('onboardStudio')
+  const picker = useRef<HTMLInputElement>(null)
+  function choose({ target }: ChangeEvent<HTMLInputElement>) {
+    const [file] = target.files ?? []
+    if (file) studio.open(file)
+    target.value = '' // the same file can be chosen again
+  }
+  return (
+    <Box sx={buttons}>
+      <Button
+        variant="outlined"
+        disabled={!studio.isPair}
+        startIcon={<Save />}
+        onClick={studio.save}
+      >
+        {t('saveSession', 'Save')}
+      </Button>
+      <Button variant="outlined" startIcon={<FolderOpen />} onClick={() => picker.current?.click()}>
+        {t('loadSession', 'Load')}
+      </Button>
+      <input
+        ref={picker}
+        type="file"
+        hidden
+        accept=".json"
+        aria-label={t('loadSession', 'Load')}
+        onChange={choose}
+      />
+    </Box>
+  )
+}
+
+const buttons = { display: 'grid', gridTemplateColumns: '1fr 1fr', gap: 1, mt: 1 }
+const guide = {
+  m: 0,
+  mb: 1.5,
+  pl: 2.5,
+  fontSize: 13,
+  color: 'text.secondary',
+  '& li': { py: 0.25 },
+  '& .done': { textDecoration: 'line-through' },
+  '& [aria-current]': { color: 'text.primary', fontWeight: 600 },
+}

@@ -1,0 +1,185 @@
+import { Box, Button, Chip, Slider, Stack, Typography } from '@mui/material'
+import type { ChangeEvent, DragEvent, ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { TextField } from '@/client/ui/TextField'
+import { otherOf, positionText, type Side } from './comparison'
+import { useNow } from './useNow'
+import type { Studio } from './useStudio'
+
+/** They mark the riders everywhere on the screen. */
+export const riderColours = { a: '#c62828', b: '#00695c' }
+
+type Props = { studio: Studio; side: Side }
+
+/** One rider's video, or the place to drop it. */
+export function VideoPanel({ studio, side }: Props) {
+  const { t } = useTranslation('onboardStudio')
+  const { state, change, work } = studio
+  const { files, names, active, frozen, sync, muted } = state
+  const file = files[side]
+  const edge = frozen
+    ? frozen.side === side
+      ? 'warning.main'
+      : 'success.main'
+    : !sync && active === side
+      ? 'primary.main'
+      : 'divider'
+  return (
+    <Box
+      component="section"
+      aria-label={names[side]}
+      onPointerDown={() => change({ active: side })}
+      sx={{ ...frame, borderColor: edge }}
+    >
+      <Stack direction="row" sx={{ alignItems: 'center', gap: 1, px: 1.25, py: 0.75 }}>
+        <TextField
+          value={names[side]}
+          onChange={({ target }) => work({ names: { ...names, [side]: target.value } })}
+          slotProps={{ htmlInput: { 'aria-label': `Rider ${side.toUpperCase()}` } }}
+          sx={{ flex: 1, '& input': { color: riderColours[side], fontWeight: 700 } }}
+        />
+        <PanelBadge studio={studio} side={side} />
+        <Position studio={studio} side={side} />
+      </Stack>
+      <Box sx={screen}>
+        {file ? (
+          <video
+            ref={(video) => studio.hold(side, video)}
+            src={file.url}
+            muted={muted[side]}
+            playsInline
+            preload="auto"
+            style={{ display: 'block', width: '100%', height: '100%', objectFit: 'contain' }}
+          >
+            <track kind="captions" />
+          </video>
+        ) : (
+          <DropZone onFile={(chosen) => studio.load(side, chosen)}>
+            <Typography sx={{ fontWeight: 600 }}>{t('dropText', 'Drop video or click')}</Typography>
+            {side === 'a' ? t('dropSubA', 'Rider A — left') : t('dropSubB', 'Rider B — right')}
+          </DropZone>
+        )}
+        <Waiting studio={studio} side={side} />
+      </Box>
+      {frozen && frozen.side !== side && (
+        <Stack direction="row" sx={{ flexWrap: 'wrap', alignItems: 'center', gap: 0.5, p: 1 }}>
+          {t('nudge', 'NUDGE:')}
+          {[-1, -0.1, 0.1, 1, 5].map((seconds) => (
+            <Button
+              key={seconds}
+              variant="outlined"
+              onClick={() => studio.moveBy(side, seconds)}
+              sx={{ minWidth: 52, px: 0.5 }}
+            >
+              {seconds > 0 && '+'}
+              {seconds}s
+            </Button>
+          ))}
+        </Stack>
+      )}
+      {file && !sync && <Scrubber studio={studio} side={side} />}
+    </Box>
+  )
+}
+
+function PanelBadge({ studio, side }: Props) {
+  const { t } = useTranslation('onboardStudio')
+  const { sync, active } = studio.state
+  if (sync) {
+    const place = positionText(side === 'a' ? sync.tA : sync.tB, 0)
+    return <Chip color="success" label={`✓ ${t('synced', 'SYNCED')} @ ${place}`} />
+  }
+  return active === side && <Chip label={t('activeBadge', 'ACTIVE')} />
+}
+
+function Position({ studio, side }: Props) {
+  useNow(studio.state.isPlaying)
+  return <span className="num">{positionText(studio.position(side))}</span>
+}
+
+/** Over the video of who is ahead: how long he waits. */
+function Waiting({ studio, side }: Props) {
+  const { t } = useTranslation('onboardStudio')
+  const { frozen, replay, sectors, isPlaying } = studio.state
+  useNow(isPlaying)
+  const sector = replay && sectors[replay.index]
+  const behind = studio.position(otherOf(side))
+  const text =
+    frozen?.side === side
+      ? `${t('frozen', 'FROZEN')} ${Math.abs(behind - frozen.otherAt).toFixed(3)}s`
+      : replay?.waitFrom !== undefined && sector?.faster === side
+        ? `WAIT ${Math.max(0, sector.delta - (behind - replay.waitFrom)).toFixed(1)}s`
+        : undefined
+  return text && <Box sx={banner}>{text}</Box>
+}
+
+function Scrubber({ studio, side }: Props) {
+  useNow(studio.state.isPlaying)
+  const end = studio.durationOf(side)
+  return (
+    <Slider
+      size="small"
+      aria-label={`Position of ${studio.state.names[side]}`}
+      value={Math.min(end, studio.position(side))}
+      max={end || 1}
+      step={0.01}
+      onChange={(_event, seconds) => studio.moveTo(side, seconds)}
+      sx={{ mx: 1.5, width: 'calc(100% - 24px)' }}
+    />
+  )
+}
+
+function DropZone({ onFile, children }: { onFile: (file: File) => void; children: ReactNode }) {
+  const take = (file: File | undefined) => file?.type.startsWith('video/') && onFile(file)
+  const choose = ({ target }: ChangeEvent<HTMLInputElement>) => take(target.files?.[0])
+  function drop(event: DragEvent) {
+    event.preventDefault()
+    take(event.dataTransfer.files[0])
+  }
+  return (
+    <Box
+      component="label"
+      onDragOver={(event: DragEvent) => event.preventDefault()}
+      onDrop={drop}
+      sx={dropZone}
+    >
+      {children}
+      <input type="file" accept="video/*" onChange={choose} style={hidden} />
+    </Box>
+  )
+}
+
+const hidden = { position: 'absolute', inset: 0, opacity: 0, cursor: 'pointer' } as const
+const frame = {
+  minWidth: 0,
+  overflow: 'hidden',
+  border: '3px solid',
+  borderRadius: 2,
+  bgcolor: '#fff',
+}
+const screen = { position: 'relative', aspectRatio: '16 / 9', bgcolor: '#081026', color: '#fff' }
+const dropZone = {
+  position: 'absolute',
+  inset: 8,
+  display: 'grid',
+  placeContent: 'center',
+  textAlign: 'center',
+  border: '2px dashed rgba(255,255,255,.6)',
+  borderRadius: 2,
+  '&:focus-within': { outline: '3px solid #fff' },
+}
+const banner = {
+  position: 'absolute',
+  top: 12,
+  left: '50%',
+  translate: '-50%',
+  px: 1.5,
+  py: 0.5,
+  borderRadius: 1,
+  color: '#081026',
+  bgcolor: '#ffb300',
+  fontWeight: 700,
+  fontSize: 18,
+  fontVariantNumeric: 'tabular-nums',
+  whiteSpace: 'nowrap',
+}

@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent } from 'react'
+import { otherOf } from './comparison'
+import { speeds, type Studio } from './useStudio'
+
+/** What each key does now; nothing where it has no meaning at the moment. */
+function actionOf(key: string, studio: Studio): (() => void) | undefined {
+  const { state, seek } = studio
+  const { isWaitMode, frozen, sync, speed } = state
+  const isFree = isWaitMode && !frozen
+  const next = (way: 1 | -1) => speeds[speeds.indexOf(speed) + way]
+  const change = (to: number | undefined) => () => to && studio.setSpeed(to, false)
+  const actions: Record<string, false | (() => void)> = {
+    ' ': state.isPlaying ? studio.pause : studio.play,
+    ArrowLeft: () => seek(-5),
+    ArrowRight: () => seek(5),
+    ArrowUp: () => seek(60),
+    ArrowDown: () => seek(-60),
+    '.': () => studio.stepFrame(1),
+    ',': () => studio.stepFrame(-1),
+    Tab: () => studio.change({ active: otherOf(state.active) }),
+    '1': !isWaitMode && (() => studio.shift('a', 0.1)),
+    '!': !isWaitMode && (() => studio.shift('a', -0.1)),
+    '2': !isWaitMode && (() => studio.shift('b', 0.1)),
+    '@': !isWaitMode && (() => studio.shift('b', -0.1)),
+    s: isFree && studio.setSync,
+    w: isFree && Boolean(sync) && (() => studio.freeze('a')),
+    h: studio.home,
+    m: isWaitMode && Boolean(frozen) && studio.mark,
+    z: studio.undo,
+    r: isWaitMode && state.sectors.length > 0 && studio.replay,
+    '[': change(next(-1)),
+    ']': change(next(1)),
+  }
+  return actions[key.length === 1 ? key.toLowerCase() : key] || undefined
+}
+
+/** Both hands stay on the keyboard while the eyes are on the videos; only text fields keep their keys. */
+export function useStudioKeys(studio: Studio) {
+  const press = useEffectEvent((event: KeyboardEvent) => {
+    const { target, key } = event
+    if (event.ctrlKey || event.metaKey || event.altKey) return
+    if (target instanceof HTMLElement && target.matches('input:not([type=range]), textarea')) return
+    const action = actionOf(key, studio)
+    if (!action) return
+    event.preventDefault()
+    action()
+  })
+  useEffect(() => {
+    const listen = (event: KeyboardEvent) => press(event)
+    document.addEventListener('keydown', listen)
+    return () => document.removeEventListener('keydown', listen)
+  }, [])
+}

@@ -1,0 +1,160 @@
+import { useMutation, useQuery } from '@tanstack/react-query'
+import { accepted, call, dataOf, deleted } from '@/client/api/call'
+import type {
+  CanonicalTelemetrySource,
+  IssueBaseline,
+  OverlayData,
+  TelemetryDraft,
+  TelemetryFilter,
+  TelemetrySourceType,
+} from '@/contract/telemetry'
+import { telemetrySessionQueryKeys as keys } from './telemetryKeys'
+
+/** Stands before a recording's id where its own data are meant. */
+export const ownDataPrefix = 'dizuzo:'
+
+const sourceTypeOf = (name: string): TelemetrySourceType =>
+  /\.(mp4|mov)$/i.test(name) ? 'GOPRO_GPMF' : 'OTHER'
+
+type IssueOptions = { baseline: IssueBaseline; topN: number; includeAll: boolean }
+
+export const telemetrySessionService = {
+  list: async (filter: TelemetryFilter = {}) =>
+    dataOf(
+      await call('GET /telemetry/sessions', { query: filter }),
+      'Failed to fetch telemetry sessions',
+    ),
+  /** An hour of riding is some megabytes, and the paddock's signal is weak. */
+  get: async (id: string) =>
+    dataOf(
+      await call('GET /telemetry/sessions/:id', { params: { id }, timeout: 120_000 }),
+      'Failed to fetch telemetry session',
+    ),
+  update: async ({ id, data }: { id: string; data: Partial<TelemetryDraft> }) =>
+    dataOf(
+      await call('PATCH /telemetry/sessions/:id', { params: { id }, body: data }),
+      'Failed to update telemetry session',
+    ),
+  delete: async (id: string) =>
+    deleted(
+      await call('DELETE /telemetry/sessions/:id', { params: { id } }),
+      'Failed to delete telemetry session',
+    ),
+  getCornerFacts: async (id: string) =>
+    dataOf(
+      await call('GET /telemetry/sessions/:id/corner-facts', { params: { id } }),
+      'Failed to fetch corner facts',
+    ),
+  /** With too few laps there is only their number. */
+  async getTopIssues(id: string, { baseline, topN, includeAll }: IssueOptions) {
+    const query = { baseline, topN, ...(includeAll && { includeAll: 'true' as const }) }
+    const answer = await call('GET /telemetry/sessions/:id/top-issues', { params: { id }, query })
+    if (answer.status === 422)
+      return { isEnough: false as const, sampleSize: answer.data.sampleSize ?? 0 }
+    return { isEnough: true as const, ...accepted(answer, 'Failed to fetch top issues') }
+  },
+  getSources: async (id: string) =>
+    accepted(
+      await call('GET /telemetry/sessions/:id/sources', { params: { id } }),
+      'Failed to fetch telemetry sources',
+    ).sources ?? [],
+  /** An hour of a camera's data are tens of megabytes, and the paddock's signal is weak. */
+  addSource: async ({ id, source }: { id: string; source: CanonicalTelemetrySource }) =>
+    accepted(
+      await call('POST /telemetry/sessions/:id/sources', {
+        params: { id },
+        body: { ...source, sourceType: sourceTypeOf(source.metadata.original_filename) },
+        timeout: 600_000,
+      }),
+      'Failed to submit source',
+    ).source,
+  /** What is drawn over a video: the phone's own data, or those of the camera that filmed it. */
+  async getOverlay(sourceId: string): Promise<OverlayData> {
+    const failed = 'Failed to load the telemetry'
+    if (sourceId.startsWith(ownDataPrefix)) {
+      const params = { id: sourceId.slice(ownDataPrefix.length) }
+      return dataOf(await call('GET /telemetry/sessions/:id/overlay-data', { params }), failed)
+    }
+    const input = { params: { id: sourceId }, timeout: 120_000 }
+    const [gps, imu, markers] = await Promise.all([
+      call('GET /telemetry/sources/:id/full-channel/gps', input),
+      call('GET /telemetry/sources/:id/full-channel/imu', input),
+      call('GET /telemetry/sources/:id/full-channel/markers', input),
+    ])
+    return {
+      gps: dataOf(gps, failed),
+      imu: dataOf(imu, failed),
+      markers: dataOf(markers, failed),
+      syncOffsetMs: 0, // they begin with their video
+    }
+  },
+  compare: async (id: string, otherId: string) =>
+    dataOf(
+      await call('GET /telemetry/sessions/:id/compare/:otherId', { params: { id, otherId } }),
+      'Failed to compare the sessions',
+    ),
+}
+
+export const useTelemetrySessions = (filter?: TelemetryFilter, { enabled = true } = {}) =>
+  useQuery({
+    queryKey: keys.list(filter ? JSON.stringify(filter) : 'all'),
+    queryFn: () => telemetrySessionService.list(filter),
+    enabled,
+  })
+
+export const useTelemetrySession = (id = '') =>
+  useQuery({
+    queryKey: keys.detail(id),
+    queryFn: () => telemetrySessionService.get(id),
+    enabled: id !== '',
+  })
+
+/** Days like "2026-06-14"; without an end it is one day. */
+export const useTelemetrySessionsByDateRange = (
+  startDate: string | null,
+  endDate: string | null = startDate,
+) =>
+  useQuery({
+    queryKey: keys.byDateRange(startDate ?? '', endDate ?? startDate ?? ''),
+    queryFn: () =>
+      telemetrySessionService.list({
+        startDate: startDate ?? undefined,
+        endDate: endDate ?? startDate ?? undefined,
+      }),
+    enabled: startDate !== null,
+  })
+
+export const useCornerFacts = (id: string) =>
+  useQuery({
+    queryKey: keys.cornerFacts(id),
+    queryFn: () => telemetrySessionService.getCornerFacts(id),
+  })
+
+export const useTopIssues = (id: string, options: IssueOptions) =>
+  useQuery({
+    queryKey: keys.topIssues(id, options.baseline, options.topN, options.includeAll),
+    queryFn: () => telemetrySessionService.getTopIssues(id, options),
+  })
+
+export const useTelemetrySources = (id: string) =>
+  useQuery({
+    queryKey: keys.sources(id),
+    queryFn: () => telemetrySessionService.getSources(id),
+  })
+
+export const useOverlayData = (sourceId = '') =>
+  useQuery({
+    queryKey: keys.overlay(sourceId),
+    queryFn: () => telemetrySessionService.getOverlay(sourceId),
+    enabled: sourceId !== '',
+    staleTime: 'static', // measured once, and megabytes long
+  })
+
+export const useAddTelemetrySource = () =>
+  useMutation({ mutationFn: telemetrySessionService.addSource })
+
+export const useSessionComparison = (id: string, otherId: string) =>
+  useQuery({
+    queryKey: keys.comparison(id, otherId),
+    queryFn: () => telemetrySessionService.compare(id, otherId),
+  })

@@ -1,0 +1,64 @@
+import { gunzipSync, gzipSync } from 'node:zlib'
+import type { TrajectoryPoint } from '@/contract/telemetry'
+
+const members = [
+  'timestamp',
+  'lat',
+  'lng',
+  'speed',
+  'heading',
+  'lean',
+  'gLateral',
+  'gLongitudinal',
+  'distance',
+  'heartRateBpm',
+] as const
+
+/** More digits than any sensor has only make the answers longer. */
+const digits = {
+  timestamp: 0,
+  lat: 7,
+  lng: 7,
+  speed: 1,
+  heading: 1,
+  lean: 1,
+  gLateral: 2,
+  gLongitudinal: 2,
+  distance: 1,
+  heartRateBpm: 0,
+} satisfies Record<(typeof members)[number], number>
+
+/** A ride as it is stored: one member after the other, which halves it once more. */
+export function pack(points: TrajectoryPoint[]) {
+  const values = new Float64Array(points.length * members.length)
+  for (const [column, member] of members.entries()) {
+    const scale = 10 ** digits[member]
+    for (const [row, point] of points.entries())
+      values[column * points.length + row] = Math.round((point[member] ?? NaN) * scale) / scale
+  }
+  return gzipSync(values, { level: 1 })
+}
+
+export function unpack(packed: Buffer): TrajectoryPoint[] {
+  const bytes = gunzipSync(packed)
+  const values = new Float64Array(
+    bytes.buffer.slice(bytes.byteOffset, bytes.byteOffset + bytes.length),
+  )
+  const length = values.length / members.length
+  const at = (column: number, row: number) => values[column * length + row]!
+  return Array.from({ length }, (_, row) => {
+    const heartRate = at(9, row)
+    return {
+      timestamp: at(0, row),
+      lat: at(1, row),
+      lng: at(2, row),
+      speed: at(3, row),
+      heading: at(4, row),
+      lean: at(5, row),
+      gLateral: at(6, row),
+      gLongitudinal: at(7, row),
+      distance: at(8, row),
+      heartRateBpm: Number.isNaN(heartRate) ? null : heartRate,
+    }
+  })
+}

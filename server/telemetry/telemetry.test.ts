@@ -1,0 +1,157 @@
+import { beforeAll, expect, test } from 'vitest'
+import type { TelemetrySession } from '@/contract/telemetry'
+import { r6, sheet } from '@/test/garage'
+import { circuit, drawn, record } from '@/test/recording'
+import { join, type Person, serve } from '@/test/serve'
+import { brno } from '@/test/tracks'
+import { cameraSource } from '@/test/world'
+
+const outline = drawn(circuit, [49.2032, 16.445], 5403)
+const startsAt = '2026-06-14T12:30:00.000Z'
+const ride = record({ outline, startsAt, laps: 5, grip: 1.1 })
+
+const ends = ([[lat1, lng1], [lat2, lng2]]: ReturnType<typeof ride.lineAcross>) => ({
+  lat1,
+  lng1,
+  lat2,
+  lng2,
+})
+const { lat1, lng1, lat2, lng2 } = ends(ride.lineAcross(0))
+const startFinish = {
+  startFinishLat1: lat1,
+  startFinishLng1: lng1,
+  startFinishLat2: lat2,
+  startFinishLng2: lng2,
+}
+const sectors = [1800, 3600].map((metre, index) => ({
+  sectorNumber: index + 1,
+  ...ends(ride.lineAcross(metre)),
+}))
+
+let rider: Person
+beforeAll(async () => {
+  rider = await join(await serve())
+})
+
+const addTrack = async (more = {}) =>
+  (await rider.post('/tracks', { ...brno, ...startFinish, sectors, ...more })).body.data.id
+
+async function upload(trackId: string, more = {}) {
+  const body = { trackId, fusedTrajectory: ride.samples, ...more }
+  const { status, body: reply } = await rider.post('/telemetry/sessions', body)
+  if (status !== 200) throw new Error(reply.message)
+  return reply.data.id as string
+}
+
+const read = async (path: string) => (await rider.get(`/telemetry/sessions/${path}`)).body
+
+test('laps and sectors are timed at the lines, closer than the phone measures', async () => {
+  const id = await upload(await addTrack())
+  const { data }: { data: TelemetrySession } = await read(id)
+  expect(data.laps.map(({ lapNumber }) => lapNumber)).toEqual([1, 2, 3, 4, 5])
+  for (const [index, { lapTimeMs, ...lap }] of data.laps.entries()) {
+    expect(Math.abs(lapTimeMs - ride.lapTimes[index]!)).toBeLessThan(30)
+    const sum = lap.sector1Ms! + lap.sector2Ms! + lap.sector3Ms!
+    expect(Math.abs(sum - lapTimeMs)).toBeLessThanOrEqual(2)
+    expect(lap.sector4Ms).toBeNull()
+  }
+  expect(data).toMatchObject({ date: startsAt, totalLaps: 5, bestLapTimeMs: expect.any(Number) })
+  expect(data.corners.length).toBeGreaterThan(8)
+})
+
+test('a line that is drawn later times the laps of what was recorded before', async () => {
+  const none = Object.fromEntries(Object.keys(startFinish).map((member) => [member, null]))
+  const trackId = await addTrack(none)
+  const id = await upload(trackId)
+  expect((await read(id)).data).toMatchObject({ totalLaps: 0, laps: [] })
+  await rider.put(`/tracks/${trackId}`, startFinish)
+  expect((await read(id)).data).toMatchObject({ totalLaps: 5 })
+})
+
+test('laps that the phone timed keep its times and its numbers', async () => {
+  const laps = [
+    { lapNumber: 2, lapTimeMs: 130_000, isValid: false, invalidReason: 'Cut' },
+    { lapNumber: 3, lapTimeMs: 129_000, sector1Ms: 40_000 },
+  ]
+  const id = await upload(await addTrack({ sectors: [] }), { laps })
+  expect((await read(`${id}/laps`)).data).toMatchObject(laps)
+  expect((await read(id)).data).toMatchObject({ bestLapNumber: 3, avgLapTimeMs: 129_000 })
+})
+
+test('who brakes too early into one corner in every other lap is told so', async () => {
+  const trackId = await addTrack()
+  const mistakes = [1, 3, 5].map((lap) => ({ lap, at: 1010, early: 60 }))
+  const { samples } = record({ outline, startsAt, laps: 6, grip: 1.1, mistakes })
+  const id = await upload(trackId, { fusedTrajectory: samples })
+  const { issues, sampleSize } = await read(`${id}/top-issues`)
+  expect(sampleSize).toBe(6)
+  const { attribution, avgLossPerLapS } = issues[0]
+  const sum = Object.values<number>(attribution).reduce((total, part) => total + part, 0)
+  expect(sum).toBeCloseTo(avgLossPerLapS, 6)
+  expect(issues[0].primaryLabel).toBe('brakes_too_early')
+})
+
+test('recordings count for tires and odometer, and follow the setup', async () => {
+  const motorcycleId = (await rider.post('/motorcycles', r6)).body.data.id
+  const setupId = (await rider.post('/setups', { ...sheet, motorcycleId })).body.id
+  const tire = (await rider.post('/tires', { make: 'Torvik', model: 'Apex' })).body.data.id
+  const id = await upload(await addTrack())
+  const changes = { setupId, frontTireId: tire, rearTireId: tire, airTemperature: null }
+  const { body } = await rider.patch(`/telemetry/sessions/${id}`, changes)
+  expect(body.data).toMatchObject({ setup: { motorcycleId }, motorcycle: { id: motorcycleId } })
+  const before = { laps: 5, distance: 27.015 }
+  expect((await rider.get(`/tires/${tire}`)).body.data).toMatchObject(before)
+  const odometer = async () => (await rider.get(`/motorcycles/${motorcycleId}`)).body.data.odometer
+  expect(await odometer()).toBeCloseTo(r6.odometer + 27.015, 1)
+  await rider.delete(`/telemetry/sessions/${id}`)
+  expect((await rider.get(`/tires/${tire}`)).body.data.laps).toBe(0)
+})
+
+test('a camera file uploaded twice is one source, and its video begins when the camera did', async () => {
+  const id = await upload(await addTrack())
+  const path = `/telemetry/sessions/${id}`
+  const gps = [{ t: 0, lat: 49.2, lng: 16.4, speed_kmh: 91 }]
+  await rider.post(`${path}/sources`, cameraSource)
+  const { body } = await rider.post(`${path}/sources`, { ...cameraSource, gps })
+  expect((await read(`${id}/sources`)).sources).toEqual([body.source])
+  const channel = `/telemetry/sources/${body.source.id}/full-channel`
+  expect((await rider.get(`${channel}/gps`)).body.data).toEqual(gps)
+  expect((await rider.get(`${channel}/imu`)).body.data).toEqual([])
+  const { data } = await read(`${id}/overlay-data`)
+  expect(data).toMatchObject({ syncOffsetMs: 1500, gps: { length: ride.samples.length } })
+  expect(data.markers).toHaveLength(6)
+  const broken = await rider.post(`${path}/sources`, { ...cameraSource, gps: [{ t: 'now' }] })
+  expect(broken.status).toBe(400)
+})
+
+test('two rides are compared corner by corner, the second less the first', async () => {
+  const trackId = await addTrack()
+  const slower = record({ outline, startsAt, laps: 3, grip: 0.9 })
+  const [one, other] = [
+    await upload(trackId),
+    await upload(trackId, { fusedTrajectory: slower.samples, isWet: true }),
+  ]
+  const { data } = await read(`${one}/compare/${other}`)
+  const truth = Math.min(...slower.lapTimes) - Math.min(...ride.lapTimes)
+  expect(Math.abs(data.totalDeltaMs - truth)).toBeLessThan(40)
+  expect(data.topGains).toEqual([])
+  expect(data.topLosses[0]).toMatchObject({ primaryDriver: 'apex_speed' })
+  expect(data.warnings).toContain('One session was wet, the other dry')
+  const elsewhere = await upload(await addTrack())
+  expect((await rider.get(`/telemetry/sessions/${one}/compare/${elsewhere}`)).status).toBe(400)
+})
+
+test('a recording suggests corners to mark, and is looked at anew once they are', async () => {
+  const trackId = await addTrack()
+  const id = await upload(trackId)
+  const { suggestions } = (await rider.get(`/telemetry/tracks/${trackId}/corner-suggestions`)).body
+    .data
+  const [{ apexLat, apexLng }] = suggestions
+  const facts = async () => (await read(`${id}/corner-facts`)).data
+  expect((await facts())[0]).toMatchObject({ geometrySource: 'auto_detected_fallback' })
+  const corners = [{ cornerNumber: 7, direction: 'R', apexLat, apexLng }]
+  const { body } = await rider.put(`/tracks/${trackId}/corner-geometry`, { corners })
+  expect(body.reExtractionTriggeredForSessionIds).toEqual([id])
+  const marked = { cornerNum: 7, geometrySource: 'user_marked', calculationNotes: null }
+  expect(await facts()).toMatchObject(Array.from({ length: 5 }, () => marked))
+})

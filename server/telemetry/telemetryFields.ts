@@ -1,0 +1,121 @@
+import { z } from 'zod'
+import type { CameraGps, CameraImu, CameraOrientation, TelemetryMarker } from '@/contract/telemetry'
+import { latitude, longitude } from '../tracks/trackFields'
+
+const mostSamples = 400_000 // eight hours at the pace of a phone
+const positive = z.number().min(0)
+const range = (least: number, most: number, message: string) =>
+  z.number(message).min(least, message).max(most, message)
+const bar = range(0, 5, 'A tire pressure lies between 0 and 5 bar').nullable()
+
+export const telemetryDraft = z.object({
+  setupId: z.uuid().nullable(),
+  frontTireId: z.uuid().nullable(),
+  rearTireId: z.uuid().nullable(),
+  tirePressureFrontIn: bar,
+  tirePressureFrontOut: bar,
+  tirePressureRearIn: bar,
+  tirePressureRearOut: bar,
+  isWet: z.boolean(),
+  airTemperature: range(-20, 60, 'The air temperature lies between -20 and 60 °C').nullable(),
+  trackTemperature: range(-20, 80, 'The track temperature lies between -20 and 80 °C').nullable(),
+  humidity: range(0, 100, 'The humidity lies between 0 and 100 %').nullable(),
+  notes: z.string().max(20_000, 'The notes are too long').nullable(),
+})
+
+const sample = z.object({
+  timestamp: z.number().min(946_684_800_000, 'A moment is in milliseconds since 1970').max(4e12),
+  lat: latitude,
+  lng: longitude,
+  speed: positive.max(600),
+  heading: z.number().min(0).max(360).optional(),
+  lean: z.number().min(-90).max(90).optional(),
+  gLateral: z.number().optional(),
+  gLongitudinal: z.number().optional(),
+  distance: positive.optional(),
+  heartRateBpm: positive
+    .max(300)
+    .nullish()
+    .transform((rate) => rate ?? null),
+})
+
+const isOrdered = (samples: { timestamp: number }[]) =>
+  samples.every(({ timestamp }, index) => index === 0 || timestamp > samples[index - 1]!.timestamp)
+
+const sectorMs = positive.nullish()
+
+const lap = z.object({
+  lapNumber: z.int().min(1).max(5000),
+  lapTimeMs: z.int().min(1).max(86_400_000),
+  isValid: z.boolean().optional(),
+  invalidReason: z.string().max(200).nullish(),
+  maxPitchUp: z.number().nullish(),
+  avgSatellites: z.number().nullish(),
+  sector1Ms: sectorMs,
+  sector2Ms: sectorMs,
+  sector3Ms: sectorMs,
+  sector4Ms: sectorMs,
+  sector5Ms: sectorMs,
+  sector6Ms: sectorMs,
+  sector7Ms: sectorMs,
+  sector8Ms: sectorMs,
+  sector9Ms: sectorMs,
+})
+
+/** Half a million samples: each is looked at once, and nothing is copied. */
+const seriesOf = <Item extends { t: number }>(isItem: (item: Partial<Item>) => boolean) =>
+  z.custom<Item[]>(
+    (value) =>
+      Array.isArray(value) &&
+      value.length <= 2_000_000 &&
+      value.every((item) => item && Number.isFinite(item.t) && isItem(item)),
+    'The telemetry cannot be read',
+  )
+const areNumbers = (...values: unknown[]) => values.every((value) => Number.isFinite(value))
+
+export const cameraSource = z.object({
+  sourceType: z.enum(['GOPRO_GPMF', 'OTHER']),
+  schemaVersion: z.literal(1),
+  gps: seriesOf<CameraGps>(({ lat, lng }) => areNumbers(lat, lng)).optional(),
+  imu: seriesOf<CameraImu>(({ ax_ms2, ay_ms2, az_ms2 }) =>
+    areNumbers(ax_ms2, ay_ms2, az_ms2),
+  ).optional(),
+  orientation: seriesOf<CameraOrientation>(
+    ({ quaternion }) => Array.isArray(quaternion) && areNumbers(...quaternion),
+  ).optional(),
+  markers: seriesOf<TelemetryMarker>(({ type }) => type === 'hilight' || type === 'lap').optional(),
+  summaryStats: z.object({
+    duration_ms: positive,
+    maxSpeed_kmh: positive.optional(),
+    maxGLongAccel: positive.optional(),
+  }),
+  metadata: z.object({
+    device: z.string().max(200),
+    original_filename: z.string().max(500),
+    original_size_bytes: z.int().min(0),
+    recording_started_at: z.iso.datetime().optional(),
+    parser: z.object({ name: z.string().max(100), version: z.string().max(20) }),
+  }),
+})
+
+const corner = z.object({
+  cornerNum: z.int().min(1).max(99),
+  apexLat: latitude,
+  apexLng: longitude,
+})
+
+export const telemetryUpload = telemetryDraft.partial().extend({
+  trackId: z.uuid().nullish(),
+  device: z.object({ nickname: z.string().max(100) }).nullish(),
+  avgSatelliteCount: positive.nullish(),
+  minSatellites: z.int().min(0).nullish(),
+  gps3dFixPercent: positive.max(100).nullish(),
+  avgHdop: positive.nullish(),
+  fusedTrajectory: z
+    .array(sample)
+    .min(2, 'The recording holds no ride')
+    .max(mostSamples, 'The recording is too long')
+    .refine(isOrdered, 'The samples are not in the order of time'),
+  laps: z.array(lap).max(5000).optional(),
+  corners: z.array(corner).max(99).optional(),
+})

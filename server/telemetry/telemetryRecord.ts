@@ -1,0 +1,78 @@
+import type { TelemetrySummary } from '@/contract/telemetry'
+import { inSight } from '../lib/access'
+
+export const draftColumns = [
+  'setupId',
+  'frontTireId',
+  'rearTireId',
+  'tirePressureFrontIn',
+  'tirePressureFrontOut',
+  'tirePressureRearIn',
+  'tirePressureRearOut',
+  'isWet',
+  'airTemperature',
+  'trackTemperature',
+  'humidity',
+] as const
+
+export const qualityColumns = [
+  'avgSatelliteCount',
+  'minSatellites',
+  'gps3dFixPercent',
+  'avgHdop',
+] as const
+
+const figures = [
+  'bestLapTimeMs',
+  'bestLapNumber',
+  'totalLaps',
+  'avgLapTimeMs',
+  'totalDistance',
+  'maxSpeedKmh',
+  'maxLeanAngle',
+  'maxPitchUp',
+  'avgHeartRate',
+  'maxHeartRate',
+] as const
+
+type Joined = 'track' | 'setup' | 'motorcycle'
+
+export type TelemetryRow = Omit<TelemetrySummary, Joined | 'device' | 'isWet' | 'startTime'> &
+  Record<Joined | 'device', string | null> & { isWet: 0 | 1 }
+
+const listed = [
+  'trackId',
+  'date',
+  'endTime',
+  'device',
+  ...draftColumns,
+  ...qualityColumns,
+  ...figures,
+]
+
+/** Recordings in sight, with what they name as it is called today. */
+export const readRecordings = `
+  SELECT telemetrySession.id, ${listed.map((column) => `telemetrySession.${column}`).join()},
+    iif(track.id IS NULL, NULL, json_object('id', track.id, 'name', track.name,
+      'location', track.location, 'startFinishLat1', startFinishLat1,
+      'startFinishLng1', startFinishLng1, 'startFinishLat2', startFinishLat2,
+      'startFinishLng2', startFinishLng2)) AS track,
+    iif(setup.id IS NULL, NULL, json_object('id', setup.id, 'name', setup.name,
+      'motorcycleId', setup.motorcycleId)) AS setup,
+    iif(motorcycle.id IS NULL, NULL, json_object('id', motorcycle.id, 'nickname', nickname,
+      'bikeMake', bikeMake, 'bikeModel', bikeModel)) AS motorcycle
+  FROM telemetrySession
+    LEFT JOIN track ON track.id = telemetrySession.trackId
+    LEFT JOIN setup ON setup.id = telemetrySession.setupId AND ${inSight('setups')}
+    LEFT JOIN motorcycle ON motorcycle.id = telemetrySession.motorcycleId
+  WHERE ${inSight('telemetry')}`
+
+export const toSummary = (row: TelemetryRow): TelemetrySummary => ({
+  ...row,
+  startTime: row.date,
+  isWet: row.isWet === 1,
+  device: row.device === null ? null : { nickname: row.device },
+  track: JSON.parse(row.track ?? 'null'),
+  setup: JSON.parse(row.setup ?? 'null'),
+  motorcycle: JSON.parse(row.motorcycle ?? 'null'),
+})

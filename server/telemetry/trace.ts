@@ -1,0 +1,101 @@
+import type { RecordedSample, TrajectoryPoint } from '@/contract/telemetry'
+
+export type Place = { lat: number; lng: number }
+
+const metresPerDegree = 111_320
+const gravity = 9.81
+const radians = Math.PI / 180
+
+/** Metres east and north from one place to another; exact enough within a race track. */
+export function offset(from: Place, to: Place) {
+  const north = (to.lat - from.lat) * metresPerDegree
+  const east = (to.lng - from.lng) * metresPerDegree * Math.cos(from.lat * radians)
+  return { east, north }
+}
+
+export function metresBetween(from: Place, to: Place) {
+  const { east, north } = offset(from, to)
+  return Math.hypot(east, north)
+}
+
+/** The place that lies so many metres from another one. */
+export const moved = ({ lat, lng }: Place, { east, north }: ReturnType<typeof offset>): Place => ({
+  lat: lat + north / metresPerDegree,
+  lng: lng + east / (metresPerDegree * Math.cos(lat * radians)),
+})
+
+/** The smaller way round from one heading to another, in degrees. */
+const turn = (from: number, to: number) => ((to - from + 540) % 360) - 180
+
+/**
+ * A ride with all that follows from place, time and speed. The way is summed from the speed: the
+ * satellites measure that far better than the place, whose trembling would add metres.
+ */
+export function completed(samples: RecordedSample[]): TrajectoryPoint[] {
+  let distance = 0
+  const headings = headingsOf(samples)
+  return samples.map((sample, index) => {
+    const before = samples[index - 1] ?? sample
+    const next = samples[index + 1] ?? sample
+    const around = (next.timestamp - before.timestamp) / 1000 || 1
+    const seconds = (sample.timestamp - before.timestamp) / 1000
+    distance += ((sample.speed + before.speed) / 2 / 3.6) * seconds
+    const turned = turn(
+      headings[index - 1] ?? headings[index]!,
+      headings[index + 1] ?? headings[index]!,
+    )
+    const gLateral = sample.gLateral ?? ((turned / around) * radians * sample.speed) / 3.6 / gravity
+    return {
+      timestamp: sample.timestamp,
+      lat: sample.lat,
+      lng: sample.lng,
+      speed: sample.speed,
+      heading: headings[index]!,
+      lean: sample.lean ?? Math.atan(gLateral) / radians,
+      gLateral,
+      gLongitudinal: sample.gLongitudinal ?? (next.speed - before.speed) / 3.6 / around / gravity,
+      distance: sample.distance ?? distance,
+      heartRateBpm: sample.heartRateBpm ?? null,
+    }
+  })
+}
+
+/** Who stands still keeps the heading he came with. */
+function headingsOf(samples: RecordedSample[]) {
+  let last = 0
+  return samples.map((sample, index) => {
+    const { east, north } = offset(samples[index - 1] ?? sample, samples[index + 1] ?? sample)
+    if (Math.hypot(east, north) > 1) last = (Math.atan2(east, north) / radians + 360) % 360
+    return sample.heading ?? last
+  })
+}
+
+/** The first index at which the rising member has come to the value. */
+export function indexFrom(
+  points: TrajectoryPoint[],
+  member: 'timestamp' | 'distance',
+  value: number,
+) {
+  let [low, high] = [0, points.length]
+  while (low < high) {
+    const middle = (low + high) >> 1
+    if (points[middle]![member] < value) low = middle + 1
+    else high = middle
+  }
+  return low
+}
+
+/** What a member was at a moment or a distance between two samples. */
+export function valueAt(
+  points: TrajectoryPoint[],
+  wanted: 'speed' | 'distance' | 'timestamp' | 'lat' | 'lng',
+  by: 'timestamp' | 'distance',
+  at: number,
+) {
+  const index = indexFrom(points, by, at)
+  const after = points[Math.min(index, points.length - 1)]!
+  const before = points[Math.max(index - 1, 0)]!
+  const span = after[by] - before[by]
+  const share = span > 0 ? Math.min(1, Math.max(0, (at - before[by]) / span)) : 0
+  return before[wanted] + (after[wanted] - before[wanted]) * share
+}

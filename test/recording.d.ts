@@ -1,0 +1,27 @@
+import type { RecordedSample } from '@/contract/telemetry'
+
+type Point = [latitude: number, longitude: number]
+
+type Ride = {
+  outline: Point[]
+  startsAt: string
+  laps?: number
+  /** In g. */
+  grip?: number
+  seed?: number
+  /** Samples a second. */
+  hertz?: number
+  /** In which lap, how many metres into it, and how many metres too early somebody braked. */
+  mistakes?: { lap: number; at: number; early: number }[]
+}
+
+export function record(ride: Ride): {
+  samples: RecordedSample[]
+  /** Milliseconds, exactly. */
+  lapTimes: number[]
+  /** Of a lap, in metres. */
+  length: number
+  lineAcross: (metre: number) => [Point, Point]
+}
+export function drawn(shape: Point[], centre: Point, metres: number): Point[]
+export const circuit: Point[]

@@ -1,0 +1,60 @@
+import { expect, test } from './journey'
+import { circuit, drawn, record } from './recording.js'
+import { brno } from './tracks'
+
+test('a rider holds today against June, and says what she rode on', async ({
+  page,
+  signIn,
+  expectAccessible,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  const { token, csrfToken } = await signIn()
+  const headers = { authorization: `Bearer ${token}`, 'x-csrf-token': csrfToken }
+  const add = async (path: string, data: object) =>
+    (await (await page.request.post(`/api${path}`, { headers, data })).json()).data
+
+  const outline = drawn(circuit, [49.2032, 16.445], brno.length)
+  const june = record({ outline, startsAt: '2026-06-14T12:30:00Z', laps: 3, grip: 1 })
+  const august = record({ outline, startsAt: '2026-08-22T12:30:00Z', laps: 4, grip: 1.1 })
+  const [[lat1, lng1], [lat2, lng2]] = june.lineAcross(0)
+  const track = await add('/tracks', {
+    ...brno,
+    startFinishLat1: lat1,
+    startFinishLng1: lng1,
+    startFinishLat2: lat2,
+    startFinishLng2: lng2,
+  })
+  for (const { samples } of [june, august])
+    await add('/telemetry/sessions', { trackId: track.id, fusedTrajectory: samples })
+
+  await page.goto('/telemetry/sessions')
+  await expect(page.getByText('2 sessions found')).toBeVisible()
+  await expectAccessible()
+  await page.getByRole('cell', { name: '22 Aug 2026, 12:30' }).click()
+  await expect(page.getByText(/Lap \d Playback/)).toBeVisible()
+  await expect(page.getByText('Mark your apexes')).toBeVisible()
+  await expectAccessible()
+
+  await button('Compare Lap').click()
+  await page.getByText('3 laps').click()
+  await expectAccessible()
+  await button('Compare').click()
+  await expect(page.getByText('B slower')).toBeVisible()
+  await expect(page.getByRole('row', { name: /^Lap Time .* -/ })).toBeVisible()
+  await expectAccessible()
+
+  await button('Edit Session').click()
+  await page.getByLabel('Front In').fill('5,1')
+  await button('Save').click()
+  await expect(page.getByText('Must be between 0 and 5')).toBeVisible()
+  await page.getByLabel('Front In').fill('2,15')
+  await expectAccessible()
+  await button('Save').click()
+  await expect(page.getByText('2.15 bar / -')).toBeVisible()
+
+  for (const path of ['/onboard-studio', '/onboard-overlay']) {
+    await page.goto(path)
+    await expect(page.getByRole('heading', { level: 1 })).toBeVisible()
+    await expectAccessible()
+  }
+})
