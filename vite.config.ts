@@ -1,12 +1,14 @@
 import react from '@vitejs/plugin-react'
 import { playwright } from '@vitest/browser-playwright'
 import type { FastifyInstance } from 'fastify'
+import { readdirSync, readFileSync } from 'node:fs'
 import { writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress } from 'node:zlib'
 import type { Plugin, Rolldown, ViteDevServer } from 'vite'
 import { defineConfig } from 'vitest/config'
+import { completeTexts, type Texts } from './client/i18n/completeTexts.ts'
 import { chromium } from './test/chromium.ts'
 import { quickHash, testServer } from './test/testServer.ts'
 
@@ -48,6 +50,47 @@ function api(): Plugin {
   }
 }
 
+/** `virtual:texts/de`: what German readers see, as one module. */
+function texts(): Plugin {
+  const folder = join(import.meta.dirname, 'client/i18n')
+  const read = (plugin: Rolldown.PluginContext, language: string) =>
+    Object.fromEntries(
+      ['shared', language].flatMap((name) =>
+        readdirSync(join(folder, name)).map((file): [string, Texts] => {
+          const path = join(folder, name, file)
+          plugin.addWatchFile(path)
+          return [file.replace('.json', ''), JSON.parse(readFileSync(path, 'utf8'))]
+        }),
+      ),
+    )
+  return {
+    name: 'texts',
+    resolveId: (id) => (id.startsWith('virtual:texts/') ? `\0${id}` : undefined),
+    load(id) {
+      const [, language] = /^\0virtual:texts\/(\w+)$/.exec(id) ?? []
+      if (!language) return
+      const all = completeTexts(language, read(this, language), read(this, 'en'))
+      return `export default JSON.parse(${JSON.stringify(JSON.stringify(all))})` // the quickest to read
+    },
+  }
+}
+
+/**
+ * The page's first script runs on its own as soon as it is here, not with the rest of the application,
+ * and asks for what the first screen needs.
+ */
+const startEarly: Plugin = {
+  name: 'start-early',
+  transformIndexHtml: {
+    order: 'post',
+    handler(page, { bundle = {} }) {
+      const early = Object.values(bundle).find(({ name }) => name === 'early')
+      const script = `<script type="module" crossorigin src="/${early?.fileName}"></script>`
+      return early && page.replace('<script type="module"', `${script}\n    $&`)
+    },
+  },
+}
+
 /** Writes a compressed copy beside each script and style, which the server prefers. */
 function precompress(): Plugin {
   const compress = promisify(brotliCompress)
@@ -70,11 +113,13 @@ function precompress(): Plugin {
  * folder there, which keeps them out of it.
  */
 const fewFiles: Rolldown.CodeSplittingGroup[] = [
-  { name: 'texts', test: /\/client\/i18n\/.*\.json$/ },
+  { name: 'early', test: /\/client\/app\/early\.ts$/ },
   { name: 'libraries', test: /\/node_modules\//, tags: ['$initial'] },
   { name: 'start', tags: ['$initial'] },
-  { name: 'toolkit', test: /\/@mui\/(?!x-)/ },
-  { name: 'kit', test: /\/client\/ui\/[^/]+$/, minShareCount: 2 },
+  { name: 'icons', test: /\/@mui\/icons-material\//, minShareCount: 2 },
+  { name: 'toolkit', test: /\/@mui\/(?!x-)/, minShareCount: 10 },
+  { name: 'services', test: /\/client\/features\/[^/]+\/\w+(Service|Keys)\.ts$/, minShareCount: 2 },
+  { name: 'kit', test: /\/client\/ui\/(?!\w*RecordForm)[^/]+$/, minShareCount: 2 },
 ]
 
 const inTests = !!process.env['VITEST']
@@ -82,7 +127,7 @@ if (inTests) Object.assign(process.env, testServer)
 else process.env['DATABASE'] ||= 'dev.sqlite'
 
 export default defineConfig(({ isSsrBuild }) => ({
-  plugins: [react(), precompress(), api()],
+  plugins: [react(), texts(), startEarly, precompress(), api()],
   resolve: { tsconfigPaths: true },
   cacheDir: process.env['VITE_CACHE_DIR'], // two runs at the same time need one each
   // a package found in the middle of a test run would reload the page

@@ -3,14 +3,22 @@ import type { Database } from 'better-sqlite3'
 import Fastify, { type FastifyInstance } from 'fastify'
 import { adminUserRoutes } from './admin/adminUserRoutes'
 import { adminUserStore } from './admin/adminUserStore'
+import { aiCoachRoutes } from './aiCoach/aiCoachRoutes'
+import { coach as coachDesk } from './aiCoach/coach'
+import { riderNotes } from './aiCoach/riderNotes'
+import { textModel } from './aiCoach/textModel'
 import { analyticsRoutes } from './analytics/analyticsRoutes'
 import { analyticsStore } from './analytics/analyticsStore'
+import { inventoryRoutes, maintenanceCostRoutes, partCostRoutes } from './analytics/costRoutes'
+import { costStore } from './analytics/costStore'
 import { accountStore } from './auth/accountStore'
 import { authParts } from './auth/authParts'
 import { authRoutes } from './auth/authRoutes'
 import { createFirstAdmin } from './auth/firstAdmin'
 import type { HashCost } from './auth/passwords'
 import { signIns } from './auth/signIns'
+import { calendarRoutes } from './calendar/calendarRoutes'
+import { calendarNoteRoutes, participantRoutes } from './calendar/participantRoutes'
 import { checklistRoutes } from './checklist/checklistRoutes'
 import { checklistStore } from './checklist/checklistStore'
 import { documentRoutes } from './documents/documentRoutes'
@@ -30,14 +38,19 @@ import { createdOnce } from './lib/createdOnce'
 import { openDatabase } from './lib/database'
 import { acceptEmptyJson } from './lib/emptyJson'
 import { limits } from './lib/limits'
-import { answerOtherOrigin, protectPages } from './lib/pages'
+import { answerOtherOrigin, protectPages, readableUrl } from './lib/pages'
 import { Refusal, replyToError } from './lib/refusal'
 import { type MountedCall, router } from './lib/routes'
 import { keptSecret } from './lib/secret'
 import { maintenanceRecordRoutes, maintenanceRoutes } from './maintenance/maintenanceRoutes'
 import { maintenanceStore } from './maintenance/maintenanceStore'
+import { conversationStore } from './messages/conversationStore'
+import { conversationRoutes, messageRoutes } from './messages/messageRoutes'
+import { messageStore } from './messages/messageStore'
 import { motorcycleRoutes } from './motorcycles/motorcycleRoutes'
 import { motorcycleStore } from './motorcycles/motorcycleStore'
+import { raceReadyRoutes } from './raceReady/raceReadyRoutes'
+import { trainingStore } from './raceReady/trainingStore'
 import { screenshotRoutes } from './screenshots/screenshotRoutes'
 import { textReader } from './screenshots/textReader'
 import { sessionRoutes } from './sessions/sessionRoutes'
@@ -67,9 +80,16 @@ import { usageStore } from './spareParts/usageStore'
 import { specsRoutes } from './specs/specsRoutes'
 import { homeRoutes, statsRoutes } from './stats/statsRoutes'
 import { statsStore } from './stats/statsStore'
+import { attachmentRoutes } from './tasks/attachmentRoutes'
+import { taskNoteRoutes } from './tasks/taskNoteRoutes'
+import { taskRoutes } from './tasks/taskRoutes'
+import { memberRoutes } from './teams/memberRoutes'
+import { teamInvitationRoutes } from './teams/teamInvitationRoutes'
 import { teamRoutes } from './teams/teamRoutes'
-import { teamStore } from './teams/teamStore'
-import { telemetryRoutes } from './telemetry/telemetryRoutes'
+import { teamParts } from './teams/teams'
+import { sourceStore } from './telemetry/sourceStore'
+import { sourceRoutes, telemetryRoutes } from './telemetry/telemetryRoutes'
+import { telemetryStore } from './telemetry/telemetryStore'
 import { tireCatalogueRoutes, tireRoutes } from './tires/tireRoutes'
 import { tireStore } from './tires/tireStore'
 import { adminTrackRoutes } from './tracks/adminTrackRoutes'
@@ -111,6 +131,7 @@ export async function createApp({
     logger: { level: 'warn' },
     // only what our own proxy says of the sender: he can write the addresses before it himself
     trustProxy: config.behindProxy && ((_address, hop) => hop === 0),
+    rewriteUrl: readableUrl,
     requestTimeout: 10 * 60_000, // phones vanish in the middle of an upload
     // each name once, each value a text
     routerOptions: {
@@ -192,10 +213,15 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Wor
 
   const tracks = trackStore(database, clock)
   const officialTracks = officialTrackStore(database, clock)
-  mount(trackRoutes(tracks), 'tracks')
-  mount(cornerNoteRoutes(tracks, cornerNoteStore(database)), 'tracks')
-  mount(geometryRoutes(geometryStore(database)), 'tracks')
-  mount(telemetryRoutes, 'tracks')
+  const geometry = geometryStore(database)
+  const recordings = telemetryStore(database, clock, geometry)
+  mount(trackRoutes(tracks, recordings), 'tracks')
+  const cornerNotes = cornerNoteStore(database)
+  mount(cornerNoteRoutes(tracks, cornerNotes), 'tracks')
+  mount(geometryRoutes(geometry, recordings), 'tracks')
+  const sources = sourceStore(database, clock, recordings)
+  mount(telemetryRoutes(recordings, sources), 'telemetry')
+  mount(sourceRoutes(sources), 'telemetrySources')
   const weather = trackWeather(config.weather, clock)
   mount(weatherRoutes({ tracks, settings, weather, clock }), 'weather')
   mount(trackSearchRoutes(officialTracks))
@@ -206,6 +232,10 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Wor
   const sessions = sessionStore(database, clock, { tires, usages })
   mount(sessionRoutes(sessions), 'sessions')
   mount(analyticsRoutes(analyticsStore(database)), 'sessions')
+  const costs = costStore(database)
+  mount(partCostRoutes(costs), 'sparePartUsage')
+  mount(maintenanceCostRoutes(costs), 'maintenance')
+  mount(inventoryRoutes(costs), 'spareParts')
   const screenshots = textReader()
   api.addHook('onClose', () => screenshots.close())
   mount(screenshotRoutes(screenshots))
@@ -213,10 +243,12 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Wor
   const events = eventStore(database, tracks, clock)
   const checklist = checklistStore(database)
   mount(availableEventRoutes(clock))
-  mount(eventRoutes(events, eventNoteStore(database, events, clock)), 'events')
+  const eventNotes = eventNoteStore(database, events, clock)
+  mount(eventRoutes(events, eventNotes), 'events')
   const equipment = eventEquipmentStore(database, events)
   mount(eventEquipmentRoutes(equipment), 'events')
-  mount(eventChecklistRoutes(eventChecklistStore(database, { events, checklist })), 'events')
+  const eventChecklist = eventChecklistStore(database, { events, checklist })
+  mount(eventChecklistRoutes(eventChecklist), 'events')
   mount(checklistRoutes(checklist), 'checklists')
   const garageOf = { setups, tires, parts, records }
   const packing = { events, equipment, checklist, sessions, settings, weather, clock, ...garageOf }
@@ -224,6 +256,21 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Wor
 
   mount(statsRoutes(statsStore(database), settings), 'sessions')
   mount(homeRoutes({ events, equipment, motorcycles, records }))
+
+  const training = trainingStore(database, events, clock)
+  mount(raceReadyRoutes(training))
+  const conversations = conversationStore(database, clock)
+  const messages = messageStore(database, conversations, clock)
+  const notesOf = riderNotes(database)
+  const more = { motorcycles, tracks, cornerNotes, eventChecklist, training, notesOf }
+  const stores = { ...packing, ...more }
+  const askModel = textModel(config.ai)
+  const talk = { database, access: rights, conversations, messages, eventNotes }
+  const coach = coachDesk({ ...talk, stores, askModel })
+  mount(aiCoachRoutes(coach))
+  mount(conversationRoutes(conversations))
+  mount(messageRoutes(conversations, messages, coach.hear))
+  api.addHook('onReady', async () => coach.resume())
 
   const shares = sharing(database, accounts, clock)
   const shared = sharedRecords(shares, accounts)
@@ -240,6 +287,16 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Wor
   mount(sharedEventListRoutes(shared, events))
   mount(sharedEventRoutes(shared, events), 'events')
   mount(sharedChecklistRoutes({ access: rights, sharing: shares, checklist }))
-  mount(teamRoutes(teamStore(database, clock)))
+
+  const team = teamParts(database, clock, config.documentsMb)
+  mount(teamRoutes(team))
+  mount(memberRoutes(team))
+  mount(teamInvitationRoutes(team))
+  mount(taskRoutes(team))
+  mount(taskNoteRoutes(team.tasks, team.taskNotes))
+  mount(attachmentRoutes(team))
+  mount(calendarRoutes(team))
+  mount(participantRoutes(team))
+  mount(calendarNoteRoutes(team.calendar, team.calendarNotes))
   mount(specsRoutes)
 }

@@ -1,5 +1,6 @@
 // `npm run demo`: the built product on a database of its own, with a small world in it.
 import { spawn } from 'node:child_process'
+import { circuit, drawn, record } from './recording.js'
 
 const {
   PORT = '3000',
@@ -75,31 +76,135 @@ async function fill() {
   await admin('PUT', `/admin/users/${manager.id}`, people.manager)
 
   const [r6, fireblade] = await fillGarage(rider)
-  await rider('POST', '/sharing/invite', {
-    recipientEmail: people.mechanic.email,
-    type: 'RIDER_TO_MECHANIC',
-    motorcycleIds: [r6.id, fireblade.id],
-    permissions: {
-      allowGarage: true,
-      allowSetups: true,
-      canWriteSetups: true,
-      canAddMaintenance: true,
-      allowSessions: true,
-      allowEvents: true,
-      allowChecklists: true,
-      canWriteChecklists: true,
-    },
+  await offer(rider, [r6, fireblade], {
+    allowGarage: true,
+    allowSetups: true,
+    canWriteSetups: true,
+    canAddMaintenance: true,
+    allowSessions: true,
+    allowEvents: true,
+    allowChecklists: true,
+    canWriteChecklists: true,
   })
-  const { invitations } = await mechanic('GET', '/sharing/invitations')
-  await mechanic('POST', `/sharing/invitations/${invitations[0].id}/accept`, {})
+  await acceptOffer(mechanic)
   await fillTracks(rider, r6)
   await fillSeason(rider, r6)
   await fillTires(rider)
   await fillToday(rider, r6)
+  await fillRecordings(rider)
   await fillShelf(rider, r6, fireblade)
   const more = { minQuantity: 2, unitCost: 52, manufacturer: 'Kaizan', partNumber: 'KB-214' }
   const pads = { name: 'Brake pads, front', category: 'BRAKES', quantity: 6, ...more }
   await mechanic('POST', '/spare-parts', pads)
+  await fillTalk(rider, mechanic)
+  await fillTraining(rider)
+  await fillTeam({ manager, mechanic, rider })
+  await fillCustomers(mechanic)
+}
+
+/** The rider invites the mechanic, who finds it among his invitations. */
+async function offer(rider, motorcycles, permissions) {
+  await rider('POST', '/sharing/invite', {
+    recipientEmail: people.mechanic.email,
+    type: 'RIDER_TO_MECHANIC',
+    motorcycleIds: motorcycles.map(({ id }) => id),
+    permissions,
+  })
+}
+
+async function acceptOffer(mechanic) {
+  const { invitations } = await mechanic('GET', '/sharing/invitations')
+  await mechanic('POST', `/sharing/invitations/${invitations[0].id}/accept`, {})
+}
+
+/** A second rider, whose oil is due, and a third, whom the mechanic has not answered yet. */
+async function fillCustomers(mechanic) {
+  const join = async (person) => {
+    await register(person, 'RIDER')
+    return signIn(person)
+  }
+  const tomas = await join({ name: 'Tomas Novak', email: 'tomas@demo.test' })
+  const ktm = await tomas('POST', '/motorcycles', {
+    bikeMake: 'KTM',
+    bikeModel: 'RC 390',
+    productionYear: 2022,
+    odometer: 8_900,
+    oil_change_interval: 2_500,
+  })
+  await tomas('POST', '/maintenance-records', {
+    motorcycleId: ktm.id,
+    type: 'OIL_CHANGE',
+    date: '2026-03-28',
+    odometer: 6_200,
+  })
+  await offer(tomas, [ktm], { allowGarage: true, allowSetups: true, canAddMaintenance: true })
+  await acceptOffer(mechanic)
+  const suspension = { frontCompression: 9, frontRebound: 11, frontSpring: 80 }
+  await tomas('POST', '/setups', {
+    name: 'Poznań club race',
+    motorcycleId: ktm.id,
+    ...suspension,
+    rearCompression: 10,
+    rearRebound: 13,
+    rearSpring: 85,
+    sprocketFront: 15,
+    sprocketRear: 45,
+  })
+
+  const ela = await join({ name: 'Ela Marsh', email: 'ela@demo.test' })
+  const street = { bikeMake: 'Triumph', bikeModel: 'Street Triple 765', productionYear: 2021 }
+  const triple = await ela('POST', '/motorcycles', { ...street, odometer: 15_300 })
+  await offer(ela, [triple], { allowGarage: true, canAddMaintenance: true })
+}
+
+/** Mira and Jan between two sessions, and what the coach had to say. */
+async function fillTalk(rider, mechanic) {
+  const { permissions } = await rider('GET', '/sharing/permissions/rider')
+  const sharingPermissionId = permissions[0].id
+  const { conversation } = await rider('POST', '/conversations', { sharingPermissionId })
+  const say = async (person, content, replyToId) => {
+    const draft = { conversationId: conversation.id, content, replyToId }
+    return (await person('POST', '/messages', draft)).message
+  }
+  const tucks = await say(rider, 'The front tucks in turn 9 from lap 8 on. Only when it is hot.')
+  await say(mechanic, 'How high is the front pressure when you come in?', tucks.id)
+  await say(rider, '2.35 bar, right after the session.')
+  await say(mechanic, 'Too much. Start with 2.0 cold, and one click softer on compression.')
+  await say(mechanic, 'I am at box 14 with the tire warmers until noon.')
+
+  const [brno] = await rider('GET', '/tracks')
+  const [best] = (await rider('GET', `/sessions?trackId=${brno.id}`)).sort(
+    (one, other) => one.bestLapTime - other.bestLapTime,
+  )
+  const ask = (category, entityId, questionTemplate) =>
+    rider('POST', '/ai-coach/query', {
+      category,
+      entityId,
+      questionTemplate,
+      customQuestion: null,
+      parameters: null,
+      locale: 'en',
+    })
+  await ask('track', brno.id, 'track_progress')
+  await ask('session', best.id, 'analyze_laps')
+}
+
+/** What Mira trains this week; the first day is behind her. */
+async function fillTraining(rider) {
+  await rider('PUT', '/race-ready/profile', {
+    raceType: 'sprint',
+    equipment: ['gym', 'bicycle'],
+    trainingDaysPerWeek: 4,
+    sessionDurationMinutes: 45,
+    excludedExercises: [],
+    permanentNotes: 'never running due to knee',
+  })
+  const { id, days } = await rider('POST', '/race-ready/plans/generate', { locale: 'en' })
+  const first = days.findIndex(({ isRestDay }) => !isRestDay)
+  for (const exercise of days[first].exercises.keys())
+    await rider('PATCH', `/race-ready/plans/${id}/exercises/${first}/${exercise}`, {
+      status: 'completed',
+    })
 }
 
 async function fillGarage(rider) {
@@ -184,7 +289,7 @@ async function fillSessions(rider, setups) {
       setupId: setups[kind],
       date: `${date}:00Z`,
       isWet: kind === 'wet',
-      tirePressureIn: 2.1,
+      tirePressureIn: airTemperature > 20 ? 2.1 : 2.25,
       tirePressureOut: 2.35,
       tirePressureRearIn: 1.55,
       tirePressureRearOut: 1.82,
@@ -309,6 +414,63 @@ async function fillToday(rider, r6) {
   })
 }
 
+/**
+ * Two rides at Brno as the phone records them, on a circuit that nobody built: in June, and today,
+ * when one corner was braked for too early in every other lap.
+ */
+async function fillRecordings(rider) {
+  const [brno] = await rider('GET', '/tracks')
+  const outline = drawn(circuit, [49.2032, 16.445], 5403)
+  const inJune = record({ outline, startsAt: '2026-06-14T14:30:00Z', grip: 1.04, seed: 4 })
+  const line = (metre) => {
+    const [[lat1, lng1], [lat2, lng2]] = inJune.lineAcross(metre)
+    return { lat1, lng1, lat2, lng2 }
+  }
+  const { lat1, lng1, lat2, lng2 } = line(0)
+  await rider('PUT', `/tracks/${brno.id}`, {
+    startFinishLat1: lat1,
+    startFinishLng1: lng1,
+    startFinishLat2: lat2,
+    startFinishLng2: lng2,
+    trackDirection: 'clockwise',
+    gpsPolyline: [...outline, outline[0]],
+    sectors: [1700, 3500].map((metre, index) => ({ sectorNumber: index + 1, ...line(metre) })),
+  })
+
+  const [setup] = (await rider('GET', '/setups')).filter(({ name }) => name === 'Brno hot')
+  const [latest] = await rider('GET', '/sessions')
+  const { frontTireId, rearTireId } = latest
+  const sky = { avgSatelliteCount: 17.4, minSatellites: 12, gps3dFixPercent: 99, avgHdop: 0.8 }
+  const send = ({ samples }, more) =>
+    rider('POST', '/telemetry/sessions', {
+      trackId: brno.id,
+      setupId: setup.id,
+      frontTireId,
+      rearTireId,
+      device: { nickname: 'Phone on the tail' },
+      tirePressureFrontIn: 2.1,
+      tirePressureFrontOut: 2.4,
+      tirePressureRearIn: 1.6,
+      tirePressureRearOut: 1.8,
+      fusedTrajectory: samples,
+      ...sky,
+      ...more,
+    })
+  await send(inJune, { airTemperature: 25, trackTemperature: 41, humidity: 38 })
+  const startsAt = `${new Date().toISOString().slice(0, 10)}T09:40:00Z`
+  const mistakes = [1, 3, 5].map((lap) => ({ lap, at: 1010, early: 60 }))
+  const today = record({ outline, startsAt, laps: 7, grip: 1.07, seed: 9, mistakes })
+  const ridden = await send(today, { airTemperature: 22, trackTemperature: 36, humidity: 45 })
+  const measured = await rider('GET', `/telemetry/sessions/${ridden.id}`)
+  const corners = measured.corners.map(({ number, direction, apexLat, apexLng }) => ({
+    cornerNumber: number,
+    direction: direction === 'left' ? 'L' : 'R',
+    apexLat,
+    apexLng,
+  }))
+  await rider('PUT', `/tracks/${brno.id}/corner-geometry`, { corners })
+}
+
 /** What lies in the trailer before a weekend, and what the season took of it. */
 async function fillShelf(rider, r6, fireblade) {
   const [trailer, garage] = [{ location: 'Trailer, box 2' }, { location: 'Garage, shelf A' }]
@@ -351,4 +513,95 @@ async function fillShelf(rider, r6, fireblade) {
   await take(pads, 2, brakes.date, { maintenanceRecordId: brakes.id })
   await take(pads, 2, '2026-08-22T07:30:00Z', { reason: 'Worn before the first session' })
   await take(slider, 2, '2026-07-19T14:10:00Z', { reason: 'Low-sider in turn 9' })
+}
+
+/** A team of four before its next race: who does what, and when the van leaves. */
+async function fillTeam({ manager, mechanic, rider }) {
+  const lea = { name: 'Lea Novak', email: 'lea@demo.test' }
+  await register(lea, 'RIDER')
+  const second = await signIn(lea)
+  const { team } = await manager('POST', '/teams', {
+    name: 'Night Shift Racing',
+    description: 'Endurance on small bikes',
+  })
+  const member = {
+    canViewSessions: true,
+    canEditSessions: true,
+    canViewMotorcycles: true,
+    canEditMotorcycles: false,
+    canInviteMembers: false,
+    canManageTasks: false,
+    canManageCalendar: false,
+    canViewRaceStrategy: true,
+    canEditRaceStrategy: false,
+    canManageResources: false,
+  }
+  const joining = [
+    [mechanic, { email: people.mechanic.email, role: 'MECHANIC' }],
+    // she shows her garage to the team
+    [
+      rider,
+      {
+        email: people.rider.email,
+        role: 'RIDER',
+        permissions: { ...member, canManageResources: true },
+      },
+    ],
+    [second, { email: lea.email, role: 'RIDER' }],
+  ]
+  for (const [person, invitation] of joining) {
+    await manager('POST', '/teams/invite', invitation)
+    const { invitations } = await person('GET', '/teams/invitations')
+    await person('POST', `/teams/invitations/${invitations[0].id}/accept`)
+  }
+  await manager('POST', '/teams/invite', { email: 'crew@example.com', role: 'OBSERVER' })
+
+  const at = (days, time) =>
+    new Date(`${new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10)}T${time}:00Z`)
+  const task = (title, priority, person, more) =>
+    manager('POST', '/tasks', {
+      teamId: team.id,
+      title,
+      priority,
+      assignedToId: person.id,
+      ...more,
+    })
+  const done = await task('Book the pit box', 'MEDIUM', rider)
+  await task('Fuel for 24 hours: 180 litres', 'LOW', second, { dueDate: at(9, '15:00') })
+  await task('Transponder and licences', 'HIGH', rider, { dueDate: at(2, '17:00') })
+  const fairing = await task('Patch the cracked fairing', 'URGENT', mechanic, {
+    description: 'Left side, below the air duct. Resin is in the trailer, box 2.',
+    dueDate: at(1, '16:00'),
+  })
+  for (const status of ['ACKNOWLEDGED', 'IN_PROGRESS'])
+    await mechanic('PUT', `/tasks/${fairing.task.id}/status`, { status })
+  await mechanic('POST', `/tasks/${fairing.task.id}/notes`, {
+    content: 'First layer is on. It needs a night to harden.',
+  })
+  for (const status of ['ACKNOWLEDGED', 'IN_PROGRESS', 'COMPLETED'])
+    await rider('PUT', `/tasks/${done.task.id}/status`, { status })
+
+  const tracks = await rider('GET', '/tracks')
+  const event = (title, type, startDate, more) =>
+    manager('POST', '/calendar/events', {
+      teamId: team.id,
+      title,
+      type,
+      status: 'CONFIRMED',
+      startDate,
+      allDay: false,
+      isRecurring: false,
+      ...more,
+    })
+  const weekly = { isRecurring: true, recurrenceRule: 'FREQ=WEEKLY', timeZone: 'Europe/Warsaw' }
+  await event('Team call', 'MEETING', at(-14, '17:00'), { endDate: at(-14, '18:00'), ...weekly })
+  await event('The van leaves', 'TRAVEL', at(9, '04:00'), {
+    description: 'Meet at the workshop. Whoever is late takes the train.',
+  })
+  const race = await event('Six hours of Brno', 'RACE', at(10, '08:00'), {
+    endDate: at(10, '14:00'),
+    trackId: tracks[0].id,
+  })
+  const own = `/calendar/events/${race.event.id}/participants/${rider.id}`
+  await rider('PUT', own, { status: 'ATTENDING' })
 }

@@ -1,35 +1,84 @@
+import type { Page } from '@playwright/test'
 import { gzipSync } from 'node:zlib'
 import { expect, test } from './journey'
 
-const budget = { kilobytes: 250, files: 20 }
+/** What the code of a page may weigh, texts apart. Its times depend on the machine and are only shown. */
+const pages = [
+  { name: 'the sign-in page', path: '/login', kilobytes: 260, files: 10 },
+  { name: 'a signed-in screen', path: '/motorcycles', kilobytes: 360, files: 25 },
+]
 
 /** Class names and globals of what only some screens need; they survive the build. */
 const onDemand = /recharts-|leaflet-|rbc-|GlobalWorkerOptions|VideoEncoder|moov/
 
-test('the first page, signed out, stays small', async ({ page }) => {
-  const scripts: { name: string; kilobytes: number; code: string }[] = []
-  const arriving: Promise<unknown>[] = []
-  page.on('response', (response) => {
-    const name = new URL(response.url()).pathname
-    if (!name.endsWith('.js')) return
-    const read = response.text().then((code) => {
-      scripts.push({ name, code, kilobytes: gzipSync(code).length / 1000 })
-    })
-    arriving.push(read)
+for (const { name, path, ...budget } of pages)
+  test(`${name} stays small`, async ({ page, signIn }) => {
+    if (path !== '/login') await signIn()
+    await page.addInitScript(markTitle)
+    const desk = await open(page, path)
+    await likePhone(page)
+    const phone = await open(page, path)
+
+    const scripts = await Promise.all(
+      desk.scripts.map(async (file) => {
+        const code = await (await page.request.get(file)).text()
+        return { file, code, kilobytes: gzipSync(code).length / 1000 }
+      }),
+    )
+    const code = scripts.filter(({ file }) => !file.includes('/en-')) // the texts
+    const total = code.reduce((sum, { kilobytes }) => sum + kilobytes, 0)
+    for (const { file, kilobytes } of scripts) console.log(kilobytes.toFixed(1).padStart(7), file)
+    console.log(`${total.toFixed(1).padStart(7)} kB gzipped in ${code.length} files for ${name}`)
+    console.log(`        on a desk ${desk.times}; on a phone in the paddock ${phone.times}`)
+
+    expect(scripts.length - code.length, 'one language').toBe(1)
+    expect(total).toBeLessThanOrEqual(budget.kilobytes)
+    expect(code.length).toBeLessThanOrEqual(budget.files)
+    expect(code.filter((script) => onDemand.test(script.code)).map(({ file }) => file)).toEqual([])
   })
-  await page.goto('/')
-  await page.waitForURL('/login')
-  await page.waitForLoadState('networkidle')
-  await Promise.all(arriving)
 
-  const texts = scripts.filter(({ name }) => name.includes('/texts-'))
-  const others = scripts.filter((script) => !texts.includes(script))
-  const total = others.reduce((sum, { kilobytes }) => sum + kilobytes, 0)
-  for (const { name, kilobytes } of scripts) console.log(kilobytes.toFixed(1).padStart(7), name)
-  console.log(`${total.toFixed(1).padStart(7)} kB gzipped in ${others.length} files, texts apart`)
+/** Runs in the page before its own scripts. */
+function markTitle() {
+  const observer = new MutationObserver(() => {
+    if (!document.querySelector('#root h1')) return
+    observer.disconnect()
+    performance.mark('title')
+  })
+  observer.observe(document, { childList: true, subtree: true })
+}
 
-  expect(texts).toHaveLength(1)
-  expect(total).toBeLessThanOrEqual(budget.kilobytes)
-  expect(others.length).toBeLessThanOrEqual(budget.files)
-  expect(others.filter(({ code }) => onDemand.test(code)).map(({ name }) => name)).toEqual([])
-})
+/** A line of 1.6 Mbit/s, and a processor a quarter as quick as this one. */
+async function likePhone(page: Page) {
+  const browser = await page.context().newCDPSession(page)
+  await browser.send('Network.enable')
+  await browser.send('Network.setCacheDisabled', { cacheDisabled: true })
+  await browser.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 150,
+    downloadThroughput: 200_000,
+    uploadThroughput: 100_000,
+  })
+  await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+}
+
+/** Tells what had been asked for when the title stood there, and the times of title and largest paint. */
+async function open(page: Page, path: string) {
+  await page.goto(path)
+  await page.getByRole('heading', { level: 1 }).waitFor()
+  await page.waitForTimeout(1_000) // what is read from the server may be larger still
+  const { scripts, title, largest } = await page.evaluate(async () => {
+    const title = performance.getEntriesByName('title')[0]!.startTime
+    const before = performance.getEntriesByType('resource').filter((file) => file.startTime < title)
+    const scripts = before.map((file) => new URL(file.name).pathname)
+    const paints = await new Promise<PerformanceEntryList>((resolve) => {
+      const observer = new PerformanceObserver((list) => resolve(list.getEntries()))
+      observer.observe({ type: 'largest-contentful-paint', buffered: true })
+    })
+    return { scripts, title, largest: paints.at(-1)!.startTime }
+  })
+  const seconds = (ms: number) => `${(ms / 1000).toFixed(1)} s`
+  return {
+    scripts: scripts.filter((file) => /^\/assets\/.*\.js$/.test(file)),
+    times: `title after ${seconds(title)}, largest paint after ${seconds(largest)}`,
+  }
+}

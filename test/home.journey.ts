@@ -21,3 +21,14 @@ for (const [role, home, entry] of homes)
     await expect(page.getByText(entry).first()).toBeInViewport()
     await expectAccessible()
   })
+
+test('an address that lost its end on the way opens the application', async ({ page }) => {
+  await page.goto('/%E0%A4%A')
+  await expect(page).toHaveURL('/login')
+})
+
+test('another language speaks before the page has come to rest', async ({ page }) => {
+  await page.goto('/login')
+  await page.getByLabel('Language').selectOption('pl')
+  await expect(page.getByRole('button', { name: 'Zaloguj się' })).toBeVisible()
+})

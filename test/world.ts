@@ -12,6 +12,27 @@ export const words = { shown: 'Bluebird', hidden: 'Quicksilver' }
 /** Her best laps and oil intervals: what is worked out from a record has no other trace of it. */
 const figures = { [words.shown]: 2_345_678, [words.hidden]: 1_234_567 }
 
+const sample = (second: number) => ({
+  timestamp: Date.parse('2026-05-02T09:00:00Z') + second * 1000,
+  lat: 49.2 + second / 10_000,
+  lng: 16.4,
+  speed: 40,
+})
+
+/** What a camera's file holds at least. */
+export const cameraSource = {
+  sourceType: 'GOPRO_GPMF',
+  schemaVersion: 1,
+  summaryStats: { duration_ms: 1000 },
+  metadata: {
+    device: 'GoPro Hero 11/13',
+    original_filename: 'GX010042.MP4',
+    original_size_bytes: 4_000_000_000,
+    recording_started_at: '2026-06-14T12:30:01.500Z',
+    parser: { name: 'gopro-gpmf-wrapper', version: '1.0.0' },
+  },
+}
+
 /** A rider and one record of hers in every family, so that a test can try who gets at them. */
 export async function fillWorld(app: FastifyInstance) {
   const rider = await join(app, 'RIDER', { name: 'Mira Lang' })
@@ -43,6 +64,11 @@ export async function fillWorld(app: FastifyInstance) {
       spareParts: sparePartId,
       sparePartUsage: await add('/spare-parts/usage', use),
       sessions: await add('/sessions', { ...ride, bestLapTime: figures[word] }),
+      telemetry: await add('/telemetry/sessions', {
+        trackId,
+        setupId,
+        fusedTrajectory: [0, 1].map(sample),
+      }),
     }
   }
 
@@ -55,9 +81,15 @@ export async function fillWorld(app: FastifyInstance) {
     checklists: await add('/checklist', { name: words.shown }),
     tires: await add('/tires', { make: 'Torvik', model: words.shown }),
   }
+  const camera = await rider.post(`/telemetry/sessions/${records.telemetry}/sources`, cameraSource)
+  records.telemetrySources = camera.body.source.id
   const hidden = await ofMotorcycle(words.hidden)
   await nameHidden(rider, records, hidden)
-  const named: Record<string, string> = { '/admin/tracks': trackId, ...(await addNamed(rider)) }
+  const named: Record<string, string> = {
+    '/admin/tracks': trackId,
+    '/ai-coach/analyze': records.sessions!,
+    ...(await addNamed(rider)),
+  }
   return { rider, records, hidden, named }
 }
 
@@ -92,6 +124,8 @@ async function addNamed(rider: Person): Promise<Record<string, string>> {
     )
     .run(invitation, mate.id, rider.id)
   return {
+    ...(await addTeam(await join(rider.app))),
+    ...(await addTalk(rider, grant)),
     '/admin/users': rider.id,
     '/sharing/rider': rider.id,
     '/sharing/invitations': body.invitation.id,
@@ -99,6 +133,48 @@ async function addNamed(rider: Person): Promise<Record<string, string>> {
     '/sharing/permissions/archive': rider.id,
     '/sharing/permissions/unarchive': rider.id,
     '/teams/invitations': invitation,
+  }
+}
+
+/** What she and her mechanic wrote to each other, and what she trains. */
+async function addTalk(rider: Person, grant: string): Promise<Record<string, string>> {
+  const { conversation } = (await rider.post('/conversations', { sharingPermissionId: grant })).body
+  const said = { conversationId: conversation.id, content: words.shown }
+  const plan = await rider.post('/race-ready/plans/generate', { locale: 'en' })
+  return {
+    '/conversations': conversation.id,
+    '/messages/conversation': conversation.id,
+    '/messages': (await rider.post('/messages', said)).body.message.id,
+    '/race-ready/plans': plan.body.data.id,
+  }
+}
+
+/** A team with something of everything, named by the paths before its ids. */
+async function addTeam(manager: Person): Promise<Record<string, string>> {
+  const { team } = (await manager.post('/teams', { name: 'Night Shift' })).body
+  const { members } = (await manager.get('/teams/members')).body
+  const job = { teamId: team.id, title: 'Bleed the brakes', priority: 'HIGH' }
+  const { task } = (await manager.post('/tasks', { ...job, assignedToId: manager.id })).body
+  const { event } = (
+    await manager.post('/calendar/events', {
+      teamId: team.id,
+      title: 'Briefing',
+      type: 'MEETING',
+      status: 'SCHEDULED',
+      startDate: '2026-05-02T16:00:00.000Z',
+      allDay: false,
+      isRecurring: false,
+    })
+  ).body
+  const { note } = (
+    await manager.post(`/calendar/events/${event.id}/notes`, { content: 'Van at 6' })
+  ).body
+  return {
+    '/teams': team.id,
+    '/teams/members': members[0].id,
+    '/tasks': task.id,
+    '/calendar/events': event.id,
+    '/calendar/notes': note.id,
   }
 }
 

@@ -22,15 +22,17 @@ type Session = Omit<Auth, 'isAuthenticated'>
 const signedOut: Session = { isLoading: false, isInitialized: true, user: null, error: null }
 const log = logger('AuthProvider')
 
+/** Whether the server has confirmed the session just now, while the page was still starting. */
+let isConfirmed = false
+export const confirmSession = () => void (isConfirmed = true)
+
 /** After so long without an answer the screens open for whoever was here last. */
 const patienceMs = 3_000
 const nextTryMs = 10_000
 
 /** Finds out whether the stored session still stands, and watches over it while screens are open. */
 export function AuthProvider({ children }: PropsWithChildren) {
-  const [session, setSession] = useState<Session>(() =>
-    stored('token') ? { ...signedOut, isLoading: true, isInitialized: false } : signedOut,
-  )
+  const [session, setSession] = useState(atFirst)
   const { isInitialized, user } = session
 
   useEffect(() => watchSession(setSession), [])
@@ -41,6 +43,12 @@ export function AuthProvider({ children }: PropsWithChildren) {
 
   const isAuthenticated = isInitialized && !!stored('token') && !!user
   return <AuthContext value={{ ...session, isAuthenticated }}>{children}</AuthContext>
+}
+
+function atFirst(): Session {
+  if (!stored('token')) return signedOut
+  const user = isConfirmed ? selectUser(store.getState()) : null
+  return user ? { ...signedOut, user } : { ...signedOut, isLoading: true, isInitialized: false }
 }
 
 function watchSession(show: (session: Session) => void) {
@@ -83,7 +91,9 @@ function watchSession(show: (session: Session) => void) {
     }),
     keepTokenFresh(),
   ]
-  void check()
+  if (isConfirmed) startTokenRefreshTimer()
+  else void check()
+  isConfirmed = false
 
   return () => {
     isMounted = false

@@ -2,8 +2,15 @@ import type { AxiosRequestConfig } from 'axios'
 import type { Envelope, Outcome, PathParams } from '@/contract/api'
 import type { AdminUsersApi } from '@/contract/admin'
 import type { AdminTracksApi } from '@/contract/adminTracks'
-import type { AnalyticsApi } from '@/contract/analytics'
+import type { AiCoachApi } from '@/contract/aiCoach'
+import type {
+  AnalyticsApi,
+  InventoryApi,
+  MaintenanceCostsApi,
+  PartCostsApi,
+} from '@/contract/analytics'
 import type { AuthApi } from '@/contract/auth'
+import type { CalendarApi, CalendarNotesApi, EventParticipantsApi } from '@/contract/calendar'
 import type { ChecklistApi, SharedChecklistsApi } from '@/contract/checklist'
 import type { DocumentsApi } from '@/contract/documents'
 import type {
@@ -15,8 +22,10 @@ import type {
 } from '@/contract/events'
 import type { HealthApi } from '@/contract/health'
 import type { MaintenanceApi, MaintenanceRecordsApi } from '@/contract/maintenance'
+import type { ConversationsApi, MessagesApi } from '@/contract/messages'
 import type { MotorcyclesApi } from '@/contract/motorcycles'
 import type { PackingApi } from '@/contract/packing'
+import type { RaceReadyApi } from '@/contract/raceReady'
 import type { ScreenshotsApi } from '@/contract/screenshots'
 import type { SessionsApi, SharedSessionsApi } from '@/contract/sessions'
 import type { SettingsApi } from '@/contract/settings'
@@ -30,8 +39,9 @@ import type {
 } from '@/contract/spareParts'
 import type { SpecsApi } from '@/contract/specs'
 import type { HomeApi, StatsApi } from '@/contract/stats'
-import type { TeamsApi } from '@/contract/teams'
-import type { CornerFactsApi, TelemetryApi } from '@/contract/telemetry'
+import type { TaskAttachmentsApi, TaskNotesApi, TasksApi } from '@/contract/tasks'
+import type { TeamInvitationsApi, TeamMembersApi, TeamsApi } from '@/contract/teams'
+import type { TelemetryApi, TelemetrySourcesApi } from '@/contract/telemetry'
 import type { TiresApi } from '@/contract/tires'
 import type { CornerNotesApi, TrackGeometryApi, TracksApi, TrackSearchApi } from '@/contract/tracks'
 import type { UsersApi } from '@/contract/users'
@@ -42,23 +52,32 @@ import { keyOf } from './formKey'
 /** Every call the server answers; a new family joins here. */
 type Api = AdminTracksApi &
   AdminUsersApi &
+  AiCoachApi &
   AnalyticsApi &
   AuthApi &
   AvailableEventsApi &
+  CalendarApi &
+  CalendarNotesApi &
   ChecklistApi &
-  CornerFactsApi &
+  ConversationsApi &
   CornerNotesApi &
   DocumentsApi &
   EventChecklistApi &
   EventEquipmentApi &
+  EventParticipantsApi &
   EventsApi &
   HealthApi &
   HomeApi &
+  InventoryApi &
   MaintenanceApi &
+  MaintenanceCostsApi &
   MaintenanceRecordsApi &
   MechanicRestockApi &
+  MessagesApi &
   MotorcyclesApi &
   PackingApi &
+  PartCostsApi &
+  RaceReadyApi &
   RaceWeatherApi &
   RestockApi &
   ScreenshotsApi &
@@ -74,8 +93,14 @@ type Api = AdminTracksApi &
   SparePartUsageApi &
   SpecsApi &
   StatsApi &
+  TaskAttachmentsApi &
+  TaskNotesApi &
+  TasksApi &
+  TeamInvitationsApi &
+  TeamMembersApi &
   TeamsApi &
   TelemetryApi &
+  TelemetrySourcesApi &
   TiresApi &
   TrackGeometryApi &
   TracksApi &

@@ -9,21 +9,26 @@ import { AdminLayout, AppLayout, GlassmorphicLayout } from './layouts'
 import { ProtectedBranch } from './ProtectedBranch'
 import { adminPages, mainPages, type Page, publicPages, screenOf } from './routes'
 import { type ScreenName, screens } from './screens'
+import { usePlace } from './usePlace'
 import { useShownLocation } from './useShownLocation'
 
-export const AppRoutes = () => (
-  <Routes location={useShownLocation()}>
-    {publicPages.map(route)}
-    <Route element={<Guarded />}>
-      <Route element={<GlassmorphicLayout />}>{mainPages.map(route)}</Route>
-      <Route element={<AdminLayout />}>{adminPages.map(route)}</Route>
-      <Route element={<AppLayout />}>
-        <Route path="/" element={<Navigate to="/dashboard" replace />} />
-        <Route path="*" element={<Navigate to="/dashboard" replace />} />
+export function AppRoutes() {
+  const location = useShownLocation()
+  usePlace(location)
+  return (
+    <Routes location={location}>
+      {publicPages.map(route)}
+      <Route element={<Guarded />}>
+        <Route element={<GlassmorphicLayout />}>{mainPages.map(route)}</Route>
+        <Route element={<AdminLayout />}>{adminPages.map(route)}</Route>
+        <Route element={<AppLayout />}>
+          <Route path="/" element={<Navigate to="/dashboard" replace />} />
+          <Route path="*" element={<Navigate to="/dashboard" replace />} />
+        </Route>
       </Route>
-    </Route>
-  </Routes>
-)
+    </Routes>
+  )
+}
 
 /** Without a token there is no session to check. */
 const Guarded = () => (stored('token') ? <ProtectedBranch /> : <Navigate to="/login" replace />)

@@ -4,7 +4,7 @@ import { AuthProvider } from '@/client/api/AuthProvider'
 import { MechanicContextProvider } from '@/client/state/MechanicContextProvider'
 import { TeamProvider } from '@/client/state/TeamProvider'
 import { FullPageSpinner } from '@/client/ui/FullPageSpinner'
-import { preload } from './preload'
+import { isFetched, preload } from './preload'
 import { PrivateRoute } from './PrivateRoute'
 
 /** What every screen behind the sign-in may rely on: a session, the team, the mechanic's rider. */
@@ -24,7 +24,7 @@ export function ProtectedBranch() {
 /** Fetches the first screen's code while the session is checked, and tells when it has come or failed. */
 function useFirstScreen() {
   const { pathname } = useLocation()
-  const [isReady, setReady] = useState(false)
+  const [isReady, setReady] = useState(() => isFetched(pathname))
   useEffect(() => {
     if (!isReady) void preload(pathname).then(() => setReady(true))
   }, [isReady, pathname])

@@ -1,11 +1,14 @@
 import { StrictMode } from 'react'
 import { createRoot } from 'react-dom/client'
+import { confirmSession } from '@/client/api/AuthProvider'
+import '@/client/features/account/signIn/LoginPage' // its parts are everybody's: they belong to the first files
+import { learn } from '@/client/i18n/i18n'
+import { detectLanguage, languages } from '@/client/i18n/languages'
 import { featureFlagInitializer, featureFlagService } from '@/client/state/featureFlags'
+import { firstScreen, isSessionKnown } from './early'
+import { persist } from './onDemand'
 import { preload } from './preload'
 import { Root } from './Root'
-
-// the forms' checker would try to build code from text, which our content policy forbids and reports
-Object.assign(globalThis, { __zod_globalConfig: { jitless: true } })
 
 featureFlagInitializer()
 featureFlagService.start()
@@ -13,8 +16,18 @@ featureFlagService.start()
 // the screens behind the sign-in arrive while somebody types his password
 document.addEventListener('input', () => void preload('/dashboard'), { once: true })
 
-createRoot(document.getElementById('root')!).render(
-  <StrictMode>
-    <Root />
-  </StrictMode>,
-)
+/** Draws the first screen at once and whole, as far as that can be had. */
+async function start() {
+  void isSessionKnown.then((isKnown) => isKnown && confirmSession())
+  const texts = persist(() => learn(detectLanguage())).catch(() => {}) // the English ones stand in the code
+  await Promise.all([texts, firstScreen])
+  createRoot(document.getElementById('root')!).render(
+    <StrictMode>
+      <Root />
+    </StrictMode>,
+  )
+  // so that a change of language shows at once
+  setTimeout(() => void Promise.all(languages.map(learn)).catch(() => {}), 5_000)
+}
+
+void start()

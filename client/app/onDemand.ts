@@ -27,7 +27,7 @@ export async function recover(error: unknown): Promise<never> {
 type Load = () => Promise<{ default: ComponentType }>
 
 /** Tries for ten seconds before it gives up: in a paddock, lines break for moments. */
-async function persist(load: Load) {
+export async function persist<T>(load: () => Promise<T>) {
   for (const pauseMs of [1_000, 3_000, 6_000])
     try {
       return await load()

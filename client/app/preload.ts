@@ -1,24 +1,21 @@
-import { matchRoutes } from 'react-router'
-import { store } from '@/client/state/store'
+import { stored } from '@/client/api/stored'
 import { AdminLayout, AppLayout, GlassmorphicLayout } from './layouts'
 import type { onDemand } from './onDemand'
-import { adminPages, mainPages, type Page, publicPages, screenOf } from './routes'
+import { pageAt } from './pageAt'
+import { adminPages, mainPages, screenOf } from './routes'
 import { screens } from './screens'
 
 type Part = ReturnType<typeof onDemand>
 
-const pages = [...publicPages, ...mainPages, ...adminPages]
-
 /** What has to be fetched before an address can be shown. */
 function codeOf(path: string): Part[] {
-  const page: Page | undefined = matchRoutes(pages, path)?.[0]?.route
+  const page = pageAt(path)
   if (!page) return [AppLayout, GlassmorphicLayout] // it leads home
   if ('redirect' in page) return codeOf(page.redirect)
-  const screen = screens[screenOf(page, store.getState().uiPreferences.uiMode)]
   return [
     ...(mainPages.includes(page) ? [GlassmorphicLayout] : []),
     ...(adminPages.includes(page) ? [AdminLayout] : []),
-    ...('preload' in screen ? [screen] : []),
+    screens[screenOf(page, stored('uiMode'))],
   ]
 }
 

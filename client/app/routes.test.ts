@@ -1,5 +1,6 @@
 import { matchRoutes } from 'react-router'
 import { expect, test } from 'vitest'
+import { pageAt } from './pageAt'
 import { adminPages, mainPages, publicPages } from './routes'
 import type { MenuFacts } from './sidebar/menu'
 import { menuFor } from './sidebar/menuFor'
@@ -16,6 +17,12 @@ test.each([
   ['/auth/reset-password/abc', 'ResetPasswordPage'],
 ])('%s shows %s, not the record of that name', (path, screen) => {
   expect(matchRoutes(pages, path)?.[0]?.route).toMatchObject({ screen })
+})
+
+test('what is fetched ahead is what the router will show', () => {
+  const addresses = pages.map(({ path }) => path.replaceAll(/:\w+/g, 'new')) // it may be a screen's own name
+  const wrong = addresses.filter((path) => pageAt(path) !== matchRoutes(pages, path)?.[0]?.route)
+  expect(wrong).toEqual([])
 })
 
 test.each(['RIDER', 'MECHANIC', 'TEAM_MANAGER'] as const)(

@@ -16,9 +16,9 @@ type Shown = Frame & ({ screen: ScreenName } | { simple: ScreenName; standard: S
 /** One address: what shows there, or where it leads. */
 export type Page = Shown | (Frame & { redirect: string })
 
-export function screenOf(page: Shown, uiMode: string) {
+export function screenOf(page: Shown, uiMode: string | null) {
   if ('screen' in page) return page.screen
-  return uiMode === 'simple' ? page.simple : page.standard
+  return uiMode === 'standard' ? page.standard : page.simple
 }
 
 const gated = (gate: string, pages: Page[]) => pages.map((page) => ({ ...page, gate }))

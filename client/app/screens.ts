@@ -1,11 +1,7 @@
-import LoginPage from '@/client/features/account/signIn/LoginPage'
-import RegisterPage from '@/client/features/account/signIn/RegisterPage'
-import { FeatureUnavailable } from '@/client/ui/FeatureUnavailable'
-import { ComingDashboard } from './ComingDashboard'
 import { onDemand } from './onDemand'
 
 /** Holds the place of a screen that is still to be written. */
-const coming = FeatureUnavailable
+const coming = onDemand(() => import('./Coming'))
 
 /**
  * Every screen and its file. One that stands takes the place of its `coming`:
@@ -13,8 +9,8 @@ const coming = FeatureUnavailable
  */
 export const screens = {
   // Account
-  LoginPage,
-  RegisterPage,
+  LoginPage: onDemand(() => import('@/client/features/account/signIn/LoginPage')),
+  RegisterPage: onDemand(() => import('@/client/features/account/signIn/RegisterPage')),
   ForgotPasswordPage: onDemand(
     () => import('@/client/features/account/recovery/ForgotPasswordPage'),
   ),
@@ -118,34 +114,46 @@ export const screens = {
   PartsDemand: onDemand(() => import('@/client/features/spareParts/demand/PartsDemand')),
 
   // Dashboard and analytics
-  Dashboard: ComingDashboard,
-  Analytics: coming,
-  WeatherImpact: coming,
-  SparePartsAnalyticsPage: coming,
+  Dashboard: onDemand(() => import('@/client/features/dashboard/home/Dashboard')),
+  Analytics: onDemand(() => import('@/client/features/analytics/page/Analytics')),
+  WeatherImpact: onDemand(() => import('@/client/features/analytics/weather/WeatherImpact')),
+  SparePartsAnalyticsPage: onDemand(
+    () => import('@/client/features/analytics/inventory/SparePartsAnalyticsPage'),
+  ),
 
   // Telemetry and onboard video
-  TelemetrySessionList: coming,
-  TelemetrySessionDetail: coming,
-  TelemetrySessionEdit: coming,
-  OnboardStudio: coming,
-  OnboardOverlay: coming,
+  TelemetrySessionList: onDemand(
+    () => import('@/client/features/telemetry/list/TelemetrySessionList'),
+  ),
+  TelemetrySessionDetail: onDemand(
+    () => import('@/client/features/telemetry/detail/TelemetrySessionDetail'),
+  ),
+  TelemetrySessionEdit: onDemand(
+    () => import('@/client/features/telemetry/edit/TelemetrySessionEdit'),
+  ),
+  OnboardStudio: onDemand(() => import('@/client/features/telemetry/studio/OnboardStudio')),
+  OnboardOverlay: onDemand(() => import('@/client/features/telemetry/overlay/OnboardOverlay')),
 
   // Data sharing and the mechanic's workspace
-  MechanicDashboard: coming,
-  MyRidersPage: coming,
-  RiderDetailPage: coming,
-  DataSharing: coming,
+  MechanicDashboard: onDemand(() => import('@/client/features/sharing/home/MechanicDashboard')),
+  MyRidersPage: onDemand(() => import('@/client/features/sharing/riders/MyRidersPage')),
+  RiderDetailPage: onDemand(() => import('@/client/features/sharing/rider/RiderDetailPage')),
+  DataSharing: onDemand(() => import('@/client/features/sharing/screen/DataSharing')),
 
   // Teams, tasks and the team calendar
-  TeamManagerDashboard: coming,
-  TeamPageGlass: coming,
-  TeamMembers: coming,
-  TeamInvitations: coming,
-  TaskList: coming,
-  TaskDetail: coming,
-  TeamResources: coming,
-  TeamCalendar: coming,
-  CalendarEventDetail: coming,
+  TeamManagerDashboard: onDemand(
+    () => import('@/client/features/teams/dashboard/TeamManagerDashboard'),
+  ),
+  TeamPageGlass: onDemand(() => import('@/client/features/teams/team/TeamPageGlass')),
+  TeamMembers: onDemand(() => import('@/client/features/teams/members/TeamMembers')),
+  TeamInvitations: onDemand(() => import('@/client/features/teams/invitations/TeamInvitations')),
+  TaskList: onDemand(() => import('@/client/features/teams/tasks/TaskList')),
+  TaskDetail: onDemand(() => import('@/client/features/teams/tasks/TaskDetail')),
+  TeamResources: onDemand(() => import('@/client/features/teams/resources/TeamResources')),
+  TeamCalendar: onDemand(() => import('@/client/features/teams/calendar/TeamCalendar')),
+  CalendarEventDetail: onDemand(
+    () => import('@/client/features/teams/calendar/CalendarEventDetail'),
+  ),
 
   // Race strategy
   SprintRaceList: coming,
@@ -159,9 +167,9 @@ export const screens = {
   EnduranceRaceAnalysis: coming,
 
   // Messages and coaching
-  Messaging: coming,
-  AICoach: coming,
-  RaceReady: coming,
+  Messaging: onDemand(() => import('@/client/features/messages/Messaging')),
+  AICoach: onDemand(() => import('@/client/features/aiCoach/questions/AICoach')),
+  RaceReady: onDemand(() => import('@/client/features/raceReady/RaceReady')),
 
   // Administration
   Admin: onDemand(() => import('@/client/features/admin/Admin')),

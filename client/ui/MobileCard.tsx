@@ -45,5 +45,6 @@ const foot = {
   mb: -0.5,
   '& > .row-actions': { flexGrow: 1, m: -1, mx: -1.75, justifyContent: 'flex-start' },
   '& .removal': { ml: 'auto' },
+  '& > .MuiButton-text:first-of-type': { ml: -1.25 },
 }
 const part = { mt: 1.5, pt: 1.5, borderTop: 1, borderColor: 'divider' }

@@ -1,9 +1,9 @@
 import { Button } from '@mui/material'
-import { type FormEvent, type ReactNode, useContext, useEffect } from 'react'
+import type { FormEvent, ReactNode } from 'react'
 import { type FieldValues, FormProvider, type UseFormReturn } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { FormActions } from './FormActions'
-import { UnsavedContext } from './unsaved'
+import { useTellUnsaved } from './unsaved'
 
 type Props<Fields extends FieldValues> = {
   /** From `useRecordForm`. */
@@ -53,13 +53,4 @@ export function RecordForm<Fields extends FieldValues>({
       </form>
     </FormProvider>
   )
-}
-
-/** The dialog around the form, if it is in one, asks before it closes over what was typed. */
-function useTellUnsaved(isDirty: boolean) {
-  const tell = useContext(UnsavedContext)
-  useEffect(() => {
-    tell(isDirty)
-    return () => tell(false)
-  }, [tell, isDirty])
 }

@@ -13,7 +13,8 @@ const accents = {
 
 type Props = {
   label: string
-  value: number
+  /** Without one, because it could not be read, there is a dash. */
+  value: number | undefined
   icon: ReactNode
   accent?: keyof typeof accents
   isLoading?: boolean
@@ -46,6 +47,8 @@ export function SummaryStatTile({ accent = 'blue', isLoading = false, ...props }
         <Typography variant="h2" component="div" className="num" sx={{ fontSize: '2rem' }}>
           {isLoading ? (
             <CircularProgress size={32} aria-label={label} />
+          ) : value === undefined ? (
+            '–'
           ) : (
             <AnimatedCounter value={value} />
           )}
@@ -58,9 +61,9 @@ export function SummaryStatTile({ accent = 'blue', isLoading = false, ...props }
 const tile = {
   display: 'flex',
   alignItems: 'center',
-  gap: 2,
-  px: '18px',
-  py: 2,
+  gap: { xs: 1.25, sm: 2 },
+  px: { xs: 1.25, sm: '18px' },
+  py: { xs: 1, sm: 2 },
   '&.clickable': { cursor: 'pointer', transition: 'transform .15s' },
   '&.clickable:hover': { transform: 'translateY(-2px)' },
 }
@@ -68,8 +71,8 @@ const badge = {
   display: 'grid',
   placeItems: 'center',
   flexShrink: 0,
-  width: 44,
-  height: 44,
+  width: { xs: 36, sm: 44 },
+  height: { xs: 36, sm: 44 },
   borderRadius: '50%',
 }
 const labelStyle = { fontWeight: 500, color: 'text.secondary' }

@@ -7,30 +7,41 @@ type Props<Value extends string> = {
   onChange: (value: Value) => void
   /** The words for each value. */
   choices: Record<Value, string>
+  /** `wide` fills the width below its label; `bare`, for the head of a panel, keeps the label for the ear. */
+  layout?: 'line' | 'wide' | 'bare'
 }
 
-/** One of a few, all in sight. */
-export function ToggleChoice<Value extends string>({ label, choices, ...choice }: Props<Value>) {
+/** One of a few, all in sight. One is always chosen. */
+export function ToggleChoice<Value extends string>(props: Props<Value>) {
+  const { label, choices, layout = 'line', ...choice } = props
   const labelId = useId()
+  const isWide = layout === 'wide'
+  const buttons = (
+    <ToggleButtonGroup
+      exclusive
+      fullWidth={isWide}
+      {...(layout === 'bare' ? { 'aria-label': label } : { 'aria-labelledby': labelId })}
+      value={choice.value}
+      onChange={(_event, next: Value | null) => next && choice.onChange(next)}
+    >
+      {Object.entries<string>(choices).map(([value, text]) => (
+        <ToggleButton key={value} value={value} sx={isWide ? narrow : undefined}>
+          {text}
+        </ToggleButton>
+      ))}
+    </ToggleButtonGroup>
+  )
+  if (layout === 'bare') return buttons
   return (
-    <Box sx={line}>
-      <Typography id={labelId} color="textSecondary">
+    <Box sx={isWide ? undefined : line}>
+      <Typography id={labelId} color="textSecondary" sx={isWide ? above : undefined}>
         {label}
       </Typography>
-      <ToggleButtonGroup
-        exclusive
-        aria-labelledby={labelId}
-        value={choice.value}
-        onChange={(_event, next: Value | null) => next && choice.onChange(next)}
-      >
-        {Object.entries<string>(choices).map(([value, text]) => (
-          <ToggleButton key={value} value={value}>
-            {text}
-          </ToggleButton>
-        ))}
-      </ToggleButtonGroup>
+      {buttons}
     </Box>
   )
 }
 
 const line = { display: 'flex', flexWrap: 'wrap', alignItems: 'center', columnGap: 2, rowGap: 1 }
+const above = { mb: 0.5, fontSize: '0.75rem', fontWeight: 500 }
+const narrow = { px: 0.75, lineHeight: 1.3 }

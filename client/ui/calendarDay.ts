@@ -76,5 +76,15 @@ export function momentText(moment: Moment) {
   return `${localDay(date)}T${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`
 }
 
+/**
+ * What was typed in a field for a day and a time, as it is stored. Midnight in Greenwich stands for a
+ * whole day, which an evening in America is not.
+ */
+export function momentOf(text: string) {
+  const moment = new Date(text)
+  if (isDay(moment)) moment.setMilliseconds(1)
+  return moment.toISOString()
+}
+
 /** The reader's own day, like "2026-06-14". */
 export const today = (now = new Date()) => localDay(now)

@@ -16,12 +16,9 @@ export const isOrder = (name = ''): name is AdminUserQuery['sortBy'] => Object.h
 export type AdminUserStore = ReturnType<typeof adminUserStore>
 
 export function adminUserStore(database: Database) {
-  // SQLite itself knows small letters of English only
-  database.function('lowered', { deterministic: true }, (text) => String(text).toLowerCase())
-
   return {
     list({ page, limit, search, role, sortBy, sortOrder }: AdminUserQuery) {
-      const matching = `FROM user WHERE (role = @role OR @role = '')
+      const matching = `FROM user WHERE NOT isGuest AND (role = @role OR @role = '')
         AND (instr(lowered(name), @search) OR instr(lowered(email), @search))`
       const direction = sortOrder === 'asc' ? 'ASC' : 'DESC'
       const filter = { role, search: search.toLowerCase() }

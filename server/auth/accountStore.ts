@@ -1,6 +1,7 @@
 import type { Database } from 'better-sqlite3'
 import { randomUUID } from 'node:crypto'
 import type { Registration, User, UserRole } from '@/contract/auth'
+import type { UserSummary } from '@/contract/users'
 import { transaction } from '../lib/database'
 
 export type Account = {
@@ -40,6 +41,17 @@ export const accountStore = (database: Database, clock: () => Date) => ({
 
   byEmail: (email: string) =>
     database.prepare<[string], Account>('SELECT * FROM user WHERE email = ?').get(email.trim()),
+
+  /** Mechanics with this in their name or address, but not those who cannot sign in. */
+  findMechanics: (search: string, besides: string) =>
+    database
+      .prepare<object, UserSummary>(
+        `SELECT id, name, email FROM user
+         WHERE role = 'MECHANIC' AND id <> @besides AND coalesce(passwordHash, googleId) IS NOT NULL
+           AND (instr(lowered(name), @search) OR instr(lowered(email), @search))
+         ORDER BY lowered(name), email LIMIT 20`,
+      )
+      .all({ besides, search: search.toLowerCase() }),
 
   /** Whether there is an administrator, besides this account if one is named. */
   hasAdmin: (besides = '') =>

@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { looksLikeCoach } from '../lib/coachAccount'
 
 /** What people type about their accounts, wherever they do. */
 
@@ -7,6 +8,7 @@ export const emailAddress = z
   .trim()
   .max(254, 'The email address is too long')
   .pipe(z.email('Enter an email address'))
+  .refine((email) => !looksLikeCoach(email), 'This email address is taken')
 
 export const newPassword = z
   .string()

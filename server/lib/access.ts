@@ -72,6 +72,7 @@ const families = {
     read: ['allowSessions'],
     write: ['canWriteSessions'],
   },
+  telemetrySources: { table: 'telemetrySource' },
   tracks: {
     table: 'track',
     read: ['allowSessions'],

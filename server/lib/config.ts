@@ -1,4 +1,5 @@
 import type { ClientEnv } from '@/contract/api'
+import { coachAccount } from './coachAccount'
 
 /** Every setting of the server. All are optional; the README says what each is for. */
 export function readConfig(env: Record<string, string | undefined>) {
@@ -25,6 +26,12 @@ export function readConfig(env: Record<string, string | undefined>) {
     /** How many megabytes the documents of one account may take up. */
     documentsMb: Number(env['DOCUMENTS_MB'] || 100),
     weather: weatherService(env),
+    /** A text model that speaks chat completions; without an address the coach computes his answers. */
+    ai: {
+      url: (env['AI_URL'] ?? '').replace(/\/$/, ''),
+      model: env['AI_MODEL'] ?? '',
+      key: env['AI_KEY'] ?? '',
+    },
     client: clientEnv(env),
   }
 }
@@ -53,8 +60,8 @@ const clientEnv = (env: Record<string, string | undefined>): ClientEnv => ({
     .toLowerCase()
     .split(/[\s,]+/)
     .filter(Boolean),
-  aiCoachAccountId: env['AI_COACH_ACCOUNT_ID'] ?? '',
-  aiCoachEmailPrefix: env['AI_COACH_EMAIL_PREFIX'] ?? '',
+  aiCoachAccountId: coachAccount.id,
+  aiCoachEmailPrefix: coachAccount.email,
   termsUrl: env['TERMS_URL'] ?? '',
   privacyUrl: env['PRIVACY_URL'] ?? '',
   supportUrl: env['SUPPORT_URL'] ?? '',

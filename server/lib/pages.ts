@@ -57,6 +57,17 @@ export function answerOtherOrigin(app: FastifyInstance, origin: string) {
   })
 }
 
+/** An address that lost its end on the way, such as "/%E0%A4%A", opens the application like any other. */
+export function readableUrl({ url = '/' }: { url?: string }) {
+  const [path = ''] = url.split('?')
+  try {
+    decodeURIComponent(path)
+    return url
+  } catch {
+    return path.startsWith('/api/') ? url : '/'
+  }
+}
+
 /** Serves the built client; every address that is no file belongs to its router. */
 export async function servePages(app: FastifyInstance, root: string) {
   await app.register(serveStatic, {

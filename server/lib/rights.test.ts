@@ -1,7 +1,9 @@
 import type { FastifyInstance } from 'fastify'
 import { beforeAll, expect, test } from 'vitest'
 import { join, Person, serve } from '@/test/serve'
+import { joinTeam } from '@/test/team'
 import { edits, fillWorld, mechanicOf, tells, views, words } from '@/test/world'
+import { rolePermissions } from '../teams/rolePermissions'
 import type { MountedCall } from './routes'
 
 /** These walk every call that the server has, those of families to come included. */
@@ -21,7 +23,27 @@ function addressOf({ url, family, names = family }: MountedCall, records = world
 }
 
 /** Calls without a family look at the body before the record: this is what they want there. */
-const passing = { motorcycleIds: [], name: 'Tape', isChecked: true }
+const passing = {
+  motorcycleIds: [],
+  name: 'Tape',
+  isChecked: true,
+  role: 'RIDER',
+  permissions: rolePermissions.RIDER,
+  reason: 'Moved to another team',
+  content: 'Tape',
+  assignedToId: '1',
+  userId: '1',
+  lastMessageId: '1',
+  locale: 'en',
+}
+
+/** The same member has other values elsewhere. */
+const statusFor = (url: string) =>
+  url.startsWith('/tasks')
+    ? { status: 'PENDING' }
+    : url.startsWith('/race-ready')
+      ? { status: 'completed' }
+      : url.includes('/participants') && { status: 'MAYBE' }
 
 type Asking = { headers?: object; records?: typeof world.records }
 
@@ -29,7 +51,7 @@ async function answers(person: Person, calls: MountedCall[], { headers, records 
   const all: Record<string, number> = {}
   for (const call of calls) {
     const method = call.method as 'GET' // one of those that inject knows
-    const body = method === 'GET' ? undefined : passing
+    const body = method === 'GET' ? undefined : { ...passing, ...statusFor(call.url) }
     const reply = await person.ask(method, addressOf(call, records), body, headers)
     all[`${call.method} ${call.url}`] = reply.status
   }
@@ -96,4 +118,18 @@ test('a mechanic who may do everything learns nothing of a motorcycle that is no
   expect(await leaks(mechanic, words.hidden)).toEqual([])
   expect(await leaks(mechanic, words.hidden, `&motorcycleId=${hidden.motorcycles}`)).toEqual([])
   expect(await leaks(world.rider, words.hidden)).toContain('/setups') // the walk sees what there is
+})
+
+test('a team reads what a member shows it, and changes nothing', async () => {
+  const mate = await join(app)
+  await joinTeam(mate, world.rider, 'MECHANIC') // whose flags show her records
+  const [reads, writes] = ['GET', ''].map((method) =>
+    app.calls.filter((call) => isOfFamily(call) && (call.method === 'GET') === !!method),
+  )
+  expect(exceptFor(await answers(mate, writes!), 403, 404)).toEqual([])
+  const all = await answers(mate, reads!)
+  const shown = reads!.filter(({ method, url }) => all[`${method} ${url}`] === 200)
+  expect(new Set(shown.map(({ family }) => family))).toEqual(
+    new Set(['motorcycles', 'setups', 'spareParts', 'tires', 'tracks', 'weather']),
+  )
 })

@@ -35,6 +35,8 @@ type Signed<Route, Call> = {
       user: Caller
       /** Whose records the call concerns: his own, or those of the rider a mechanic works for. */
       rider: Owner
+      /** For calls that ask `ownerFor` themselves, since their body says which family they concern. */
+      chosenRiderId?: string
     },
   ) => Reply<Call>
 }
@@ -140,7 +142,11 @@ async function answer(gate: Gate, target: Target, request: FastifyRequest) {
   // rights first: a stranger learns nothing from what is wrong with his body
   const who = handler.open
     ? { user, token, ip: request.ip }
-    : { user, rider: riderFor(gate, target, user!, request) }
+    : {
+        user,
+        rider: riderFor(gate, target, user!, request),
+        chosenRiderId: chosenRider(request),
+      }
   const sent = await readBody(handler, request)
   const run = () => handler.run({ params: request.params, query: request.query, ...sent, ...who })
 
@@ -191,6 +197,7 @@ async function readBody({ body: schema, fileLimit }: AnyHandler, request: Fastif
 /** Our own texts stand alone; the checker's say nothing without the name of the field. */
 const complaint = ({ issues }: z.ZodError) =>
   issues
+    .slice(0, 5) // a long recording can be wrong in ten thousand places
     .map(({ message, path }) =>
       /^(Invalid|Too |Unrecognized)/.test(message)
         ? `${path.join('.') || 'body'}: ${message}`
@@ -199,6 +206,11 @@ const complaint = ({ issues }: z.ZodError) =>
     .join('. ')
 
 /** The only reader of the header with which a mechanic says whom he works for. */
+function chosenRider({ headers }: FastifyRequest) {
+  const chosen = headers['x-on-behalf-of-rider']
+  return typeof chosen === 'string' ? chosen : undefined
+}
+
 function riderFor(
   gate: Gate,
   { handler, family, route }: Target,
@@ -208,7 +220,6 @@ function riderFor(
   if (!family) return { id: user.id }
   const [id] = Object.values(request.params as Record<string, string>)
   const { motorcycleId } = { ...asRecord(request.query), ...asRecord(request.body) }
-  const chosen = request.headers['x-on-behalf-of-rider']
   return gate.access.ownerFor({
     user,
     family,
@@ -216,7 +227,7 @@ function riderFor(
     record:
       id === undefined ? handler.concerns?.(request.body) : { id, family: handler.names ?? family },
     motorcycleId: typeof motorcycleId === 'string' && motorcycleId ? motorcycleId : undefined,
-    chosenRiderId: typeof chosen === 'string' ? chosen : undefined,
+    chosenRiderId: chosenRider(request),
   })
 }
 

@@ -1,10 +1,12 @@
 import { lapCount } from '../sessions/figures'
 
-/** Kilometres of all sessions that were entered for the motorcycle after its reading was typed. */
-const riddenSince = `coalesce((
-  SELECT sum(${lapCount} * track.length / 1000.0)
-  FROM session JOIN track ON track.id = trackId
+/** Kilometres of the rides in a table that came for the motorcycle after its reading was typed. */
+const kilometres = (table: string, laps: string) => `coalesce((
+  SELECT sum(${laps} * track.length / 1000.0)
+  FROM ${table} AS session JOIN track ON track.id = trackId
   WHERE session.motorcycleId = motorcycle.id AND session.createdAt > odometerAt), 0)`
+
+const riddenSince = `${kilometres('session', lapCount)} + ${kilometres('telemetrySession', 'totalLaps')}`
 
 /** Kilometres on a row of `motorcycle` now: the reading typed last and what was ridden since. */
 export const currentOdometer = `(motorcycle.odometer + ${riddenSince})`

@@ -14,6 +14,7 @@ import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import type { UsageStore } from '../spareParts/usageStore'
 import type { TireStore } from '../tires/tireStore'
+import { riddenWith } from './riddenWith'
 import {
   namedRecords,
   sessionColumns,
@@ -52,24 +53,13 @@ const anything = {
   endDate: null,
 }
 
-/** What a session names, and where it is kept. */
-const named = [
-  ['trackId', 'tracks', 'track'],
-  ['setupId', 'setups', 'setup'],
-  ['frontTireId', 'tires', 'tire'],
-  ['rearTireId', 'tires', 'tire'],
-  ['eventId', 'events', 'event'],
-] as const
-
 export type SessionStore = ReturnType<typeof sessionStore>
 
 type Stores = { tires: TireStore; usages: UsageStore }
 
 export function sessionStore(database: Database, clock: () => Date, { tires, usages }: Stores) {
   const sessions = table(database, 'session', draftColumns)
-  const motorcycleOf = database
-    .prepare<[string], string | null>('SELECT motorcycleId FROM setup WHERE id = ?')
-    .pluck()
+  const ridden = riddenWith(database)
   const lapsOf = database.prepare<[string], LapTime>(
     `SELECT id, lapNumber, time, averageSpeed, notes FROM lapTime
      WHERE sessionId = ? ORDER BY position`,
@@ -116,23 +106,6 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
     }
   }
 
-  /** All that a session names is its rider's, and a mechanic stays with the motorcycles he was granted. */
-  function check(owner: Owner, draft: Partial<SessionDraft>) {
-    for (const [member, family, table] of named) {
-      const id = draft[member]
-      if (!id) continue
-      const found = database
-        .prepare(`SELECT 1 FROM ${table} WHERE id = @id AND ${inSight(family)}`)
-        .get({ ...scope(owner), id })
-      if (!found)
-        throw new Refusal(400, `This ${table} does not belong to the rider of the session`)
-    }
-  }
-
-  /** The motorcycle is that of the setup at the time it is chosen. */
-  const riddenOn = (setupId: string | null | undefined) =>
-    setupId === undefined ? {} : { motorcycleId: (setupId && motorcycleOf.get(setupId)) || null }
-
   function writeLaps(sessionId: string, laps: LapDraft[]) {
     database.prepare('DELETE FROM lapTime WHERE sessionId = ?').run(sessionId)
     for (const [position, lap] of laps.entries())
@@ -173,10 +146,10 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
 
     add: (owner: Owner, authorId: string, { importedLapTimes = [], ...draft }: NewSession) =>
       transaction(database, () => {
-        check(owner, draft)
+        ridden.check(owner, draft)
         const at = now()
         const ours = { ownerId: owner.id, createdById: authorId, createdAt: at, updatedAt: at }
-        const id = sessions.insert(draft, { ...ours, ...riddenOn(draft.setupId) })
+        const id = sessions.insert(draft, { ...ours, ...ridden.motorcycle(draft.setupId) })
         writeLaps(id, importedLapTimes)
         return get(owner, id)
       }),
@@ -184,8 +157,8 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
     change: (owner: Owner, id: string, changes: Partial<SessionDraft>) =>
       transaction(database, () => {
         const { setupId } = find(owner, id)
-        check(owner, changes)
-        const motorcycle = changes.setupId === setupId ? {} : riddenOn(changes.setupId)
+        ridden.check(owner, changes)
+        const motorcycle = changes.setupId === setupId ? {} : ridden.motorcycle(changes.setupId)
         sessions.update(id, changes, { updatedAt: now(), ...motorcycle })
         return get(owner, id)
       }),

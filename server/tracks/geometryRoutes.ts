@@ -1,6 +1,8 @@
 import { z } from 'zod'
 import type { TrackGeometryApi } from '@/contract/tracks'
+import type { Owner } from '../lib/access'
 import type { Handlers } from '../lib/routes'
+import type { TelemetryStore } from '../telemetry/telemetryStore'
 import type { GeometryStore } from './geometryStore'
 import { latitude, longitude, sector } from './trackFields'
 
@@ -12,10 +14,15 @@ const corner = z.object({
   cornerName: z.string().max(50, 'A name has at most 50 characters').nullish(),
 })
 
-/** No recordings are stored yet whose corner figures could change. */
-const reanalysed = { reExtractionTriggeredForSessionIds: [] }
+/** Corner figures are worked out whenever they are read, so a change concerns every recording. */
+const reanalysis = (recordings: TelemetryStore, rider: Owner, trackId: string) => ({
+  reExtractionTriggeredForSessionIds: recordings.idsAt(rider, trackId),
+})
 
-export const geometryRoutes = (geometry: GeometryStore): Handlers<TrackGeometryApi> => ({
+export const geometryRoutes = (
+  geometry: GeometryStore,
+  recordings: TelemetryStore,
+): Handlers<TrackGeometryApi> => ({
   'GET /tracks/:id/corner-geometry': {
     run: ({ rider, params }) => ({ success: true, ...geometry.corners(rider, params.id) }),
   },
@@ -24,7 +31,7 @@ export const geometryRoutes = (geometry: GeometryStore): Handlers<TrackGeometryA
     run: ({ rider, params, body }) => ({
       success: true,
       ...geometry.saveCorners(rider, params.id, body.corners),
-      ...reanalysed,
+      ...reanalysis(recordings, rider, params.id),
     }),
   },
   'DELETE /tracks/:id/corner-geometry/:cornerNumber': {
@@ -32,7 +39,7 @@ export const geometryRoutes = (geometry: GeometryStore): Handlers<TrackGeometryA
     run: ({ rider, params }) => ({
       success: true,
       ...geometry.deleteCorner(rider, params.id, Number(params.cornerNumber)),
-      ...reanalysed,
+      ...reanalysis(recordings, rider, params.id),
     }),
   },
   'GET /tracks/:id/sector-override': {

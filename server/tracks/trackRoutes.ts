@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import type { TracksApi } from '@/contract/tracks'
 import { type Handlers, ok } from '../lib/routes'
+import type { TelemetryStore } from '../telemetry/telemetryStore'
 import { trackDraft } from './trackFields'
 import type { TrackStore } from './trackStore'
 
@@ -9,7 +10,10 @@ const messages = {
   skipped: 'You have this track already',
 }
 
-export const trackRoutes = (tracks: TrackStore): Handlers<TracksApi> => ({
+export const trackRoutes = (
+  tracks: TrackStore,
+  recordings: TelemetryStore,
+): Handlers<TracksApi> => ({
   'GET /tracks': {
     run: ({ rider, user, query }) =>
       ok(
@@ -28,7 +32,11 @@ export const trackRoutes = (tracks: TrackStore): Handlers<TracksApi> => ({
   },
   'PUT /tracks/:id': {
     body: trackDraft.partial(),
-    run: ({ rider, user, params, body }) => ok(tracks.change(rider, params.id, user.id, body)),
+    run({ rider, user, params, body }) {
+      const track = tracks.change(rider, params.id, user.id, body)
+      if (body.startFinishLat1 !== undefined) recordings.timeAnew(rider, params.id)
+      return ok(track)
+    },
   },
   'DELETE /tracks/:id': {
     run({ rider, params }) {

@@ -50,6 +50,16 @@ test('on a phone the menu is a drawer over a page that stands still', async () =
   await expect.poll(() => document.body.classList).not.toContain('sidebar-open')
 })
 
+test('a tablet turned with its menu open leaves no dead page', async () => {
+  await page.viewport(820, 1180)
+  onTestFinished(() => page.viewport(1280, 800))
+  await openApp('/documents', { as: 'rider' })
+  await button('open drawer').click()
+  expect(document.querySelector('main')?.inert).toBe(true)
+  await page.viewport(1180, 820)
+  await expect.poll(() => document.querySelector('main')?.inert).toBe(false)
+})
+
 test('signing out leads to the sign-in screen and leaves no session', async () => {
   await openApp('/documents', { as: 'rider' })
   await button('Logout').click()

@@ -3,7 +3,7 @@ import MenuIcon from '@mui/icons-material/Menu'
 import { Backdrop } from '@mui/material'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Outlet, useLocation, useNavigate, useNavigationType } from 'react-router'
+import { Outlet, useLocation, useNavigate } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
 import { env } from '@/client/api/env'
 import { useAppSelector } from '@/client/state/store'
@@ -34,7 +34,6 @@ export default function GlassmorphicLayout() {
     isPreviewUser: isPreviewUser(user),
     teamId: team?.id,
   })
-  useScrollToTop(pathname)
   const drawerButton = useRef<HTMLButtonElement>(null)
   useDrawer(isDrawerOpen, () => {
     setDrawerOpen(false)
@@ -88,26 +87,26 @@ export default function GlassmorphicLayout() {
 const isPreviewUser = (user: User | null) =>
   !!user?.email && !!env().previewUserEmails?.includes(user.email.toLowerCase())
 
-/** A new screen starts at its top; going back, the browser finds the old place itself. */
-function useScrollToTop(pathname: string) {
-  const type = useNavigationType()
-  const goToTop = useEffectEvent(() => type !== 'POP' && window.scrollTo(0, 0))
-  useEffect(() => void goToTop(), [pathname])
-}
-
-/** While the drawer is open the page behind it stands still; Escape and the way back close it. */
+/**
+ * While the drawer is open the page behind it stands still. Escape and the way back close it, and so
+ * does a tablet turned on its side, where the menu stands beside the page.
+ */
 function useDrawer(isOpen: boolean, close: () => void) {
   const onEscape = useEffectEvent(({ key }: KeyboardEvent) => key === 'Escape' && close())
   const onBack = useEffectEvent(close)
+  const onTurn = useEffectEvent(close)
   useEffect(() => {
     if (!isOpen) return
     document.body.classList.add('sidebar-open')
     window.addEventListener('keydown', onEscape)
     window.addEventListener('popstate', onBack)
+    const narrow = window.matchMedia('(max-width: 1024px)')
+    narrow.addEventListener('change', onTurn)
     return () => {
       document.body.classList.remove('sidebar-open')
       window.removeEventListener('keydown', onEscape)
       window.removeEventListener('popstate', onBack)
+      narrow.removeEventListener('change', onTurn)
     }
   }, [isOpen])
 }

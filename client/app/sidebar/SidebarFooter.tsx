@@ -31,12 +31,18 @@ export function SidebarFooter({ profile, onNavigate, onLogout }: Props) {
       </div>
       <button
         type="button"
+        className="sidebar-action"
         aria-label={t('settings', 'Settings')}
         onClick={() => onNavigate('/settings')}
       >
         <SettingsOutlined />
       </button>
-      <button type="button" aria-label={t('logout', 'Logout')} onClick={onLogout}>
+      <button
+        type="button"
+        className="sidebar-action"
+        aria-label={t('logout', 'Logout')}
+        onClick={onLogout}
+      >
         <Logout />
       </button>
     </div>

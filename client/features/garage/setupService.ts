@@ -3,7 +3,7 @@ import { accepted, type Answer, call, dataOf, deleted, Refused } from '@/client/
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
 import type { Reading } from '@/client/ui/reading'
 import type { Setup, SetupDraft } from '@/contract/setups'
-import type { Shared } from '@/contract/sharing'
+import type { Shared, SharedMotorcycle } from '@/contract/sharing'
 import { setupQueryKeys } from './setupKeys'
 
 /** A setup of one's own, or of a rider who shares it. */
@@ -97,6 +97,19 @@ export function useSheet(id = '') {
   const shared = useSharedSetup(isForMechanic ? id : '')
   const sheet: Reading<Sheet> = isForMechanic ? shared : own
   return sheet
+}
+
+/**
+ * The motorcycles of riders for which a mechanic may write sheets. A right to create is known only
+ * from the sheets that say so.
+ */
+export function creatableFor(sheets: Shared<Setup>[], motorcycles: SharedMotorcycle[]) {
+  const granted = new Set(
+    sheets
+      .filter(({ mechanicPermissions }) => mechanicPermissions.canCreateSetups)
+      .map(({ motorcycle }) => motorcycle?.id),
+  )
+  return motorcycles.filter(({ id }) => granted.has(id))
 }
 
 /** Whether the reader may change a sheet: his own, or a rider's as far as she lets him. */

@@ -1,7 +1,8 @@
 import { readDecimal } from '@/client/ui/decimalNumber'
+import type { GeoPoint } from '@/client/ui/map/geoPoint'
 import type { Sector, StartFinishLine, Track } from '@/contract/tracks'
 
-export type GeoPoint = { lat: number; lng: number }
+export type { GeoPoint }
 
 /** A line across the track. */
 export type GeoLine = { point1: GeoPoint; point2: GeoPoint }

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import { changeLanguage } from '@/client/i18n/i18n'
 import { logger } from '@/client/api/log'
 import { SelectField } from '@/client/ui/SelectField'
 import { baseCode } from '../signIn/languages'
@@ -8,7 +9,7 @@ export function LanguageSwitcher() {
 
   function change(code: string) {
     logger('LanguageSwitcher').info(`Changing language to: ${code}`)
-    void i18n.changeLanguage(code)
+    void changeLanguage(code)
   }
 
   return (

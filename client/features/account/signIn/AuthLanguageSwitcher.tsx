@@ -1,6 +1,7 @@
 import Language from '@mui/icons-material/Language'
 import { NativeSelect, OutlinedInput } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { changeLanguage } from '@/client/i18n/i18n'
 import { baseCode, languages } from './languages'
 
 /** Small enough for a corner, and open to people who cannot read the screen yet. */
@@ -11,7 +12,7 @@ export function AuthLanguageSwitcher() {
       variant="outlined"
       input={<OutlinedInput size="small" startAdornment={<Language fontSize="small" />} />}
       value={baseCode(i18n.language)}
-      onChange={({ target }) => void i18n.changeLanguage(target.value)}
+      onChange={({ target }) => void changeLanguage(target.value)}
       inputProps={{ 'aria-label': t('languageSwitcher.label', 'Language') }}
     >
       {languages.map(({ code, name, flag }) => (

@@ -1,8 +1,9 @@
 import Delete from '@mui/icons-material/DeleteOutlined'
 import { Box, Button } from '@mui/material'
-import { Fragment } from 'react'
+import { Fragment, lazy } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
+import { ShareLine } from '@/client/features/share/ShareLine'
 import { Figures } from '@/client/ui/Figures'
 import { useDeletion } from '@/client/ui/useDeletion'
 import type { Event } from '@/contract/events'
@@ -18,12 +19,14 @@ import { panelPairs } from './panelPairs'
 import { SectionLabel } from './SectionLabel'
 import { TrackPanel } from './TrackPanel'
 
+const EventShareModal = lazy(() => import('@/client/features/share/EventShareModal'))
+
 /** On the day itself the asphalt and the hub come first; otherwise what the event is. */
 export function OwnEvent({ event }: { event: Event }) {
   const { t } = useTranslation('events')
   const phase = phaseOf(event)
   const parts = {
-    statistics: <Statistics eventId={event.id} />,
+    statistics: <Statistics event={event} />,
     information: (
       <>
         <SectionLabel>{t('detailPage.generalInfo', 'General Information')}</SectionLabel>
@@ -61,15 +64,16 @@ export function OwnEvent({ event }: { event: Event }) {
 }
 
 /** Shown once there is something to count; the hub says so where there is nothing. */
-function Statistics({ eventId }: { eventId: string }) {
+function Statistics({ event }: { event: Event }) {
   const { t } = useTranslation('events')
   const figuresOf = useEventFigures()
-  const stats = useEventStats(eventId).data
+  const stats = useEventStats(event.id).data
   if (!stats || stats.sessionCount === 0) return null
   return (
     <section>
       <SectionLabel>{t('detailPage.eventStats', 'Event Statistics')}</SectionLabel>
       <Figures figures={figuresOf(stats)} />
+      <ShareLine>{(dialog) => <EventShareModal {...dialog} event={event} />}</ShareLine>
     </section>
   )
 }

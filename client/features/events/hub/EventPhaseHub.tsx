@@ -6,6 +6,7 @@ import { Children, type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/Panel'
 import type { EventPhase } from '@/contract/events'
+import { EventAiCoachPanel } from '../coach/EventAiCoachPanel'
 import { EventEquipmentPlanner } from '../equipment/EventEquipmentPlanner'
 import { EventNotesPanel } from '../notes/EventNotesPanel'
 import { EventChecklistPanel } from '../packing/EventChecklistPanel'
@@ -69,6 +70,7 @@ function PhasePanels({ eventId, phase }: Props) {
         checklist={<EventChecklistPanel eventId={eventId} phase={phase} />}
         equipment={<EventEquipmentPlanner eventId={eventId} />}
       >
+        <EventAiCoachPanel eventId={eventId} phase={phase} />
         <EventNotesPanel eventId={eventId} phase={phase} />
       </Columns>
     )
@@ -94,6 +96,7 @@ function PhasePanels({ eventId, phase }: Props) {
           <EventEquipmentPlanner eventId={eventId} mode={isActive ? 'active' : 'review'} />
         }
       >
+        <EventAiCoachPanel eventId={eventId} phase={phase} />
         <EventSessionsPanel eventId={eventId} />
         <EventNotesPanel eventId={eventId} phase={phase} />
       </Columns>

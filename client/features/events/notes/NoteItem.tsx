@@ -1,9 +1,10 @@
 import PushPin from '@mui/icons-material/PushPin'
 import PushPinOutlined from '@mui/icons-material/PushPinOutlined'
-import { Box, Stack, Typography } from '@mui/material'
+import { Box, Chip, Stack, Typography } from '@mui/material'
 import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { useTranslation } from 'react-i18next'
+import { AiMarkdownContent } from '@/client/features/aiCoach/AiMarkdownContent'
 import { formatMoment } from '@/client/ui/calendarDay'
 import { useFailureText } from '@/client/ui/failure'
 import { RowActions } from '@/client/ui/RowActions'
@@ -36,13 +37,18 @@ export function NoteItem({ eventId, note, onEdit, onDelete }: Props) {
         <Typography variant="subtitle2" component="h3" sx={{ overflowWrap: 'anywhere' }}>
           {title || t(`detailPage.noteType.${type}`)}
         </Typography>
+        {type !== 'user_note' && <Chip size="small" color="info" label="AI" />}
         <RowActions
           edit={type === 'user_note' ? { onClick: onEdit } : undefined}
           others={[pin]}
           remove={{ onClick: onDelete }}
         />
       </Stack>
-      <Typography sx={{ whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>{content}</Typography>
+      {type === 'user_note' ? (
+        <Typography sx={{ whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>{content}</Typography>
+      ) : (
+        <AiMarkdownContent content={content} />
+      )}
       <Typography variant="caption" color="textSecondary">
         {formatMoment(createdAt, i18n.language)}
       </Typography>

@@ -1,32 +1,33 @@
+import SatelliteAlt from '@mui/icons-material/SatelliteAltOutlined'
 import Timer from '@mui/icons-material/TimerOutlined'
-import { Box, Chip, Link, Stack, Typography } from '@mui/material'
+import { Avatar, Box, Chip, Link, Stack, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
 import { SessionBadge } from '@/client/features/sessions/SessionBadge'
 import { useEventSessions } from '@/client/features/sessions/sessionService'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
+import { useTelemetrySessionsByDateRange } from '@/client/features/telemetry/telemetryService'
 import { formatDay } from '@/client/ui/calendarDay'
 import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
+import { optional, together } from '@/client/ui/reading'
 import { formatLapTime } from '@/client/ui/unitFormatters'
-import type { Session } from '@/contract/sessions'
-import { dayOf, ridesByDay } from './sessionDays'
+import { useEvent } from '../eventService'
+import { dayOf, type EventRide, fromRecording, fromSession, ridesByDay } from './eventRides'
 
 /** Everything that was ridden at the event, in the order of the day. */
 export function EventSessionsPanel({ eventId }: { eventId: string }) {
   const { t } = useTranslation('events')
-  const reads = useEventSessions(eventId)
+  const reads = useEventRides(eventId)
   const count = reads.data?.length
   const title = t('eventHub.sessions.title', 'Event Sessions')
   return (
     <Panel title={count ? `${title} (${count})` : title}>
       <Loaded reads={reads} failure={t('eventHub.sessions.error', 'Failed to load sessions.')}>
-        {(sessions) =>
-          sessions.length > 0 ? (
-            <Rides
-              sessions={sessions.toSorted((a, b) => Date.parse(a.date) - Date.parse(b.date))}
-            />
+        {(rides) =>
+          rides.length > 0 ? (
+            <Rides rides={rides.toSorted((a, b) => Date.parse(a.date) - Date.parse(b.date))} />
           ) : (
             <Typography color="textSecondary" sx={{ py: 2, textAlign: 'center' }}>
               <Timer sx={{ display: 'block', mx: 'auto', mb: 1, fontSize: 40 }} />
@@ -39,17 +40,32 @@ export function EventSessionsPanel({ eventId }: { eventId: string }) {
   )
 }
 
-function Rides({ sessions }: { sessions: Session[] }) {
+/** Those that were typed for the event, and those that the phone recorded on its days. */
+function useEventRides(eventId: string) {
+  const { data: event } = useEvent(eventId)
+  const from = event?.startDate ? dayOf({ date: event.startDate }) : null
+  const to = event?.endDate ? dayOf({ date: event.endDate }) : from
+  const typed = useEventSessions(eventId)
+  const recorded = useTelemetrySessionsByDateRange(from, to)
+  const reads = together(typed, optional(recorded, from !== null))
+  const [sessions, recordings] = reads.data ?? []
+  return {
+    ...reads,
+    data: sessions && [...sessions.map(fromSession), ...(recordings ?? []).map(fromRecording)],
+  }
+}
+
+function Rides({ rides }: { rides: EventRide[] }) {
   const [chosen, setChosen] = useState<string>()
-  const days = ridesByDay(sessions)
+  const days = ridesByDay(rides)
   const shown = days.some(({ day }) => day === chosen) ? chosen : undefined
   return (
     <>
       {days.length > 1 && <DayChips days={days} chosen={shown} onChoose={setChosen} />}
-      {sessions
-        .filter((session) => !shown || dayOf(session) === shown)
-        .map((session) => (
-          <Ride key={session.id} session={session} />
+      {rides
+        .filter((ride) => !shown || dayOf(ride) === shown)
+        .map((ride) => (
+          <Ride key={ride.id} ride={ride} />
         ))}
     </>
   )
@@ -85,16 +101,24 @@ function DayChips({ days, chosen, onChoose }: ChipProps) {
   )
 }
 
-function Ride({ session }: { session: Session }) {
+function Ride({ ride }: { ride: EventRide }) {
   const { t, i18n } = useTranslation('events')
   const typeName = useSessionTypeName()
-  const { id, date, type, bestLapTime, numberOfLaps } = session
+  const { to, date, type, bestLapTime, numberOfLaps } = ride
   const clock = { month: 'short', day: 'numeric', hour: '2-digit', minute: '2-digit' } as const
   return (
-    <Link component={RouterLink} to={`/sessions/${id}`} underline="none" color="inherit" sx={row}>
-      <SessionBadge type={type} />
+    <Link component={RouterLink} to={to} underline="none" color="inherit" sx={row}>
+      {type ? (
+        <SessionBadge type={type} />
+      ) : (
+        <Avatar aria-hidden sx={{ width: 36, height: 36, bgcolor: 'primary.main' }}>
+          <SatelliteAlt fontSize="small" />
+        </Avatar>
+      )}
       <Box sx={{ flexGrow: 1 }}>
-        <Typography sx={{ fontWeight: 500 }}>{typeName(type)}</Typography>
+        <Typography sx={{ fontWeight: 500 }}>
+          {type ? typeName(type) : t('eventHub.sessions.typeTelemetry', 'Dizuzo')}
+        </Typography>
         {bestLapTime ? (
           <Typography color="textSecondary">
             {t('eventHub.sessions.bestLapPrefix', 'Best: ')}

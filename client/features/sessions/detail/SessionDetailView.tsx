@@ -5,11 +5,13 @@ import { Panel } from '@/client/ui/Panel'
 import { useIsNarrow } from '@/client/ui/screenClass'
 import type { SessionRecord } from '@/contract/sessions'
 import { ConsistencyAnalysis } from '../consistency/ConsistencyAnalysis'
+import { AskCoach } from './AskCoach'
 import { flagLaps } from './flagLaps'
 import { LapsPanel } from './LapsPanel'
 import { PartsPanel } from './PartsPanel'
 import { SessionFigures } from './SessionFigures'
 import { SetupPanel } from './SetupPanel'
+import { ShareRide } from './ShareRide'
 import { TiresPanel } from './TiresPanel'
 
 /**
@@ -29,7 +31,12 @@ export function SessionDetailView({ session }: { session: SessionRecord }) {
       ? [
           {
             name: t('detail.tab.analytics', 'Analytics'),
-            content: <ConsistencyAnalysis lapTimes={session.lapTimes} session={session} />,
+            content: (
+              <Stack sx={{ gap: 2 }}>
+                {!session.rider && <AskCoach sessionId={session.id} />}
+                <ConsistencyAnalysis lapTimes={session.lapTimes} session={session} />
+              </Stack>
+            ),
           },
         ]
       : []),
@@ -60,6 +67,7 @@ export function SessionDetailView({ session }: { session: SessionRecord }) {
           <Overview session={session} />
         </Box>
       )}
+      {!session.rider && <ShareRide {...{ session, laps }} />}
     </>
   )
 }

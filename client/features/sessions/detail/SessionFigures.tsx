@@ -4,11 +4,11 @@ import { Figures } from '@/client/ui/Figures'
 import { formatLapTime, formatTemperature } from '@/client/ui/unitFormatters'
 import { useUnits } from '@/client/ui/userSettingsService'
 import type { SessionRecord } from '@/contract/sessions'
-import { computeConsistency } from '../consistency/computeConsistency'
 import { ratingColours, useRatingName } from '../consistency/useRatingName'
 import { useRides } from '../sessionService'
 import type { FlaggedLap } from './flagLaps'
 import { gapToLastVisit } from './lastVisit'
+import { rideConsistency } from './rideConsistency'
 import { useGapText } from './useGapText'
 
 type Props = { session: SessionRecord; laps: FlaggedLap[] }
@@ -48,16 +48,10 @@ export function SessionFigures({ session, laps }: Props) {
   )
 }
 
-/** Of the laps that tell something: those marked in the list are left out. */
 function useConsistency(session: SessionRecord, laps: FlaggedLap[]) {
   const { t, i18n } = useTranslation('analytics')
   const nameOf = useRatingName()
-  const result = computeConsistency(
-    laps.flatMap(({ apart, time }) => (apart ? [] : [time])),
-    { comparisonMode: 'contextual', excludeFirstLast: false, outlierHandling: 'include' },
-    session,
-    i18n.language,
-  )
+  const result = rideConsistency(session, laps, i18n.language)
   if (!result) return []
   // the analysis has a score of all laps, too
   const label =

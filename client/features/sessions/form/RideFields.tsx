@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { FormDateField } from '@/client/ui/dates/DateField'
 import { FormField } from '@/client/ui/FormField'
 import { SelectField } from '@/client/ui/SelectField'
-import type { Choices } from './choices'
+import type { Choices } from '../choices'
 import { optionsOf, SetupSelect, TrackSelect } from './RideSelects'
 import type { SessionFields } from './sessionFields'
 

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
 import { SelectField } from '@/client/ui/SelectField'
-import type { Choice } from './choices'
+import type { Choice } from '../choices'
 
 type Props = Omit<ComponentProps<typeof SelectField>, 'options'> & { choices: Choice[] }
 

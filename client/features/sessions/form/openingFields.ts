@@ -1,5 +1,5 @@
 import type { Session } from '@/contract/sessions'
-import type { Choices } from './choices'
+import type { Choices } from '../choices'
 import { emptyFields, pressureTexts, type Reader, type SessionFields } from './sessionFields'
 
 /** What the screen that opened the form knows already. */

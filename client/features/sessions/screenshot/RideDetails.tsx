@@ -7,7 +7,7 @@ import { FormField } from '@/client/ui/FormField'
 import { FormRow } from '@/client/ui/FormRow'
 import { Loaded } from '@/client/ui/Loaded'
 import { together } from '@/client/ui/reading'
-import { choicesFrom } from '../form/choices'
+import { choicesFrom } from '../choices'
 import { SetupSelect, TrackSelect } from '../form/RideSelects'
 import type { PrefillContext } from '../prefillContext'
 

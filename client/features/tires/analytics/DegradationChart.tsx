@@ -11,7 +11,7 @@ import {
 } from 'recharts'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
 import { colours } from '@/client/ui/colours'
-import { axis, axisName, chartMargin, Dot, lapTimeAxis, tooltip } from './chartParts'
+import { axis, axisName, chartMargin, Dot, lapTimeAxis, tooltip } from '@/client/ui/chartParts'
 import {
   type degradationPoints,
   linesByTrack,

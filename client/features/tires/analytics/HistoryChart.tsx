@@ -4,7 +4,7 @@ import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeNam
 import { colours } from '@/client/ui/colours'
 import { formatDistance } from '@/client/ui/unitFormatters'
 import { useUnits } from '@/client/ui/userSettingsService'
-import { axis, axisName, chartMargin, sideName, tooltip } from './chartParts'
+import { axis, axisName, chartMargin, sideName, tooltip } from '@/client/ui/chartParts'
 import type { TireSessionRow, UsageView } from './tireRides'
 
 type Props = { rows: TireSessionRow[]; view: UsageView; height: number }

@@ -9,7 +9,7 @@ import {
   YAxis,
 } from 'recharts'
 import { colours } from '@/client/ui/colours'
-import { axis, axisName, chartMargin, Dot, lapTimeAxis, tooltip } from './chartParts'
+import { axis, axisName, chartMargin, Dot, lapTimeAxis, tooltip } from '@/client/ui/chartParts'
 import { linesByTrack, type temperaturePoints } from './tireRides'
 
 type Point = ReturnType<typeof temperaturePoints>[number]

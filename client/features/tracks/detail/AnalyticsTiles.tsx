@@ -1,8 +1,9 @@
 import { Box } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { improvementOf } from '@/client/features/analytics/progressionPoints'
 import type { LapProgressionPoint } from '@/contract/analytics'
 import { lapText } from '../lapText'
-import { improvementOf, type SessionFigures } from './trackFigures'
+import type { SessionFigures } from './trackFigures'
 import { TrackStatTile } from './TrackStatTile'
 
 type Props = { figures: SessionFigures; points: LapProgressionPoint[] }

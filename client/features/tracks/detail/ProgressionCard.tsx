@@ -7,7 +7,7 @@ import { ChartErrorBoundary } from '@/client/ui/ChartErrorBoundary'
 import { LoadingState } from '@/client/ui/LoadingState'
 import type { LapProgressionPoint } from '@/contract/analytics'
 import { Panel } from '@/client/ui/Panel'
-import { ProgressionChart } from './ProgressionChart'
+import ProgressionChart from '@/client/features/analytics/ProgressionChart'
 
 type Props = {
   points: LapProgressionPoint[]

@@ -1,8 +1,9 @@
 import { Alert, AlertTitle, Box, Button } from '@mui/material'
-import type { ReactNode } from 'react'
+import { lazy, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
 import { TrackConditionForecast } from '@/client/features/events/TrackConditionForecast'
+import { ShareLine } from '@/client/features/share/ShareLine'
 import { formatDay } from '@/client/ui/calendarDay'
 import { CardRow } from '@/client/ui/CardRow'
 import { StatItem } from '@/client/ui/StatItem'
@@ -14,6 +15,8 @@ import type { Track } from '@/contract/tracks'
 import { lapText } from '../lapText'
 import { Panel } from '@/client/ui/Panel'
 import { trackStatistics } from './trackFigures'
+
+const TrackStatsShareModal = lazy(() => import('@/client/features/share/TrackStatsShareModal'))
 
 type Props = { track: Track; sessions: Session[] }
 
@@ -38,6 +41,11 @@ export function TrackInfoTab({ track, sessions }: Props) {
           <Box sx={{ whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>{description}</Box>
         </Panel>
       )}
+      <Box sx={{ gridColumn: '1 / -1' }}>
+        <ShareLine>
+          {(dialog) => <TrackStatsShareModal {...dialog} {...{ track, sessions }} />}
+        </ShareLine>
+      </Box>
     </Box>
   )
 }

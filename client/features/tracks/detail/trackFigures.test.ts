@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { improvementOf, sessionFigures, trackStatistics, wetDifference } from './trackFigures'
+import { improvementOf } from '@/client/features/analytics/progressionPoints'
+import { sessionFigures, trackStatistics, wetDifference } from './trackFigures'
 
 const visit = (day: string, bestLapTime: number | null) => ({
   date: `2026-05-${day}T09:00:00.000Z`,

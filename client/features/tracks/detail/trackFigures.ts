@@ -1,5 +1,4 @@
 import { formatLapTime } from '@/client/ui/unitFormatters'
-import type { LapProgressionPoint } from '@/contract/analytics'
 import type { Session, SessionType } from '@/contract/sessions'
 
 /** The best laps of the sessions that have one; 0 is none. */
@@ -80,14 +79,6 @@ function typeCounts(sessions: Ride[]) {
   const counts = new Map<SessionType, number>()
   for (const { type } of sessions) counts.set(type, (counts.get(type) ?? 0) + 1)
   return [...counts].map(([type, count]) => ({ type, count }))
-}
-
-/** From the oldest to the latest point; a slower last lap makes it negative. */
-export function improvementOf(points: LapProgressionPoint[]) {
-  const [first, last] = [points[0], points.at(-1)]
-  if (!first || !last || points.length < 2) return
-  const gainMs = first.bestLapTime - last.bestLapTime
-  return { seconds: gainMs / 1000, percent: (gainMs / first.bestLapTime) * 100 }
 }
 
 /** What rain costs; there are riders who are quicker in it. */

@@ -1,7 +1,7 @@
 import L from 'leaflet'
 import { useEffect, useEffectEvent } from 'react'
+import { useMap } from '@/client/ui/map/MapGround'
 import type { GeoPoint } from '../trackGeometry'
-import { useMap } from './MapGround'
 
 type Props = {
   at: GeoPoint

@@ -1,7 +1,7 @@
 import L from 'leaflet'
 import { useEffect } from 'react'
+import { useMap } from '@/client/ui/map/MapGround'
 import type { GeoPoint } from '../trackGeometry'
-import { useMap } from './MapGround'
 
 type Props = { points: GeoPoint[]; color: string; weight: number; opacity?: number }
 

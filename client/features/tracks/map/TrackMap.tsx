@@ -1,7 +1,7 @@
 import { Box, Button } from '@mui/material'
+import { MapGround } from '@/client/ui/map/MapGround'
 import type { GeoLine, GeoPoint, SectorLine, TrackMapEditMode } from '../trackGeometry'
 import { CornerDots, type CornerProps } from './CornerDots'
-import { MapGround } from './MapGround'
 import { MapLegend } from './MapLegend'
 import { MapLine } from './MapLine'
 import { mapColours } from './mapColours'

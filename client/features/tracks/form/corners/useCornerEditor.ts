@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import type { CornerDirection, TrackCorner, TrackCornerDraft } from '@/contract/tracks'
 import { useCornerGeometry, useCornerSuggestions } from '../../cornerGeometryService'
-import { isNotYet } from '../../notYet'
 import type { GeoPoint } from '../../trackGeometry'
 import { lowestFreeNumber } from './cornerNumbers'
 import { useCornerChanges } from './useCornerChanges'
@@ -90,6 +89,6 @@ function useCorners(trackId: string) {
   const geometry = reading.data
   const corners = geometry?.corners ?? []
   const isBare = geometry !== undefined && (geometry.source === 'none' || corners.length === 0)
-  const { data } = useCornerSuggestions(trackId, isBare && !isNotYet('cornerSuggestions'))
+  const { data } = useCornerSuggestions(trackId, isBare)
   return { reading, corners, suggestions: data?.suggestions ?? [] }
 }

@@ -1,5 +1,6 @@
 import { Alert, Stack } from '@mui/material'
 import { useState } from 'react'
+import { useSearchParams } from 'react-router'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { type GeoLine, type GeoPoint, midpointOf, type TrackMapEditMode } from '../../trackGeometry'
 import { TrackMapComponent } from '../../TrackMapComponent'
@@ -23,9 +24,12 @@ type Props = {
 
 export function TimingMap({ trackId, position, geometry, onChange }: Props) {
   const { startFinish, outline, sectors } = geometry
-  const [mode, setMode] = useState<TrackMapEditMode>('startFinish')
+  const [address] = useSearchParams()
+  const isForCorners = address.get('editMode') === 'corner' // a recording wants them marked
+  const [mode, setMode] = useState<TrackMapEditMode>(isForCorners ? 'corner' : 'startFinish')
   const [isOwnView, setOwnView] = useState(false)
   const hasPreview = usePreviewUser() && Boolean(trackId)
+  const hasCorners = hasPreview || isForCorners
   const personal = usePersonalSectors(trackId)
   const corners = useCornerEditor(trackId)
   const shown = isOwnView && personal.lines.length > 0 ? personal.lines : sectors
@@ -46,7 +50,7 @@ export function TimingMap({ trackId, position, geometry, onChange }: Props) {
         sectors={shown.length}
         isOwnView={isOwnView}
         outlinePoints={outline.length}
-        corners={hasPreview && corners.reading.isSuccess ? corners.corners.length : undefined}
+        corners={hasCorners && corners.reading.isSuccess ? corners.corners.length : undefined}
         selected={mode}
         onSelect={setMode}
       />

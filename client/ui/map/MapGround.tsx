@@ -12,9 +12,9 @@ import {
   useState,
 } from 'react'
 import { env } from '@/client/api/env'
-import { phone } from '@/client/ui/screenClass'
-import type { GeoPoint } from '../trackGeometry'
+import { phone } from '../screenClass'
 import { aimByKeys } from './aimByKeys'
+import type { GeoPoint } from './geoPoint'
 
 const MapContext = createContext<L.Map | undefined>(undefined)
 
@@ -37,7 +37,11 @@ export function MapGround({ center, zoom, satellite, onPress, children }: Props)
   const [opening] = useState({ center, zoom })
   const open = useCallback(
     (element: HTMLElement) => {
-      const created = L.map(element, { ...opening, maxZoom: 19 })
+      const created = L.map(element, {
+        ...opening,
+        maxZoom: 19,
+        zoomSnap: 0.25, // in whole steps, a track that is fitted in would leave half of the map empty
+      })
       created.attributionControl.setPrefix(false)
       setMap(created)
       // it opens without a size in a dialog, a tab or a folded part

@@ -1,5 +1,5 @@
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
-import { fitsWheel } from '@/client/features/tires/fitsWheel'
+import { fitsWheel, type Wheel } from '@/client/features/tires/fitsWheel'
 import type { SessionRecord } from '@/contract/sessions'
 import type { Setup } from '@/contract/setups'
 import type { Tire } from '@/contract/tires'
@@ -23,12 +23,15 @@ const trackChoice = ({ id, name, location }: Owned['tracks'][number]) => ({
   label: `${name} - ${location}`,
 })
 
-const setupChoice = ({ id, name, motorcycle }: Owned['setups'][number]) => ({
+type NamedSetup = Owned['setups'][number]
+type NamedTire = Pick<Tire, 'id' | 'make' | 'model' | 'compound' | 'uniqueID'>
+
+const setupChoice = ({ id, name, motorcycle }: NamedSetup) => ({
   id,
   label: motorcycle ? `${name} (${motorcycleName(motorcycle)})` : name,
 })
 
-const tireChoice = ({ id, make, model, compound, uniqueID }: Tire) => ({
+const tireChoice = ({ id, make, model, compound, uniqueID }: NamedTire) => ({
   id,
   label: `${make} ${model}${compound ? ` (${compound})` : ''} - ${uniqueID || id.slice(0, 4)}`,
 })
@@ -37,18 +40,18 @@ const tireChoice = ({ id, make, model, compound, uniqueID }: Tire) => ({
 const including = (choices: Choice[], own: Choice | null | undefined) =>
   own && !choices.some(({ id }) => id === own.id) ? [...choices, own] : choices
 
+export const setupChoices = (setups: NamedSetup[], own: NamedSetup | null | undefined) =>
+  including(setups.map(setupChoice), own && setupChoice(own))
+
+export const tireChoices = (tires: Tire[], wheel: Wheel, own: NamedTire | null | undefined) =>
+  including(tires.filter(fitsWheel(wheel)).map(tireChoice), own && tireChoice(own))
+
 export const choicesFrom = (
   { tracks, setups, tires }: Owned,
   session?: Pick<SessionRecord, 'track' | 'setup' | 'frontTire' | 'rearTire'>,
 ): Choices => ({
   tracks: including(tracks.map(trackChoice), session && trackChoice(session.track)),
-  setups: including(setups.map(setupChoice), session?.setup && setupChoice(session.setup)),
-  frontTires: including(
-    tires.filter(fitsWheel('Front')).map(tireChoice),
-    session?.frontTire && tireChoice(session.frontTire),
-  ),
-  rearTires: including(
-    tires.filter(fitsWheel('Rear')).map(tireChoice),
-    session?.rearTire && tireChoice(session.rearTire),
-  ),
+  setups: setupChoices(setups, session?.setup),
+  frontTires: tireChoices(tires, 'Front', session?.frontTire),
+  rearTires: tireChoices(tires, 'Rear', session?.rearTire),
 })

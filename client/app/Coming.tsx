@@ -1,0 +1,1 @@
+export { FeatureUnavailable as default } from '@/client/ui/FeatureUnavailable'

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react'
+import { Link, MemoryRouter, Route, Routes, useLocation, useNavigate } from 'react-router'
+import { expect, test } from 'vitest'
+import { render } from 'vitest-browser-react'
+import { usePlace } from './usePlace'
+
+/** Its rows come after it is drawn, as those of a real one do. */
+function List() {
+  const [height, setHeight] = useState(0)
+  useEffect(() => {
+    const timer = setTimeout(() => setHeight(5_000), 50)
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    <div style={{ height }}>
+      <Link to="/record">Open</Link>
+    </div>
+  )
+}
+
+function Record() {
+  const navigate = useNavigate()
+  return (
+    <div style={{ height: 5_000 }}>
+      <button onClick={() => void navigate(-1)}>Back</button>
+      <Link to="/record?tab=laps">Laps</Link>
+    </div>
+  )
+}
+
+function Screens() {
+  const location = useLocation()
+  usePlace(location)
+  return (
+    <Routes location={location}>
+      <Route path="/" element={<List />} />
+      <Route path="/record" element={<Record />} />
+    </Routes>
+  )
+}
+
+test('a new screen opens at its top, and the way back leads to the place that was left', async () => {
+  const page = await render(
+    <MemoryRouter>
+      <Screens />
+    </MemoryRouter>,
+  )
+  const press = (name: string) => (page.getByText(name).element() as HTMLElement).click()
+  await expect.poll(() => document.body.scrollHeight).toBeGreaterThan(4_000)
+  window.scrollTo(0, 2_000)
+  await new Promise(requestAnimationFrame) // the browser tells of it with the next picture
+
+  press('Open')
+  await expect.element(page.getByText('Back')).toBeInTheDocument()
+  expect(window.scrollY).toBe(0)
+
+  window.scrollTo(0, 700)
+  press('Laps') // the same record
+  await new Promise(requestAnimationFrame)
+  expect(window.scrollY).toBe(700)
+
+  press('Back')
+  await new Promise(requestAnimationFrame)
+  press('Back')
+  await expect.poll(() => window.scrollY).toBe(2_000)
+})

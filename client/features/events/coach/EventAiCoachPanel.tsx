@@ -1,0 +1,119 @@
+import SmartToy from '@mui/icons-material/SmartToyOutlined'
+import { Button, Stack, Typography } from '@mui/material'
+import { useQueryClient } from '@tanstack/react-query'
+import { useSnackbar } from 'notistack'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { AICoachDisclaimerDialog } from '@/client/features/aiCoach/AICoachDisclaimerDialog'
+import { useAiCoachQuery } from '@/client/features/aiCoach/aiCoachService'
+import { CornerFocus } from '@/client/features/aiCoach/CornerFocus'
+import { hasAcceptedAiCoachDisclaimer } from '@/client/features/aiCoach/disclaimer'
+import { useTrackSessions } from '@/client/features/sessions/sessionService'
+import { useFailureText } from '@/client/ui/failure'
+import { Panel } from '@/client/ui/Panel'
+import type { EventPhase } from '@/contract/events'
+import { useEventEquipment } from '../eventEquipmentService'
+import { useEvent } from '../eventService'
+import { awaitNote } from './awaitNote'
+import { isEquipped, lastSession, needsEquipment, prompts } from './prompts'
+
+type Props = { eventId: string; phase: EventPhase }
+
+/** Three questions for the phase at hand; the answers come as notes of the event. */
+export function EventAiCoachPanel({ eventId, phase }: Props) {
+  const { t, i18n } = useTranslation('events')
+  const { enqueueSnackbar } = useSnackbar()
+  const textOf = useFailureText()
+  const cache = useQueryClient()
+  const [corners, setCorners] = useState<number[]>([])
+  const [isAsking, setAsking] = useState(false)
+  const { mutate, isPending, variables } = useAiCoachQuery()
+  const trackId = useEvent(eventId).data?.trackId
+  const { actual, planned } = useEventEquipment(eventId).data ?? {}
+  const session = lastSession(useTrackSessions(trackId).data ?? [])
+  const isReady = !needsEquipment(phase) || isEquipped(actual ?? planned)
+  const titles: Record<EventPhase, string> = {
+    preparation: t('eventHub.aiCoach.preBriefing', 'Pre-Event AI Coach'),
+    active: t('eventHub.aiCoach.quickCoach', 'Quick Coach'),
+    completed: t('eventHub.aiCoach.debrief', 'Event Debrief'),
+  }
+
+  function ask({ template, usesSession }: (typeof prompts)[EventPhase][number]) {
+    if (!hasAcceptedAiCoachDisclaimer()) return setAsking(true)
+    const about = usesSession ? session : undefined
+    mutate(
+      {
+        category: about ? 'session' : 'event',
+        entityId: about?.id ?? eventId,
+        questionTemplate: template,
+        customQuestion: null,
+        parameters: corners.length ? { focusCorners: corners } : null,
+        sourceEventId: usesSession ? eventId : null,
+        locale: i18n.language,
+        phase,
+      },
+      {
+        onSuccess() {
+          awaitNote(cache, eventId)
+          const soon = t(
+            'eventHub.aiCoach.processing',
+            'AI Coach is analyzing — the insight will appear in your notes shortly.',
+          )
+          enqueueSnackbar(soon, { variant: 'info' })
+        },
+        onError: (error) =>
+          enqueueSnackbar(
+            textOf(
+              error,
+              t('eventHub.aiCoach.error', 'Failed to reach AI Coach. Please try again.'),
+            ),
+            { variant: 'error' },
+          ),
+      },
+    )
+  }
+
+  return (
+    <Panel
+      title={
+        <Stack direction="row" component="span" sx={{ alignItems: 'center', gap: 1 }}>
+          <SmartToy fontSize="small" />
+          {titles[phase]}
+        </Stack>
+      }
+    >
+      <Stack sx={{ gap: 1.5 }}>
+        <CornerFocus trackId={trackId} chosen={corners} onChange={setCorners} />
+        <Stack direction="row" sx={{ flexWrap: 'wrap', gap: 1 }}>
+          {prompts[phase].map((prompt) => (
+            <Button
+              key={prompt.template}
+              variant="outlined"
+              loading={isPending && variables.questionTemplate === prompt.template}
+              disabled={isPending || !isReady || (prompt.usesSession && !session)}
+              onClick={() => ask(prompt)}
+            >
+              {t(`eventHub.aiCoach.${prompt.key}`)}
+            </Button>
+          ))}
+        </Stack>
+        <Typography variant="caption" color="textSecondary">
+          {t('eventHub.aiCoach.insightNote', 'Insights will appear in Event Notes below.')}
+        </Typography>
+        {!isReady && (
+          <Typography sx={{ fontStyle: 'italic', fontSize: '0.8125rem' }}>
+            {t(
+              'eventHub.aiCoach.equipmentRequired',
+              'Select your motorcycle and tires in the equipment planner to enable AI coaching',
+            )}
+          </Typography>
+        )}
+      </Stack>
+      <AICoachDisclaimerDialog
+        open={isAsking}
+        onAccept={() => setAsking(false)}
+        onCancel={() => setAsking(false)}
+      />
+    </Panel>
+  )
+}

@@ -1,0 +1,42 @@
+import type { EquipmentSet, EventPhase } from '@/contract/events'
+import type { Session } from '@/contract/sessions'
+
+type Prompt = {
+  /** The name under which it is sent. */
+  template: string
+  /** Of its words, below `eventHub.aiCoach`. */
+  key: string
+  /** About the rider's last session at the track. */
+  usesSession?: true
+}
+
+/** What one can ask with one press in each phase of an event. */
+export const prompts: Record<EventPhase, Prompt[]> = {
+  preparation: [
+    { template: 'prepare_event', key: 'whatToFocus' },
+    { template: 'event_setup', key: 'setupForConditions' },
+    { template: 'event_tires_ready', key: 'tireCheck' },
+  ],
+  active: [
+    { template: 'analyze_last_session', key: 'analyzeLastSession', usesSession: true },
+    { template: 'what_to_adjust', key: 'whatToAdjust', usesSession: true },
+    { template: 'compare_to_best', key: 'compareToBest', usesSession: true },
+  ],
+  completed: [
+    { template: 'generate_debrief', key: 'generateDebrief' },
+    { template: 'key_learnings', key: 'keyLearnings' },
+    { template: 'focus_next', key: 'nextTimeFocus' },
+  ],
+}
+
+/** Afterwards it no longer matters what was planned. */
+export const needsEquipment = (phase: EventPhase) => phase !== 'completed'
+
+export const isEquipped = (set: EquipmentSet | null | undefined) =>
+  !!set?.motorcycleId && !!(set.frontTireId || set.rearTireId)
+
+export const lastSession = <Ride extends Pick<Session, 'date'>>(rides: Ride[]) =>
+  rides.reduce<Ride | undefined>(
+    (last, ride) => (last && last.date >= ride.date ? last : ride),
+    undefined,
+  )

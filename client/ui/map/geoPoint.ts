@@ -1,0 +1,1 @@
+export type GeoPoint = { lat: number; lng: number }

@@ -1,0 +1,9 @@
+/** Puts a file among the reader's downloads. */
+export function saveFile(file: Blob, name: string) {
+  const url = URL.createObjectURL(file)
+  const link = document.createElement('a')
+  link.href = url
+  link.download = name
+  link.click()
+  setTimeout(() => URL.revokeObjectURL(url), 5000) // some browsers fetch it a little later
+}
