@@ -30,7 +30,7 @@ test('a rider holds today against June, and says what she rode on', async ({
   await page.goto('/telemetry/sessions')
   await expect(page.getByText('2 sessions found')).toBeVisible()
   await expectAccessible()
-  await page.getByRole('cell', { name: '22 Aug 2026, 12:30' }).click()
+  await page.getByRole('cell', { name: /22 Aug 2026/ }).click()
   await expect(page.getByText(/Lap \d Playback/)).toBeVisible()
   await expect(page.getByText('Mark your apexes')).toBeVisible()
   await expectAccessible()

@@ -9,6 +9,14 @@ import { type Held, isAwaited, joined, withOlder } from './held'
 const pollEveryMs = 10_000
 const awaitEveryMs = 5_000
 
+/** Answers out of the records come within moments, those of a text model take their time. */
+const soon = { everyMs: 1_000, forMs: 8_000 }
+
+function awaitMs({ messages }: Held) {
+  const asked = Date.parse(messages.at(-1)?.createdAt ?? '')
+  return Math.abs(Date.now() - asked) < soon.forMs ? soon.everyMs : awaitEveryMs
+}
+
 type Talk = { conversationId: string; userId: string; isWithCoach: boolean }
 
 /** The messages of one conversation, kept up to date while it is on the screen. */
@@ -20,7 +28,8 @@ export function useThread({ conversationId, userId, isWithCoach }: Talk) {
     queryKey: key,
     queryFn: async () =>
       joined(cache.getQueryData<Held>(key), await messageService.page(conversationId)),
-    refetchInterval: ({ state: { data } }) => (isAwaiting(data) ? awaitEveryMs : pollEveryMs),
+    refetchInterval: ({ state: { data } }) =>
+      data && isAwaiting(data) ? awaitMs(data) : pollEveryMs,
   })
   useReadMark(conversationId, userId, reads.data?.messages.at(-1))
 
