@@ -100,7 +100,7 @@ function Sessions({ sessions, chosen, onChoose }: SessionsProps) {
       </Typography>
     )
   return (
-    <List sx={{ maxHeight: 250, overflow: 'auto', mb: 2 }}>
+    <List component="div" sx={{ maxHeight: 250, overflow: 'auto', mb: 2 }}>
       {sessions.map(({ id, date, totalLaps, bestLapTimeMs, motorcycle }) => (
         <ListItemButton key={id} selected={id === chosen} onClick={() => onChoose(id)}>
           <ListItemText
