@@ -1,37 +1,28 @@
 import { r6 } from './garage'
 import { expect, test } from './journey'
-import { newAccount } from './newAccount'
 
 test.use({ viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true })
 
 test('a rider lets a mechanic in, and out again', async ({
   page,
   signIn,
-  baseURL,
+  switchTo,
   expectAccessible,
 }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true })
   const name = `Jan ${crypto.randomUUID()}`
-  const password = 'Paddock1'
-  const { user: mechanic } = await newAccount({ name, role: 'MECHANIC' }, baseURL)
+  const mechanic = await signIn({ name, role: 'MECHANIC' })
+  const { email } = mechanic.user
   const rider = await signIn({ name: 'Mira Lang' })
   const headers = { authorization: `Bearer ${rider.token}`, 'x-csrf-token': rider.csrfToken }
   await page.request.post('/api/motorcycles', { headers, data: r6 })
-  const signInAs = async (email: string) => {
-    await page.evaluate(() => localStorage.clear())
-    await page.goto('/login')
-    await page.getByLabel('Email').fill(email)
-    await page.getByLabel('Password', { exact: true }).fill(password)
-    await button('Sign In').click()
-    await expect(page.getByRole('heading', { level: 1 })).toBeVisible()
-  }
 
   await page.goto('/sharing')
   await expect(page.getByText('You are not sharing data')).toBeVisible()
   await expectAccessible()
   await button('Invite Mechanic').click()
   await page.getByLabel('Search by name or email').fill(name)
-  await button(`${name} ${mechanic.email}`).click()
+  await button(`${name} ${email}`).click()
   await expectAccessible()
   await button('Next').click()
   await page.getByRole('checkbox', { name: 'Yamaha YZF-R6' }).click()
@@ -42,12 +33,14 @@ test('a rider lets a mechanic in, and out again', async ({
   await button('Next').click()
   await expectAccessible()
   await button('Finish').dblclick()
-  await expect(page.getByText(`An invitation has been sent to ${mechanic.email}.`)).toBeVisible()
+  await expect(page.getByText(`An invitation has been sent to ${email}.`)).toBeVisible()
   await button('Close').click()
   await expect(page.getByText('Awaiting response...')).toBeVisible()
   await expectAccessible()
 
-  await signInAs(mechanic.email)
+  await switchTo(mechanic)
+  await page.goto('/dashboard')
+  await expectAccessible()
   await page.getByRole('link', { name: 'Pending Invitations' }).click()
   await page.getByRole('tab', { name: 'Invitations' }).click()
   await expectAccessible()
@@ -63,13 +56,12 @@ test('a rider lets a mechanic in, and out again', async ({
     await expectAccessible()
   }
 
-  await signInAs(rider.user.email)
+  await switchTo(rider)
   await page.goto('/sharing')
   await button('Remove Access').click()
   await page.getByRole('dialog').getByRole('button', { name: 'Remove Access' }).click()
   await expect(page.getByText('You are not sharing data')).toBeVisible()
-  await signInAs(mechanic.email)
-  await expectAccessible()
+  await switchTo(mechanic)
   await page.goto('/mechanic/riders')
   await page.getByRole('tab', { name: 'Ended Connections (1)' }).click()
   await expect(page.getByText('This rider has ended the sharing connection')).toBeVisible()

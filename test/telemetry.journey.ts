@@ -39,7 +39,7 @@ test('a rider holds today against June, and says what she rode on', async ({
   await page.getByText('3 laps').click()
   await expectAccessible()
   await button('Compare').click()
-  await expect(page.getByText('B slower')).toBeVisible()
+  await expect(page.getByText('Top losses (B slower)')).toBeVisible()
   await expect(page.getByRole('row', { name: /^Lap Time .* -/ })).toBeVisible()
   await expectAccessible()
 

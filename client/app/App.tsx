@@ -14,7 +14,11 @@ export function App() {
   useEffect(() => logger('App').info('Feature flags initialized via initializer'), [])
   return (
     <ThemeProvider theme={theme}>
-      <SnackbarProvider maxSnack={3} anchorOrigin={{ vertical: 'bottom', horizontal: 'center' }}>
+      <SnackbarProvider
+        preventDuplicate
+        maxSnack={3}
+        anchorOrigin={{ vertical: 'bottom', horizontal: 'center' }}
+      >
         <CssBaseline />
         {/* with transitions the old screen would stay, and no sign of loading appear */}
         <BrowserRouter useTransitions={false}>

@@ -11,10 +11,15 @@ type Props<Data> = Omit<ComponentProps<typeof PageHeader>, 'children'> &
 /** A screen that reads: its title and the way back stay, whatever becomes of the read. */
 export function Screen<Data>(props: Props<Data>) {
   const { reads, children, empty, skeleton, failure, notFound, isFresh, ...rest } = props
-  const { aside, ...header } = rest
+  const { aside, actionButton, ...header } = rest
+  // an empty list offers the same button itself
+  const isOffered =
+    typeof empty === 'object' && !!empty.onAction && Array.isArray(reads.data) && !reads.data.length
   return (
     <>
-      <PageHeader {...header}>{aside}</PageHeader>
+      <PageHeader {...header} actionButton={isOffered ? undefined : actionButton}>
+        {aside}
+      </PageHeader>
       <Loaded {...{ reads, empty, skeleton, failure, notFound, isFresh }}>{children}</Loaded>
     </>
   )

@@ -8,7 +8,10 @@ type Props = { title: string; description: string; tip?: string; children: React
 /** A step's heading, its fields and a word of advice. Keys and eyes begin at its top. */
 export function WizardStep({ title, description, tip, children }: Props) {
   const heading = useRef<HTMLHeadingElement>(null)
-  useEffect(() => heading.current?.focus(), [])
+  useEffect(() => {
+    heading.current?.focus({ preventScroll: true })
+    heading.current?.scrollIntoView({ block: 'nearest' }) // focusing alone leaves it under a phone's bar
+  }, [])
   return (
     <Stack sx={{ gap: 2 }}>
       <div>

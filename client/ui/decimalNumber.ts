@@ -11,8 +11,12 @@ export function readDecimal(text: string) {
  * For distances on the road and sums of money, of which nobody types thousandths:
  * there "12,000", "12.000" and "12 000" all mean twelve thousand.
  */
-export const withoutGrouping = (text: string) =>
-  /^\s*\d{1,3}([.,'’\s]\d{3})+\s*$/.test(text) ? text.replace(/\D/g, '') : text
+export function withoutGrouping(text: string) {
+  const [, whole, , cents = ''] = grouped.exec(text) ?? []
+  return whole ? whole.replace(/\D/g, '') + cents : text
+}
+/** The same sign between all groups, another one before the cents: "1,299.50", "1.299,50". */
+const grouped = /^\s*(\d{1,3}([.,'’\s])\d{3}(?:\2\d{3})*)((?!\2)[.,]\d{0,2})?\s*$/
 
 /** For a field's check: `z.string().refine(isDecimalOrEmpty, t('…'))`. */
 export const isDecimalOrEmpty = (text: string) => !Number.isNaN(readDecimal(text))

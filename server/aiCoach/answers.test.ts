@@ -33,7 +33,6 @@ test.each(prepared)('$category, $questionTemplate: answered in every language', 
   }[query.category]
   for (const locale of ['en-GB', 'pl', 'de-AT', 'es']) {
     const answer = await askCoach(rider, { ...query, entityId, locale })
-    if (process.env['SHOW']) console.log(`${query.questionTemplate} ${locale}\n${answer}`)
     expect(answer).not.toMatch(/undefined|NaN|Infinity|null|\{\w+\}|⚠️/)
     // hers, and nobody else's
     expect(answer).toMatch(/Brno|Apex GP|YZF-R6|Schwantz/)

@@ -60,7 +60,7 @@ const sign = {
   width: 52,
   height: 52,
   flexShrink: 0,
-  display: 'grid',
+  display: { xs: 'none', sm: 'grid' },
   placeItems: 'center',
   borderRadius: 2,
   fontSize: 26,

@@ -1,6 +1,6 @@
 import { Box, ButtonBase, Card, Skeleton, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { Link } from 'react-router'
+import { Link, useLocation } from 'react-router'
 import { Loaded } from '@/client/ui/Loaded'
 import { StatItem } from '@/client/ui/StatItem'
 import { formatLapTime } from '@/client/ui/unitFormatters'
@@ -11,6 +11,7 @@ type Props = { eventId: string; trackId: string }
 /** What the rider has done so far at the track of the event. */
 export function EventTrackInfoPanel({ eventId, trackId }: Props) {
   const { t, i18n } = useTranslation('events')
+  const { pathname: returnTo } = useLocation()
   const here = (
     <Typography variant="caption" component="div" color="textSecondary">
       {t('trackInfoPanel.atThisTrack', '@ this track')}
@@ -30,7 +31,12 @@ export function EventTrackInfoPanel({ eventId, trackId }: Props) {
             />
             {here}
           </Box>
-          <ButtonBase component={Link} to={`/tracks/${trackId}/notes`} sx={{ display: 'block' }}>
+          <ButtonBase
+            component={Link}
+            to={`/tracks/${trackId}/notes`}
+            state={{ returnTo }}
+            sx={{ display: 'block' }}
+          >
             <StatItem
               label={t('trackInfoPanel.cornerNotes', 'Corner Notes')}
               value={stats.cornerNotesCount}

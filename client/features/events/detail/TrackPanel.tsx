@@ -1,6 +1,6 @@
 import { Box, Button } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { Link } from 'react-router'
+import { Link, useLocation } from 'react-router'
 import { CardRow } from '@/client/ui/CardRow'
 import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
@@ -51,6 +51,7 @@ function OwnRows({ eventId }: { eventId: string }) {
 
 function Ways({ track }: { track: EventTrack }) {
   const { t } = useTranslation('tracks')
+  const { pathname: returnTo } = useLocation()
   const home = `/tracks/${track.id}`
   const ways = [
     { to: `${home}/notes`, text: t('cornerNotes.title', 'Corner Notes') },
@@ -60,8 +61,14 @@ function Ways({ track }: { track: EventTrack }) {
   ]
   return (
     <Box sx={pairs}>
-      {ways.map(({ text, ...way }) => (
-        <Button key={text} component={Link} variant="outlined" {...way}>
+      {ways.map(({ text, to, state }) => (
+        <Button
+          key={text}
+          component={Link}
+          variant="outlined"
+          to={to}
+          state={{ ...state, returnTo }}
+        >
           {text}
         </Button>
       ))}

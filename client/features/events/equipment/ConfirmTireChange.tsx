@@ -2,9 +2,12 @@ import Warning from '@mui/icons-material/WarningAmber'
 import { Box } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { ConfirmationDialog } from '@/client/ui/ConfirmationDialog'
+import { formatCurrency } from '@/client/ui/currencyFormat'
+import { useUnits } from '@/client/ui/userSettingsService'
 import type { TireChange } from './tireChange'
 import type { ChangeNote } from './TireChangeBox'
 import { TireChangeLines } from './TireChangeLines'
+import { readCost } from './useSaveEquipment'
 
 type Props = {
   changes: TireChange[]
@@ -16,6 +19,8 @@ type Props = {
 
 export function ConfirmTireChange({ changes, note, isLogged, ...answers }: Props) {
   const { t } = useTranslation('events')
+  const { displayCurrency } = useUnits()
+  const cost = isLogged ? readCost(note.cost) : undefined
   const title = t('eventHub.equipment.confirmTireChangeTitle', 'Confirm Tire Change')
   return (
     <ConfirmationDialog
@@ -49,8 +54,8 @@ export function ConfirmTireChange({ changes, note, isLogged, ...answers }: Props
             )}
           </Box>
           <TireChangeLines changes={changes} />
-          {isLogged && note.cost && (
-            <div>{`${t('eventHub.equipment.tireChangeCost', 'Cost')}: ${note.cost}`}</div>
+          {cost !== undefined && (
+            <div>{`${t('eventHub.equipment.tireChangeCost', 'Cost')}: ${formatCurrency(cost, displayCurrency)}`}</div>
           )}
           {isLogged && note.reason && (
             <div>{`${t('eventHub.equipment.tireChangeReason', 'Reason')}: ${note.reason}`}</div>

@@ -99,6 +99,7 @@ const row = {
   borderColor: 'divider',
   cursor: 'pointer',
   '&:last-of-type': { borderBottom: 0, pb: 0 },
+  '& > .row-actions': { flexGrow: 0 }, // the status stands beside them, in one column
 }
 
 function EventCard({ entry, onOpen, actions }: EntryProps) {

@@ -3,7 +3,7 @@ import Timer from '@mui/icons-material/TimerOutlined'
 import { Avatar, Box, Chip, Link, Stack, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Link as RouterLink } from 'react-router'
+import { Link as RouterLink, useLocation } from 'react-router'
 import { SessionBadge } from '@/client/features/sessions/SessionBadge'
 import { useEventSessions } from '@/client/features/sessions/sessionService'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
@@ -104,10 +104,18 @@ function DayChips({ days, chosen, onChoose }: ChipProps) {
 function Ride({ ride }: { ride: EventRide }) {
   const { t, i18n } = useTranslation('events')
   const typeName = useSessionTypeName()
+  const { pathname: returnTo } = useLocation()
   const { to, date, type, bestLapTime, numberOfLaps } = ride
   const clock = { month: 'short', day: 'numeric', hour: '2-digit', minute: '2-digit' } as const
   return (
-    <Link component={RouterLink} to={to} underline="none" color="inherit" sx={row}>
+    <Link
+      component={RouterLink}
+      to={to}
+      state={{ returnTo }}
+      underline="none"
+      color="inherit"
+      sx={row}
+    >
       {type ? (
         <SessionBadge type={type} />
       ) : (

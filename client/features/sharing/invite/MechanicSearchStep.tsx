@@ -54,7 +54,7 @@ export function MechanicSearchStep({ selectedMechanic, onSelect }: Props) {
         <ErrorAlert error={t('wizard.step1.searchError', 'Error searching for mechanics')} />
       )}
       {found.length > 0 && (
-        <List disablePadding sx={list}>
+        <List component="div" disablePadding sx={list}>
           {found.map((mechanic) => (
             <Mechanic
               key={mechanic.id}
@@ -73,7 +73,7 @@ export function MechanicSearchStep({ selectedMechanic, onSelect }: Props) {
         </Typography>
       )}
       {selectedMechanic && !found.some(({ id }) => id === selectedMechanic.id) && (
-        <List disablePadding sx={list}>
+        <List component="div" disablePadding sx={list}>
           <Mechanic mechanic={selectedMechanic} isSelected />
         </List>
       )}
