@@ -7,6 +7,9 @@ import {
   setFeatureFlag,
 } from './systemSlice'
 
+// the store speaks the reader's language, and Node 20 has no reader
+vi.hoisted(() => vi.stubGlobal('navigator', { languages: [] }))
+
 const answer = vi.fn<(path: string) => Promise<{ status: number }>>()
 beforeEach(() => void vi.stubGlobal('fetch', answer))
 afterEach(() => void vi.unstubAllGlobals())

@@ -9,7 +9,11 @@ import { useUnits } from '@/client/ui/userSettingsService'
 import type { MaintenanceRecord } from '@/contract/maintenance'
 import { TypeChip } from './MaintenanceRecordList'
 
-type Props = { record: MaintenanceRecord; onClose: () => void }
+type Props = {
+  record: MaintenanceRecord
+  /** Left out in a dialog, which has its own way to close. */
+  onClose?: () => void
+}
 
 /** One job to look at, with the parts it took. */
 export function MaintenanceRecordFacts({ record, onClose }: Props) {
@@ -20,9 +24,11 @@ export function MaintenanceRecordFacts({ record, onClose }: Props) {
     <Panel
       title={<TypeChip type={record.type} />}
       action={
-        <Button variant="outlined" onClick={onClose}>
-          {t('common:button.close', 'Close')}
-        </Button>
+        onClose && (
+          <Button variant="outlined" onClick={onClose}>
+            {t('common:button.close', 'Close')}
+          </Button>
+        )
       }
     >
       <CardRow label={t('form.labelDate', 'Date')} value={formatDay(date, i18n.language)} />

@@ -92,7 +92,7 @@ function DeleteButton({ event }: { event: Event }) {
     message: () => t('deleteConfirm', 'Are you sure you want to delete this event?'),
     deleted: t('deleteSuccess', 'Event deleted successfully'),
     failed: t('deleteError', 'Failed to delete event'),
-    onDeleted: () => void navigate('/events'),
+    onDeleted: () => void navigate('/events', { replace: true }), // the way back leads to nothing
   })
   return (
     <>

@@ -30,7 +30,7 @@ export function MaintenanceRecordDialog({ open, onClose, mode, existingRecord, .
   return (
     <ResponsiveDialog open={open} onClose={onClose} maxWidth="md" title={titles[mode]}>
       {mode === 'view' && existingRecord ? (
-        <StoredFacts id={existingRecord.id} onClose={onClose} />
+        <StoredFacts id={existingRecord.id} />
       ) : (
         <JobForm {...props} recordId={existingRecord?.id} onClose={onClose} />
       )}
@@ -38,9 +38,9 @@ export function MaintenanceRecordDialog({ open, onClose, mode, existingRecord, .
   )
 }
 
-const StoredFacts = ({ id, onClose }: { id: string; onClose: () => void }) => (
+const StoredFacts = ({ id }: { id: string }) => (
   <Loaded reads={useMaintenanceRecord(id)}>
-    {(record) => <MaintenanceRecordFacts record={record} onClose={onClose} />}
+    {(record) => <MaintenanceRecordFacts record={record} />}
   </Loaded>
 )
 

@@ -4,7 +4,7 @@ import Edit from '@mui/icons-material/Edit'
 import { Alert, Box, Button, Stack } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Link, useNavigate, useParams } from 'react-router'
+import { Link, useLocation, useNavigate, useParams } from 'react-router'
 import { useMechanicContext } from '@/client/state/useMechanicContext'
 import { RiderChip } from '@/client/ui/RiderChip'
 import { Screen } from '@/client/ui/Screen'
@@ -26,7 +26,8 @@ export default function SparePartDetailPage() {
   const { selectRider } = useMechanicContext()
   const { mayEdit, mayUse, isRiders, rider } = useShelfRights(part?.ownerId)
   const [isRecording, setRecording] = useState(false)
-  const deletion = usePartDeletion(() => void navigate('/spare-parts'))
+  const isFirstPage = useLocation().key === 'default'
+  const deletion = usePartDeletion(() => void navigate('/spare-parts', { replace: true }))
   const isOnShelf = !!part && !part.isArchived
 
   return (
@@ -35,7 +36,8 @@ export default function SparePartDetailPage() {
         title={part?.name ?? t('detail.title', 'Spare Part Details')}
         label={t('heroLabel', 'SPARE PARTS')}
         subtitle={part && [part.manufacturer, part.partNumber].filter(Boolean).join(' · ')}
-        onBack={() => void navigate(-1)}
+        // whoever comes by a link has nowhere to go back to
+        onBack={isFirstPage ? undefined : () => void navigate(-1)}
         aside={
           <>
             <RiderChip rider={rider} />

@@ -1,17 +1,7 @@
-import {
-  Box,
-  Chip,
-  Table,
-  TableBody,
-  TableCell,
-  TableHead,
-  TableRow,
-  Tooltip,
-  Typography,
-} from '@mui/material'
+import { Chip, TableBody, TableCell, TableHead, TableRow, Tooltip, Typography } from '@mui/material'
 import { Loaded } from '@/client/ui/Loaded'
 import type { CornerFact } from '@/contract/telemetry'
-import { figureTable } from '../figureTable'
+import { FigureTable } from '../FigureTable'
 import { useCornerFacts } from '../telemetryService'
 import { shadeOf } from './shadeOf'
 
@@ -39,28 +29,26 @@ function Grid({ facts }: { facts: CornerFact[] }) {
         Best per corner in green, worst in red. Hover cell for details.{' '}
         {source && <Chip variant="outlined" label={`Geometry: ${words(source)}`} />}
       </Typography>
-      <Box sx={{ maxHeight: 480, overflow: 'auto' }}>
-        <Table stickyHeader sx={figureTable}>
-          <TableHead>
-            <TableRow>
-              <TableCell>Corner</TableCell>
-              {laps.map((lap) => (
-                <TableCell key={lap}>Lap {lap}</TableCell>
-              ))}
-            </TableRow>
-          </TableHead>
-          <TableBody>
-            {corners.map((corner) => (
-              <CornerRow
-                key={corner}
-                corner={corner}
-                laps={laps}
-                facts={facts.filter(({ cornerNum }) => cornerNum === corner)}
-              />
+      <FigureTable>
+        <TableHead>
+          <TableRow>
+            <TableCell>Corner</TableCell>
+            {laps.map((lap) => (
+              <TableCell key={lap}>Lap {lap}</TableCell>
             ))}
-          </TableBody>
-        </Table>
-      </Box>
+          </TableRow>
+        </TableHead>
+        <TableBody>
+          {corners.map((corner) => (
+            <CornerRow
+              key={corner}
+              corner={corner}
+              laps={laps}
+              facts={facts.filter(({ cornerNum }) => cornerNum === corner)}
+            />
+          ))}
+        </TableBody>
+      </FigureTable>
     </>
   )
 }

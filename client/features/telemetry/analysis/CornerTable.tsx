@@ -1,9 +1,7 @@
 import TurnLeft from '@mui/icons-material/TurnLeft'
 import TurnRight from '@mui/icons-material/TurnRight'
 import {
-  Box,
   Stack,
-  Table,
   TableBody,
   TableCell,
   TableHead,
@@ -13,7 +11,7 @@ import {
 } from '@mui/material'
 import { useState } from 'react'
 import type { TelemetryCorner } from '@/contract/telemetry'
-import { figureTable } from '../figureTable'
+import { FigureTable } from '../FigureTable'
 import { type CornerSortKey, nextOrder, sortedCorners } from './cornerOrder'
 
 /** Phones show those that fit. */
@@ -36,35 +34,33 @@ export function CornerTable({ corners }: { corners: TelemetryCorner[] }) {
   if (corners.length === 0)
     return <Typography color="textSecondary">No corner data available for this session</Typography>
   return (
-    <Box sx={{ maxHeight: 400, overflow: 'auto' }}>
-      <Table stickyHeader sx={figureTable}>
-        <TableHead>
-          <TableRow>
-            {columns.map(({ key, label, isWide }) => (
-              <TableCell
-                key={key}
-                className={isWide && 'wide-only'}
-                sortDirection={order.by === key && direction(order.isDescending)}
+    <FigureTable>
+      <TableHead>
+        <TableRow>
+          {columns.map(({ key, label, isWide }) => (
+            <TableCell
+              key={key}
+              className={isWide && 'wide-only'}
+              sortDirection={order.by === key && direction(order.isDescending)}
+            >
+              <TableSortLabel
+                active={order.by === key}
+                direction={order.by === key ? direction(order.isDescending) : 'asc'}
+                onClick={() => setOrder(nextOrder(order, key))}
               >
-                <TableSortLabel
-                  active={order.by === key}
-                  direction={order.by === key ? direction(order.isDescending) : 'asc'}
-                  onClick={() => setOrder(nextOrder(order, key))}
-                >
-                  {label}
-                </TableSortLabel>
-              </TableCell>
-            ))}
-            <TableCell className="wide-only">Delta</TableCell>
-          </TableRow>
-        </TableHead>
-        <TableBody>
-          {sortedCorners(corners, order).map((corner) => (
-            <CornerRow key={corner.id} corner={corner} />
+                {label}
+              </TableSortLabel>
+            </TableCell>
           ))}
-        </TableBody>
-      </Table>
-    </Box>
+          <TableCell className="wide-only">Delta</TableCell>
+        </TableRow>
+      </TableHead>
+      <TableBody>
+        {sortedCorners(corners, order).map((corner) => (
+          <CornerRow key={corner.id} corner={corner} />
+        ))}
+      </TableBody>
+    </FigureTable>
   )
 }
 

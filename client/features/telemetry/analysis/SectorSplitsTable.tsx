@@ -1,9 +1,9 @@
-import { Alert, Box, Chip, Table, TableBody, TableCell, TableHead, TableRow } from '@mui/material'
+import { Alert, Chip, TableBody, TableCell, TableHead, TableRow } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/Panel'
 import { formatLapTime } from '@/client/ui/unitFormatters'
 import type { TelemetryLap } from '@/contract/telemetry'
-import { figureTable } from '../figureTable'
+import { FigureTable } from '../FigureTable'
 import { sectorBests, sectorOf, theoreticalBest } from './lapFigures'
 
 type Props = { laps: TelemetryLap[]; bestLapNumber: number | null }
@@ -30,45 +30,40 @@ export function SectorSplitsTable({ laps, bestLapNumber }: Props) {
       title="Sector Splits"
       action={<Chip label={`${laps.length} laps · ${bests.length} sectors`} />}
     >
-      <Box sx={{ maxHeight: 480, overflow: 'auto' }}>
-        <Table stickyHeader sx={figureTable}>
-          <TableHead>
-            <TableRow>
-              <TableCell>Lap</TableCell>
-              <TableCell>Total</TableCell>
-              {bests.map(({ number }) => (
-                <TableCell key={number}>S{number}</TableCell>
-              ))}
-            </TableRow>
-          </TableHead>
-          <TableBody>
-            {laps.map((lap) => (
-              <TableRow
-                key={lap.id}
-                className={lap.lapNumber === bestLapNumber ? 'best' : undefined}
-              >
-                <TableCell>{lap.lapNumber}</TableCell>
-                <TableCell>{text(lap.lapTimeMs)}</TableCell>
-                {bests.map(({ number, timeMs }) => {
-                  const own = sectorOf(lap, number)
-                  return (
-                    <TableCell key={number} sx={own === timeMs ? bestSector : undefined}>
-                      {text(own)}
-                    </TableCell>
-                  )
-                })}
-              </TableRow>
+      <FigureTable>
+        <TableHead>
+          <TableRow>
+            <TableCell>Lap</TableCell>
+            <TableCell>Total</TableCell>
+            {bests.map(({ number }) => (
+              <TableCell key={number}>S{number}</TableCell>
             ))}
-            <TableRow sx={{ '& td': { fontWeight: 600, color: 'text.secondary' } }}>
-              <TableCell>Theor. best</TableCell>
-              <TableCell>{text(ideal)}</TableCell>
-              {bests.map(({ number, timeMs }) => (
-                <TableCell key={number}>{text(timeMs)}</TableCell>
-              ))}
+          </TableRow>
+        </TableHead>
+        <TableBody>
+          {laps.map((lap) => (
+            <TableRow key={lap.id} className={lap.lapNumber === bestLapNumber ? 'best' : undefined}>
+              <TableCell>{lap.lapNumber}</TableCell>
+              <TableCell>{text(lap.lapTimeMs)}</TableCell>
+              {bests.map(({ number, timeMs }) => {
+                const own = sectorOf(lap, number)
+                return (
+                  <TableCell key={number} sx={own === timeMs ? bestSector : undefined}>
+                    {text(own)}
+                  </TableCell>
+                )
+              })}
             </TableRow>
-          </TableBody>
-        </Table>
-      </Box>
+          ))}
+          <TableRow sx={{ '& td': { fontWeight: 600, color: 'text.secondary' } }}>
+            <TableCell>Theor. best</TableCell>
+            <TableCell>{text(ideal)}</TableCell>
+            {bests.map(({ number, timeMs }) => (
+              <TableCell key={number}>{text(timeMs)}</TableCell>
+            ))}
+          </TableRow>
+        </TableBody>
+      </FigureTable>
     </Panel>
   )
 }

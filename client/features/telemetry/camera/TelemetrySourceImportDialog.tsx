@@ -1,9 +1,10 @@
 import VideoFile from '@mui/icons-material/VideoFileOutlined'
 import { Alert, Button, Chip, LinearProgress, Stack, Typography } from '@mui/material'
-import { type ChangeEvent, useRef, useState } from 'react'
+import { useState } from 'react'
 import { useFailureText } from '@/client/ui/failure'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import type { CanonicalTelemetrySource } from '@/contract/telemetry'
+import { FileButton } from '../FileButton'
 import { useAddTelemetrySource } from '../telemetryService'
 import { isReadable, parseGoProTelemetry, readableFiles } from './cameraSource'
 
@@ -122,36 +123,21 @@ function StepView({ step, onFile }: { step: Step; onFile: (file: File) => void }
   }
 }
 
-function FilePicker({ onFile }: { onFile: (file: File) => void }) {
-  const picker = useRef<HTMLInputElement>(null)
-  function choose({ target }: ChangeEvent<HTMLInputElement>) {
-    const [file] = target.files ?? []
-    if (file) onFile(file)
-  }
-  return (
-    <Stack sx={{ alignItems: 'center', gap: 1.5, py: 2, textAlign: 'center' }}>
-      <VideoFile color="disabled" sx={{ fontSize: 56 }} />
-      <Typography>Select a video or telemetry file to import</Typography>
-      <Typography variant="caption" color="textSecondary">
-        Supported: {readableFiles.join(', ')} (GoPro MP4 in v1.4)
-      </Typography>
-      <input
-        ref={picker}
-        type="file"
-        hidden
-        accept={readableFiles.join()}
-        aria-label="Video file"
-        onChange={choose}
-      />
-      <Button variant="contained" onClick={() => picker.current?.click()}>
-        Choose file
-      </Button>
-      <Typography variant="caption" color="textSecondary">
-        The video file stays on your device — only telemetry data is uploaded.
-      </Typography>
-    </Stack>
-  )
-}
+const FilePicker = ({ onFile }: { onFile: (file: File) => void }) => (
+  <Stack sx={{ alignItems: 'center', gap: 1.5, py: 2, textAlign: 'center' }}>
+    <VideoFile color="disabled" sx={{ fontSize: 56 }} />
+    <Typography>Select a video or telemetry file to import</Typography>
+    <Typography variant="caption" color="textSecondary">
+      Supported: {readableFiles.join(', ')} (GoPro MP4 in v1.4)
+    </Typography>
+    <FileButton name="Video file" accept={readableFiles.join()} variant="contained" onFile={onFile}>
+      Choose file
+    </FileButton>
+    <Typography variant="caption" color="textSecondary">
+      The video file stays on your device — only telemetry data is uploaded.
+    </Typography>
+  </Stack>
+)
 
 function Preview({ source }: { source: CanonicalTelemetrySource }) {
   const { gps, imu, orientation, markers, summaryStats, metadata } = source

@@ -1,4 +1,4 @@
-import { Box, Table, TableBody, TableCell, TableHead, TableRow } from '@mui/material'
+import { Box, TableBody, TableCell, TableHead, TableRow } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { formatDay } from '@/client/ui/calendarDay'
@@ -10,7 +10,7 @@ import type {
   TelemetrySession,
   TrajectoryPoint,
 } from '@/contract/telemetry'
-import { figureTable } from '../figureTable'
+import { FigureTable } from '../FigureTable'
 import { type Cursor, useCursor } from '../racingLine/cursor'
 import { atCursor, type LapSyncMode, metricRows, signed } from './lapDeltas'
 
@@ -42,30 +42,28 @@ export function LapComparisonPanel({ own, other, cursor }: Props) {
       }
     >
       <LiveReadout a={own.points} b={other.points} cursor={cursor} mode={mode} />
-      <Box sx={{ overflowX: 'auto' }}>
-        <Table sx={figureTable}>
-          <TableHead>
-            <TableRow>
-              <TableCell>Metric</TableCell>
-              <TableCell sx={{ '&&': { color: blue } }}>{labels[0]}</TableCell>
-              <TableCell sx={{ '&&': { color: orange } }}>{labels[1]}</TableCell>
-              <TableCell>Delta</TableCell>
+      <FigureTable>
+        <TableHead>
+          <TableRow>
+            <TableCell>Metric</TableCell>
+            <TableCell sx={{ '&&': { color: blue } }}>{labels[0]}</TableCell>
+            <TableCell sx={{ '&&': { color: orange } }}>{labels[1]}</TableCell>
+            <TableCell>Delta</TableCell>
+          </TableRow>
+        </TableHead>
+        <TableBody>
+          {metricRows(own.lap, other.lap).map(({ label, valueA, valueB, delta, advantage }) => (
+            <TableRow key={label}>
+              <TableCell>{label}</TableCell>
+              <TableCell sx={advantage === 'A' ? ahead : undefined}>{valueA}</TableCell>
+              <TableCell sx={advantage === 'B' ? ahead : undefined}>{valueB}</TableCell>
+              <TableCell sx={{ color: { A: blue, B: orange, neutral: undefined }[advantage] }}>
+                {delta}
+              </TableCell>
             </TableRow>
-          </TableHead>
-          <TableBody>
-            {metricRows(own.lap, other.lap).map(({ label, valueA, valueB, delta, advantage }) => (
-              <TableRow key={label}>
-                <TableCell>{label}</TableCell>
-                <TableCell sx={advantage === 'A' ? ahead : undefined}>{valueA}</TableCell>
-                <TableCell sx={advantage === 'B' ? ahead : undefined}>{valueB}</TableCell>
-                <TableCell sx={{ color: { A: blue, B: orange, neutral: undefined }[advantage] }}>
-                  {delta}
-                </TableCell>
-              </TableRow>
-            ))}
-          </TableBody>
-        </Table>
-      </Box>
+          ))}
+        </TableBody>
+      </FigureTable>
     </Panel>
   )
 }

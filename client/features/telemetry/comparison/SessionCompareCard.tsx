@@ -2,7 +2,6 @@ import {
   Alert,
   Box,
   Chip,
-  Table,
   TableBody,
   TableCell,
   TableHead,
@@ -14,7 +13,7 @@ import { formatDay } from '@/client/ui/calendarDay'
 import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
 import type { CornerDelta, CornerDriver, TelemetryComparison } from '@/contract/telemetry'
-import { figureTable } from '../figureTable'
+import { FigureTable } from '../FigureTable'
 import { useSessionComparison } from '../telemetryService'
 import { clockText, gapText } from './lapDeltas'
 
@@ -123,38 +122,36 @@ const withSign = (value: number, digits: number) =>
   `${value < 0 ? '' : '+'}${value.toFixed(digits)}`
 
 const CornerDeltas = ({ corners }: { corners: CornerDelta[] }) => (
-  <Box sx={{ mt: 1.5, maxHeight: 420, overflow: 'auto' }}>
-    <Table stickyHeader sx={figureTable}>
-      <TableHead>
-        <TableRow>
-          {['Turn', 'Δ time', 'Δ apex km/h', 'Δ vMin km/h', 'Δ peak brake g', 'Δ lean °'].map(
-            (label) => (
-              <TableCell key={label}>{label}</TableCell>
-            ),
-          )}
-          <TableCell>Primary driver</TableCell>
+  <FigureTable>
+    <TableHead>
+      <TableRow>
+        {['Turn', 'Δ time', 'Δ apex km/h', 'Δ vMin km/h', 'Δ peak brake g', 'Δ lean °'].map(
+          (label) => (
+            <TableCell key={label}>{label}</TableCell>
+          ),
+        )}
+        <TableCell>Primary driver</TableCell>
+      </TableRow>
+    </TableHead>
+    <TableBody>
+      {corners.map((corner) => (
+        <TableRow key={corner.cornerNum}>
+          <TableCell>
+            T{corner.cornerNum}
+            {corner.cornerName && ` · ${corner.cornerName}`}
+          </TableCell>
+          <TableCell sx={{ color: colourOf(corner.cornerTimeDeltaMs) }}>
+            {gapText(corner.cornerTimeDeltaMs)}
+          </TableCell>
+          <TableCell>{withSign(corner.apexSpeedDeltaKmh, 1)}</TableCell>
+          <TableCell>{withSign(corner.vMinDeltaKmh, 1)}</TableCell>
+          <TableCell>{withSign(corner.peakBrakeDeltaG, 2)}</TableCell>
+          <TableCell>{withSign(corner.leanAngleDeltaDeg, 1)}</TableCell>
+          <TableCell>{drivers[corner.primaryDriver]}</TableCell>
         </TableRow>
-      </TableHead>
-      <TableBody>
-        {corners.map((corner) => (
-          <TableRow key={corner.cornerNum}>
-            <TableCell>
-              T{corner.cornerNum}
-              {corner.cornerName && ` · ${corner.cornerName}`}
-            </TableCell>
-            <TableCell sx={{ color: colourOf(corner.cornerTimeDeltaMs) }}>
-              {gapText(corner.cornerTimeDeltaMs)}
-            </TableCell>
-            <TableCell>{withSign(corner.apexSpeedDeltaKmh, 1)}</TableCell>
-            <TableCell>{withSign(corner.vMinDeltaKmh, 1)}</TableCell>
-            <TableCell>{withSign(corner.peakBrakeDeltaG, 2)}</TableCell>
-            <TableCell>{withSign(corner.leanAngleDeltaDeg, 1)}</TableCell>
-            <TableCell>{drivers[corner.primaryDriver]}</TableCell>
-          </TableRow>
-        ))}
-      </TableBody>
-    </Table>
-  </Box>
+      ))}
+    </TableBody>
+  </FigureTable>
 )
 
 const head = { display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: 2 }

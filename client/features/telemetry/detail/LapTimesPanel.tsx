@@ -1,18 +1,9 @@
-import {
-  Box,
-  Chip,
-  Table,
-  TableBody,
-  TableCell,
-  TableHead,
-  TableRow,
-  Typography,
-} from '@mui/material'
+import { Chip, TableBody, TableCell, TableHead, TableRow, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/Panel'
 import { formatLapTime } from '@/client/ui/unitFormatters'
 import type { TelemetryLap, TelemetrySession } from '@/contract/telemetry'
-import { figureTable } from '../figureTable'
+import { FigureTable } from '../FigureTable'
 import { heartColour } from '../racingLine/drawTraces'
 import { useRideFigures } from '../useRideFigures'
 
@@ -42,44 +33,39 @@ export function LapTimesPanel({ session }: { session: TelemetrySession }) {
       <Typography color="textSecondary">
         {t('lapTimesReadOnly', 'Lap times are recorded from GPS data and cannot be edited.')}
       </Typography>
-      <Box sx={{ overflowX: 'auto' }}>
-        <Table sx={figureTable}>
-          <TableHead>
-            <TableRow>
-              <TableCell>{t('sessions:lap.number', 'Lap')}</TableCell>
-              <TableCell>{t('sessions:lap.time', 'Time')}</TableCell>
-              {columns.map(({ label }) => (
-                <TableCell key={label}>{label}</TableCell>
-              ))}
-              <TableCell>{t('valid', 'Valid')}</TableCell>
-            </TableRow>
-          </TableHead>
-          <TableBody>
-            {laps.map((lap) => (
-              <TableRow
-                key={lap.id}
-                className={lap.lapNumber === bestLapNumber ? 'best' : undefined}
-              >
-                <TableCell>{lap.lapNumber}</TableCell>
-                <TableCell>{formatLapTime(lap.lapTimeMs, i18n.language)}</TableCell>
-                {columns.map(({ label, cell }) => (
-                  <TableCell key={label}>{cell(lap)}</TableCell>
-                ))}
-                <TableCell>
-                  <Chip
-                    color={lap.isValid ? 'success' : 'error'}
-                    label={
-                      lap.isValid
-                        ? t('valid', 'Valid')
-                        : (lap.invalidReason ?? t('invalid', 'Invalid'))
-                    }
-                  />
-                </TableCell>
-              </TableRow>
+      <FigureTable>
+        <TableHead>
+          <TableRow>
+            <TableCell>{t('sessions:lap.number', 'Lap')}</TableCell>
+            <TableCell>{t('sessions:lap.time', 'Time')}</TableCell>
+            {columns.map(({ label }) => (
+              <TableCell key={label}>{label}</TableCell>
             ))}
-          </TableBody>
-        </Table>
-      </Box>
+            <TableCell>{t('valid', 'Valid')}</TableCell>
+          </TableRow>
+        </TableHead>
+        <TableBody>
+          {laps.map((lap) => (
+            <TableRow key={lap.id} className={lap.lapNumber === bestLapNumber ? 'best' : undefined}>
+              <TableCell>{lap.lapNumber}</TableCell>
+              <TableCell>{formatLapTime(lap.lapTimeMs, i18n.language)}</TableCell>
+              {columns.map(({ label, cell }) => (
+                <TableCell key={label}>{cell(lap)}</TableCell>
+              ))}
+              <TableCell>
+                <Chip
+                  color={lap.isValid ? 'success' : 'error'}
+                  label={
+                    lap.isValid
+                      ? t('valid', 'Valid')
+                      : (lap.invalidReason ?? t('invalid', 'Invalid'))
+                  }
+                />
+              </TableCell>
+            </TableRow>
+          ))}
+        </TableBody>
+      </FigureTable>
     </Panel>
   )
 }

@@ -2,7 +2,7 @@ import Download from '@mui/icons-material/Download'
 import Pause from '@mui/icons-material/Pause'
 import PlayArrow from '@mui/icons-material/PlayArrow'
 import { Alert, Box, Button, Chip, Stack, Typography } from '@mui/material'
-import { type ChangeEvent, useEffect, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useSearchParams } from 'react-router'
 import { Loaded } from '@/client/ui/Loaded'
@@ -10,6 +10,7 @@ import { PageHeader } from '@/client/ui/PageHeader'
 import { Panel } from '@/client/ui/Panel'
 import { ToggleChoice } from '@/client/ui/ToggleChoice'
 import type { OverlayData } from '@/contract/telemetry'
+import { FileButton } from '../FileButton'
 import { useOverlayData } from '../telemetryService'
 import { type TemplateKey, templates } from './drawOverlay'
 import type { ExportJob } from './exportVideo'
@@ -42,15 +43,14 @@ export default function OnboardOverlay() {
       <Stack sx={{ gap: 1.5 }}>
         <Panel>
           <Box sx={line}>
-            <Button component="label" variant={video ? 'outlined' : 'contained'}>
+            <FileButton
+              name="Video file"
+              accept="video/mp4,video/quicktime,video/*"
+              variant={video ? 'outlined' : 'contained'}
+              onFile={choose}
+            >
               {video ? `Video: ${video.file.name}` : 'Choose video file'}
-              <input
-                type="file"
-                hidden
-                accept="video/mp4,video/quicktime,video/*"
-                onChange={choose}
-              />
-            </Button>
+            </FileButton>
             <Button
               variant={sourceId || !video ? 'outlined' : 'contained'}
               onClick={() => setPicking(true)}
@@ -96,10 +96,7 @@ function useVideo() {
   useEffect(() => {
     if (video) return () => URL.revokeObjectURL(video.url)
   }, [video])
-  function choose({ target }: ChangeEvent<HTMLInputElement>) {
-    const [file] = target.files ?? []
-    if (file) setVideo({ file, url: URL.createObjectURL(file) })
-  }
+  const choose = (file: File) => setVideo({ file, url: URL.createObjectURL(file) })
   return { video, choose }
 }
 

@@ -1,10 +1,10 @@
 import FolderOpen from '@mui/icons-material/FolderOpen'
 import Save from '@mui/icons-material/Save'
 import { Box, Button, Stack, Typography } from '@mui/material'
-import { type ChangeEvent, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/Panel'
 import { TextField } from '@/client/ui/TextField'
+import { FileButton } from '../FileButton'
 import { deltaColour, deltaText, type MarkedSector, signedDelta } from './comparison'
 import type { Studio } from './useStudio'
 import { riderColours } from './VideoPanel'
@@ -100,12 +100,7 @@ const SectorRow = ({ sector, onRename }: RowProps) => (
 
 function Files({ studio }: { studio: Studio }) {
   const { t } = useTranslation('onboardStudio')
-  const picker = useRef<HTMLInputElement>(null)
-  function choose({ target }: ChangeEvent<HTMLInputElement>) {
-    const [file] = target.files ?? []
-    if (file) studio.open(file)
-    target.value = '' // the same file can be chosen again
-  }
+  const load = t('loadSession', 'Load')
   return (
     <Box sx={buttons}>
       <Button
@@ -116,17 +111,15 @@ function Files({ studio }: { studio: Studio }) {
       >
         {t('saveSession', 'Save')}
       </Button>
-      <Button variant="outlined" startIcon={<FolderOpen />} onClick={() => picker.current?.click()}>
-        {t('loadSession', 'Load')}
-      </Button>
-      <input
-        ref={picker}
-        type="file"
-        hidden
+      <FileButton
+        name={load}
         accept=".json"
-        aria-label={t('loadSession', 'Load')}
-        onChange={choose}
-      />
+        variant="outlined"
+        startIcon={<FolderOpen />}
+        onFile={studio.open}
+      >
+        {load}
+      </FileButton>
     </Box>
   )
 }

@@ -1,5 +1,16 @@
+import { Table, TableContainer } from '@mui/material'
+import type { ReactNode } from 'react'
+
 /** A table of figures: names to the left, figures to the right, and on phones no room lost between. */
-export const figureTable = {
+export const FigureTable = ({ children }: { children: ReactNode }) => (
+  <TableContainer tabIndex={0} sx={{ mt: 1, maxHeight: 480 }}>
+    <Table stickyHeader sx={figures}>
+      {children}
+    </Table>
+  </TableContainer>
+)
+
+const figures = {
   '& th, & td': { textAlign: 'right', px: { xs: 0.25, sm: 2 }, fontSize: { xs: 13, sm: 14 } },
   '& td': { whiteSpace: 'nowrap' },
   '& th:first-of-type, & td:first-of-type': { textAlign: 'left' },
