@@ -141,7 +141,7 @@ export default defineConfig(({ isSsrBuild }) => ({
   test: {
     silent: 'passed-only',
     unstubEnvs: true,
-    testTimeout: 30_000, // a busy machine is no failure
+    testTimeout: 60_000, // a busy machine is no failure
     expect: { poll: { timeout: 10_000 } },
     projects: [
       {
@@ -156,6 +156,7 @@ export default defineConfig(({ isSsrBuild }) => ({
         extends: true,
         test: {
           name: 'screens',
+          sequence: { groupOrder: 1 }, // after the others: browsers want the whole machine
           include: ['client/**/*.test.tsx'],
           globalSetup: ['test/chromium.ts'],
           setupFiles: ['test/clearStorage.ts'],

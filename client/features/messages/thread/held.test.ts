@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { Message } from '@/contract/messages'
-import { type Held, isAwaited, joined, withOlder } from './held'
+import { type Held, isAwaited, joined, withOlder, withSent } from './held'
 
 /** Messages by their numbers; an answer to all of them comes from Jan. */
 const messages = (from: number, to: number): Message[] =>
@@ -28,6 +28,8 @@ test.each([
   ],
   ['the oldest', withOlder(first, messages(60, 70)), [60, 120, false]],
   ['after a long time away', joined(first, messages(171, 220)), [171, 220, true]],
+  ['one just sent', withSent(first, messages(121, 121)[0]!), [71, 121, true]],
+  ['one just sent that was read already', withSent(first, messages(120, 120)[0]!), [71, 120, true]],
   ['a short conversation', joined(joined(undefined, []), messages(1, 2)), [1, 2, false]],
 ])('%s', (_, held, [from, to, hasOlder]) => {
   expect(ids(held)).toEqual(ids({ messages: messages(Number(from), Number(to)), hasOlder: true }))

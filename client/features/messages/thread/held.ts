@@ -12,6 +12,12 @@ export function joined(held: Held | undefined, newest: Message[]): Held {
   return { ...held, messages: [...held.messages.slice(0, start), ...newest] }
 }
 
+/** One's own message, as soon as it is sent: reading the page again may have brought it already. */
+export const withSent = (held: Held, sent: Message): Held =>
+  held.messages.some(({ id }) => id === sent.id)
+    ? held
+    : { ...held, messages: [...held.messages, sent] }
+
 export const withOlder = (held: Held, older: Message[]): Held => ({
   messages: [...older, ...held.messages],
   hasOlder: older.length === pageSize,

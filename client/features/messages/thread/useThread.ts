@@ -4,7 +4,7 @@ import { complain } from '@/client/api/log'
 import type { Message } from '@/contract/messages'
 import { messageKeys } from '../messageKeys'
 import { conversationService, messageService } from '../messageService'
-import { type Held, isAwaited, joined, withOlder } from './held'
+import { type Held, isAwaited, joined, withOlder, withSent } from './held'
 
 const pollEveryMs = 10_000
 const awaitEveryMs = 5_000
@@ -42,8 +42,7 @@ export function useThread({ conversationId, userId, isWithCoach }: Talk) {
   return {
     reads,
     isAwaiting: isAwaiting(reads.data),
-    append: (message: Message) =>
-      change((held) => ({ ...held, messages: [...held.messages, message] })),
+    append: (message: Message) => change((held) => withSent(held, message)),
     replace: (message: Message) =>
       change((held) => ({
         ...held,
