@@ -83,7 +83,8 @@ export type TeamResourceLists = {
   setups: (Owned & { name: string; motorcycle: { bikeMake: string; bikeModel: string } | null })[]
   tires: (Owned & { make: string; model: string })[]
   spareParts: (Owned & { name: string })[]
-  tracks: (Owned & { name: string; location: string })[]
+  /** `length` in metres. */
+  tracks: (Owned & { name: string; location: string; length: number | null })[]
 }
 
 export type TeamsApi = {

@@ -76,7 +76,7 @@ export type RaceForecastHour = {
 
 /** The weather of a race, in °C. */
 export type RaceForecast = {
-  /** 0 on the day itself. */
+  /** 0 on the day itself, below 0 once it is past. */
   daysUntilRace: number
 } & (
   | { forecastAvailable: false }
@@ -109,7 +109,7 @@ export type WeatherApi = {
   }
 }
 
-/** To be served once races are stored. */
+/** The race is one of the caller's team. */
 export type RaceWeatherApi = {
   'GET /weather/race-forecast/:raceId': { reply: Envelope<RaceForecast> }
 }

@@ -1,5 +1,6 @@
 // `npm run demo`: the built product on a database of its own, with a small world in it.
 import { spawn } from 'node:child_process'
+import { fillRaces } from './races.js'
 import { circuit, drawn, record } from './recording.js'
 
 const {
@@ -99,6 +100,7 @@ async function fill() {
   await fillTalk(rider, mechanic)
   await fillTraining(rider)
   await fillTeam({ manager, mechanic, rider })
+  await fillRaces(manager, DATABASE)
   await fillCustomers(mechanic)
 }
 

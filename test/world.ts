@@ -169,12 +169,21 @@ async function addTeam(manager: Person): Promise<Record<string, string>> {
   const { note } = (
     await manager.post(`/calendar/events/${event.id}/notes`, { content: 'Van at 6' })
   ).body
+  const race = await manager.post('/endurance-races', {
+    raceName: 'Night race',
+    trackId: (await manager.post('/tracks', brno)).body.data.id,
+    raceDate: '2026-05-03T18:00:00.000Z',
+    raceDurationMinutes: 360,
+    trackLengthKm: 5.4,
+  })
   return {
     '/teams': team.id,
     '/teams/members': members[0].id,
     '/tasks': task.id,
     '/calendar/events': event.id,
     '/calendar/notes': note.id,
+    '/endurance-races': race.body.id,
+    '/weather/race-forecast': race.body.id,
   }
 }
 

@@ -13,6 +13,7 @@ import type { AuthApi } from '@/contract/auth'
 import type { CalendarApi, CalendarNotesApi, EventParticipantsApi } from '@/contract/calendar'
 import type { ChecklistApi, SharedChecklistsApi } from '@/contract/checklist'
 import type { DocumentsApi } from '@/contract/documents'
+import type { EnduranceRacesApi, LiveRaceApi, RacePlanApi } from '@/contract/enduranceRaces'
 import type {
   AvailableEventsApi,
   EventChecklistApi,
@@ -62,6 +63,7 @@ type Api = AdminTracksApi &
   ConversationsApi &
   CornerNotesApi &
   DocumentsApi &
+  EnduranceRacesApi &
   EventChecklistApi &
   EventEquipmentApi &
   EventParticipantsApi &
@@ -69,6 +71,7 @@ type Api = AdminTracksApi &
   HealthApi &
   HomeApi &
   InventoryApi &
+  LiveRaceApi &
   MaintenanceApi &
   MaintenanceCostsApi &
   MaintenanceRecordsApi &
@@ -77,6 +80,7 @@ type Api = AdminTracksApi &
   MotorcyclesApi &
   PackingApi &
   PartCostsApi &
+  RacePlanApi &
   RaceReadyApi &
   RaceWeatherApi &
   RestockApi &

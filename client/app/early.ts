@@ -33,7 +33,9 @@ async function askForSession() {
   const token = stored('token')
   if (!token) return false
   const headers = { authorization: `Bearer ${token}` }
-  return (await fetch(`${env().API_BASE_URL || '/api'}/auth/me`, { headers })).ok
+  const reply = await fetch(`${env().API_BASE_URL || '/api'}/auth/me`, { headers })
+  await reply.text() // left unread, it would hold one of the browser's few lines
+  return reply.ok
 }
 
 void fetchTexts(detectLanguage()).catch(() => {}) // `learn` asks again

@@ -159,12 +159,18 @@ export const screens = {
   SprintRaceList: coming,
   SprintRaceWizard: coming,
   SprintRaceDetail: coming,
-  EnduranceRaceList: coming,
-  EnduranceRaceWizard: coming,
-  EnduranceRaceDetail: coming,
-  EnduranceRaceEdit: coming,
-  EnduranceRaceLive: coming,
-  EnduranceRaceAnalysis: coming,
+  EnduranceRaceList: onDemand(() => import('@/client/features/endurance/list/EnduranceRaceList')),
+  EnduranceRaceWizard: onDemand(
+    () => import('@/client/features/endurance/wizard/EnduranceRaceWizard'),
+  ),
+  EnduranceRaceDetail: onDemand(
+    () => import('@/client/features/endurance/race/EnduranceRaceDetail'),
+  ),
+  EnduranceRaceEdit: onDemand(() => import('@/client/features/endurance/wizard/EnduranceRaceEdit')),
+  EnduranceRaceLive: onDemand(() => import('@/client/features/endurance/live/EnduranceRaceLive')),
+  EnduranceRaceAnalysis: onDemand(
+    () => import('@/client/features/endurance/analysis/EnduranceRaceAnalysis'),
+  ),
 
   // Messages and coaching
   Messaging: onDemand(() => import('@/client/features/messages/Messaging')),

@@ -100,9 +100,9 @@ export const teamService = {
     ).stats,
 
   /** Somebody who races without an account, and is then among the members. */
-  createGuestRider: async (id: string, name: string) =>
+  createGuestRider: async (id: string, body: { name: string }) =>
     accepted(
-      await call('POST /teams/:id/guest-riders', { params: { id }, body: { name } }),
+      await call('POST /teams/:id/guest-riders', { params: { id }, body }),
       'Failed to add the guest rider',
     ).member,
 }

@@ -35,6 +35,18 @@ const passing = {
   userId: '1',
   lastMessageId: '1',
   locale: 'en',
+  riderId: '1',
+  orderPosition: 1,
+  averageLapTimeMs: 1,
+  stintDurationMinutes: 1,
+  fuelConsumptionL100km: 1,
+  actualLaps: 1,
+  actualDurationSeconds: 1,
+  wasRefueling: false,
+  wasFrontTireChange: false,
+  wasRearTireChange: false,
+  wasBrakeService: false,
+  wasDiscChange: false,
 }
 
 /** The same member has other values elsewhere. */

@@ -39,7 +39,7 @@ export function teamResources(database: Database) {
     setups: read(teamId, 'setup', `record.name, ${machine}`),
     tires: read(teamId, 'tire', 'make, model'),
     spareParts: read(teamId, 'sparePart', 'record.name'),
-    tracks: read(teamId, 'track', 'record.name, location'),
+    tracks: read(teamId, 'track', 'record.name, location, length'),
   })
 
   const count = (teamId: string, from: string) =>

@@ -30,7 +30,10 @@ const race = {
   clocks: clocksOf('Europe/Prague'),
   start: Date.parse('2026-06-27T10:00Z'),
   durationMinutes: 240,
-  plannedLaps: 100,
+  impactOf: ({ wetPercent }: { wetPercent: number }) => ({
+    lapIncrease: wetPercent > 40 ? 6.74 : 0,
+    lapsLost: 6,
+  }),
 }
 
 test('a wet second half costs laps and is worth a new plan', async () => {
@@ -48,6 +51,7 @@ test('there is no forecast while the race is more than a week ahead', async () =
   const ahead = (days: number) => raceForecast(race, weather, race.start - days * 24 * hourMs)
   expect(await ahead(8)).toEqual({ forecastAvailable: false, daysUntilRace: 8 })
   expect(await ahead(7)).toMatchObject({ forecastAvailable: true, daysUntilRace: 7 })
+  expect(await ahead(-1)).toEqual({ forecastAvailable: false, daysUntilRace: -1 }) // over
 })
 
 test.each([

@@ -1,3 +1,4 @@
+import type { WeatherConditions } from '@/contract/enduranceRaces'
 import type { RaceForecast } from '@/contract/weather'
 import { average, rounded, shares } from './figures'
 import type { Clocks } from './localTime'
@@ -10,25 +11,26 @@ type Race = {
   clocks: Clocks
   start: number
   durationMinutes: number
-  plannedLaps: number
+  impactOf: (conditions: WeatherConditions) => WeatherImpact
 }
 
-/** How much slower a lap is, in percent. */
-const slower = { damp: 5, wet: 14 }
+/** What weather does to a race: how much longer its laps take, in percent, and how many it costs. */
+export type WeatherImpact = { lapIncrease: number; lapsLost: number }
+
 /** From this much on the stints no longer fit the plan. */
 const worthPlanningAnew = 2
 
-/** The weather over a race and what it does to the plan; nothing yet while it is over a week ahead. */
+/** The weather over a race and what it does to the plan; nothing over a week ahead, or once it is past. */
 export async function raceForecast(
-  { place, clocks, start, durationMinutes, plannedLaps }: Race,
+  { place, clocks, start, durationMinutes, impactOf }: Race,
   weather: ReadWeather,
   now: number,
 ): Promise<RaceForecast> {
   const dayOf = (time: number) => Math.floor(clocks.toWall(time) / dayMs)
   const daysUntilRace = dayOf(start) - dayOf(now)
-  if (daysUntilRace > 7) return { forecastAvailable: false, daysUntilRace }
-
   const end = start + durationMinutes * 60_000
+  if (daysUntilRace > 7 || end <= now) return { forecastAvailable: false, daysUntilRace }
+
   const { hours, ...origin } = await weather(
     place,
     startOfHour(start),
@@ -36,7 +38,7 @@ export async function raceForecast(
   )
   const conditions = shares(hours)
   const temperatures = hours.map(({ airC }) => airC)
-  const increase = (conditions.dampPercent * slower.damp + conditions.wetPercent * slower.wet) / 100
+  const { lapIncrease, lapsLost } = impactOf(conditions)
   return {
     ...origin,
     forecastAvailable: true,
@@ -48,9 +50,9 @@ export async function raceForecast(
     },
     conditions,
     strategyImpact: {
-      avgLapTimeIncrease: rounded(increase, 1),
-      estimatedLapsLost: rounded((plannedLaps * increase) / (100 + increase)),
-      recommendRecalculation: increase >= worthPlanningAnew,
+      avgLapTimeIncrease: rounded(lapIncrease, 1),
+      estimatedLapsLost: lapsLost,
+      recommendRecalculation: lapIncrease >= worthPlanningAnew,
     },
     hourlyBreakdown: hours.map(({ time, airC, rainPercent, condition }) => ({
       time: new Date(time).toISOString(),

@@ -1,0 +1,179 @@
+import { Chip, Stack } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { useParams } from 'react-router'
+import { formatDay } from '@/client/ui/calendarDay'
+import { Figures } from '@/client/ui/Figures'
+import { Panel } from '@/client/ui/Panel'
+import { together } from '@/client/ui/reading'
+import { Screen } from '@/client/ui/Screen'
+import { StatGrid } from '@/client/ui/StatGrid'
+import { StatItem } from '@/client/ui/StatItem'
+import type { EnduranceRaceAnalytics } from '@/contract/enduranceRaces'
+import { useEnduranceRace, useRaceAnalytics } from '../enduranceRaceService'
+import { FactTable } from './FactTable'
+import { hoursText, lapText, minutesText } from './raceFigures'
+import { StintDetails } from './StintDetails'
+
+/** What became of a race. */
+export default function EnduranceRaceAnalysis() {
+  const { t, i18n } = useTranslation('enduranceRaces')
+  const { id = '' } = useParams()
+  const race = useEnduranceRace(id)
+  const { raceName, raceDate, phase } = race.data ?? {}
+  return (
+    <Screen
+      label={t('analysis.title', 'Race Analysis')}
+      title={raceName ?? t('analysis.title', 'Race Analysis')}
+      subtitle={raceDate && formatDay(raceDate, i18n.language)}
+      aside={
+        phase && (
+          <Chip
+            label={t(`phases.${phase}`)}
+            color={phase === 'COMPLETED' ? 'success' : 'default'}
+          />
+        )
+      }
+      reads={together(race, useRaceAnalytics(id))}
+      failure={t('errors.loadAnalyticsFailed', 'Failed to load analytics')}
+    >
+      {([driven, analytics]) => (
+        <Stack sx={{ gap: 2 }}>
+          <Summary {...analytics} />
+          <LapStatistics {...analytics} />
+          <RiderPerformance {...analytics} />
+          <PitStops {...analytics} />
+          <TireUsage {...analytics} />
+          <StintDetails race={driven} />
+        </Stack>
+      )}
+    </Screen>
+  )
+}
+
+function Summary(race: EnduranceRaceAnalytics) {
+  const { t } = useTranslation('enduranceRaces')
+  return (
+    <section aria-label={t('analysis.executiveSummary', 'Executive Summary')}>
+      <Figures
+        figures={[
+          { label: t('analysis.totalLaps', 'Total Laps'), value: race.totalLaps },
+          {
+            label: t('analysis.totalRaceTime', 'Total Race Time'),
+            value: hoursText(race.totalRaceTime),
+          },
+          { label: t('analysis.totalStints', 'Total Stints'), value: race.totalStints },
+          { label: t('analysis.totalPitStops', 'Total Pit Stops'), value: race.totalPitStops },
+        ]}
+      />
+    </section>
+  )
+}
+
+function LapStatistics(race: EnduranceRaceAnalytics) {
+  const { t } = useTranslation('enduranceRaces')
+  const none = t('common:na', 'N/A')
+  return (
+    <Panel title={t('analysis.lapTimeStats', 'Lap Time Statistics')}>
+      <StatGrid>
+        <StatItem
+          label={t('analysis.fastestLap', 'Fastest Lap')}
+          value={lapText(race.fastestLap) ?? none}
+          color="success.main"
+        />
+        <StatItem
+          label={t('analysis.avgLapTime', 'Average Lap Time')}
+          value={lapText(race.avgLapTime) ?? none}
+        />
+        <StatItem
+          label={t('analysis.slowestLap', 'Slowest Lap')}
+          value={lapText(race.slowestLap) ?? none}
+        />
+      </StatGrid>
+    </Panel>
+  )
+}
+
+function RiderPerformance({ riderStats }: EnduranceRaceAnalytics) {
+  const { t } = useTranslation('enduranceRaces')
+  const none = t('common:na', 'N/A')
+  return (
+    <FactTable
+      title={t('analysis.riderPerformance', 'Rider Performance')}
+      rows={riderStats}
+      empty={t('analysis.noRiderData', 'No rider performance data available')}
+      columns={[
+        { label: t('analysis.rider', 'Rider'), cell: (row) => row.riderName },
+        { label: t('analysis.stints', 'Stints'), cell: (row) => row.stintCount },
+        {
+          label: t('analysis.timeOnTrack', 'Time on Track'),
+          cell: (row) => hoursText(row.totalStintTime),
+        },
+        {
+          label: t('analysis.avgLapTime', 'Average Lap Time'),
+          cell: (row) => lapText(row.avgLapTime) ?? none,
+        },
+        {
+          label: t('analysis.fastestLap', 'Fastest Lap'),
+          cell: (row) => lapText(row.fastestLap) ?? none,
+        },
+      ]}
+    />
+  )
+}
+
+function PitStops(race: EnduranceRaceAnalytics) {
+  const { t } = useTranslation('enduranceRaces')
+  const average =
+    race.totalPitStops > 0 ? minutesText(race.avgPitStopDuration) : t('common:na', 'N/A')
+  return (
+    <Panel title={t('analysis.pitStopAnalysis', 'Pit Stop Analysis')}>
+      <StatGrid>
+        <StatItem label={t('analysis.avgPitStopTime', 'Avg Pit Stop Time')} value={average} />
+        <StatItem
+          label={t('analysis.totalPitTime', 'Total Pit Time')}
+          value={minutesText(race.totalPitTime)}
+        />
+        <StatItem
+          label={t('analysis.avgStintDuration', 'Avg Stint Duration')}
+          value={hoursText(race.avgStintDuration)}
+        />
+      </StatGrid>
+    </Panel>
+  )
+}
+
+function TireUsage({ tireUsage }: EnduranceRaceAnalytics) {
+  const { t } = useTranslation('enduranceRaces')
+  const none = t('common:na', 'N/A')
+  const positions = {
+    Front: t('analytics.positions.FRONT', 'Front'),
+    Rear: t('analytics.positions.REAR', 'Rear'),
+  }
+  const stint = (n: number) => t('analysis.stintN', 'Stint {{n}}', { n })
+  if (tireUsage.length === 0) return null
+  return (
+    <FactTable
+      title={t('analysis.tireUsage', 'Tire Usage')}
+      rows={tireUsage}
+      columns={[
+        { label: t('analysis.tire', 'Tire'), cell: (row) => row.tireName },
+        { label: t('analysis.position', 'Position'), cell: (row) => positions[row.position] },
+        {
+          label: t('analysis.installedAt', 'Installed At'),
+          cell: (row) => (row.usedAtStint ? stint(row.usedAtStint) : none),
+        },
+        {
+          label: t('analysis.removedAt', 'Removed At'),
+          cell: (row) =>
+            row.removedAtStint
+              ? stint(row.removedAtStint)
+              : t('analysis.stillInstalled', 'Still Installed'),
+        },
+        {
+          label: t('analysis.postCondition', 'Post-Race Condition'),
+          cell: (row) => row.postRaceCondition || none,
+        },
+      ]}
+    />
+  )
+}

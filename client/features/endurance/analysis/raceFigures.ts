@@ -1,0 +1,30 @@
+import type { ActualStint, PlannedStint } from '@/contract/enduranceRaces'
+
+const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0')
+
+/** "1:35.43"; nothing when no lap was timed. */
+export const lapText = (lapMs: number | null | undefined) =>
+  lapMs
+    ? `${Math.floor(lapMs / 60_000)}:${twoDigits((lapMs % 60_000) / 1000)}.${twoDigits((lapMs % 1000) / 10)}`
+    : undefined
+
+const inParts = (small: number, [large, unit]: [string, string]) => {
+  const whole = Math.floor(small / 60)
+  const rest = Math.floor(small % 60)
+  return whole > 0 ? `${whole}${large} ${rest}${unit}` : `${rest}${unit}`
+}
+
+/** 725 minutes are "12h 5m". */
+export const hoursText = (minutes: number) => inParts(minutes, ['h', 'm'])
+
+/** 95 seconds are "1m 35s". */
+export const minutesText = (seconds: number) => inParts(seconds, ['m', 's'])
+
+/** Minutes that a stint took longer than planned; nothing without a plan for it. */
+export function overrunOf(
+  { stintNumber, actualDurationMinutes }: ActualStint,
+  planned: PlannedStint[],
+) {
+  const minutes = planned.find((stint) => stint.stintNumber === stintNumber)?.plannedDuration
+  return minutes && actualDurationMinutes !== null ? actualDurationMinutes - minutes : undefined
+}

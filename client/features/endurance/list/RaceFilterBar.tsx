@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next'
+import { DateField } from '@/client/ui/dates/DateField'
+import { FilterBar } from '@/client/ui/FilterBar'
+import { SelectField } from '@/client/ui/SelectField'
+import type { EnduranceRacePhase } from '@/contract/enduranceRaces'
+import { noFilter, type RaceFilter } from './raceFilter'
+
+const phases: EnduranceRacePhase[] = [
+  'PLANNING',
+  'PRE_RACE',
+  'IN_PROGRESS',
+  'COMPLETED',
+  'ARCHIVED',
+]
+
+type Props = {
+  filter: RaceFilter
+  setFilter: (filter: RaceFilter) => void
+  withArchived: boolean
+  setWithArchived: (withArchived: boolean) => void
+}
+
+export function RaceFilterBar({ filter, setFilter, withArchived, setWithArchived }: Props) {
+  const { t } = useTranslation('enduranceRaces')
+  const change = (changes: Partial<RaceFilter>) => setFilter({ ...filter, ...changes })
+  return (
+    <FilterBar
+      activeCount={Object.values(filter).filter(Boolean).length}
+      onClear={() => setFilter(noFilter)}
+    >
+      <SelectField
+        label={t('phases.label', 'Phase')}
+        placeholder={t('common:all', 'All')}
+        options={phases.map((phase) => ({ value: phase, label: t(`phases.${phase}`) }))}
+        value={filter.phase}
+        onChange={({ target }) => change({ phase: target.value })}
+      />
+      <DateField
+        label={t('common:dateFrom', 'Date From')}
+        value={filter.from}
+        onChange={(from) => change({ from })}
+      />
+      <DateField
+        label={t('common:dateTo', 'Date To')}
+        value={filter.to}
+        onChange={(to) => change({ to })}
+      />
+      <SelectField
+        label={t('common:archived', 'Archived')}
+        options={[
+          { value: '', label: t('common:activeOnly', 'Active Only') },
+          { value: 'true', label: t('common:includeArchived', 'Include Archived') },
+        ]}
+        value={withArchived ? 'true' : ''}
+        onChange={({ target }) => setWithArchived(target.value === 'true')}
+      />
+    </FilterBar>
+  )
+}

@@ -1,0 +1,64 @@
+import { Box, Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { signed } from '../signed'
+
+/** Minutes against the plan; above 0 the race is ahead of it. */
+export function DeviationGauge({ deviation }: { deviation: number }) {
+  const { t } = useTranslation('enduranceRaces')
+  const minutes = Math.abs(deviation).toFixed(1)
+  const state = Math.abs(deviation) < 0.5 ? 'onPace' : deviation > 0 ? 'ahead' : 'behind'
+  const color = colours[state]
+  const headlines = {
+    onPace: t('live.onPace', 'On Pace'),
+    ahead: t('live.aheadOfPlan', '{{minutes}} min ahead of plan', { minutes }),
+    behind: t('live.behindPlan', '{{minutes}} min behind plan', { minutes }),
+  }
+  const filled = ((Math.min(10, Math.max(-10, deviation)) + 10) / 20) * 100
+  return (
+    <>
+      <Typography variant="h2" component="p" sx={{ color, fontSize: headlineSize, mb: 1.5 }}>
+        {headlines[state]}
+      </Typography>
+      <Box sx={ends} aria-hidden>
+        <span>−10min</span>
+        <span>{headlines.onPace}</span>
+        <span>+10min</span>
+      </Box>
+      <Box sx={bar} aria-hidden>
+        <Box sx={{ width: `${filled}%`, height: '100%', bgcolor: color }} />
+      </Box>
+      <Box sx={{ ...ends, fontSize: '0.875rem', mt: 0.75 }}>
+        <span>{t('live.totalDeviation', 'Total Deviation')}</span>
+        <Box component="span" className="num" sx={{ color, fontWeight: 600 }}>
+          {deviation === 0 ? '0.0' : signed(deviation, 1)} {t('createRace.minutes', 'min')}
+        </Box>
+      </Box>
+    </>
+  )
+}
+
+const colours = { onPace: 'info.main', ahead: 'success.main', behind: 'error.main' }
+const headlineSize = { xs: '2.25rem', sm: '2.5rem' }
+const ends = {
+  display: 'flex',
+  justifyContent: 'space-between',
+  color: 'text.secondary',
+  fontSize: '0.8125rem',
+}
+/** The mark in the middle is the plan. */
+const bar = {
+  position: 'relative',
+  height: 12,
+  mt: 0.5,
+  overflow: 'hidden',
+  border: '1px solid var(--edge)',
+  borderRadius: 6,
+  bgcolor: '#fff',
+  '&::after': {
+    content: '""',
+    position: 'absolute',
+    inset: '0 auto 0 calc(50% - 1px)',
+    width: 3,
+    bgcolor: 'var(--navy-900)',
+  },
+}

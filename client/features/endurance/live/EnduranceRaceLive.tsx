@@ -1,0 +1,63 @@
+import { Button, Chip, Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { Link, useParams } from 'react-router'
+import { Panel } from '@/client/ui/Panel'
+import { Screen } from '@/client/ui/Screen'
+import { useEnduranceRace } from '../enduranceRaceService'
+import { LiveRace } from './LiveRace'
+
+/** The pit wall. */
+export default function EnduranceRaceLive() {
+  const { t } = useTranslation('enduranceRaces')
+  const { id = '' } = useParams()
+  const reads = useEnduranceRace(id)
+  const race = reads.data
+  const isRunning = race?.phase === 'IN_PROGRESS'
+  return (
+    <Screen
+      title={race?.raceName ?? t('raceExecution.title', 'Race Execution')}
+      aside={
+        race && (
+          <>
+            <Chip label={t(`phases.${race.phase}`)} color={isRunning ? 'success' : 'info'} />
+            {isRunning && race.currentStintNumber && (
+              <Chip
+                label={t('live.stintNumber', 'Stint {{number}}', {
+                  number: race.currentStintNumber,
+                })}
+              />
+            )}
+          </>
+        )
+      }
+      reads={reads}
+      failure={t('errors.loadRaceFailed', 'Failed to load race strategy details')}
+    >
+      {({ phase }) => (
+        <>
+          {phase === 'PRE_RACE' && (
+            <Panel title={t('raceExecution.raceNotReady', 'Race is not ready to start')}>
+              <Typography sx={{ mb: 2 }}>
+                {t(
+                  'raceExecution.raceNotReadyHelp',
+                  'Complete the planning phase and approve the benchmark to start the race',
+                )}
+              </Typography>
+              <Button variant="contained" component={Link} to={`/endurance-races/${id}`}>
+                {t('raceDetails.editRace', 'Edit Race')}
+              </Button>
+            </Panel>
+          )}
+          {race && isRunning && <LiveRace key={id} race={race} onRunChange={reads.refetch} />}
+          {phase === 'COMPLETED' && (
+            <Panel title={t('live.raceCompleted', 'Race Completed!')}>
+              <Button variant="contained" component={Link} to={`/endurance-races/${id}/analysis`}>
+                {t('live.viewAnalysis', 'View Post-Race Analysis')}
+              </Button>
+            </Panel>
+          )}
+        </>
+      )}
+    </Screen>
+  )
+}

@@ -1,0 +1,123 @@
+import { Box, Skeleton, useMediaQuery } from '@mui/material'
+import { useEffect, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Loaded } from '@/client/ui/Loaded'
+import { Panel } from '@/client/ui/Panel'
+import type { EnduranceRace } from '@/contract/enduranceRaces'
+import { usePlannedPitStops, useTimerStatus } from '../enduranceRaceService'
+import { useMayEditRaces } from '../useMayEditRaces'
+import { DeviationGauge } from './DeviationGauge'
+import { EndPitStopDialog } from './EndPitStopDialog'
+import { EndStintDialog } from './EndStintDialog'
+import { useLapNotes } from './lapNotes'
+import { LiveRaceTimeline } from './LiveRaceTimeline'
+import { LiveStintControl } from './LiveStintControl'
+import { type LiveAction, nextAction } from './nextAction'
+import { NextStep } from './NextStep'
+import { PlanVsActualCard } from './PlanVsActualCard'
+import { useLiveActions } from './useLiveActions'
+import { elapsedOf, useRun } from './useRun'
+
+type Props = { race: EnduranceRace; onRunChange: () => unknown }
+
+/** A race that runs. The one next step stays in sight; on wide screens all the rest does too. */
+export function LiveRace({ race, onRunChange }: Props) {
+  const { t } = useTranslation('enduranceRaces')
+  const isWide = useMediaQuery('(min-width:1200px)')
+  const mayEdit = useMayEditRaces()
+  const { data: pitStops } = usePlannedPitStops(race.id)
+  const timer = useTimerStatus(race.id, true)
+  const stint = useRun(timer.data?.currentStintElapsed, timer.dataUpdatedAt)
+  const pitStop = useRun(timer.data?.currentPitStopElapsed, timer.dataUpdatedAt)
+  const laps = useLapNotes(race.id, race.currentStintNumber ?? 0)
+  const { startStint, startPitStop, isPending, failure, dismiss } = useLiveActions(race)
+  const [ending, setEnding] = useState<{ what: 'endStint' | 'endPitStop'; elapsed: number }>()
+
+  // another phone may have pressed: the clocks tell it first
+  const [stintSeen, stopSeen] = [stint?.firstSeenMs, pitStop?.firstSeenMs]
+  useEffect(() => void onRunChange(), [onRunChange, stintSeen, stopSeen])
+
+  function act(action: LiveAction) {
+    if (action === 'startStint') void startStint()
+    else if (action === 'startPitStop') void startPitStop()
+    else setEnding({ what: action, elapsed: elapsedOf(action === 'endStint' ? stint : pitStop) })
+  }
+  const action = nextAction(race, pitStops, { stint: !!stint, pitStop: !!pitStop })
+  const running = { race, stint, pitStop, action, isBusy: isPending }
+  const nextStep = (
+    <NextStep
+      {...running}
+      pitStops={pitStops}
+      onAct={mayEdit ? () => act(action) : undefined}
+      failure={failure}
+      onDismiss={dismiss}
+    />
+  )
+  const close = () => setEnding(undefined)
+  return (
+    <>
+      <Box sx={columns}>
+        {timer.data ? (
+          <LiveStintControl
+            {...running}
+            laps={laps}
+            onAct={mayEdit ? act : undefined}
+            isOffline={timer.isError}
+          >
+            {isWide && <Box sx={{ mt: 3, maxWidth: 560 }}>{nextStep}</Box>}
+          </LiveStintControl>
+        ) : (
+          <Loaded
+            reads={timer}
+            failure={t('errors.getRaceStatusFailed', 'Failed to get race status')}
+            skeleton={<Skeleton variant="rounded" height={360} />}
+          >
+            {() => null}
+          </Loaded>
+        )}
+        <Box sx={side}>
+          {race.totalDeviation !== null && (
+            <Panel
+              title={isWide && t('live.deviationSummary', 'Deviation Summary')}
+              sx={{ order: { xs: -1, lg: 0 } }}
+            >
+              <DeviationGauge deviation={race.totalDeviation} />
+            </Panel>
+          )}
+          <PlanVsActualCard plannedStints={race.stints} actualStints={race.actualStints} />
+          <Panel title={t('live.timeline', 'Timeline')}>
+            <LiveRaceTimeline race={race} />
+          </Panel>
+        </Box>
+      </Box>
+      {!isWide && timer.data && <Box sx={foot}>{nextStep}</Box>}
+      {ending?.what === 'endStint' && (
+        <EndStintDialog {...{ race }} {...ending} countedLaps={laps.notes.laps} onClose={close} />
+      )}
+      {ending?.what === 'endPitStop' && (
+        <EndPitStopDialog race={race} elapsed={ending.elapsed} onClose={close} />
+      )}
+    </>
+  )
+}
+
+const columns = {
+  display: 'grid',
+  gap: { xs: 1.5, sm: 2 },
+  alignItems: 'start',
+  gridTemplateColumns: { xs: 'minmax(0, 1fr)', lg: 'minmax(0, 5fr) minmax(320px, 2fr)' },
+}
+const side = { display: { xs: 'contents', lg: 'grid' }, gap: 2 }
+/** Over the whole width, and clear of the bar that some phones have at the bottom. */
+const foot = {
+  position: 'sticky',
+  bottom: 0,
+  zIndex: 3,
+  mx: -2,
+  mb: -2,
+  mt: 1.5,
+  p: 1.5,
+  pb: 'calc(12px + env(safe-area-inset-bottom))',
+  bgcolor: '#fff',
+  borderTop: '1px solid var(--edge)',
+}

@@ -1,0 +1,154 @@
+import Build from '@mui/icons-material/Build'
+import CheckCircle from '@mui/icons-material/CheckCircle'
+import PlayCircle from '@mui/icons-material/PlayCircle'
+import Schedule from '@mui/icons-material/Schedule'
+import { Box, Chip, Typography } from '@mui/material'
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { formatTime } from '@/client/ui/calendarDay'
+import type { ActualPitStop, ActualStint, EnduranceRace } from '@/contract/enduranceRaces'
+import { signed } from '../signed'
+import { type TimelineItem, timelineOf } from './timeline'
+
+/** What was driven, who rides, and what comes. It opens where the race is now. */
+export function LiveRaceTimeline({ race }: { race: EnduranceRace }) {
+  const { t } = useTranslation('enduranceRaces')
+  const items = timelineOf(race)
+  const lastDriven = items.findLast(
+    ({ type, status }) => type === 'stint' && status === 'completed',
+  )
+  if (items.length === 0) return t('live.noTimelineItems', 'No timeline items yet')
+  return (
+    <Box component="ol" sx={list} tabIndex={0} aria-label={t('live.timeline', 'Timeline')}>
+      {items.map((item) => (
+        <Box
+          component="li"
+          key={`${item.type} ${item.number}`}
+          ref={item === lastDriven ? toTop : undefined}
+          sx={entry}
+        >
+          {icons[item.type === 'pitstop' ? 'pitstop' : item.status]}
+          <Box sx={{ flexGrow: 1, minWidth: 0 }}>
+            <Entry item={item} race={race} />
+          </Box>
+        </Box>
+      ))}
+    </Box>
+  )
+}
+
+/** Scrolls the list alone, not the page. */
+function toTop(element: HTMLElement | null) {
+  if (element?.parentElement) element.parentElement.scrollTop = element.offsetTop
+}
+
+const icons = {
+  completed: <CheckCircle fontSize="small" color="success" />,
+  in_progress: <PlayCircle fontSize="small" color="primary" />,
+  upcoming: <Schedule fontSize="small" sx={{ color: 'text.secondary' }} />,
+  pitstop: <Build fontSize="small" color="success" />,
+}
+const colours = { completed: 'success', in_progress: 'primary', upcoming: 'default' } as const
+
+function Entry({ item, race }: { item: TimelineItem; race: EnduranceRace }) {
+  const { t } = useTranslation('enduranceRaces')
+  const { number } = item
+  const unknown = t('common:unknown', 'Unknown')
+  const nameOf = (id: string | null) =>
+    race.riders.find(({ riderId }) => riderId === id)?.rider.name ?? unknown
+  return (
+    <>
+      <Box sx={{ display: 'flex', justifyContent: 'space-between', gap: 1 }}>
+        <Typography sx={{ fontWeight: 600 }}>
+          {item.type === 'stint'
+            ? t('live.stintNumber', 'Stint {{number}}', { number })
+            : t('live.pitStopNumber', 'Pit Stop #{{number}}', { number })}
+        </Typography>
+        <Chip label={t(`live.status.${item.status}`)} color={colours[item.status]} />
+      </Box>
+      {item.type === 'pitstop' ? (
+        <PitStopFacts stop={item.data} />
+      ) : item.status === 'completed' ? (
+        <>
+          <Typography sx={{ fontWeight: 500 }}>{nameOf(item.data.riderId)}</Typography>
+          <StintFacts stint={item.data} />
+        </>
+      ) : item.status === 'upcoming' ? (
+        <Facts>
+          <strong>{item.data.rider?.name ?? unknown}</strong>
+          {`${item.data.plannedDurationMinutes}min planned`}
+        </Facts>
+      ) : (
+        <Typography sx={{ color: 'primary.main', fontWeight: 500 }}>
+          {nameOf(race.currentRiderId)}
+        </Typography>
+      )}
+    </>
+  )
+}
+
+const Facts = ({ children }: { children: ReactNode[] }) => (
+  <Typography className="num" color="textSecondary" sx={facts}>
+    {children.filter(Boolean).map((fact, index) => (
+      <span key={index}>{fact}</span>
+    ))}
+  </Typography>
+)
+
+function StintFacts({ stint }: { stint: ActualStint }) {
+  const { t, i18n } = useTranslation('enduranceRaces')
+  const { actualStartTime, actualDurationMinutes, actualLaps, timeDeviationMinutes } = stint
+  return (
+    <Facts>
+      {actualStartTime && formatTime(actualStartTime, i18n.language)}
+      {`${actualDurationMinutes?.toFixed(1) ?? '?'} min`}
+      {`${actualLaps || '?'} laps`}
+      {timeDeviationMinutes !== null && (
+        <Box
+          component="span"
+          sx={{ color: timeDeviationMinutes > 0 ? 'success.main' : 'error.main', fontWeight: 500 }}
+        >
+          {Math.abs(timeDeviationMinutes) < 0.5
+            ? t('live.onTime', 'On time')
+            : `${signed(timeDeviationMinutes, 1)} min`}
+        </Box>
+      )}
+    </Facts>
+  )
+}
+
+function PitStopFacts({ stop }: { stop: ActualPitStop }) {
+  const { t, i18n } = useTranslation('enduranceRaces')
+  return (
+    <Facts>
+      {stop.startTime && formatTime(stop.startTime, i18n.language)}
+      {stop.duration > 0 && `${Math.round(stop.duration)}s`}
+      {stop.refuelAmount !== null && stop.refuelAmount > 0 && t('live.refueling', 'Refueling')}
+      {stop.rearTireChanged && t('live.rearTire', 'Rear Tire')}
+      {stop.frontTireChanged && t('live.frontTire', 'Front Tire')}
+    </Facts>
+  )
+}
+
+const list = {
+  position: 'relative',
+  maxHeight: 420,
+  overflowY: 'auto',
+  m: 0,
+  mx: -1,
+  p: 0,
+  px: 1,
+  listStyle: 'none',
+}
+const entry = {
+  display: 'flex',
+  gap: 1.5,
+  py: 1.25,
+  borderTop: 1,
+  borderColor: 'divider',
+  '&:first-of-type': { borderTop: 0 },
+}
+const facts = {
+  '& > span:not(:last-child)::after': { content: '"·"', mx: 0.5 },
+  '& strong': { fontWeight: 500, color: 'text.primary' },
+}

@@ -1,0 +1,164 @@
+import { Box, Chip, Divider, Stack, Typography } from '@mui/material'
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Panel } from '@/client/ui/Panel'
+import type { EnduranceRace } from '@/contract/enduranceRaces'
+import { BigButton } from './BigButton'
+import { LapCounter, SafetyCar } from './LapCounter'
+import type { useLapNotes } from './lapNotes'
+import type { LiveAction } from './nextAction'
+import { useActionWords } from './useActionWords'
+import { formatElapsedTime, type Run, useElapsed } from './useRun'
+
+type Props = {
+  race: EnduranceRace
+  stint?: Run
+  pitStop?: Run
+  laps: ReturnType<typeof useLapNotes>
+  /** What the main button does; the rest stands here. */
+  action: LiveAction
+  /** Missing for somebody who only looks on. */
+  onAct?: (action: LiveAction) => void
+  isBusy: boolean
+  isOffline: boolean
+  /** The main button, where there is room for it. */
+  children?: ReactNode
+}
+
+/** Who rides, for how long, and what the pit wall notes meanwhile. */
+export function LiveStintControl({ race, stint, pitStop, laps, onAct, ...props }: Props) {
+  const { t } = useTranslation('enduranceRaces')
+  const words = useActionWords()
+  const { action, isBusy } = props
+  return (
+    <Panel
+      title={t('live.currentStint', 'Current Stint')}
+      action={
+        props.isOffline && (
+          <Chip
+            color="error"
+            label={t('common:error.noConnection', 'No connection to the server.')}
+          />
+        )
+      }
+      sx={{ containerType: 'inline-size' }}
+    >
+      <RiderOnTrack race={race} />
+      {stint && <StintClock run={stint} />}
+      {pitStop && <PitStopClock run={pitStop} />}
+      {stint && onAct && (
+        <Box sx={notes}>
+          <LapCounter notes={laps.notes} onChange={laps.change} />
+          <SafetyCar notes={laps.notes} onChange={laps.change} />
+        </Box>
+      )}
+      {props.children}
+      {stint && onAct && (
+        <Stack sx={{ alignItems: 'flex-end', gap: 2, mt: 3 }}>
+          <Divider flexItem />
+          {action === 'endStint' && !pitStop && (
+            <Box sx={apart}>
+              <BigButton
+                variant="outlined"
+                {...words.startPitStop}
+                loading={isBusy}
+                onClick={() => onAct('startPitStop')}
+              />
+            </Box>
+          )}
+          {action !== 'endStint' && (
+            <Box sx={apart}>
+              <BigButton
+                variant="outlined"
+                color="error"
+                {...words.endStint}
+                onClick={() => onAct('endStint')}
+              />
+            </Box>
+          )}
+        </Stack>
+      )}
+    </Panel>
+  )
+}
+
+const notes = {
+  display: 'grid',
+  gap: 2.5,
+  alignItems: 'end',
+  mt: 2,
+  pt: 2,
+  borderTop: 1,
+  borderColor: 'divider',
+  gridTemplateColumns: { xs: 'minmax(0, 1fr)', sm: 'repeat(2, minmax(0, 1fr))' },
+}
+const apart = { width: { xs: '100%', sm: 260 } }
+
+function RiderOnTrack({ race }: { race: EnduranceRace }) {
+  const { t } = useTranslation('enduranceRaces')
+  const row = race.riders.find(({ riderId }) => riderId === race.currentRiderId)
+  if (!row) return null
+  return (
+    <Box sx={{ display: 'flex', alignItems: 'center', gap: 1.5 }}>
+      <Chip label={`#${row.orderPosition}`} color="secondary" sx={place} />
+      <Typography component="p" variant="h2" sx={name}>
+        {row.rider.name || t('common:unknown', 'Unknown')}
+      </Typography>
+      {row.riderNumber && <Chip label={row.riderNumber} sx={place} />}
+    </Box>
+  )
+}
+
+const place = { height: 32, fontSize: '1.125rem', fontWeight: 600 }
+const name = { fontSize: 'clamp(2rem, 9cqw, 4.5rem)', overflowWrap: 'anywhere' }
+
+const stintLimit = 7200
+
+function StintClock({ run }: { run: Run }) {
+  const { t } = useTranslation('enduranceRaces')
+  const elapsed = useElapsed(run)
+  const isOverLimit = elapsed > stintLimit
+  return (
+    <Box sx={{ textAlign: 'center', mt: 1 }}>
+      <Typography
+        component="p"
+        variant="h1"
+        className="num"
+        role="timer"
+        sx={{ ...clock, color: isOverLimit ? 'error.main' : 'primary.main' }}
+      >
+        {formatElapsedTime(elapsed)}
+      </Typography>
+      <Typography color="textSecondary">{t('live.elapsed', 'Elapsed')}</Typography>
+      {isOverLimit && (
+        <Typography role="alert" sx={{ color: 'error.main', fontSize: '1.25rem', fontWeight: 700 }}>
+          {t('live.overTwoHourLimit', '⚠️ Stint over 2 hour limit!')}
+        </Typography>
+      )}
+    </Box>
+  )
+}
+
+const clock = { fontSize: 'min(30cqw, 14rem)', lineHeight: 0.95, letterSpacing: 0 }
+
+function PitStopClock({ run }: { run: Run }) {
+  const { t } = useTranslation('enduranceRaces')
+  return (
+    <Box sx={pitBox}>
+      <Typography component="p" variant="h1" className="num" role="timer" sx={{ fontSize: '4rem' }}>
+        {formatElapsedTime(useElapsed(run))}
+      </Typography>
+      <Typography>{t('live.pitStopElapsed', 'Pit Stop Time')}</Typography>
+    </Box>
+  )
+}
+
+const pitBox = {
+  mt: 2,
+  py: 1.5,
+  borderRadius: 2,
+  textAlign: 'center',
+  color: 'warning.dark',
+  bgcolor: 'warning.light',
+  '& .MuiTypography-root': { color: 'inherit' },
+}

@@ -1,0 +1,70 @@
+import {
+  Chip,
+  type ChipProps,
+  Table,
+  TableBody,
+  TableCell,
+  TableHead,
+  TableRow,
+  Typography,
+} from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { Panel } from '@/client/ui/Panel'
+import type { ActualStint, PlannedStint } from '@/contract/enduranceRaces'
+import { planVsActual } from './planVsActual'
+
+type Props = { plannedStints: PlannedStint[]; actualStints: ActualStint[] }
+
+/** How the stints driven so far compare with as many of the plan. */
+export function PlanVsActualCard({ plannedStints, actualStints }: Props) {
+  const { t } = useTranslation('enduranceRaces')
+  const comparison = planVsActual(plannedStints, actualStints)
+  if (!comparison) return null
+  const { count, rows, lapsAhead } = comparison
+  return (
+    <Panel
+      title={t('planVsActual.title', 'Plan vs Actual')}
+      action={<LapsChip lapsAhead={lapsAhead} />}
+    >
+      <Typography color="textSecondary" sx={{ mt: -1 }}>
+        {t('planVsActual.afterStint', 'After Stint {{stint}}', { stint: count })}
+      </Typography>
+      <Table size="small" sx={{ '& th, & td': { px: 0.5 }, '& tr:last-of-type td': { border: 0 } }}>
+        <TableHead>
+          <TableRow>
+            <TableCell>{t('planVsActual.metric', 'Metric')}</TableCell>
+            <TableCell align="right">{t('planVsActual.planned', 'Planned')}</TableCell>
+            <TableCell align="right">{t('planVsActual.actual', 'Actual')}</TableCell>
+            <TableCell align="right">{t('planVsActual.diff', 'Diff')}</TableCell>
+          </TableRow>
+        </TableHead>
+        <TableBody className="num">
+          {rows.map(({ metric, planned, actual, diff, verdict }) => (
+            <TableRow key={metric}>
+              <TableCell>{t(`planVsActual.${metric}`)}</TableCell>
+              <TableCell align="right">{planned}</TableCell>
+              <TableCell align="right">{actual}</TableCell>
+              <TableCell align="right" sx={{ color: colours[verdict], fontWeight: 500 }}>
+                {diff}
+              </TableCell>
+            </TableRow>
+          ))}
+        </TableBody>
+      </Table>
+    </Panel>
+  )
+}
+
+const colours = { ahead: 'success.main', behind: 'error.main', on_time: 'info.main' }
+
+function LapsChip({ lapsAhead }: { lapsAhead: number }) {
+  const { t } = useTranslation('enduranceRaces')
+  const laps = Math.abs(lapsAhead)
+  const [label, color]: [string, ChipProps['color']] =
+    lapsAhead > 2
+      ? [t('planVsActual.aheadByLaps', '{{laps}} laps ahead', { laps }), 'success']
+      : lapsAhead < -2
+        ? [t('planVsActual.behindByLaps', '{{laps}} laps behind', { laps }), 'error']
+        : [t('planVsActual.onTrack', 'On Track'), 'info']
+  return <Chip label={label} color={color} />
+}

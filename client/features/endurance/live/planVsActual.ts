@@ -1,0 +1,78 @@
+import type { ActualStint, PlannedStint } from '@/contract/enduranceRaces'
+import { lapTimeToText } from '@/client/features/sessions/parseLapTime'
+import { signed } from '../signed'
+
+export type Verdict = 'ahead' | 'behind' | 'on_time'
+
+export type ComparisonRow = {
+  metric: 'totalLaps' | 'stintsCompleted' | 'elapsedTime' | 'avgLapTime'
+  planned: string
+  actual: string
+  diff: string
+  verdict: Verdict
+}
+
+const sumOf = <Item>(items: Item[], figure: (item: Item) => number | null) =>
+  items.reduce((sum, item) => sum + (figure(item) ?? 0), 0)
+
+const plannedLapMs = ({ plannedDuration, plannedLaps }: PlannedStint) =>
+  plannedLaps ? (plannedDuration * 60_000) / plannedLaps : 0
+
+const minutes = (value: number) => `${Math.floor(value)}m`
+const lapText = (lapMs: number) => (lapMs > 0 ? lapTimeToText(lapMs) : '-')
+
+/** The finished stints against as many of the plan; nothing before the first has ended. */
+export function planVsActual(planned: PlannedStint[], actual: ActualStint[]) {
+  const driven = actual.filter(({ endTime }) => endTime)
+  const count = driven.length
+  if (count === 0) return undefined
+
+  const due = planned.filter(({ stintNumber }) => stintNumber <= count)
+  const laps = {
+    planned: sumOf(due, (stint) => stint.plannedLaps),
+    actual: sumOf(driven, (stint) => stint.actualLaps),
+  }
+  const lapsAhead = laps.actual - laps.planned
+  const time = {
+    planned: sumOf(due, (stint) => stint.plannedDuration),
+    actual: sumOf(driven, (stint) => stint.actualDuration),
+  }
+  const longer = time.actual - time.planned
+  const average = {
+    planned: due.length > 0 ? sumOf(due, plannedLapMs) / due.length : 0,
+    actual: sumOf(driven, (stint) => stint.avgLapTime) / count,
+  }
+  const slower = average.actual - average.planned
+
+  const rows: ComparisonRow[] = [
+    {
+      metric: 'totalLaps',
+      planned: String(laps.planned),
+      actual: String(laps.actual),
+      diff: signed(lapsAhead),
+      verdict: lapsAhead > 0 ? 'ahead' : lapsAhead < 0 ? 'behind' : 'on_time',
+    },
+    {
+      metric: 'stintsCompleted',
+      planned: String(due.length),
+      actual: String(count),
+      diff: String(count - due.length),
+      verdict: count >= due.length ? 'on_time' : 'behind',
+    },
+    {
+      metric: 'elapsedTime',
+      planned: minutes(time.planned),
+      actual: minutes(time.actual),
+      diff: `${signed(Math.floor(longer))}m`,
+      verdict: longer <= 0 ? 'ahead' : 'behind',
+    },
+    {
+      metric: 'avgLapTime',
+      planned: lapText(average.planned),
+      actual: lapText(average.actual),
+      diff: slower === 0 ? '-' : `${signed(slower / 1000, 1)}s`,
+      verdict: slower <= 0 ? 'ahead' : 'behind',
+    },
+  ]
+  return { count, lapsAhead, rows }
+}

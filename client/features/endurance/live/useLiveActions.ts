@@ -1,0 +1,83 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Refused } from '@/client/api/call'
+import { countOnce } from '@/client/api/formKey'
+import { useFailureText } from '@/client/ui/failure'
+import { useOnce } from '@/client/ui/useOnce'
+import type { EnduranceRace, TimerStatus } from '@/contract/enduranceRaces'
+import { enduranceKeys } from '../enduranceKeys'
+import { enduranceRaceService } from '../enduranceRaceService'
+import { nextStintOf } from './nextAction'
+
+const stopped: TimerStatus = {
+  currentStintElapsed: 0,
+  currentPitStopElapsed: 0,
+  isOverLimit: false,
+}
+
+/**
+ * Shows what a reply proves at once: on a bad line the next read may take long, and meanwhile nobody
+ * shall start the same stint again.
+ */
+export function useKeepReply() {
+  const queries = useQueryClient()
+  return (race: EnduranceRace, clocks: Partial<TimerStatus>) => {
+    queries.setQueryData(enduranceKeys.detail(race.id), race)
+    queries.setQueryData<TimerStatus>(enduranceKeys.timer(race.id), (before) => ({
+      ...stopped,
+      ...before,
+      ...clocks,
+    }))
+  }
+}
+
+/** What the pit wall starts with one press. */
+export function useLiveActions(race: EnduranceRace) {
+  const { t } = useTranslation('enduranceRaces')
+  const queries = useQueryClient()
+  const textOf = useFailureText()
+  const keep = useKeepReply()
+  const once = useOnce()
+  const [failure, setFailure] = useState<string>()
+  const { mutateAsync, isPending } = useMutation({
+    mutationFn: (act: () => Promise<void>) => act(),
+  })
+
+  const run = (act: () => Promise<void>, failed: string) =>
+    once(async () => {
+      setFailure(undefined)
+      try {
+        await mutateAsync(act)
+      } catch (error) {
+        setFailure(textOf(error, failed))
+        // often another phone was quicker, and what stands here is old
+        if (error instanceof Refused) await queries.invalidateQueries()
+      }
+    })
+
+  async function startStint() {
+    const planned = nextStintOf(race)
+    if (!planned?.riderId)
+      return setFailure(
+        t(
+          'errors.noPlannedRiderForStint',
+          'No planned rider for this stint. Please ensure stints are calculated and riders assigned.',
+        ),
+      )
+    const { id: plannedStintId, riderId } = planned
+    const body = countOnce({ riderId, plannedStintId }, `start ${plannedStintId}`)
+    return run(
+      async () =>
+        keep(await enduranceRaceService.startStint(race.id, body), { currentStintElapsed: 1 }),
+      t('errors.startStintFailed', 'Failed to start stint'),
+    )
+  }
+  const startPitStop = () =>
+    run(
+      async () =>
+        keep(await enduranceRaceService.startPitStop(race.id), { currentPitStopElapsed: 1 }),
+      t('errors.startPitStopFailed', 'Failed to start pit stop'),
+    )
+  return { startStint, startPitStop, isPending, failure, dismiss: () => setFailure(undefined) }
+}

@@ -1,0 +1,94 @@
+import WarningAmber from '@mui/icons-material/WarningAmber'
+import { Box, Button, Card, Typography } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useAction } from '@/client/features/teams/useAction'
+import { useDeletion } from '@/client/ui/useDeletion'
+import { enduranceRaceService } from '../enduranceRaceService'
+import { SavePlanDialog } from './SavePlanDialog'
+
+/** Stays in sight until somebody has decided about the plan. */
+export function BenchmarkApproval({ raceId }: { raceId: string }) {
+  const { t } = useTranslation('enduranceRaces')
+  const [isSaving, setSaving] = useState(false)
+  const approving = useAction(
+    enduranceRaceService.approveBenchmark,
+    t('errors.approveBenchmarkFailed', 'Failed to approve benchmark'),
+  )
+  const rejection = useDeletion({
+    remove: enduranceRaceService.rejectBenchmark,
+    title: t('benchmark.confirmReject', 'Reject Benchmark Plan?'),
+    message: () =>
+      t(
+        'benchmark.rejectDescription',
+        'This will delete the current stint plan and return the race to PLANNING phase. You will need to recalculate stints.',
+      ),
+    confirm: t('benchmark.confirmRejectButton', 'Yes, Reject'),
+    deleted: t(
+      'stintPlanning.benchmarkRejected',
+      'Benchmark rejected, returning to planning phase',
+    ),
+    failed: t('errors.rejectBenchmarkFailed', 'Failed to reject benchmark'),
+  })
+  return (
+    <Card component="section" sx={card}>
+      <WarningAmber color="warning" sx={{ fontSize: 32, display: { xs: 'none', sm: 'block' } }} />
+      <Box sx={{ flex: '1 1 300px' }}>
+        <Typography variant="h6" component="h2">
+          {t('benchmark.approvalRequired', 'Benchmark Approval Required')}
+        </Typography>
+        <Typography color="textSecondary" sx={{ display: { xs: 'none', sm: 'block' } }}>
+          {t(
+            'benchmark.approvalDescription',
+            'Review the stint plan above. Approve to make the race ready for live tracking, or reject to return to planning and recalculate.',
+          )}
+        </Typography>
+      </Box>
+      <Box sx={buttons}>
+        <Button variant="outlined" onClick={() => setSaving(true)}>
+          {t('planComparison.savePlan', 'Save Plan')}
+        </Button>
+        <Button
+          variant="outlined"
+          color="error"
+          disabled={approving.isPending}
+          onClick={() => rejection.ask({ id: raceId })}
+        >
+          {t('benchmark.reject', 'Reject & Recalculate')}
+        </Button>
+        <Button
+          variant="contained"
+          loading={approving.isPending}
+          onClick={() => void approving.run(raceId)}
+        >
+          {t('benchmark.approve', 'Approve Benchmark')}
+        </Button>
+      </Box>
+      <SavePlanDialog raceId={raceId} open={isSaving} onClose={() => setSaving(false)} />
+      {rejection.question}
+    </Card>
+  )
+}
+
+const card = {
+  position: 'sticky',
+  bottom: { xs: 8, sm: 16 },
+  zIndex: 2,
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  gap: { xs: 1, sm: 2 },
+  px: 2.5,
+  py: { xs: 1.5, sm: 2 },
+  border: 2,
+  borderColor: 'warning.main',
+  bgcolor: 'background.paper',
+}
+/** On a phone the first two share a line, and the third has its own. */
+const buttons = {
+  display: 'flex',
+  flexWrap: 'wrap',
+  gap: 1,
+  width: { xs: '100%', md: 'auto' },
+  '& > *': { flexGrow: { xs: 1, md: 0 } },
+}

@@ -1,0 +1,88 @@
+import {
+  Button,
+  Table,
+  TableBody,
+  TableCell,
+  TableContainer,
+  TableHead,
+  TableRow,
+} from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import type { SavedPlan } from '@/contract/enduranceRaces'
+
+type Props = { plans: SavedPlan[]; open: boolean; onClose: () => void }
+
+const tick = (isSo?: boolean) => (isSo ? '✓' : '-')
+
+/** All plans side by side; which of them is best, people decide. */
+export function ComparePlansDialog({ plans, open, onClose }: Props) {
+  const { t } = useTranslation('enduranceRaces')
+  const rows: [string, (plan: SavedPlan) => string | number, isKey?: boolean][] = [
+    [t('planComparison.stints', 'Stints'), ({ summary }) => summary.estimatedStints],
+    [t('planComparison.pitStops', 'Pit Stops'), ({ summary }) => summary.estimatedPitStops],
+    [t('planComparison.estimatedLaps', 'Est. Laps'), ({ summary }) => summary.estimatedLaps, true],
+    [
+      t('planComparison.pitTime', 'Pit Time'),
+      ({ summary }) => `${summary.totalPitTimeMinutes.toFixed(1)}min`,
+    ],
+    [
+      t('planComparison.doubleStints', 'Double Stints'),
+      ({ settings }) => tick(settings.optimization?.allowDoubleStints),
+    ],
+    [
+      t('planComparison.weightedRotation', 'Weighted Rotation'),
+      ({ settings }) => tick(settings.optimization?.useWeightedRotation),
+    ],
+    [
+      t('planComparison.tireCompound', 'Tire Compound'),
+      ({ settings }) => settings.tireStrategy?.compound || '-',
+    ],
+  ]
+  return (
+    <ResponsiveDialog
+      open={open}
+      onClose={onClose}
+      title={t('planComparison.compareTitle', 'Compare Strategy Plans')}
+      maxWidth="md"
+      actions={
+        <Button variant="outlined" onClick={onClose}>
+          {t('common:button.close', 'Close')}
+        </Button>
+      }
+    >
+      <TableContainer tabIndex={0}>
+        <Table sx={{ '& th:first-of-type': { fontWeight: 500 }, '& th + *': { minWidth: 110 } }}>
+          <TableHead>
+            <TableRow>
+              <TableCell>{t('planComparison.metric', 'Metric')}</TableCell>
+              {plans.map(({ id, name }) => (
+                <TableCell key={id} align="right">
+                  {name}
+                </TableCell>
+              ))}
+            </TableRow>
+          </TableHead>
+          <TableBody>
+            {rows.map(([name, valueOf, isKey]) => (
+              <TableRow key={name}>
+                <TableCell component="th" scope="row">
+                  {name}
+                </TableCell>
+                {plans.map((plan) => (
+                  <TableCell
+                    key={plan.id}
+                    align="right"
+                    sx={isKey ? { fontWeight: 700, color: 'primary.main' } : undefined}
+                  >
+                    {valueOf(plan)}
+                  </TableCell>
+                ))}
+              </TableRow>
+            ))}
+          </TableBody>
+        </Table>
+      </TableContainer>
+    </ResponsiveDialog>
+  )
+}

@@ -1,0 +1,63 @@
+import Edit from '@mui/icons-material/Edit'
+import Flag from '@mui/icons-material/Flag'
+import Sensors from '@mui/icons-material/Sensors'
+import { Stack } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Link, useParams } from 'react-router'
+import { Screen } from '@/client/ui/Screen'
+import type { EnduranceRace } from '@/contract/enduranceRaces'
+import { useEnduranceRace } from '../enduranceRaceService'
+import { useMayEditRaces } from '../useMayEditRaces'
+import { RaceView } from './RaceView'
+import { StartRaceDialog } from './StartRaceDialog'
+
+/** One race, from its first plan to the archive. What can be done depends on how far it is. */
+export default function EnduranceRaceDetail() {
+  const { t } = useTranslation('enduranceRaces')
+  const { id = '' } = useParams()
+  const reads = useEnduranceRace(id)
+  const mayEdit = useMayEditRaces()
+  const [isStarting, setStarting] = useState(false)
+  const race = reads.data
+  return (
+    <>
+      <Screen
+        title={race?.raceName ?? t('pageTitle', 'Endurance Race Strategies')}
+        actionButton={useNextStep(race, mayEdit, () => setStarting(true))}
+        reads={reads}
+        failure={t('errors.loadRaceFailed', 'Failed to load race strategy details')}
+      >
+        {(stored) => (
+          <Stack sx={{ gap: { xs: 1.5, sm: 2 } }}>
+            <RaceView key={id} race={stored} mayEdit={mayEdit} />
+          </Stack>
+        )}
+      </Screen>
+      <StartRaceDialog key={id} raceId={id} open={isStarting} onClose={() => setStarting(false)} />
+    </>
+  )
+}
+
+/** The one thing to do next in this phase, if it is for this reader. */
+function useNextStep(race: EnduranceRace | undefined, mayEdit: boolean, start: () => void) {
+  const { t } = useTranslation('enduranceRaces')
+  if (race?.phase === 'IN_PROGRESS')
+    return {
+      text: t('live.goLive', 'Go Live'),
+      icon: <Sensors />,
+      component: Link,
+      to: `/endurance-races/${race.id}/live`,
+    }
+  if (race?.phase === 'PLANNING' && mayEdit)
+    return {
+      text: t('common:edit', 'Edit'),
+      icon: <Edit />,
+      variant: 'outlined' as const,
+      component: Link,
+      to: `/endurance-races/${race.id}/edit`,
+    }
+  if (race?.phase === 'PRE_RACE' && race.isBenchmarkApproved && mayEdit)
+    return { text: t('raceControl.startRace', 'Start Race'), icon: <Flag />, onClick: start }
+  return undefined
+}

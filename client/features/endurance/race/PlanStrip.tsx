@@ -1,0 +1,84 @@
+import { Box, Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { formatTime } from '@/client/ui/calendarDay'
+import { useIsPhone } from '@/client/ui/screenClass'
+import type { PlannedStint } from '@/contract/enduranceRaces'
+import { hourMarks, type PlanRow } from './planRows'
+
+const share = (from: number, to: number, whole: number) => `${(100 * (to - from)) / whole}%`
+
+/** The race to scale. The table below says the same in words. */
+export function PlanStrip({ rows }: { rows: PlanRow[] }) {
+  const { i18n } = useTranslation()
+  const isPhone = useIsPhone()
+  const start = Date.parse(rows[0]?.start ?? '')
+  const end = Date.parse(rows.at(-1)?.end ?? '')
+  const whole = end - start
+  const nameOf = ({ rider }: PlannedStint) => (isPhone ? rider.name.split(' ')[0] : rider.name)
+  return (
+    <Box aria-hidden sx={{ mb: 1 }}>
+      <Box sx={strip}>
+        {rows.map((row) => {
+          const [from, to] = [Date.parse(row.start), Date.parse(row.end)]
+          return (
+            <Box
+              key={row.start}
+              sx={row.kind === 'stint' ? stint : stop}
+              style={{ left: share(start, from, whole), width: share(from, to, whole) }}
+            >
+              {row.kind === 'stint' && <span>{nameOf(row.stint)}</span>}
+            </Box>
+          )
+        })}
+      </Box>
+      <Box sx={{ position: 'relative', height: 20 }}>
+        {hourMarks(start, end, isPhone ? 3 : 6).map((time) => (
+          <Typography
+            key={time}
+            variant="caption"
+            className="num"
+            color="textSecondary"
+            sx={mark}
+            style={{
+              left: share(start, time, whole),
+              transform: `translateX(-${share(start, time, whole)})`,
+            }}
+          >
+            {formatTime(new Date(time), i18n.language)}
+          </Typography>
+        ))}
+      </Box>
+    </Box>
+  )
+}
+
+const strip = { position: 'relative', height: 52, mb: 0.5, overflow: 'hidden' }
+const stint = {
+  position: 'absolute',
+  top: 4,
+  bottom: 4,
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'center',
+  overflow: 'hidden',
+  containerType: 'inline-size',
+  border: 1,
+  borderColor: 'info.main',
+  borderRadius: '6px',
+  bgcolor: 'info.light',
+  color: 'info.dark',
+  fontWeight: 600,
+  '& span': { px: { sm: 0.5 }, whiteSpace: 'nowrap', overflow: 'hidden', textOverflow: 'ellipsis' },
+  fontSize: { xs: 12, sm: 14 },
+  // two letters and three dots are no name
+  '@container (max-width: 34px)': { '& span': { display: 'none' } },
+}
+const stop = {
+  position: 'absolute',
+  top: 0,
+  bottom: 0,
+  minWidth: '3px',
+  borderRadius: '2px',
+  bgcolor: 'warning.main',
+}
+const mark = { position: 'absolute', top: 0, whiteSpace: 'nowrap' }

@@ -1,0 +1,100 @@
+import { Alert, Stack } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useTeamMembers } from '@/client/features/teams/teamQueries'
+import { Loaded } from '@/client/ui/Loaded'
+import { Panel } from '@/client/ui/Panel'
+import { RowActions } from '@/client/ui/RowActions'
+import { WizardNavigation } from '@/client/ui/WizardNavigation'
+import { WizardStep } from '@/client/ui/WizardStep'
+import { RiderForm } from './RiderForm'
+import { RiderLine } from './RiderLine'
+import { type StepProps, totalSteps } from './stepProps'
+import type { RiderRow } from './wizardData'
+
+/** What is in the form: a row of the list, or a rider to add. Another key is another form. */
+type Open = { key: number; index?: number }
+
+/** Step 2: who rides, in which order, how fast and how long. */
+export function EnduranceRiderStep({ formData, updateFormData, onNext, onBack }: StepProps) {
+  const { t } = useTranslation('enduranceRaces')
+  const { riders } = formData
+  const [{ key, index }, setOpen] = useState<Open>({ key: 0 })
+  const [isMissing, setMissing] = useState(false)
+  const open = (next?: number) => setOpen({ key: key + 1, index: next })
+
+  function save(row: RiderRow) {
+    updateFormData({ riders: index === undefined ? [...riders, row] : riders.with(index, row) })
+    setMissing(false)
+    open()
+  }
+  /** The row that is being changed keeps its form while others leave the list. */
+  function remove(gone: number) {
+    updateFormData({ riders: riders.toSpliced(gone, 1) })
+    if (gone === index) open()
+    else if (index !== undefined && gone < index) setOpen({ key, index: index - 1 })
+  }
+
+  return (
+    <WizardStep
+      title={t('riderManagement.title', 'Rider Management')}
+      description={t(
+        'riderManagement.description',
+        'Add riders with their performance baselines for stint calculation',
+      )}
+    >
+      <Stack sx={{ gap: 2, width: '100%' }}>
+        <Loaded reads={useTeamMembers()}>
+          {(members) => (
+            <>
+              <RiderForm
+                key={key}
+                members={members.filter(({ isActive }) => isActive)}
+                row={index === undefined ? undefined : riders[index]}
+                takesFocus={key > 0}
+                onSave={save}
+                onCancel={() => open()}
+              />
+              {riders.length > 0 ? (
+                <Panel
+                  title={`${t('riderManagement.ridersList', 'Riders List')} (${riders.length})`}
+                >
+                  {riders.map((row, at) => (
+                    <RiderLine key={at} row={row} place={at + 1} members={members}>
+                      <RowActions
+                        edit={{
+                          label: t('riderManagement.editRider', 'Edit Rider'),
+                          onClick: () => open(at),
+                        }}
+                        remove={{
+                          label: t('riderManagement.removeRider', 'Remove Rider'),
+                          onClick: () => remove(at),
+                        }}
+                      />
+                    </RiderLine>
+                  ))}
+                </Panel>
+              ) : (
+                <Alert severity="info">
+                  {t('riderManagement.noRiders', 'No riders added yet')}
+                </Alert>
+              )}
+            </>
+          )}
+        </Loaded>
+        {isMissing && (
+          <Alert severity="error">
+            {t('validation.atLeastOneRider', 'At least one rider is required to proceed')}
+          </Alert>
+        )}
+        <WizardNavigation
+          activeStep={1}
+          totalSteps={totalSteps}
+          onBack={onBack}
+          onNext={() => (riders.length > 0 ? onNext() : setMissing(true))}
+          onSubmit={onNext}
+        />
+      </Stack>
+    </WizardStep>
+  )
+}

@@ -1,0 +1,72 @@
+import { useMutation } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { useFailureText } from '@/client/ui/failure'
+import { useOnce } from '@/client/ui/useOnce'
+import { WizardSteps } from '@/client/ui/WizardSteps'
+import { EnduranceBasicInfoStep } from './EnduranceBasicInfoStep'
+import { EnduranceReviewStep } from './EnduranceReviewStep'
+import { EnduranceRiderStep } from './EnduranceRiderStep'
+import { PitStopStrategyStep } from './PitStopStrategyStep'
+import { raceSaver } from './raceSaver'
+import { type EnduranceWizardData, newRace } from './wizardData'
+
+type Props = {
+  /** A race to change; without one a new race is made. */
+  raceId?: string
+  initialData?: EnduranceWizardData
+  onSubmitSuccess: (raceId: string) => void
+  onCancel: () => void
+}
+
+/** A race in four steps: what and where, who rides, what a stop takes, and a last look. */
+export function EnduranceStrategyWizard({ raceId, initialData, ...on }: Props) {
+  const { t } = useTranslation('enduranceRaces')
+  const textOf = useFailureText()
+  const once = useOnce()
+  const [step, setStep] = useState(0)
+  const [formData, setFormData] = useState(() => initialData ?? newRace())
+  const [save] = useState(() => raceSaver(raceId, initialData))
+  const { mutateAsync, isPending, error, reset } = useMutation({ mutationFn: save })
+
+  const failed = raceId
+    ? t('errors.updateRaceFailed', 'Failed to update race strategy')
+    : t('errors.createRaceFailed', 'Failed to create race strategy')
+  const submit = () =>
+    once(async () => on.onSubmitSuccess(await mutateAsync(formData))).catch(() => {
+      // the alert says why
+    })
+  function go(to: number) {
+    reset()
+    setStep(to)
+  }
+  const props = {
+    formData,
+    updateFormData: (changes: Partial<EnduranceWizardData>) =>
+      setFormData((before) => ({ ...before, ...changes })),
+    onNext: () => go(step + 1),
+    onBack: () => go(step - 1),
+  }
+  return (
+    <>
+      <WizardSteps
+        activeStep={step}
+        steps={[
+          t('createRace.basicInfo', 'Basic Information'),
+          t('riderManagement.title', 'Rider Management'),
+          t('pitStopStrategy.title', 'Pit Stop Strategy'),
+          t('createRace.reviewApprove', 'Review & Approve'),
+        ]}
+      />
+      {step === 0 && <EnduranceBasicInfoStep {...props} onCancel={on.onCancel} />}
+      {step === 1 && <EnduranceRiderStep {...props} />}
+      {step === 2 && <PitStopStrategyStep {...props} />}
+      {step === 3 && (
+        <EnduranceReviewStep {...props} onSubmit={() => void submit()} loading={isPending}>
+          <ErrorAlert error={error && textOf(error, failed)} sx={{ mt: 2 }} />
+        </EnduranceReviewStep>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,168 @@
+import { zodResolver } from '@hookform/resolvers/zod'
+import PersonAdd from '@mui/icons-material/PersonAddAlt'
+import { Button, IconButton, Stack } from '@mui/material'
+import { useState } from 'react'
+import { useForm } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import { GuestRiderDialog } from '@/client/features/teams/GuestRiderDialog'
+import { useTeam } from '@/client/state/useTeam'
+import { FormField } from '@/client/ui/FormField'
+import { FormRow } from '@/client/ui/FormRow'
+import { Panel } from '@/client/ui/Panel'
+import { SelectField } from '@/client/ui/SelectField'
+import { TextField } from '@/client/ui/TextField'
+import type { TeamMember } from '@/contract/teams'
+import { fromRiderFields, type RiderFields, riderSchema, toRiderFields } from './riderFields'
+import type { RiderRow } from './wizardData'
+
+type Props = {
+  members: TeamMember[]
+  /** The row to change; without one a rider is added. */
+  row?: RiderRow
+  /** Whoever adds riders one after the other begins at the top again. */
+  takesFocus: boolean
+  onSave: (row: RiderRow) => void
+  onCancel: () => void
+}
+
+export function RiderForm({ members, row, takesFocus, onSave, onCancel }: Props) {
+  const { t, i18n } = useTranslation('enduranceRaces')
+  const lapFormat = t('riderManagement.lapTimeFormat', 'Format: MM:SS.ms (e.g., 2:37.123)')
+  const { register, handleSubmit, formState } = useForm<RiderFields>({
+    defaultValues: toRiderFields(row, i18n.language),
+    resolver: zodResolver(
+      riderSchema({
+        lapFormat,
+        rider: t('validation.riderRequired', 'Rider is required'),
+        lap: t('validation.avgLapTimePositive', 'Average lap time must be positive'),
+        stamina: t('validation.stintDurationPositive', 'Stint duration must be positive'),
+        fuel: t('validation.fuelPositive', 'Fuel consumption must be positive'),
+      }),
+    ),
+  })
+  const { errors } = formState
+  const save = handleSubmit((fields) => onSave(fromRiderFields(fields, row)))
+  const add = t('riderManagement.addRider', 'Add Rider/Motorcycle')
+
+  return (
+    <Panel title={row ? t('riderManagement.editRider', 'Edit Rider') : add}>
+      <form
+        noValidate
+        onSubmit={(event) => {
+          event.preventDefault()
+          void save()
+        }}
+      >
+        <FormRow>
+          <FormField size="half">
+            <Stack direction="row" sx={{ gap: 1, alignItems: 'flex-start' }}>
+              <SelectField
+                label={t('live.rider', 'Rider')}
+                placeholder={t('riderManagement.selectRider', 'Select a rider')}
+                required
+                options={members.map(({ userId, name, email }) => ({
+                  value: userId,
+                  label: name || email,
+                }))}
+                // eslint-disable-next-line jsx-a11y/no-autofocus -- an edited row may lie far below
+                autoFocus={takesFocus}
+                error={errors.riderId?.message}
+                {...register('riderId')}
+              />
+              <GuestButton />
+            </Stack>
+          </FormField>
+          <FormField size="half">
+            <TextField
+              label={t('riderManagement.riderNumber', 'Rider Number')}
+              placeholder={t('riderManagement.riderNumberPlaceholder', 'e.g., #25')}
+              {...register('riderNumber')}
+            />
+          </FormField>
+          <FormField size="third">
+            <TextField
+              label={t('riderManagement.avgLapTime', 'Dry Lap Time')}
+              placeholder="2:37.123"
+              helperText={lapFormat}
+              required
+              error={errors.dryLap?.message}
+              {...register('dryLap')}
+            />
+          </FormField>
+          <FormField size="third">
+            <TextField
+              label={t('riderManagement.wetLapTime', 'Wet Lap Time (Optional)')}
+              placeholder="2:45.000"
+              helperText={t('riderManagement.wetLapTimeHelp', 'Lap time in full wet conditions')}
+              error={errors.wetLap?.message}
+              {...register('wetLap')}
+            />
+          </FormField>
+          <FormField size="third">
+            <TextField
+              label={t('riderManagement.dryingLapTime', 'Drying Lap Time (Optional)')}
+              placeholder="2:40.000"
+              helperText={t('riderManagement.dryingLapTimeHelp', 'Lap time on drying track')}
+              error={errors.dryingLap?.message}
+              {...register('dryingLap')}
+            />
+          </FormField>
+          <FormField size="half">
+            <TextField
+              label={t('riderManagement.stamina', 'Stamina (minutes)')}
+              helperText={t('riderManagement.staminaHelp', 'How long rider can maintain pace')}
+              unit={t('createRace.minutes', 'min')}
+              decimal
+              required
+              error={errors.stamina?.message}
+              {...register('stamina')}
+            />
+          </FormField>
+          <FormField size="half">
+            <TextField
+              label={t('riderManagement.fuelConsumption', 'Fuel Consumption')}
+              helperText={t('riderManagement.fuelHelp', 'Fuel consumption rate')}
+              unit="L/100km"
+              decimal
+              required
+              error={errors.fuel?.message}
+              {...register('fuel')}
+            />
+          </FormField>
+          <Stack direction="row" sx={{ width: '100%', justifyContent: 'flex-end', gap: 2 }}>
+            {row && (
+              <Button onClick={onCancel} variant="outlined">
+                {t('common:cancel', 'Cancel')}
+              </Button>
+            )}
+            <Button type="submit" variant="outlined">
+              {row ? t('common:button.update', 'Update') : add}
+            </Button>
+          </Stack>
+        </FormRow>
+      </form>
+    </Panel>
+  )
+}
+
+/** Somebody who only helps out is entered on the spot. */
+function GuestButton() {
+  const { t } = useTranslation('enduranceRaces')
+  const { team } = useTeam()
+  const [isOpen, setOpen] = useState(false)
+  const label = t('guestRider.addGuestTooltip', 'Add temporary guest rider')
+  return (
+    <>
+      <IconButton
+        aria-label={label}
+        title={label}
+        disabled={!team}
+        onClick={() => setOpen(true)}
+        sx={{ mt: { xs: 3.5, sm: 2.5 } }}
+      >
+        <PersonAdd />
+      </IconButton>
+      {team && <GuestRiderDialog open={isOpen} onClose={() => setOpen(false)} teamId={team.id} />}
+    </>
+  )
+}

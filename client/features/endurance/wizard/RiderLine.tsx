@@ -1,0 +1,45 @@
+import { Box, Chip, Typography } from '@mui/material'
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { formatLapTime } from '@/client/ui/unitFormatters'
+import type { TeamMember } from '@/contract/teams'
+import type { RiderRow } from './wizardData'
+
+type Props = { row: RiderRow; place: number; members: TeamMember[]; children?: ReactNode }
+
+/** A rider of the race with his place, his pace and his thirst. */
+export function RiderLine({ row, place, members, children }: Props) {
+  const { t, i18n } = useTranslation('enduranceRaces')
+  const member = members.find(({ userId }) => userId === row.riderId)
+  return (
+    <Box sx={line}>
+      <Chip label={`#${place}`} color="secondary" className="num" />
+      <Box sx={{ minWidth: 0, flexGrow: 1, overflowWrap: 'anywhere' }}>
+        <Box sx={{ display: 'flex', alignItems: 'center', gap: 1 }}>
+          <Typography sx={{ fontWeight: 600 }}>
+            {member?.name || member?.email || t('common:unknown', 'Unknown')}
+          </Typography>
+          {row.riderNumber && <Chip label={row.riderNumber} />}
+        </Box>
+        <Typography color="textSecondary" className="num">
+          {[
+            formatLapTime(row.averageLapTimeMs, i18n.language),
+            `${row.stintDurationMinutes} ${t('createRace.minutes', 'min')}`,
+            `${row.fuelConsumptionL100km} L/100km`,
+          ].join(' · ')}
+        </Typography>
+      </Box>
+      {children}
+    </Box>
+  )
+}
+
+const line = {
+  display: 'flex',
+  alignItems: 'center',
+  gap: 1.5,
+  py: 1.25,
+  borderTop: 1,
+  borderColor: 'divider',
+  '&:first-of-type': { borderTop: 0 },
+}

@@ -1,0 +1,22 @@
+import { Typography } from '@mui/material'
+import type { ReactNode } from 'react'
+import { FormRow } from '@/client/ui/FormRow'
+import { Panel } from '@/client/ui/Panel'
+import type { StrategyConfig } from '@/contract/strategyConfig'
+
+/** What each panel of the third step is handed. */
+export type StrategyPanelProps = {
+  strategy: StrategyConfig
+  onChange: (changes: Partial<StrategyConfig>) => void
+}
+
+type Props = { title: string; description: string; children: ReactNode }
+
+export const StrategyPanel = ({ title, description, children }: Props) => (
+  <Panel title={title}>
+    <Typography color="textSecondary" sx={{ mt: -1, mb: 2 }}>
+      {description}
+    </Typography>
+    <FormRow>{children}</FormRow>
+  </Panel>
+)

@@ -1,0 +1,91 @@
+import { z } from 'zod'
+import { decimalText, isDecimalOrEmpty, readDecimal } from '@/client/ui/decimalNumber'
+import { type RaceClass, raceClasses } from '@/contract/strategyConfig'
+import type { EnduranceWizardData } from './wizardData'
+
+/** A track to choose, with its length in metres. */
+export type RaceTrack = {
+  id: string
+  name: string
+  country?: string | null
+  length?: number | null
+}
+
+export type BasicFields = {
+  raceName: string
+  trackId: string
+  trackLengthKm: string
+  raceDate: string
+  raceDurationMinutes: string
+  raceClass: RaceClass
+  tankLiters: string
+  marginLaps: string
+  notes: string
+}
+
+/** The track's own length counts, wherever it has one. */
+export const lengthOf = (trackId: string, tracks: RaceTrack[]) => {
+  const metres = tracks.find(({ id }) => id === trackId)?.length
+  return metres ? String(metres / 1000) : undefined
+}
+
+/** What a class allows is also what an empty field stands for. */
+export function fittingTank(text: string, raceClass: RaceClass) {
+  const { tankLiters } = raceClasses[raceClass]
+  const typed = readDecimal(text) ?? 0
+  return typed > tankLiters || typed === 0 ? String(tankLiters) : text
+}
+
+export const toBasicFields = (
+  { strategy, ...race }: EnduranceWizardData,
+  tracks: RaceTrack[],
+): BasicFields => ({
+  raceName: race.raceName,
+  trackId: race.trackId,
+  trackLengthKm:
+    lengthOf(race.trackId, tracks) ?? (race.trackLengthKm ? String(race.trackLengthKm) : ''),
+  raceDate: race.raceDate,
+  raceDurationMinutes: String(race.raceDurationMinutes),
+  raceClass: strategy.raceClass,
+  tankLiters: fittingTank(decimalText(strategy.fuelTankCapacityLiters), strategy.raceClass),
+  marginLaps: String(strategy.fuelSafetyMarginLaps),
+  notes: strategy.notes,
+})
+
+export const fromBasicFields = (
+  fields: BasicFields,
+  { strategy }: Pick<EnduranceWizardData, 'strategy'>,
+) => ({
+  raceName: fields.raceName,
+  trackId: fields.trackId,
+  trackLengthKm: readDecimal(fields.trackLengthKm) ?? 0,
+  raceDate: fields.raceDate,
+  raceDurationMinutes: Number(fields.raceDurationMinutes),
+  strategy: {
+    ...strategy,
+    raceClass: fields.raceClass,
+    fuelTankCapacityLiters: readDecimal(fittingTank(fields.tankLiters, fields.raceClass))!, // was checked
+    fuelSafetyMarginLaps: Math.trunc(readDecimal(fields.marginLaps) ?? 0),
+    notes: fields.notes,
+  },
+})
+
+type Messages = Record<'name' | 'track' | 'date' | 'length' | 'number', string>
+
+export const basicSchema = (messages: Messages) => {
+  const figure = z
+    .string()
+    .refine(isDecimalOrEmpty, messages.number)
+    .refine((text) => !(readDecimal(text)! < 0), messages.number)
+  return z.object({
+    raceName: z.string().refine((text) => text.trim() !== '', messages.name),
+    trackId: z.string().min(1, messages.track),
+    trackLengthKm: z.string().refine((text) => readDecimal(text)! > 0, messages.length),
+    raceDate: z.string().refine((text) => !Number.isNaN(Date.parse(text)), messages.date),
+    raceDurationMinutes: z.string(),
+    raceClass: z.enum(['FORMULA_EWC', 'SUPERSTOCK', 'PRODUCTION']),
+    tankLiters: figure,
+    marginLaps: figure,
+    notes: z.string(),
+  })
+}

@@ -1,0 +1,166 @@
+/** The class that a team enters in. */
+export type RaceClass = 'FORMULA_EWC' | 'SUPERSTOCK' | 'PRODUCTION'
+
+/** What the rules of each class allow: the largest tank, and the shortest pit stop. */
+export const raceClasses: Record<RaceClass, { tankLiters: number; minPitStopSeconds: number }> = {
+  FORMULA_EWC: { tankLiters: 24, minPitStopSeconds: 0 },
+  SUPERSTOCK: { tankLiters: 24, minPitStopSeconds: 0 },
+  PRODUCTION: { tankLiters: 16, minPitStopSeconds: 120 },
+}
+
+/** A share of the time on track, in whole percent. */
+export type RiderWeight = { riderId: string; weight: number }
+
+/** Laps on a wet and on a drying track, by rider. */
+export type RiderConditionTimes = { [riderId: string]: { wetMs?: number; dryingMs?: number } }
+
+/** How a race is to be run. A race keeps it as JSON in its `strategyNotes`. */
+export type StrategyConfig = {
+  notes: string
+  raceClass: RaceClass
+  fuelTankCapacityLiters: number
+  /** What stays in the tank as a reserve. */
+  fuelSafetyMarginLaps: number
+  pitStopConfig: {
+    /** Minutes. */
+    duration: number
+    refuelTimeSeconds: number
+    frontTireTimeSeconds: number
+    rearTireTimeSeconds: number
+    brakePadsTimeSeconds: number
+    riderSwapTimeSeconds: number
+    scFuelConsumptionPercent: number
+    tireChangeTimeSeconds: number
+    /** The same two times in whole minutes. */
+    refuelTime: number
+    tireChangeTime: number
+  }
+  /** Intervals count stints. */
+  tireStrategy: {
+    rearChangeInterval: number
+    frontChangeInterval: number
+    brakePadsInterval: number
+    compound: string
+  }
+  optimization?: {
+    allowDoubleStints: boolean
+    maxDoubleStintsPerRace: number
+    useWeightedRotation: boolean
+    riderWeights: RiderWeight[]
+    optimizePitWindows: boolean
+  }
+  riderConditionTimes?: RiderConditionTimes
+}
+
+/** The same before its defaults are filled in. */
+export type StrategyEntries = Partial<
+  Omit<StrategyConfig, 'pitStopConfig' | 'tireStrategy' | 'optimization'>
+> & {
+  pitStopConfig?: Partial<StrategyConfig['pitStopConfig']>
+  tireStrategy?: Partial<StrategyConfig['tireStrategy']>
+  optimization?: Partial<NonNullable<StrategyConfig['optimization']>>
+}
+
+const isObject = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** The settings that a race's `strategyNotes` hold. Text that somebody wrote himself holds none. */
+export function storedStrategy(strategyNotes?: string | null): StrategyEntries | undefined {
+  try {
+    const stored: unknown = JSON.parse(strategyNotes ?? '')
+    return isObject(stored) ? stored : undefined
+  } catch {
+    return undefined
+  }
+}
+
+/** What people wrote about a race. */
+export function notesOf(strategyNotes?: string | null) {
+  const stored = storedStrategy(strategyNotes)
+  if (!stored) return strategyNotes ?? ''
+  return typeof stored.notes === 'string' ? stored.notes : ''
+}
+
+/** Nothing, 0 and what is no number stand for the default. */
+const above0 = (value: unknown, otherwise: number) =>
+  typeof value === 'number' && Number.isFinite(value) && value > 0 ? value : otherwise
+
+const toMinutes = (seconds: number) => Math.round(seconds / 60)
+
+/** Whole settings, in the order in which they are stored. */
+export function fillStrategy(entries: StrategyEntries = {}): StrategyConfig {
+  const raceClass = raceClasses[entries.raceClass!] ? entries.raceClass! : 'FORMULA_EWC'
+  const margin = entries.fuelSafetyMarginLaps
+  return {
+    notes: typeof entries.notes === 'string' ? entries.notes : '',
+    raceClass,
+    fuelTankCapacityLiters: above0(
+      entries.fuelTankCapacityLiters,
+      raceClasses[raceClass].tankLiters,
+    ),
+    fuelSafetyMarginLaps: margin === 0 ? 0 : above0(margin, 2), // no reserve is a choice
+    pitStopConfig: fillPitStop(entries.pitStopConfig ?? {}),
+    tireStrategy: fillTires(entries.tireStrategy ?? {}),
+    ...(isObject(entries.optimization) && {
+      optimization: fillOptimization(entries.optimization),
+    }),
+    ...(isObject(entries.riderConditionTimes) && {
+      riderConditionTimes: entries.riderConditionTimes,
+    }),
+  }
+}
+
+function fillPitStop(entries: Partial<StrategyConfig['pitStopConfig']>) {
+  // races of old know whole minutes alone
+  const refuelTimeSeconds = above0(entries.refuelTimeSeconds, above0(entries.refuelTime, 3) * 60)
+  const tireChangeTimeSeconds = above0(entries.tireChangeTimeSeconds, 480)
+  return {
+    duration: above0(entries.duration, 5),
+    refuelTimeSeconds,
+    frontTireTimeSeconds: above0(entries.frontTireTimeSeconds, 25),
+    rearTireTimeSeconds: above0(entries.rearTireTimeSeconds, 20),
+    brakePadsTimeSeconds: above0(entries.brakePadsTimeSeconds, 15),
+    riderSwapTimeSeconds: above0(entries.riderSwapTimeSeconds, 10),
+    scFuelConsumptionPercent: above0(entries.scFuelConsumptionPercent, 50),
+    tireChangeTimeSeconds,
+    refuelTime: toMinutes(refuelTimeSeconds),
+    tireChangeTime: toMinutes(tireChangeTimeSeconds),
+  }
+}
+
+function fillTires(entries: Partial<StrategyConfig['tireStrategy']>) {
+  const frontChangeInterval = above0(entries.frontChangeInterval, 3)
+  return {
+    rearChangeInterval: above0(entries.rearChangeInterval, 2),
+    frontChangeInterval,
+    brakePadsInterval: above0(entries.brakePadsInterval, 2 * frontChangeInterval),
+    compound: entries.compound || 'Medium',
+  }
+}
+
+const fillOptimization = (entries: NonNullable<StrategyEntries['optimization']>) => ({
+  allowDoubleStints: !!entries.allowDoubleStints,
+  maxDoubleStintsPerRace: above0(entries.maxDoubleStintsPerRace, 2),
+  useWeightedRotation: !!entries.useWeightedRotation,
+  riderWeights: Array.isArray(entries.riderWeights) ? entries.riderWeights : [],
+  optimizePitWindows: !!entries.optimizePitWindows,
+})
+
+type RiderRow = { riderId: string; wetLapTimeMs?: number; dryingLapTimeMs?: number }
+
+/** The laps in the wet of those riders who gave any. Of a rider's two rows the later one counts. */
+export function conditionTimesOf(riders: RiderRow[]): RiderConditionTimes | undefined {
+  const times = riders
+    .filter(({ wetLapTimeMs, dryingLapTimeMs }) => wetLapTimeMs || dryingLapTimeMs)
+    .map(({ riderId, wetLapTimeMs, dryingLapTimeMs }) => [
+      riderId,
+      {
+        ...(wetLapTimeMs && { wetMs: wetLapTimeMs }),
+        ...(dryingLapTimeMs && { dryingMs: dryingLapTimeMs }),
+      },
+    ])
+  return times.length ? Object.fromEntries(times) : undefined
+}
+
+/** The text that a race keeps. */
+export const strategyText = (entries: StrategyEntries) => JSON.stringify(fillStrategy(entries))

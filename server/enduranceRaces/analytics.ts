@@ -1,0 +1,86 @@
+import type { EnduranceRaceAnalytics } from '@/contract/enduranceRaces'
+import { rounded } from '../weather/figures'
+import type { DrivenPitStop, DrivenStint } from './drivenStore'
+import { minutesBetween } from './planStore'
+import { finished, riddenMinutes, stopSeconds } from './results'
+
+type Driven = { stints: DrivenStint[]; pitStops: DrivenPitStop[] }
+type Ridden = DrivenStint & { minutes: number }
+
+const sum = (values: number[]) => values.reduce((total, value) => total + value, 0)
+
+/** Laps, time and best lap of some stints. Without laps there are no lap times. */
+function lapsOf(stints: Ridden[]) {
+  const laps = sum(stints.map((stint) => stint.laps ?? 0))
+  const minutes = sum(stints.map((stint) => stint.minutes))
+  const best = stints.flatMap(({ bestLapMs }) => bestLapMs ?? [])
+  return {
+    laps,
+    minutes,
+    times: {
+      ...(laps && { avgLapTime: Math.round((minutes * 60_000) / laps) }),
+      ...(best.length && { fastestLap: Math.min(...best) }),
+    },
+  }
+}
+
+/** What a race comes to, over the stints and stops that have ended. */
+export function analyse(
+  { stints, pitStops }: Driven,
+  { startTime, nameOfTire }: { startTime: string | null; nameOfTire: (id: string) => string },
+): EnduranceRaceAnalytics {
+  const ridden = finished(stints).map((stint) => ({
+    ...stint,
+    minutes: riddenMinutes(stint, pitStops),
+  }))
+  const stops = finished(pitStops)
+  const pitSeconds = sum(stops.map(stopSeconds))
+  const { laps, minutes, times } = lapsOf(ridden)
+  const ends = ridden.map(({ endTime }) => endTime).sort()
+  const begins = startTime ?? ridden[0]?.startTime
+  const riderIds = [...new Set(ridden.map(({ riderId }) => riderId))]
+  return {
+    totalLaps: laps,
+    totalRaceTime: begins && ends.length ? rounded(minutesBetween(begins, ends.at(-1)!), 1) : 0,
+    totalStints: ridden.length,
+    totalPitStops: stops.length,
+    ...times,
+    riderStats: riderIds.map((riderId) => {
+      const own = ridden.filter((stint) => stint.riderId === riderId)
+      const figures = lapsOf(own)
+      return {
+        riderId,
+        riderName: own[0]!.riderName,
+        stintCount: own.length,
+        totalStintTime: rounded(figures.minutes, 1),
+        ...figures.times,
+      }
+    }),
+    avgPitStopDuration: stops.length ? Math.round(pitSeconds / stops.length) : 0,
+    totalPitTime: pitSeconds,
+    avgStintDuration: ridden.length ? rounded(minutes / ridden.length, 1) : 0,
+    tireUsage: [
+      ...tiresAt('Front', stops, ({ newFrontTireId }) => newFrontTireId, nameOfTire),
+      ...tiresAt('Rear', stops, ({ newRearTireId }) => newRearTireId, nameOfTire),
+    ],
+  }
+}
+
+/** Each tire stays until the next one comes to its wheel. */
+function tiresAt(
+  position: 'Front' | 'Rear',
+  stops: DrivenPitStop[],
+  tireOf: (stop: DrivenPitStop) => string | null,
+  nameOfTire: (id: string) => string,
+) {
+  const changes = stops.filter(tireOf)
+  return changes.map((stop, index) => {
+    const next = changes[index + 1]
+    return {
+      tireName: nameOfTire(tireOf(stop)!),
+      position,
+      usedAtStint: stop.afterStintNumber + 1,
+      ...(next && { removedAtStint: next.afterStintNumber }),
+    }
+  })
+}

@@ -1,0 +1,116 @@
+import { z } from 'zod'
+import type { LiveRaceApi, TimerStatus } from '@/contract/enduranceRaces'
+import { Refusal } from '../lib/refusal'
+import type { Handlers } from '../lib/routes'
+import { analyse } from './analytics'
+import { stintLimitMs } from './planner'
+import { raceWall } from './raceWall'
+import { moment } from './raceRoutes'
+import type { RaceParts } from './races'
+
+const start = z.object({ actualStartTime: moment('Actual start time is required').optional() })
+const nextStint = z.object({
+  riderId: z.string().optional(),
+  plannedStintId: z.string().optional(),
+})
+const text = z.string().max(5000, 'This text is too long').nullish()
+const liters = z.number().min(0).max(1000).nullish()
+const stintResults = z.object({
+  actualEndTime: moment('This end time is not understood').optional(),
+  actualLaps: z
+    .number('Final lap count is required')
+    .int('Final lap count is required')
+    .min(0, 'Final lap count is required')
+    .max(5000, 'Nobody rides so many laps'),
+  actualFuelUsedLiters: liters,
+  actualBestLapMs: z.number().int().positive().max(3_600_000).nullish(),
+  notes: text,
+})
+const pitStopResults = z.object({
+  actualDurationSeconds: z.number().min(0),
+  wasRefueling: z.boolean(),
+  refuelAmountLiters: liters,
+  wasFrontTireChange: z.boolean(),
+  wasRearTireChange: z.boolean(),
+  wasBrakeService: z.boolean(),
+  wasDiscChange: z.boolean(),
+  actualTasks: z.array(z.string().max(500)).max(100).optional(),
+  newFrontTireId: text,
+  newRearTireId: text,
+  notes: text,
+  issues: text,
+})
+
+export function liveRoutes(parts: RaceParts): Handlers<LiveRaceApi> {
+  const { clock, races, driven, desk } = parts
+  const wall = raceWall(parts)
+
+  /** Whole seconds. What has just begun already runs: 0 says that nothing does. */
+  const runningFor = (run?: { startTime: string }) =>
+    run ? Math.max(1, Math.floor((clock().getTime() - Date.parse(run.startTime)) / 1000)) : 0
+
+  return {
+    'POST /endurance-races/:id/start': {
+      body: start,
+      run({ user, params, body }) {
+        const { race } = desk.toChange(user.id, params.id, 'PRE_RACE')
+        if (!race.isBenchmarkApproved)
+          throw new Refusal(409, 'Approve the plan before you start the race')
+        wall.startRace(race, body.actualStartTime)
+        return desk.open(user.id, race.id)
+      },
+    },
+    'GET /endurance-races/:id/timer-status': {
+      run({ user, params }): TimerStatus {
+        const { race } = desk.see(user.id, params.id)
+        const { stint, pitStop } = wall.running(race.id)
+        const currentStintElapsed = runningFor(stint)
+        return {
+          currentStintElapsed,
+          currentPitStopElapsed: runningFor(pitStop),
+          isOverLimit: currentStintElapsed * 1000 > stintLimitMs,
+        }
+      },
+    },
+    'POST /endurance-races/:id/stints/start': {
+      body: nextStint,
+      run({ user, params, body }) {
+        const { race } = desk.toChange(user.id, params.id, 'IN_PROGRESS')
+        wall.startStint(race, body)
+        return desk.open(user.id, race.id)
+      },
+    },
+    'POST /endurance-races/:id/stints/end': {
+      body: stintResults,
+      run({ user, params, body }) {
+        const { race } = desk.toChange(user.id, params.id, 'IN_PROGRESS')
+        wall.endStint(race, body)
+        return desk.open(user.id, race.id)
+      },
+    },
+    'POST /endurance-races/:id/pit-stops/start': {
+      body: z.object({}),
+      run({ user, params }) {
+        const { race } = desk.toChange(user.id, params.id, 'IN_PROGRESS')
+        wall.startPitStop(race)
+        return desk.open(user.id, race.id)
+      },
+    },
+    'POST /endurance-races/:id/pit-stops/end': {
+      body: pitStopResults,
+      run({ user, params, body }) {
+        const { race } = desk.toChange(user.id, params.id, 'IN_PROGRESS')
+        wall.endPitStop(race, body)
+        return desk.open(user.id, race.id)
+      },
+    },
+    'GET /endurance-races/:id/analytics': {
+      run({ user, params }) {
+        const { member, race } = desk.see(user.id, params.id)
+        const ridden = { stints: driven.stints(race.id), pitStops: driven.pitStops(race.id) }
+        const nameOfTire = races.nameOfTire(member.teamId)
+        return analyse(ridden, { startTime: race.actualStartTime, nameOfTire })
+      },
+    },
+  }
+}

@@ -1,0 +1,199 @@
+import type { Database } from 'better-sqlite3'
+import type { PlannedPitStop, PlannedStint, SavedPlan } from '@/contract/enduranceRaces'
+import type { StrategyConfig } from '@/contract/strategyConfig'
+import { transaction } from '../lib/database'
+import { Refusal } from '../lib/refusal'
+import { table } from '../lib/table'
+import { deletedUser } from '../messages/participants'
+import { rounded } from '../weather/figures'
+import type { RacePlan } from './planner'
+
+type StintRow = Omit<PlannedStint, 'rider' | 'plannedDurationMinutes' | 'plannedDuration'> & {
+  riderName: string
+}
+type SavedRow = Omit<SavedPlan, 'summary' | 'settings'> & { settings: string }
+
+/** Whose account is gone has no id any more. */
+export const riderColumns = `coalesce(riderId, '') AS riderId,
+  coalesce((SELECT name FROM user WHERE id = riderId), '${deletedUser.name}') AS riderName`
+
+const stintColumns = [
+  'stintNumber',
+  'riderId',
+  'plannedStartTime',
+  'plannedEndTime',
+  'plannedLaps',
+  'plannedFuelUsedLiters',
+] as const
+const stopColumns = [
+  'pitStopNumber',
+  'afterStintNumber',
+  'plannedTime',
+  'plannedDurationSeconds',
+  'isRefueling',
+  'isFrontTireChange',
+  'isRearTireChange',
+  'isBrakePadsChange',
+] as const
+
+export const minutesBetween = (from: string, to: string) =>
+  (Date.parse(to) - Date.parse(from)) / 60_000
+
+function toStint({ riderName, ...row }: StintRow): PlannedStint {
+  const minutes = rounded(minutesBetween(row.plannedStartTime, row.plannedEndTime), 1)
+  return {
+    ...row,
+    rider: { name: riderName },
+    plannedDurationMinutes: minutes,
+    plannedDuration: minutes,
+  }
+}
+
+const toStop = (row: PlannedPitStop): PlannedPitStop => ({
+  ...row,
+  isRefueling: !!row.isRefueling,
+  isFrontTireChange: !!row.isFrontTireChange,
+  isRearTireChange: !!row.isRearTireChange,
+  isBrakePadsChange: !!row.isBrakePadsChange,
+})
+
+/** Midnight in Greenwich stands for a whole day, which has no time. */
+const momentAt = (ms: number) => new Date(ms % 86_400_000 ? ms : ms + 1).toISOString()
+
+export type PlanStore = ReturnType<typeof planStore>
+
+/** What races are to be like: the plan that each follows, and others that were saved under a name. */
+export function planStore(database: Database, clock: () => Date) {
+  const plans = table(database, 'stintPlan', ['name', 'settings'])
+  const stints = table(database, 'plannedStint', stintColumns)
+  const stops = table(database, 'plannedPitStop', stopColumns)
+  const followed = database
+    .prepare<[string], string>('SELECT id FROM stintPlan WHERE raceId = ? AND name IS NULL')
+    .pluck()
+  const stintsIn = database.prepare<[string | undefined], StintRow>(
+    `SELECT id, stintNumber, ${riderColumns}, plannedStartTime, plannedEndTime, plannedLaps,
+       plannedFuelUsedLiters
+     FROM plannedStint WHERE planId = ? ORDER BY stintNumber`,
+  )
+  const stopsIn = database.prepare<[string | undefined], PlannedPitStop>(
+    `SELECT ${stopColumns.join()} FROM plannedPitStop WHERE planId = ? ORDER BY pitStopNumber`,
+  )
+  const saved = (raceId: string) =>
+    database
+      .prepare<[string], SavedRow>(
+        `SELECT id, name, createdAt, settings FROM stintPlan
+         WHERE raceId = ? AND name IS NOT NULL ORDER BY createdAt, rowid`,
+      )
+      .all(raceId)
+
+  const stintsOf = (raceId: string) => stintsIn.all(followed.get(raceId)).map(toStint)
+  const pitStopsOf = (raceId: string) => stopsIn.all(followed.get(raceId)).map(toStop)
+  const newPlan = (raceId: string, named = {}) =>
+    plans.insert(named, { raceId, createdAt: clock().toISOString() })
+
+  const drop = (raceId: string) =>
+    database.prepare('DELETE FROM stintPlan WHERE raceId = ? AND name IS NULL').run(raceId)
+
+  /** Fresh rows, so that what happens to one plan leaves the other alone. */
+  function copy(from: string, to: string) {
+    const ours = { planId: to }
+    for (const stint of stintsIn.all(from))
+      stints.insert({ ...stint, riderId: stint.riderId || null }, ours)
+    for (const stop of stopsIn.all(from)) stops.insert(stop, ours)
+  }
+
+  function find(raceId: string, id: string) {
+    const plan = saved(raceId).find((one) => one.id === id)
+    if (!plan) throw new Refusal(404, 'Plan not found')
+    return { ...plan, settings: JSON.parse(plan.settings) as StrategyConfig } // ours, as saved
+  }
+
+  function toSaved({ id, name, createdAt, settings }: SavedRow): SavedPlan {
+    const [ridden, stopped] = [stintsIn.all(id), stopsIn.all(id)]
+    const seconds = stopped.reduce((sum, stop) => sum + stop.plannedDurationSeconds, 0)
+    return {
+      id,
+      name,
+      createdAt,
+      summary: {
+        estimatedStints: ridden.length,
+        estimatedPitStops: stopped.length,
+        estimatedLaps: ridden.reduce((sum, { plannedLaps }) => sum + plannedLaps, 0),
+        totalPitTimeMinutes: rounded(seconds / 60, 2),
+      },
+      settings: JSON.parse(settings),
+    }
+  }
+
+  /** Goes on where the plan of the race ends; one that has none gets its first. */
+  function append(raceId: string, plan: RacePlan, startsAt: number) {
+    const planId = followed.get(raceId) ?? newPlan(raceId)
+    const [stintsBefore, stopsBefore] = [stintsIn.all(planId).length, stopsIn.all(planId).length]
+    const at = (ms: number) => momentAt(startsAt + Math.round(ms))
+    for (const [index, { riderId, startMs, endMs, laps, liters }] of plan.stints.entries())
+      stints.insert(
+        {
+          stintNumber: stintsBefore + index + 1,
+          riderId,
+          plannedStartTime: at(startMs),
+          plannedEndTime: at(endMs),
+          plannedLaps: laps,
+          plannedFuelUsedLiters: rounded(liters, 2),
+        },
+        { planId },
+      )
+    for (const [index, { afterStintNumber, startMs, ...stop }] of plan.pitStops.entries())
+      stops.insert(
+        {
+          ...stop,
+          pitStopNumber: stopsBefore + index + 1,
+          afterStintNumber: stintsBefore + afterStintNumber,
+          plannedTime: at(startMs),
+        },
+        { planId },
+      )
+  }
+
+  return {
+    stintsOf,
+    pitStopsOf,
+    drop,
+    append,
+
+    replace: (raceId: string, plan: RacePlan, startsAt: number) =>
+      transaction(database, () => {
+        drop(raceId)
+        append(raceId, plan, startsAt)
+      }),
+
+    saved: (raceId: string) => saved(raceId).map(toSaved),
+
+    /** A snapshot of what the race follows now. */
+    save: (raceId: string, name: string, settings: StrategyConfig) =>
+      transaction(database, () => {
+        const id = newPlan(raceId, { name, settings })
+        copy(followed.get(raceId)!, id)
+        return toSaved(saved(raceId).find((one) => one.id === id)!)
+      }),
+
+    /** Gives the settings that it was made with. Whoever it counts on must still race. */
+    apply: (raceId: string, id: string, riderIds: string[]) =>
+      transaction(database, () => {
+        const { settings } = find(raceId, id)
+        const missing = stintsIn.all(id).find(({ riderId }) => !riderIds.includes(riderId))
+        if (missing)
+          throw new Refusal(
+            409,
+            `${missing.riderName} no longer rides in this race, but this plan counts on them`,
+          )
+        drop(raceId)
+        copy(id, newPlan(raceId))
+        return settings
+      }),
+
+    remove(raceId: string, id: string) {
+      find(raceId, id)
+      database.prepare('DELETE FROM stintPlan WHERE id = ?').run(id)
+    },
+  }
+}

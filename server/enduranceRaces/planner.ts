@@ -1,0 +1,262 @@
+import type {
+  EnduranceRaceRider,
+  PlannedPitStop,
+  WeatherConditions,
+} from '@/contract/enduranceRaces'
+import { raceClasses, type StrategyConfig } from '@/contract/strategyConfig'
+import { Refusal } from '../lib/refusal'
+import { lapIn } from './lapIn'
+
+/** Nobody rides longer at a stretch. */
+export const stintLimitMs = 120 * 60_000
+const longestLapMs = 30 * 60_000
+const longestStopSeconds = 3600
+const mostStints = 500
+/** 24 litres are 40 laps of 0.6, whatever a computer says. */
+const grain = 1e-9
+
+export type RaceToPlan = {
+  durationMs: number
+  trackLengthKm: number
+  /** In the order of the rotation. */
+  riders: Pick<
+    EnduranceRaceRider,
+    'riderId' | 'averageLapTimeMs' | 'stintDurationMinutes' | 'fuelConsumptionL100km'
+  >[]
+  settings: StrategyConfig
+  weather?: WeatherConditions
+}
+
+/** Times count from the start of the race. */
+export type Stint = {
+  riderId: string
+  startMs: number
+  endMs: number
+  laps: number
+  liters: number
+}
+export type PitStop = Omit<PlannedPitStop, 'pitStopNumber' | 'plannedTime'> & { startMs: number }
+export type RacePlan = { stints: Stint[]; pitStops: PitStop[] }
+
+/** A rider as the plan counts him: what he does to the clock and the tank. */
+type Row = { riderId: string; lapMs: number; litersPerLap: number; fullLaps: number }
+type Services = { front: boolean; rear: boolean; pads: boolean }
+type Course = {
+  durationMs: number
+  rows: Row[]
+  tankLiters: number
+  settings: StrategyConfig
+}
+
+/** Who rides when, and what is done at each stop; the stints end to the second with the race. */
+export function planRace(race: RaceToPlan): RacePlan {
+  const course = courseOf(race)
+  const plan = drive(course, false)
+  if (!course.settings.optimization?.optimizePitWindows) return plan
+  const grouped = drive(course, true)
+  const gain = lapsOf(grouped) - lapsOf(plan) || pitSecondsOf(plan) - pitSecondsOf(grouped)
+  return gain > 0 ? grouped : plan
+}
+
+export const lapsOf = ({ stints }: RacePlan) => stints.reduce((sum, { laps }) => sum + laps, 0)
+export const pitSecondsOf = ({ pitStops }: Pick<RacePlan, 'pitStops'>) =>
+  pitStops.reduce((sum, { plannedDurationSeconds }) => sum + plannedDurationSeconds, 0)
+
+function courseOf({ riders, settings, ...race }: RaceToPlan): Course {
+  if (!riders.length) throw new Refusal(400, 'At least one rider is required')
+  const { raceClass, fuelTankCapacityLiters, fuelSafetyMarginLaps } = settings
+  const tankLiters = Math.min(fuelTankCapacityLiters, raceClasses[raceClass].tankLiters)
+  const rows = riders.map((rider) => {
+    const lapMs = lapIn(race.weather, rider.averageLapTimeMs, {
+      ...settings.riderConditionTimes?.[rider.riderId],
+    })
+    const litersPerLap = (race.trackLengthKm * rider.fuelConsumptionL100km) / 100
+    if (lapMs > longestLapMs) throw new Refusal(400, 'A lap may take 30 minutes at most')
+    if (litersPerLap > tankLiters)
+      throw new Refusal(400, 'The tank does not last a lap. Check its size and the consumption')
+    const fullLaps = Math.min(
+      Math.floor(tankLiters / litersPerLap + grain) - fuelSafetyMarginLaps,
+      Math.floor((rider.stintDurationMinutes * 60_000) / lapMs),
+      Math.floor(stintLimitMs / lapMs),
+    )
+    return { riderId: rider.riderId, lapMs, litersPerLap, fullLaps: Math.max(1, fullLaps) }
+  })
+  const course = { durationMs: race.durationMs, rows, tankLiters, settings }
+  if (fullStopMs(course) > longestStopSeconds * 1000)
+    throw new Refusal(400, 'A pit stop may take an hour at most')
+  return course
+}
+
+/** Work on the front runs beside that on the rear; nobody touches the motorcycle while it is fuelled. */
+function secondsOf(
+  { raceClass, pitStopConfig: times }: StrategyConfig,
+  { front, rear, pads }: Services,
+  { refuels, swaps }: { refuels: boolean; swaps: boolean },
+) {
+  const atFront = (front ? times.frontTireTimeSeconds : 0) + (pads ? times.brakePadsTimeSeconds : 0)
+  const atRear = rear ? times.rearTireTimeSeconds : 0
+  const seconds =
+    Math.max(atFront, atRear) +
+    (refuels ? times.refuelTimeSeconds : 0) +
+    (swaps ? times.riderSwapTimeSeconds : 0)
+  return seconds && Math.max(Math.round(seconds), raceClasses[raceClass].minPitStopSeconds)
+}
+
+const everything = { front: true, rear: true, pads: true }
+const fullStopMs = ({ settings }: Course) =>
+  1000 * secondsOf(settings, everything, { refuels: true, swaps: true })
+
+/** The stint that begins with so much of the race left. */
+function stintOf(course: Course, { lapMs, litersPerLap, fullLaps }: Row, leftMs: number) {
+  const { fuelSafetyMarginLaps } = course.settings
+  const halfLaps = Math.floor((leftMs - fullStopMs(course)) / 2 / lapMs)
+  const isLast =
+    leftMs <= fullLaps * lapMs ||
+    (leftMs <= (fullLaps + fuelSafetyMarginLaps) * lapMs && leftMs <= stintLimitMs) ||
+    halfLaps < 1 // after a stop nobody would come round again
+  if (isLast) {
+    const inTank = Math.floor(course.tankLiters / litersPerLap + grain)
+    return { laps: Math.max(1, Math.min(Math.floor(leftMs / lapMs), inTank)), ms: leftMs }
+  }
+  // two halves rather than a stump of three laps at the end
+  const isLong = leftMs < 1.5 * fullLaps * lapMs + fullStopMs(course)
+  const laps = isLong ? halfLaps : fullLaps
+  return { laps, ms: laps * lapMs }
+}
+
+/** The race as it stands after the stints that are planned. */
+type Standing = RacePlan & {
+  atMs: number
+  fuelLiters: number
+  /** After which stint each was changed last. */
+  changedAfter: Record<keyof Services, number>
+  lastRow?: Row
+  /** How many stints in a row the last rider did. */
+  inRow: number
+  doublesLeft: number
+}
+
+function drive(course: Course, groupsServices: boolean): RacePlan {
+  const { optimization } = course.settings
+  const standing: Standing = {
+    stints: [],
+    pitStops: [],
+    atMs: 0,
+    fuelLiters: course.tankLiters,
+    changedAfter: { front: 0, rear: 0, pads: 0 },
+    inRow: 0,
+    doublesLeft: optimization?.allowDoubleStints ? optimization.maxDoubleStintsPerRace : 0,
+  }
+  const legOf = (row: Row) => planLeg(course, standing, row, groupsServices)
+  while (standing.atMs < course.durationMs) {
+    if (standing.stints.length === mostStints)
+      throw new Refusal(400, `This race would take more than ${mostStints} stints`)
+    take(standing, legOf(nextRow(course, standing, legOf)), course)
+  }
+  return { stints: standing.stints, pitStops: standing.pitStops }
+}
+
+type Leg = ReturnType<typeof planLeg>
+
+/** A stint of this rider with the stop before it. */
+function planLeg(course: Course, standing: Standing, row: Row, groupsServices: boolean) {
+  const { settings } = course
+  const { lastRow, fuelLiters } = standing
+  const leftMs = course.durationMs - standing.atMs
+  if (!lastRow)
+    return {
+      row,
+      services: undefined,
+      stopSeconds: 0,
+      refuels: false,
+      ...stintOf(course, row, leftMs),
+    }
+
+  const services = servicesDue(settings, standing, groupsServices)
+  const swaps = row.riderId !== lastRow.riderId
+  const quickMs = 1000 * secondsOf(settings, services, { refuels: false, swaps })
+  const wantedLaps = [leftMs, leftMs - quickMs].map((ms) => stintOf(course, row, ms).laps)
+  const neededLaps = Math.max(...wantedLaps) + settings.fuelSafetyMarginLaps
+  const refuels = fuelLiters + grain < neededLaps * row.litersPerLap
+  const stopSeconds = secondsOf(settings, services, { refuels, swaps })
+  return {
+    row,
+    services,
+    stopSeconds,
+    refuels,
+    ...stintOf(course, row, leftMs - 1000 * stopSeconds),
+  }
+}
+
+function servicesDue({ tireStrategy }: StrategyConfig, standing: Standing, groups: boolean) {
+  const { stints, changedAfter } = standing
+  const isDue = (part: keyof Services, interval: number, ahead = 0) =>
+    stints.length + ahead - changedAfter[part] >= interval
+  const { frontChangeInterval, rearChangeInterval, brakePadsInterval } = tireStrategy
+  const due = (ahead = 0) => ({
+    front: isDue('front', frontChangeInterval, ahead),
+    rear: isDue('rear', rearChangeInterval, ahead),
+    pads: isDue('pads', brakePadsInterval, ahead),
+  })
+  const now = due()
+  return groups && (now.front || now.rear || now.pads) ? due(1) : now
+}
+
+function take(standing: Standing, leg: Leg, course: Course) {
+  const { row, services, stopSeconds, refuels, laps, ms } = leg
+  const { stints, pitStops, changedAfter, lastRow } = standing
+  if (services && stopSeconds) {
+    pitStops.push({
+      afterStintNumber: stints.length,
+      startMs: standing.atMs,
+      plannedDurationSeconds: stopSeconds,
+      isRefueling: refuels,
+      isFrontTireChange: services.front,
+      isRearTireChange: services.rear,
+      isBrakePadsChange: services.pads,
+    })
+    for (const part of ['front', 'rear', 'pads'] as const)
+      if (services[part]) changedAfter[part] = stints.length
+    if (refuels) standing.fuelLiters = course.tankLiters
+  }
+  const startMs = standing.atMs + 1000 * stopSeconds
+  const liters = laps * row.litersPerLap
+  stints.push({ riderId: row.riderId, startMs, endMs: startMs + ms, laps, liters })
+  const stays = lastRow?.riderId === row.riderId
+  if (stays) standing.doublesLeft--
+  standing.inRow = stays ? standing.inRow + 1 : 1
+  standing.fuelLiters -= liters
+  standing.atMs = startMs + ms
+  standing.lastRow = row
+}
+
+/** Whose turn it is. */
+function nextRow({ rows, settings }: Course, standing: Standing, legOf: (row: Row) => Leg): Row {
+  const { stints, lastRow, inRow, doublesLeft } = standing
+  const weightOf = weights(settings)
+  const rotation = weightOf ? rows.filter(({ riderId }) => weightOf(riderId) > 0) : rows
+  const turn = rotation.length ? rotation : rows
+  const isAlone = turn.every(({ riderId }) => riderId === turn[0]!.riderId)
+  const last = stints.at(-1)
+  if (!lastRow || !last || isAlone) return turn[stints.length % turn.length]!
+
+  const mayStay =
+    inRow === 1 && doublesLeft > 0 && last.endMs - last.startMs + legOf(lastRow).ms <= stintLimitMs
+  if (!weightOf || !rotation.length)
+    return mayStay ? lastRow : turn[(turn.indexOf(lastRow) + 1) % turn.length]!
+
+  const shareOf = ({ riderId }: Row) =>
+    stints
+      .filter((stint) => stint.riderId === riderId)
+      .reduce((sum, { startMs, endMs }) => sum + endMs - startMs, 0) / weightOf(riderId)
+  return turn
+    .filter((row) => mayStay || row.riderId !== lastRow.riderId)
+    .reduce((best, row) => (shareOf(row) < shareOf(best) ? row : best))
+}
+
+/** Each rider's share of the track time, when they are not simply to take turns. */
+function weights({ optimization }: StrategyConfig) {
+  if (!optimization?.useWeightedRotation) return undefined
+  return (riderId: string) =>
+    optimization.riderWeights.find((entry) => entry.riderId === riderId)?.weight ?? 0
+}

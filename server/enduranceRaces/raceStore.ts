@@ -1,0 +1,219 @@
+import type { Database } from 'better-sqlite3'
+import type {
+  EnduranceRace,
+  EnduranceRaceDraft,
+  EnduranceRacePhase,
+  EnduranceRaceRider,
+  EnduranceRaceSummary,
+  EnduranceRiderDraft,
+} from '@/contract/enduranceRaces'
+import { Refusal } from '../lib/refusal'
+import { table } from '../lib/table'
+import type { Membership } from '../teams/membership'
+import type { TeamResources } from '../teams/teamResources'
+import type { DrivenStore } from './drivenStore'
+import type { PlanStore } from './planStore'
+import { finished, toActualPitStop, toActualStint, totalDeviation } from './results'
+
+type Row = Omit<EnduranceRaceSummary, 'track' | 'isBenchmarkApproved' | 'riders'> & {
+  track: string | null
+  isBenchmarkApproved: number
+}
+type RiderRow = Omit<EnduranceRaceRider, 'rider'> & { riderName: string }
+
+const riderColumns = [
+  'riderId',
+  'motorcycleId',
+  'orderPosition',
+  'riderNumber',
+  'averageLapTimeMs',
+  'stintDurationMinutes',
+  'fuelConsumptionL100km',
+] as const
+
+const columns = `id, raceName, coalesce(trackId, '') AS trackId,
+  (SELECT json_object('name', name) FROM track WHERE id = trackId) AS track,
+  raceDate, raceDurationMinutes, trackLengthKm, calendarEventId, strategyNotes, phase,
+  isBenchmarkApproved, actualStartTime`
+
+/** When the time of a race is over. */
+const finishTime = `strftime('%Y-%m-%dT%H:%M:%fZ', actualStartTime,
+  raceDurationMinutes || ' minutes')`
+const dayMs = 86_400_000
+
+type Parts = { plans: PlanStore; driven: DrivenStore; resources: TeamResources }
+
+export type RaceStore = ReturnType<typeof raceStore>
+
+/** The races of a team that the caller was seen to belong to. */
+export function raceStore(database: Database, clock: () => Date, parts: Parts) {
+  const { plans, driven, resources } = parts
+  const races = table(database, 'enduranceRace', [
+    'raceName',
+    'trackId',
+    'raceDate',
+    'raceDurationMinutes',
+    'trackLengthKm',
+    'calendarEventId',
+    'strategyNotes',
+  ])
+  const riders = table(database, 'enduranceRider', riderColumns)
+  const ridersOf = database.prepare<[string], RiderRow>(
+    `SELECT id, ${riderColumns.join()}, (SELECT name FROM user WHERE id = riderId) AS riderName
+     FROM enduranceRider WHERE raceId = ? ORDER BY orderPosition, rowid`,
+  )
+  const now = () => clock().toISOString()
+
+  const toSummary = ({ track, ...row }: Row): EnduranceRaceSummary => ({
+    ...row,
+    track: track === null ? null : JSON.parse(track),
+    isBenchmarkApproved: !!row.isBenchmarkApproved,
+    riders: ridersOf
+      .all(row.id)
+      .map(({ riderName, ...rider }) => ({ ...rider, rider: { name: riderName } })),
+  })
+
+  /** A race is over when its time is and the last rider has come in; a day later in any case. */
+  function closeFinished(teamId: string) {
+    const running = (what: string) =>
+      `EXISTS (SELECT 1 FROM ${what} WHERE raceId = enduranceRace.id AND endTime IS NULL)`
+    database
+      .prepare(
+        `UPDATE enduranceRace SET phase = 'COMPLETED'
+         WHERE teamId = @teamId AND phase = 'IN_PROGRESS' AND (${finishTime} <= @dayBefore
+           OR ${finishTime} <= @now AND NOT ${running('drivenStint')}
+             AND NOT ${running('drivenPitStop')}
+             AND EXISTS (SELECT 1 FROM drivenStint WHERE raceId = enduranceRace.id))`,
+      )
+      .run({ teamId, now: now(), dayBefore: new Date(clock().getTime() - dayMs).toISOString() })
+  }
+
+  function withCourse(race: EnduranceRaceSummary): EnduranceRace {
+    const planned = { stints: plans.stintsOf(race.id), pitStops: plans.pitStopsOf(race.id) }
+    const ridden = { stints: driven.stints(race.id), pitStops: driven.pitStops(race.id) }
+    return {
+      ...race,
+      stints: planned.stints,
+      actualStints: ridden.stints.map((stint) =>
+        toActualStint(stint, ridden.pitStops, planned.stints),
+      ),
+      actualPitStops: finished(ridden.pitStops).map(toActualPitStop),
+      currentStintNumber: ridden.stints.at(-1)?.stintNumber ?? null,
+      currentRiderId: ridden.stints.find(({ endTime }) => !endTime)?.riderId ?? null,
+      totalDeviation: totalDeviation(ridden, planned),
+    }
+  }
+
+  function find(teamId: string, id: string) {
+    closeFinished(teamId)
+    const row = database
+      .prepare<[string, string], Row>(
+        `SELECT ${columns} FROM enduranceRace WHERE teamId = ? AND id = ?`,
+      )
+      .get(teamId, id)
+    return row && toSummary(row)
+  }
+
+  const isThere = (query: string, ...values: string[]) => !!database.prepare(query).get(values)
+
+  /** What a race names must be the team's, or the caller's own track. */
+  function check({ userId, teamId }: Membership, draft: Partial<EnduranceRaceDraft>) {
+    const { trackId, calendarEventId } = draft
+    const hasTrack =
+      !trackId ||
+      resources.lists(teamId).tracks.some(({ id }) => id === trackId) ||
+      isThere('SELECT 1 FROM track WHERE id = ? AND ownerId = ?', trackId, userId)
+    if (!hasTrack) throw new Refusal(400, 'Choose one of your tracks, or of your team')
+    const hasEvent =
+      !calendarEventId ||
+      isThere('SELECT 1 FROM calendarEvent WHERE id = ? AND teamId = ?', calendarEventId, teamId)
+    if (!hasEvent) throw new Refusal(400, 'This event is not in the calendar of your team')
+  }
+
+  function checkRider(teamId: string, { riderId, motorcycleId }: EnduranceRiderDraft) {
+    const member = 'SELECT 1 FROM teamMember WHERE teamId = ? AND terminatedAt IS NULL AND userId ='
+    if (!isThere(`${member} ?`, teamId, riderId))
+      throw new Refusal(400, 'Riders must be members of your team')
+    const owner = '(SELECT ownerId FROM motorcycle WHERE id = ?)'
+    if (motorcycleId && !isThere(`${member} ${owner}`, teamId, motorcycleId))
+      throw new Refusal(400, 'Choose a motorcycle of your team')
+  }
+
+  return {
+    /** The latest first. */
+    list(teamId: string, includeArchived: boolean) {
+      closeFinished(teamId)
+      return database
+        .prepare<object, Row>(
+          `SELECT ${columns} FROM enduranceRace
+           WHERE teamId = @teamId AND (@includeArchived OR phase <> 'ARCHIVED')
+           ORDER BY raceDate DESC, createdAt DESC, rowid DESC`,
+        )
+        .all({ teamId, includeArchived: Number(includeArchived) })
+        .map(toSummary)
+    },
+
+    find,
+    withCourse,
+
+    add(member: Membership, draft: EnduranceRaceDraft) {
+      check(member, draft)
+      const ours = { teamId: member.teamId, createdById: member.userId }
+      return races.insert(draft, { ...ours, createdAt: now(), updatedAt: now() })
+    },
+
+    change(member: Membership, race: EnduranceRaceSummary, changes: Partial<EnduranceRaceDraft>) {
+      // what somebody else chose from his own stays with the race
+      const isNewTrack = changes.trackId !== race.trackId
+      check(member, { ...changes, ...(!isNewTrack && { trackId: undefined }) })
+      races.update(race.id, changes, { updatedAt: now() })
+    },
+
+    remove: (id: string) => database.prepare('DELETE FROM enduranceRace WHERE id = ?').run(id),
+
+    enter: (
+      id: string,
+      phase: EnduranceRacePhase,
+      more: {
+        isBenchmarkApproved?: boolean
+        actualStartTime?: string
+        strategyNotes?: string
+      } = {},
+    ) => races.update(id, {}, { ...more, phase, updatedAt: now() }),
+
+    addRider(teamId: string, raceId: string, draft: EnduranceRiderDraft) {
+      checkRider(teamId, draft)
+      const id = riders.insert(draft, { raceId })
+      const { riderName, ...rider } = ridersOf.all(raceId).find((row) => row.id === id)!
+      return { ...rider, rider: { name: riderName } }
+    },
+
+    removeRider(raceId: string, id: string) {
+      const { changes } = database
+        .prepare('DELETE FROM enduranceRider WHERE raceId = ? AND id = ?')
+        .run(raceId, id)
+      if (!changes) throw new Refusal(404, 'Rider not found')
+    },
+
+    /** Where it is ridden, whoever the track belongs to. */
+    placeOf: (id: string) =>
+      database
+        .prepare<[string], { latitude: number; longitude: number }>(
+          `SELECT latitude, longitude FROM enduranceRace JOIN track ON track.id = trackId
+           WHERE enduranceRace.id = ? AND latitude IS NOT NULL AND longitude IS NOT NULL`,
+        )
+        .get(id),
+
+    /** A tire that somebody typed, by its name if the team has one of this id. */
+    nameOfTire: (teamId: string) => (typed: string) => {
+      const shown = resources.lists(teamId).tires
+      const found = database
+        .prepare<[string], { id: string; make: string; model: string }>(
+          'SELECT id, make, model FROM tire WHERE uniqueID = ?',
+        )
+        .all(typed)
+        .filter(({ id }) => shown.some((tire) => tire.id === id))
+      return found.length === 1 ? `${found[0]!.make} ${found[0]!.model}` : typed
+    },
+  }
+}

@@ -1,0 +1,57 @@
+import type { EnduranceRaceSummary, WeatherConditions } from '@/contract/enduranceRaces'
+import type { RaceWeatherApi } from '@/contract/weather'
+import { Refusal } from '../lib/refusal'
+import { type Handlers, ok } from '../lib/routes'
+import { timeZoneAt } from '../tracks/towns'
+import { average } from '../weather/figures'
+import { clocksOf } from '../weather/localTime'
+import { raceForecast, type WeatherImpact } from '../weather/raceForecast'
+import type { ReadWeather } from '../weather/trackWeather'
+import { lapIn } from './lapIn'
+import { lapsOf, planRace } from './planner'
+import { settingsOf, toPlan } from './planRoutes'
+import type { RaceParts } from './races'
+
+/** By the same laps as the planner's, so that a new plan comes to what the forecast said. */
+function impactOn(race: EnduranceRaceSummary, weather: WeatherConditions): WeatherImpact {
+  if (!race.riders.length) return { lapIncrease: lapIn(weather, 100) - 100, lapsLost: 0 }
+  const { riderConditionTimes = {} } = settingsOf(race)
+  const increases = race.riders.map(({ riderId, averageLapTimeMs }) => {
+    const lapMs = lapIn(weather, averageLapTimeMs, riderConditionTimes[riderId])
+    return 100 * (lapMs / averageLapTimeMs - 1)
+  })
+  const lapsLost = Math.max(0, plannedLaps(race) - plannedLaps(race, weather))
+  return { lapIncrease: average(increases), lapsLost }
+}
+
+/** A race that cannot be planned has none, but a forecast all the same. */
+function plannedLaps(race: EnduranceRaceSummary, weather?: WeatherConditions) {
+  try {
+    return lapsOf(planRace({ ...toPlan(race), weather }))
+  } catch (error) {
+    if (error instanceof Refusal) return 0
+    throw error
+  }
+}
+
+export const raceWeatherRoutes = (
+  { races, desk, clock }: RaceParts,
+  weather: ReadWeather,
+): Handlers<RaceWeatherApi> => ({
+  'GET /weather/race-forecast/:raceId': {
+    async run({ user, params }) {
+      const { race } = desk.see(user.id, params.raceId)
+      const place = races.placeOf(race.id)
+      if (!place)
+        throw new Refusal(409, 'This track has no coordinates. Add them to see its weather.')
+      const occasion = {
+        place,
+        clocks: clocksOf(await timeZoneAt(place)),
+        start: Date.parse(race.raceDate),
+        durationMinutes: race.raceDurationMinutes,
+        impactOf: (conditions: WeatherConditions) => impactOn(race, conditions),
+      }
+      return ok(await raceForecast(occasion, weather, clock().getTime()))
+    },
+  },
+})

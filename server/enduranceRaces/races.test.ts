@@ -1,0 +1,368 @@
+import { expect, test } from 'vitest'
+import type { PlannedStint } from '@/contract/enduranceRaces'
+import { strategyText } from '@/contract/strategyConfig'
+import { type Person, serve } from '@/test/serve'
+import { smallTeam } from '@/test/team'
+import { brno, drawnBrno } from '@/test/tracks'
+
+const start = '2026-06-27T08:00:00.000Z'
+const minute = 60_000
+
+/** A team with a race of three hours and two equal riders, and a clock that the test turns. */
+async function raceDay(settings = {}) {
+  let time = Date.parse('2026-06-20T12:00:00Z')
+  const app = await serve({ clock: () => new Date(time) })
+  const team = await smallTeam(app)
+  const { manager, rider } = team
+  const trackId = (await manager.post('/tracks', drawnBrno)).body.data.id
+  const draft = {
+    raceName: 'Three hours of Brno',
+    trackId,
+    raceDate: start,
+    raceDurationMinutes: 180,
+    trackLengthKm: 4,
+    strategyNotes: strategyText({ notes: 'Bring lights', ...settings }),
+  }
+  const { body: race } = await manager.post('/endurance-races', draft)
+  const path = `/endurance-races/${race.id}`
+  const addRider = (person: Person, orderPosition: number) =>
+    manager.post(`${path}/riders`, {
+      riderId: person.id,
+      orderPosition,
+      averageLapTimeMs: 120_000,
+      stintDurationMinutes: 60,
+      fuelConsumptionL100km: 12.5,
+    })
+  await addRider(manager, 1)
+  await addRider(rider, 2)
+
+  const send = async (what: string, body: object = {}) => {
+    const reply = await manager.post(`${path}/${what}`, body)
+    return reply.status === 200 ? reply.body : `${reply.status} ${reply.body.message}`
+  }
+  return {
+    ...team,
+    draft,
+    path,
+    send,
+    addRider,
+    read: async (what = '') => (await manager.get(path + what)).body,
+    at: (minutes: number) => void (time = Date.parse(start) + minutes * minute),
+    started: async () => {
+      await send('calculate-stints')
+      await send('approve-benchmark')
+      time = Date.parse(start)
+      return send('start')
+    },
+  }
+}
+
+type Day = Awaited<ReturnType<typeof raceDay>>
+const stop = {
+  actualDurationSeconds: 0,
+  wasRefueling: false,
+  wasFrontTireChange: false,
+  wasRearTireChange: false,
+  wasBrakeService: false,
+  wasDiscChange: false,
+}
+
+async function rideStint({ at, send }: Day, from: number, to: number, results: object) {
+  at(from)
+  await send('stints/start')
+  at(to)
+  return send('stints/end', results)
+}
+
+test('a race is planned, approved and planned anew, and each step is refused out of its turn', async () => {
+  const day = await raceDay()
+  const { read, send, manager, path } = day
+  expect(await send('approve-benchmark')).toMatch(/^409/)
+  expect(await send('start')).toMatch(/^409/)
+
+  expect(await send('calculate-stints')).toMatchObject({
+    phase: 'PRE_RACE',
+    isBenchmarkApproved: false,
+    riders: [{ riderId: manager.id, rider: { name: expect.any(String) } }, {}],
+    stints: [
+      {
+        stintNumber: 1,
+        riderId: manager.id,
+        plannedStartTime: start,
+        plannedEndTime: '2026-06-27T09:00:00.000Z',
+        plannedDurationMinutes: 60,
+        plannedDuration: 60,
+        plannedLaps: 30,
+        plannedFuelUsedLiters: 15,
+      },
+      { plannedStartTime: '2026-06-27T09:03:10.000Z' },
+      { plannedDurationMinutes: 53.3, plannedEndTime: '2026-06-27T11:00:00.000Z' },
+    ],
+  })
+  expect((await read('/pit-stops/planned')).pitStops).toMatchObject([
+    { pitStopNumber: 1, afterStintNumber: 1, plannedTime: '2026-06-27T09:00:00.000Z' },
+    { pitStopNumber: 2, plannedDurationSeconds: 210, isRefueling: true, isRearTireChange: true },
+  ])
+  expect(await send('calculate-stints')).toMatch(/^409/)
+  expect((await manager.patch(path, { raceName: 'Later' })).status).toBe(409)
+  expect((await manager.delete(path)).status).toBe(409)
+  expect(await send('start')).toBe('409 Approve the plan before you start the race')
+
+  expect(await send('approve-benchmark')).toMatchObject({ isBenchmarkApproved: true })
+  const undone = { phase: 'PLANNING', isBenchmarkApproved: false, stints: [] }
+  expect(await send('reject-benchmark')).toMatchObject(undone)
+  await send('calculate-stints')
+  expect((await manager.delete(`${path}/delete-stints`)).body).toMatchObject(undone)
+  expect((await manager.delete(path)).status).toBe(200)
+  expect((await manager.get('/endurance-races')).body).toEqual([])
+})
+
+test('a saved plan comes back with its settings, but not with its notes or a rider who left', async () => {
+  const day = await raceDay({ fuelSafetyMarginLaps: 0 })
+  const { send, read, manager, path } = day
+  const first = await send('calculate-stints')
+  const plan = await send('saved-plans', { name: ' Plan A ' })
+  expect(plan).toMatchObject({
+    name: 'Plan A',
+    summary: {
+      estimatedStints: 3,
+      estimatedPitStops: 2,
+      estimatedLaps: 86,
+      totalPitTimeMinutes: 6.67,
+    },
+    settings: { fuelSafetyMarginLaps: 0 },
+  })
+
+  await send('reject-benchmark')
+  const other = strategyText({ notes: 'Rain is coming', fuelSafetyMarginLaps: 4 })
+  await manager.patch(path, { strategyNotes: other, raceDurationMinutes: 120 })
+  await send('calculate-stints')
+  await send('approve-benchmark')
+  const applied = await send(`saved-plans/${plan.id}/apply`)
+  expect(applied).toMatchObject({ phase: 'PRE_RACE', isBenchmarkApproved: false })
+  expect(JSON.parse(applied.strategyNotes)).toMatchObject({
+    notes: 'Rain is coming',
+    fuelSafetyMarginLaps: 0,
+  })
+  const withoutIds = (stints: { id: string }[]) => stints.map((stint) => ({ ...stint, id: '' }))
+  expect(withoutIds(applied.stints)).toEqual(withoutIds(first.stints))
+
+  await send('reject-benchmark')
+  await manager.delete(`${path}/riders/${first.riders[1].id}`)
+  expect(await send(`saved-plans/${plan.id}/apply`)).toMatch(/^409 .* no longer rides/)
+  expect(await read()).toMatchObject({ phase: 'PLANNING', stints: [] })
+  expect((await manager.delete(`${path}/saved-plans/${plan.id}`)).status).toBe(200)
+  expect(await read('/saved-plans')).toEqual([])
+})
+
+test('the pit wall: clocks, results and how far ahead of the plan the team is', async () => {
+  const day = await raceDay()
+  const { at, send, read, started } = day
+  expect(await started()).toMatchObject({ phase: 'IN_PROGRESS', totalDeviation: null })
+  expect(await send('pit-stops/start')).toMatch(/^409/)
+  const [first, second] = (await read()).stints
+  expect(await send('stints/start', { plannedStintId: second.id })).toBe(
+    '409 Stint 1 is next. Load the race again',
+  )
+  expect(await send('stints/start', { plannedStintId: first.id })).toMatchObject({
+    currentStintNumber: 1,
+    currentRiderId: first.riderId,
+  })
+  expect(await send('stints/start')).toBe('409 Stint 1 is running')
+  // the page reads the clock at once, and 0 would say that nothing runs
+  expect(await read('/timer-status')).toEqual({
+    currentStintElapsed: 1,
+    currentPitStopElapsed: 0,
+    isOverLimit: false,
+  })
+
+  at(60.5)
+  expect(await send('pit-stops/start')).toMatchObject({ actualPitStops: [] })
+  // the phone's clock is a day ahead
+  const wrong = { actualEndTime: '2026-06-28T09:00:30.000Z', actualBestLapMs: 116_400 }
+  expect(await send('stints/end', { actualLaps: 31, ...wrong })).toMatchObject({
+    currentStintNumber: 1,
+    currentRiderId: null,
+    totalDeviation: 1.5,
+    actualStints: [
+      {
+        endTime: '2026-06-27T09:00:30.000Z',
+        actualDurationMinutes: 60.5,
+        actualLaps: 31,
+        actualBestLapMs: 116_400,
+        avgLapTime: 117_097,
+        timeDeviationMinutes: 1.5,
+      },
+    ],
+  })
+  expect(await send('stints/start')).toBe('409 End the pit stop first')
+  at(65)
+  const work = { ...stop, actualDurationSeconds: 220, wasRearTireChange: true, newRearTireId: 'R7' }
+  expect(await send('pit-stops/end', work)).toMatchObject({
+    totalDeviation: 1,
+    actualPitStops: [
+      { pitStopNumber: 1, duration: 220, rearTireChanged: true, refuelAmount: null },
+    ],
+  })
+})
+
+test('a crash is no lead, and what the plan lacks afterwards is planned anew', async () => {
+  const day = await raceDay()
+  await day.started()
+  const crashed = await rideStint(day, 0, 5, { actualLaps: 2 })
+  expect(crashed).toMatchObject({ totalDeviation: -1, stints: [{}, {}, {}] })
+  await rideStint(day, 20, 80, { actualLaps: 30 })
+  const ended = await rideStint(day, 85, 130, { actualLaps: 22 })
+  expect(ended.stints.slice(3)).toMatchObject([
+    { stintNumber: 4, riderId: day.rider.id, plannedDurationMinutes: 50, plannedLaps: 25 },
+  ])
+  expect(await rideStint(day, 132, 181, { actualLaps: 24 })).toMatchObject({ phase: 'COMPLETED' })
+
+  expect(await day.read('/analytics')).toEqual({
+    totalLaps: 78,
+    totalRaceTime: 181,
+    totalStints: 4,
+    totalPitStops: 0,
+    avgLapTime: 122_308,
+    riderStats: [
+      {
+        riderId: day.manager.id,
+        riderName: expect.any(String),
+        stintCount: 2,
+        totalStintTime: 50,
+        avgLapTime: 125_000,
+      },
+      {
+        riderId: day.rider.id,
+        riderName: expect.any(String),
+        stintCount: 2,
+        totalStintTime: 109,
+        avgLapTime: 121_111,
+      },
+    ],
+    avgPitStopDuration: 0,
+    totalPitTime: 0,
+    avgStintDuration: 39.8,
+    tireUsage: [],
+  })
+  expect((await day.manager.put(`${day.path}/archive`)).body.phase).toBe('ARCHIVED')
+  const list = async (query = '') => (await day.manager.get(`/endurance-races${query}`)).body.length
+  expect([await list(), await list('?includeArchived=true')]).toEqual([0, 1])
+  expect((await day.manager.delete(`${day.path}/delete-stints`)).status).toBe(409)
+  expect((await day.manager.put(`${day.path}/unarchive`)).body.phase).toBe('COMPLETED')
+})
+
+test('a race waits for the rider who is still out, but not for longer than a day', async () => {
+  const day = await raceDay()
+  await day.started()
+  await day.send('stints/start')
+  day.at(180 + 60)
+  expect((await day.read()).phase).toBe('IN_PROGRESS')
+  expect(await day.read('/timer-status')).toMatchObject({ isOverLimit: true })
+  day.at(180 + 24 * 60)
+  expect((await day.read()).phase).toBe('COMPLETED')
+})
+
+test('tires are followed from stop to stop', async () => {
+  const day = await raceDay()
+  const { at, send, rider, manager } = day
+  await manager.post('/tires', { make: 'Torvik', model: 'Grip R', orientation: 'Rear' })
+  const [{ uniqueID }] = (await manager.get('/tires')).body.data
+  await day.started()
+  for (const [index, newRearTireId] of [uniqueID, 'From the neighbours'].entries()) {
+    at(index * 30 + 1)
+    await send('stints/start')
+    at(index * 30 + 25)
+    await send('pit-stops/start')
+    await send('stints/end', { actualLaps: 12 })
+    at(index * 30 + 28)
+    await send('pit-stops/end', { ...stop, wasRearTireChange: true, newRearTireId })
+  }
+  expect((await rider.get(`${day.path}/analytics`)).body).toMatchObject({
+    totalPitTime: 360,
+    avgPitStopDuration: 180,
+    tireUsage: [
+      { tireName: 'Torvik Grip R', position: 'Rear', usedAtStint: 2, removedAtStint: 2 },
+      { tireName: 'From the neighbours', position: 'Rear', usedAtStint: 3 },
+    ],
+  })
+})
+
+test('who may only look changes nothing, and who may not look sees nothing', async () => {
+  const day = await raceDay()
+  const { manager, rider, mechanic, teamId, memberId, path, draft } = day
+  expect((await rider.get(path)).body.raceName).toBe(draft.raceName)
+  const tries = [
+    rider.post('/endurance-races', draft),
+    rider.patch(path, { raceName: 'Mine' }),
+    rider.delete(path),
+    rider.post(`${path}/calculate-stints`, {}),
+    rider.post(`${path}/stints/start`, {}),
+  ]
+  for (const reply of await Promise.all(tries)) expect(reply.status).toBe(403)
+
+  const rights = `/teams/${teamId}/members/${memberId(mechanic)}/permissions`
+  const permissions = { canViewRaceStrategy: false, canEditRaceStrategy: false }
+  await manager.put(rights, { permissions })
+  for (const what of ['/endurance-races', path, `/weather/race-forecast/${path.split('/')[2]}`])
+    expect((await mechanic.get(what)).status).toBe(403)
+})
+
+test('a race takes only riders, tracks and events of the team', async () => {
+  const day = await raceDay()
+  const { manager, mechanic, rider, path, draft, addRider } = day
+  const stranger = (await smallTeam(day.app)).rider
+  expect((await addRider(stranger, 3)).status).toBe(400)
+  const theirs = (await stranger.post('/tracks', brno)).body.data.id
+  const wrong = [
+    { trackId: theirs },
+    { calendarEventId: crypto.randomUUID() },
+    { raceDurationMinutes: 2881 },
+    { trackLengthKm: 0 },
+    { raceDate: 'tomorrow' },
+  ]
+  for (const mistake of wrong) {
+    const reply = await manager.post('/endurance-races', { ...draft, ...mistake })
+    expect([mistake, reply.status]).toEqual([mistake, 400])
+  }
+  const { body } = await manager.post(`/teams/${day.teamId}/guest-riders`, { name: 'Sam Guest' })
+  await addRider({ id: body.member.userId } as Person, 3)
+  const { riders } = (await mechanic.get(path)).body
+  expect(riders.map((one: { rider: { name: string } }) => one.rider.name)).toContain('Sam Guest')
+  expect((await rider.get('/endurance-races')).body).toHaveLength(1)
+})
+
+test('the forecast names the laps that a new plan will lose to the rain', async () => {
+  const day = await raceDay()
+  const forecast = async () =>
+    (await day.manager.get(`/weather/race-forecast/${day.path.split('/')[2]}`)).body.data
+  const { daysUntilRace, conditions, strategyImpact } = await forecast()
+  expect(daysUntilRace).toBe(7)
+
+  const laps = async (weather: object) => {
+    const { stints } = await day.send('calculate-stints', weather)
+    await day.send('reject-benchmark')
+    return stints.reduce((sum: number, stint: PlannedStint) => sum + stint.plannedLaps, 0)
+  }
+  const lost = (await laps({})) - (await laps({ weatherConditions: conditions }))
+  expect(strategyImpact.estimatedLapsLost).toBe(lost)
+  expect(lost).toBeGreaterThan(0)
+
+  day.at(-20 * 24 * 60)
+  expect(await forecast()).toEqual({ forecastAvailable: false, daysUntilRace: 20 })
+})
+
+test('a rider who deletes his account leaves a gap in the plan, and with the team its races go', async () => {
+  const { app, rider, send, read } = await raceDay()
+  await send('calculate-stints')
+  const leaving = { password: 'Paddock1', confirmation: 'DELETE MY ACCOUNT' }
+  expect((await rider.delete('/auth/account', leaving)).status).toBe(200)
+  const { stints, riders } = await read()
+  expect(riders).toHaveLength(1)
+  expect(stints[1]).toMatchObject({ riderId: '', rider: { name: 'Deleted user' } })
+  expect(await send('approve-benchmark')).toMatch(/^409/)
+
+  app.database.exec('DELETE FROM team')
+  for (const table of ['enduranceRace', 'enduranceRider', 'stintPlan', 'plannedStint'])
+    expect(app.database.prepare(`SELECT count(*) FROM ${table}`).pluck().get()).toBe(0)
+})

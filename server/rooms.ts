@@ -1,0 +1,183 @@
+import { type FastifyInstance } from 'fastify'
+import { aiCoachRoutes } from './aiCoach/aiCoachRoutes'
+import { coach as coachDesk } from './aiCoach/coach'
+import { riderNotes } from './aiCoach/riderNotes'
+import { textModel } from './aiCoach/textModel'
+import { analyticsRoutes } from './analytics/analyticsRoutes'
+import { analyticsStore } from './analytics/analyticsStore'
+import { inventoryRoutes, maintenanceCostRoutes, partCostRoutes } from './analytics/costRoutes'
+import { calendarRoutes } from './calendar/calendarRoutes'
+import { calendarNoteRoutes, participantRoutes } from './calendar/participantRoutes'
+import { checklistRoutes } from './checklist/checklistRoutes'
+import { liveRoutes } from './enduranceRaces/liveRoutes'
+import { planRoutes } from './enduranceRaces/planRoutes'
+import { raceRoutes } from './enduranceRaces/raceRoutes'
+import { raceParts } from './enduranceRaces/races'
+import { raceWeatherRoutes } from './enduranceRaces/raceWeatherRoutes'
+import { availableEventRoutes, eventRoutes } from './events/eventRoutes'
+import { eventChecklistRoutes, eventEquipmentRoutes } from './events/preparationRoutes'
+import { maintenanceRecordRoutes, maintenanceRoutes } from './maintenance/maintenanceRoutes'
+import { conversationRoutes, messageRoutes } from './messages/messageRoutes'
+import { motorcycleRoutes } from './motorcycles/motorcycleRoutes'
+import { raceReadyRoutes } from './raceReady/raceReadyRoutes'
+import { screenshotRoutes } from './screenshots/screenshotRoutes'
+import { textReader } from './screenshots/textReader'
+import { sessionRoutes } from './sessions/sessionRoutes'
+import { comparisonRoutes, setupRoutes } from './setups/setupRoutes'
+import { packingRoutes } from './packing/packingRoutes'
+import { sharedChecklistRoutes } from './sharing/sharedChecklistRoutes'
+import { sharedEventListRoutes, sharedEventRoutes } from './sharing/sharedEventRoutes'
+import {
+  sharedGarageListRoutes,
+  sharedMotorcycleRoutes,
+  sharedSetupRoutes,
+} from './sharing/sharedGarageRoutes'
+import { sharedRecords } from './sharing/sharedRecords'
+import { sharedSessionListRoutes, sharedSessionRoutes } from './sharing/sharedSessionRoutes'
+import { sharing } from './sharing/sharing'
+import { sharingRoutes } from './sharing/sharingRoutes'
+import { mechanicRestockRoutes, restockRoutes } from './spareParts/restockRoutes'
+import { sparePartRoutes } from './spareParts/sparePartRoutes'
+import { usageRoutes } from './spareParts/usageRoutes'
+import { specsRoutes } from './specs/specsRoutes'
+import { homeRoutes, statsRoutes } from './stats/statsRoutes'
+import { statsStore } from './stats/statsStore'
+import { attachmentRoutes } from './tasks/attachmentRoutes'
+import { taskNoteRoutes } from './tasks/taskNoteRoutes'
+import { taskRoutes } from './tasks/taskRoutes'
+import { memberRoutes } from './teams/memberRoutes'
+import { teamInvitationRoutes } from './teams/teamInvitationRoutes'
+import { teamRoutes } from './teams/teamRoutes'
+import { teamParts } from './teams/teams'
+import { sourceRoutes, telemetryRoutes } from './telemetry/telemetryRoutes'
+import { tireCatalogueRoutes, tireRoutes } from './tires/tireRoutes'
+import { adminTrackRoutes } from './tracks/adminTrackRoutes'
+import { cornerNoteRoutes } from './tracks/cornerNoteRoutes'
+import { geometryRoutes } from './tracks/geometryRoutes'
+import { trackRoutes } from './tracks/trackRoutes'
+import { trackSearchRoutes } from './tracks/trackSearchRoutes'
+import { weatherRoutes } from './weather/weatherRoutes'
+import type { Stores, World } from './stores'
+import type { Access } from './lib/access'
+import type { router } from './lib/routes'
+
+type Mount = ReturnType<typeof router>['mount']
+
+/** What the calls of every room share. */
+export type House = World & { mount: Mount; access: Access; stores: Stores; api: FastifyInstance }
+
+function garageCalls({ mount, access, database, stores }: House) {
+  const { setups, motorcycles, records, usages, parts, costs, accounts } = stores
+  mount(motorcycleRoutes(motorcycles), 'motorcycles')
+  mount(setupRoutes(setups), 'setups')
+  mount(comparisonRoutes(setups, access))
+  mount(specsRoutes)
+  mount(maintenanceRecordRoutes(records), 'maintenance')
+  mount(maintenanceRoutes(records), 'maintenance')
+  mount(maintenanceCostRoutes(costs), 'maintenance')
+  mount(sparePartRoutes(parts, usages), 'spareParts')
+  mount(restockRoutes(stores.restocking), 'spareParts')
+  mount(inventoryRoutes(costs), 'spareParts')
+  mount(usageRoutes(database, { accounts, records, usages }), 'sparePartUsage')
+  mount(partCostRoutes(costs), 'sparePartUsage')
+}
+
+function trackCalls({ mount, clock, stores }: House) {
+  const { tracks, cornerNotes, geometry, recordings, sources, officialTracks } = stores
+  const { settings, weather } = stores
+  mount(trackRoutes(tracks, recordings), 'tracks')
+  mount(cornerNoteRoutes(tracks, cornerNotes), 'tracks')
+  mount(geometryRoutes(geometry, recordings), 'tracks')
+  mount(telemetryRoutes(recordings, sources), 'telemetry')
+  mount(sourceRoutes(sources), 'telemetrySources')
+  mount(weatherRoutes({ tracks, settings, weather, clock }), 'weather')
+  mount(trackSearchRoutes(officialTracks))
+  mount(adminTrackRoutes(officialTracks))
+}
+
+function sessionCalls({ mount, api, database, stores }: House) {
+  mount(tireCatalogueRoutes)
+  mount(tireRoutes(stores.tires), 'tires')
+  mount(sessionRoutes(stores.sessions), 'sessions')
+  mount(analyticsRoutes(analyticsStore(database)), 'sessions')
+  mount(statsRoutes(statsStore(database), stores.settings), 'sessions')
+  const screenshots = textReader()
+  api.addHook('onClose', () => screenshots.close())
+  mount(screenshotRoutes(screenshots))
+}
+
+function eventCalls({ mount, clock, stores }: House) {
+  const { events, eventNotes, equipment, eventChecklist, checklist } = stores
+  mount(availableEventRoutes(clock))
+  mount(eventRoutes(events, eventNotes), 'events')
+  mount(eventEquipmentRoutes(equipment), 'events')
+  mount(eventChecklistRoutes(eventChecklist), 'events')
+  mount(checklistRoutes(checklist), 'checklists')
+  mount(packingRoutes({ ...stores, clock }), 'events')
+  mount(homeRoutes(stores))
+  mount(raceReadyRoutes(stores.training))
+}
+
+/** People write to each other, and to the coach. */
+function messageCalls({ mount, api, access, database, config, clock, stores }: House) {
+  const { conversations, messages, eventNotes } = stores
+  const coach = coachDesk({
+    database,
+    access,
+    conversations,
+    messages,
+    eventNotes,
+    stores: { ...stores, clock, notesOf: riderNotes(database) },
+    askModel: textModel(config.ai),
+  })
+  mount(aiCoachRoutes(coach))
+  mount(conversationRoutes(conversations))
+  mount(messageRoutes(conversations, messages, coach.hear))
+  api.addHook('onReady', async () => coach.resume())
+}
+
+/** What riders let their mechanics see. */
+function sharingCalls({ mount, access, database, clock, stores }: House) {
+  const { accounts, sessions, events, checklist } = stores
+  const shares = sharing(database, accounts, clock)
+  const shared = sharedRecords(shares, accounts)
+  const garage = { ...stores, sharing: shares, shared }
+  mount(sharingRoutes(shares))
+  mount(mechanicRestockRoutes(stores.restocking, shares))
+  mount(sharedGarageListRoutes(garage, clock))
+  mount(sharedMotorcycleRoutes(garage), 'motorcycles')
+  mount(sharedSetupRoutes(garage), 'setups')
+  mount(sharedSessionListRoutes(shared, sessions))
+  mount(sharedSessionRoutes(shared, sessions), 'sessions')
+  mount(sharedEventListRoutes(shared, events))
+  mount(sharedEventRoutes(shared, events), 'events')
+  mount(sharedChecklistRoutes({ access, sharing: shares, checklist }))
+}
+
+function teamCalls({ mount, access, database, config, clock, stores }: House) {
+  const team = teamParts(database, clock, config.documentsMb)
+  mount(teamRoutes(team))
+  mount(memberRoutes(team))
+  mount(teamInvitationRoutes(team))
+  mount(taskRoutes(team))
+  mount(taskNoteRoutes(team.tasks, team.taskNotes))
+  mount(attachmentRoutes(team))
+  mount(calendarRoutes(team))
+  mount(participantRoutes(team))
+  mount(calendarNoteRoutes(team.calendar, team.calendarNotes))
+  const races = raceParts(database, clock, { ...team, sessions: stores.sessions, access })
+  mount(raceRoutes(races))
+  mount(planRoutes(races))
+  mount(liveRoutes(races))
+  mount(raceWeatherRoutes(races, stores.weather))
+}
+
+export const rooms = [
+  garageCalls,
+  trackCalls,
+  sessionCalls,
+  eventCalls,
+  messageCalls,
+  sharingCalls,
+  teamCalls,
+]
