@@ -85,11 +85,14 @@ export function notesOf(strategyNotes?: string | null) {
 const above0 = (value: unknown, otherwise: number) =>
   typeof value === 'number' && Number.isFinite(value) && value > 0 ? value : otherwise
 
+const isRaceClass = (value: unknown): value is RaceClass =>
+  typeof value === 'string' && Object.hasOwn(raceClasses, value)
+
 const toMinutes = (seconds: number) => Math.round(seconds / 60)
 
 /** Whole settings, in the order in which they are stored. */
 export function fillStrategy(entries: StrategyEntries = {}): StrategyConfig {
-  const raceClass = raceClasses[entries.raceClass!] ? entries.raceClass! : 'FORMULA_EWC'
+  const raceClass = isRaceClass(entries.raceClass) ? entries.raceClass : 'FORMULA_EWC'
   const margin = entries.fuelSafetyMarginLaps
   return {
     notes: typeof entries.notes === 'string' ? entries.notes : '',
@@ -105,7 +108,7 @@ export function fillStrategy(entries: StrategyEntries = {}): StrategyConfig {
       optimization: fillOptimization(entries.optimization),
     }),
     ...(isObject(entries.riderConditionTimes) && {
-      riderConditionTimes: entries.riderConditionTimes,
+      riderConditionTimes: readTimes(entries.riderConditionTimes),
     }),
   }
 }
@@ -134,7 +137,7 @@ function fillTires(entries: Partial<StrategyConfig['tireStrategy']>) {
     rearChangeInterval: above0(entries.rearChangeInterval, 2),
     frontChangeInterval,
     brakePadsInterval: above0(entries.brakePadsInterval, 2 * frontChangeInterval),
-    compound: entries.compound || 'Medium',
+    compound: (typeof entries.compound === 'string' && entries.compound) || 'Medium',
   }
 }
 
@@ -142,9 +145,19 @@ const fillOptimization = (entries: NonNullable<StrategyEntries['optimization']>)
   allowDoubleStints: !!entries.allowDoubleStints,
   maxDoubleStintsPerRace: above0(entries.maxDoubleStintsPerRace, 2),
   useWeightedRotation: !!entries.useWeightedRotation,
-  riderWeights: Array.isArray(entries.riderWeights) ? entries.riderWeights : [],
+  riderWeights: Array.isArray(entries.riderWeights)
+    ? entries.riderWeights.filter((entry) => isObject(entry) && entry.weight >= 0)
+    : [],
   optimizePitWindows: !!entries.optimizePitWindows,
 })
+
+const readTimes = (times: RiderConditionTimes): RiderConditionTimes =>
+  Object.fromEntries(
+    Object.entries(times).map(([riderId, laps]) => {
+      const [wetMs, dryingMs] = [above0(laps?.wetMs, 0), above0(laps?.dryingMs, 0)]
+      return [riderId, { ...(wetMs && { wetMs }), ...(dryingMs && { dryingMs }) }]
+    }),
+  )
 
 type RiderRow = { riderId: string; wetLapTimeMs?: number; dryingLapTimeMs?: number }
 

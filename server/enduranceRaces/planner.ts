@@ -79,7 +79,12 @@ function courseOf({ riders, settings, ...race }: RaceToPlan): Course {
       Math.floor((rider.stintDurationMinutes * 60_000) / lapMs),
       Math.floor(stintLimitMs / lapMs),
     )
-    return { riderId: rider.riderId, lapMs, litersPerLap, fullLaps: Math.max(1, fullLaps) }
+    return {
+      riderId: rider.riderId,
+      lapMs,
+      litersPerLap,
+      fullLaps: Math.max(1, Math.floor(fullLaps)),
+    }
   })
   const course = { durationMs: race.durationMs, rows, tankLiters, settings }
   if (fullStopMs(course) > longestStopSeconds * 1000)

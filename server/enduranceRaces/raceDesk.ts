@@ -3,12 +3,13 @@ import { Refusal } from '../lib/refusal'
 import { demand, type Membership, type Memberships } from '../teams/membership'
 import type { RaceStore } from './raceStore'
 
-const words: Record<EnduranceRacePhase, string> = {
-  PLANNING: 'while it is being planned',
-  PRE_RACE: 'between its plan and its start',
-  IN_PROGRESS: 'while it runs',
-  COMPLETED: 'once it is over',
-  ARCHIVED: 'while it is archived',
+/** Why something cannot be done with a race now. */
+const standing: Record<EnduranceRacePhase, string> = {
+  PLANNING: 'This race has no plan yet',
+  PRE_RACE: 'This race has a plan already',
+  IN_PROGRESS: 'This race is running',
+  COMPLETED: 'This race is over',
+  ARCHIVED: 'This race is archived',
 }
 
 export type RaceDesk = ReturnType<typeof raceDesk>
@@ -30,11 +31,7 @@ export function raceDesk(memberships: Memberships, races: RaceStore) {
     toChange(userId: string, id: string, ...phases: EnduranceRacePhase[]) {
       const found = find(userId, id)
       demand(found.member, 'canEditRaceStrategy')
-      if (!phases.includes(found.race.phase))
-        throw new Refusal(
-          409,
-          `This can be done with a race only ${phases.map((phase) => words[phase]).join(' or ')}`,
-        )
+      if (!phases.includes(found.race.phase)) throw new Refusal(409, standing[found.race.phase])
       return found
     },
 

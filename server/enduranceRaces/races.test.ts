@@ -117,6 +117,26 @@ test('a race is planned, approved and planned anew, and each step is refused out
   expect((await manager.get('/endurance-races')).body).toEqual([])
 })
 
+test.each([
+  'null',
+  '2025',
+  'Just some notes',
+  JSON.stringify({
+    raceClass: 'constructor',
+    fuelSafetyMarginLaps: 1.5,
+    pitStopConfig: null,
+    tireStrategy: { compound: {} },
+    optimization: { useWeightedRotation: true, riderWeights: [null, 5, { riderId: 'x' }] },
+    riderConditionTimes: { x: null },
+  }),
+])('a race with %s for its settings is planned all the same', async (strategyNotes) => {
+  const { manager, path, send } = await raceDay()
+  await manager.patch(path, { strategyNotes })
+  const race = await send('calculate-stints')
+  expect(race).toMatchObject({ strategyNotes, phase: 'PRE_RACE' })
+  expect(race.stints).toHaveLength(3)
+})
+
 test('a saved plan comes back with its settings, but not with its notes or a rider who left', async () => {
   const day = await raceDay({ fuelSafetyMarginLaps: 0 })
   const { send, read, manager, path } = day

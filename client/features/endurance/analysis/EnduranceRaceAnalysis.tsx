@@ -1,4 +1,4 @@
-import { Chip, Stack } from '@mui/material'
+import { Box, Chip, Stack } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useParams } from 'react-router'
 import { formatDay } from '@/client/ui/calendarDay'
@@ -50,6 +50,13 @@ export default function EnduranceRaceAnalysis() {
   )
 }
 
+/** "6h 2m": the display face has no small letters. */
+const Time = ({ children }: { children: string }) => (
+  <Box component="span" sx={{ fontFamily: 'fontFamily', fontSize: '.85em', fontWeight: 600 }}>
+    {children}
+  </Box>
+)
+
 function Summary(race: EnduranceRaceAnalytics) {
   const { t } = useTranslation('enduranceRaces')
   return (
@@ -59,7 +66,7 @@ function Summary(race: EnduranceRaceAnalytics) {
           { label: t('analysis.totalLaps', 'Total Laps'), value: race.totalLaps },
           {
             label: t('analysis.totalRaceTime', 'Total Race Time'),
-            value: hoursText(race.totalRaceTime),
+            value: <Time>{hoursText(race.totalRaceTime)}</Time>,
           },
           { label: t('analysis.totalStints', 'Total Stints'), value: race.totalStints },
           { label: t('analysis.totalPitStops', 'Total Pit Stops'), value: race.totalPitStops },
@@ -78,7 +85,7 @@ function LapStatistics(race: EnduranceRaceAnalytics) {
         <StatItem
           label={t('analysis.fastestLap', 'Fastest Lap')}
           value={lapText(race.fastestLap) ?? none}
-          color="success.main"
+          color={race.fastestLap ? 'success.main' : undefined}
         />
         <StatItem
           label={t('analysis.avgLapTime', 'Average Lap Time')}
@@ -128,14 +135,17 @@ function PitStops(race: EnduranceRaceAnalytics) {
   return (
     <Panel title={t('analysis.pitStopAnalysis', 'Pit Stop Analysis')}>
       <StatGrid>
-        <StatItem label={t('analysis.avgPitStopTime', 'Avg Pit Stop Time')} value={average} />
+        <StatItem
+          label={t('analysis.avgPitStopTime', 'Avg Pit Stop Time')}
+          value={<Time>{average}</Time>}
+        />
         <StatItem
           label={t('analysis.totalPitTime', 'Total Pit Time')}
-          value={minutesText(race.totalPitTime)}
+          value={<Time>{minutesText(race.totalPitTime)}</Time>}
         />
         <StatItem
           label={t('analysis.avgStintDuration', 'Avg Stint Duration')}
-          value={hoursText(race.avgStintDuration)}
+          value={<Time>{hoursText(race.avgStintDuration)}</Time>}
         />
       </StatGrid>
     </Panel>
@@ -157,7 +167,11 @@ function TireUsage({ tireUsage }: EnduranceRaceAnalytics) {
       rows={tireUsage}
       columns={[
         { label: t('analysis.tire', 'Tire'), cell: (row) => row.tireName },
-        { label: t('analysis.position', 'Position'), cell: (row) => positions[row.position] },
+        {
+          label: t('analysis.position', 'Position'),
+          cell: (row) => positions[row.position],
+          isText: true,
+        },
         {
           label: t('analysis.installedAt', 'Installed At'),
           cell: (row) => (row.usedAtStint ? stint(row.usedAtStint) : none),

@@ -5,7 +5,7 @@ import { MobileCard } from '@/client/ui/MobileCard'
 import { ResponsiveTable } from '@/client/ui/ResponsiveTable'
 import type { TableColumn } from '@/client/ui/tableColumn'
 
-type Column<Row> = { label: string; cell: (row: Row) => ReactNode }
+type Column<Row> = { label: string; cell: (row: Row) => ReactNode; isText?: boolean }
 type Props<Row> = {
   title: string
   rows: Row[]
@@ -22,10 +22,10 @@ export const FactTable = <Row,>({ title, rows, columns, empty }: Props<Row>) => 
     </Typography>
     <ResponsiveTable
       data={rows}
-      columns={columns.map<TableColumn<Row>>(({ label, cell }, index) => ({
+      columns={columns.map<TableColumn<Row>>(({ label, cell, isText }, index) => ({
         id: label,
         label,
-        align: index > 0 ? 'right' : 'left',
+        align: index > 0 && !isText ? 'right' : 'left',
         format: (_, row) => cell(row),
       }))}
       keyExtractor={(_, index) => index}

@@ -21,7 +21,11 @@ export function StintDetails({ race }: { race: EnduranceRace }) {
       rows={race.actualStints}
       columns={[
         { label: t('analysis.stintNum', 'Stint #'), cell: (stint) => stint.stintNumber },
-        { label: t('analysis.rider', 'Rider'), cell: (stint) => nameOf(stint.riderId) },
+        {
+          label: t('analysis.rider', 'Rider'),
+          cell: (stint) => nameOf(stint.riderId),
+          isText: true,
+        },
         {
           label: t('analysis.duration', 'Duration'),
           cell: ({ actualDurationMinutes: minutes }) =>

@@ -65,7 +65,7 @@ export function EnduranceRaceCard({ race, mayEdit, actions }: Props) {
       </Typography>
       {riders.length > 0 && (
         <Typography color="textSecondary" noWrap>
-          {riders.length} {t('riderManagement.title', 'Rider Management')}
+          {t('raceDetails.riders', 'Riders')}: {riders.length}
         </Typography>
       )}
       {notes && (

@@ -1,23 +1,30 @@
+import SportsScore from '@mui/icons-material/SportsScore'
+import Timer from '@mui/icons-material/Timer'
+import TwoWheeler from '@mui/icons-material/TwoWheeler'
 import { Box, Button, type ButtonProps } from '@mui/material'
+import type { LiveAction } from './nextAction'
+import { useActionWords } from './useActionWords'
 
 type Props = Pick<ButtonProps, 'variant' | 'color' | 'onClick' | 'loading'> & {
-  /** Begins with its sign: "🏁 END STINT". */
-  text: string
-  subtitle: string
+  action: LiveAction
   /** The one that comes next. */
   isMain?: boolean
 }
 
 /** Hit with a glove on, read at arm's length. */
-export function BigButton({ text, subtitle, isMain = false, ...button }: Props) {
+export function BigButton({ action, isMain = false, ...button }: Props) {
+  const { text, subtitle } = useActionWords()[action]
   const [sign, ...words] = text.split(' ')
+  const Icon = icons[action]
   return (
     <Button fullWidth {...button} sx={isMain ? main : second}>
-      <Box component="span" sx={{ fontSize: isMain ? '2rem' : '1.25rem', lineHeight: 1 }}>
-        {sign}
-      </Box>
+      <Icon sx={{ fontSize: isMain ? '2.75rem' : '1.5rem' }} />
       <span>
         <Box component="span" sx={isMain ? mainWords : { display: 'block', fontSize: '1rem' }}>
+          {/* drawn above, for not every device has a picture of it */}
+          <Box component="span" sx={{ fontSize: 0 }}>
+            {sign}{' '}
+          </Box>
           {words.join(' ')}
         </Box>
         <Box component="span" sx={{ display: 'block', fontWeight: 500, lineHeight: 1.2 }}>
@@ -28,15 +35,24 @@ export function BigButton({ text, subtitle, isMain = false, ...button }: Props) 
   )
 }
 
+const icons = {
+  startStint: TwoWheeler,
+  endStint: SportsScore,
+  startPitStop: Timer,
+  endPitStop: Timer,
+}
 const both = { gap: 2, textAlign: 'left', lineHeight: 1.3 }
 const main = { ...both, minHeight: { xs: 84, lg: 112 }, borderRadius: 3 }
-const second = { ...both, minHeight: 64, borderWidth: 2, borderRadius: 3 }
+const second = {
+  ...both,
+  minHeight: 64,
+  borderWidth: 2,
+  borderColor: 'currentColor',
+  borderRadius: 3,
+}
 const mainWords = {
   display: 'block',
   typography: 'h1',
   color: 'inherit',
   fontSize: { xs: '2.25rem', lg: '3rem' },
-  fontWeight: 400,
-  lineHeight: 1,
-  letterSpacing: '.02em',
 }

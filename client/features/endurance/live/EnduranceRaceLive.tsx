@@ -1,8 +1,9 @@
-import { Button, Chip, Typography } from '@mui/material'
+import { Button, Chip, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link, useParams } from 'react-router'
 import { Panel } from '@/client/ui/Panel'
 import { Screen } from '@/client/ui/Screen'
+import { useIsPhone } from '@/client/ui/screenClass'
 import { useEnduranceRace } from '../enduranceRaceService'
 import { LiveRace } from './LiveRace'
 
@@ -13,23 +14,21 @@ export default function EnduranceRaceLive() {
   const reads = useEnduranceRace(id)
   const race = reads.data
   const isRunning = race?.phase === 'IN_PROGRESS'
+  const isPhone = useIsPhone()
+  const chips = race && (
+    <Stack direction="row" component="span" sx={{ gap: 1 }}>
+      <Chip label={t(`phases.${race.phase}`)} color={isRunning ? 'success' : 'info'} />
+      {isRunning && race.currentStintNumber && (
+        <Chip
+          label={t('live.stintNumber', 'Stint {{number}}', { number: race.currentStintNumber })}
+        />
+      )}
+    </Stack>
+  )
   return (
     <Screen
       title={race?.raceName ?? t('raceExecution.title', 'Race Execution')}
-      aside={
-        race && (
-          <>
-            <Chip label={t(`phases.${race.phase}`)} color={isRunning ? 'success' : 'info'} />
-            {isRunning && race.currentStintNumber && (
-              <Chip
-                label={t('live.stintNumber', 'Stint {{number}}', {
-                  number: race.currentStintNumber,
-                })}
-              />
-            )}
-          </>
-        )
-      }
+      {...(isPhone ? { subtitle: chips } : { aside: chips })}
       reads={reads}
       failure={t('errors.loadRaceFailed', 'Failed to load race strategy details')}
     >

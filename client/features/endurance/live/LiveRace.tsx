@@ -55,7 +55,7 @@ export function LiveRace({ race, onRunChange }: Props) {
   )
   const close = () => setEnding(undefined)
   return (
-    <>
+    <Box sx={page}>
       <Box sx={columns}>
         {timer.data ? (
           <LiveStintControl
@@ -64,7 +64,7 @@ export function LiveRace({ race, onRunChange }: Props) {
             onAct={mayEdit ? act : undefined}
             isOffline={timer.isError}
           >
-            {isWide && <Box sx={{ mt: 3, maxWidth: 560 }}>{nextStep}</Box>}
+            {isWide && nextStep}
           </LiveStintControl>
         ) : (
           <Loaded
@@ -85,7 +85,7 @@ export function LiveRace({ race, onRunChange }: Props) {
             </Panel>
           )}
           <PlanVsActualCard plannedStints={race.stints} actualStints={race.actualStints} />
-          <Panel title={t('live.timeline', 'Timeline')}>
+          <Panel title={t('live.timeline', 'Timeline')} sx={timeline}>
             <LiveRaceTimeline race={race} />
           </Panel>
         </Box>
@@ -97,25 +97,38 @@ export function LiveRace({ race, onRunChange }: Props) {
       {ending?.what === 'endPitStop' && (
         <EndPitStopDialog race={race} elapsed={ending.elapsed} onClose={close} />
       )}
-    </>
+    </Box>
   )
 }
 
+/** As high as the screen below the title, so that the foot is at its foot from the first stint on. */
+const page = {
+  display: { xs: 'flex', lg: 'block' },
+  flexDirection: 'column',
+  minHeight: { xs: 'calc(100dvh - 124px)', lg: 0 },
+  mb: { xs: -2, lg: 0 },
+}
 const columns = {
   display: 'grid',
   gap: { xs: 1.5, sm: 2 },
-  alignItems: 'start',
+  mb: 1.5,
   gridTemplateColumns: { xs: 'minmax(0, 1fr)', lg: 'minmax(0, 5fr) minmax(320px, 2fr)' },
 }
-const side = { display: { xs: 'contents', lg: 'grid' }, gap: 2 }
+const side = { display: { xs: 'contents', lg: 'flex' }, flexDirection: 'column', gap: 2 }
+/** Takes the height that the others leave, and scrolls in it. */
+const timeline = {
+  display: 'flex',
+  flexDirection: 'column',
+  flex: { lg: '1 1 0' },
+  minHeight: { lg: 240 },
+}
 /** Over the whole width, and clear of the bar that some phones have at the bottom. */
 const foot = {
   position: 'sticky',
   bottom: 0,
   zIndex: 3,
   mx: -2,
-  mb: -2,
-  mt: 1.5,
+  mt: 'auto',
   p: 1.5,
   pb: 'calc(12px + env(safe-area-inset-bottom))',
   bgcolor: '#fff',

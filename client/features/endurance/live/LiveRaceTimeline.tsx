@@ -132,7 +132,9 @@ function PitStopFacts({ stop }: { stop: ActualPitStop }) {
 
 const list = {
   position: 'relative',
-  maxHeight: 420,
+  maxHeight: { xs: 420, lg: 'none' },
+  flex: { lg: '1 1 0' },
+  minHeight: { lg: 0 },
   overflowY: 'auto',
   m: 0,
   mx: -1,

@@ -1,4 +1,4 @@
-import { Box, Chip, Divider, Stack, Typography } from '@mui/material'
+import { Box, Chip, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/Panel'
@@ -7,7 +7,6 @@ import { BigButton } from './BigButton'
 import { LapCounter, SafetyCar } from './LapCounter'
 import type { useLapNotes } from './lapNotes'
 import type { LiveAction } from './nextAction'
-import { useActionWords } from './useActionWords'
 import { formatElapsedTime, type Run, useElapsed } from './useRun'
 
 type Props = {
@@ -28,7 +27,6 @@ type Props = {
 /** Who rides, for how long, and what the pit wall notes meanwhile. */
 export function LiveStintControl({ race, stint, pitStop, laps, onAct, ...props }: Props) {
   const { t } = useTranslation('enduranceRaces')
-  const words = useActionWords()
   const { action, isBusy } = props
   return (
     <Panel
@@ -44,6 +42,11 @@ export function LiveStintControl({ race, stint, pitStop, laps, onAct, ...props }
       sx={{ containerType: 'inline-size' }}
     >
       <RiderOnTrack race={race} />
+      {!stint && !pitStop && (
+        <Typography color="textSecondary">
+          {t('raceExecution.status.noActiveStint', 'No active stint')}
+        </Typography>
+      )}
       {stint && <StintClock run={stint} />}
       {pitStop && <PitStopClock run={pitStop} />}
       {stint && onAct && (
@@ -52,31 +55,11 @@ export function LiveStintControl({ race, stint, pitStop, laps, onAct, ...props }
           <SafetyCar notes={laps.notes} onChange={laps.change} />
         </Box>
       )}
-      {props.children}
-      {stint && onAct && (
-        <Stack sx={{ alignItems: 'flex-end', gap: 2, mt: 3 }}>
-          <Divider flexItem />
-          {action === 'endStint' && !pitStop && (
-            <Box sx={apart}>
-              <BigButton
-                variant="outlined"
-                {...words.startPitStop}
-                loading={isBusy}
-                onClick={() => onAct('startPitStop')}
-              />
-            </Box>
-          )}
-          {action !== 'endStint' && (
-            <Box sx={apart}>
-              <BigButton
-                variant="outlined"
-                color="error"
-                {...words.endStint}
-                onClick={() => onAct('endStint')}
-              />
-            </Box>
-          )}
-        </Stack>
+      {(props.children || (stint && onAct)) && (
+        <Box sx={buttons}>
+          <Box sx={{ flex: '1 1 0', maxWidth: 560 }}>{props.children}</Box>
+          {stint && onAct && <Apart {...{ action, isBusy, onAct }} isInPit={!!pitStop} />}
+        </Box>
       )}
     </Panel>
   )
@@ -92,7 +75,46 @@ const notes = {
   borderColor: 'divider',
   gridTemplateColumns: { xs: 'minmax(0, 1fr)', sm: 'repeat(2, minmax(0, 1fr))' },
 }
-const apart = { width: { xs: '100%', sm: 260 } }
+const buttons = {
+  display: { lg: 'flex' },
+  justifyContent: 'space-between',
+  alignItems: 'flex-end',
+  gap: 4,
+  mt: 2.5,
+  pt: 2,
+  borderTop: 1,
+  borderColor: 'divider',
+}
+
+type ApartProps = Required<Pick<Props, 'action' | 'isBusy' | 'onAct'>> & { isInPit: boolean }
+
+/** What is possible but does not come next: a stint that is ended too early loses its stop. */
+function Apart({ action, isBusy, onAct, isInPit }: ApartProps) {
+  if (action !== 'endStint')
+    return (
+      <Box sx={apart}>
+        <BigButton
+          variant="outlined"
+          color="error"
+          action="endStint"
+          onClick={() => onAct('endStint')}
+        />
+      </Box>
+    )
+  if (isInPit) return null
+  return (
+    <Box sx={apart}>
+      <BigButton
+        variant="outlined"
+        action="startPitStop"
+        loading={isBusy}
+        onClick={() => onAct('startPitStop')}
+      />
+    </Box>
+  )
+}
+
+const apart = { width: { xs: '100%', sm: 260 }, ml: 'auto' }
 
 function RiderOnTrack({ race }: { race: EnduranceRace }) {
   const { t } = useTranslation('enduranceRaces')
@@ -139,7 +161,7 @@ function StintClock({ run }: { run: Run }) {
   )
 }
 
-const clock = { fontSize: 'min(30cqw, 14rem)', lineHeight: 0.95, letterSpacing: 0 }
+const clock = { fontSize: 'min(30cqw, 14rem)', lineHeight: 0.86, pt: '0.06em', letterSpacing: 0 }
 
 function PitStopClock({ run }: { run: Run }) {
   const { t } = useTranslation('enduranceRaces')

@@ -9,7 +9,6 @@ import type { EnduranceRace, PlannedPitStop } from '@/contract/enduranceRaces'
 import { formatPitTime } from '../pitTimeFormat'
 import { BigButton } from './BigButton'
 import { currentStintOf, dueStopOf, type LiveAction, nextStintOf } from './nextAction'
-import { useActionWords } from './useActionWords'
 import { type Run, useElapsed } from './useRun'
 
 type Props = {
@@ -27,7 +26,6 @@ type Props = {
 
 /** What comes next, and the one button for it. */
 export function NextStep({ race, pitStops, action, onAct, isBusy, ...props }: Props) {
-  const words = useActionWords()
   return (
     <>
       {props.failure && (
@@ -37,7 +35,7 @@ export function NextStep({ race, pitStops, action, onAct, isBusy, ...props }: Pr
       )}
       <Coming {...{ race, pitStops, action }} stint={props.stint} pitStop={props.pitStop} />
       {onAct && (
-        <BigButton isMain variant="contained" {...words[action]} onClick={onAct} loading={isBusy} />
+        <BigButton isMain variant="contained" action={action} onClick={onAct} loading={isBusy} />
       )}
     </>
   )
@@ -50,7 +48,8 @@ function Coming({ race, pitStops, action, stint, pitStop }: ComingProps) {
   const next = nextStintOf(race)
   const isStop = action === 'startPitStop' || action === 'endPitStop'
   const number = isStop ? race.actualPitStops.length + 1 : next?.stintNumber
-  const stop = isStop ? dueStopOf(race, pitStops) : undefined
+  const stop = dueStopOf(race, pitStops)
+  const wasStopMade = action === 'endStint' && !!stop
   return (
     <Box sx={{ mb: 1.5 }}>
       <Box sx={line}>
@@ -65,12 +64,12 @@ function Coming({ race, pitStops, action, stint, pitStop }: ComingProps) {
             ? `${Math.round(next.plannedDurationMinutes)} ${t('createRace.minutes', 'min')}`
             : null}
           {pitStop && <PitClock run={pitStop} />}
-          {!pitStop && stint && (
+          {!pitStop && stint && !wasStopMade && (
             <Countdown run={stint} minutes={currentStintOf(race)?.plannedDurationMinutes} />
           )}
         </Typography>
       </Box>
-      {stop && (
+      {isStop && stop && (
         <Box sx={{ ...line, mt: 0.5 }}>
           {stop.isRefueling && (
             <Fact icon={<LocalGasStation />}>{t('live.refueling', 'Refueling')}</Fact>
@@ -114,5 +113,11 @@ const PitClock = ({ run }: { run: Run }) => (
   </Box>
 )
 
-const line = { display: 'flex', flexWrap: 'wrap', alignItems: 'center', columnGap: 2, rowGap: 0.5 }
+const line = {
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  columnGap: { xs: 1.25, lg: 2 },
+  rowGap: 0.5,
+}
 const strong = { fontSize: { xs: '1rem', lg: '1.25rem' }, fontWeight: 600 }

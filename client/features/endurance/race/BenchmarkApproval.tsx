@@ -3,7 +3,7 @@ import { Box, Button, Card, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useAction } from '@/client/features/teams/useAction'
-import { useDeletion } from '@/client/ui/useDeletion'
+import { ConfirmationDialog } from '@/client/ui/ConfirmationDialog'
 import { enduranceRaceService } from '../enduranceRaceService'
 import { SavePlanDialog } from './SavePlanDialog'
 
@@ -11,25 +11,15 @@ import { SavePlanDialog } from './SavePlanDialog'
 export function BenchmarkApproval({ raceId }: { raceId: string }) {
   const { t } = useTranslation('enduranceRaces')
   const [isSaving, setSaving] = useState(false)
+  const [isRejecting, setRejecting] = useState(false)
   const approving = useAction(
     enduranceRaceService.approveBenchmark,
     t('errors.approveBenchmarkFailed', 'Failed to approve benchmark'),
   )
-  const rejection = useDeletion({
-    remove: enduranceRaceService.rejectBenchmark,
-    title: t('benchmark.confirmReject', 'Reject Benchmark Plan?'),
-    message: () =>
-      t(
-        'benchmark.rejectDescription',
-        'This will delete the current stint plan and return the race to PLANNING phase. You will need to recalculate stints.',
-      ),
-    confirm: t('benchmark.confirmRejectButton', 'Yes, Reject'),
-    deleted: t(
-      'stintPlanning.benchmarkRejected',
-      'Benchmark rejected, returning to planning phase',
-    ),
-    failed: t('errors.rejectBenchmarkFailed', 'Failed to reject benchmark'),
-  })
+  const rejecting = useAction(
+    enduranceRaceService.rejectBenchmark,
+    t('errors.rejectBenchmarkFailed', 'Failed to reject benchmark'),
+  )
   return (
     <Card component="section" sx={card}>
       <WarningAmber color="warning" sx={{ fontSize: 32, display: { xs: 'none', sm: 'block' } }} />
@@ -52,7 +42,7 @@ export function BenchmarkApproval({ raceId }: { raceId: string }) {
           variant="outlined"
           color="error"
           disabled={approving.isPending}
-          onClick={() => rejection.ask({ id: raceId })}
+          onClick={() => setRejecting(true)}
         >
           {t('benchmark.reject', 'Reject & Recalculate')}
         </Button>
@@ -65,7 +55,19 @@ export function BenchmarkApproval({ raceId }: { raceId: string }) {
         </Button>
       </Box>
       <SavePlanDialog raceId={raceId} open={isSaving} onClose={() => setSaving(false)} />
-      {rejection.question}
+      <ConfirmationDialog
+        open={isRejecting}
+        title={t('benchmark.confirmReject', 'Reject Benchmark Plan?')}
+        message={t(
+          'benchmark.rejectDescription',
+          'This will delete the current stint plan and return the race to PLANNING phase. You will need to recalculate stints.',
+        )}
+        confirmText={t('benchmark.confirmRejectButton', 'Yes, Reject')}
+        isDestructive
+        isLoading={rejecting.isPending}
+        onConfirm={() => void rejecting.run(raceId)}
+        onClose={() => setRejecting(false)}
+      />
     </Card>
   )
 }
@@ -86,9 +88,10 @@ const card = {
 }
 /** On a phone the first two share a line, and the third has its own. */
 const buttons = {
-  display: 'flex',
-  flexWrap: 'wrap',
+  display: { xs: 'grid', md: 'flex' },
+  gridTemplateColumns: 'repeat(2, minmax(0, 1fr))',
   gap: 1,
   width: { xs: '100%', md: 'auto' },
-  '& > *': { flexGrow: { xs: 1, md: 0 } },
+  '& > .MuiButton-root': { px: { xs: 1, md: 2 }, lineHeight: 1.25, whiteSpace: 'normal' },
+  '& > :last-child': { gridColumn: '1 / -1' },
 }

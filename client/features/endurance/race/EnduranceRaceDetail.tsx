@@ -1,5 +1,6 @@
 import Edit from '@mui/icons-material/Edit'
 import Flag from '@mui/icons-material/Flag'
+import Insights from '@mui/icons-material/Insights'
 import Sensors from '@mui/icons-material/Sensors'
 import { Stack } from '@mui/material'
 import { useState } from 'react'
@@ -48,6 +49,13 @@ function useNextStep(race: EnduranceRace | undefined, mayEdit: boolean, start: (
       icon: <Sensors />,
       component: Link,
       to: `/endurance-races/${race.id}/live`,
+    }
+  if (race?.phase === 'COMPLETED')
+    return {
+      text: t('live.viewAnalysis', 'View Post-Race Analysis'),
+      icon: <Insights />,
+      component: Link,
+      to: `/endurance-races/${race.id}/analysis`,
     }
   if (race?.phase === 'PLANNING' && mayEdit)
     return {

@@ -2,7 +2,6 @@ import { Box, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { formatTime } from '@/client/ui/calendarDay'
 import { useIsPhone } from '@/client/ui/screenClass'
-import type { PlannedStint } from '@/contract/enduranceRaces'
 import { hourMarks, type PlanRow } from './planRows'
 
 const share = (from: number, to: number, whole: number) => `${(100 * (to - from)) / whole}%`
@@ -14,7 +13,6 @@ export function PlanStrip({ rows }: { rows: PlanRow[] }) {
   const start = Date.parse(rows[0]?.start ?? '')
   const end = Date.parse(rows.at(-1)?.end ?? '')
   const whole = end - start
-  const nameOf = ({ rider }: PlannedStint) => (isPhone ? rider.name.split(' ')[0] : rider.name)
   return (
     <Box aria-hidden sx={{ mb: 1 }}>
       <Box sx={strip}>
@@ -26,7 +24,7 @@ export function PlanStrip({ rows }: { rows: PlanRow[] }) {
               sx={row.kind === 'stint' ? stint : stop}
               style={{ left: share(start, from, whole), width: share(from, to, whole) }}
             >
-              {row.kind === 'stint' && <span>{nameOf(row.stint)}</span>}
+              {row.kind === 'stint' && <Name text={row.stint.rider.name} />}
             </Box>
           )
         })}
@@ -52,6 +50,17 @@ export function PlanStrip({ rows }: { rows: PlanRow[] }) {
   )
 }
 
+/** As much of a name as its stint has room for. */
+function Name({ text }: { text: string }) {
+  const [first, ...others] = text.split(' ')
+  return (
+    <span>
+      {first}
+      <span className="others">{` ${others.join(' ')}`}</span>
+    </span>
+  )
+}
+
 const strip = { position: 'relative', height: 52, mb: 0.5, overflow: 'hidden' }
 const stint = {
   position: 'absolute',
@@ -64,14 +73,14 @@ const stint = {
   containerType: 'inline-size',
   border: 1,
   borderColor: 'info.main',
-  borderRadius: '6px',
+  borderRadius: { xs: '3px', sm: '6px' },
   bgcolor: 'info.light',
   color: 'info.dark',
+  fontSize: { xs: 12, sm: 13 },
   fontWeight: 600,
-  '& span': { px: { sm: 0.5 }, whiteSpace: 'nowrap', overflow: 'hidden', textOverflow: 'ellipsis' },
-  fontSize: { xs: 12, sm: 14 },
-  // two letters and three dots are no name
-  '@container (max-width: 34px)': { '& span': { display: 'none' } },
+  '& > span': { whiteSpace: 'pre', overflow: 'hidden', textOverflow: 'ellipsis' },
+  '@container (max-width: 100px)': { '& .others': { display: 'none' } },
+  '@container (max-width: 30px)': { '& span': { display: 'none' } },
 }
 const stop = {
   position: 'absolute',

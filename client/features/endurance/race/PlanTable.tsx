@@ -148,7 +148,7 @@ function Work({ stop }: { stop: PlannedPitStop }) {
     },
   ]
   return (
-    <Box component="span" sx={{ display: 'inline-flex', flexWrap: 'wrap', columnGap: 2 }}>
+    <Box component="span" sx={work}>
       {tasks
         .filter(({ isPlanned }) => isPlanned)
         .map(({ Icon, name }) => (
@@ -173,6 +173,7 @@ const sign = {
   verticalAlign: 'middle',
   '& svg': { fontSize: 18 },
 }
+const work = { display: 'inline-flex', flexWrap: 'wrap', columnGap: 2, verticalAlign: 'middle' }
 const table = { fontVariantNumeric: 'tabular-nums', '& td, & th': { whiteSpace: 'nowrap' } }
 const list = {
   m: 0,

@@ -74,4 +74,4 @@ export function RaceOverview({ race, mayEdit }: Props) {
 }
 
 /** Four short lines need no rules between them. */
-const close = { '& > *': { py: 0.25, borderBottom: 0 } }
+const close = { '& > .MuiStack-root.MuiStack-root': { py: 0.25, borderBottom: 0 } }

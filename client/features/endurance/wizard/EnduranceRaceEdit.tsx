@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
 import { Screen } from '@/client/ui/Screen'
 import { useEnduranceRace } from '../enduranceRaceService'
+import { EditorsOnly } from './EditorsOnly'
 import { EnduranceStrategyWizard } from './EnduranceStrategyWizard'
 import { raceToWizardData } from './wizardData'
 
@@ -22,13 +23,15 @@ export default function EnduranceRaceEdit() {
     >
       {(race) =>
         race.phase === 'PLANNING' ? (
-          <EnduranceStrategyWizard
-            key={id}
-            raceId={id}
-            initialData={raceToWizardData(race)}
-            onSubmitSuccess={leave}
-            onCancel={leave}
-          />
+          <EditorsOnly>
+            <EnduranceStrategyWizard
+              key={id}
+              raceId={id}
+              initialData={raceToWizardData(race)}
+              onSubmitSuccess={leave}
+              onCancel={leave}
+            />
+          </EditorsOnly>
         ) : (
           <Alert severity="error">
             {t('errors.cannotEditAfterPlanning', 'Cannot edit race after planning phase')}

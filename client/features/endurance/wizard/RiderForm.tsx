@@ -158,7 +158,7 @@ function GuestButton() {
         title={label}
         disabled={!team}
         onClick={() => setOpen(true)}
-        sx={{ mt: { xs: 3.5, sm: 2.5 } }}
+        sx={{ mt: { xs: 4, sm: 3 } }}
       >
         <PersonAdd />
       </IconButton>

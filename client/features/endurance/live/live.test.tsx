@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest'
+import { page } from 'vitest/browser'
+import { trackService } from '@/client/features/tracks/trackService'
+import { teamService } from '@/client/state/teamService'
+import { openApp } from '@/test/openApp'
+import { refuse } from '@/test/refuse'
+import { signUp } from '@/test/signUp'
+import { brno } from '@/test/tracks'
+import { enduranceRaceService } from '../enduranceRaceService'
+
+const button = (name: RegExp | string) => page.getByRole('button', { name, exact: true })
+
+/** A race of three hours that has just begun. Its one rider runs the pit wall as well. */
+async function runningRace() {
+  const manager = await signUp({ name: 'Ola Berg' })
+  await teamService.createTeam({ name: 'Night Shift' })
+  const { id } = await enduranceRaceService.createEnduranceRace({
+    raceName: 'Three hours of Brno',
+    trackId: (await trackService.create(brno)).id,
+    raceDate: new Date().toISOString(),
+    raceDurationMinutes: 180,
+    trackLengthKm: 4,
+  })
+  await enduranceRaceService.addEnduranceRider(id, {
+    riderId: manager.id,
+    orderPosition: 1,
+    averageLapTimeMs: 120_000,
+    stintDurationMinutes: 60,
+    fuelConsumptionL100km: 12.5,
+  })
+  await enduranceRaceService.calculateStints(id)
+  await enduranceRaceService.approveBenchmark(id)
+  await enduranceRaceService.startRace(id)
+  return id
+}
+
+test('the pit wall goes from one press to the next, and loses nothing over a refusal', async () => {
+  const id = await runningRace()
+  const first = await openApp(`/endurance-races/${id}/live`)
+  await button(/START STINT/).dblClick()
+  await expect.element(page.getByRole('timer')).toHaveTextContent(/^00:00:0/)
+  await expect.element(page.getByText('Stint 1').first()).toBeVisible()
+  await button('+1').click()
+
+  await button(/START PIT STOP/).click()
+  await button(/END PIT STOP/).click()
+  await page.getByLabelText('Rear Tire Change').click()
+  await button('Save').click()
+  await expect.element(page.getByText(/Rear tire ID is required/)).toBeVisible()
+  await page.getByLabelText('New Rear Tire ID').fill('R77')
+  const accept = refuse('post', 'Not now', '/pit-stops/end')
+  await button('Save').click()
+  await expect.element(page.getByText('Failed to end pit stop: Not now')).toBeVisible()
+  await expect.element(page.getByLabelText('New Rear Tire ID')).toHaveValue('R77')
+  accept()
+  await button('Save').click()
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument()
+
+  await first.unmount() // the phone went dark
+  await openApp(`/endurance-races/${id}/live`)
+  await button(/END STINT/).click()
+  await button('Current Lap Count: 1').click()
+  await page.getByLabelText('Best Lap Time').fill('1:59,5')
+  await button('Save').click()
+  await expect.element(button(/START STINT/)).toBeVisible()
+
+  const { actualStints, actualPitStops } = await enduranceRaceService.getEnduranceRace(id)
+  expect(actualStints).toMatchObject([{ actualLaps: 1, actualBestLapMs: 119_500 }])
+  expect(actualPitStops).toMatchObject([{ rearTireChanged: true }])
+})
