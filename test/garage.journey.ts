@@ -139,7 +139,8 @@ test('a mechanic reads the same figures as the rider, and logs the work of an ev
 
   await card.getByRole('link', { name: 'View Details' }).click()
   await expect(page.getByText('Shared by Mira Lang')).toBeVisible()
-  await expect(button('Edit')).toBeHidden()
+  // the records below are his to edit, the motorcycle is not
+  await expect(button('Edit').filter({ hasText: 'Edit' })).toBeHidden()
   await expectAccessible()
   await page.getByRole('tab', { name: 'Maintenance Records' }).click()
   await expect(page.getByRole('cell', { name: 'Oil Change' })).toHaveCount(2)

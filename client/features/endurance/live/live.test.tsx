@@ -1,33 +1,15 @@
 import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
-import { trackService } from '@/client/features/tracks/trackService'
-import { teamService } from '@/client/state/teamService'
+import { newLongRace } from '@/test/longRace'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
-import { signUp } from '@/test/signUp'
-import { brno } from '@/test/tracks'
 import { enduranceRaceService } from '../enduranceRaceService'
 
 const button = (name: RegExp | string) => page.getByRole('button', { name, exact: true })
 
-/** A race of three hours that has just begun. Its one rider runs the pit wall as well. */
+/** One that has just begun. Its rider runs the pit wall as well. */
 async function runningRace() {
-  const manager = await signUp({ name: 'Ola Berg' })
-  await teamService.createTeam({ name: 'Night Shift' })
-  const { id } = await enduranceRaceService.createEnduranceRace({
-    raceName: 'Three hours of Brno',
-    trackId: (await trackService.create(brno)).id,
-    raceDate: new Date().toISOString(),
-    raceDurationMinutes: 180,
-    trackLengthKm: 4,
-  })
-  await enduranceRaceService.addEnduranceRider(id, {
-    riderId: manager.id,
-    orderPosition: 1,
-    averageLapTimeMs: 120_000,
-    stintDurationMinutes: 60,
-    fuelConsumptionL100km: 12.5,
-  })
+  const id = await newLongRace(new Date().toISOString())
   await enduranceRaceService.calculateStints(id)
   await enduranceRaceService.approveBenchmark(id)
   await enduranceRaceService.startRace(id)

@@ -1,42 +1,18 @@
 import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { openSession } from '@/client/api/session'
-import { trackService } from '@/client/features/tracks/trackService'
 import { teamService } from '@/client/state/teamService'
 import { newAccount } from '@/test/newAccount'
+import { newLongRace } from '@/test/longRace'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
-import { signUp } from '@/test/signUp'
-import { brno } from '@/test/tracks'
 import { enduranceRaceService } from '../enduranceRaceService'
 
 const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
 const dialog = page.getByRole('dialog')
 
-/** Three hours of one rider, who manages the team and is signed in. */
-async function newRace() {
-  const manager = await signUp({ name: 'Ola Berg' })
-  await teamService.createTeam({ name: 'Night Shift' })
-  const { id } = await enduranceRaceService.createEnduranceRace({
-    raceName: 'Three hours of Brno',
-    trackId: (await trackService.create(brno)).id,
-    raceDate: '2027-06-27T08:00:00.000Z',
-    raceDurationMinutes: 180,
-    trackLengthKm: 4,
-    strategyNotes: 'Bring lights',
-  })
-  await enduranceRaceService.addEnduranceRider(id, {
-    riderId: manager.id,
-    orderPosition: 1,
-    averageLapTimeMs: 120_000,
-    stintDurationMinutes: 60,
-    fuelConsumptionL100km: 12.5,
-  })
-  return id
-}
-
 test('a race gets its plan, which is saved, rejected, taken up again and approved', async () => {
-  await openApp(`/endurance-races/${await newRace()}`)
+  await openApp(`/endurance-races/${await newLongRace()}`)
   await expect.element(page.getByText('Bring lights')).toBeVisible()
   await press('Calculate Stints')
   const accept = refuse('post', 'Not now', '/calculate-stints')
@@ -66,7 +42,7 @@ test('a race gets its plan, which is saved, rejected, taken up again and approve
 
 test('a member who may only look sees the plan and no way to change it', async () => {
   const mate = await newAccount({ name: 'Jan Kowal' })
-  const id = await newRace()
+  const id = await newLongRace()
   await enduranceRaceService.calculateStints(id)
   await teamService.inviteTeamMember({ email: mate.user.email, role: 'RIDER' })
   openSession(mate.token, mate.user)

@@ -31,6 +31,8 @@ type Props = StepProps & { onCancel: () => void }
 /** Step 1: what race it is, and with which tank. */
 export function EnduranceBasicInfoStep(props: Props) {
   const { t } = useTranslation('enduranceRaces')
+  const { trackId, trackName } = props.formData
+  const tracks = useRaceTracks(trackName ? { id: trackId, name: trackName } : undefined)
   return (
     <WizardStep
       title={t('createRace.basicInfo', 'Basic Information')}
@@ -40,9 +42,7 @@ export function EnduranceBasicInfoStep(props: Props) {
       )}
     >
       <Stack sx={{ gap: 2, width: '100%' }}>
-        <Loaded reads={useRaceTracks()}>
-          {(tracks) => <BasicForm {...props} tracks={tracks} />}
-        </Loaded>
+        <Loaded reads={tracks}>{(all) => <BasicForm {...props} tracks={all} />}</Loaded>
       </Stack>
     </WizardStep>
   )

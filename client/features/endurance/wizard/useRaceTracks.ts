@@ -4,11 +4,12 @@ import { useTeam } from '@/client/state/useTeam'
 import { optional, type Reading, together } from '@/client/ui/reading'
 import type { RaceTrack } from './basicFields'
 
-/** One's own tracks, and those that others share with the team. */
-export function useRaceTracks(): Reading<RaceTrack[]> {
+/** One's own tracks, those that others share with the team, and the one that the race has. */
+export function useRaceTracks(stored?: RaceTrack): Reading<RaceTrack[]> {
   const teamId = useTeam().team?.id ?? ''
   const reading = together(useTracks(), optional(useTeamResources(teamId)))
   const [own = [], shared] = reading.data ?? []
-  const others = shared?.tracks.filter(({ id }) => !own.some((track) => track.id === id)) ?? []
-  return { ...reading, data: reading.data && [...own, ...others] }
+  const all = [...own, ...(shared?.tracks ?? []), ...(stored ? [stored] : [])]
+  const tracks = all.filter(({ id }, index) => all.findIndex((track) => track.id === id) === index)
+  return { ...reading, data: reading.data && tracks }
 }

@@ -1,35 +1,23 @@
 import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
-import { trackService } from '@/client/features/tracks/trackService'
-import { teamService } from '@/client/state/teamService'
+import { newLongRace } from '@/test/longRace'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
-import { signUp } from '@/test/signUp'
-import { brno } from '@/test/tracks'
 import { enduranceRaceService } from '../enduranceRaceService'
 
 const button = (name: string) => page.getByRole('button', { name, exact: true })
 const field = (name: string) => page.getByLabelText(name)
 
 test('a race whose riders were refused at first is finished, not made again', async () => {
-  const { id: riderId } = await signUp({ name: 'Ola Berg' })
-  await teamService.createTeam({ name: 'Night Shift' })
-  const { id: trackId } = await trackService.create(brno)
-  const stored = await enduranceRaceService.createEnduranceRace({
-    raceName: 'Six hours of Brno',
-    trackId,
-    raceDate: '2027-06-27T08:00:00.000Z',
-    raceDurationMinutes: 360,
-    trackLengthKm: 5.4,
-  })
-  await openApp(`/endurance-races/${stored.id}/edit`)
+  await openApp(`/endurance-races/${await newLongRace()}/edit`)
   await field('Race Name').fill('Six hours')
   await button('Next').click()
+  await button('Remove Rider').click()
 
   await button('Next').click()
   await expect.element(page.getByText(/At least one rider is required/)).toBeVisible()
   for (const lap of ['2:10.1', '2:11,4', '2:12']) {
-    await page.getByRole('combobox', { name: 'Rider' }).selectOptions(riderId)
+    await page.getByRole('combobox', { name: 'Rider' }).selectOptions('Ola Berg')
     await field('Dry Lap Time').fill(lap)
     await button('Add Rider/Motorcycle').click()
   }

@@ -23,6 +23,8 @@ export type RiderRow = Omit<EnduranceRiderDraft, 'orderPosition'> & {
 export type EnduranceWizardData = {
   raceName: string
   trackId: string
+  /** Of a stored race: its track may have been archived since. */
+  trackName?: string
   /** The start on the reader's clock, like "2026-06-14T10:20". */
   raceDate: string
   raceDurationMinutes: number
@@ -52,6 +54,7 @@ export function raceToWizardData(race: EnduranceRace): EnduranceWizardData {
   return {
     raceName: race.raceName,
     trackId: race.trackId,
+    trackName: race.track?.name,
     raceDate: momentText(race.raceDate),
     raceDurationMinutes: race.raceDurationMinutes,
     trackLengthKm: race.trackLengthKm,
