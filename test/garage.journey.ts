@@ -141,8 +141,6 @@ test('a mechanic reads the same figures as the rider, and logs the work of an ev
   await expect(page.getByText('Shared by Mira Lang')).toBeVisible()
   // the records below are his to edit, the motorcycle is not
   await expect(button('Edit').filter({ hasText: 'Edit' })).toBeHidden()
-  await expectAccessible()
-  await page.getByRole('tab', { name: 'Maintenance Records' }).click()
   await expect(page.getByRole('cell', { name: 'Oil Change' })).toHaveCount(2)
   await expectAccessible()
   await page.goto('/shared/setups')
