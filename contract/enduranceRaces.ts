@@ -145,6 +145,13 @@ export type SavedPlan = {
   settings: StrategyConfig
 }
 
+export type StintStart = {
+  riderId?: string
+  plannedStintId?: string
+  /** When the rider really left, for somebody who could press only some minutes later. */
+  actualStartTime?: string
+}
+
 export type StintResults = {
   actualEndTime?: string
   actualLaps: number
@@ -246,7 +253,7 @@ export type LiveRaceApi = {
   'POST /endurance-races/:id/start': { body: { actualStartTime?: string }; reply: EnduranceRace }
   'GET /endurance-races/:id/timer-status': { reply: TimerStatus }
   'POST /endurance-races/:id/stints/start': {
-    body: { riderId?: string; plannedStintId?: string }
+    body: StintStart
     reply: EnduranceRace
   }
   'POST /endurance-races/:id/stints/end': { body: StintResults; reply: EnduranceRace }

@@ -168,8 +168,8 @@ export type AvailableEventsApi = {
 /** Both sets are saved apart. Replies come bare, as those of the checklist do. */
 export type EventEquipmentApi = {
   'GET /events/:id/equipment': { reply: EventEquipment }
-  'POST /events/:id/equipment/planned': { body: EquipmentDraft; reply: EventEquipment }
-  'POST /events/:id/equipment/actual': { body: EquipmentDraft; reply: EventEquipment }
+  'POST /events/:id/equipment/planned': { body: Partial<EquipmentDraft>; reply: EventEquipment }
+  'POST /events/:id/equipment/actual': { body: Partial<EquipmentDraft>; reply: EventEquipment }
 }
 
 export type EventChecklistApi = {

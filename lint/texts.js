@@ -4,7 +4,6 @@ import { readdirSync, readFileSync } from 'node:fs'
 const knowinglyWithout = [
   /^mechanic:/,
   /^profile:pageSubtitle$/,
-  /^auth:(forgotPassword|resetPassword|verification|resendVerification|oauth)\./,
   /^navigation:onboardOverlay$/,
   /^common:logout$/,
   /^common:(error|select)$/, // these name groups of texts

@@ -40,6 +40,8 @@ import { mechanicRestockRoutes, restockRoutes } from './spareParts/restockRoutes
 import { sparePartRoutes } from './spareParts/sparePartRoutes'
 import { usageRoutes } from './spareParts/usageRoutes'
 import { specsRoutes } from './specs/specsRoutes'
+import { sprintRaceRoutes } from './sprintRaces/sprintRaceRoutes'
+import { sprintRaceStore } from './sprintRaces/sprintRaceStore'
 import { homeRoutes, statsRoutes } from './stats/statsRoutes'
 import { statsStore } from './stats/statsStore'
 import { attachmentRoutes } from './tasks/attachmentRoutes'
@@ -165,6 +167,8 @@ function teamCalls({ mount, access, database, config, clock, stores }: House) {
   mount(calendarRoutes(team))
   mount(participantRoutes(team))
   mount(calendarNoteRoutes(team.calendar, team.calendarNotes))
+  const sprintRaces = sprintRaceStore(database, clock)
+  mount(sprintRaceRoutes({ memberships: team.memberships, sprintRaces, access }))
   const races = raceParts(database, clock, { ...team, sessions: stores.sessions, access })
   mount(raceRoutes(races))
   mount(planRoutes(races))

@@ -2,6 +2,7 @@
 import { spawn } from 'node:child_process'
 import { fillRaces } from './races.js'
 import { circuit, drawn, record } from './recording.js'
+import { fillSprints } from './sprints.js'
 
 const {
   PORT = '3000',
@@ -101,6 +102,7 @@ async function fill() {
   await fillTraining(rider)
   await fillTeam({ manager, mechanic, rider })
   await fillRaces(manager, DATABASE)
+  await fillSprints(manager)
   await fillCustomers(mechanic)
 }
 

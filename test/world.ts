@@ -176,6 +176,18 @@ async function addTeam(manager: Person): Promise<Record<string, string>> {
     raceDurationMinutes: 360,
     trackLengthKm: 5.4,
   })
+  const sprint = await manager.post('/sprint-races', {
+    teamId: team.id,
+    raceName: 'Morning sprint',
+    trackId: (await manager.post('/tracks', brno)).body.data.id,
+    raceDate: '2026-05-03T09:00:00.000Z',
+    numberOfLaps: 12,
+  })
+  const sprintPath = `/sprint-races/${sprint.body.sprintRace.id}`
+  const entry = await manager.post(`${sprintPath}/riders`, {
+    riderId: manager.id,
+    isMainRider: true,
+  })
   return {
     '/teams': team.id,
     '/teams/members': members[0].id,
@@ -183,6 +195,8 @@ async function addTeam(manager: Person): Promise<Record<string, string>> {
     '/calendar/events': event.id,
     '/calendar/notes': note.id,
     '/endurance-races': race.body.id,
+    '/sprint-races': sprint.body.sprintRace.id,
+    '/sprint-races/riders': entry.body.rider.id,
     '/weather/race-forecast': race.body.id,
   }
 }

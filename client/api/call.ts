@@ -39,6 +39,7 @@ import type {
   SparePartUsageApi,
 } from '@/contract/spareParts'
 import type { SpecsApi } from '@/contract/specs'
+import type { SprintRacesApi } from '@/contract/sprintRaces'
 import type { HomeApi, StatsApi } from '@/contract/stats'
 import type { TaskAttachmentsApi, TaskNotesApi, TasksApi } from '@/contract/tasks'
 import type { TeamInvitationsApi, TeamMembersApi, TeamsApi } from '@/contract/teams'
@@ -96,6 +97,7 @@ type Api = AdminTracksApi &
   SparePartsApi &
   SparePartUsageApi &
   SpecsApi &
+  SprintRacesApi &
   StatsApi &
   TaskAttachmentsApi &
   TaskNotesApi &

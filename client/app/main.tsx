@@ -1,6 +1,7 @@
 import { StrictMode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { confirmSession } from '@/client/api/AuthProvider'
+import { stored } from '@/client/api/stored'
 import '@/client/features/account/signIn/LoginPage' // its parts are everybody's: they belong to the first files
 import { learn } from '@/client/i18n/i18n'
 import { detectLanguage, languages } from '@/client/i18n/languages'
@@ -16,6 +17,9 @@ featureFlagService.start()
 // the screens behind the sign-in arrive while somebody types his password
 document.addEventListener('input', () => void preload('/dashboard'), { once: true })
 
+/** What is opened in a paddock, where lines break: its code is there before anybody asks for it. */
+const pitLane = ['/events/today', '/sessions', '/sessions/new', '/checklist', '/maintenance']
+
 /** Draws the first screen at once and whole, as far as that can be had. */
 async function start() {
   void isSessionKnown.then((isKnown) => isKnown && confirmSession())
@@ -26,8 +30,10 @@ async function start() {
       <Root />
     </StrictMode>,
   )
-  // so that a change of language shows at once
-  setTimeout(() => void Promise.all(languages.map(learn)).catch(() => {}), 5_000)
+  setTimeout(() => {
+    if (stored('token')) pitLane.forEach((path) => void preload(path))
+    void Promise.all(languages.map(learn)).catch(() => {}) // a change of language shows at once
+  }, 5_000)
 }
 
 void start()

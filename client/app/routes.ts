@@ -182,6 +182,7 @@ export const mainPages: Page[] = [
     { path: '/team/sprint-races', screen: 'SprintRaceList', reset: '/team/sprint-races' },
     { path: '/team/sprint-races/new', screen: 'SprintRaceWizard', reset: '/team/sprint-races' },
     { path: '/team/sprint-races/:id', screen: 'SprintRaceDetail', reset: '/team/sprint-races' },
+    { path: '/team/sprint-races/:id/edit', screen: 'SprintRaceEdit', reset: '/team/sprint-races' },
   ]),
   ...gated('Endurance race features are coming soon!', [
     { path: '/endurance-races', screen: 'EnduranceRaceList', reset: '/endurance-races' },

@@ -1,12 +1,6 @@
 import { onDemand } from './onDemand'
 
-/** Holds the place of a screen that is still to be written. */
-const coming = onDemand(() => import('./Coming'))
-
-/**
- * Every screen and its file. One that stands takes the place of its `coming`:
- * `NewSetup: onDemand(() => import('@/client/features/garage/setups/NewSetup')),`
- */
+/** Every screen and its file. */
 export const screens = {
   // Account
   LoginPage: onDemand(() => import('@/client/features/account/signIn/LoginPage')),
@@ -156,9 +150,10 @@ export const screens = {
   ),
 
   // Race strategy
-  SprintRaceList: coming,
-  SprintRaceWizard: coming,
-  SprintRaceDetail: coming,
+  SprintRaceList: onDemand(() => import('@/client/features/sprint/list/SprintRaceList')),
+  SprintRaceWizard: onDemand(() => import('@/client/features/sprint/wizard/SprintRaceWizard')),
+  SprintRaceDetail: onDemand(() => import('@/client/features/sprint/detail/SprintRaceDetail')),
+  SprintRaceEdit: onDemand(() => import('@/client/features/sprint/wizard/SprintRaceEdit')),
   EnduranceRaceList: onDemand(() => import('@/client/features/endurance/list/EnduranceRaceList')),
   EnduranceRaceWizard: onDemand(
     () => import('@/client/features/endurance/wizard/EnduranceRaceWizard'),

@@ -67,11 +67,11 @@ describe('a text', () => {
     ['en', 'welcomeDefaultName', { ns: 'dashboard' }, 'Rider'],
     ['en', 'save', {}, 'Save'],
     ['pl', 'common:save', {}, 'Zapisz'],
-    ['pl', 'common:teamCalendar', {}, 'Team Calendar'], // English has it, Polish does not
+    ['de', 'analytics:costAnalyticsTitle', {}, 'Cost Analytics'], // English has it, German does not
     ['de', 'tasks:myTasks', {}, 'My Tasks'],
     ['es', 'admin:userManagement.title', {}, 'User Management'],
     ['es', 'mechanic:welcome', { defaultValue: 'Hello' }, 'Hello'],
-    ['en', 'auth:forgotPassword.title', {}, 'forgotPassword.title'],
+    ['en', 'auth:withoutText.title', {}, 'withoutText.title'],
     ['en', 'common:select', { defaultValue: 'Select...' }, 'Select...'], // a group
     ['pl', 'common:error', {}, 'error'],
     ['en', 'common:error', { defaultValue: 'Failed: {{why}}', why: 'rain' }, 'Failed: rain'],

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 
-const duration = 1000 // ms
+/** Nothing moves for those who asked for it. */
+const durationMs = () => (matchMedia('(prefers-reduced-motion: reduce)').matches ? 1 : 1000)
 
 /** A whole number that counts up, or down, to its value from the one it shows. */
 export function AnimatedCounter({ value }: { value: number }) {
@@ -10,6 +11,7 @@ export function AnimatedCounter({ value }: { value: number }) {
   useEffect(() => {
     const from = latest.current
     const start = performance.now()
+    const duration = durationMs()
     let frame = requestAnimationFrame(function count(now) {
       const part = Math.min((now - start) / duration, 1)
       latest.current = Math.floor(from + (value - from) * part)

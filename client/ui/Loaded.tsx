@@ -1,7 +1,8 @@
 import { Alert, Card, Skeleton } from '@mui/material'
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Refused } from '@/client/api/call'
+import { isBeforeEntry } from '@/client/state/lastEntry'
 import { EmptyState, type EmptyStateProps } from './EmptyState'
 import { ErrorAlert } from './ErrorAlert'
 import { useFailureText } from './failure'
@@ -25,12 +26,15 @@ export type LoadedProps<Data> = {
 /** Shows a read as it stands: waiting, failed, empty, or the data. What was read before stays. */
 export function Loaded<Data>({ reads, children, ...props }: LoadedProps<Data>) {
   const { empty, skeleton = <ListSkeleton />, isFresh = false } = props
-  const { data, error, refetch, isFetchedAfterMount } = reads
+  const { data, error, refetch, isFetching, isFetchedAfterMount } = reads
+  const isOutdated = useIsOutdated(reads)
   const failure = error && <Failure {...props} error={error} onRetry={refetch} />
 
   if (data === undefined) return failure ?? skeleton
-  if (isFresh && !isFetchedAfterMount && !error) return skeleton
+  if ((isOutdated || (isFresh && !isFetchedAfterMount)) && !error) return skeleton
   const isEmpty = empty !== undefined && Array.isArray(data) && data.length === 0
+  // "No tires yet" may be over
+  if (isEmpty && isFetching && isBeforeEntry(reads.dataUpdatedAt)) return skeleton
   return (
     <>
       {failure}
@@ -41,6 +45,17 @@ export function Loaded<Data>({ reads, children, ...props }: LoadedProps<Data>) {
       )}
     </>
   )
+}
+
+/**
+ * A list from before the last entry would lack what was just saved, as if it were lost. What has
+ * been shown once stays, whatever is entered later.
+ */
+function useIsOutdated({ dataUpdatedAt, isFetching, isFetchedAfterMount }: Reading<unknown>) {
+  const [wasBefore, setWasBefore] = useState(() => isBeforeEntry(dataUpdatedAt))
+  const isOutdated = wasBefore && isFetching && !isFetchedAfterMount
+  if (wasBefore && !isOutdated) setWasBefore(false)
+  return isOutdated
 }
 
 type FailureProps = Pick<LoadedProps<unknown>, 'failure' | 'notFound'> & {

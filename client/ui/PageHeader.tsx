@@ -15,6 +15,8 @@ type ActionButton = HeaderButton & {
   /** The router's `Link`, with `to`. */
   component?: ElementType
   to?: string
+  /** Where the way back from there leads, if not one level up. */
+  state?: { returnTo: string }
 }
 type Props = {
   title: ReactNode

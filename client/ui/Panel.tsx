@@ -1,5 +1,6 @@
 import { Box, Card, type SxProps, type Theme, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
+import { finger } from './screenClass'
 
 type Props = {
   title?: ReactNode
@@ -33,4 +34,6 @@ const head = {
   justifyContent: 'space-between',
   gap: 1.5,
   mb: 1.5,
+  // as tall as a finger without moving the title
+  '& > .MuiLink-root': { [finger]: { py: 1.75, my: -1.75 } },
 }

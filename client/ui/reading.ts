@@ -4,7 +4,7 @@ import type { UseQueryResult } from '@tanstack/react-query'
 export type Reading<Data> = Pick<
   UseQueryResult<Data>,
   'data' | 'error' | 'isFetching' | 'isFetchedAfterMount'
-> & { refetch: () => unknown }
+> & { refetch: () => unknown; dataUpdatedAt?: number }
 
 type DataOf<Readings> = {
   [Index in keyof Readings]: Readings[Index] extends Reading<infer Data> ? Data : never
@@ -21,6 +21,7 @@ export function together<Readings extends Reading<unknown>[]>(
     error: readings.find(({ error }) => error)?.error ?? null,
     isFetching: readings.some(({ isFetching }) => isFetching),
     isFetchedAfterMount: readings.every(({ isFetchedAfterMount }) => isFetchedAfterMount),
+    dataUpdatedAt: Math.min(...readings.map(({ dataUpdatedAt = Infinity }) => dataUpdatedAt)),
     refetch: () =>
       Promise.all(readings.filter(({ error }) => error).map(({ refetch }) => refetch())),
   }

@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query'
+import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { type ReactNode, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -20,6 +20,15 @@ type Options<Item> = {
   onDeleted?: (item: Item) => void
 }
 
+/** On a slow line it would stand in the lists for seconds after the notice that it is gone. */
+function dropFromLists(cache: QueryClient, id: string) {
+  const isIt = (item: unknown) =>
+    typeof item === 'object' && item !== null && 'id' in item && item.id === id
+  cache.setQueriesData({}, (data: unknown) =>
+    Array.isArray(data) && data.some(isIt) ? data.filter((item) => !isIt(item)) : undefined,
+  )
+}
+
 /** Deleting, the same everywhere: question, deletion, notice. `question` goes anywhere on the screen. */
 export function useDeletion<Item extends { id: string }>({ remove, ...texts }: Options<Item>) {
   const { t } = useTranslation('common')
@@ -27,7 +36,13 @@ export function useDeletion<Item extends { id: string }>({ remove, ...texts }: O
   const textOf = useFailureText()
   const [asked, setAsked] = useState<Item>()
   const isRunning = useRef(false)
-  const { mutateAsync, isPending, error, reset } = useMutation({ mutationFn: remove })
+  const cache = useQueryClient()
+  const { mutateAsync, isPending, error, reset } = useMutation({
+    async mutationFn(id: string) {
+      await remove(id)
+      if (!texts.isArchive) dropFromLists(cache, id)
+    },
+  })
 
   async function confirm(item: Item) {
     if (isRunning.current) return

@@ -56,6 +56,7 @@ export function useRecordForm<Fields extends FieldValues, Draft extends object, 
       record
         ? service.update({ id: record.id, data: changesOf(before, draft) })
         : create(service, draft),
+    meta: { isEntry: true },
   })
 
   async function save(typed: Fields) {

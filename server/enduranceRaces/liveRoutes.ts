@@ -9,7 +9,7 @@ import { moment } from './raceRoutes'
 import type { RaceParts } from './races'
 
 const start = z.object({ actualStartTime: moment('Actual start time is required').optional() })
-const nextStint = z.object({
+const nextStint = start.extend({
   riderId: z.string().optional(),
   plannedStintId: z.string().optional(),
 })

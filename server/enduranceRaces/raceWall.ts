@@ -1,4 +1,9 @@
-import type { EnduranceRaceSummary, PitStopResults, StintResults } from '@/contract/enduranceRaces'
+import type {
+  EnduranceRaceSummary,
+  PitStopResults,
+  StintResults,
+  StintStart,
+} from '@/contract/enduranceRaces'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { planRace } from './planner'
@@ -6,6 +11,8 @@ import { toPlan } from './planRoutes'
 import type { RaceParts } from './races'
 
 const dayMs = 86_400_000
+/** So much later than the rider leaves the pits his stint may be started. */
+const lateMs = 5 * 60_000
 
 /** What the pit wall does in a race that was seen to be in the right phase. */
 export function raceWall({ database, clock, races, plans, driven }: RaceParts) {
@@ -19,6 +26,15 @@ export function raceWall({ database, clock, races, plans, driven }: RaceParts) {
   /** When it ended by the clock of a phone, if that can be: it may go wrong. */
   function endBy(startTime: string, sent = '') {
     const isPossible = sent >= startTime && sent <= now()
+    return isPossible ? sent : now()
+  }
+
+  /** Never before the last stint was over. */
+  function startBy(raceId: string, sent = '') {
+    const isPossible =
+      sent >= (driven.stints(raceId).at(-1)?.endTime ?? '') &&
+      sent <= now() &&
+      clock().getTime() - Date.parse(sent) <= lateMs
     return isPossible ? sent : now()
   }
 
@@ -48,7 +64,7 @@ export function raceWall({ database, clock, races, plans, driven }: RaceParts) {
       races.enter(race.id, 'IN_PROGRESS', { actualStartTime })
     },
 
-    startStint(race: EnduranceRaceSummary, sent: { riderId?: string; plannedStintId?: string }) {
+    startStint(race: EnduranceRaceSummary, sent: StintStart) {
       const { stint, pitStop } = running(race.id)
       if (stint) throw new Refusal(409, `Stint ${stint.stintNumber} is running`)
       if (pitStop) throw new Refusal(409, 'End the pit stop first')
@@ -59,7 +75,11 @@ export function raceWall({ database, clock, races, plans, driven }: RaceParts) {
       const riderId = sent.riderId || planned?.riderId
       if (!race.riders.some((rider) => rider.riderId === riderId))
         throw new Refusal(409, 'This rider is not in the race')
-      driven.startStint(race.id, { stintNumber, riderId: riderId!, startTime: now() })
+      driven.startStint(race.id, {
+        stintNumber,
+        riderId: riderId!,
+        startTime: startBy(race.id, sent.actualStartTime),
+      })
     },
 
     endStint(race: EnduranceRaceSummary, results: StintResults) {

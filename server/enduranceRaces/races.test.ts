@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { stintEnd, stintStart } from '@/client/features/endurance/live/riderMoments'
 import type { PlannedStint } from '@/contract/enduranceRaces'
 import { strategyText } from '@/contract/strategyConfig'
 import { type Person, serve } from '@/test/serve'
@@ -224,6 +225,41 @@ test('the pit wall: clocks, results and how far ahead of the plan the team is', 
       { pitStopNumber: 1, duration: 220, rearTireChanged: true, refuelAmount: null },
     ],
   })
+  // he left with the end of the stop; a time before that, or long ago, is a mistake
+  const next = await send('stints/start', { actualStartTime: '2026-06-27T09:04:10.000Z' })
+  expect(next.actualStints[1].actualStartTime).toBe('2026-06-27T09:04:10.000Z')
+  at(120)
+  await send('stints/end', { actualLaps: 27 })
+  at(130)
+  const late = await send('stints/start', { actualStartTime: '2026-06-27T10:00:00.000Z' })
+  expect(late.actualStints[2].actualStartTime).toBe('2026-06-27T10:10:00.000Z')
+})
+
+test('a race ridden to plan is on plan, however long the pit wall takes to note it', async () => {
+  const { at, send, read, started } = await raceDay()
+  const { stints } = await started()
+  const { pitStops } = await read('/pit-stops/planned')
+  const minuteOf = (time: string) => (Date.parse(time) - Date.parse(start)) / minute
+  for (const { stintNumber, plannedStartTime, plannedEndTime, plannedLaps } of stints) {
+    at(minuteOf(plannedStartTime) + 1.5)
+    await send('stints/start', { actualStartTime: stintStart(await read()) })
+    const stopped = pitStops[stintNumber - 1]
+    let pressedAt = minuteOf(plannedEndTime)
+    if (stopped) {
+      at(pressedAt)
+      await send('pit-stops/start')
+      pressedAt += stopped.plannedDurationSeconds / 60 + 0.5
+      at(pressedAt)
+      const actualDurationSeconds = stopped.plannedDurationSeconds
+      await send('pit-stops/end', { ...stop, actualDurationSeconds })
+    }
+    at(pressedAt)
+    const { currentStintElapsed } = await read('/timer-status')
+    const actualEndTime = stintEnd(await read(), currentStintElapsed)
+    at(pressedAt + 0.5)
+    await send('stints/end', { actualLaps: plannedLaps, actualEndTime })
+  }
+  expect(await read()).toMatchObject({ totalDeviation: 0, phase: 'COMPLETED' })
 })
 
 test('a crash is no lead, and what the plan lacks afterwards is planned anew', async () => {

@@ -14,6 +14,8 @@ const parts = [
   ['rearTireId', 'tire', inSight('tires')],
 ] as const
 
+const nothing = { motorcycleId: null, setupId: null, frontTireId: null, rearTireId: null }
+
 export type EventEquipmentStore = ReturnType<typeof eventEquipmentStore>
 
 /** What a rider means to ride on at an event, and what he did ride on. */
@@ -39,10 +41,10 @@ export function eventEquipmentStore(database: Database, events: EventStore) {
   }
 
   /** What stands there already may stay: a mechanic need not see all of it. */
-  function checkGarage(owner: Owner, set: EquipmentDraft, before: EquipmentDraft | null) {
+  function checkGarage(owner: Owner, set: Partial<EquipmentDraft>, before: EquipmentDraft) {
     for (const [name, table, isSeen] of parts) {
       const id = set[name]
-      if (!id || id === before?.[name]) continue
+      if (!id || id === before[name]) continue
       const found = database.prepare(`SELECT 1 FROM ${table} WHERE id = @id AND ${isSeen}`)
       if (!found.get({ ...scope(owner), id }))
         throw new Refusal(400, `This ${table} is not in the rider's garage`)
@@ -52,14 +54,15 @@ export function eventEquipmentStore(database: Database, events: EventStore) {
   return {
     get,
 
-    save(owner: Owner, eventId: string, kind: EquipmentKind, set: EquipmentDraft) {
-      checkGarage(owner, set, get(owner, eventId)[kind])
+    save(owner: Owner, eventId: string, kind: EquipmentKind, changes: Partial<EquipmentDraft>) {
+      const before = get(owner, eventId)[kind] ?? nothing
+      checkGarage(owner, changes, before)
       database
         .prepare(
           `REPLACE INTO eventEquipment (eventId, kind, motorcycleId, setupId, frontTireId, rearTireId)
            VALUES (@eventId, @kind, @motorcycleId, @setupId, @frontTireId, @rearTireId)`,
         )
-        .run({ ...set, eventId, kind })
+        .run({ ...before, ...changes, eventId, kind })
       return get(owner, eventId)
     },
   }

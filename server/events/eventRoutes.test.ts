@@ -161,6 +161,11 @@ test('planned and actual equipment are saved apart, from one garage', async () =
     actual: { ...nothing, motorcycleId },
   })
 
+  // on two telephones: one puts the tire off, the other takes another sheet
+  await rider.post(`${path}/planned`, { frontTireId: null })
+  await rider.post(`${path}/planned`, { setupId: null })
+  expect((await rider.get(path)).body.planned).toEqual({ ...nothing, motorcycleId })
+
   const stranger = await join(rider.app)
   const his = (await stranger.post('/motorcycles', r6)).body.data.id
   expect((await rider.post(`${path}/planned`, { motorcycleId: his })).status).toBe(400)

@@ -4,8 +4,10 @@ import type { Handlers } from '../lib/routes'
 import { categories, type EventChecklistStore } from './eventChecklistStore'
 import type { EventEquipmentStore } from './eventEquipmentStore'
 
-const id = z.uuid().nullable().default(null)
-const equipment = z.object({ motorcycleId: id, setupId: id, frontTireId: id, rearTireId: id })
+const id = z.uuid().nullable()
+const equipment = z
+  .object({ motorcycleId: id, setupId: id, frontTireId: id, rearTireId: id })
+  .partial()
 
 export const eventEquipmentRoutes = (sets: EventEquipmentStore): Handlers<EventEquipmentApi> => ({
   'GET /events/:id/equipment': { run: ({ rider, params }) => sets.get(rider, params.id) },

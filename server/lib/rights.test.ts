@@ -36,6 +36,8 @@ const passing = {
   lastMessageId: '1',
   locale: 'en',
   riderId: '1',
+  isMainRider: true,
+  phase: 'QUALIFYING',
   orderPosition: 1,
   averageLapTimeMs: 1,
   stintDurationMinutes: 1,

@@ -1,11 +1,13 @@
 import { useQuery } from '@tanstack/react-query'
 import { accepted, call, deleted } from '@/client/api/call'
+import { countOnce, newKey } from '@/client/api/formKey'
 import type {
   EnduranceRaceDraft,
   EnduranceRiderDraft,
   PitStopResults,
   StintCalculation,
   StintResults,
+  StintStart,
 } from '@/contract/enduranceRaces'
 import { enduranceKeys } from './enduranceKeys'
 
@@ -94,9 +96,13 @@ export const enduranceRaceService = {
       await call('GET /endurance-races/:id/saved-plans', { params: { id } }),
       'Failed to load saved plans',
     ),
-  savePlan: async (id: string, name: string) =>
+  /** With the same key it counts once. */
+  savePlan: async (id: string, name: string, key = newKey()) =>
     accepted(
-      await call('POST /endurance-races/:id/saved-plans', { params: { id }, body: { name } }),
+      await call('POST /endurance-races/:id/saved-plans', {
+        params: { id },
+        body: countOnce({ name }, key),
+      }),
       'Failed to save strategy plan',
     ),
   deleteSavedPlan: async (id: string, planId: string) =>
@@ -122,7 +128,7 @@ export const enduranceRaceService = {
       await call('GET /endurance-races/:id/timer-status', { params: { id } }),
       'Failed to get race status',
     ),
-  startStint: async (id: string, body: { riderId?: string; plannedStintId?: string } = {}) =>
+  startStint: async (id: string, body: StintStart = {}) =>
     accepted(
       await call('POST /endurance-races/:id/stints/start', { params: { id }, body }),
       'Failed to start stint',

@@ -3,7 +3,7 @@ import { accepted, call } from '@/client/api/call'
 import type { EquipmentDraft, EquipmentKind } from '@/contract/events'
 import { eventEquipmentQueryKeys } from './eventKeys'
 
-type Save = { eventId: string; type: EquipmentKind; data: EquipmentDraft }
+type Save = { eventId: string; type: EquipmentKind; data: Partial<EquipmentDraft> }
 
 export const eventEquipmentService = {
   get: async (id: string) =>

@@ -5,13 +5,16 @@ import { type ShareDialogState, useShareDialog } from './useShareDialog'
 
 type Props = { children: (dialog: ShareDialogState) => ReactNode }
 
-/** The button in the middle of a line of its own, and the dialog that it opens. */
+/** The button on a line of its own, and the dialog that it opens. */
 export function ShareLine({ children }: Props) {
   const { open, dialog } = useShareDialog()
   return (
-    <Box className="no-print" sx={{ mt: 2, textAlign: 'center' }}>
+    <Box className="no-print" sx={line}>
       <ShareButton onClick={open} />
       {dialog && <Suspense>{children(dialog)}</Suspense>}
     </Box>
   )
 }
+
+/** Phones give it their whole width. */
+const line = { display: 'grid', justifyContent: { xs: 'stretch', sm: 'center' }, mt: 2 }

@@ -1,6 +1,7 @@
-import { Alert } from '@mui/material'
+import { Alert, Button } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
+import { Link } from 'react-router'
 import { useAppDispatch } from '@/client/state/store'
 import { fetchTeam } from '@/client/state/teamSlice'
 import { useTeam } from '@/client/state/useTeam'
@@ -31,7 +32,16 @@ export function WithTeam({ title, without, children }: Props) {
         <ErrorAlert error={apiError} onRetry={() => dispatch(fetchTeam())} />
       ) : (
         (without ?? (
-          <Alert severity="info">{t('noTeam.title', "You're not part of a team yet")}</Alert>
+          <Alert
+            severity="info"
+            action={
+              <Button component={Link} to="/team">
+                {t('pageTitle', 'Team Management')}
+              </Button>
+            }
+          >
+            {t('noTeam.title', "You're not part of a team yet")}
+          </Alert>
         ))
       )}
     </>

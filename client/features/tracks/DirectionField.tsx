@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { SelectField } from '@/client/ui/SelectField'
 import type { TrackDirection } from '@/contract/tracks'
 
@@ -10,20 +11,22 @@ type Props = {
   none: string
 }
 
-const choices: { value: TrackDirection; label: string }[] = [
-  { value: 'clockwise', label: 'Clockwise' },
-  { value: 'counterclockwise', label: 'Counter-clockwise' },
-]
-
 /** Which way round a track is ridden. */
-export const DirectionField = ({ value, onChange, none }: Props) => (
-  <SelectField
-    label="Direction"
-    options={choices}
-    placeholder={none}
-    value={value}
-    onChange={({ target }) =>
-      onChange(choices.find((choice) => choice.value === target.value)?.value ?? '')
-    }
-  />
-)
+export function DirectionField({ value, onChange, none }: Props) {
+  const { t } = useTranslation('tracks')
+  const choices: { value: TrackDirection; label: string }[] = [
+    { value: 'clockwise', label: t('drawing.clockwise', 'Clockwise') },
+    { value: 'counterclockwise', label: t('drawing.counterclockwise', 'Counter-clockwise') },
+  ]
+  return (
+    <SelectField
+      label={t('drawing.direction', 'Direction')}
+      options={choices}
+      placeholder={none}
+      value={value}
+      onChange={({ target }) =>
+        onChange(choices.find((choice) => choice.value === target.value)?.value ?? '')
+      }
+    />
+  )
+}

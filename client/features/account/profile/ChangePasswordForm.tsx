@@ -1,5 +1,6 @@
 import { Alert, Button, Stack } from '@mui/material'
 import { type ChangeEvent, type FormEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { authService } from '@/client/api/authService'
 import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/passwordRules'
 import { TextField } from '@/client/ui/TextField'
@@ -9,12 +10,13 @@ import { PasswordRequirements } from './PasswordRequirements'
 
 const empty = { current: '', next: '', confirmation: '' }
 
-/** Its texts are English in every language. */
 export function ChangePasswordForm() {
+  const { t } = useTranslation('auth')
+  const faultOf = useFaults()
   const [fields, setFields] = useState(empty)
   const [isDone, setDone] = useState(false)
   const { isBusy, error, run } = useRequest()
-  const failed = 'Failed to change password'
+  const failed = t('changePassword.failed', 'Failed to change password')
 
   async function change() {
     const fault = faultOf(fields)
@@ -42,22 +44,53 @@ export function ChangePasswordForm() {
   return (
     <Stack component="form" onSubmit={submit} sx={{ gap: 2 }}>
       <FormError error={error} />
-      {isDone && <Alert severity="success">Password changed successfully</Alert>}
-      <TextField label="Current Password" {...password('current', 'current-password')} />
-      <TextField label="New Password" {...password('next', 'new-password')} />
+      {isDone && (
+        <Alert severity="success">
+          {t('changePassword.success', 'Password changed successfully')}
+        </Alert>
+      )}
+      <TextField
+        label={t('changePassword.currentPasswordLabel', 'Current Password')}
+        {...password('current', 'current-password')}
+      />
+      <TextField
+        label={t('changePassword.newPasswordLabel', 'New Password')}
+        {...password('next', 'new-password')}
+      />
       <PasswordRequirements password={fields.next} />
-      <TextField label="Confirm New Password" {...password('confirmation', 'new-password')} />
+      <TextField
+        label={t('changePassword.confirmNewPasswordLabel', 'Confirm New Password')}
+        {...password('confirmation', 'new-password')}
+      />
       <Button type="submit" variant="contained" fullWidth loading={isBusy}>
-        Change Password
+        {t('changePassword.button', 'Change Password')}
       </Button>
     </Stack>
   )
 }
 
-function faultOf({ next, confirmation }: typeof empty) {
-  if (next.length < 8) return 'New password must be at least 8 characters'
-  if (!hasUppercaseLetter(next)) return 'Password must contain at least one uppercase letter'
-  if (!hasLowercaseLetter(next)) return 'Password must contain at least one lowercase letter'
-  if (!hasDigit(next)) return 'Password must contain at least one number'
-  if (next !== confirmation) return 'New passwords do not match'
+/** What is wrong with the new password, in words. */
+function useFaults() {
+  const { t } = useTranslation('profile')
+  return ({ next, confirmation }: typeof empty) => {
+    if (next.length < 8)
+      return t(
+        'auth:changePassword.passwordMinLength',
+        'New password must be at least 8 characters',
+      )
+    if (!hasUppercaseLetter(next))
+      return t(
+        'changePassword.needsUppercase',
+        'Password must contain at least one uppercase letter',
+      )
+    if (!hasLowercaseLetter(next))
+      return t(
+        'changePassword.needsLowercase',
+        'Password must contain at least one lowercase letter',
+      )
+    if (!hasDigit(next))
+      return t('changePassword.needsNumber', 'Password must contain at least one number')
+    if (next !== confirmation)
+      return t('auth:changePassword.passwordsNoMatch', 'New passwords do not match')
+  }
 }

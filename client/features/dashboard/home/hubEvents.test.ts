@@ -34,3 +34,10 @@ test.each([
   [event('03-30', '04-02'), '30–2 Apr 2026'],
   [event(null, '04-02'), ''],
 ])('%j reads "%s"', (days, text) => expect(daysText(days, 'en')).toBe(text))
+
+test.each([
+  ['en-US', 'Jun 27–29, 2026'],
+  ['de', '27.–29. Juni 2026'],
+])('the days of one month stand together in %s', (locale, text) =>
+  expect(daysText(event('06-27', '06-29'), locale)).toBe(text),
+)

@@ -17,9 +17,15 @@ export const hubEvents = <Item extends Days>(events: Item[], now?: Date) =>
 export const isOn = (event: Days, now?: Date) =>
   !!event.startDate && phaseOf(event, now) === 'active'
 
-/** "27–28 Jun 2026" */
+/** "27–28 Jun 2026", in New York "Jun 27–28, 2026" */
 export function daysText({ startDate, endDate }: Days, locale: string) {
   if (!startDate) return ''
   if (!endDate || dayText(startDate) === dayText(endDate)) return formatDay(startDate, locale)
-  return `${formatDay(startDate, locale, { day: 'numeric' })}–${formatDay(endDate, locale)}`
+  const [first, last] = [startDate, endDate].map((day) =>
+    formatDay(day, locale, { day: 'numeric' }),
+  )
+  const end = formatDay(endDate, locale)
+  const isOneMonth = dayText(startDate).slice(0, 7) === dayText(endDate).slice(0, 7)
+  if (!isOneMonth) return `${first}–${end}`
+  return end.replace(RegExp(`${last}(\\.?)`), `${first}$1–${last}$1`) // German days have a point
 }

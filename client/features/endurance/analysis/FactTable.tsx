@@ -1,6 +1,5 @@
-import { Typography } from '@mui/material'
+import { Box, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
-import { CardRow } from '@/client/ui/CardRow'
 import { MobileCard } from '@/client/ui/MobileCard'
 import { ResponsiveTable } from '@/client/ui/ResponsiveTable'
 import type { TableColumn } from '@/client/ui/tableColumn'
@@ -11,11 +10,19 @@ type Props<Row> = {
   rows: Row[]
   /** The first names the row. */
   columns: [Column<Row>, ...Column<Row>[]]
+  /** What heads its card, if more than the first column. */
+  nameOf?: (row: Row) => ReactNode
   empty?: string
 }
 
 /** One subject of the analysis, row by row; on phones, card by card. */
-export const FactTable = <Row,>({ title, rows, columns, empty }: Props<Row>) => (
+export const FactTable = <Row,>({
+  title,
+  rows,
+  columns,
+  nameOf = columns[0].cell,
+  empty,
+}: Props<Row>) => (
   <section>
     <Typography variant="h5" component="h2" sx={{ mb: 1 }}>
       {title}
@@ -30,10 +37,15 @@ export const FactTable = <Row,>({ title, rows, columns, empty }: Props<Row>) => 
       }))}
       keyExtractor={(_, index) => index}
       renderCard={(row) => (
-        <MobileCard title={columns[0].cell(row)}>
-          {columns.slice(1).map(({ label, cell }) => (
-            <CardRow key={label} label={label} value={cell(row)} />
-          ))}
+        <MobileCard title={nameOf(row)}>
+          <Box component="dl" sx={facts(columns.length - 1)}>
+            {columns.slice(1).map(({ label, cell }) => (
+              <div key={label}>
+                <dt>{label}</dt>
+                <dd className="num">{cell(row)}</dd>
+              </div>
+            ))}
+          </Box>
         </MobileCard>
       )}
       enableViewToggle={false}
@@ -41,3 +53,14 @@ export const FactTable = <Row,>({ title, rows, columns, empty }: Props<Row>) => 
     />
   </section>
 )
+
+/** A day and a night have many stints: their facts stand side by side. */
+const facts = (count: number) => ({
+  display: 'grid',
+  gridTemplateColumns: `repeat(${count % 3 ? 2 : 3}, minmax(0, 1fr))`,
+  alignItems: 'end',
+  gap: 1.5,
+  m: 0,
+  '& dt': { color: 'text.secondary', fontSize: '0.75rem', hyphens: 'auto' },
+  '& dd': { m: 0, fontWeight: 500 },
+})

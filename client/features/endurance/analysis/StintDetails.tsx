@@ -19,6 +19,7 @@ export function StintDetails({ race }: { race: EnduranceRace }) {
     <FactTable
       title={t('analysis.stintDetails', 'Stint Details')}
       rows={race.actualStints}
+      nameOf={({ stintNumber }) => t('analysis.stintN', 'Stint {{n}}', { n: stintNumber })}
       columns={[
         { label: t('analysis.stintNum', 'Stint #'), cell: (stint) => stint.stintNumber },
         {

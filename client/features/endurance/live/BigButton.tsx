@@ -20,7 +20,10 @@ export function BigButton({ action, isMain = false, ...button }: Props) {
     <Button fullWidth {...button} sx={isMain ? main : second}>
       <Icon sx={{ fontSize: isMain ? '2.75rem' : '1.5rem' }} />
       <span>
-        <Box component="span" sx={isMain ? mainWords : { display: 'block', fontSize: '1rem' }}>
+        <Box
+          component="span"
+          sx={isMain ? mainWords(text) : { display: 'block', fontSize: '1rem' }}
+        >
           {/* drawn above, for not every device has a picture of it */}
           <Box component="span" sx={{ fontSize: 0 }}>
             {sign}{' '}
@@ -50,9 +53,13 @@ const second = {
   borderColor: 'currentColor',
   borderRadius: 3,
 }
-const mainWords = {
+/** Some languages need more room for the same. */
+const mainWords = (text: string) => ({
   display: 'block',
   typography: 'h1',
   color: 'inherit',
-  fontSize: { xs: '2.25rem', lg: '3rem' },
-}
+  fontSize:
+    text.length > 22
+      ? { xs: '1.875rem', lg: 'min(2.5rem, 4.8cqw)' }
+      : { xs: '2.25rem', lg: 'min(3rem, 6.2cqw)' },
+})

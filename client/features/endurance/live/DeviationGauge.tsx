@@ -38,7 +38,7 @@ export function DeviationGauge({ deviation }: { deviation: number }) {
 }
 
 const colours = { onPace: 'info.main', ahead: 'success.main', behind: 'error.main' }
-const headlineSize = { xs: '2.25rem', sm: '2.5rem' }
+const headlineSize = { xs: '2.25rem', sm: '2.5rem', lg: '2.125rem' }
 const ends = {
   display: 'flex',
   justifyContent: 'space-between',

@@ -11,6 +11,7 @@ import type { EnduranceRace, StintResults } from '@/contract/enduranceRaces'
 import { enduranceRaceService } from '../enduranceRaceService'
 import { ResultBox } from './ResultBox'
 import { noStintFields, stintSchema, toStintResults } from './resultFields'
+import { stintEnd } from './riderMoments'
 import { useKeepReply } from './useLiveActions'
 
 type Props = {
@@ -35,12 +36,6 @@ export function EndStintDialog(props: Props) {
   )
 }
 
-/** By the server's clock, which a phone's may not agree with. */
-function endOf(race: EnduranceRace, elapsed: number) {
-  const start = race.actualStints.find(({ endTime }) => !endTime)?.actualStartTime
-  return start && new Date(Date.parse(start) + elapsed * 1000).toISOString()
-}
-
 function StintForm({ race, elapsed, countedLaps, onClose }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const keep = useKeepReply()
@@ -51,7 +46,7 @@ function StintForm({ race, elapsed, countedLaps, onClose }: Props) {
       lapTime: t('validation.lapTime', 'This is no lap time'),
     }),
     fields: noStintFields,
-    toDraft: toStintResults(endOf(race, elapsed)),
+    toDraft: toStintResults(stintEnd(race, elapsed)),
     service: onlyCreates(async (results: StintResults) =>
       keep(await enduranceRaceService.endStint(race.id, results), {
         currentStintElapsed: 0,

@@ -38,6 +38,7 @@ export function LiveRace({ race, onRunChange }: Props) {
   useEffect(() => void onRunChange(), [onRunChange, stintSeen, stopSeen])
 
   function act(action: LiveAction) {
+    window.scrollTo(0, 0) // to the clock that it starts or stops
     if (action === 'startStint') void startStint()
     else if (action === 'startPitStop') void startPitStop()
     else setEnding({ what: action, elapsed: elapsedOf(action === 'endStint' ? stint : pitStop) })
@@ -113,6 +114,7 @@ const columns = {
   gap: { xs: 1.5, sm: 2 },
   mb: 1.5,
   gridTemplateColumns: { xs: 'minmax(0, 1fr)', lg: 'minmax(0, 5fr) minmax(320px, 2fr)' },
+  minHeight: { lg: 'calc(100dvh - 120px)' },
 }
 const side = { display: { xs: 'contents', lg: 'flex' }, flexDirection: 'column', gap: 2 }
 /** Takes the height that the others leave, and scrolls in it. */
@@ -133,4 +135,5 @@ const foot = {
   pb: 'calc(12px + env(safe-area-inset-bottom))',
   bgcolor: '#fff',
   borderTop: '1px solid var(--edge)',
+  userSelect: 'none', // a glove that taps twice
 }

@@ -39,7 +39,7 @@ export function LiveStintControl({ race, stint, pitStop, laps, onAct, ...props }
           />
         )
       }
-      sx={{ containerType: 'inline-size' }}
+      sx={panel}
     >
       <RiderOnTrack race={race} />
       {!stint && !pitStop && (
@@ -47,7 +47,7 @@ export function LiveStintControl({ race, stint, pitStop, laps, onAct, ...props }
           {t('raceExecution.status.noActiveStint', 'No active stint')}
         </Typography>
       )}
-      {stint && <StintClock run={stint} />}
+      {stint && <StintClock run={stint} isInPit={!!pitStop} />}
       {pitStop && <PitStopClock run={pitStop} />}
       {stint && onAct && (
         <Box sx={notes}>
@@ -57,7 +57,7 @@ export function LiveStintControl({ race, stint, pitStop, laps, onAct, ...props }
       )}
       {(props.children || (stint && onAct)) && (
         <Box sx={buttons}>
-          <Box sx={{ flex: '1 1 0', maxWidth: 560 }}>{props.children}</Box>
+          <Box sx={{ flex: '1 1 0', minWidth: 0, maxWidth: 560 }}>{props.children}</Box>
           {stint && onAct && <Apart {...{ action, isBusy, onAct }} isInPit={!!pitStop} />}
         </Box>
       )}
@@ -65,22 +65,36 @@ export function LiveStintControl({ race, stint, pitStop, laps, onAct, ...props }
   )
 }
 
+const panel = {
+  display: 'flex',
+  flexDirection: 'column',
+  containerType: 'inline-size',
+  overflow: 'visible', // or the buttons would not stay in sight
+  bgcolor: { lg: '#fff' },
+}
 const notes = {
   display: 'grid',
   gap: 2.5,
   alignItems: 'end',
-  mt: 2,
+  mt: { xs: 2, lg: 'auto' },
   pt: 2,
   borderTop: 1,
   borderColor: 'divider',
   gridTemplateColumns: { xs: 'minmax(0, 1fr)', sm: 'repeat(2, minmax(0, 1fr))' },
 }
+/** At the foot of a low window too. */
 const buttons = {
+  position: { lg: 'sticky' },
+  bottom: 0,
+  zIndex: 1,
+  pb: { lg: '18px' },
+  mb: { lg: '-18px' },
+  bgcolor: { lg: '#fff' },
   display: { lg: 'flex' },
   justifyContent: 'space-between',
   alignItems: 'flex-end',
   gap: 4,
-  mt: 2.5,
+  mt: { xs: 2.5, lg: 'auto' },
   pt: 2,
   borderTop: 1,
   borderColor: 'divider',
@@ -114,7 +128,7 @@ function Apart({ action, isBusy, onAct, isInPit }: ApartProps) {
   )
 }
 
-const apart = { width: { xs: '100%', sm: 260 }, ml: 'auto' }
+const apart = { width: { xs: '100%', sm: 'min(260px, 36cqw)' }, ml: 'auto' }
 
 function RiderOnTrack({ race }: { race: EnduranceRace }) {
   const { t } = useTranslation('enduranceRaces')
@@ -136,18 +150,18 @@ const name = { fontSize: 'clamp(2rem, 9cqw, 4.5rem)', overflowWrap: 'anywhere' }
 
 const stintLimit = 7200
 
-function StintClock({ run }: { run: Run }) {
+function StintClock({ run, isInPit }: { run: Run; isInPit: boolean }) {
   const { t } = useTranslation('enduranceRaces')
   const elapsed = useElapsed(run)
   const isOverLimit = elapsed > stintLimit
   return (
-    <Box sx={{ textAlign: 'center', mt: 1 }}>
+    <Box sx={{ textAlign: 'center', mt: { xs: 1, lg: 'auto' } }}>
       <Typography
         component="p"
         variant="h1"
         className="num"
         role="timer"
-        sx={{ ...clock, color: isOverLimit ? 'error.main' : 'primary.main' }}
+        sx={{ ...clock(isInPit), color: isOverLimit ? 'error.main' : 'primary.main' }}
       >
         {formatElapsedTime(elapsed)}
       </Typography>
@@ -161,7 +175,16 @@ function StintClock({ run }: { run: Run }) {
   )
 }
 
-const clock = { fontSize: 'min(30cqw, 14rem)', lineHeight: 0.86, pt: '0.06em', letterSpacing: 0 }
+/** As large as the window allows with all the rest in sight. */
+const clock = (isInPit: boolean) => ({
+  fontSize: {
+    xs: 'min(30cqw, 18dvh)',
+    lg: `min(30cqw, max(8rem, 60dvh - ${isInPit ? 440 : 316}px))`,
+  },
+  lineHeight: 0.86,
+  pt: '0.06em',
+  letterSpacing: 0,
+})
 
 function PitStopClock({ run }: { run: Run }) {
   const { t } = useTranslation('enduranceRaces')

@@ -29,7 +29,7 @@ export function PlanVsActualCard({ plannedStints, actualStints }: Props) {
       <Typography color="textSecondary" sx={{ mt: -1 }}>
         {t('planVsActual.afterStint', 'After Stint {{stint}}', { stint: count })}
       </Typography>
-      <Table size="small" sx={{ '& th, & td': { px: 0.5 }, '& tr:last-of-type td': { border: 0 } }}>
+      <Table size="small" sx={table}>
         <TableHead>
           <TableRow>
             <TableCell>{t('planVsActual.metric', 'Metric')}</TableCell>
@@ -55,6 +55,10 @@ export function PlanVsActualCard({ plannedStints, actualStints }: Props) {
   )
 }
 
+const table = {
+  '& th, & td': { px: 0.5, py: { lg: '7px' } },
+  '& tr:last-of-type td': { border: 0 },
+}
 const colours = { ahead: 'success.main', behind: 'error.main', on_time: 'info.main' }
 
 function LapsChip({ lapsAhead }: { lapsAhead: number }) {

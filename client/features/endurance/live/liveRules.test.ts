@@ -4,6 +4,7 @@ import { safetyCarOf, toggleSafetyCar } from './lapNotes'
 import { nextAction } from './nextAction'
 import { planVsActual } from './planVsActual'
 import { readBestLap } from './resultFields'
+import { stintEnd, stintStart } from './riderMoments'
 import { timelineOf } from './timeline'
 import { formatElapsedTime, nextRun } from './useRun'
 
@@ -111,6 +112,40 @@ test.each([
   ],
 ])('while %s, one thing comes next', (_, now, pitStops, running, action) =>
   expect(nextAction(now, pitStops, running)).toBe(action),
+)
+
+test.each([
+  ['without a stop, when it is pressed', first, 60, 60],
+  [
+    'after the stop was noted, when he came in',
+    { ...first, actualPitStops: [stopAt(1, 58)] },
+    63,
+    58,
+  ],
+  [
+    'long after a mishap, when it is pressed',
+    { ...first, actualPitStops: [stopAt(1, 10)] },
+    60,
+    60,
+  ],
+  ['after a last splash, with the race', { ...last, actualPitStops: [stopAt(3, 178)] }, 56, 182],
+])('a stint ends %s', (_, now, elapsedMinutes, minutes) =>
+  expect(stintEnd(now, elapsedMinutes * 60)).toBe(at(minutes)),
+)
+
+const over = race({ actualStints: [driven(1, 30)], currentStintNumber: 1 })
+const [one, two] = planned
+test.each([
+  ['with the race', race({}), 0],
+  ['with the end of the stop', { ...over, actualPitStops: [stopAt(1, 60)] }, 60 + 190 / 60],
+  [
+    'at once without a stop',
+    { ...over, stints: [one!, { ...two!, plannedStartTime: at(60) }] },
+    60,
+  ],
+  ['when it is pressed after a stop that nobody noted', over, undefined],
+])('the next stint starts %s', (_, now, minutes) =>
+  expect(stintStart(now)).toBe(minutes === undefined ? undefined : at(minutes)),
 )
 
 test('a stint is either finished or running, and a stop follows its own', () => {

@@ -9,6 +9,7 @@ import type { EnduranceRace, TimerStatus } from '@/contract/enduranceRaces'
 import { enduranceKeys } from '../enduranceKeys'
 import { enduranceRaceService } from '../enduranceRaceService'
 import { nextStintOf } from './nextAction'
+import { stintStart } from './riderMoments'
 
 const stopped: TimerStatus = {
   currentStintElapsed: 0,
@@ -23,12 +24,18 @@ const stopped: TimerStatus = {
 export function useKeepReply() {
   const queries = useQueryClient()
   return (race: EnduranceRace, clocks: Partial<TimerStatus>) => {
+    const timer = enduranceKeys.timer(race.id)
+    const { data = stopped, dataUpdatedAt = 0 } = queries.getQueryState<TimerStatus>(timer) ?? {}
+    /** The other clock has gone on since it was read. */
+    const now = (elapsed: number) =>
+      elapsed && elapsed + Math.floor((Date.now() - dataUpdatedAt) / 1000)
     queries.setQueryData(enduranceKeys.detail(race.id), race)
-    queries.setQueryData<TimerStatus>(enduranceKeys.timer(race.id), (before) => ({
-      ...stopped,
-      ...before,
+    queries.setQueryData<TimerStatus>(timer, {
+      ...data,
+      currentStintElapsed: now(data.currentStintElapsed),
+      currentPitStopElapsed: now(data.currentPitStopElapsed),
       ...clocks,
-    }))
+    })
   }
 }
 
@@ -66,7 +73,10 @@ export function useLiveActions(race: EnduranceRace) {
         ),
       )
     const { id: plannedStintId, riderId } = planned
-    const body = countOnce({ riderId, plannedStintId }, `start ${plannedStintId}`)
+    const body = countOnce(
+      { riderId, plannedStintId, actualStartTime: stintStart(race) },
+      `start ${plannedStintId}`,
+    )
     return run(
       async () =>
         keep(await enduranceRaceService.startStint(race.id, body), { currentStintElapsed: 1 }),

@@ -3,7 +3,8 @@ import { useState, useSyncExternalStore } from 'react'
 /** Something that runs: when it began by this device's clock. */
 export type Run = { startMs: number; firstSeenMs: number }
 
-const slackMs = 3000
+/** A bad line may hold an answer back for as long; two stints never begin so close together. */
+const slackMs = 10_000
 
 /**
  * The server tells whole seconds, and an answer takes its time: the start is a little earlier than each

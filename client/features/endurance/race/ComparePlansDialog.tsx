@@ -52,7 +52,13 @@ export function ComparePlansDialog({ plans, open, onClose }: Props) {
       }
     >
       <TableContainer tabIndex={0}>
-        <Table sx={{ '& th:first-of-type': { fontWeight: 500 }, '& th + *': { minWidth: 110 } }}>
+        <Table
+          sx={{
+            '& th:first-of-type': { fontWeight: 500 },
+            '& th + *': { minWidth: 90 },
+            '& th': { whiteSpace: 'normal' },
+          }}
+        >
           <TableHead>
             <TableRow>
               <TableCell>{t('planComparison.metric', 'Metric')}</TableCell>

@@ -28,7 +28,10 @@ export function RaceOverview({ race, mayEdit }: Props) {
     [t('createRace.eventDate', 'Event Date'), formatDay(race.raceDate, i18n.language)],
     [t('createRace.totalDuration', 'Total Duration (hours)'), `${race.raceDurationMinutes / 60}h`],
     [t('createRace.track', 'Track'), track && `${track.name} (${race.trackLengthKm}km)`],
-    [t('createRace.notes', 'Notes'), notes],
+    [
+      t('createRace.notes', 'Notes'),
+      notes && <span style={{ whiteSpace: 'pre-wrap' }}>{notes}</span>,
+    ],
   ] as const
   return (
     <Panel

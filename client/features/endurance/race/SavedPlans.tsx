@@ -1,6 +1,7 @@
 import CompareArrows from '@mui/icons-material/CompareArrows'
 import PlaylistAddCheck from '@mui/icons-material/PlaylistAddCheck'
 import {
+  Box,
   Button,
   Table,
   TableBody,
@@ -16,6 +17,7 @@ import { useAction } from '@/client/features/teams/useAction'
 import { formatDay } from '@/client/ui/calendarDay'
 import { Panel } from '@/client/ui/Panel'
 import { RowActions } from '@/client/ui/RowActions'
+import { useIsPhone } from '@/client/ui/screenClass'
 import type { SavedPlan } from '@/contract/enduranceRaces'
 import { enduranceRaceService, useSavedPlans } from '../enduranceRaceService'
 import { ComparePlansDialog } from './ComparePlansDialog'
@@ -27,6 +29,7 @@ export function SavedPlans({ raceId, mayEdit }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const plans = useSavedPlans(raceId).data ?? []
   const [isComparing, setComparing] = useState(false)
+  const isPhone = useIsPhone()
   if (plans.length === 0) return null
   return (
     <Panel
@@ -42,83 +45,125 @@ export function SavedPlans({ raceId, mayEdit }: Props) {
         </Button>
       }
     >
-      <TableContainer>
-        <Table sx={figures}>
-          <TableHead>
-            <TableRow>
-              <TableCell>{t('planComparison.planName', 'Plan Name')}</TableCell>
-              <TableCell className="wide-only">{t('planComparison.stints', 'Stints')}</TableCell>
-              <TableCell className="wide-only">
-                {t('planComparison.pitStops', 'Pit Stops')}
-              </TableCell>
-              <TableCell>{t('planComparison.estimatedLaps', 'Est. Laps')}</TableCell>
-              <TableCell>{t('planComparison.pitTime', 'Pit Time')}</TableCell>
-              {mayEdit && <TableCell>{t('common:label.actions', 'Actions')}</TableCell>}
-            </TableRow>
-          </TableHead>
-          <TableBody>
-            {plans.map((plan) => (
-              <PlanLine key={plan.id} {...{ plan, raceId, mayEdit }} />
-            ))}
-          </TableBody>
-        </Table>
-      </TableContainer>
+      {isPhone ? (
+        plans.map((plan) => <PlanEntry key={plan.id} {...{ plan, raceId, mayEdit }} />)
+      ) : (
+        <TableContainer>
+          <Table sx={figures}>
+            <TableHead>
+              <TableRow>
+                <TableCell>{t('planComparison.planName', 'Plan Name')}</TableCell>
+                <TableCell>{t('planComparison.stints', 'Stints')}</TableCell>
+                <TableCell>{t('planComparison.pitStops', 'Pit Stops')}</TableCell>
+                <TableCell>{t('planComparison.estimatedLaps', 'Est. Laps')}</TableCell>
+                <TableCell>{t('planComparison.pitTime', 'Pit Time')}</TableCell>
+                {mayEdit && <TableCell>{t('common:label.actions', 'Actions')}</TableCell>}
+              </TableRow>
+            </TableHead>
+            <TableBody>
+              {plans.map((plan) => (
+                <PlanLine key={plan.id} {...{ plan, raceId, mayEdit }} />
+              ))}
+            </TableBody>
+          </Table>
+        </TableContainer>
+      )}
       <ComparePlansDialog plans={plans} open={isComparing} onClose={() => setComparing(false)} />
     </Panel>
   )
 }
 
-function PlanLine({ plan, raceId, mayEdit }: Props & { plan: SavedPlan }) {
-  const { t, i18n } = useTranslation('enduranceRaces')
+type PlanProps = Props & { plan: SavedPlan }
+
+const minutesOf = ({ summary }: SavedPlan) => `${summary.totalPitTimeMinutes.toFixed(1)}min`
+
+function PlanLine({ plan, raceId, mayEdit }: PlanProps) {
   const { summary } = plan
-  const applying = useAction(
-    () => enduranceRaceService.applySavedPlan(raceId, plan.id),
-    t('errors.applyPlanFailed', 'Failed to apply strategy plan'),
-  )
-  const deleting = useAction(
-    () => enduranceRaceService.deleteSavedPlan(raceId, plan.id),
-    t('errors.deletePlanFailed', 'Failed to delete strategy plan'),
-  )
   return (
     <TableRow>
       <TableCell>
-        <Typography sx={{ fontWeight: 600, overflowWrap: 'anywhere' }}>{plan.name}</Typography>
-        <Typography variant="caption" color="textSecondary">
-          {formatDay(plan.createdAt, i18n.language)}
-        </Typography>
+        <PlanName {...plan} />
       </TableCell>
-      <TableCell className="wide-only">{summary.estimatedStints}</TableCell>
-      <TableCell className="wide-only">{summary.estimatedPitStops}</TableCell>
+      <TableCell>{summary.estimatedStints}</TableCell>
+      <TableCell>{summary.estimatedPitStops}</TableCell>
       <TableCell>{summary.estimatedLaps}</TableCell>
-      <TableCell>{`${summary.totalPitTimeMinutes.toFixed(1)}min`}</TableCell>
+      <TableCell>{minutesOf(plan)}</TableCell>
       {mayEdit && (
         <TableCell>
-          <RowActions
-            others={[
-              {
-                label: t('planComparison.applyPlan', 'Apply'),
-                icon: <PlaylistAddCheck fontSize="small" />,
-                disabled: applying.isPending,
-                onClick: () => void applying.run(undefined),
-              },
-            ]}
-            remove={{
-              label: t('common:delete', 'Delete'),
-              disabled: deleting.isPending,
-              onClick: () => void deleting.run(undefined),
-            }}
-          />
+          <PlanActions raceId={raceId} planId={plan.id} />
         </TableCell>
       )}
     </TableRow>
   )
 }
 
+/** A phone has no room for so many columns. */
+function PlanEntry({ plan, raceId, mayEdit }: PlanProps) {
+  const { t } = useTranslation('enduranceRaces')
+  const { estimatedStints, estimatedPitStops, estimatedLaps } = plan.summary
+  return (
+    <Box sx={{ py: 1, borderTop: 1, borderColor: 'divider' }}>
+      <Box sx={{ display: 'flex', justifyContent: 'space-between', gap: 1 }}>
+        <PlanName {...plan} />
+        {mayEdit && <PlanActions raceId={raceId} planId={plan.id} />}
+      </Box>
+      <Typography className="num">
+        {[
+          `${estimatedStints} ${t('stintPlanning.stints', 'stints')}`,
+          `${estimatedPitStops} ${t('stintPlanning.pitStops', 'pit stops')}`,
+          `${estimatedLaps} ${t('stintPlanning.laps', 'laps')}`,
+          minutesOf(plan),
+        ].join(' · ')}
+      </Typography>
+    </Box>
+  )
+}
+
+function PlanName({ name, createdAt }: SavedPlan) {
+  const { i18n } = useTranslation()
+  return (
+    <div>
+      <Typography sx={{ fontWeight: 600, overflowWrap: 'anywhere' }}>{name}</Typography>
+      <Typography variant="caption" color="textSecondary">
+        {formatDay(createdAt, i18n.language)}
+      </Typography>
+    </div>
+  )
+}
+
+function PlanActions({ raceId, planId }: { raceId: string; planId: string }) {
+  const { t } = useTranslation('enduranceRaces')
+  const applying = useAction(
+    () => enduranceRaceService.applySavedPlan(raceId, planId),
+    t('errors.applyPlanFailed', 'Failed to apply strategy plan'),
+  )
+  const deleting = useAction(
+    () => enduranceRaceService.deleteSavedPlan(raceId, planId),
+    t('errors.deletePlanFailed', 'Failed to delete strategy plan'),
+  )
+  return (
+    <RowActions
+      others={[
+        {
+          label: t('planComparison.applyPlan', 'Apply'),
+          icon: <PlaylistAddCheck fontSize="small" />,
+          disabled: applying.isPending,
+          onClick: () => void applying.run(undefined),
+        },
+      ]}
+      remove={{
+        label: t('common:delete', 'Delete'),
+        disabled: deleting.isPending,
+        onClick: () => void deleting.run(undefined),
+      }}
+    />
+  )
+}
+
 const figures = {
   fontVariantNumeric: 'tabular-nums',
-  '& th, & td': { textAlign: 'right', px: { xs: 0.5, sm: 2 } },
+  '& th, & td': { textAlign: 'right' },
   '& th:first-of-type, & td:first-of-type': { textAlign: 'left', pl: 0 },
   '& th:last-of-type, & td:last-of-type': { pr: 0 },
-  '& .wide-only': { display: { xs: 'none', sm: 'table-cell' } },
   '& tbody tr:last-of-type td': { borderBottom: 0 },
 }

@@ -1,7 +1,9 @@
 import { zodResolver } from '@hookform/resolvers/zod'
+import MapIcon from '@mui/icons-material/MapOutlined'
 import { Alert, Stack } from '@mui/material'
 import { FormProvider, useForm, useFormContext, useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
 import { HistoricalWeatherCard } from '@/client/features/events/HistoricalWeatherCard'
 import { readDecimal } from '@/client/ui/decimalNumber'
 import { FormField } from '@/client/ui/FormField'
@@ -20,17 +22,17 @@ import {
   fittingTank,
   fromBasicFields,
   lengthOf,
-  type RaceTrack,
   toBasicFields,
 } from './basicFields'
 import { type StepProps, totalSteps } from './stepProps'
-import { useRaceTracks } from './useRaceTracks'
+import { type RaceTrack, useRaceTracks } from '../useRaceTracks'
 
 type Props = StepProps & { onCancel: () => void }
 
 /** Step 1: what race it is, and with which tank. */
 export function EnduranceBasicInfoStep(props: Props) {
   const { t } = useTranslation('enduranceRaces')
+  const navigate = useNavigate()
   const { trackId, trackName } = props.formData
   const tracks = useRaceTracks(trackName ? { id: trackId, name: trackName } : undefined)
   return (
@@ -42,7 +44,17 @@ export function EnduranceBasicInfoStep(props: Props) {
       )}
     >
       <Stack sx={{ gap: 2, width: '100%' }}>
-        <Loaded reads={tracks}>{(all) => <BasicForm {...props} tracks={all} />}</Loaded>
+        <Loaded
+          reads={tracks}
+          empty={{
+            icon: <MapIcon />,
+            title: t('tracks:list.empty', 'No tracks found.'),
+            actionLabel: t('tracks:page.title', 'My Tracks'),
+            onAction: () => void navigate('/tracks'),
+          }}
+        >
+          {(all) => <BasicForm {...props} tracks={all} />}
+        </Loaded>
       </Stack>
     </WizardStep>
   )

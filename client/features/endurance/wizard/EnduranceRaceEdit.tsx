@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
 import { Screen } from '@/client/ui/Screen'
 import { useEnduranceRace } from '../enduranceRaceService'
-import { EditorsOnly } from './EditorsOnly'
+import { EditorsOnly } from '../EditorsOnly'
 import { EnduranceStrategyWizard } from './EnduranceStrategyWizard'
 import { raceToWizardData } from './wizardData'
 

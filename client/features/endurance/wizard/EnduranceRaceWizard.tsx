@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { WithTeam } from '@/client/features/teams/WithTeam'
 import { PageHeader } from '@/client/ui/PageHeader'
-import { EditorsOnly } from './EditorsOnly'
+import { EditorsOnly } from '../EditorsOnly'
 import { EnduranceStrategyWizard } from './EnduranceStrategyWizard'
 
 export default function EnduranceRaceWizard() {

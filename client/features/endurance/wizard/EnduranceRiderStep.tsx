@@ -1,5 +1,5 @@
 import { Alert, Stack } from '@mui/material'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useTeamMembers } from '@/client/features/teams/teamQueries'
 import { Loaded } from '@/client/ui/Loaded'
@@ -7,7 +7,7 @@ import { Panel } from '@/client/ui/Panel'
 import { RowActions } from '@/client/ui/RowActions'
 import { WizardNavigation } from '@/client/ui/WizardNavigation'
 import { WizardStep } from '@/client/ui/WizardStep'
-import { RiderForm } from './RiderForm'
+import { type RiderEntry, RiderForm } from './RiderForm'
 import { RiderLine } from './RiderLine'
 import { type StepProps, totalSteps } from './stepProps'
 import type { RiderRow } from './wizardData'
@@ -21,10 +21,14 @@ export function EnduranceRiderStep({ formData, updateFormData, onNext, onBack }:
   const { riders } = formData
   const [{ key, index }, setOpen] = useState<Open>({ key: 0 })
   const [isMissing, setMissing] = useState(false)
+  const entry = useRef<RiderEntry>(null)
   const open = (next?: number) => setOpen({ key: key + 1, index: next })
 
-  function save(row: RiderRow) {
+  const take = (row: RiderRow) =>
     updateFormData({ riders: index === undefined ? [...riders, row] : riders.with(index, row) })
+
+  function save(row: RiderRow) {
+    take(row)
     setMissing(false)
     open()
   }
@@ -33,6 +37,13 @@ export function EnduranceRiderStep({ formData, updateFormData, onNext, onBack }:
     updateFormData({ riders: riders.toSpliced(gone, 1) })
     if (gone === index) open()
     else if (index !== undefined && gone < index) setOpen({ key, index: index - 1 })
+  }
+  /** Who has filled in a rider and goes on means him too. */
+  function next() {
+    const row = entry.current?.complete()
+    if (row) take(row)
+    if (row || riders.length > 0) onNext()
+    else setMissing(true)
   }
 
   return (
@@ -49,6 +60,7 @@ export function EnduranceRiderStep({ formData, updateFormData, onNext, onBack }:
             <>
               <RiderForm
                 key={key}
+                ref={entry}
                 members={members.filter(({ isActive }) => isActive)}
                 row={index === undefined ? undefined : riders[index]}
                 takesFocus={key > 0}
@@ -91,8 +103,8 @@ export function EnduranceRiderStep({ formData, updateFormData, onNext, onBack }:
           activeStep={1}
           totalSteps={totalSteps}
           onBack={onBack}
-          onNext={() => (riders.length > 0 ? onNext() : setMissing(true))}
-          onSubmit={onNext}
+          onNext={next}
+          onSubmit={next}
         />
       </Stack>
     </WizardStep>

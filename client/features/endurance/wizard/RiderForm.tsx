@@ -1,11 +1,9 @@
 import { zodResolver } from '@hookform/resolvers/zod'
-import PersonAdd from '@mui/icons-material/PersonAddAlt'
-import { Button, IconButton, Stack } from '@mui/material'
-import { useState } from 'react'
+import { Button, Stack } from '@mui/material'
+import { type Ref, useImperativeHandle } from 'react'
 import { useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { GuestRiderDialog } from '@/client/features/teams/GuestRiderDialog'
-import { useTeam } from '@/client/state/useTeam'
+import { GuestRiderButton } from '@/client/features/teams/GuestRiderButton'
 import { FormField } from '@/client/ui/FormField'
 import { FormRow } from '@/client/ui/FormRow'
 import { Panel } from '@/client/ui/Panel'
@@ -15,7 +13,12 @@ import type { TeamMember } from '@/contract/teams'
 import { fromRiderFields, type RiderFields, riderSchema, toRiderFields } from './riderFields'
 import type { RiderRow } from './wizardData'
 
+export type RiderEntry = {
+  /** A row that is complete but for the press that takes it into the list. */
+  complete: () => RiderRow | undefined
+}
 type Props = {
+  ref: Ref<RiderEntry>
   members: TeamMember[]
   /** The row to change; without one a rider is added. */
   row?: RiderRow
@@ -25,22 +28,27 @@ type Props = {
   onCancel: () => void
 }
 
-export function RiderForm({ members, row, takesFocus, onSave, onCancel }: Props) {
+export function RiderForm({ ref, members, row, takesFocus, onSave, onCancel }: Props) {
   const { t, i18n } = useTranslation('enduranceRaces')
   const lapFormat = t('riderManagement.lapTimeFormat', 'Format: MM:SS.ms (e.g., 2:37.123)')
-  const { register, handleSubmit, formState } = useForm<RiderFields>({
-    defaultValues: toRiderFields(row, i18n.language),
-    resolver: zodResolver(
-      riderSchema({
-        lapFormat,
-        rider: t('validation.riderRequired', 'Rider is required'),
-        lap: t('validation.avgLapTimePositive', 'Average lap time must be positive'),
-        stamina: t('validation.stintDurationPositive', 'Stint duration must be positive'),
-        fuel: t('validation.fuelPositive', 'Fuel consumption must be positive'),
-      }),
-    ),
+  const schema = riderSchema({
+    lapFormat,
+    rider: t('validation.riderRequired', 'Rider is required'),
+    lap: t('validation.avgLapTimePositive', 'Average lap time must be positive'),
+    stamina: t('validation.stintDurationPositive', 'Stint duration must be positive'),
+    fuel: t('validation.fuelPositive', 'Fuel consumption must be positive'),
   })
-  const { errors } = formState
+  const { register, handleSubmit, getValues, formState } = useForm<RiderFields>({
+    defaultValues: toRiderFields(row, i18n.language),
+    resolver: zodResolver(schema),
+  })
+  const { errors, isDirty } = formState
+  useImperativeHandle(ref, () => ({
+    complete() {
+      const entered = schema.safeParse(getValues())
+      return isDirty && entered.success ? fromRiderFields(entered.data, row) : undefined
+    },
+  }))
   const save = handleSubmit((fields) => onSave(fromRiderFields(fields, row)))
   const add = t('riderManagement.addRider', 'Add Rider/Motorcycle')
 
@@ -69,7 +77,7 @@ export function RiderForm({ members, row, takesFocus, onSave, onCancel }: Props)
                 error={errors.riderId?.message}
                 {...register('riderId')}
               />
-              <GuestButton />
+              <GuestRiderButton />
             </Stack>
           </FormField>
           <FormField size="half">
@@ -142,27 +150,5 @@ export function RiderForm({ members, row, takesFocus, onSave, onCancel }: Props)
         </FormRow>
       </form>
     </Panel>
-  )
-}
-
-/** Somebody who only helps out is entered on the spot. */
-function GuestButton() {
-  const { t } = useTranslation('enduranceRaces')
-  const { team } = useTeam()
-  const [isOpen, setOpen] = useState(false)
-  const label = t('guestRider.addGuestTooltip', 'Add temporary guest rider')
-  return (
-    <>
-      <IconButton
-        aria-label={label}
-        title={label}
-        disabled={!team}
-        onClick={() => setOpen(true)}
-        sx={{ mt: { xs: 4, sm: 3 } }}
-      >
-        <PersonAdd />
-      </IconButton>
-      {team && <GuestRiderDialog open={isOpen} onClose={() => setOpen(false)} teamId={team.id} />}
-    </>
   )
 }

@@ -24,8 +24,8 @@ export function RiderLine({ row, place, members, children }: Props) {
         <Typography color="textSecondary" className="num">
           {[
             formatLapTime(row.averageLapTimeMs, i18n.language),
-            `${row.stintDurationMinutes} ${t('createRace.minutes', 'min')}`,
-            `${row.fuelConsumptionL100km} L/100km`,
+            `${row.stintDurationMinutes}\u00A0${t('createRace.minutes', 'min')}`,
+            `${row.fuelConsumptionL100km}\u00A0L/100km`,
           ].join(' · ')}
         </Typography>
       </Box>

@@ -1,15 +1,8 @@
 import { z } from 'zod'
 import { decimalText, isDecimalOrEmpty, readDecimal } from '@/client/ui/decimalNumber'
 import { type RaceClass, raceClasses } from '@/contract/strategyConfig'
+import type { RaceTrack } from '../useRaceTracks'
 import type { EnduranceWizardData } from './wizardData'
-
-/** A track to choose, with its length in metres. */
-export type RaceTrack = {
-  id: string
-  name: string
-  country?: string | null
-  length?: number | null
-}
 
 export type BasicFields = {
   raceName: string

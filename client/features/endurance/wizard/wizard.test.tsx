@@ -26,6 +26,9 @@ test('a race whose riders were refused at first is finished, not made again', as
   await button('Remove Rider').first().click()
   await field('Rider Number').fill('27')
   await button('Update').click()
+  // nobody pressed the small button for the last one
+  await page.getByRole('combobox', { name: 'Rider' }).selectOptions('Ola Berg')
+  await field('Dry Lap Time').fill('2:13')
   await button('Next').click()
   await button('Next').click()
 
@@ -44,6 +47,7 @@ test('a race whose riders were refused at first is finished, not made again', as
       riders: [
         { orderPosition: 1, riderNumber: '27', averageLapTimeMs: 131_400 },
         { orderPosition: 2, averageLapTimeMs: 132_000 },
+        { orderPosition: 3, averageLapTimeMs: 133_000 },
       ],
     },
   ])

@@ -1,3 +1,4 @@
+import Add from '@mui/icons-material/Add'
 import { Box, List, ListItemButton, ListItemText, ListSubheader } from '@mui/material'
 import { useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
@@ -106,6 +107,7 @@ function Matches({ title, matches }: { title: string; matches: Match[] }) {
           {matches.map(({ key, name, place, choose }) => (
             <ListItemButton key={key} onClick={choose}>
               <ListItemText primary={name} secondary={place} />
+              <Add color="primary" />
             </ListItemButton>
           ))}
         </List>

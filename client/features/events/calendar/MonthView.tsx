@@ -81,7 +81,16 @@ function ThisMonth({ entries, shown }: { entries: CalendarEntry[]; shown: Date }
         )
         .map((entry) => (
           <li key={entry.id} className={entry.isBooked ? 'booked' : 'interested'}>
-            <EntryLink event={entry} />
+            <Link
+              component={RouterLink}
+              to={`/events/${entry.id}`}
+              color="inherit"
+              underline="none"
+            >
+              <strong>{entry.title}</strong>
+              <br />
+              {entry.days}
+            </Link>
           </li>
         ))}
     </Stack>

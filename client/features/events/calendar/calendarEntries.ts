@@ -1,10 +1,13 @@
 import { useTranslation } from 'react-i18next'
 import { dayText } from '@/client/ui/calendarDay'
 import type { Event } from '@/contract/events'
+import { useEventDaysText } from '../eventDays'
 
 export type CalendarEntry = {
   id: string
   title: string
+  /** "23 Dec 2026 - 24 Dec 2026" */
+  days: string
   isBooked: boolean
   /** Midnight here of the first day, and of the day after the last. */
   start: Date
@@ -27,6 +30,7 @@ export const daysOf = ({ startDate, endDate }: Pick<Event, 'startDate' | 'endDat
 
 export function useCalendarEntries(events: Event[]): CalendarEntry[] {
   const { t } = useTranslation('events')
+  const daysText = useEventDaysText()
   return events.flatMap((event) => {
     const days = daysOf(event)
     if (!days) return []
@@ -36,6 +40,7 @@ export function useCalendarEntries(events: Event[]): CalendarEntry[] {
       trackName,
       status,
     })
-    return { id: event.id, title, isBooked: event.status === 'booked', ...days }
+    const isBooked = event.status === 'booked'
+    return { id: event.id, title, days: daysText(event), isBooked, ...days }
   })
 }

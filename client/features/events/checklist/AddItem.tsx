@@ -1,5 +1,5 @@
 import Add from '@mui/icons-material/Add'
-import { Box, Button } from '@mui/material'
+import { Box, Button, type ButtonProps } from '@mui/material'
 import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { type FormEvent, useState } from 'react'
@@ -10,10 +10,12 @@ import { TextField } from '@/client/ui/TextField'
 type Props = {
   label: string
   add: (item: { name: string }) => Promise<{ status: 'created' | 'skipped' }>
+  /** Filled only where adding is what the screen is for. */
+  variant?: ButtonProps['variant']
 }
 
 /** Takes one item after the other; what could not be added comes back into the field. */
-export function AddItem({ label, add }: Props) {
+export function AddItem({ label, add, variant = 'outlined' }: Props) {
   const { t } = useTranslation('checklists')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
@@ -56,7 +58,7 @@ export function AddItem({ label, add }: Props) {
       />
       <Button
         type="submit"
-        variant="contained"
+        variant={variant}
         loading={isPending}
         aria-label={t('common:button.add', 'Add')}
         sx={button}

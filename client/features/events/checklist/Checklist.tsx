@@ -27,7 +27,11 @@ export default function Checklist() {
       {(items) => (
         <Panel>
           {items.length > 0 && <Progress items={items} />}
-          <AddItem add={checklistService.add} label={t('newItemLabel', 'New Checklist Item')} />
+          <AddItem
+            add={checklistService.add}
+            label={t('newItemLabel', 'New Checklist Item')}
+            variant="contained"
+          />
           <Items items={items} />
         </Panel>
       )}

@@ -84,7 +84,7 @@ export function EventAiCoachPanel({ eventId, phase }: Props) {
     >
       <Stack sx={{ gap: 1.5 }}>
         <CornerFocus trackId={trackId} chosen={corners} onChange={setCorners} />
-        <Stack direction="row" sx={{ flexWrap: 'wrap', gap: 1 }}>
+        <Stack direction="row" sx={questions}>
           {prompts[phase].map((prompt) => (
             <Button
               key={prompt.template}
@@ -116,4 +116,12 @@ export function EventAiCoachPanel({ eventId, phase }: Props) {
       />
     </Panel>
   )
+}
+
+/** On phones they fill the lines, the most asked one alone. */
+const questions = {
+  flexWrap: 'wrap',
+  gap: 1,
+  '& > *': { flexGrow: { xs: 1, sm: 0 } },
+  '& > :first-of-type': { flexBasis: { xs: '100%', sm: 'auto' } },
 }

@@ -25,6 +25,7 @@ export function EventChips({ event, isForMechanic }: Props) {
           variant="outlined"
           color={phaseColours[phase]}
           label={t(`detailPage.phase.${phase}`)}
+          sx={{ bgcolor: 'background.paper' }} // amber is too pale for the ground
         />
       )}
     </>

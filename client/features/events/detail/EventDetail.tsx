@@ -12,6 +12,9 @@ import { OwnEvent } from './OwnEvent'
 import { panelPairs } from './panelPairs'
 import { TrackPanel } from './TrackPanel'
 
+/** On the day it is read at arm's length; a longer name would take two lines of a phone. */
+const largeName = { '& h1': { fontSize: { xs: '2.25rem', md: '2.5rem' }, lineHeight: 0.95 } }
+
 /** One track day: the centre of it for its rider, a look at it for her mechanic. */
 export default function EventDetail() {
   const { t } = useTranslation('events')
@@ -21,8 +24,9 @@ export default function EventDetail() {
   const event = reads.data
   const daysText = useEventDaysText({ isLong: true })
   const title = t('detailPage.title', 'Event Details')
+  const isLong = (event?.track?.name.length ?? 0) > 19
   return (
-    <Box className="event-detail-race">
+    <Box className="event-detail-race" sx={isLong ? undefined : largeName}>
       <Screen
         label={title}
         title={event ? (event.track?.name ?? t('unknownTrack', 'Unknown Track')) : title}

@@ -46,7 +46,8 @@ export function EquipmentForm({ eventId, mode, shown, actual, garage }: Props) {
   const { save, isPending, isSuccess, error } = useSaveEquipment(eventId, mode)
   async function send() {
     setAsking(false)
-    if (!(await save(chosen, change))) return
+    const isStored = mode === 'active' ? !!actual : !!shown // else the fields began with the plan
+    if (!(await save(chosen, isStored ? stored : null, change))) return
     setEdits({})
     if (change.isLogged) setNote(noNote)
   }

@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { countOnce, newKey } from '@/client/api/formKey'
+import { changesOf } from '@/client/ui/changesOf'
 import { readDecimal, withoutGrouping } from '@/client/ui/decimalNumber'
 import type { EquipmentDraft } from '@/contract/events'
 import type { MaintenanceDraft } from '@/contract/maintenance'
@@ -29,14 +30,16 @@ export function useSaveEquipment(eventId: string, mode: PlannerMode) {
   const writing = useWriteTireChange(eventId)
   const isSending = useRef(false)
 
-  async function save(data: EquipmentDraft, change: Change) {
+  /** `before`: the set as it was stored. Somebody else may have changed another part of it since. */
+  async function save(chosen: EquipmentDraft, before: EquipmentDraft | null, change: Change) {
     if (isSending.current) return false
     isSending.current = true
     try {
       const type = mode === 'active' ? 'actual' : 'planned'
+      const data = before ? changesOf(before, chosen) : chosen
       await mutateAsync({ eventId, type, data })
-      if (change.changes.length > 0 && data.motorcycleId)
-        writing.mutate(countOnce(recordOf(data.motorcycleId, change), newKey()))
+      if (change.changes.length > 0 && chosen.motorcycleId)
+        writing.mutate(countOnce(recordOf(chosen.motorcycleId, change), newKey()))
       return true
     } catch {
       return false // the form shows `error`

@@ -58,7 +58,8 @@ const tabRow = {
   mx: { xs: -2, sm: -2.5 },
   borderTop: 1,
   borderColor: 'divider',
-  '& .MuiTab-root': { minHeight: 60 },
+  // German has long words
+  '& .MuiTab-root': { minHeight: 60, px: 0, fontSize: { xs: '0.8125rem', sm: '0.875rem' } },
   '& .Mui-selected': { bgcolor: 'var(--navy-50)' },
 }
 
@@ -97,9 +98,11 @@ function PhasePanels({ eventId, phase }: Props) {
         }
       >
         <EventAiCoachPanel eventId={eventId} phase={phase} />
+      </Columns>
+      <Box sx={columns}>
         <EventSessionsPanel eventId={eventId} />
         <EventNotesPanel eventId={eventId} phase={phase} />
-      </Columns>
+      </Box>
     </>
   )
 }

@@ -106,7 +106,7 @@ function SharedMotorcycles({ all }: { all: AnyMotorcycle[] }) {
           end={<Chip label={t('count', '{{count}} motorcycles', { count: shown.length })} />}
         >
           <SelectField
-            label={t('mechanic:filterByRider', 'Filter by Rider')}
+            label={t('garage:filterByRider', 'Filter by Rider')}
             placeholder={t('common:all', 'All')}
             options={riders.map((rider) => ({ value: rider.id, label: personName(rider) }))}
             value={riderId}

@@ -5,7 +5,7 @@ import { useMaintenanceOverview } from '../garageOverviewService'
 
 /** What a mechanic looks after; a figure that could not be read is a dash. */
 export function SharedFigures({ motorcycleCount }: { motorcycleCount: number }) {
-  const { t } = useTranslation('mechanic')
+  const { t } = useTranslation('dataSharing')
   const grants = useSharingPermissions()
   const overview = useMaintenanceOverview()
 
@@ -23,9 +23,9 @@ export function SharedFigures({ motorcycleCount }: { motorcycleCount: number }) 
   return (
     <Figures
       figures={[
-        { label: t('motorcycles', 'Motorcycles'), value: motorcycleCount },
-        { label: t('activeSetups', 'Active Setups'), value: activeSetups ?? '–' },
-        { label: t('dueOilService', 'Due Oil Service'), value: dueOilService ?? '–' },
+        { label: t('mechanic.motorcycles', 'Motorcycles'), value: motorcycleCount },
+        { label: t('mechanic.activeSetups', 'Active Setups'), value: activeSetups ?? '–' },
+        { label: t('mechanic.dueOilService', 'Due Oil Service'), value: dueOilService ?? '–' },
       ]}
     />
   )

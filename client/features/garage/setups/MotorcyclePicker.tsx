@@ -1,6 +1,8 @@
+import { Link } from '@mui/material'
 import { useState } from 'react'
 import { useController } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
+import { Link as RouterLink } from 'react-router'
 import { FormField } from '@/client/ui/FormField'
 import { SelectField } from '@/client/ui/SelectField'
 import type { SetupMotorcycle } from '@/contract/setups'
@@ -35,6 +37,7 @@ export function MotorcyclePicker({ own, shared, chosen }: Props) {
       : offered.length === 0 && t('form.select.noMotorcyclesAvailable', 'No motorcycles available')
   const name = ({ bikeMake, bikeModel, productionYear }: SetupMotorcycle) =>
     `${bikeMake} ${bikeModel} (${productionYear ?? t('common:value.notAvailable', 'Not available')})`
+  const hasNone = !shared && own?.length === 0
   const isListed = !hint && offered?.some(({ id }) => id === field.value)
 
   return (
@@ -71,7 +74,15 @@ export function MotorcyclePicker({ own, shared, chosen }: Props) {
           onChange={field.onChange}
           onBlur={field.onBlur}
           error={fieldState.error?.message}
-          helperText={chosen && !isListed && name(chosen)}
+          helperText={
+            chosen && !isListed
+              ? name(chosen)
+              : hasNone && (
+                  <Link component={RouterLink} to="/motorcycles/new">
+                    {t('form.addMotorcycleFirst', 'You have no motorcycles yet: add one first')}
+                  </Link>
+                )
+          }
         />
       </FormField>
     </>

@@ -2,6 +2,7 @@ import { useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { FormField } from '@/client/ui/FormField'
 import { FormSection } from '@/client/ui/FormSection'
+import { Loaded } from '@/client/ui/Loaded'
 import { RecordForm } from '@/client/ui/RecordForm'
 import { TextField } from '@/client/ui/TextField'
 import { useRecordForm } from '@/client/ui/useRecordForm'
@@ -67,11 +68,13 @@ export function SetupForm({ setup, sharedMotorcycles, onSaved, onCancel }: Props
             {...form.register('name')}
           />
         </FormField>
-        <MotorcyclePicker
-          own={own.isPending ? undefined : (own.data ?? [])}
-          shared={sharedMotorcycles}
-          chosen={motorcycle}
-        />
+        {own.isError && !own.data ? (
+          <FormField size="half">
+            <Loaded reads={own}>{() => null}</Loaded>
+          </FormField>
+        ) : (
+          <MotorcyclePicker own={own.data} shared={sharedMotorcycles} chosen={motorcycle} />
+        )}
       </FormSection>
       <SuspensionPanel motorcycle={motorcycle} />
       <GearingPanel />

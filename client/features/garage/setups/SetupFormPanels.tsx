@@ -121,7 +121,7 @@ export function BrakesPanel({ motorcycle }: Props) {
             />
           </>
         ) : (
-          <Typography color="text.secondary">
+          <Typography color="text.secondary" sx={{ width: '100%' }}>
             {t(
               'form.helper.selectMotorcycleToViewBrakes',
               'Select a motorcycle to view brake information',

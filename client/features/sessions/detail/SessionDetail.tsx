@@ -39,7 +39,12 @@ export default function SessionDetail() {
               <ConditionsChip isWet={session.isWet} />
               <RiderChip rider={session.rider} />
               {!isForMechanic && (
-                <Button color="error" startIcon={<Delete />} onClick={() => deletion.ask(session)}>
+                <Button
+                  variant="outlined"
+                  color="error"
+                  startIcon={<Delete />}
+                  onClick={() => deletion.ask(session)}
+                >
                   {t('common:delete', 'Delete')}
                 </Button>
               )}

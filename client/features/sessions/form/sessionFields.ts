@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { momentText } from '@/client/ui/calendarDay'
+import { momentOf, momentText } from '@/client/ui/calendarDay'
 import { isDecimalOrEmpty, readDecimal } from '@/client/ui/decimalNumber'
 import {
   formatPressure,
@@ -115,13 +115,6 @@ export function toFields(session: SessionRecord, reader: Reader): SessionFields 
     laps,
     ...pressureTexts(session, reader),
   }
-}
-
-/** Midnight in Greenwich stands for a whole day; a ride at that minute, evening in America, does not. */
-export function momentOf(date: string) {
-  const moment = new Date(date)
-  if (moment.getTime() % 86_400_000 === 0) moment.setMilliseconds(1)
-  return moment.toISOString()
 }
 
 /** The record as it is sent, of fields that were checked. */

@@ -46,3 +46,17 @@ test('a file takes the place of the laps of a stored session', async () => {
   await save()
   expect(await session(id)).toMatchObject({ numberOfLaps: 2, bestLapTime: 104_000 })
 })
+
+test('a correction that is no lap time does not look saved', async () => {
+  const { id } = await addSession({ ...(await riderWithSetup()), importedLapTimes })
+  await openApp(`/sessions/${id}/edit`)
+  await page.getByLabelText('Notes').fill('Windy')
+  await page.getByLabelText('Time of lap 3').fill('1:3x')
+  await button('Update').click()
+  await expect.element(page.getByText('No lap time', { exact: true })).toBeVisible()
+  await expect.element(page.getByLabelText('Time of lap 3')).toHaveValue('1:40.000')
+  expect(await session(id)).toMatchObject({ notes: null })
+  await page.getByLabelText('Time of lap 3').fill('1:38.500')
+  await save()
+  expect(await session(id)).toMatchObject({ bestLapTime: 98_500, notes: 'Windy' })
+})

@@ -3,7 +3,7 @@ import Loop from '@mui/icons-material/Loop'
 import SportsScore from '@mui/icons-material/SportsScore'
 import Stadium from '@mui/icons-material/Stadium'
 import { useTranslation } from 'react-i18next'
-import { formatDistance } from '@/client/ui/unitFormatters'
+import { convertDistance, formatDistance } from '@/client/ui/unitFormatters'
 import type { Session } from '@/contract/sessions'
 import type { DistanceUnit } from '@/contract/settings'
 import type { ShareImageFormat } from '../image/formats'
@@ -30,7 +30,10 @@ export function DashboardStatsShareCard({ sessions, timeframe, userName, ...prop
   const { t, i18n } = useTranslation('share')
   const names = useTimeframeNames()
   const { kilometres, tracks, laps, races, ...season } = seasonFigures(sessions, timeframe)
-  const distance = kilometres ? formatDistance(kilometres, distanceUnit, i18n.language, 0) : '---'
+  const whole = Math.floor(convertDistance(kilometres, 'km', distanceUnit)) // as the dashboard says it
+  const distance = kilometres
+    ? formatDistance(convertDistance(whole, distanceUnit, 'km'), distanceUnit, i18n.language, 0)
+    : '---'
   const gap = format === 'story' ? 56 : 28
   return (
     <ShareCardBase

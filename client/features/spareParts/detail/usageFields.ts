@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next'
 import { z } from 'zod'
-import { today } from '@/client/ui/calendarDay'
+import { momentOf, momentText, today } from '@/client/ui/calendarDay'
 import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/decimalNumber'
 import type { MaintenanceType } from '@/contract/maintenance'
 import type { NewSparePartUsage, SparePart, SparePartCategory } from '@/contract/spareParts'
@@ -69,17 +69,10 @@ const amount = (typed: string) => readDecimal(withoutGrouping(typed)) || undefin
 
 type Context = Pick<Start, 'part' | 'now'> & { description: string; odometer?: number | null }
 
-/** The day that was picked, at the hour at which the dialog was opened. */
-function momentOf(day: string, now: Date) {
-  const [year = 0, month = 1, date] = day.split('-').map(Number)
-  const moment = new Date(now)
-  moment.setFullYear(year, month - 1, date)
-  return moment.toISOString()
-}
-
 export function toDraft(fields: UsageFields, context: Context): NewSparePartUsage {
   const { useOwnInventory, createMaintenanceRecord } = fields
-  const usedAt = momentOf(fields.usedAt, context.now)
+  // the day that was picked, at the hour at which the dialog was opened
+  const usedAt = momentOf(`${fields.usedAt}${momentText(context.now).slice(10)}`)
   const isUntouched = fields.odometer === readingText(context.odometer)
   return {
     sparePartId: useOwnInventory ? fields.mechanicPartId : context.part.id,

@@ -1,7 +1,7 @@
 import Insights from '@mui/icons-material/Insights'
 import { lazy, Suspense, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useSearchParams } from 'react-router'
+import { useNavigate, useSearchParams } from 'react-router'
 import { EmptyState } from '@/client/ui/EmptyState'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { Panel } from '@/client/ui/Panel'
@@ -18,6 +18,7 @@ const TirePerformanceDashboard = lazy(() => import('./TirePerformanceDashboard')
 /** What a tire has done and what it cost; an address may name one. */
 export default function TireAnalytics() {
   const { t } = useTranslation('tire-analytics')
+  const navigate = useNavigate()
   const [query] = useSearchParams()
   const asked = query.get('tireId') ?? ''
   const [choice, setChoice] = useState({ asked, id: asked })
@@ -34,6 +35,8 @@ export default function TireAnalytics() {
           'noTires',
           'No tires found. Add tires to your inventory to start analyzing their performance.',
         ),
+        actionLabel: t('tires:addTireButton', 'Add Tire'),
+        onAction: () => void navigate('/tires/new'),
       }}
     >
       {(tires) => {

@@ -1,3 +1,4 @@
+import Delete from '@mui/icons-material/DeleteOutlined'
 import Edit from '@mui/icons-material/Edit'
 import EditNote from '@mui/icons-material/EditNote'
 import { Button } from '@mui/material'
@@ -21,6 +22,7 @@ export function TrackHeader({ track }: { track: Track }) {
     icon: <EditNote />,
     component: Link,
     to: `/tracks/${track.id}/notes`,
+    state: { returnTo: `/tracks/${track.id}` },
   }
   const addNotes = {
     text: t('cornerNotes.addNotes', 'Add Notes'),
@@ -44,7 +46,12 @@ export function TrackHeader({ track }: { track: Track }) {
         }
       >
         {isEditable && (
-          <Button color="error" onClick={() => deletion.ask(track)}>
+          <Button
+            variant="outlined"
+            color="error"
+            startIcon={<Delete />}
+            onClick={() => deletion.ask(track)}
+          >
             {t('common:delete', 'Delete')}
           </Button>
         )}

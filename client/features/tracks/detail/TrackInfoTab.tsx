@@ -93,7 +93,7 @@ function Statistics({ track, sessions }: Props) {
     [t('totalSessions', 'Total Sessions'), visits.sessionCount],
     [
       t('lastVisited', 'Last Visited'),
-      visits.lastVisit ? formatDay(visits.lastVisit, navigator.language) : '---',
+      visits.lastVisit ? formatDay(visits.lastVisit, i18n.language) : '---',
     ],
   ]
   return (

@@ -71,6 +71,7 @@ function useTrackSchema(metres: (length: string) => number) {
       location: t('form.validation.locationRequired', 'Location is required.'),
       length: t('form.validation.lengthRequired', 'Length is required.'),
       positive: t('form.validation.lengthPositive', 'Length must be a positive number.'),
+      tooShort: t('form.validation.lengthInMetres', 'In metres, please: 4500, not 4.5.'),
       tooLong: t('form.error.lengthTooLarge', 'Length is too large.'),
       image: t('form.validation.imageUrlInvalid', 'Invalid URL format.'),
       latitude: t('form.error.invalidLatitude', 'Latitude must be between -90 and 90.'),

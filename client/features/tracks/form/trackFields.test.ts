@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { Track } from '@/contract/tracks'
 import { drawnBrno } from '@/test/tracks'
 import { changesOf } from '@/client/ui/changesOf'
-import { metresOf, toDraft, toFields } from './trackFields'
+import { metresOf, toDraft, toFields, trackSchema } from './trackFields'
 
 test.each([
   ['4200', 'km', undefined, 4200],
@@ -47,4 +47,26 @@ test('a new name leaves alone what was drawn; what was cleared on the map is sen
     gpsPolyline: null,
     sectors: null,
   })
+})
+
+test.each([
+  ['4,5', 'km', 'tooShort'], // kilometres, typed where metres are asked for
+  ['4500', 'km', undefined],
+  ['0.5', 'mi', undefined],
+  ['-5', 'km', 'positive'],
+] as const)('a length of %s in %s is %s', (length, unit, fault) => {
+  const messages = {
+    name: '',
+    location: '',
+    length: '',
+    positive: 'positive',
+    tooShort: 'tooShort',
+    tooLong: '',
+    image: '',
+    latitude: '',
+    longitude: '',
+  }
+  const fields = { ...toFields(stored, unit), length }
+  const { error } = trackSchema(messages, (text) => metresOf(text, unit)).safeParse(fields)
+  expect(error?.issues[0]?.message).toBe(fault)
 })

@@ -77,11 +77,21 @@ export function toDraft(
 }
 
 const longest = 2_147_483_647
+/** Below it somebody typed kilometres, and every distance ridden there would be wrong. */
+const shortest = 100
 const isFilled = (text: string) => text.trim() !== ''
 const isWithin = (limit: number) => (text: string) => Math.abs(readDecimal(text) ?? 0) <= limit
 
 type Messages = Record<
-  'name' | 'location' | 'length' | 'positive' | 'tooLong' | 'image' | 'latitude' | 'longitude',
+  | 'name'
+  | 'location'
+  | 'length'
+  | 'positive'
+  | 'tooShort'
+  | 'tooLong'
+  | 'image'
+  | 'latitude'
+  | 'longitude',
   string
 >
 
@@ -94,6 +104,7 @@ export const trackSchema = (messages: Messages, metres: (length: string) => numb
       .string()
       .refine(isFilled, messages.length)
       .refine((text) => metres(text) > 0, messages.positive)
+      .refine((text) => !(metres(text) > 0 && metres(text) < shortest), messages.tooShort)
       .refine((text) => !(metres(text) > longest), messages.tooLong),
     imageUrl: z.literal('').or(z.url({ protocol: /^https?$/, error: messages.image })),
     latitude: z.string().refine(isWithin(90), messages.latitude),

@@ -1,4 +1,5 @@
 import { Box } from '@mui/material'
+import { useTranslation } from 'react-i18next'
 import { mapColours } from './mapColours'
 
 type Item = { label: string; color: string }
@@ -15,11 +16,24 @@ const count = (label: string, number: number) => `${label} (${number})`
 
 /** Which line is which; only of what is there. */
 export function MapLegend({ hasStartFinish, sectors, outlinePoints, corners, traces }: Props) {
+  const { t } = useTranslation('tracks')
   const items: (Item | false)[] = [
-    hasStartFinish && { label: 'Start/Finish', color: mapColours.startFinish },
-    sectors > 0 && { label: count('Sectors', sectors), color: mapColours.sector },
-    outlinePoints > 1 && { label: 'Track outline', color: mapColours.outline },
-    corners > 0 && { label: count('Corners', corners), color: mapColours.corner },
+    hasStartFinish && {
+      label: t('drawing.startFinish', 'Start/Finish'),
+      color: mapColours.startFinish,
+    },
+    sectors > 0 && {
+      label: count(t('drawing.sectors', 'Sectors'), sectors),
+      color: mapColours.sector,
+    },
+    outlinePoints > 1 && {
+      label: t('drawing.outlineLine', 'Track outline'),
+      color: mapColours.outline,
+    },
+    corners > 0 && {
+      label: count(t('drawing.corners', 'Corners'), corners),
+      color: mapColours.corner,
+    },
     ...traces,
   ]
   const shown = items.filter((item) => item !== false)

@@ -1,4 +1,5 @@
 import { Box, Button } from '@mui/material'
+import { useTranslation } from 'react-i18next'
 import { MapGround } from '@/client/ui/map/MapGround'
 import type { GeoLine, GeoPoint, SectorLine, TrackMapEditMode } from '../trackGeometry'
 import { CornerDots, type CornerProps } from './CornerDots'
@@ -34,6 +35,7 @@ export function TrackMap({
   satellite = true,
   ...props
 }: TrackMapProps) {
+  const { t } = useTranslation('tracks')
   const { startFinishLine, sectorLines = [], traces = [], cornerMarkers = [], height = 400 } = props
   const mode = props.editable ? (props.editMode ?? 'none') : 'none'
   const { outline, firstPoint, press, clearOutline } = useDrawing(mode, props)
@@ -58,7 +60,7 @@ export function TrackMap({
         )}
         <CornerDots {...props} isEditing={mode === 'corner'} />
       </MapGround>
-      {mode !== 'none' && <Box sx={hint}>{hints[mode]}</Box>}
+      {mode !== 'none' && <Box sx={hint}>{t(`drawing.hint.${mode}`, hints[mode])}</Box>}
       <MapLegend
         hasStartFinish={Boolean(startFinishLine)}
         sectors={sectorLines.length}
@@ -68,7 +70,7 @@ export function TrackMap({
       />
       {mode === 'outline' && outline.length > 0 && (
         <Button variant="contained" size="small" onClick={clearOutline} sx={clear}>
-          Clear Outline
+          {t('drawing.clearOutline', 'Clear Outline')}
         </Button>
       )}
     </Box>

@@ -15,7 +15,7 @@ import { hasContent } from './noteEdits'
 import { PrintedNote } from './PrintedNote'
 
 export function CornerNotesSheet({ track, stats, notes }: CornerNotesPrintData) {
-  const { t } = useTranslation('tracks')
+  const { t, i18n } = useTranslation('tracks')
   const written = notes.filter(hasContent)
 
   return (
@@ -41,15 +41,19 @@ export function CornerNotesSheet({ track, stats, notes }: CornerNotesPrintData) 
         <PrintedNote key={note.cornerNumber} note={note} noteType={track.cornerNoteType} />
       ))}
       <Typography variant="caption" component="p" color="textSecondary" sx={footer}>
-        {t('cornerNotes.printFooter', 'Printed on {{date}} at {{time}}', printMoment())}
+        {t(
+          'cornerNotes.printFooter',
+          'Printed on {{date}} at {{time}}',
+          printMoment(i18n.language),
+        )}
       </Typography>
     </Box>
   )
 }
 
-function printMoment() {
+function printMoment(language: string) {
   const now = new Date()
-  return { date: formatDay(now, navigator.language), time: formatTime(now, navigator.language) }
+  return { date: formatDay(now, language), time: formatTime(now, language) }
 }
 
 function TrackFacts({ track }: Pick<CornerNotesPrintData, 'track'>) {
@@ -102,7 +106,7 @@ function Statistics({ stats }: Pick<CornerNotesPrintData, 'stats'>) {
       />
       <StatItem value={totalSessions} label={t('totalSessions', 'Total Sessions')} />
       <StatItem
-        value={lastVisited ? formatDay(lastVisited, navigator.language) : '---'}
+        value={lastVisited ? formatDay(lastVisited, i18n.language) : '---'}
         label={t('lastVisited', 'Last Visited')}
       />
     </Box>

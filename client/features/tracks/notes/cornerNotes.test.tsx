@@ -43,3 +43,21 @@ test('nothing typed is lost while a save runs and another device changes the sam
     'Typed on the phone',
   ])
 })
+
+test('notes that were not saved are still there after a look at the track', async () => {
+  await signUp()
+  const { id } = await trackService.create(brno)
+  await cornerNotesService.configure({
+    trackId: id,
+    config: { numberOfCorners: 3, cornerNoteType: 'simple' },
+  })
+  await openApp(`/tracks/${id}`)
+  await page.getByRole('link', { name: 'View Notes' }).click()
+  await notes(0).fill('Late apex')
+  await page.getByRole('button', { name: 'Back', exact: true }).click()
+  await page.getByRole('link', { name: 'View Notes' }).click()
+  await expect.element(notes(0)).toHaveValue('Late apex')
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect.element(page.getByText('Corner notes saved successfully')).toBeVisible()
+  expect((await notesOf(id))[0]).toMatchObject({ notes: 'Late apex' })
+})

@@ -1,10 +1,10 @@
 import { useSnackbar } from 'notistack'
-import { useCallback, useState } from 'react'
+import { useCallback } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useFailureText } from '@/client/ui/failure'
 import type { CornerNote } from '@/contract/tracks'
 import { useSaveCornerNotes } from '../cornerNotesService'
 import {
-  type NoteEdits,
   type NoteField,
   type NoteTexts,
   toNotes,
@@ -12,6 +12,7 @@ import {
   withoutSaved,
   withText,
 } from './noteEdits'
+import { useUnsavedNotes } from './useUnsavedNotes'
 
 type Stored = { trackId: string; notes: CornerNote[]; cornerCount: number }
 
@@ -19,7 +20,8 @@ type Stored = { trackId: string; notes: CornerNote[]; cornerCount: number }
 export function useNoteEdits({ trackId, notes, cornerCount }: Stored) {
   const { t } = useTranslation('tracks')
   const { enqueueSnackbar } = useSnackbar()
-  const [edits, setEdits] = useState<NoteEdits>({})
+  const textOf = useFailureText()
+  const [edits, setEdits] = useUnsavedNotes(trackId)
   const { mutate, isPending } = useSaveCornerNotes()
 
   const save = () =>
@@ -32,10 +34,13 @@ export function useNoteEdits({ trackId, notes, cornerCount }: Stored) {
             variant: 'success',
           })
         },
-        onError: ({ message }) =>
-          enqueueSnackbar(message || t('cornerNotes.saveError', 'Failed to save corner notes'), {
-            variant: 'error',
-          }),
+        onError: (error) =>
+          enqueueSnackbar(
+            textOf(error, t('cornerNotes.saveError', 'Failed to save corner notes')),
+            {
+              variant: 'error',
+            },
+          ),
       },
     )
 
@@ -53,9 +58,12 @@ export function useNoteEdits({ trackId, notes, cornerCount }: Stored) {
     change: useCallback(
       (...change: [corner: number, field: NoteField, text: string]) =>
         setEdits((current) => withText(current, ...change)),
-      [],
+      [setEdits],
     ),
-    clear: useCallback((corner: number) => setEdits((current) => withCleared(current, corner)), []),
+    clear: useCallback(
+      (corner: number) => setEdits((current) => withCleared(current, corner)),
+      [setEdits],
+    ),
     save,
   }
 }

@@ -1,4 +1,5 @@
 import { Box, Button } from '@mui/material'
+import { useTranslation } from 'react-i18next'
 import type { TrackMapEditMode } from '../../trackGeometry'
 import { mostSectors } from './sectorNumbers'
 
@@ -16,6 +17,7 @@ type Props = {
 
 /** What the next press on the map draws. */
 export function DrawingModes({ selected, onSelect, ...drawn }: Props) {
+  const { t } = useTranslation('tracks')
   const { hasStartFinish, sectors, isOwnView, outlinePoints, corners } = drawn
   const chooser = (mode: TrackMapEditMode) => ({
     variant: mode === selected ? ('contained' as const) : ('outlined' as const),
@@ -25,15 +27,23 @@ export function DrawingModes({ selected, onSelect, ...drawn }: Props) {
   return (
     <Box sx={modes}>
       <Button {...chooser('startFinish')} color={hasStartFinish ? 'success' : 'primary'}>
-        Start/Finish{hasStartFinish && ' ✓'}
+        {t('drawing.startFinish', 'Start/Finish')}
+        {hasStartFinish && ' ✓'}
       </Button>
       <Button {...chooser('sector')} disabled={sectors >= mostSectors}>
-        Sectors ({sectors}/{mostSectors}){isOwnView && ' · MY'}
+        {t('drawing.sectors', 'Sectors')} ({sectors}/{mostSectors})
+        {isOwnView && ` · ${t('drawing.mine', 'MY')}`}
       </Button>
       <Button {...chooser('outline')}>
-        Track Outline{outlinePoints > 0 && ` (${outlinePoints} pts)`}
+        {t('drawing.outline', 'Track Outline')}
+        {outlinePoints > 0 &&
+          ` (${t('drawing.points', '{{count}} pts', { count: outlinePoints })})`}
       </Button>
-      {corners !== undefined && <Button {...chooser('corner')}>Corners ({corners})</Button>}
+      {corners !== undefined && (
+        <Button {...chooser('corner')}>
+          {t('drawing.corners', 'Corners')} ({corners})
+        </Button>
+      )}
     </Box>
   )
 }

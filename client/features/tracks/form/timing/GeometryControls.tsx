@@ -1,4 +1,5 @@
 import { Box, Button, Stack } from '@mui/material'
+import { useTranslation } from 'react-i18next'
 import { DirectionField } from '../../DirectionField'
 import type { TimingGeometry } from '../trackFields'
 
@@ -11,35 +12,36 @@ type Props = {
 
 /** The way round, and taking back what was drawn. */
 export function GeometryControls({ geometry, onChange, isOwnView }: Props) {
+  const { t } = useTranslation('tracks')
   const { startFinish, direction, outline, sectors } = geometry
   const hasSectors = !isOwnView && sectors.length > 0
   return (
     <Stack direction="row" sx={{ flexWrap: 'wrap', alignItems: 'flex-end', gap: 1.5 }}>
       <Box sx={{ width: { xs: '100%', sm: 200 } }}>
         <DirectionField
-          none="Not Set"
+          none={t('drawing.notSet', 'Not Set')}
           value={direction}
           onChange={(next) => onChange({ direction: next })}
         />
       </Box>
       {startFinish && (
         <Button variant="outlined" onClick={() => onChange({ startFinish: undefined })}>
-          Clear S/F
+          {t('drawing.clearStartFinish', 'Clear S/F')}
         </Button>
       )}
       {hasSectors && (
         <>
           <Button variant="outlined" onClick={() => onChange({ sectors: sectors.slice(0, -1) })}>
-            Undo Sector
+            {t('drawing.undoSector', 'Undo Sector')}
           </Button>
           <Button variant="outlined" onClick={() => onChange({ sectors: [] })}>
-            Clear Sectors
+            {t('drawing.clearSectors', 'Clear Sectors')}
           </Button>
         </>
       )}
       {outline.length > 0 && (
         <Button variant="outlined" onClick={() => onChange({ outline: [] })}>
-          Clear Outline
+          {t('drawing.clearOutline', 'Clear Outline')}
         </Button>
       )}
     </Stack>

@@ -12,7 +12,7 @@ type Props = {
 
 /** Whose sectors the map shows: those of the track or the rider's own. */
 export function SectorViews({ personal, isOwnView, onChange }: Props) {
-  const { t } = useTranslation('common')
+  const { t } = useTranslation('tracks')
   const [toDelete, setToDelete] = useState(0)
   const count = personal.lines.length
 
@@ -20,31 +20,36 @@ export function SectorViews({ personal, isOwnView, onChange }: Props) {
     <Stack direction="row" sx={{ flexWrap: 'wrap', alignItems: 'center', gap: 1.5 }}>
       <ToggleButtonGroup
         exclusive
-        aria-label="Sectors shown"
+        aria-label={t('drawing.sectors', 'Sectors')}
         value={isOwnView}
         onChange={(_event, chosen: boolean | null) => chosen !== null && onChange(chosen)}
       >
-        <ToggleButton value={false}>Community default</ToggleButton>
+        <ToggleButton value={false}>{t('drawing.shared', 'Community default')}</ToggleButton>
         <ToggleButton value={true} disabled={!personal.reading.isSuccess}>
-          My sectors{count > 0 && ` (${count})`}
+          {t('drawing.own', 'My sectors')}
+          {count > 0 && ` (${count})`}
         </ToggleButton>
       </ToggleButtonGroup>
       {isOwnView && count > 0 && (
         <Button variant="outlined" color="error" onClick={() => setToDelete(count)}>
-          Clear my overrides
+          {t('drawing.clearOwn', 'Clear my overrides')}
         </Button>
       )}
       {isOwnView && personal.isOfficial && (
         <Typography variant="caption" color="textSecondary">
-          Viewing admin-promoted official sectors
+          {t('drawing.official', 'Viewing admin-promoted official sectors')}
         </Typography>
       )}
       {toDelete > 0 && (
         <ConfirmationDialog
           open
-          title={t('dialog.confirmDeletionTitle', 'Confirm Deletion')}
-          message={`Delete all ${toDelete} personal sector override(s) for this track?`}
-          confirmText={t('button.delete', 'Delete')}
+          title={t('common:dialog.confirmDeletionTitle', 'Confirm Deletion')}
+          message={t(
+            'drawing.deleteOwn',
+            'Delete all {{count}} personal sector override(s) for this track?',
+            { count: toDelete },
+          )}
+          confirmText={t('common:button.delete', 'Delete')}
           isLoading={personal.isClearing}
           onConfirm={() => void personal.clear().then(() => setToDelete(0))}
           onClose={() => setToDelete(0)}

@@ -1,5 +1,6 @@
 import { Alert, Stack } from '@mui/material'
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { useSearchParams } from 'react-router'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { type GeoLine, type GeoPoint, midpointOf, type TrackMapEditMode } from '../../trackGeometry'
@@ -23,6 +24,7 @@ type Props = {
 }
 
 export function TimingMap({ trackId, position, geometry, onChange }: Props) {
+  const { t } = useTranslation('tracks')
   const { startFinish, outline, sectors } = geometry
   const [address] = useSearchParams()
   const isForCorners = address.get('editMode') === 'corner' // a recording wants them marked
@@ -79,11 +81,18 @@ export function TimingMap({ trackId, position, geometry, onChange }: Props) {
       <GeometryControls geometry={geometry} onChange={onChange} isOwnView={isOwnView} />
       {startFinish && (
         <Alert severity="success">
-          Start/finish line is set. This track will sync to your mobile app for lap timing.
+          {t(
+            'drawing.isSet',
+            'Start/finish line is set. This track will sync to your mobile app for lap timing.',
+          )}
         </Alert>
       )}
       {sectors.length > 0 && (
-        <Alert severity="info">{sectors.length} sector line(s) defined for split timing.</Alert>
+        <Alert severity="info">
+          {t('drawing.sectorsDefined', '{{count}} sector line(s) defined for split timing.', {
+            count: sectors.length,
+          })}
+        </Alert>
       )}
       <CornerDialogs editor={corners} />
     </Stack>

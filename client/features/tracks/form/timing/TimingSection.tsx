@@ -1,6 +1,7 @@
 import { Alert, Button, Typography } from '@mui/material'
 import { useState } from 'react'
 import { type Control, useWatch } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
 import { FormField } from '@/client/ui/FormField'
 import { FormSection } from '@/client/ui/FormSection'
 import { positionOf } from '../../trackGeometry'
@@ -17,6 +18,7 @@ type Props = {
 
 /** The lines by which the phone app times laps. */
 export function TimingSection({ trackId, control, geometry, onChange }: Props) {
+  const { t } = useTranslation('tracks')
   const { startFinish } = geometry
   const [latitude, longitude] = useWatch({ control, name: ['latitude', 'longitude'] })
   const [isOpen, setOpen] = useState(Boolean(startFinish?.point1.lat && startFinish.point1.lng))
@@ -26,17 +28,21 @@ export function TimingSection({ trackId, control, geometry, onChange }: Props) {
     <FormSection spacing={2}>
       <FormField>
         <Button variant="outlined" aria-expanded={isOpen} onClick={() => setOpen(!isOpen)}>
-          {isOpen ? 'Hide Start/Finish Line' : 'Set Start/Finish Line'}
+          {isOpen
+            ? t('drawing.hide', 'Hide Start/Finish Line')
+            : t('drawing.show', 'Set Start/Finish Line')}
         </Button>
       </FormField>
       {isOpen && (
         <FormField>
           <Typography variant="h6" component="h2">
-            Track Geometry for Lap Timing
+            {t('drawing.title', 'Track Geometry for Lap Timing')}
           </Typography>
           <Typography color="textSecondary" sx={{ mb: 2 }}>
-            Draw the start/finish line, sector lines, and track outline. This data syncs to the
-            mobile app for automatic timing.
+            {t(
+              'drawing.intro',
+              'Draw the start/finish line, sector lines, and track outline. This data syncs to the mobile app for automatic timing.',
+            )}
           </Typography>
           {isPlaced ? (
             <TimingMap
@@ -46,7 +52,10 @@ export function TimingSection({ trackId, control, geometry, onChange }: Props) {
             />
           ) : (
             <Alert severity="info">
-              Please set coordinates first (using geocoding or manual input) to enable the map.
+              {t(
+                'drawing.needsCoordinates',
+                'Please set coordinates first (using geocoding or manual input) to enable the map.',
+              )}
             </Alert>
           )}
         </FormField>

@@ -2,7 +2,15 @@ import { useTeamResources } from '@/client/features/teams/teamQueries'
 import { useTracks } from '@/client/features/tracks/trackService'
 import { useTeam } from '@/client/state/useTeam'
 import { optional, type Reading, together } from '@/client/ui/reading'
-import type { RaceTrack } from './basicFields'
+
+/** A track to choose, with its length in metres. */
+export type RaceTrack = {
+  id: string
+  name: string
+  location?: string
+  country?: string | null
+  length?: number | null
+}
 
 /** One's own tracks, those that others share with the team, and the one that the race has. */
 export function useRaceTracks(stored?: RaceTrack): Reading<RaceTrack[]> {

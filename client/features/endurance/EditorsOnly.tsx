@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useTeamMembers } from '@/client/features/teams/teamQueries'
 import { Loaded } from '@/client/ui/Loaded'
-import { useMayEditRaces } from '../useMayEditRaces'
+import { useMayEditRaces } from './useMayEditRaces'
 
 /** Tells somebody who only looks on before he has filled in four steps. */
 export function EditorsOnly({ children }: { children: ReactNode }) {

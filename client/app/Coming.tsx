@@ -1,1 +1,0 @@
-export { FeatureUnavailable as default } from '@/client/ui/FeatureUnavailable'

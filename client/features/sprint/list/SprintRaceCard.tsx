@@ -1,0 +1,56 @@
+import { Button } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { Link, useNavigate } from 'react-router'
+import { formatDay, formatMoment } from '@/client/ui/calendarDay'
+import { MobileCard } from '@/client/ui/MobileCard'
+import { RowActions } from '@/client/ui/RowActions'
+import type { SprintRace, SprintRaceRider } from '@/contract/sprintRaces'
+import { phaseColours } from '../racePhase'
+
+export type ListedRace = SprintRace & { riders: SprintRaceRider[] }
+
+export function SprintRaceCard({ race, mayEdit }: { race: ListedRace; mayEdit: boolean }) {
+  const { t, i18n } = useTranslation('sprintRaces')
+  const navigate = useNavigate()
+  const { phase, riders, raceDate, actualFinishPosition } = race
+  const path = `/team/sprint-races/${race.id}`
+  const isRunning = phase === 'RACE'
+  const isOver = phase === 'COMPLETED'
+  const date = isOver ? formatDay(raceDate, i18n.language) : formatMoment(raceDate, i18n.language)
+  const place = t('list.finishPosition', 'Finish Position')
+  const fact =
+    isOver && actualFinishPosition
+      ? `${place}: ${actualFinishPosition}`
+      : riders.length > 0 && `${riders.length} ${t('common:riders', 'Riders')}`
+  const isToManage = isRunning && mayEdit
+  return (
+    <MobileCard
+      title={race.raceName}
+      subtitle={
+        <>
+          {[!isRunning && date, race.track?.name].filter(Boolean).join(' · ')}
+          {fact && <div>{fact}</div>}
+        </>
+      }
+      status={{
+        label: isRunning ? t('list.liveNow', 'Live Now') : t(`phases.${phase}`),
+        color: phaseColours[phase],
+      }}
+      onClick={() => void navigate(path)}
+      actions={
+        <>
+          <Button component={Link} to={path} variant={isToManage ? 'contained' : 'text'}>
+            {isToManage
+              ? t('buttons.manageLive', 'Manage Live Race')
+              : isOver
+                ? t('common:viewResults', 'View Results')
+                : t('common:viewDetails', 'View Details')}
+          </Button>
+          {mayEdit && phase === 'PREPARATION' && (
+            <RowActions edit={{ label: t('common:edit', 'Edit'), to: `${path}/edit` }} />
+          )}
+        </>
+      }
+    />
+  )
+}

@@ -1,0 +1,109 @@
+import { readDecimal } from '@/client/ui/decimalNumber'
+import type {
+  SprintRace,
+  SprintRaceResults,
+  SprintRaceRider,
+  SprintRiderResults,
+} from '@/contract/sprintRaces'
+import { readSeconds } from '../raceSeconds'
+
+/** Every result that somebody types in, and how it is read. */
+export const kinds = {
+  actualQualifyingPosition: 'position',
+  actualGridPosition: 'position',
+  actualFinishPosition: 'position',
+  postRaceDebrief: 'text',
+  qualifyingPosition: 'position',
+  actualBestQualifyingTime: 'time',
+  qualifyingNotes: 'text',
+  finishPosition: 'position',
+  actualBestRaceTime: 'time',
+  raceNotes: 'text',
+} as const
+
+export type ResultName = keyof typeof kinds
+export type Texts<Name extends ResultName> = Record<Name, string>
+
+const raceNames = [
+  'actualQualifyingPosition',
+  'actualGridPosition',
+  'actualFinishPosition',
+  'postRaceDebrief',
+] as const
+const timeNames = ['actualBestQualifyingTime', 'actualBestRaceTime'] as const
+export const riderNames = [
+  'qualifyingPosition',
+  'actualBestQualifyingTime',
+  'qualifyingNotes',
+  'finishPosition',
+  'actualBestRaceTime',
+  'raceNotes',
+] as const
+
+export type QuickName = (typeof raceNames)[number] | (typeof timeNames)[number]
+export type RiderName = (typeof riderNames)[number]
+
+/** What a text stands for: null for an empty one, which clears; NaN for one that cannot be read. */
+function read(name: ResultName, text: string) {
+  if (!text.trim()) return null
+  const kind = kinds[name]
+  if (kind === 'text') return text
+  const value = (kind === 'time' ? readSeconds(text) : readDecimal(text)) ?? NaN
+  const isFine = value > 0 && (kind === 'time' || Number.isInteger(value))
+  return isFine ? value : NaN
+}
+
+export const isReadable = (name: ResultName, text: string) => !Number.isNaN(read(name, text))
+
+type Stored = { [name in ResultName]?: string | number | null }
+
+function textsOf<Name extends ResultName>(names: readonly Name[], stored: Stored) {
+  const texts = names.map((name) => [name, String(stored[name] ?? '')])
+  return Object.fromEntries(texts) as Texts<Name> // one for every name
+}
+
+/** The results that read otherwise than they are stored. */
+const changed = (
+  names: readonly ResultName[],
+  texts: { [name in ResultName]?: string },
+  stored: Stored,
+) =>
+  Object.fromEntries(
+    names
+      .map((name) => [name, read(name, texts[name] ?? '')] as const)
+      .filter(([name, value]) => value !== (stored[name] ?? null)),
+  )
+
+export const quickTexts = (race: SprintRace, main?: SprintRaceRider): Texts<QuickName> => ({
+  ...textsOf(raceNames, race),
+  ...textsOf(timeNames, main ?? {}),
+})
+
+export const riderTexts = (row: SprintRaceRider) => textsOf(riderNames, row)
+
+export const riderChanges = (
+  row: SprintRiderResults,
+  texts: Texts<RiderName>,
+): Partial<SprintRiderResults> => changed(riderNames, texts, { ...row })
+
+/** The main rider takes over the places of the race once he has a time. */
+export function quickChanges(
+  race: SprintRaceResults,
+  main: SprintRiderResults | undefined,
+  texts: Texts<QuickName>,
+): { race: Partial<SprintRaceResults>; rider: Partial<SprintRiderResults> } {
+  const isTimed = timeNames.some((name) => texts[name].trim())
+  const places = {
+    qualifyingPosition: texts.actualQualifyingPosition,
+    finishPosition: texts.actualFinishPosition,
+  }
+  const given = (['qualifyingPosition', 'finishPosition'] as const).filter((name) =>
+    places[name].trim(),
+  )
+  return {
+    race: changed(raceNames, texts, { ...race }),
+    rider: main
+      ? changed([...timeNames, ...(isTimed ? given : [])], { ...texts, ...places }, { ...main })
+      : {},
+  }
+}

@@ -1,0 +1,94 @@
+import { zodResolver } from '@hookform/resolvers/zod'
+import { Button } from '@mui/material'
+import { useId } from 'react'
+import { FormProvider, useForm } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import { useTeamMembers } from '@/client/features/teams/teamQueries'
+import { FormRow } from '@/client/ui/FormRow'
+import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import { useTellUnsaved } from '@/client/ui/unsaved'
+import {
+  type RiderFields,
+  riderSchema,
+  type SprintRiderAssignment,
+  toAssignment,
+  toRiderFields,
+} from './riderAssignment'
+import { EquipmentFields, PersonFields, PlanFields } from './riderFields'
+import { useEquipment } from './useEquipment'
+
+type FormProps = {
+  teamId: string
+  /** The entry to change; without one a rider is added. */
+  assignment?: SprintRiderAssignment
+  /** The first rider of a race is its main one, unless somebody says otherwise. */
+  isFirst: boolean
+  onSave: (assignment: SprintRiderAssignment) => void
+}
+type Props = FormProps & { open: boolean; onClose: () => void }
+
+/** Who rides, with what, and how fast he means to be. */
+export function RiderDialog({ open, onClose, ...form }: Props) {
+  const { t } = useTranslation('sprintRaces')
+  const formId = useId()
+  const isNew = !form.assignment
+  return (
+    <ResponsiveDialog
+      open={open}
+      onClose={onClose}
+      title={isNew ? t('dialog.addRider', 'Add Rider') : t('dialog.editRider', 'Edit Rider')}
+      maxWidth="md"
+      actions={
+        <>
+          <Button variant="outlined" onClick={onClose}>
+            {t('common:cancel', 'Cancel')}
+          </Button>
+          <Button type="submit" form={formId} variant="contained">
+            {isNew ? t('common:add', 'Add') : t('common:save', 'Save')}
+          </Button>
+        </>
+      }
+    >
+      <RiderForm formId={formId} {...form} />
+    </ResponsiveDialog>
+  )
+}
+
+function RiderForm({ formId, ...props }: FormProps & { formId: string }) {
+  const { t } = useTranslation('sprintRaces')
+  const { teamId, assignment, isFirst, onSave } = props
+  const { data: members = [] } = useTeamMembers()
+  const equipment = useEquipment(teamId)
+  const form = useForm<RiderFields>({
+    defaultValues: toRiderFields(assignment?.draft, isFirst),
+    resolver: zodResolver(
+      riderSchema({
+        rider: t('validation.riderRequired', 'Please select a rider'),
+        time: t('validation.time', 'Enter seconds like 102.345, or a lap time like 1:42.345'),
+      }),
+    ),
+  })
+  useTellUnsaved(form.formState.isDirty)
+  const save = form.handleSubmit((fields) => {
+    const member = members.find(({ userId }) => userId === fields.riderId)
+    onSave(toAssignment(fields, equipment, member))
+  })
+  return (
+    <FormProvider {...form}>
+      <form
+        id={formId}
+        noValidate
+        onSubmit={(event) => {
+          event.preventDefault()
+          void save()
+        }}
+      >
+        <FormRow>
+          <PersonFields members={members} isNew={!assignment} />
+          <EquipmentFields {...equipment} />
+          <PlanFields />
+        </FormRow>
+      </form>
+    </FormProvider>
+  )
+}

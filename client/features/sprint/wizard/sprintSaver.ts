@@ -1,0 +1,56 @@
+import { Refused } from '@/client/api/call'
+import { countOnce, newKey } from '@/client/api/formKey'
+import { changesOf } from '@/client/ui/changesOf'
+import { creator } from '@/client/ui/creator'
+import type { SprintRace, SprintRaceDraft, SprintRiderDraft } from '@/contract/sprintRaces'
+import { sprintRaceService } from '../sprintRaceService'
+
+type NewRace = SprintRaceDraft & { teamId: string }
+
+export const updateRace = ({ id, data }: { id: string; data: Partial<SprintRaceDraft> }) =>
+  sprintRaceService.updateSprintRace(id, data)
+
+const races = { create: sprintRaceService.createSprintRace, update: updateRace }
+
+/**
+ * Stores one race with its riders, one after the other. After a failure it goes on where it stopped:
+ * neither the race nor a rider comes twice.
+ */
+export function sprintSaver() {
+  let create = creator<NewRace, SprintRace>()
+  let stored: { id: string; draft: NewRace } | undefined
+  /** Every rider who was sent, under his key; refused ones left it. */
+  let sent = new Map<SprintRiderDraft, string>()
+
+  /** Riders cannot be taken out of a race again, but the race can be made anew. */
+  async function startAgain(id: string) {
+    await sprintRaceService.deleteSprintRace(id)
+    create = creator()
+    stored = undefined
+    sent = new Map()
+  }
+
+  async function write(draft: NewRace) {
+    if (!stored) stored = { id: (await create(races, draft)).id, draft }
+    const data = changesOf(stored.draft, draft)
+    if (Object.keys(data).length > 0) await updateRace({ id: stored.id, data })
+    stored = { id: stored.id, draft }
+    return stored.id
+  }
+
+  return async (draft: NewRace, riders: SprintRiderDraft[]) => {
+    if (stored && [...sent.keys()].some((rider, index) => rider !== riders[index]))
+      await startAgain(stored.id)
+    const id = await write(draft)
+    for (const rider of riders) {
+      const key = sent.get(rider) ?? newKey()
+      sent.set(rider, key)
+      try {
+        await sprintRaceService.addSprintRaceRider(id, countOnce(rider, key))
+      } catch (error) {
+        if (error instanceof Refused) sent.delete(rider)
+        throw error
+      }
+    }
+  }
+}

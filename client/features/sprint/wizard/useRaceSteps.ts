@@ -1,0 +1,92 @@
+import { zodResolver } from '@hookform/resolvers/zod'
+import { useMutation } from '@tanstack/react-query'
+import { useSnackbar } from 'notistack'
+import { useState } from 'react'
+import { useForm } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import { useFailureText } from '@/client/ui/failure'
+import { useOnce } from '@/client/ui/useOnce'
+import { type RaceFields, stepFields, toRaceDraft, toRaceFields } from './raceFields'
+import type { SprintRiderAssignment } from './riderAssignment'
+import { sprintSaver } from './sprintSaver'
+import { useRaceSchema } from './useRaceSchema'
+
+/** Where the wizard stands, what was entered, and how it is checked and stored. */
+export function useRaceSteps(teamId: string, onSubmitSuccess: () => void) {
+  const { t } = useTranslation('sprintRaces')
+  const { enqueueSnackbar } = useSnackbar()
+  const textOf = useFailureText()
+  const once = useOnce()
+  const [step, setStep] = useState(0)
+  const [riders, setRiders] = useState<SprintRiderAssignment[]>([])
+  const [isChecked, setChecked] = useState(false)
+  const form = useForm<RaceFields>({
+    defaultValues: toRaceFields(),
+    resolver: zodResolver(useRaceSchema()),
+  })
+  const [save] = useState(sprintSaver)
+  const { mutateAsync, isPending, error, reset } = useMutation({
+    mutationFn: () => {
+      const drafts = riders.map(({ draft }) => draft)
+      return save({ ...toRaceDraft(form.getValues()), teamId }, drafts)
+    },
+    meta: { isEntry: true },
+  })
+
+  const missingRider =
+    riders.length === 0
+      ? t('validation.atLeastOneRider', 'At least one rider must be assigned')
+      : riders.some(({ draft }) => draft.isMainRider)
+        ? undefined
+        : t('validation.oneMainRiderRequired', 'At least one rider must be marked as main rider')
+
+  /** From the review one comes to see what is wrong: the marks stay. */
+  function review(at: number) {
+    reset()
+    setStep(at)
+  }
+  function open(at: number) {
+    form.clearErrors()
+    setChecked(false)
+    review(at)
+  }
+  async function isFine(at: number) {
+    const names = stepFields[at]
+    if (names) return form.trigger(names)
+    setChecked(true)
+    return !missingRider
+  }
+  async function next() {
+    if (await isFine(step)) open(step + 1)
+  }
+  async function create() {
+    if (!((await isFine(0)) && (await isFine(1)) && (await isFine(2)))) {
+      const text = t('wizard.errors.validationFailed', 'Please correct the highlighted fields.')
+      enqueueSnackbar(text, { variant: 'error' })
+      return
+    }
+    await mutateAsync()
+    const text = t('wizard.success.created', 'Sprint race strategy created successfully')
+    enqueueSnackbar(text, { variant: 'success' })
+    onSubmitSuccess()
+  }
+  const submit = () =>
+    once(create).catch(() => {
+      // the alert says why
+    })
+
+  const failed = t('wizard.errors.submitFailed', 'Failed to save the sprint race strategy')
+  return {
+    form,
+    step,
+    riders,
+    setRiders,
+    complaint: isChecked ? missingRider : undefined,
+    open,
+    review,
+    next,
+    submit,
+    isPending,
+    failure: error && textOf(error, failed),
+  }
+}

@@ -1,0 +1,105 @@
+import { z } from 'zod'
+import type { SprintRacePhase, SprintRacesApi } from '@/contract/sprintRaces'
+import { Refusal } from '../lib/refusal'
+import type { Caller, Handlers } from '../lib/routes'
+import { demand } from '../teams/membership'
+import { checkLength, raceOffice, type SprintParts } from './raceOffice'
+import { phases, raceDraft, raceResults, riderDraft, riderResults } from './sprintRaceChecks'
+
+const names = (changes: object, schema: z.ZodObject) =>
+  Object.entries(changes).some(([name, value]) => value !== undefined && name in schema.shape)
+
+/** Mechanics too act for themselves here, whichever rider they have chosen. */
+export function sprintRaceRoutes(parts: SprintParts): Handlers<SprintRacesApi> {
+  const { memberships, sprintRaces: races } = parts
+  const office = raceOffice(parts)
+  const shown = (user: Caller, id: string) => ({
+    success: true,
+    sprintRace: office.see(user, id).race,
+  })
+  const entry = (raceId: string, id: string) => races.ridersOf(raceId).find((row) => row.id === id)!
+
+  return {
+    'GET /sprint-races': {
+      run({ user, query }) {
+        const member = query.teamId
+          ? memberships.in(user.id, query.teamId)
+          : memberships.of(user.id)
+        if (!member) return { success: true, sprintRaces: [] }
+        demand(member, 'canViewRaceStrategy')
+        return { success: true, sprintRaces: races.list(member.teamId, query) }
+      },
+    },
+    'POST /sprint-races': {
+      body: raceDraft.extend({ teamId: z.string('Team is required') }),
+      run({ user, body }) {
+        const member = memberships.in(user.id, body.teamId)
+        demand(member, 'canEditRaceStrategy')
+        checkLength(body)
+        office.checkRace(user, member.teamId, body)
+        return shown(user, races.add(member.teamId, body))
+      },
+    },
+    'GET /sprint-races/:id': { run: ({ user, params }) => shown(user, params.id) },
+    'PUT /sprint-races/:id': {
+      body: raceDraft.extend(raceResults.shape).partial(),
+      run({ user, params, body }) {
+        const race = office.toChange(user, params.id)
+        if (names(body, raceDraft)) {
+          office.demandPreparation(race)
+          checkLength({ ...race, ...body })
+          office.checkRace(user, race.teamId, body, race)
+        }
+        races.change(race.id, body)
+        return shown(user, race.id)
+      },
+    },
+    'PUT /sprint-races/:id/phase': {
+      body: z.object({ phase: z.enum(phases, 'There is no such phase') }),
+      run({ user, params, body }) {
+        const race = office.toChange(user, params.id)
+        const next: SprintRacePhase | undefined = phases[phases.indexOf(race.phase) + 1]
+        if (body.phase !== next)
+          throw new Refusal(409, 'A race moves on one phase at a time. Load it again')
+        races.enter(race.id, next)
+        return { success: true }
+      },
+    },
+    'DELETE /sprint-races/:id': {
+      run({ user, params }) {
+        const race = office.toChange(user, params.id)
+        if (race.phase !== 'PREPARATION')
+          throw new Refusal(409, 'A race that has begun cannot be deleted')
+        races.remove(race.id)
+        return { success: true }
+      },
+    },
+    'GET /sprint-races/:id/riders': {
+      run: ({ user, params }) => ({
+        success: true,
+        riders: races.ridersOf(office.see(user, params.id).race.id),
+      }),
+    },
+    'POST /sprint-races/:id/riders': {
+      body: riderDraft,
+      run({ user, params, body }) {
+        const race = office.toChange(user, params.id)
+        office.demandPreparation(race)
+        office.checkRider(user, race.teamId, body)
+        return { success: true, rider: entry(race.id, races.addRider(race.id, body)) }
+      },
+    },
+    'PUT /sprint-races/riders/:raceRiderId': {
+      body: riderDraft.extend(riderResults.shape).partial(),
+      run({ user, params, body }) {
+        const race = office.toChange(user, races.raceOf(params.raceRiderId))
+        if (names(body, riderDraft)) {
+          office.demandPreparation(race)
+          office.checkRider(user, race.teamId, body, entry(race.id, params.raceRiderId))
+        }
+        races.changeRider(params.raceRiderId, body)
+        return { success: true, rider: entry(race.id, params.raceRiderId) }
+      },
+    },
+  }
+}

@@ -1,0 +1,168 @@
+import type { Database } from 'better-sqlite3'
+import type {
+  SprintRace,
+  SprintRaceDraft,
+  SprintRaceFilter,
+  SprintRacePhase,
+  SprintRaceResults,
+  SprintRaceRider,
+  SprintRiderDraft,
+  SprintRiderResults,
+} from '@/contract/sprintRaces'
+import { table } from '../lib/table'
+
+const raceColumns = [
+  'raceName',
+  'trackId',
+  'raceDate',
+  'calendarEventId',
+  'qualifyingDuration',
+  'numberOfLaps',
+  'raceDuration',
+  'targetQualifyingPosition',
+  'targetRacePosition',
+  'preRaceNotes',
+  'actualQualifyingPosition',
+  'actualGridPosition',
+  'actualFinishPosition',
+  'postRaceDebrief',
+] as const
+
+const riderColumns = [
+  'riderId',
+  'isMainRider',
+  'riderNumber',
+  'motorcycleId',
+  'setupId',
+  'frontTireId',
+  'rearTireId',
+  'qualifyingStrategy',
+  'targetQualifyingTime',
+  'raceStrategy',
+  'targetRaceTime',
+  'qualifyingPosition',
+  'actualBestQualifyingTime',
+  'qualifyingNotes',
+  'finishPosition',
+  'actualBestRaceTime',
+  'raceNotes',
+] as const
+
+const race = `SELECT id, teamId, phase, createdAt, updatedAt, ${raceColumns.join()},
+  coalesce(trackId, '') AS trackId,
+  (SELECT json_object('name', name, 'location', location) FROM track WHERE id = trackId) AS track,
+  (SELECT json_object('title', title) FROM calendarEvent WHERE id = calendarEventId)
+    AS calendarEvent
+  FROM sprintRace`
+
+const tire = (id: string) =>
+  `(SELECT json_object('make', make, 'model', model, 'uniqueID', uniqueID)
+    FROM tire WHERE id = ${id})`
+
+/** Of what a rider brings, the team sees the names alone. */
+const rider = `SELECT id, ${riderColumns.join()}, coalesce(riderId, '') AS riderId,
+  json_object('name', coalesce((SELECT name FROM user WHERE id = riderId), 'Deleted user')) AS rider,
+  (SELECT json_object('bikeMake', bikeMake, 'bikeModel', bikeModel)
+    FROM motorcycle WHERE id = motorcycleId) AS motorcycle,
+  (SELECT json_object('name', name) FROM setup WHERE id = setupId) AS setup,
+  ${tire('frontTireId')} AS frontTire, ${tire('rearTireId')} AS rearTire
+  FROM sprintRider`
+
+/** As SQLite gives it: what belongs to other tables stands there as JSON. */
+type Raw<Row, Joined extends keyof Row> = Omit<Row, Joined> & Record<Joined, string | null>
+type RaceRow = Raw<SprintRace, 'track' | 'calendarEvent'>
+type RiderRow = Raw<
+  Omit<SprintRaceRider, 'isMainRider'>,
+  'rider' | 'motorcycle' | 'setup' | 'frontTire' | 'rearTire'
+> & { isMainRider: number }
+
+const joined = (text: string | null) => text && JSON.parse(text)
+
+const toRace = (row: RaceRow): SprintRace => ({
+  ...row,
+  track: joined(row.track),
+  calendarEvent: joined(row.calendarEvent),
+})
+
+const toRider = (row: RiderRow): SprintRaceRider => ({
+  ...row,
+  isMainRider: !!row.isMainRider,
+  rider: joined(row.rider),
+  motorcycle: joined(row.motorcycle),
+  setup: joined(row.setup),
+  frontTire: joined(row.frontTire),
+  rearTire: joined(row.rearTire),
+})
+
+export type SprintRaceStore = ReturnType<typeof sprintRaceStore>
+
+/** The races of a team that the caller was seen to belong to. */
+export function sprintRaceStore(database: Database, clock: () => Date) {
+  const races = table(database, 'sprintRace', raceColumns)
+  const riders = table(database, 'sprintRider', riderColumns)
+  const now = () => clock().toISOString()
+
+  const ridersOf = (raceId: string) =>
+    database
+      .prepare<[string], RiderRow>(`${rider} WHERE raceId = ? ORDER BY rowid`)
+      .all(raceId)
+      .map(toRider)
+
+  return {
+    ridersOf,
+
+    list: (teamId: string, filter: SprintRaceFilter) =>
+      database
+        .prepare<object, RaceRow>(
+          `${race} WHERE teamId = @teamId
+           AND (@phase = '' OR phase = @phase)
+           AND (@trackId = '' OR trackId = @trackId)
+           AND substr(raceDate, 1, length(@startDate)) >= @startDate
+           AND substr(raceDate, 1, length(@endDate)) <= @endDate
+           ORDER BY raceDate, rowid`,
+        )
+        .all({ phase: '', trackId: '', startDate: '', endDate: '', ...filter, teamId })
+        .map((row) => ({ ...toRace(row), riders: ridersOf(row.id) })),
+
+    find(teamId: string, id: string) {
+      const row = database
+        .prepare<[string, string], RaceRow>(`${race} WHERE teamId = ? AND id = ?`)
+        .get(teamId, id)
+      return row && toRace(row)
+    },
+
+    /** The race that an entry is part of. */
+    raceOf: (raceRiderId: string) =>
+      database
+        .prepare<[string], string>('SELECT raceId FROM sprintRider WHERE id = ?')
+        .pluck()
+        .get(raceRiderId),
+
+    hasEvent: (teamId: string, eventId: string) =>
+      !!database
+        .prepare('SELECT 1 FROM calendarEvent WHERE id = ? AND teamId = ?')
+        .get(eventId, teamId),
+
+    /** Also who has left: he may have ridden. */
+    hasMember: (teamId: string, userId: string) =>
+      !!database
+        .prepare('SELECT 1 FROM teamMember WHERE userId = ? AND teamId = ?')
+        .get(userId, teamId),
+
+    add: (teamId: string, draft: SprintRaceDraft) =>
+      races.insert(draft, { teamId, createdAt: now(), updatedAt: now() }),
+
+    change: (id: string, changes: Partial<SprintRaceDraft & SprintRaceResults>) =>
+      races.update(id, changes, { updatedAt: now() }),
+
+    enter: (id: string, phase: SprintRacePhase) =>
+      races.update(id, {}, { phase, updatedAt: now() }),
+
+    remove: (id: string) => database.prepare('DELETE FROM sprintRace WHERE id = ?').run(id),
+
+    addRider: (raceId: string, draft: SprintRiderDraft) => riders.insert(draft, { raceId }),
+
+    changeRider: (id: string, changes: Partial<SprintRiderDraft & SprintRiderResults>) =>
+      riders.update(id, changes),
+  }
+}
