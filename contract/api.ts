@@ -34,6 +34,8 @@ export type ClientEnv = {
   privacyUrl: string
   supportUrl: string
   productUrl: string
+  /** A page that shows a place from above, with {lat} and {lng} in its address. */
+  satelliteViewUrlTemplate: string
   streetTiles: TileLayer
   satelliteTiles: TileLayer
 }

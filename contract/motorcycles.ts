@@ -1,5 +1,6 @@
 import type { Envelope, Outcome } from './api'
 import type { DistanceUnit } from './settings'
+import type { AnyOnes } from './sharedRecords'
 
 /** What the rider types; the parts are free text, "stock" until he says otherwise. */
 export type MotorcycleDraft = {
@@ -40,7 +41,7 @@ export type Motorcycle = MotorcycleDraft & {
 
 export type MotorcyclesApi = {
   'GET /motorcycles': { query: { includeArchived?: 'true' }; reply: Envelope<Motorcycle[]> }
-  'GET /motorcycles/:id': { reply: Envelope<Motorcycle> }
+  'GET /motorcycles/:id': { reply: Envelope<AnyOnes<Motorcycle>> }
   'POST /motorcycles': { body: MotorcycleDraft; reply: Envelope<Motorcycle> }
   'PUT /motorcycles/:id': { body: Partial<MotorcycleDraft>; reply: Envelope<Motorcycle> }
   'DELETE /motorcycles/:id': { reply: Outcome }

@@ -1,4 +1,5 @@
 import type { Motorcycle } from './motorcycles'
+import type { AnyOnes } from './sharedRecords'
 import type { UserSummary } from './users'
 
 type Values<Name extends string> = { [name in Name]?: string }
@@ -81,7 +82,7 @@ export type SetupComparisonResult = {
 /** Records and lists come bare. */
 export type SetupsApi = {
   'GET /setups': { query: { includeArchived?: 'true' }; reply: Setup[] }
-  'GET /setups/:id': { reply: Setup }
+  'GET /setups/:id': { reply: AnyOnes<Setup> }
   'POST /setups': { body: SetupDraft; reply: Setup }
   'PUT /setups/:id': { body: SetupChanges; reply: Setup }
   'DELETE /setups/:id': { reply: Setup }

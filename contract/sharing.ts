@@ -3,6 +3,7 @@ import type { MaintenanceType } from './maintenance'
 import type { Motorcycle, MotorcycleDraft } from './motorcycles'
 import type { DistanceUnit } from './settings'
 import type { Setup } from './setups'
+import type { Shared } from './sharedRecords'
 import type { UserSummary } from './users'
 
 /** What a rider lets a mechanic see and do; an edit flag counts only while its view flag is on. */
@@ -55,24 +56,6 @@ export type SharingInvitationDraft = {
   type: SharingInvitationType
   motorcycleIds?: string[]
   permissions?: Partial<SharingPermissionFlags>
-}
-
-/** What the signed-in mechanic may do with one shared record; an absent flag is off. */
-export type SharedRecordPermissions = {
-  allowSetups?: boolean
-  canWriteSetups?: boolean
-  canUpdateAllSetups?: boolean
-  canUpdateOwnSetups?: boolean
-  canCreateSetups?: boolean
-  canWriteGarage?: boolean
-  canAddMaintenance?: boolean
-}
-
-/** A record of a rider as his mechanic reads it. */
-export type Shared<Item> = Item & {
-  rider: UserSummary
-  userId: string
-  mechanicPermissions: SharedRecordPermissions
 }
 
 export type SharedMotorcycle = Shared<Motorcycle>

@@ -81,7 +81,8 @@ type Owned = { id: string; user: { name: string } }
 export type TeamResourceLists = {
   motorcycles: (Owned & { nickname: string | null; bikeMake: string; bikeModel: string })[]
   setups: (Owned & { name: string; motorcycle: { bikeMake: string; bikeModel: string } | null })[]
-  tires: (Owned & { make: string; model: string })[]
+  /** `uniqueID` is written on the tire: a team has many of one make. */
+  tires: (Owned & { make: string; model: string; uniqueID: string })[]
   spareParts: (Owned & { name: string })[]
   /** `length` in metres. */
   tracks: (Owned & { name: string; location: string; length: number | null })[]

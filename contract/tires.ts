@@ -1,4 +1,5 @@
 import type { Envelope, Outcome } from './api'
+import type { AnyOnes } from './sharedRecords'
 
 export type TireType = 'Slick' | 'Wet' | 'Rain' | 'Road'
 /** Universal fits either wheel. */
@@ -64,7 +65,7 @@ export type OfficialTire = {
 export type TiresApi = {
   'GET /tires': { query: { includeArchived?: 'true' }; reply: Envelope<Tire[]> }
   'GET /tires/official-tires': { reply: Envelope<OfficialTire[]> }
-  'GET /tires/:id': { reply: Envelope<Tire> }
+  'GET /tires/:id': { reply: Envelope<AnyOnes<Tire>> }
   /** Answers with the first of the new tires. */
   'POST /tires': { body: NewTire; reply: Envelope<Tire> }
   'PUT /tires/:id': { body: Partial<TireDraft>; reply: Envelope<Tire> }

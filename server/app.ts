@@ -114,7 +114,7 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
   await createFirstAdmin(auth, config.admin)
   api.addHook('onClose', () => auth.mails.close())
   mount(authRoutes(auth))
-  mount(adminUserRoutes(adminUserStore(database), auth))
+  mount(adminUserRoutes(adminUserStore(database, clock), auth))
   mount(usersRoutes(accounts))
   mount(settingsRoutes(settings))
   mount(documentRoutes(documents), 'documents')

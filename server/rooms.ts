@@ -1,4 +1,8 @@
 import { type FastifyInstance } from 'fastify'
+import { adminAnalyticsRoutes } from './admin/adminAnalyticsRoutes'
+import { adminAnalyticsStore } from './admin/adminAnalyticsStore'
+import { adminTeamRoutes } from './admin/adminTeamRoutes'
+import { adminTeamStore } from './admin/adminTeamStore'
 import { aiCoachRoutes } from './aiCoach/aiCoachRoutes'
 import { coach as coachDesk } from './aiCoach/coach'
 import { riderNotes } from './aiCoach/riderNotes'
@@ -25,6 +29,7 @@ import { textReader } from './screenshots/textReader'
 import { sessionRoutes } from './sessions/sessionRoutes'
 import { comparisonRoutes, setupRoutes } from './setups/setupRoutes'
 import { packingRoutes } from './packing/packingRoutes'
+import { asRead } from './sharing/asRead'
 import { sharedChecklistRoutes } from './sharing/sharedChecklistRoutes'
 import { sharedEventListRoutes, sharedEventRoutes } from './sharing/sharedEventRoutes'
 import {
@@ -70,8 +75,8 @@ export type House = World & { mount: Mount; access: Access; stores: Stores; api:
 
 function garageCalls({ mount, access, database, stores }: House) {
   const { setups, motorcycles, records, usages, parts, costs, accounts } = stores
-  mount(motorcycleRoutes(motorcycles), 'motorcycles')
-  mount(setupRoutes(setups), 'setups')
+  mount(motorcycleRoutes(motorcycles, asRead(accounts)), 'motorcycles')
+  mount(setupRoutes(setups, asRead(accounts)), 'setups')
   mount(comparisonRoutes(setups, access))
   mount(specsRoutes)
   mount(maintenanceRecordRoutes(records), 'maintenance')
@@ -99,7 +104,7 @@ function trackCalls({ mount, clock, stores }: House) {
 
 function sessionCalls({ mount, api, database, stores }: House) {
   mount(tireCatalogueRoutes)
-  mount(tireRoutes(stores.tires), 'tires')
+  mount(tireRoutes(stores.tires, asRead(stores.accounts)), 'tires')
   mount(sessionRoutes(stores.sessions), 'sessions')
   mount(analyticsRoutes(analyticsStore(database)), 'sessions')
   mount(statsRoutes(statsStore(database), stores.settings), 'sessions')
@@ -161,6 +166,7 @@ function teamCalls({ mount, access, database, config, clock, stores }: House) {
   mount(teamRoutes(team))
   mount(memberRoutes(team))
   mount(teamInvitationRoutes(team))
+  mount(adminTeamRoutes(adminTeamStore(database, clock, team.members)))
   mount(taskRoutes(team))
   mount(taskNoteRoutes(team.tasks, team.taskNotes))
   mount(attachmentRoutes(team))
@@ -176,6 +182,11 @@ function teamCalls({ mount, access, database, config, clock, stores }: House) {
   mount(raceWeatherRoutes(races, stores.weather))
 }
 
+/** How the house grows, for whoever keeps it. */
+function figureCalls({ mount, database, clock }: House) {
+  mount(adminAnalyticsRoutes(adminAnalyticsStore(database, clock)))
+}
+
 export const rooms = [
   garageCalls,
   trackCalls,
@@ -184,4 +195,5 @@ export const rooms = [
   messageCalls,
   sharingCalls,
   teamCalls,
+  figureCalls,
 ]

@@ -1,7 +1,8 @@
 // `npm run demo`: the built product on a database of its own, with a small world in it.
 import { spawn } from 'node:child_process'
+import { fillAdministration } from './administration.js'
 import { fillRaces } from './races.js'
-import { circuit, drawn, record } from './recording.js'
+import { circuit, drawn, filmed, record } from './recording.js'
 import { fillSprints } from './sprints.js'
 
 const {
@@ -104,6 +105,8 @@ async function fill() {
   await fillRaces(manager, DATABASE)
   await fillSprints(manager)
   await fillCustomers(mechanic)
+  await fillOfficials(admin, rider)
+  fillAdministration(DATABASE)
 }
 
 /** The rider invites the mechanic, who finds it among his invitations. */
@@ -419,27 +422,14 @@ async function fillToday(rider, r6) {
 }
 
 /**
- * Two rides at Brno as the phone records them, on a circuit that nobody built: in June, and today,
- * when one corner was braked for too early in every other lap.
+ * A season at Brno as the phone records it, on a circuit that nobody built: a dry day, a wet one, one
+ * with a slide, and today, when one corner was braked for too early in every other lap.
  */
 async function fillRecordings(rider) {
   const [brno] = await rider('GET', '/tracks')
   const outline = drawn(circuit, [49.2032, 16.445], 5403)
   const inJune = record({ outline, startsAt: '2026-06-14T14:30:00Z', grip: 1.04, seed: 4 })
-  const line = (metre) => {
-    const [[lat1, lng1], [lat2, lng2]] = inJune.lineAcross(metre)
-    return { lat1, lng1, lat2, lng2 }
-  }
-  const { lat1, lng1, lat2, lng2 } = line(0)
-  await rider('PUT', `/tracks/${brno.id}`, {
-    startFinishLat1: lat1,
-    startFinishLng1: lng1,
-    startFinishLat2: lat2,
-    startFinishLng2: lng2,
-    trackDirection: 'clockwise',
-    gpsPolyline: [...outline, outline[0]],
-    sectors: [1700, 3500].map((metre, index) => ({ sectorNumber: index + 1, ...line(metre) })),
-  })
+  await rider('PUT', `/tracks/${brno.id}`, linesOn(outline, inJune, [1700, 3500]))
 
   const [setup] = (await rider('GET', '/setups')).filter(({ name }) => name === 'Brno hot')
   const [latest] = await rider('GET', '/sessions')
@@ -461,10 +451,32 @@ async function fillRecordings(rider) {
       ...more,
     })
   await send(inJune, { airTemperature: 25, trackTemperature: 41, humidity: 38 })
+  const inRain = record({ outline, startsAt: '2026-07-18T08:10:00Z', laps: 5, grip: 0.72, seed: 6 })
+  const rain = { airTemperature: 15, trackTemperature: 17, humidity: 92, notes: 'Rain from lap 1.' }
+  await send(inRain, { isWet: true, frontTireId: null, rearTireId: null, ...rain })
+  const slides = [{ lap: 4, at: 1010 }]
+  const inAugust = record({
+    outline,
+    startsAt: '2026-08-22T12:20:00Z',
+    grip: 1.06,
+    seed: 7,
+    slides,
+  })
+  const notes = 'Lap 4: front slid away in turn 3, went wide over the gravel.'
+  await send(inAugust, { airTemperature: 29, trackTemperature: 46, humidity: 35, notes })
   const startsAt = `${new Date().toISOString().slice(0, 10)}T09:40:00Z`
   const mistakes = [1, 3, 5].map((lap) => ({ lap, at: 1010, early: 60 }))
-  const today = record({ outline, startsAt, laps: 7, grip: 1.07, seed: 9, mistakes })
+  const today = record({
+    outline,
+    startsAt,
+    laps: 7,
+    grip: 1.07,
+    seed: 9,
+    mistakes,
+    hasPulse: true,
+  })
   const ridden = await send(today, { airTemperature: 22, trackTemperature: 36, humidity: 45 })
+  await rider('POST', `/telemetry/sessions/${ridden.id}/sources`, filmed(today, 4))
   const measured = await rider('GET', `/telemetry/sessions/${ridden.id}`)
   const corners = measured.corners.map(({ number, direction, apexLat, apexLng }) => ({
     cornerNumber: number,
@@ -473,6 +485,55 @@ async function fillRecordings(rider) {
     apexLng,
   }))
   await rider('PUT', `/tracks/${brno.id}/corner-geometry`, { corners })
+}
+
+/** All that is drawn on a track. */
+function linesOn(outline, { lineAcross }, sectorsAt) {
+  const line = (metre) => {
+    const [[lat1, lng1], [lat2, lng2]] = lineAcross(metre)
+    return { lat1, lng1, lat2, lng2 }
+  }
+  const { lat1, lng1, lat2, lng2 } = line(0)
+  return {
+    startFinishLat1: lat1,
+    startFinishLng1: lng1,
+    startFinishLat2: lat2,
+    startFinishLng2: lng2,
+    trackDirection: 'clockwise',
+    gpsPolyline: [...outline, outline[0]],
+    sectors: sectorsAt.map((metre, index) => ({ sectorNumber: index + 1, ...line(metre) })),
+  }
+}
+
+/** Brno is drawn for everybody; a track that Tomas drew himself waits to be looked at. */
+async function fillOfficials(admin, rider) {
+  const [{ sourceId, ...brno }] = await rider('GET', '/tracks')
+  const officials = await admin('GET', '/admin/tracks/official')
+  const official = officials.find((track) => track.sourceId === sourceId)
+  await admin('PUT', `/admin/tracks/${official.id}`, {
+    startFinishLat1: brno.startFinishLat1,
+    startFinishLng1: brno.startFinishLng1,
+    startFinishLat2: brno.startFinishLat2,
+    startFinishLng2: brno.startFinishLng2,
+    trackDirection: brno.trackDirection,
+    gpsPolyline: brno.gpsPolyline,
+    sectors: brno.sectors,
+  })
+
+  const tomas = await signIn({ email: 'tomas@demo.test' })
+  const [latitude, longitude] = [49.0262, 17.4391]
+  const outline = drawn(circuit, [latitude, longitude], 2380)
+  const ride = record({ outline, startsAt: '2026-06-14T14:30:00Z', seed: 2 })
+  await tomas('POST', '/tracks', {
+    name: 'Old Airfield Loop',
+    location: 'Kunovice',
+    country: 'Czechia',
+    layout: 'Club',
+    length: 2380,
+    latitude,
+    longitude,
+    ...linesOn(outline, ride, [800, 1600]),
+  })
 }
 
 /** What lies in the trailer before a weekend, and what the season took of it. */

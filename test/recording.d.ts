@@ -1,4 +1,8 @@
-import type { RecordedSample } from '@/contract/telemetry'
+import type {
+  CanonicalTelemetrySource,
+  RecordedSample,
+  TelemetrySourceType,
+} from '@/contract/telemetry'
 
 type Point = [latitude: number, longitude: number]
 
@@ -13,6 +17,9 @@ type Ride = {
   hertz?: number
   /** In which lap, how many metres into it, and how many metres too early somebody braked. */
   mistakes?: { lap: number; at: number; early: number }[]
+  /** In which lap, and how many metres into it, somebody ran wide. */
+  slides?: { lap: number; at: number }[]
+  hasPulse?: boolean
 }
 
 export function record(ride: Ride): {
@@ -23,5 +30,9 @@ export function record(ride: Ride): {
   length: number
   lineAcross: (metre: number) => [Point, Point]
 }
+export function filmed(
+  ride: { samples: RecordedSample[] },
+  minutes: number,
+): CanonicalTelemetrySource & { sourceType: TelemetrySourceType }
 export function drawn(shape: Point[], centre: Point, metres: number): Point[]
 export const circuit: Point[]

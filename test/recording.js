@@ -68,7 +68,8 @@ function bends(road) {
 
 /**
  * A ride of so many laps, from a little before the line to a little behind it. `grip` in g; `mistakes`
- * names places by metres into the lap, where one of the laps brakes so many metres too early.
+ * names places by metres into the lap, where one of the laps brakes so many metres too early; `slides`
+ * those where one runs wide. `hasPulse` is for riders with a strap.
  */
 export function record({
   outline,
@@ -78,6 +79,8 @@ export function record({
   seed = 1,
   hertz = 10,
   mistakes = [],
+  slides = [],
+  hasPulse = false,
 }) {
   const { road, place } = roadOf(outline)
   const length = road.length
@@ -92,6 +95,15 @@ export function record({
   const braveries = Array.from({ length: (laps + 2) * stretches }, () => 0.93 + chance() * 0.07)
   const bravery = (metre) => braveries[(lapOf(metre) + 1) * stretches + Math.floor(on(metre) / 300)]
 
+  /** Metres beside the road, there and back within a hundred and fifty. */
+  const wide = (metre) => {
+    const slide = slides.find(({ lap, at }) => {
+      const since = on(metre) - at
+      return lapOf(metre) === lap - 1 && since > 0 && since < 150
+    })
+    return slide ? 9 * Math.sin(((on(metre) - slide.at) / 150) * Math.PI) : 0
+  }
+
   // as fast as the tires hold, then no faster than the engine and the brakes allow
   const speeds = Array.from({ length: total }, (_, metre) => {
     const limit = Math.sqrt((grip * bravery(metre) * g) / Math.max(1e-4, Math.abs(bend[on(metre)])))
@@ -101,7 +113,7 @@ export function record({
     const slowest = isLost
       ? Math.sqrt((grip * g) / Math.max(...bend.slice(on(metre), on(metre) + 200).map(Math.abs)))
       : Infinity
-    return Math.min(limit, slowest * 1.02, 76)
+    return Math.min(limit, slowest * 1.02, wide(metre) > 0 ? 16 : 76)
   })
   speeds[0] = Math.min(speeds[0], 45)
   for (let metre = 1; metre < total; metre++) {
@@ -123,6 +135,7 @@ export function record({
   // what a receiver in the tail makes of it: places tremble slowly, speeds hardly
   const samples = []
   const off = [0, 0]
+  let pulse = 128
   for (let metre = 1, tick = 0; metre < total; tick++) {
     const moment = (tick * 1000) / hertz
     while (metre < total && moments[metre] < moment) metre++
@@ -130,13 +143,16 @@ export function record({
     const share = (moment - moments[metre - 1]) / (moments[metre] - moments[metre - 1])
     const [from, to] = [road[on(metre - 1)], road[on(metre)]]
     for (const axis of [0, 1]) off[axis] = off[axis] * 0.98 + (chance() - 0.5) * 0.12
+    const outwards = -Math.sign(bend[on(metre)]) * wide(metre)
+    const aside = [(to[1] - from[1]) * outwards, (from[0] - to[0]) * outwards]
     const [lat, lng] = place(
-      [0, 1].map((axis) => from[axis] + (to[axis] - from[axis]) * share + off[axis]),
+      [0, 1].map((axis) => from[axis] + (to[axis] - from[axis]) * share + off[axis] + aside[axis]),
     )
     const speed = speeds[metre]
     const sideways = (speed ** 2 * bend[on(metre)]) / g
     const forwards =
       (speeds[Math.min(total - 1, metre + 2)] ** 2 - speeds[Math.max(0, metre - 2)] ** 2) / 8 / g
+    pulse += (132 + 34 * Math.hypot(sideways, forwards) - pulse) / (25 * hertz)
     samples.push({
       timestamp: start + moment,
       lat: Number(lat.toFixed(7)),
@@ -145,9 +161,40 @@ export function record({
       lean: Number((Math.atan(sideways) / radians).toFixed(1)),
       gLateral: Number(sideways.toFixed(2)),
       gLongitudinal: Number(forwards.toFixed(2)),
+      ...(hasPulse && { heartRateBpm: Math.round(pulse) }),
     })
   }
   return { samples, lapTimes, length, lineAcross: (metre) => lineAcross({ road, place }, metre) }
+}
+
+/** What a camera on the tank measures during the first minutes of a ride, from its second second on. */
+export function filmed({ samples }, minutes) {
+  const start = samples[20].timestamp
+  const seen = samples.slice(20, 20 + minutes * 600)
+  const timed = seen.map((sample) => ({ ...sample, t: sample.timestamp - start }))
+  return {
+    sourceType: 'GOPRO_GPMF',
+    schemaVersion: 1,
+    gps: timed.map(({ t, lat, lng, speed }) => ({ t, lat, lng, speed_kmh: speed })),
+    imu: timed.map(({ t, gLateral, gLongitudinal }) => ({
+      t,
+      ax_ms2: Number((gLongitudinal * g).toFixed(2)),
+      ay_ms2: Number((gLateral * g).toFixed(2)),
+      az_ms2: g,
+    })),
+    markers: [{ t: 95_000, type: 'hilight' }],
+    summaryStats: {
+      duration_ms: timed.at(-1).t,
+      maxSpeed_kmh: Math.max(...timed.map(({ speed }) => speed)),
+    },
+    metadata: {
+      device: 'GoPro HERO11 Black',
+      original_filename: 'GX010042.MP4',
+      original_size_bytes: 2_684_354_560,
+      recording_started_at: new Date(start).toISOString(),
+      parser: { name: 'gopro-gpmf-wrapper', version: '1.0.0' },
+    },
+  }
 }
 
 /** The two ends of a line across the road, so many metres into the lap. */

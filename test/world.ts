@@ -189,6 +189,7 @@ async function addTeam(manager: Person): Promise<Record<string, string>> {
     isMainRider: true,
   })
   return {
+    '/admin/teams': team.id,
     '/teams': team.id,
     '/teams/members': members[0].id,
     '/tasks': task.id,

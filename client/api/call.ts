@@ -1,6 +1,6 @@
 import type { AxiosRequestConfig } from 'axios'
 import type { Envelope, Outcome, PathParams } from '@/contract/api'
-import type { AdminUsersApi } from '@/contract/admin'
+import type { AdminAnalyticsApi, AdminTeamsApi, AdminUsersApi } from '@/contract/admin'
 import type { AdminTracksApi } from '@/contract/adminTracks'
 import type { AiCoachApi } from '@/contract/aiCoach'
 import type {
@@ -52,7 +52,9 @@ import { apiClient } from './apiClient'
 import { keyOf } from './formKey'
 
 /** Every call the server answers; a new family joins here. */
-type Api = AdminTracksApi &
+type Api = AdminAnalyticsApi &
+  AdminTeamsApi &
+  AdminTracksApi &
   AdminUsersApi &
   AiCoachApi &
   AnalyticsApi &

@@ -9,6 +9,7 @@ import {
   TableRow,
   type Theme,
 } from '@mui/material'
+import type { ReactNode } from 'react'
 import { pressable } from './pressable'
 import { cellText, type TableColumn, valueAt } from './tableColumn'
 
@@ -20,6 +21,8 @@ type Props<Row> = {
   elevation: number
   stickyHeader?: boolean
   rowSx?: (row: Row) => SxProps<Theme>
+  /** What stands below a row that was opened; nothing for a closed one. */
+  detailOf?: (row: Row) => ReactNode
 }
 
 /** The table of `ResponsiveTable`, which screens use. */
@@ -54,24 +57,34 @@ const panel = {
 /** It scrolls with the page; the head stays in sight where no column has to scroll sideways. */
 const sticky = { ...panel, overflow: { xs: 'auto', lg: 'visible' } }
 
-type RowProps<Row> = Pick<Props<Row>, 'columns' | 'onRowClick' | 'rowSx'> & { row: Row }
+type RowProps<Row> = Pick<Props<Row>, 'columns' | 'onRowClick' | 'rowSx' | 'detailOf'> & {
+  row: Row
+}
 
-function DataRow<Row>({ row, columns, onRowClick, rowSx }: RowProps<Row>) {
+function DataRow<Row>({ row, columns, onRowClick, rowSx, detailOf }: RowProps<Row>) {
   const style = rowSx?.(row)
+  const detail = detailOf?.(row)
   return (
-    <TableRow
-      hover
-      {...pressable(onRowClick && (() => onRowClick(row)))}
-      sx={[onRowClick ? { cursor: 'pointer' } : {}, ...(Array.isArray(style) ? style : [style])]}
-    >
-      {columns.map(({ id, align, format }) => {
-        const value = valueAt(row, id)
-        return (
-          <TableCell key={id} align={align}>
-            {format ? format(value, row) : cellText(value)}
-          </TableCell>
-        )
-      })}
-    </TableRow>
+    <>
+      <TableRow
+        hover
+        {...pressable(onRowClick && (() => onRowClick(row)))}
+        sx={[onRowClick ? { cursor: 'pointer' } : {}, ...(Array.isArray(style) ? style : [style])]}
+      >
+        {columns.map(({ id, align, format }) => {
+          const value = valueAt(row, id)
+          return (
+            <TableCell key={id} align={align}>
+              {format ? format(value, row) : cellText(value)}
+            </TableCell>
+          )
+        })}
+      </TableRow>
+      {detail && (
+        <TableRow>
+          <TableCell colSpan={columns.length}>{detail}</TableCell>
+        </TableRow>
+      )}
+    </>
   )
 }

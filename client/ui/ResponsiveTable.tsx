@@ -34,6 +34,8 @@ type Props<Row> = {
   elevation?: number
   stickyHeader?: boolean
   rowSx?: (row: Row) => SxProps<Theme>
+  /** Below a row of the table that was opened; a card shows its details itself. */
+  detailOf?: (row: Row) => ReactNode
 }
 
 /** A table on wide screens, a list of cards on phones; drawn as far as somebody scrolls. */

@@ -66,6 +66,6 @@ const ActionButton = ({ label, to, isRemoval = false, ...button }: ButtonProps) 
     aria-label={label}
     color={isRemoval ? 'error' : 'default'}
     className={isRemoval ? 'removal' : undefined}
-    sx={isRemoval ? { ml: 1.5 } : undefined}
+    sx={{ ml: isRemoval ? 1.5 : undefined, '&.Mui-disabled': { opacity: 0.4 } }}
   />
 )

@@ -51,7 +51,7 @@ test('an administrator changes others, not his own role', async () => {
   const oldLink = `/auth/reset-password/${mailedToken(app, (await ben.get('/auth/me')).body.user.email)}`
   expect((await ben.get(oldLink)).status).toBe(200)
   expect((await admin.put(`/admin/users/${ben.id}`, draft)).status).toBe(200)
-  expect((await ben.get('/auth/me')).body.user).toMatchObject(draft)
+  expect((await ben.get('/auth/me')).body.user).toMatchObject({ ...draft, emailVerified: true })
   expect((await ben.get(oldLink)).status).toBe(400) // went to an address that is no longer his
 
   const tom = people['Tom 1000']!

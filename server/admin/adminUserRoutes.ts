@@ -6,6 +6,7 @@ import { emailAddress } from '../auth/fields'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { type AdminUserStore, isOrder } from './adminUserStore'
+import { counted } from './counted'
 
 const role = z.enum(['RIDER', 'MECHANIC', 'TEAM_MANAGER', 'ADMIN'] satisfies UserRole[])
 
@@ -14,10 +15,6 @@ const draft = z.object({
   email: emailAddress,
   role,
 })
-
-/** A whole number from 1 up to `most`; anything else counts as `standard`. */
-const counted = (text: string | undefined, standard: number, most = Number.MAX_SAFE_INTEGER) =>
-  /^[1-9]\d*$/.test(text ?? '') ? Math.min(Number(text), most) : standard
 
 const toQuery = (sent: { [Name in keyof AdminUserQuery]?: string }): AdminUserQuery => ({
   page: counted(sent.page, 1, 1_000_000),

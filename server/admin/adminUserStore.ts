@@ -15,11 +15,11 @@ export const isOrder = (name = ''): name is AdminUserQuery['sortBy'] => Object.h
 
 export type AdminUserStore = ReturnType<typeof adminUserStore>
 
-export function adminUserStore(database: Database) {
+export function adminUserStore(database: Database, clock: () => Date) {
   return {
     list({ page, limit, search, role, sortBy, sortOrder }: AdminUserQuery) {
       const matching = `FROM user WHERE NOT isGuest AND (role = @role OR @role = '')
-        AND (instr(lowered(name), @search) OR instr(lowered(email), @search))`
+        AND (@search = '' OR instr(lowered(name || char(10) || email), @search))`
       const direction = sortOrder === 'asc' ? 'ASC' : 'DESC'
       const filter = { role, search: search.toLowerCase() }
       return {
@@ -33,12 +33,12 @@ export function adminUserStore(database: Database) {
       }
     },
 
-    /** A new address is not proved yet, and links mailed to the old one are void. */
+    /** The administrator answers for a new address; links mailed to the old one are void. */
     change: (id: string, draft: AdminUserDraft) =>
       transaction(database, () => {
         const isMoved = database
-          .prepare('UPDATE user SET emailVerifiedAt = NULL WHERE id = ? AND email <> ?')
-          .run(id, draft.email).changes
+          .prepare('UPDATE user SET emailVerifiedAt = ? WHERE id = ? AND email <> ?')
+          .run(clock().toISOString(), id, draft.email).changes
         if (isMoved) {
           database.prepare('DELETE FROM mailToken WHERE userId = ?').run(id)
           database

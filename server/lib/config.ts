@@ -66,6 +66,7 @@ const clientEnv = (env: Record<string, string | undefined>): ClientEnv => ({
   privacyUrl: env['PRIVACY_URL'] ?? '',
   supportUrl: env['SUPPORT_URL'] ?? '',
   productUrl: env['PRODUCT_URL'] ?? '',
+  satelliteViewUrlTemplate: env['SATELLITE_VIEW_URL'] ?? '',
   streetTiles: {
     url: env['STREET_TILES'] || streets,
     attribution: env['STREET_TILES_ATTRIBUTION'] ?? openStreetMap,

@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import type { MotorcyclesApi } from '@/contract/motorcycles'
 import { type Handlers, ok } from '../lib/routes'
+import type { AsRead } from '../sharing/asRead'
 import type { MotorcycleStore } from './motorcycleStore'
 
 const text = z.string().max(500)
@@ -28,11 +29,16 @@ export const motorcycleDraft = z.object({
   oil_change_unit: z.enum(['km', 'mi']).optional(),
 })
 
-export const motorcycleRoutes = (motorcycles: MotorcycleStore): Handlers<MotorcyclesApi> => ({
+export const motorcycleRoutes = (
+  motorcycles: MotorcycleStore,
+  asRead: AsRead,
+): Handlers<MotorcyclesApi> => ({
   'GET /motorcycles': {
     run: ({ rider, query }) => ok(motorcycles.list(rider, query.includeArchived === 'true')),
   },
-  'GET /motorcycles/:id': { run: ({ rider, params }) => ok(motorcycles.get(rider, params.id)) },
+  'GET /motorcycles/:id': {
+    run: ({ rider, user, params }) => ok(asRead(motorcycles.get(rider, params.id), rider, user)),
+  },
   'POST /motorcycles': {
     body: motorcycleDraft,
     run: ({ rider, user, body }) => ok(motorcycles.add(rider, user.id, body)),

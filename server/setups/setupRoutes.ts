@@ -2,6 +2,7 @@ import { z } from 'zod'
 import type { SetupsApi } from '@/contract/setups'
 import type { Access } from '../lib/access'
 import type { Handlers } from '../lib/routes'
+import type { AsRead } from '../sharing/asRead'
 import { compareSetups } from './comparison'
 import type { SetupStore } from './setupStore'
 
@@ -52,11 +53,14 @@ type ComparisonApi = Pick<SetupsApi, 'POST /setups/compare'>
 
 export const setupRoutes = (
   setups: SetupStore,
+  asRead: AsRead,
 ): Handlers<Omit<SetupsApi, keyof ComparisonApi>> => ({
   'GET /setups': {
     run: ({ rider, query }) => setups.list(rider, query.includeArchived === 'true'),
   },
-  'GET /setups/:id': { run: ({ rider, params }) => setups.get(rider, params.id) },
+  'GET /setups/:id': {
+    run: ({ rider, user, params }) => asRead(setups.get(rider, params.id), rider, user),
+  },
   'POST /setups': {
     body: setupDraft,
     run: ({ rider, user, body }) => setups.add(rider, user.id, body),

@@ -1,5 +1,6 @@
-import type { SharedRecordPermissions, SharingPermissionFlags } from '@/contract/sharing'
-import { allows, type Grant } from '../lib/access'
+import type { SharedRecordPermissions } from '@/contract/sharedRecords'
+import type { SharingPermissionFlags } from '@/contract/sharing'
+import { allows, type Grant, type Owner } from '../lib/access'
 
 const none: SharingPermissionFlags = {
   allowSessions: false,
@@ -29,7 +30,7 @@ export function settledFlags(given: Partial<SharingPermissionFlags>): SharingPer
 }
 
 /** The same said of one record, as the mechanic's screens ask. */
-export function recordPermissions(grant: Grant): SharedRecordPermissions {
+function recordPermissions(grant: Grant): SharedRecordPermissions {
   const canWriteSetups = allows(grant, 'canWriteSetups')
   return {
     allowSetups: allows(grant, 'allowSetups'),
@@ -37,7 +38,17 @@ export function recordPermissions(grant: Grant): SharedRecordPermissions {
     canUpdateAllSetups: canWriteSetups,
     canUpdateOwnSetups: canWriteSetups,
     canCreateSetups: canWriteSetups,
+    allowGarage: allows(grant, 'allowGarage'),
     canWriteGarage: allows(grant, 'canWriteGarage'),
     canAddMaintenance: allows(grant, 'canAddMaintenance'),
   }
 }
+
+/** A record with what somebody other than its owner may do to it. */
+export const withRights =
+  ({ id, grant }: Owner) =>
+  <Item extends object>(item: Item) => ({
+    ...item,
+    userId: id,
+    mechanicPermissions: grant ? recordPermissions(grant) : {},
+  })

@@ -1,12 +1,11 @@
 import type { SharedRecordsApi } from '@/contract/sharing'
-import type { Owner } from '../lib/access'
 import { type Handlers, ok } from '../lib/routes'
 import type { MaintenanceStore } from '../maintenance/maintenanceStore'
 import { overviewOf } from '../maintenance/overview'
 import { motorcycleDraft } from '../motorcycles/motorcycleRoutes'
 import type { MotorcycleStore } from '../motorcycles/motorcycleStore'
 import type { SetupStore } from '../setups/setupStore'
-import { recordPermissions } from './flags'
+import { withRights } from './flags'
 import type { SharedRecords } from './sharedRecords'
 import type { Sharing } from './sharing'
 
@@ -17,15 +16,6 @@ type Stores = {
   setups: SetupStore
   records: MaintenanceStore
 }
-
-/** The record with what the mechanic may do to it. */
-const withRights =
-  ({ id, grant }: Owner) =>
-  <Item extends object>(item: Item) => ({
-    ...item,
-    userId: id,
-    mechanicPermissions: grant ? recordPermissions(grant) : {},
-  })
 
 type ListApi = Pick<
   SharedRecordsApi,

@@ -37,7 +37,7 @@ export function teamResources(database: Database) {
   const lists = (teamId: string): TeamResourceLists => ({
     motorcycles: read(teamId, 'motorcycle', 'nickname, bikeMake, bikeModel'),
     setups: read(teamId, 'setup', `record.name, ${machine}`),
-    tires: read(teamId, 'tire', 'make, model'),
+    tires: read(teamId, 'tire', 'make, model, uniqueID'),
     spareParts: read(teamId, 'sparePart', 'record.name'),
     tracks: read(teamId, 'track', 'record.name, location, length'),
   })

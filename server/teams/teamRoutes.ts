@@ -8,7 +8,7 @@ import { demandManager, type Memberships } from './membership'
 import type { TeamResources } from './teamResources'
 import type { TeamStore } from './teamStore'
 
-const draft = z.object({
+export const teamDraft = z.object({
   name: z
     .string()
     .trim()
@@ -39,11 +39,11 @@ export const teamRoutes = ({ memberships, teams, ...stores }: Stores): Handlers<
     },
   },
   'POST /teams': {
-    body: draft,
+    body: teamDraft,
     run: ({ user, body }) => ({ success: true, team: teams.add(user.id, body) }),
   },
   'PUT /teams/:id': {
-    body: draft.partial(),
+    body: teamDraft.partial(),
     run({ user, params, body }) {
       demandManager(memberships.in(user.id, params.id))
       return { success: true, team: teams.change(user.id, params.id, body) }

@@ -122,7 +122,10 @@ test('the team sees the records of those who manage its resources, while they ar
   const { resources } = (await rider.get(`/teams/${teamId}/resources`)).body
   expect(resources.tires).toMatchObject([{ model: 'shown', user: { name: /Person/ } }])
   const { id } = resources.tires[0]
-  expect((await rider.get(`/tires/${id}`)).status).toBe(200)
+  // whoever reads it knows whose it is and that he may only look; to the owner it is simply his
+  const read = (await rider.get(`/tires/${id}`)).body.data
+  expect(read).toMatchObject({ rider: { id: mechanic.id }, mechanicPermissions: {} })
+  expect((await mechanic.get(`/tires/${id}`)).body.data.rider).toBeUndefined()
   expect((await rider.put(`/tires/${id}`, { model: 'mine' })).status).toBe(403)
 
   await mechanic.delete(`/tires/${(tire.data ?? tire).id}`)

@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import type { TiresApi } from '@/contract/tires'
 import { type Handlers, ok } from '../lib/routes'
+import type { AsRead } from '../sharing/asRead'
 import { officialTires } from './officialTires'
 import type { TireStore } from './tireStore'
 
@@ -44,11 +45,16 @@ export const tireCatalogueRoutes: Handlers<CatalogueApi> = {
   'GET /tires/official-tires': { run: () => ok(officialTires) },
 }
 
-export const tireRoutes = (tires: TireStore): Handlers<Omit<TiresApi, keyof CatalogueApi>> => ({
+export const tireRoutes = (
+  tires: TireStore,
+  asRead: AsRead,
+): Handlers<Omit<TiresApi, keyof CatalogueApi>> => ({
   'GET /tires': {
     run: ({ rider, query }) => ok(tires.list(rider, query.includeArchived === 'true')),
   },
-  'GET /tires/:id': { run: ({ rider, params }) => ok(tires.get(rider, params.id)) },
+  'GET /tires/:id': {
+    run: ({ rider, user, params }) => ok(asRead(tires.get(rider, params.id), rider, user)),
+  },
   'POST /tires': { body: newTire, run: ({ rider, body }) => ok(tires.add(rider, body)) },
   'PUT /tires/:id': {
     body: tireDraft.partial(),

@@ -45,7 +45,7 @@ test('an official track is drawn; what the editor does not know stays', async ()
 test("a rider's drawn track is reviewed as a copy and becomes official", async () => {
   const app = await serve()
   const [admin, rider] = [await join(app, 'ADMIN'), await join(app)]
-  await rider.post('/tracks', brno)
+  await rider.post('/tracks', brno) // nobody can tell where it is
   await rider.post('/tracks/add-from-official', { Circuit: 'Tor Poznań', Location: 'Poznań' })
   const { id } = (await rider.post('/tracks', drawnBrno)).body.data
   ride(rider, { trackId: id })
@@ -56,9 +56,11 @@ test("a rider's drawn track is reviewed as a copy and becomes official", async (
 
   const copy = (await admin.post('/tracks', { ...drawnBrno, name: 'Brno (Review Copy)' })).body.data
   await admin.put(`/admin/tracks/${copy.id}`, { ...drawnBrno, name: 'Brno Masaryk' })
-  const promoted = await admin.post(`/admin/tracks/${copy.id}/promote`)
-  expect(promoted.body.data).toMatchObject({ name: 'Brno Masaryk', isRemote: false })
+  const promote = () => admin.post(`/admin/tracks/${copy.id}/promote`)
+  const official = (await promote()).body.data
+  expect(official).toMatchObject({ name: 'Brno Masaryk', isRemote: false })
   expect((await admin.get('/tracks')).body.data).toEqual([])
+  expect((await promote()).status).toBe(409) // a second press
 
   const row = { Circuit: 'Brno Masaryk', Location: 'Brno' }
   expect((await rider.get('/tracks/official-tracks')).body.data).toContainEqual({
@@ -67,10 +69,41 @@ test("a rider's drawn track is reviewed as a copy and becomes official", async (
     Layout: '',
     Length: '5.403 km',
   })
-  expect((await rider.post('/tracks/add-from-official', row)).body.status).toBe('added')
-  // the untouched import tells an administrator nothing new
+  const other = await join(app)
+  expect((await other.post('/tracks/add-from-official', row)).body.status).toBe('added')
+  const { startFinishLat1, gpsPolyline, sectors } = drawnBrno
+  const lines = { startFinishLat1, gpsPolyline, sectors }
+  expect((await other.get('/tracks')).body.data).toMatchObject([lines])
+  // an untouched import tells an administrator nothing new, even after a correction
+  await admin.put(`/admin/tracks/${official.id}`, { sectors: [] })
   expect((await admin.get('/admin/tracks/user-created')).body.data).toHaveLength(1)
 
-  await admin.delete(`/admin/tracks/${copy.id}`)
-  expect((await rider.post('/tracks/add-from-official', row)).body.status).toBe('error')
+  // riders go on importing it; other people's tracks are none of his either
+  expect((await admin.delete(`/admin/tracks/${official.id}`)).status).toBe(409)
+  expect((await admin.delete(`/admin/tracks/${id}`)).status).toBe(404)
+  expect((await rider.get(`/tracks/${id}`)).body.data.isArchived).toBe(false)
+})
+
+test('a circuit of the list that nobody has drawn is completed by a promotion, a drawn one stays', async () => {
+  const app = await serve()
+  const [admin, rider] = [await join(app, 'ADMIN'), await join(app)]
+  await rider.post('/tracks/add-from-official', { Circuit: 'Tor Poznań', Location: 'Poznań' })
+  const { id } = await officialPoznan(admin)
+  const promote = async (more: object) => {
+    const named = { ...drawnBrno, name: 'Tor Poznań (Review Copy)', location: 'Poznań' }
+    const copy = (await admin.post('/tracks', { ...named, ...more })).body.data
+    return admin.post(`/admin/tracks/${copy.id}/promote`)
+  }
+  const { startFinishLat1, startFinishLat2, startFinishLng1, startFinishLng2 } = drawnBrno
+  const line = { startFinishLat1, startFinishLat2, startFinishLng1, startFinishLng2 }
+  const noLine = Object.fromEntries(Object.keys(line).map((member) => [member, null]))
+  expect((await promote(noLine)).status).toBe(400)
+
+  const { body } = await promote({ country: null })
+  expect(body.data).toMatchObject({ id, name: 'Tor Poznań', country: 'Poland', ...line })
+  expect((await rider.get('/tracks')).body.data).toMatchObject([line])
+
+  const moved = { startFinishLat1: 52.1, startFinishLat2: 52.2 }
+  expect((await promote(moved)).status).toBe(409)
+  expect(await officialPoznan(admin)).toMatchObject(line)
 })

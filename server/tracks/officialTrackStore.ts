@@ -6,6 +6,7 @@ import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { circuits } from './circuits'
+import { plain } from './plainText'
 import {
   drawnColumns,
   filledUp,
@@ -25,7 +26,10 @@ const toCircuit = ({ name, location, country, layout, length }: Track): Official
   Length: length ? `${length / 1000} km` : '',
 })
 
-/** Rider's tracks with something drawn on them that the official one does not have. */
+/**
+ * What riders know of tracks, the position at least. An import tells nothing new until its rider
+ * draws on it; a correction of the official track is none of his.
+ */
 const drawn = `
   SELECT tracks.*, track.ownerId AS userId, user.name AS userName, user.email,
     (SELECT count(*) FROM session WHERE session.trackId = track.id) AS sessions
@@ -33,10 +37,11 @@ const drawn = `
   JOIN track USING (id)
   JOIN user ON user.id = track.ownerId
   LEFT JOIN track AS official ON official.ownerId IS NULL AND official.sourceId = track.sourceId
-  WHERE track.isArchived = 0
-    AND coalesce(track.startFinishLat1, track.gpsPolyline, track.sectors) IS NOT NULL
-    AND (track.startFinishLat1, track.startFinishLng1, track.gpsPolyline, track.sectors) IS NOT
-      (official.startFinishLat1, official.startFinishLng1, official.gpsPolyline, official.sectors)
+  WHERE track.isArchived = 0 AND user.role <> 'ADMIN'
+    AND coalesce(track.latitude, track.startFinishLat1, track.gpsPolyline, track.sectors) IS NOT NULL
+    AND (official.id IS NULL OR track.updatedAt <> track.createdAt
+      AND (track.startFinishLat1, track.startFinishLng1, track.gpsPolyline, track.sectors) IS NOT
+        (official.startFinishLat1, official.startFinishLng1, official.gpsPolyline, official.sectors))
   ORDER BY track.updatedAt DESC`
 
 export type OfficialTrackStore = ReturnType<typeof officialTrackStore>
@@ -75,13 +80,11 @@ export function officialTrackStore(database: Database, clock: () => Date) {
   }
 
   /** Name and place are all that tells two rows of the circuit list apart. */
-  function checkUnique({ id, name, location }: Pick<Track, 'id' | 'name' | 'location'>) {
-    const isTaken = list().some(
-      (track) => track.id !== id && track.name === name && track.location === location,
-    )
-    if (isTaken)
-      throw new Refusal(409, `There is an official track “${name}” in ${location} already`)
-  }
+  const namesake = ({ id, name, location }: Pick<Track, 'id' | 'name' | 'location'>) =>
+    list().find((track) => track.id !== id && track.name === name && track.location === location)
+
+  const taken = ({ name, location }: Track) =>
+    new Refusal(409, `There is an official track “${name}” in ${location} already`)
 
   /** Riders who imported the track before it was drawn get the lines too; what they drew stays. */
   const passOnLines = (id: string) =>
@@ -94,6 +97,12 @@ export function officialTrackStore(database: Database, clock: () => Date) {
       .run(id)
 
   const isOfficial = (id: string) => list().some((track) => track.id === id)
+
+  const putAway = (id: string) => tracks.update(id, {}, { isArchived: true, updatedAt: now() })
+  const isPutAway = (adminId: string, id: string) =>
+    database
+      .prepare('SELECT 1 FROM track WHERE id = ? AND ownerId = ? AND isArchived = 1')
+      .get(id, adminId) !== undefined
 
   return {
     list,
@@ -117,22 +126,52 @@ export function officialTrackStore(database: Database, clock: () => Date) {
     change: (adminId: string, id: string, changes: AdminTrackDraft) =>
       transaction(database, () => {
         const track = get(adminId, id)
-        if (isOfficial(id)) checkUnique({ ...track, ...changes })
+        const other = isOfficial(id) && namesake({ ...track, ...changes })
+        if (other) throw taken(other)
         tracks.update(id, toColumns(changes, track), { updatedAt: now() })
         if (isOfficial(id)) passOnLines(id)
         return get(adminId, id)
       }),
 
+    /** Riders go on importing official tracks; only the administrator's own ones go. */
     archive(adminId: string, id: string) {
       get(adminId, id)
-      tracks.update(id, {}, { isArchived: true, updatedAt: now() })
+      if (isOfficial(id)) throw new Refusal(409, 'An official track cannot be deleted')
+      putAway(id)
     },
 
-    /** The administrator's copy becomes everybody's. */
-    promote(adminId: string, id: string) {
-      checkUnique(get(adminId, id))
-      tracks.update(id, {}, { ownerId: null, sourceId: id, updatedAt: now() })
-      return get(adminId, id)
-    },
+    /**
+     * Makes an official track of the administrator's copy, which is then put away. A circuit of the
+     * list that nobody has drawn yet is completed: two of the same name could not be told apart.
+     */
+    promote: (adminId: string, id: string) =>
+      transaction(database, () => {
+        if (isOfficial(id) || isPutAway(adminId, id))
+          throw new Refusal(409, 'This track has been promoted or deleted already')
+        const copy = get(adminId, id)
+        if (copy.startFinishLat1 === null)
+          throw new Refusal(400, 'Draw the start/finish line before the track becomes official')
+
+        const track = { ...copy, name: copy.name.replace(reviewMark, '') }
+        const circuit = namesake(track)
+        if (circuit && circuit.startFinishLat1 !== null) throw taken(circuit)
+        const known = Object.fromEntries(
+          Object.entries(toColumns(track)).filter(([, value]) => value !== null),
+        )
+        const at = now()
+        if (circuit) tracks.update(circuit.id, known, { updatedAt: at })
+        const officialId =
+          circuit?.id ??
+          tracks.insert(known, { sourceId: sourceIdOf(track), createdAt: at, updatedAt: at })
+        passOnLines(officialId)
+        putAway(id)
+        return get(adminId, officialId)
+      }),
   }
 }
+
+/** Tells administrators what it is; the end keeps apart what had the same name at another time. */
+const sourceIdOf = ({ id, name }: Track) => `${plain(name).replaceAll(' ', '-')}-${id.slice(0, 8)}`
+
+/** Ends the name of a copy that nobody renamed. */
+const reviewMark = / \(Review Copy\)$/

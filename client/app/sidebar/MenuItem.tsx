@@ -6,7 +6,8 @@ import { usePreload } from './usePreload'
 
 type Props = {
   entry: MenuEntry
-  currentPath: string
+  /** The path of the entry that leads to the current screen. */
+  activePath: string
   /** Whether the list below the entry is shown. */
   isOpen: boolean
   onToggle: () => void
@@ -14,10 +15,11 @@ type Props = {
 }
 
 /** One entry of the menu with the list below it. */
-export function MenuItem({ entry, currentPath, isOpen, onToggle, onNavigate }: Props) {
+export function MenuItem({ entry, activePath, isOpen, onToggle, onNavigate }: Props) {
   const { id, label, path, subItems, badge } = entry
   const Icon = menuIcons[id]
-  const isOn = isActive(entry, currentPath)
+  const isListOpen = !!subItems && isOpen
+  const isOn = isActive(entry, activePath) && !isListOpen // there the entry itself is marked
 
   usePreload(path)
 
@@ -35,13 +37,13 @@ export function MenuItem({ entry, currentPath, isOpen, onToggle, onNavigate }: P
         {!!badge && <span className="menu-badge">{badge}</span>}
         {subItems && <ExpandMore className={isOpen ? 'menu-chevron up' : 'menu-chevron'} />}
       </button>
-      {subItems && isOpen && (
+      {isListOpen && (
         <ul className="menu-sublist">
           {subItems.map((item) => (
             <MenuItem
               key={item.id}
               entry={item}
-              currentPath={currentPath}
+              activePath={activePath}
               isOpen={false}
               onToggle={onToggle}
               onNavigate={onNavigate}

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Logo } from '@/client/ui/Logo'
 import type { User } from '@/contract/auth'
-import { leadsTo } from './activeEntry'
+import { closestPath, leadsTo } from './activeEntry'
 import { useCollapsedGroups } from './collapsedGroups'
 import type { Menu, MenuEntry } from './menu'
 import { MenuItem } from './MenuItem'
@@ -20,9 +20,9 @@ type Props = Menu & {
 export function Sidebar({ standalone, groups, profile, currentPath, onNavigate, onLogout }: Props) {
   const { t } = useTranslation('navigation')
   const { collapsed, toggle } = useCollapsedGroups(groups, currentPath)
-  const [openLists, setOpenLists] = useState(() =>
-    listsOnTheWay({ standalone, groups }, currentPath),
-  )
+  const entriesInMenu = allEntries({ standalone, groups })
+  const activePath = closestPath(entriesInMenu, currentPath)
+  const [openLists, setOpenLists] = useState(() => listsOnTheWay(entriesInMenu, currentPath))
 
   const list = (entries: MenuEntry[]) => (
     <ul>
@@ -30,7 +30,7 @@ export function Sidebar({ standalone, groups, profile, currentPath, onNavigate, 
         <MenuItem
           key={entry.id}
           entry={entry}
-          currentPath={currentPath}
+          activePath={activePath}
           isOpen={!!openLists[entry.id]}
           onToggle={() => setOpenLists({ ...openLists, [entry.id]: !openLists[entry.id] })}
           onNavigate={onNavigate}
@@ -66,9 +66,13 @@ export function Sidebar({ standalone, groups, profile, currentPath, onNavigate, 
   )
 }
 
+const allEntries = ({ standalone, groups }: Menu) => [
+  ...standalone,
+  ...groups.flatMap(({ items }) => items),
+]
+
 /** At first, a list that holds the current screen is open. */
-function listsOnTheWay({ standalone, groups }: Menu, currentPath: string): Record<string, boolean> {
-  const entries = [...standalone, ...groups.flatMap(({ items }) => items)]
+function listsOnTheWay(entries: MenuEntry[], currentPath: string): Record<string, boolean> {
   const holders = entries.filter((entry) => entry.subItems && leadsTo(entry, currentPath))
   return Object.fromEntries(holders.map(({ id }) => [id, true]))
 }

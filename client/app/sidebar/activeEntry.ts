@@ -2,12 +2,20 @@ import type { MenuEntry } from './menu'
 
 const homes = ['/dashboard', '/mechanic/dashboard', '/team-manager/dashboard']
 
-/** Whether an entry or one below it leads to the current screen, or to the list that it belongs to. */
-export function isActive({ path, subItems }: MenuEntry, currentPath: string): boolean {
-  if (subItems?.some((item) => isActive(item, currentPath))) return true
-  if (!path) return false
-  return path === currentPath || (!homes.includes(path) && currentPath.startsWith(`${path}/`))
+const withLists = (entries: MenuEntry[]): MenuEntry[] =>
+  entries.flatMap((entry) => [entry, ...withLists(entry.subItems ?? [])])
+
+/** The menu's closest way to a screen: '/events/calendar' is an entry of its own, not one of '/events'. */
+export function closestPath(entries: MenuEntry[], currentPath: string) {
+  const leads = (path: string) =>
+    path === currentPath || (!homes.includes(path) && currentPath.startsWith(`${path}/`))
+  const paths = withLists(entries).flatMap(({ path }) => (path && leads(path) ? path : []))
+  return paths.reduce((closest, path) => (path.length > closest.length ? path : closest), '')
 }
+
+/** Whether an entry or one of its list is the one with this path. */
+export const isActive = ({ path, subItems }: MenuEntry, activePath: string): boolean =>
+  (!!path && path === activePath) || !!subItems?.some((item) => isActive(item, activePath))
 
 /** A wider test, which opens lists on the way to a screen: '/team' also leads to '/teams/7'. */
 export const leadsTo = ({ path, subItems }: MenuEntry, currentPath: string): boolean =>

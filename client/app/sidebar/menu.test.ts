@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next'
 import { expect, test } from 'vitest'
 import type { UserRole } from '@/contract/auth'
-import { isActive } from './activeEntry'
+import { closestPath, isActive } from './activeEntry'
 import { readCollapsed, revealCurrent } from './collapsedGroups'
 import type { MenuEntry, MenuFacts } from './menu'
 import { menuFor } from './menuFor'
@@ -23,12 +23,14 @@ function entriesOf(role: UserRole, more?: Partial<MenuFacts>) {
 }
 
 test.each<[UserRole, string, string[], Partial<MenuFacts>?]>([
-  ['RIDER', '/analytics/tires', ['analytics-overview', 'tire-analytics']],
+  ['RIDER', '/analytics/tires', ['tire-analytics']],
+  ['RIDER', '/events/calendar', ['events', 'events-calendar']],
+  ['RIDER', '/events/7', ['events', 'events-list']],
   ['RIDER', '/sessions/new', ['sessions', 'manual-sessions']],
   ['RIDER', '/dashboard/more', []],
   ['MECHANIC', '/mechanic/riders/7', ['my-riders']],
   ['TEAM_MANAGER', '/team-manager/dashboard', ['dashboard']],
-  ['TEAM_MANAGER', '/team/sprint-races', ['team-overview', 'sprint-races'], { teamId: '7' }],
+  ['TEAM_MANAGER', '/team/sprint-races/7', ['sprint-races'], { teamId: '7' }],
   ['TEAM_MANAGER', '/team', ['team-overview', 'team-resources-page', 'team-resources']],
   [
     'TEAM_MANAGER',
@@ -37,7 +39,8 @@ test.each<[UserRole, string, string[], Partial<MenuFacts>?]>([
     { teamId: '7' },
   ],
 ])('a %s at %s sees these entries marked: %j', (role, path, ids, more) => {
-  const active = entriesOf(role, more).filter((entry) => isActive(entry, path))
+  const entries = entriesOf(role, more)
+  const active = entries.filter((entry) => isActive(entry, closestPath(entries, path)))
   expect(active.map(({ id }) => id)).toEqual(ids)
 })
 

@@ -2,6 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { newAccount } from '@/test/newAccount'
 import { openApp } from '@/test/openApp'
+import { adminAnalyticsService } from './adminAnalyticsService'
 import { adminUserService } from './adminUserService'
 
 const button = (name: string) => page.getByRole('button', { name, exact: true })
@@ -11,17 +12,18 @@ const dialog = () => page.getByRole('dialog')
 async function find(word: string, ...names: string[]) {
   const people = await Promise.all(names.map((name) => newAccount({ name: `${name} ${word}` })))
   await openApp('/admin', { as: 'admin' })
+  await page.getByRole('tab', { name: 'Users' }).first().click()
   await page.getByLabelText('Search').fill(word)
   await expect.element(page.getByText(`1-${names.length} of ${names.length}`)).toBeVisible()
   return people
 }
 
 test('nobody but an administrator gets in', async () => {
-  const list = vi.spyOn(adminUserService, 'list')
-  onTestFinished(() => list.mockRestore())
+  const figures = vi.spyOn(adminAnalyticsService, 'users')
+  onTestFinished(() => figures.mockRestore())
   await openApp('/admin', { as: 'rider' })
   await expect.poll(() => location.pathname).toBe('/dashboard')
-  expect(list).not.toHaveBeenCalled()
+  expect(figures).not.toHaveBeenCalled()
 })
 
 test('a refused change stays open and says why; an accepted one shows in the list', async () => {

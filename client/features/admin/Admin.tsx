@@ -1,15 +1,48 @@
+import Groups from '@mui/icons-material/Groups'
+import Insights from '@mui/icons-material/Insights'
 import People from '@mui/icons-material/People'
+import Route from '@mui/icons-material/Route'
+import Verified from '@mui/icons-material/VerifiedOutlined'
 import { Box, Tab, Tabs, Typography } from '@mui/material'
-import { useState } from 'react'
+import { lazy, Suspense, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Navigate } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
 import { useAppSelector } from '@/client/state/store'
-import { UserManagement } from './users/UserManagement'
+import { LoadingState } from '@/client/ui/LoadingState'
 
 /** In the order of the tab bar. Only the chosen one exists, and starts afresh each time. */
 const tabs = [
-  { key: 'dashboard.tabs.users', text: 'Users', icon: <People />, Content: UserManagement },
+  {
+    key: 'dashboard.tabs.analytics',
+    text: 'Analytics',
+    icon: <Insights />,
+    Content: lazy(() => import('./analytics/AdminAnalytics')),
+  },
+  {
+    key: 'dashboard.tabs.users',
+    text: 'Users',
+    icon: <People />,
+    Content: lazy(() => import('./users/UserManagement')),
+  },
+  {
+    key: 'dashboard.tabs.teams',
+    text: 'Teams',
+    icon: <Groups />,
+    Content: lazy(() => import('./teams/TeamManagement')),
+  },
+  {
+    key: 'dashboard.tabs.officialTracks',
+    text: 'Official Tracks',
+    icon: <Verified />,
+    Content: lazy(() => import('./tracks/OfficialTracksTab')),
+  },
+  {
+    key: 'dashboard.tabs.userTracks',
+    text: 'User Tracks',
+    icon: <Route />,
+    Content: lazy(() => import('./tracks/UserTracksTab')),
+  },
 ]
 
 /** The administrator's one screen. */
@@ -48,7 +81,9 @@ export default function Admin() {
         ))}
       </Tabs>
       <div role="tabpanel" id="admin-panel" aria-labelledby={`admin-tab-${index}`}>
-        <Content key={index} />
+        <Suspense key={index} fallback={<LoadingState />}>
+          <Content />
+        </Suspense>
       </div>
     </Box>
   )

@@ -1,7 +1,8 @@
-import { keepPreviousData, useQuery } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
 import { accepted, call, deleted } from '@/client/api/call'
 import type { AdminUserDraft, AdminUserQuery } from '@/contract/admin'
 import { adminKeys } from './adminKeys'
+import { useKept } from './useKept'
 
 export const adminUserService = {
   list: async (query: AdminUserQuery) =>
@@ -17,11 +18,12 @@ export const adminUserService = {
     deleted(await call('DELETE /admin/users/:id', { params: { id } }), 'Failed to delete user'),
 }
 
-/** One page of accounts. The last one stays until the next is here. */
-export const useAdminUsers = (query: AdminUserQuery) =>
-  useQuery({
+/** One page of accounts. */
+export function useAdminUsers(query: AdminUserQuery) {
+  const list = useQuery({
     queryKey: adminKeys.userList(query),
     queryFn: () => adminUserService.list(query),
-    placeholderData: keepPreviousData,
     gcTime: 0,
   })
+  return useKept(list)
+}

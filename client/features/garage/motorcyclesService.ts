@@ -3,11 +3,11 @@ import { accepted, call, dataOf, deleted } from '@/client/api/call'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
 import type { Reading } from '@/client/ui/reading'
 import type { Motorcycle, MotorcycleDraft } from '@/contract/motorcycles'
-import type { Shared } from '@/contract/sharing'
+import type { AnyOnes } from '@/contract/sharedRecords'
 import { motorcycleQueryKeys } from './motorcycleKeys'
 
 /** One's own, or a rider's who shares it. */
-export type AnyMotorcycle = Motorcycle & Partial<Shared<object>>
+export type AnyMotorcycle = AnyOnes<Motorcycle>
 
 type Changes = { id: string; data: Partial<MotorcycleDraft> }
 

@@ -3,11 +3,12 @@ import { accepted, type Answer, call, dataOf, deleted, Refused } from '@/client/
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
 import type { Reading } from '@/client/ui/reading'
 import type { Setup, SetupDraft } from '@/contract/setups'
-import type { Shared, SharedMotorcycle } from '@/contract/sharing'
+import type { AnyOnes, Shared } from '@/contract/sharedRecords'
+import type { SharedMotorcycle } from '@/contract/sharing'
 import { setupQueryKeys } from './setupKeys'
 
 /** A setup of one's own, or of a rider who shares it. */
-export type Sheet = Setup & Partial<Shared<object>>
+export type Sheet = AnyOnes<Setup>
 
 /** Sheets come bare, without a word of success: what has no id is none. */
 function sheetOf(answer: Answer<Setup>, fallback: string) {

@@ -1,4 +1,4 @@
-import { Alert, Button } from '@mui/material'
+import { Alert, type AlertProps, Button } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
@@ -31,19 +31,24 @@ export function WithTeam({ title, without, children }: Props) {
       ) : apiError ? (
         <ErrorAlert error={apiError} onRetry={() => dispatch(fetchTeam())} />
       ) : (
-        (without ?? (
-          <Alert
-            severity="info"
-            action={
-              <Button component={Link} to="/team">
-                {t('pageTitle', 'Team Management')}
-              </Button>
-            }
-          >
-            {t('noTeam.title', "You're not part of a team yet")}
-          </Alert>
-        ))
+        (without ?? <NoTeam>{t('noTeam.title', "You're not part of a team yet")}</NoTeam>)
       )}
     </>
+  )
+}
+
+/** What cannot be done without a team, and the way to one. */
+export function NoTeam(props: Pick<AlertProps, 'severity' | 'sx' | 'children'>) {
+  const { t } = useTranslation('team')
+  return (
+    <Alert
+      severity="info"
+      action={
+        <Button component={Link} to="/team">
+          {t('pageTitle', 'Team Management')}
+        </Button>
+      }
+      {...props}
+    />
   )
 }

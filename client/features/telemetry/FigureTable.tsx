@@ -11,8 +11,9 @@ export const FigureTable = ({ children }: { children: ReactNode }) => (
 )
 
 const figures = {
-  '& th, & td': { textAlign: 'right', px: { xs: 0.25, sm: 2 }, fontSize: { xs: 13, sm: 14 } },
+  '& th, & td': { textAlign: 'right', px: { xs: 0.25, sm: 1 }, fontSize: { xs: 13, sm: 14 } },
   '& td': { whiteSpace: 'nowrap' },
+  '& th': { whiteSpace: { xs: 'normal', sm: 'nowrap' }, hyphens: 'auto', lineHeight: 1.3 },
   '& th:first-of-type, & td:first-of-type': { textAlign: 'left' },
   '& .wide-only': { display: { xs: 'none', sm: 'table-cell' } },
 }

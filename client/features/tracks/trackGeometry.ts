@@ -7,7 +7,7 @@ export type { GeoPoint }
 /** A line across the track. */
 export type GeoLine = { point1: GeoPoint; point2: GeoPoint }
 
-export type SectorLine = { sectorNumber: number; line: GeoLine }
+export type SectorLine = Pick<Sector, 'sectorNumber' | 'name'> & { line: GeoLine }
 
 /** What a press on the map draws. */
 export type TrackMapEditMode = 'none' | 'startFinish' | 'sector' | 'outline' | 'corner'
@@ -40,13 +40,13 @@ export const toStartFinish = (line: GeoLine | undefined): StartFinishLine => ({
   startFinishLng2: line?.point2.lng ?? null,
 })
 
-export const toSectorLine = ({ sectorNumber, lat1, lng1, lat2, lng2 }: Sector): SectorLine => ({
-  sectorNumber,
+export const toSectorLine = ({ lat1, lng1, lat2, lng2, ...sector }: Sector): SectorLine => ({
+  ...numbered(sector),
   line: { point1: { lat: lat1, lng: lng1 }, point2: { lat: lat2, lng: lng2 } },
 })
 
-export const toSector = ({ sectorNumber, line: { point1, point2 } }: SectorLine): Sector => ({
-  sectorNumber,
+export const toSector = ({ line: { point1, point2 }, ...sector }: SectorLine): Sector => ({
+  ...numbered(sector),
   lat1: point1.lat,
   lng1: point1.lng,
   lat2: point2.lat,
@@ -55,6 +55,12 @@ export const toSector = ({ sectorNumber, line: { point1, point2 } }: SectorLine)
 
 export const outlineOf = ({ gpsPolyline }: Pick<Track, 'gpsPolyline'>): GeoPoint[] =>
   gpsPolyline.map(([lat, lng]) => ({ lat, lng }))
+
+/** A name stays with its line, though no form shows it. */
+const numbered = ({ sectorNumber, name }: Pick<Sector, 'sectorNumber' | 'name'>) => ({
+  sectorNumber,
+  ...(name && { name }),
+})
 
 /** What stands of the drawn geometry in a draft: what is left out there is removed. */
 export const toDrawn = (outline: GeoPoint[], sectors: SectorLine[]) => ({

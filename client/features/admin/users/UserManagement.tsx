@@ -1,24 +1,24 @@
-import Refresh from '@mui/icons-material/Refresh'
-import { Button, Stack, TablePagination, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { FilterBar } from '@/client/ui/FilterBar'
 import { Loaded } from '@/client/ui/Loaded'
 import { useDeletion } from '@/client/ui/useDeletion'
 import type { AdminUserRow } from '@/contract/admin'
 import { adminUserService, useAdminUsers } from '../adminUserService'
+import { ListHead } from '../ListHead'
+import { Pager, useFoundPages } from '../useFoundPages'
 import { EditUserDialog } from './EditUserDialog'
 import { UserTable } from './UserTable'
 
 /** Every account, the newest first. */
-export function UserManagement() {
+export default function UserManagement() {
   const { t } = useTranslation('admin')
-  const [{ page, limit, search }, setFilter] = useState({ page: 0, limit: 10, search: '' })
+  const pages = useFoundPages()
   const [edited, setEdited] = useState<AdminUserRow>()
+  const [goneId, setGoneId] = useState('')
   const list = useAdminUsers({
-    page: page + 1,
-    limit,
-    search,
+    page: pages.page + 1,
+    limit: pages.limit,
+    search: pages.search,
     role: '',
     sortBy: 'createdAt',
     sortOrder: 'desc',
@@ -33,55 +33,27 @@ export function UserManagement() {
       }),
     deleted: t('userManagement.deleted', 'User deleted'),
     failed: t('userManagement.deleteFailed', 'Failed to delete user'),
+    onDeleted: ({ id }) => setGoneId(id),
   })
-
-  // rows deleted meanwhile may have taken the last page with them
-  const total = list.data?.pagination.total ?? 0
-  const lastPage = Math.max(0, Math.ceil(total / limit) - 1)
-  if (page > lastPage && list.data && !list.isFetching) setFilter({ page: lastPage, limit, search })
-  const show = (change: Partial<{ page: number; limit: number; search: string }>) =>
-    setFilter({ page: 0, limit, search, ...change })
+  if (list.data && !list.isFetching) pages.stayWithin(list.data.pagination.total)
 
   return (
     <>
-      <Stack direction="row" sx={{ justifyContent: 'space-between', alignItems: 'center', mb: 2 }}>
-        <Typography variant="h4" component="h2">
-          {t('userManagement.title', 'User Management')}
-        </Typography>
-        <Button
-          variant="outlined"
-          startIcon={<Refresh />}
-          loading={list.isFetching}
-          loadingPosition="start"
-          onClick={() => void list.refetch()}
-        >
-          {t('common:actions.refresh', 'Refresh')}
-        </Button>
-      </Stack>
-      <FilterBar
-        search={{
-          label: t('common:actions.search', 'Search'),
-          value: search,
-          onChange: (text) => show({ search: text }),
-        }}
+      <ListHead
+        title={t('userManagement.title', 'User Management')}
+        searchLabel={t('common:actions.search', 'Search')}
+        pages={pages}
+        reads={list}
       />
       <Loaded reads={list} failure={t('userManagement.loadFailed', 'Failed to fetch users')}>
-        {({ users }) => (
+        {({ users, pagination }) => (
           <>
-            <UserTable users={users} onEdit={setEdited} onDelete={deletion.ask} />
-            <TablePagination
-              component="div"
-              count={total}
-              page={Math.min(page, lastPage)}
-              rowsPerPage={limit}
-              rowsPerPageOptions={[5, 10, 25]}
-              labelRowsPerPage={t('common:pagination.rowsPerPage', 'Rows per page')}
-              labelDisplayedRows={({ from, to, count }) =>
-                `${from}-${to} ${t('common:pagination.of', 'of')} ${count}`
-              }
-              onPageChange={(_, next) => show({ page: next })}
-              onRowsPerPageChange={(event) => show({ limit: Number(event.target.value) })}
+            <UserTable
+              users={users.filter(({ id }) => id !== goneId)}
+              onEdit={setEdited}
+              onDelete={deletion.ask}
             />
+            <Pager pages={pages} total={pagination.total} />
           </>
         )}
       </Loaded>

@@ -7,6 +7,10 @@ type Props = { children: string; isOwnMessage?: boolean }
 /** Riders' words and a text model's stand in answers: links lead to the web or a mail, nowhere else. */
 const safeAddress = (address: string) => (/^(https?:|mailto:)/i.test(address) ? address : '')
 
+/** A figure and its unit stay on one line, however narrow the column. */
+const withUnits = (answer: string) =>
+  answer.replace(/(?<=\d) (?=(?:s|km|mi|bar|psi|%|°[CF])(?![\p{L}\d]))/gu, '\u00a0')
+
 const components: Components = {
   a: ({ href, children }) =>
     href ? (
@@ -36,7 +40,7 @@ export default function Markdown({ children, isOwnMessage = false }: Props) {
         disallowedElements={left}
         components={components}
       >
-        {children}
+        {withUnits(children)}
       </ReactMarkdown>
     </Box>
   )

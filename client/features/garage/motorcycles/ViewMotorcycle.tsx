@@ -39,7 +39,7 @@ export default function ViewMotorcycle() {
       {(stored) => {
         const { mechanicPermissions: may } = stored
         const seesGarage = stored.chain !== undefined // else there are only names and the reading
-        const seesRecords = seesGarage || !!may?.canAddMaintenance
+        const seesRecords = !may || !!may.allowGarage || !!may.canAddMaintenance
         return (
           <>
             <FactColumns>

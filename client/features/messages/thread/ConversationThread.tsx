@@ -106,6 +106,7 @@ export function ConversationThread({ conversation, userId, onArchive, onBack }: 
         </Stack>
       </Box>
       <MessageComposer
+        conversationId={conversationId}
         onSend={send}
         replyingTo={replyingTo}
         onCancelReply={() => setReplyingTo(undefined)}
@@ -154,7 +155,7 @@ function ThreadHeader({ conversation, userId, onArchive, onBack }: HeaderProps) 
       )}
       <Avatar sx={{ bgcolor: 'primary.main' }}>{other?.name.charAt(0).toUpperCase() || '?'}</Avatar>
       <Box sx={{ flex: 1, minWidth: 0 }}>
-        <Typography variant="h6" component="h2" noWrap>
+        <Typography variant="h6" component={onBack ? 'h1' : 'h2'} noWrap>
           {name}
         </Typography>
         <Typography variant="caption" color="textSecondary" noWrap component="p">

@@ -7,17 +7,19 @@ import { newKey } from '@/client/api/formKey'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { useFailureText } from '@/client/ui/failure'
 import type { Message } from '@/contract/messages'
+import { useUnsent } from './useUnsent'
 
 type Props = {
+  conversationId: string
   /** Fails when the message did not get through: the text then stays. `key` is that of this text, so that it counts once. */
   onSend: (content: string, key: string) => Promise<unknown>
   replyingTo?: Message
   onCancelReply: () => void
 }
 
-export function MessageComposer({ onSend, replyingTo, onCancelReply }: Props) {
+export function MessageComposer({ conversationId, onSend, replyingTo, onCancelReply }: Props) {
   const { t } = useTranslation('messaging')
-  const [text, setText] = useState('')
+  const [text, setText] = useUnsent(conversationId)
   const [isSending, setSending] = useState(false)
   const [error, setError] = useState<string>()
   const textOf = useFailureText()

@@ -5,9 +5,11 @@ import { useMaintenanceOverview } from '@/client/features/garage/garageOverviewS
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { useSharedMotorcycles } from '@/client/features/garage/motorcyclesService'
 import { personName } from '@/client/features/garage/owners'
+import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
 import { PanelRow } from '@/client/ui/PanelRow'
-import type { MaintenanceOverviewEntry } from '@/contract/sharing'
+import { together } from '@/client/ui/reading'
+import type { MaintenanceOverviewEntry, SharedMotorcycle } from '@/contract/sharing'
 
 const jobsDue = ({ nextOilService, dueMaintenance = [] }: MaintenanceOverviewEntry = {}) => [
   ...new Set([
@@ -19,27 +21,47 @@ const jobsDue = ({ nextOilService, dueMaintenance = [] }: MaintenanceOverviewEnt
 /** Whose motorcycle needs what now; nothing while none does. */
 export function DueMaintenance() {
   const { t } = useTranslation('dataSharing')
-  const { data: motorcycles = [] } = useSharedMotorcycles()
-  const { data: overview = {} } = useMaintenanceOverview()
-  const due = motorcycles.filter(({ id }) => jobsDue(overview[id]).length > 0)
-  if (due.length === 0) return null
+  const reads = together(useSharedMotorcycles(), useMaintenanceOverview())
   return (
-    <Panel title={t('mechanic.dueMaintenance', 'Due Maintenance')}>
-      {due.map((motorcycle) => (
-        <PanelRow
-          key={motorcycle.id}
-          to={`/shared/motorcycles/${motorcycle.id}`}
-          icon={<Build color="error" />}
-          name={motorcycleName(motorcycle)}
-          facts={personName(motorcycle.rider)}
-        >
-          <Stack direction="row" sx={{ flexWrap: 'wrap', justifyContent: 'flex-end', gap: 0.75 }}>
-            {jobsDue(overview[motorcycle.id]).map((type) => (
-              <Chip key={type} color="error" label={t(`maintenance:type.${type}`)} />
+    // silence would read as "nothing to do", so a failure is said
+    <Loaded
+      reads={reads}
+      skeleton={null}
+      failure={t('maintenance:fetchError', 'Failed to fetch maintenance records')}
+    >
+      {([motorcycles, overview]) => {
+        const due = motorcycles.filter(({ id }) => jobsDue(overview[id]).length > 0)
+        if (due.length === 0) return null
+        return (
+          <Panel title={t('mechanic.dueMaintenance', 'Due Maintenance')}>
+            {due.map((motorcycle) => (
+              <Job
+                key={motorcycle.id}
+                {...{ motorcycle }}
+                jobs={jobsDue(overview[motorcycle.id])}
+              />
             ))}
-          </Stack>
-        </PanelRow>
-      ))}
-    </Panel>
+          </Panel>
+        )
+      }}
+    </Loaded>
+  )
+}
+
+function Job({ motorcycle, jobs }: { motorcycle: SharedMotorcycle; jobs: string[] }) {
+  const { t } = useTranslation('maintenance')
+  return (
+    <PanelRow
+      to={`/shared/motorcycles/${motorcycle.id}`}
+      icon={<Build color="error" />}
+      name={motorcycleName(motorcycle)}
+      facts={personName(motorcycle.rider)}
+    >
+      <Stack direction="row" sx={{ flexWrap: 'wrap', justifyContent: 'flex-end', gap: 0.75 }}>
+        {jobs.map((type) => (
+          <Chip key={type} color="error" label={t(`type.${type}`)} />
+        ))}
+      </Stack>
+    </PanelRow>
   )
 }

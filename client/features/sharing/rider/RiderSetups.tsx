@@ -26,7 +26,7 @@ import { MobileCard } from '@/client/ui/MobileCard'
 import { together } from '@/client/ui/reading'
 import { RowActions } from '@/client/ui/RowActions'
 import type { Setup } from '@/contract/setups'
-import type { Shared } from '@/contract/sharing'
+import type { Shared } from '@/contract/sharedRecords'
 import { ofRider } from './ofRider'
 
 type Sheet = Shared<Setup>
@@ -119,8 +119,18 @@ function SetupCard({ sheet, duplication, onEdit }: CardProps) {
   const navigate = useNavigate()
   const { pathname: returnTo } = useLocation()
   const userId = useAppSelector(selectUser)?.id
-  const { id, isArchived, motorcycle } = sheet
+  const { id, isArchived, motorcycle, mechanicPermissions: may } = sheet
   const isDuplicating = duplication.isPending && duplication.variables === id
+  const duplicate = {
+    label: isDuplicating ? t('duplicating', 'Duplicating...') : t('duplicate', 'Duplicate'),
+    icon: isDuplicating ? (
+      <CircularProgress size={20} aria-hidden />
+    ) : (
+      <ContentCopy fontSize="small" />
+    ),
+    disabled: isArchived || duplication.isPending,
+    onClick: () => duplication.mutate(id),
+  }
   return (
     <MobileCard
       title={sheet.name}
@@ -140,18 +150,7 @@ function SetupCard({ sheet, duplication, onEdit }: CardProps) {
               : undefined
           }
           others={[
-            {
-              label: isDuplicating
-                ? t('duplicating', 'Duplicating...')
-                : t('duplicate', 'Duplicate'),
-              icon: isDuplicating ? (
-                <CircularProgress size={20} aria-hidden />
-              ) : (
-                <ContentCopy fontSize="small" />
-              ),
-              disabled: isArchived || duplication.isPending,
-              onClick: () => duplication.mutate(id),
-            },
+            ...(may.canCreateSetups ? [duplicate] : []),
             {
               label: t('compare', 'Compare'),
               icon: <CompareArrows fontSize="small" />,

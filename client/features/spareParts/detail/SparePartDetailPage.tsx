@@ -88,7 +88,7 @@ export default function SparePartDetailPage() {
               </Stack>
               <Stack sx={{ gap: 2 }}>
                 {(!!stored.unitCost || stored.supplier) && <Purchase part={stored} />}
-                <UsageHistory partId={stored.id} />
+                <UsageHistory partId={stored.id} seesWork={!isRiders || !!rider} />
                 {stored.notes && <Notes part={stored} />}
               </Stack>
             </Box>

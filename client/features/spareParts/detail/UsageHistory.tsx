@@ -10,8 +10,14 @@ import { useUnits } from '@/client/ui/userSettingsService'
 import type { SparePartUsage } from '@/contract/maintenance'
 import { useSparePartUsage } from '../sparePartsService'
 
+type Props = {
+  partId: string
+  /** Whether the reader may see the work that it was used for. */
+  seesWork: boolean
+}
+
 /** When the part was used, for what and by whom; the latest first. */
-export function UsageHistory({ partId }: { partId: string }) {
+export function UsageHistory({ partId, seesWork }: Props) {
   const { t } = useTranslation('spare-parts')
   return (
     <Panel title={t('usage.title', 'Usage History')}>
@@ -25,7 +31,7 @@ export function UsageHistory({ partId }: { partId: string }) {
               {t('usage.noUsageYet', 'No usage records yet')}
             </Typography>
           ) : (
-            usages.map((usage) => <Usage key={usage.id} usage={usage} />)
+            usages.map((usage) => <Usage key={usage.id} usage={usage} seesWork={seesWork} />)
           )
         }
       </Loaded>
@@ -33,7 +39,9 @@ export function UsageHistory({ partId }: { partId: string }) {
   )
 }
 
-function Usage({ usage }: { usage: SparePartUsage }) {
+type UsageProps = { usage: SparePartUsage; seesWork: boolean }
+
+function Usage({ usage, seesWork }: UsageProps) {
   const { t, i18n } = useTranslation('spare-parts')
   const { displayCurrency } = useUnits()
   const { usedAt, quantity, reason, performedBy, cost, notes, maintenanceRecordId } = usage
@@ -51,7 +59,7 @@ function Usage({ usage }: { usage: SparePartUsage }) {
         <Typography variant="subtitle1" component="h3">
           {formatDay(usedAt, i18n.language)} - {quantity} {t('common:used', 'Used')}
         </Typography>
-        {maintenanceRecordId && (
+        {maintenanceRecordId && seesWork && (
           <Chip
             variant="outlined"
             icon={<Build />}

@@ -6,6 +6,7 @@ import { formatDay, formatTime } from '@/client/ui/calendarDay'
 import type { CalendarEvent } from '@/contract/calendar'
 import { colourOf } from './eventColours'
 import { EventTypeChip } from './EventTypeChip'
+import { eventPath } from './occurrence'
 
 /** Events one below the other, as they come. */
 export const AgendaList = ({ events }: { events: CalendarEvent[] }) => (
@@ -32,7 +33,7 @@ function AgendaCard({ event }: { event: CalendarEvent }) {
       <Box sx={{ width: 6, flexShrink: 0, bgcolor: colourOf(event) }} />
       <Box sx={{ px: 2, py: 1.5, minWidth: 0, overflowWrap: 'anywhere' }}>
         <Typography variant="h6" component="h3">
-          <Link component={RouterLink} to={`/team/calendar/${event.id}`} sx={wholeCard}>
+          <Link component={RouterLink} to={eventPath(event)} sx={wholeCard}>
             {title}
           </Link>
         </Typography>

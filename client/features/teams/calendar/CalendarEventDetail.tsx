@@ -3,7 +3,7 @@ import Edit from '@mui/icons-material/Edit'
 import { Button, Chip, Stack, Tab, Tabs, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Link, useNavigate, useParams } from 'react-router'
+import { Link, useNavigate, useParams, useSearchParams } from 'react-router'
 import { useTeam } from '@/client/state/useTeam'
 import { Panel } from '@/client/ui/Panel'
 import { Screen } from '@/client/ui/Screen'
@@ -14,12 +14,14 @@ import { calendarService, useCalendarEvent } from '../calendarService'
 import { EventTypeChip } from './EventTypeChip'
 import { EventOverview } from './EventOverview'
 import { EventParticipantsPanel } from './EventParticipantsPanel'
+import { takingPlace } from './occurrence'
 
 /** One event of the team: when and where it is, and who comes. */
 export default function CalendarEventDetail() {
   const { t } = useTranslation('calendar')
   const navigate = useNavigate()
   const { eventId = '' } = useParams()
+  const [search] = useSearchParams()
   const { team } = useTeam()
   const [isEditing, setEditing] = useState(false)
   const event = useCalendarEvent(eventId)
@@ -67,7 +69,7 @@ export default function CalendarEventDetail() {
         failure={t('errors.loadEvent', 'Failed to load event details')}
         notFound={t('errors.notFound', 'Event not found')}
       >
-        {(stored) => <EventTabs event={stored} />}
+        {(stored) => <EventTabs event={takingPlace(stored, search.get('date'))} />}
       </Screen>
       {event.error && !event.data && (
         <Button component={Link} to="/team/calendar" variant="outlined">

@@ -7,6 +7,7 @@ import type { CalendarEvent } from '@/contract/calendar'
 import { colourOf, textOn } from './eventColours'
 import { AgendaList } from './AgendaList'
 import { monthDays } from './calendarRange'
+import { eventPath } from './occurrence'
 
 /** 2 August 2026 is a Sunday. */
 const weekdays = [2, 3, 4, 5, 6, 7, 8].map((day) => `2026-08-0${day}`)
@@ -58,7 +59,7 @@ function Day({ day, events, isSmall }: { day: Date; events: CalendarEvent[]; isS
         {day.getDate()}
       </Box>
       {isSmall ? (
-        <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: '3px' }}>
+        <Box sx={{ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: '3px' }}>
           {events.map((event) => (
             <Box
               key={event.id + event.startDate}
@@ -73,7 +74,7 @@ function Day({ day, events, isSmall }: { day: Date; events: CalendarEvent[]; isS
             <Box
               key={event.id + event.startDate}
               component={Link}
-              to={`/team/calendar/${event.id}`}
+              to={eventPath(event)}
               title={event.title}
               sx={{ ...band, bgcolor: colourOf(event), color: textOn(colourOf(event)) }}
             >
@@ -96,10 +97,18 @@ const grid = {
   gridTemplateColumns: 'repeat(7, minmax(0, 1fr))',
   gridAutoRows: 'minmax(min-content, auto)',
 }
-const head = { py: 0.5, textAlign: 'center', fontWeight: 500, color: 'text.secondary' }
+/** Over the numbers of the days, wherever they stand. */
+const head = {
+  py: 0.5,
+  px: { xs: 0, sm: 1.25 },
+  textAlign: { xs: 'center', sm: 'left' },
+  fontWeight: 500,
+  color: 'text.secondary',
+}
 const cell = {
   minHeight: { xs: 48, sm: 104 },
   p: { xs: 0.25, sm: 0.75 },
+  textAlign: { xs: 'center', sm: 'left' },
   borderTop: 1,
   borderColor: 'divider',
 }

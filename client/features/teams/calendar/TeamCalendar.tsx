@@ -1,6 +1,6 @@
 import Add from '@mui/icons-material/Add'
 import CalendarMonth from '@mui/icons-material/CalendarMonth'
-import { Alert, Typography } from '@mui/material'
+import { Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { EmptyState } from '@/client/ui/EmptyState'
@@ -11,7 +11,7 @@ import type { CalendarEvent, CalendarFilter } from '@/contract/calendar'
 import type { Team } from '@/contract/teams'
 import { CalendarEventDialog } from './CalendarEventDialog'
 import { useCalendarEvents } from '../calendarService'
-import { WithTeam } from '../WithTeam'
+import { NoTeam, WithTeam } from '../WithTeam'
 import { AgendaList } from './AgendaList'
 import { CalendarBar } from './CalendarBar'
 import { type CalendarView, rangeOf } from './calendarRange'
@@ -24,9 +24,9 @@ export default function TeamCalendar() {
     <WithTeam
       title={t('pageTitle', 'Team Calendar')}
       without={
-        <Alert severity="warning">
+        <NoTeam severity="warning">
           {t('errors.unauthorized', "You don't have permission to perform this action")}
-        </Alert>
+        </NoTeam>
       }
     >
       {(team) => <CalendarPage team={team} />}

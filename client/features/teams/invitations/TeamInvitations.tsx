@@ -1,5 +1,4 @@
 import { useEffect } from 'react'
-import { Alert } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useAppDispatch, useAppSelector } from '@/client/state/store'
 import { fetchUserInvitations } from '@/client/state/teamSlice'
@@ -7,7 +6,7 @@ import { useTeam } from '@/client/state/useTeam'
 import { PageHeader } from '@/client/ui/PageHeader'
 import { Panel } from '@/client/ui/Panel'
 import { UserInvitationsList } from '../UserInvitationsList'
-import { WithTeam } from '../WithTeam'
+import { NoTeam, WithTeam } from '../WithTeam'
 import { SentTeamInvitationsList } from './SentTeamInvitationsList'
 
 /** What the reader was invited to and, if he manages a team, whom it invited. */
@@ -29,9 +28,7 @@ function WithoutTeam() {
   const hasInvitations = useAppSelector(({ team }) => team.userInvitations.length > 0)
   return (
     <>
-      <Alert severity="info" sx={{ mb: 2 }}>
-        {t('noTeam.title', "You're not part of a team yet")}
-      </Alert>
+      <NoTeam sx={{ mb: 2 }}>{t('noTeam.title', "You're not part of a team yet")}</NoTeam>
       {hasInvitations && <Received />}
     </>
   )

@@ -1,3 +1,4 @@
+import { labelledTire } from '@/client/features/tires/tireText'
 import type { TeamResourceLists } from '@/contract/teams'
 
 export type Kind = keyof TeamResourceLists
@@ -32,7 +33,7 @@ export function entriesOf(lists: TeamResourceLists): ResourceEntry[] {
     ...lists.setups.map(
       entry('setups', '/setups', (item) => item.name || `${machineName(item.motorcycle)} Setup`),
     ),
-    ...lists.tires.map(entry('tires', '/tires', ({ make, model }) => `${make} ${model}`)),
+    ...lists.tires.map(entry('tires', '/tires', (tire) => labelledTire(tire))),
     ...lists.spareParts.map(entry('spareParts', '/spare-parts', ({ name }) => name)),
     ...lists.tracks.map(entry('tracks', '/tracks', ({ name }) => name)),
   ]

@@ -1,5 +1,5 @@
 import Add from '@mui/icons-material/Add'
-import { Alert, Chip, Tab, Tabs } from '@mui/material'
+import { Chip, Tab, Tabs } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { selectUser } from '@/client/api/authSlice'
@@ -12,7 +12,7 @@ import type { Task } from '@/contract/tasks'
 import type { Team } from '@/contract/teams'
 import { priorityLooks, statusLooks } from './TaskChips'
 import { useTasks } from '../taskService'
-import { WithTeam } from '../WithTeam'
+import { NoTeam, WithTeam } from '../WithTeam'
 import { CreateTaskDialog } from './CreateTaskDialog'
 import { chosen, type TaskTab, taskTabs } from './taskFilter'
 import { TaskTable } from './TaskTable'
@@ -23,11 +23,7 @@ export default function TaskList() {
   return (
     <WithTeam
       title={t('pageTitle', 'Tasks')}
-      without={
-        <Alert severity="info">
-          {t('noTeam', 'You need to be part of a team to manage tasks')}
-        </Alert>
-      }
+      without={<NoTeam>{t('noTeam', 'You need to be part of a team to manage tasks')}</NoTeam>}
     >
       {(team) => <TaskPage team={team} />}
     </WithTeam>

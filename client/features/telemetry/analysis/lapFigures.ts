@@ -2,13 +2,13 @@ import type { SectorNumber, SectorTimes, TelemetryLap } from '@/contract/telemet
 
 type Lap = Pick<TelemetryLap, 'lapNumber' | 'lapTimeMs'> & SectorTimes
 
-const numbers: SectorNumber[] = [1, 2, 3, 4, 5, 6, 7, 8, 9]
+export const sectorNumbers: SectorNumber[] = [1, 2, 3, 4, 5, 6, 7, 8, 9]
 
 export const sectorOf = (lap: SectorTimes, number: SectorNumber) => lap[`sector${number}Ms`]
 
 /** The best time in each sector that was timed at all, and the first lap that has it. */
 export const sectorBests = (laps: Lap[]) =>
-  numbers.flatMap((number) => {
+  sectorNumbers.flatMap((number) => {
     const timed = laps.flatMap((lap) => {
       const timeMs = sectorOf(lap, number)
       return timeMs ? [{ number, timeMs, lapNumber: lap.lapNumber }] : []
@@ -30,12 +30,18 @@ const limits = {
   wet: { excellent: 2.2, good: 4.5, average: 7.5, poor: 11 },
 }
 
+/** How far the laps lie apart: their mean and deviation in milliseconds, and one in percent of the other. */
+export function spreadOf(lapTimes: number[]) {
+  const mean = lapTimes.reduce((sum, time) => sum + time, 0) / lapTimes.length
+  const variance = lapTimes.reduce((sum, time) => sum + (time - mean) ** 2, 0) / lapTimes.length
+  const deviation = Math.sqrt(variance)
+  return { mean, deviation, variation: (deviation / mean) * 100 }
+}
+
 /** How even the laps are; at least two of them. */
 export function consistency(lapTimes: number[], isWet: boolean) {
   if (lapTimes.length < 2) return undefined
-  const mean = lapTimes.reduce((sum, time) => sum + time, 0) / lapTimes.length
-  const variance = lapTimes.reduce((sum, time) => sum + (time - mean) ** 2, 0) / lapTimes.length
-  const variation = (Math.sqrt(variance) / mean) * 100
+  const { variation } = spreadOf(lapTimes)
   const { excellent, good, average, poor } = limits[isWet ? 'wet' : 'dry']
   return {
     score: Math.max(0, Math.round(100 - (variation / poor) * 100)),

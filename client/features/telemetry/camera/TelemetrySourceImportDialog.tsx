@@ -6,6 +6,7 @@ import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import type { CanonicalTelemetrySource } from '@/contract/telemetry'
 import { FileButton } from '../FileButton'
 import { useAddTelemetrySource } from '../telemetryService'
+import { UnreadableFile } from '../UnreadableFile'
 import { isReadable, parseGoProTelemetry, readableFiles } from './cameraSource'
 
 type Props = { sessionId: string; onClose: () => void }
@@ -26,8 +27,10 @@ export function TelemetrySourceImportDialog({ sessionId, onClose }: Props) {
   const [step, setStep] = useState<Step>({ name: 'pick' })
   const upload = useAddTelemetrySource()
   const textOf = useFailureText()
-  const fail = (error: unknown, what: string) =>
-    setStep({ name: 'error', message: textOf(error, what) })
+  const fail = (error: unknown, what: string) => {
+    const message = error instanceof UnreadableFile ? error.message : textOf(error, what)
+    setStep({ name: 'error', message })
+  }
 
   async function read(file: File) {
     if (!isReadable(file)) {
@@ -66,11 +69,17 @@ export function TelemetrySourceImportDialog({ sessionId, onClose }: Props) {
               Import another
             </Button>
           )}
-          <Button variant="outlined" onClick={onClose}>
+          {/* comes where Upload stood, and must not take the second of two quick presses */}
+          <Button variant="outlined" onClick={({ detail }) => detail < 2 && onClose()}>
             {step.name === 'done' ? 'Close' : 'Cancel'}
           </Button>
-          {step.name === 'preview' && (
-            <Button variant="contained" onClick={() => send(step.source)}>
+          {(step.name === 'preview' || step.name === 'uploading') && (
+            // keeps its place while it works: a second press must not land on another button
+            <Button
+              variant="contained"
+              loading={step.name === 'uploading'}
+              onClick={() => step.name === 'preview' && send(step.source)}
+            >
               Upload
             </Button>
           )}

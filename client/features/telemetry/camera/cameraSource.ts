@@ -4,7 +4,8 @@ import type {
   CameraOrientation,
   CanonicalTelemetrySource,
 } from '@/contract/telemetry'
-import { decodeGpmf, type GpmfSample, type GpmfStreams } from './gpmf'
+import { UnreadableFile } from '../UnreadableFile'
+import { decodeGpmf, type GpmfSample, type GpmfStreams, type Payload } from './gpmf'
 import { readTelemetryTrack } from './telemetryTrack'
 
 /** What can be read, in the order in which it is named. */
@@ -111,7 +112,15 @@ export function toCanonical(
 export async function parseGoProTelemetry(file: File, onProgress: (fraction: number) => void) {
   const payloads = await readTelemetryTrack(file, (fraction) => onProgress(fraction * 0.6))
   await new Promise((resume) => setTimeout(resume)) // what was reached shows before the long part
-  const decoded = decodeGpmf(payloads)
+  const decoded = decodedFrom(payloads)
   onProgress(0.9)
   return toCanonical(decoded, file)
+}
+
+function decodedFrom(payloads: Payload[]) {
+  try {
+    return decodeGpmf(payloads)
+  } catch (error) {
+    throw new UnreadableFile('The telemetry in this file is damaged.', { cause: error })
+  }
 }

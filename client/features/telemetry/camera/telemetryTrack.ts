@@ -1,6 +1,17 @@
+import { UnreadableFile } from '../UnreadableFile'
 import type { Payload } from './gpmf'
 
 const sliceBytes = 8 * 1024 * 1024
+
+/** A card that is pulled out, or a file that changes meanwhile, ends the reading. */
+async function bytesOf(file: File, from: number, length: number) {
+  try {
+    return await file.slice(from, from + length).arrayBuffer()
+  } catch (error) {
+    const reason = error instanceof Error ? error.message : 'unknown'
+    throw new UnreadableFile(`File read error: ${reason}`, { cause: error })
+  }
+}
 
 /**
  * The samples of a video file's telemetry track. Its index may stand at the end of many gigabytes:
@@ -21,19 +32,22 @@ export async function readTelemetryTrack(
     state.track = tracks.find(({ codec }) => codec === 'gpmd')
   }
   for (let at = 0; at < file.size && !state.isReady;) {
-    const bytes = await file.slice(at, at + sliceBytes).arrayBuffer()
+    const bytes = await bytesOf(file, at, sliceBytes)
     const next = movie.appendBuffer(MP4BoxBuffer.fromArrayBuffer(bytes, at))
-    if (state.error) throw new Error(`The video file could not be read: ${state.error}`)
+    if (state.error) throw new UnreadableFile(`MP4 parse error: ${state.error}`)
     at = next > at ? next : at + sliceBytes
     onProgress(Math.min(1, at / file.size) / 2)
   }
-  const { track } = state
-  if (!track) throw new Error('No GPMF (telemetry) track found in MP4. Is this a GoPro recording?')
+  const { track, isReady } = state
+  if (!isReady)
+    throw new UnreadableFile('This is no complete MP4 file. Copy it from the camera once more.')
+  if (!track)
+    throw new UnreadableFile('No GPMF (telemetry) track found in MP4. Is this a GoPro recording?')
 
   const samples = movie.getTrackSamplesInfo(track.id)
   const payloads: Payload[] = []
   for (const [index, { offset, size, cts, duration }] of samples.entries()) {
-    const bytes = new Uint8Array(await file.slice(offset, offset + size).arrayBuffer())
+    const bytes = new Uint8Array(await bytesOf(file, offset, size))
     const toMs = (time: number) => (time * 1000) / track.timescale
     payloads.push({ bytes, startMs: toMs(cts), durationMs: toMs(duration) })
     if (index % 100 === 0) onProgress(0.5 + index / samples.length / 2)

@@ -12,7 +12,9 @@ import type {
 } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
 import { type Cursor, useCursor } from '../racingLine/cursor'
-import { atCursor, type LapSyncMode, metricRows, signed } from './lapDeltas'
+import { CornerComparisonTable } from './CornerComparisonTable'
+import { atCursor, type LapSyncMode, lapInk, metricRows, signed } from './lapDeltas'
+import { SectorDeltaBars } from './SectorDeltaBars'
 
 type Ridden = { lap: TelemetryLap; points: TrajectoryPoint[] }
 type Props = {
@@ -21,14 +23,15 @@ type Props = {
   cursor: Cursor
 }
 
-const [blue, orange] = ['#1d5fa8', '#b45309']
-
 /** Two laps of two rides, figure by figure and place by place. */
 export function LapComparisonPanel({ own, other, cursor }: Props) {
   const { i18n } = useTranslation()
   const [mode, setMode] = useState<LapSyncMode>('position')
   const day = formatDay(other.session.date, i18n.language, { month: 'short', day: 'numeric' })
-  const labels = [`Lap ${own.lap.lapNumber} (current)`, `Lap ${other.lap.lapNumber} (${day})`]
+  const labels = {
+    a: `Lap ${own.lap.lapNumber} (current)`,
+    b: `Lap ${other.lap.lapNumber} (${day})`,
+  }
   return (
     <Panel
       title="Lap Comparison"
@@ -46,8 +49,8 @@ export function LapComparisonPanel({ own, other, cursor }: Props) {
         <TableHead>
           <TableRow>
             <TableCell>Metric</TableCell>
-            <TableCell sx={{ '&&': { color: blue } }}>{labels[0]}</TableCell>
-            <TableCell sx={{ '&&': { color: orange } }}>{labels[1]}</TableCell>
+            <TableCell sx={{ '&&': { color: lapInk.a } }}>{labels.a}</TableCell>
+            <TableCell sx={{ '&&': { color: lapInk.b } }}>{labels.b}</TableCell>
             <TableCell>Delta</TableCell>
           </TableRow>
         </TableHead>
@@ -57,13 +60,19 @@ export function LapComparisonPanel({ own, other, cursor }: Props) {
               <TableCell>{label}</TableCell>
               <TableCell sx={advantage === 'A' ? ahead : undefined}>{valueA}</TableCell>
               <TableCell sx={advantage === 'B' ? ahead : undefined}>{valueB}</TableCell>
-              <TableCell sx={{ color: { A: blue, B: orange, neutral: undefined }[advantage] }}>
+              <TableCell
+                sx={{ color: { A: lapInk.a, B: lapInk.b, neutral: undefined }[advantage] }}
+              >
                 {delta}
               </TableCell>
             </TableRow>
           ))}
         </TableBody>
       </FigureTable>
+      <SectorDeltaBars a={own.lap} b={other.lap} labels={labels} />
+      {own.corners.length > 0 && other.session.corners.length > 0 && (
+        <CornerComparisonTable a={own.corners} b={other.session.corners} />
+      )}
     </Panel>
   )
 }

@@ -1,4 +1,10 @@
-import type { TelemetryLap, TrajectoryPoint } from '@/contract/telemetry'
+import type {
+  SectorTimes,
+  TelemetryCorner,
+  TelemetryLap,
+  TrajectoryPoint,
+} from '@/contract/telemetry'
+import { sectorNumbers, sectorOf } from '../analysis/lapFigures'
 import { pointAtDistance, pointAtElapsedTime } from '../racingLine/lapPoints'
 
 /** "1:23.456", in every language alike. */
@@ -10,6 +16,9 @@ export const signed = (value: number, digits: number) =>
 
 /** "+0.512s" */
 export const gapText = (ms: number) => `${ms < 0 ? '' : '+'}${(ms / 1000).toFixed(3)}s`
+
+/** The colours of both laps, dark enough for text. */
+export const lapInk = { a: '#1d5fa8', b: '#b45309' }
 
 export type Advantage = 'A' | 'B' | 'neutral'
 export type MetricRow = Record<'label' | 'valueA' | 'valueB' | 'delta', string> & {
@@ -68,6 +77,27 @@ export function metricRows(a: TelemetryLap, b: TelemetryLap): MetricRow[] {
     ...rows,
   ]
 }
+
+/** By how much the first lap was slower in each sector that both have a time for. */
+export const sectorDeltas = (a: SectorTimes, b: SectorTimes) =>
+  sectorNumbers.flatMap((number) => {
+    const [own, other] = [sectorOf(a, number), sectorOf(b, number)]
+    return own === null || other === null ? [] : [{ number, deltaMs: own - other }]
+  })
+
+/** The corners of either ride by their numbers, each as both rode it. */
+export function pairedCorners(a: TelemetryCorner[], b: TelemetryCorner[]) {
+  const numbers = [...new Set([...a, ...b].map(({ number }) => number))]
+  const find = (corners: TelemetryCorner[], wanted: number) =>
+    corners.find(({ number }) => number === wanted)
+  return numbers
+    .sort((one, other) => one - other)
+    .map((number) => ({ number, a: find(a, number), b: find(b, number) }))
+}
+
+/** Which of two speeds is the higher one; half a km/h is none. */
+export const fasterOf = (a: number | undefined, b: number | undefined) =>
+  a === undefined || b === undefined || Math.abs(a - b) < 0.5 ? undefined : a > b ? 'a' : 'b'
 
 /** Side by side at one place, or at one moment since the start of the lap. */
 export type LapSyncMode = 'position' | 'time'

@@ -1,13 +1,20 @@
-import { Box, Card, Typography } from '@mui/material'
+import { Box, Card, Tooltip, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Figure } from '@/client/ui/Figure'
 import { formatLapTime } from '@/client/ui/unitFormatters'
 import type { TelemetrySession } from '@/contract/telemetry'
-import { consistency, theoreticalBest } from '../analysis/lapFigures'
+import { consistency, sectorBests, spreadOf, theoreticalBest } from '../analysis/lapFigures'
 import { useRideFigures } from '../useRideFigures'
 
-type KeyFigure = { label: string; value: ReactNode; note?: ReactNode; noteColor?: string }
+type KeyFigure = {
+  label: string
+  value: ReactNode
+  note?: ReactNode
+  noteColor?: string
+  /** Where it comes from, line by line. */
+  hint?: string[]
+}
 
 /** How the ride went, in one line. */
 export function RideFigures({ session }: { session: TelemetrySession }) {
@@ -41,8 +48,8 @@ export function RideFigures({ session }: { session: TelemetrySession }) {
   ]
   return (
     <Card component="dl" sx={strip}>
-      {figures.map(({ label, value, note, noteColor = 'text.primary' }) => (
-        <Box key={label}>
+      {figures.map(({ label, value, note, noteColor = 'text.primary', hint }) => (
+        <Hinted key={label} hint={hint}>
           <Typography component="dt" variant="caption" color="textSecondary">
             {label}
           </Typography>
@@ -63,11 +70,26 @@ export function RideFigures({ session }: { session: TelemetrySession }) {
               {note}
             </Typography>
           </Box>
-        </Box>
+        </Hinted>
       ))}
     </Card>
   )
 }
+
+const Hinted = ({ hint, children }: Pick<KeyFigure, 'hint'> & { children: ReactNode }) =>
+  hint ? (
+    <Tooltip
+      describeChild
+      enterTouchDelay={0}
+      title={hint.map((line) => (
+        <div key={line}>{line}</div>
+      ))}
+    >
+      <div>{children}</div>
+    </Tooltip>
+  ) : (
+    <div>{children}</div>
+  )
 
 const ratings = {
   excellent: 'success.main',
@@ -85,37 +107,46 @@ function useLapFigures({ laps, bestLapTimeMs, isWet }: TelemetrySession): KeyFig
     average: t('analytics:consistency.rating.average', 'Average'),
     poor: t('gpsQualityPoor', 'Poor'),
   }
+  const notAvailable = t('sessions:list.notAvailable', 'N/A')
   const ideal = theoreticalBest(laps)
   const gapMs = ideal && bestLapTimeMs ? ideal - bestLapTimeMs : 0
-  const even = consistency(
-    laps.map(({ lapTimeMs }) => lapTimeMs),
-    isWet,
-  )
+  const times = laps.map(({ lapTimeMs }) => lapTimeMs)
+  const even = consistency(times, isWet)
   const gap = (gapMs / 1000).toLocaleString(i18n.language, {
     minimumFractionDigits: 2,
     maximumFractionDigits: 2,
   })
   return [
-    ...(ideal
-      ? [
-          {
-            label: t('theoreticalBest', 'Theoretical Best'),
-            value: formatLapTime(ideal, i18n.language),
-            note: gapMs < 0 && t('toBest', '{{gap}} s vs best', { gap }),
-            noteColor: gapMs < -500 ? 'error.main' : gapMs < -200 ? 'warning.main' : 'success.main',
-          },
-        ]
-      : []),
-    ...(even
-      ? [
-          {
-            label: t('consistency', 'Consistency'),
-            value: even.score,
-            note: names[even.rating],
-            noteColor: ratings[even.rating],
-          },
-        ]
-      : []),
+    {
+      label: t('theoreticalBest', 'Theoretical Best'),
+      value: ideal ? formatLapTime(ideal, i18n.language) : notAvailable,
+      note: gapMs < 0 && t('toBest', '{{gap}} s vs best', { gap }),
+      noteColor: gapMs < -500 ? 'error.main' : gapMs < -200 ? 'warning.main' : 'success.main',
+      hint: ideal
+        ? ['Sum of best sectors', ...sectorBests(laps).map(sectorText(i18n.language))]
+        : ['Configure sectors on the Track edit page'],
+    },
+    {
+      label: t('consistency', 'Consistency'),
+      value: even?.score ?? notAvailable,
+      note: even && names[even.rating],
+      noteColor: even && ratings[even.rating],
+      hint: even ? spreadText(times) : ['Need at least 2 laps for consistency analysis'],
+    },
+  ]
+}
+
+const sectorText =
+  (language: string) =>
+  ({ number, timeMs, lapNumber }: ReturnType<typeof sectorBests>[number]) =>
+    `S${number}: ${formatLapTime(timeMs, language)} (lap ${lapNumber})`
+
+function spreadText(lapTimes: number[]) {
+  const { mean, deviation, variation } = spreadOf(lapTimes)
+  return [
+    `Mean lap: ${(mean / 1000).toFixed(3)}s`,
+    `StdDev: ${(deviation / 1000).toFixed(3)}s`,
+    `CV: ${variation.toFixed(2)}% · Lap count: ${lapTimes.length}`,
   ]
 }
 

@@ -4,12 +4,13 @@ import { Button, Chip } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
-import { DetailSkeleton } from './DetailSkeleton'
 import { formatMoment } from '@/client/ui/calendarDay'
 import { Screen } from '@/client/ui/Screen'
 import { useDeletion } from '@/client/ui/useDeletion'
 import type { TelemetrySession } from '@/contract/telemetry'
 import { telemetrySessionService, useTelemetrySession } from '../telemetryService'
+import { DetailSkeleton } from './DetailSkeleton'
+import { GpsQualityBadges } from './GpsQualityBadges'
 import { RecordedRide } from './RecordedRide'
 
 /** A recorded ride, with all that can be read from it. */
@@ -30,6 +31,7 @@ export default function TelemetrySessionDetail() {
           session && (
             <>
               <Chip label={t('recordedWith', 'Recorded with Dovezido Dizuzo')} />
+              <GpsQualityBadges sessionId={session.id} />
               <Button
                 color="error"
                 variant="outlined"

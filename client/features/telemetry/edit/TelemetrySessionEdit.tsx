@@ -4,8 +4,12 @@ import { useSetups } from '@/client/features/garage/setupService'
 import { useTires } from '@/client/features/tires/tireService'
 import { formatMoment } from '@/client/ui/calendarDay'
 import { together } from '@/client/ui/reading'
+import { Figures } from '@/client/ui/Figures'
 import { Screen } from '@/client/ui/Screen'
+import { formatLapTime } from '@/client/ui/unitFormatters'
+import type { TelemetrySession } from '@/contract/telemetry'
 import { useTelemetrySession } from '../telemetryService'
+import { useRideFigures } from '../useRideFigures'
 import { RecordingForm } from './RecordingForm'
 
 /** What the phone cannot know of a ride. */
@@ -28,15 +32,37 @@ export default function TelemetrySessionEdit() {
       isFresh
     >
       {([stored, setups, tires]) => (
-        <RecordingForm
-          key={stored.id}
-          session={stored}
-          setups={setups}
-          tires={tires}
-          onSaved={leave}
-          onCancel={leave}
-        />
+        <>
+          <Measured session={stored} />
+          <RecordingForm
+            key={stored.id}
+            session={stored}
+            setups={setups}
+            tires={tires}
+            onSaved={leave}
+            onCancel={leave}
+          />
+        </>
       )}
     </Screen>
+  )
+}
+
+/** Which ride it is; nobody can change these. */
+function Measured({ session }: { session: TelemetrySession }) {
+  const { t, i18n } = useTranslation('telemetry')
+  const { distance, speed } = useRideFigures()
+  return (
+    <Figures
+      figures={[
+        {
+          label: t('sessions:detail.bestLap', 'Best Lap'),
+          value: formatLapTime(session.bestLapTimeMs, i18n.language),
+        },
+        { label: t('sessions:list.header.laps', 'Laps'), value: session.totalLaps },
+        { label: t('distance', 'Distance'), value: distance(session.totalDistance) },
+        { label: t('maxSpeed', 'Max Speed'), value: speed(session.maxSpeedKmh) },
+      ]}
+    />
   )
 }

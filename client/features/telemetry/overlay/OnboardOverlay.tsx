@@ -105,8 +105,15 @@ type PreviewProps = { video: Video; data: OverlayData; template: TemplateKey }
 function Preview({ video, data, template }: PreviewProps) {
   const film = useRef<HTMLVideoElement>(null)
   const [isPlaying, setPlaying] = useState(false)
+  const [isBroken, setBroken] = useState(false)
   const [job, setJob] = useState<ExportJob>()
   const play = () => void (isPlaying ? film.current?.pause() : film.current?.play().catch(() => {}))
+  if (isBroken)
+    return (
+      <Alert severity="error">
+        This browser cannot play {video.file.name}. Choose an MP4 or MOV file with H.264 video.
+      </Alert>
+    )
   return (
     <Panel>
       <Box sx={{ maxWidth: 1120, mx: 'auto' }}>
@@ -116,6 +123,7 @@ function Preview({ video, data, template }: PreviewProps) {
           template={template}
           video={film}
           onPlaying={setPlaying}
+          onBroken={() => setBroken(true)}
         />
         <Box sx={{ ...line, mt: 1.5 }}>
           <Button

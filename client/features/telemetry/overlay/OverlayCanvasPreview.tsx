@@ -10,10 +10,12 @@ type Props = {
   /** Plays out of sight; whoever shows the preview starts and stops it. */
   video: RefObject<HTMLVideoElement | null>
   onPlaying: (isPlaying: boolean) => void
+  /** The browser cannot play the file. */
+  onBroken: () => void
 }
 
 /** The video as it will be written, live. */
-export function OverlayCanvasPreview({ videoUrl, data, template, video, onPlaying }: Props) {
+export function OverlayCanvasPreview({ videoUrl, data, template, video, ...props }: Props) {
   const canvas = useRef<HTMLCanvasElement>(null)
   useEffect(() => {
     let frame = requestAnimationFrame(function draw() {
@@ -33,8 +35,9 @@ export function OverlayCanvasPreview({ videoUrl, data, template, video, onPlayin
         playsInline
         preload="auto"
         hidden
-        onPlay={() => onPlaying(true)}
-        onPause={() => onPlaying(false)}
+        onPlay={() => props.onPlaying(true)}
+        onPause={() => props.onPlaying(false)}
+        onError={props.onBroken}
       >
         <track kind="captions" />
       </video>

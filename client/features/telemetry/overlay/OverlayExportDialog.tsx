@@ -1,8 +1,8 @@
 import { Alert, AlertTitle, Button, LinearProgress, Stack, Typography } from '@mui/material'
 import { useEffect, useState } from 'react'
-import { useFailureText } from '@/client/ui/failure'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { saveFile } from '@/client/ui/saveFile'
+import { UnreadableFile } from '../UnreadableFile'
 import { type ExportJob, exportVideo, missingForExport } from './exportVideo'
 
 type Props = { job: ExportJob; onClose: () => void }
@@ -12,7 +12,7 @@ type Step =
   | { name: 'running'; fraction: number }
   | { name: 'done'; fileName: string }
   | { name: 'unsupported'; message: string }
-  | { name: 'error'; error: unknown }
+  | { name: 'error'; message: string }
 
 const fileNameFor = ({ name }: File) =>
   `Dovezido_Overlay_${name.replace(/\.[^.]*$/, '')}_${Date.now()}`
@@ -20,13 +20,13 @@ const fileNameFor = ({ name }: File) =>
 /** Writes the video from the moment it opens, and keeps open until that is done. */
 export function OverlayExportDialog({ job, onClose }: Props) {
   const step = useExport(job)
-  const textOf = useFailureText()
   const isRunning = step.name === 'running'
   return (
     <ResponsiveDialog
       open
       title="Export MP4"
-      onClose={isRunning ? () => {} : onClose}
+      // the second of two presses on the button that opened it falls beside the dialog
+      onClose={(_event, reason) => !isRunning && reason !== 'backdropClick' && onClose()}
       actions={
         <Button variant="outlined" disabled={isRunning} onClick={onClose}>
           {step.name === 'done' ? 'Close' : 'Cancel'}
@@ -46,9 +46,7 @@ export function OverlayExportDialog({ job, onClose }: Props) {
           {step.message}
         </Alert>
       )}
-      {step.name === 'error' && (
-        <Alert severity="error">{textOf(step.error, 'The export failed')}</Alert>
-      )}
+      {step.name === 'error' && <Alert severity="error">{step.message}</Alert>}
     </ResponsiveDialog>
   )
 }
@@ -62,6 +60,12 @@ const Running = ({ fraction }: { fraction: number }) => (
     </Typography>
   </Stack>
 )
+
+/** All of it happens on the device: no server has words for what went wrong. */
+const reasonOf = (error: unknown) => {
+  if (error instanceof UnreadableFile) return error.message
+  return `Video encoder error: ${error instanceof Error ? error.message : 'unknown'}`
+}
 
 function useExport(job: ExportJob) {
   const [step, setStep] = useState<Step>({ name: 'check' })
@@ -78,7 +82,7 @@ function useExport(job: ExportJob) {
       saveFile(video, `${fileName}.mp4`)
       show({ name: 'done', fileName })
     }
-    run().catch((error: unknown) => show({ name: 'error', error }))
+    run().catch((error: unknown) => show({ name: 'error', message: reasonOf(error) }))
     return () => {
       isOpen = false
     }

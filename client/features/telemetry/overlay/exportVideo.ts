@@ -1,4 +1,5 @@
 import type { OverlayData } from '@/contract/telemetry'
+import { UnreadableFile } from '../UnreadableFile'
 import { frameSize, renderOverlayFrame, type TemplateKey } from './drawOverlay'
 
 export type ExportJob = { video: File; data: OverlayData; template: TemplateKey }
@@ -30,8 +31,9 @@ export async function exportVideo(
   const media = await import('mediabunny')
   const input = new media.Input({ source: new media.BlobSource(video), formats: media.ALL_FORMATS })
   try {
-    const track = await input.getPrimaryVideoTrack()
-    if (!track || !(await track.canDecode())) throw new Error('Failed to load video for export')
+    const track = await input.getPrimaryVideoTrack().catch(() => null) // no video file at all
+    if (!track || !(await track.canDecode()))
+      throw new UnreadableFile('Failed to load video for export: this browser cannot read it.')
     const duration = await track.computeDuration()
     const frames = Math.ceil(duration * framesPerSecond)
 

@@ -83,30 +83,31 @@ function Lines({ lines }: { lines: RacingLine<TrajectoryPoint>[] }) {
 
 type DotProps = { points: (TrajectoryPoint & GeoPoint)[]; cursor: Cursor; colour: string }
 
-/** Moves by itself: sixty times a second nothing else of the map is touched. */
+/** An element that slides over the map by itself: sixty times a second nothing else is drawn anew. */
 function CursorDot({ points, cursor, colour }: DotProps) {
   const map = useMap()
   useEffect(() => {
     if (!map) return
-    const dot = L.circleMarker([0, 0], {
-      radius: 8,
-      color: '#fff',
-      weight: 2,
-      fillColor: colour,
-      fillOpacity: 1,
-      interactive: false,
-    })
+    const dot = L.DomUtil.create('div', 'cursor-dot', map.getPanes().markerPane)
+    dot.style.backgroundColor = colour
+    const hide = () => {
+      dot.hidden = true
+    }
     function follow() {
       const metres = cursor.get()
       const point = metres === undefined ? undefined : nearestPoint(points, metres)
-      if (!point) return void dot.remove()
-      dot.setLatLng(point)
-      if (map && !map.hasLayer(dot)) dot.addTo(map)
+      if (!map || !point) return hide()
+      dot.hidden = false
+      L.DomUtil.setPosition(dot, map.latLngToLayerPoint(point))
     }
     follow()
     const leave = cursor.subscribe(follow)
+    map.on('zoomstart', hide)
+    map.on('zoomend viewreset', follow)
     return () => {
       leave()
+      map.off('zoomstart', hide)
+      map.off('zoomend viewreset', follow)
       dot.remove()
     }
   }, [map, points, cursor, colour])
@@ -164,6 +165,15 @@ const frame = {
   border: '1px solid var(--edge)',
   borderRadius: 2,
   '& .leaflet-container.leaflet-container': { backgroundColor: '#eef1f8' },
+  '& .cursor-dot': {
+    position: 'absolute',
+    width: 20,
+    height: 20,
+    m: '-10px',
+    border: '2px solid #fff',
+    borderRadius: '50%',
+    willChange: 'transform',
+  },
 }
 const choice = {
   position: 'absolute',

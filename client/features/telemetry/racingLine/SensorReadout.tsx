@@ -23,9 +23,10 @@ export function SensorReadout({ point }: { point: TrajectoryPoint | undefined })
         Hover over speed trace or use playback controls to view sensor data
       </Typography>
     )
+  const figures = reading(point)
   return (
-    <Box component="dl" sx={readout}>
-      {reading(point).map(({ label, value, unit }) => (
+    <Box component="dl" className={figures.length > 6 ? 'full' : undefined} sx={readout}>
+      {figures.map(({ label, value, unit }) => (
         <div key={label}>
           <dt>{label}</dt>
           <dd>
@@ -41,6 +42,8 @@ export function SensorReadout({ point }: { point: TrajectoryPoint | undefined })
 const readout = {
   display: 'grid',
   gridTemplateColumns: { xs: 'repeat(3, 1fr)', sm: 'repeat(6, auto)' },
+  '&.full': { gridTemplateColumns: { xs: 'repeat(4, auto)', sm: 'repeat(7, auto)' } },
+  '&.full dd': { fontSize: '1.3rem' },
   justifyContent: 'space-between',
   columnGap: 1,
   rowGap: 1,

@@ -58,15 +58,28 @@ export const SpeedTraceChart = memo(function SpeedTraceChart({
 
 type ReadingProps = { traces: Trace[]; cursor: Cursor; toX: (metres: number) => number }
 
-/** The line at the cursor, and what was ridden there. */
+/** Beyond this there is no room for the figures to the right of the line. */
+const turnsAt = 260
+
+/** The line at the cursor, and what was ridden there. It moves by itself, the figures follow. */
 function Reading({ traces, cursor, toX }: ReadingProps) {
+  const place = useRef<HTMLDivElement>(null)
   const metres = useCursor(cursor)
+  useEffect(() => {
+    function follow() {
+      const now = cursor.get()
+      if (!place.current || now === undefined) return
+      const x = toX(now)
+      place.current.style.transform = `translateX(${x}px)`
+      place.current.classList.toggle('turned', x > turnsAt)
+    }
+    follow()
+    return cursor.subscribe(follow)
+  })
   if (metres === undefined) return null
-  const x = toX(metres)
   return (
-    <>
-      <Box sx={line} style={{ translate: `${x}px 0` }} />
-      <Box sx={box} style={{ translate: `calc(${x}px ${x > 260 ? '- 100% - 10px' : '+ 10px'}) 0` }}>
+    <Box ref={place} sx={at}>
+      <Box sx={box}>
         {(metres / 1000).toFixed(2)} km
         {traces.map(({ lapNumber, color, points }, index) => (
           <Box key={index} sx={{ '&::before': { bgcolor: color } }}>
@@ -74,22 +87,24 @@ function Reading({ traces, cursor, toX }: ReadingProps) {
           </Box>
         ))}
       </Box>
-    </>
+    </Box>
   )
 }
 
-const line = {
+const at = {
   position: 'absolute',
   top: 20,
   bottom: 30,
   left: -1,
   borderLeft: '2px dashed #1a2b63',
   pointerEvents: 'none',
+  willChange: 'transform',
+  '&.turned > *': { left: 'auto', right: 10 },
 }
 const box = {
   position: 'absolute',
-  top: 4,
-  left: 0,
+  top: -16,
+  left: 10,
   px: 1,
   py: 0.5,
   border: '1px solid var(--line)',

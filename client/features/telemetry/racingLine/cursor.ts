@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react'
+import { useState, useSyncExternalStore } from 'react'
 
 /** A place on the lap, in metres from its start, at which map, trace and playback look together. */
 export type Cursor = ReturnType<typeof newCursor>
@@ -20,4 +20,23 @@ export function newCursor() {
   }
 }
 
-export const useCursor = ({ subscribe, get }: Cursor) => useSyncExternalStore(subscribe, get)
+/** Figures that change more often cannot be read, and would take the time of what moves. */
+const calmMs = 60
+
+/** Where the cursor stands, for what is read; what moves with it subscribes itself. */
+export function useCursor(cursor: Cursor) {
+  const [subscribe] = useState(() => (follow: () => void) => {
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const leave = cursor.subscribe(() => {
+      timer ??= setTimeout(() => {
+        timer = undefined
+        follow()
+      }, calmMs)
+    })
+    return () => {
+      leave()
+      clearTimeout(timer)
+    }
+  })
+  return useSyncExternalStore(subscribe, cursor.get)
+}

@@ -1,4 +1,5 @@
 import { Alert, Box, Button, Stack, Typography } from '@mui/material'
+import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { PageHeader } from '@/client/ui/PageHeader'
 import { Controls } from './Controls'
@@ -12,6 +13,7 @@ export default function OnboardStudio() {
   const { t } = useTranslation('onboardStudio')
   const studio = useStudio()
   useStudioKeys(studio)
+  useSafeDrops()
   const { candidate, isWaitMode } = studio.state
   return (
     <>
@@ -48,6 +50,19 @@ export default function OnboardStudio() {
       </Box>
     </>
   )
+}
+
+/** The browser would open a file that is dropped on the page in its place, and the work be gone. */
+function useSafeDrops() {
+  useEffect(() => {
+    const keepPage = (event: Event) => event.preventDefault()
+    document.addEventListener('dragover', keepPage)
+    document.addEventListener('drop', keepPage)
+    return () => {
+      document.removeEventListener('dragover', keepPage)
+      document.removeEventListener('drop', keepPage)
+    }
+  }, [])
 }
 
 /** Phones have no keys. */

@@ -1,7 +1,9 @@
+import VideoFile from '@mui/icons-material/VideoFileOutlined'
 import { Box, Button, Chip, Slider, Stack, Typography } from '@mui/material'
 import type { ChangeEvent, DragEvent, ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { TextField } from '@/client/ui/TextField'
+import { FileButton } from '../FileButton'
 import { otherOf, positionText, type Side } from './comparison'
 import { useNow } from './useNow'
 import type { Studio } from './useStudio'
@@ -24,10 +26,16 @@ export function VideoPanel({ studio, side }: Props) {
     : !sync && active === side
       ? 'primary.main'
       : 'divider'
+  const load = (chosen: File) => studio.load(side, chosen)
+  function drop(event: DragEvent) {
+    const [dropped] = event.dataTransfer.files
+    if (dropped) load(dropped)
+  }
   return (
     <Box
       component="section"
       aria-label={names[side]}
+      onDrop={drop}
       onPointerDown={() => change({ active: side })}
       sx={{ ...frame, borderColor: edge }}
     >
@@ -40,6 +48,17 @@ export function VideoPanel({ studio, side }: Props) {
         />
         <PanelBadge studio={studio} side={side} />
         <Position studio={studio} side={side} />
+        {file && (
+          <FileButton
+            name={t('otherVideo', 'Choose another video')}
+            aria-label={t('otherVideo', 'Choose another video')}
+            accept="video/*"
+            onFile={load}
+            sx={{ minWidth: 44, px: 0 }}
+          >
+            <VideoFile />
+          </FileButton>
+        )}
       </Stack>
       <Box sx={screen}>
         {file ? (
@@ -49,12 +68,14 @@ export function VideoPanel({ studio, side }: Props) {
             muted={muted[side]}
             playsInline
             preload="auto"
+            onEnded={studio.end}
+            onError={() => studio.unload(side)}
             style={{ display: 'block', width: '100%', height: '100%', objectFit: 'contain' }}
           >
             <track kind="captions" />
           </video>
         ) : (
-          <DropZone onFile={(chosen) => studio.load(side, chosen)}>
+          <DropZone onFile={load}>
             <Typography sx={{ fontWeight: 600 }}>{t('dropText', 'Drop video or click')}</Typography>
             {side === 'a' ? t('dropSubA', 'Rider A — left') : t('dropSubB', 'Rider B — right')}
           </DropZone>
@@ -130,19 +151,13 @@ function Scrubber({ studio, side }: Props) {
 }
 
 function DropZone({ onFile, children }: { onFile: (file: File) => void; children: ReactNode }) {
-  const take = (file: File | undefined) => file?.type.startsWith('video/') && onFile(file)
-  const choose = ({ target }: ChangeEvent<HTMLInputElement>) => take(target.files?.[0])
-  function drop(event: DragEvent) {
-    event.preventDefault()
-    take(event.dataTransfer.files[0])
+  function choose({ target }: ChangeEvent<HTMLInputElement>) {
+    const [file] = target.files ?? []
+    if (file) onFile(file)
+    target.value = '' // the same file can be chosen again
   }
   return (
-    <Box
-      component="label"
-      onDragOver={(event: DragEvent) => event.preventDefault()}
-      onDrop={drop}
-      sx={dropZone}
-    >
+    <Box component="label" sx={dropZone}>
       {children}
       <input type="file" accept="video/*" onChange={choose} style={hidden} />
     </Box>

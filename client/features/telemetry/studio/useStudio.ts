@@ -128,7 +128,11 @@ export function useStudio() {
     change({ speed })
   }
 
+  const tellUnplayable = (name: string) =>
+    tell(t('unplayable', 'This browser cannot play {{name}}', { name }), 'error')
+
   function load(side: Side, file: File) {
+    if (!file.type.startsWith('video/')) return tellUnplayable(file.name)
     const previous = state.files[side]
     if (previous) URL.revokeObjectURL(previous.url)
     const loaded = { name: file.name, size: file.size, url: URL.createObjectURL(file) }
@@ -140,6 +144,20 @@ export function useStudio() {
       candidate: isPair(files) ? keptComparisons.find(files) : undefined,
       isChanged: false, // what is marked belongs to the videos before
     })
+  }
+
+  /** What the browser cannot play leaves its place free again. */
+  function unload(side: Side) {
+    const file = state.files[side]
+    if (!file) return
+    URL.revokeObjectURL(file.url)
+    change({ files: { ...state.files, [side]: undefined }, candidate: undefined })
+    tellUnplayable(file.name)
+  }
+
+  /** The last video to end stops the pair; the one before has nothing left to show. */
+  function end() {
+    if (sides.every((side) => videos.current[side]?.paused ?? true)) change({ isPlaying: false })
   }
 
   function setSync() {
@@ -213,9 +231,10 @@ export function useStudio() {
     }
     const slower = otherOf(sector.faster)
     if (run_.waitFrom !== undefined) {
-      if (at(slower) - run_.waitFrom < sector.delta - 0.05) return
+      const isOver = videos.current[slower]?.ended
+      if (!isOver && at(slower) - run_.waitFrom < sector.delta - 0.05) return
       run(sector.faster)
-      change({ replay: { index: run_.index + 1 } })
+      change({ replay: { index: run_.index + 1 }, isPlaying: true })
     } else if (at(sector.faster) >= syncOf(sector)[sector.faster] - 0.05) {
       videos.current[sector.faster]?.pause()
       change({ replay: { index: run_.index, waitFrom: at(slower) } })
@@ -302,6 +321,8 @@ export function useStudio() {
     scrubTo,
     setSpeed,
     load,
+    unload,
+    end,
     setSync,
     home,
     freeze,

@@ -4,6 +4,7 @@ import Analytics from '@mui/icons-material/Insights'
 import { Alert, Box, Button } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
+import { RiderChip } from '@/client/ui/RiderChip'
 import { Screen } from '@/client/ui/Screen'
 import { useDeletion } from '@/client/ui/useDeletion'
 import type { Tire } from '@/contract/tires'
@@ -22,14 +23,14 @@ export default function TireDetail() {
   const dialog = useTireDialog()
   const deletion = useTireDeletion()
   const tire = reads.data
+  const isOwn = !!tire && !tire.rider
 
   return (
     <>
       <Screen
         title={tire ? labelledTire(tire) : t('detail.title', 'Tire Details')}
         aside={
-          tire &&
-          !tire.isArchived && (
+          isOwn && !tire.isArchived ? (
             <>
               <Button
                 variant="outlined"
@@ -43,14 +44,18 @@ export default function TireDetail() {
                 {t('common:edit', 'Edit')}
               </Button>
             </>
+          ) : (
+            <RiderChip rider={tire?.rider} />
           )
         }
         actionButton={
-          tire && {
-            text: t('performanceAnalytics', 'Performance Analytics'),
-            icon: <Analytics />,
-            onClick: () => void navigate(`/analytics/tires?tireId=${tire.id}`),
-          }
+          isOwn
+            ? {
+                text: t('performanceAnalytics', 'Performance Analytics'),
+                icon: <Analytics />,
+                onClick: () => void navigate(`/analytics/tires?tireId=${tire.id}`),
+              }
+            : undefined
         }
         reads={reads}
         failure={t('fetchErrorPrefix', 'Error fetching tires: ')}

@@ -23,7 +23,14 @@ test('a track gets a position only from somebody who knows it', () => {
   expect(positionIn({ ...placed, lat: '' })).toEqual([null, 16.4])
 })
 
-test('sectors close the gap that one of them leaves', () => {
-  const sectors = [1, 3, 4].map((sectorNumber) => ({ sectorNumber, line }))
-  expect(renumbered(sectors).map(({ sectorNumber }) => sectorNumber)).toEqual([1, 2, 3])
+test('sectors close the gap that one of them leaves, and keep their names', () => {
+  const ends = { lat1: 49, lng1: 16, lat2: 50, lng2: 17 }
+  const stored = ['Start', 'Stadium'].map((name, index) => ({
+    ...ends,
+    sectorNumber: index + 1,
+    name,
+  }))
+  const fields = toFields({ ...unplaced, sectors: stored })
+  const left = toDraft({ ...fields, sectors: renumbered(fields.sectors.slice(1)) })
+  expect(left.sectors).toEqual([{ ...ends, sectorNumber: 1, name: 'Stadium' }])
 })

@@ -1,0 +1,43 @@
+import Refresh from '@mui/icons-material/Refresh'
+import { Button, Stack, Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
+import { FilterBar } from '@/client/ui/FilterBar'
+import type { Reading } from '@/client/ui/reading'
+import type { useFoundPages } from './useFoundPages'
+
+type Props = {
+  title: string
+  searchLabel: string
+  pages: ReturnType<typeof useFoundPages>
+  reads: Reading<unknown>
+}
+
+/** Title, search and "Refresh" over a list that the server pages. */
+export function ListHead({ title, searchLabel, pages, reads }: Props) {
+  const { t } = useTranslation('common')
+  return (
+    <>
+      <Stack direction="row" sx={{ justifyContent: 'space-between', alignItems: 'center', mb: 2 }}>
+        <Typography variant="h4" component="h2">
+          {title}
+        </Typography>
+        <Button
+          variant="outlined"
+          startIcon={<Refresh />}
+          loading={reads.isFetching}
+          loadingPosition="start"
+          onClick={() => void reads.refetch()}
+        >
+          {t('actions.refresh', 'Refresh')}
+        </Button>
+      </Stack>
+      <FilterBar
+        search={{
+          label: searchLabel,
+          value: pages.search,
+          onChange: (search) => pages.show({ search }),
+        }}
+      />
+    </>
+  )
+}

@@ -1,0 +1,64 @@
+import { Legend, Pie, PieChart, ResponsiveContainer, Tooltip } from 'recharts'
+import { tooltip } from '@/client/ui/chartParts'
+import { colours } from '@/client/ui/colours'
+import { useIsPhone } from '@/client/ui/screenClass'
+
+export type Share = { name: string; count: number }
+
+/** By place; the ninth begins again. */
+const sliceColours = [
+  colours.navy700,
+  colours.amber700,
+  colours.green700,
+  colours.red600,
+  '#6b3fa0',
+  '#7d9bc4',
+  '#0f8390',
+  colours.edge,
+]
+
+/** Smaller slices would write over each other. */
+const labelledFrom = 0.04
+
+type Props = { shares: Share[]; height: number }
+
+/** Parts of a whole, each with its share: beside the slice where there is room, else in the legend. */
+export default function SharesPie({ shares, height }: Props) {
+  const isPhone = useIsPhone()
+  const total = shares.reduce((sum, { count }) => sum + count, 0)
+  const slices = shares.map(({ name, count }, index) => {
+    const share = count / total
+    const [label, hasRoom] = [`${name}: ${Math.round(100 * share)}%`, share >= labelledFrom]
+    return {
+      name,
+      count,
+      label: hasRoom && !isPhone ? label : '',
+      legend: hasRoom && !isPhone ? name : label,
+      fill: sliceColours[index % sliceColours.length],
+    }
+  })
+  return (
+    <ResponsiveContainer width="100%" height={height}>
+      <PieChart>
+        <Pie
+          data={slices}
+          dataKey="count"
+          nameKey="legend"
+          outerRadius={isPhone ? '92%' : '74%'}
+          stroke="#fff"
+          strokeWidth={2}
+          isAnimationActive={false}
+          labelLine={false}
+          label={({ index }) => slices[index]!.label}
+        />
+        <Tooltip
+          content={tooltip<(typeof slices)[number]>(({ name, count }) => [`${name}: ${count}`])}
+        />
+        <Legend
+          itemSorter={null}
+          formatter={(text) => <span style={{ color: colours.text }}>{text}</span>}
+        />
+      </PieChart>
+    </ResponsiveContainer>
+  )
+}

@@ -1,0 +1,42 @@
+import { Typography } from '@mui/material'
+import { useState } from 'react'
+import { useNavigate } from 'react-router'
+import { countOnce, newKey } from '@/client/api/formKey'
+import { trackService } from '@/client/features/tracks/trackService'
+import { ActionDialog } from '@/client/ui/ActionDialog'
+import type { UserCreatedTrack } from '@/contract/adminTracks'
+import { toReviewCopy } from './reviewCopy'
+import { TrackSummary } from './TrackSummary'
+
+type Props = { track: UserCreatedTrack; onClose: () => void }
+
+export function CopyDialog({ track, onClose }: Props) {
+  const navigate = useNavigate()
+  const [key] = useState(newKey)
+
+  async function copy() {
+    const { id } = await trackService.create(countOnce(toReviewCopy(track), key))
+    void navigate(`/admin/tracks/${id}/edit`)
+  }
+  return (
+    <ActionDialog
+      open
+      title="Create Copy for Review"
+      intro={`Create your own copy of "${track.name}" for review and editing?`}
+      action="Create Copy & Edit"
+      act={copy}
+      failed="Failed to create copy"
+      onDone={onClose}
+      onClose={onClose}
+    >
+      <Typography color="textSecondary">
+        This will create a track in your "My Tracks" with all GPS data (S/F line, sectors, outline).
+        You can then adjust the data and promote it to an official track.
+      </Typography>
+      <TrackSummary
+        track={track}
+        facts={['country', 'length', 'startFinish', 'sectors', 'outline', 'creator']}
+      />
+    </ActionDialog>
+  )
+}

@@ -1,0 +1,53 @@
+import Refresh from '@mui/icons-material/Refresh'
+import { Button, IconButton, Stack, Typography } from '@mui/material'
+import type { ReactNode } from 'react'
+import { FilterBar } from '@/client/ui/FilterBar'
+import type { Reading } from '@/client/ui/reading'
+import { useIsPhone } from '@/client/ui/screenClass'
+
+type Props = {
+  search: { label: string; value: string; onChange: (text: string) => void }
+  /** How many tracks are left. */
+  count: string
+  reads: Pick<Reading<unknown>, 'refetch'>
+  children?: ReactNode
+  activeCount?: number
+}
+
+/** What a list of tracks leaves out, and how many that leaves. */
+export function TrackBar({ count, reads, ...filter }: Props) {
+  const isPhone = useIsPhone()
+  const refresh = () => void reads.refetch()
+  const left = (
+    <Typography component="output" color="textSecondary" className="num">
+      {count}
+    </Typography>
+  )
+  if (!isPhone)
+    return (
+      <FilterBar
+        {...filter}
+        end={
+          <Stack direction="row" sx={{ alignItems: 'center', gap: 2 }}>
+            {left}
+            <Button variant="outlined" startIcon={<Refresh />} onClick={refresh}>
+              Refresh
+            </Button>
+          </Stack>
+        }
+      />
+    )
+  return (
+    <>
+      <FilterBar
+        {...filter}
+        end={
+          <IconButton aria-label="Refresh" onClick={refresh}>
+            <Refresh />
+          </IconButton>
+        }
+      />
+      <Stack sx={{ mb: 1 }}>{left}</Stack>
+    </>
+  )
+}

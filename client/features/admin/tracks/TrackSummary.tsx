@@ -1,0 +1,29 @@
+import { Box } from '@mui/material'
+import { hasStartFinishLine } from '@/client/features/tracks/trackCompleteness'
+import { CardRow } from '@/client/ui/CardRow'
+import type { ReviewedTrack } from './TrackList'
+import { lengthText } from './trackFacts'
+
+const rows = {
+  country: ['Country', ({ country }) => country || 'Not set'],
+  length: ['Length', (track) => lengthText(track) ?? 'Not set'],
+  startFinish: ['S/F Line', (track) => (hasStartFinishLine(track) ? 'Yes' : 'No')],
+  sectors: ['Sectors', ({ sectors }) => sectors.length],
+  outline: [
+    'Outline',
+    ({ gpsPolyline }) => (gpsPolyline.length ? `${gpsPolyline.length} points` : 'None'),
+  ],
+  creator: ['Creator', ({ user }) => user?.email || 'Unknown'],
+} satisfies Record<string, [label: string, value: (track: ReviewedTrack) => string | number]>
+
+type Props = { track: ReviewedTrack; facts: (keyof typeof rows)[] }
+
+/** What a decision about a track depends on. */
+export const TrackSummary = ({ track, facts }: Props) => (
+  <Box sx={{ mt: 1 }}>
+    {facts.map((fact) => {
+      const [label, valueOf] = rows[fact]
+      return <CardRow key={fact} label={label} value={valueOf(track)} />
+    })}
+  </Box>
+)

@@ -1,0 +1,41 @@
+import { TablePagination } from '@mui/material'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+
+type Place = { page: number; limit: number; search: string }
+
+/** Where somebody is in a list that the server searches and pages. Pages count from 0. */
+export function useFoundPages() {
+  const [place, setPlace] = useState<Place>({ page: 0, limit: 10, search: '' })
+  const show = (change: Partial<Place>) => setPlace({ ...place, page: 0, ...change })
+  return {
+    ...place,
+    show,
+    /** Rows deleted meanwhile may have taken the last page with them: then the one before is shown. */
+    stayWithin(total: number) {
+      const last = Math.max(0, Math.ceil(total / place.limit) - 1)
+      if (place.page > last) show({ page: last })
+    },
+  }
+}
+
+type Props = { pages: ReturnType<typeof useFoundPages>; total: number }
+
+export function Pager({ pages: { page, limit, show }, total }: Props) {
+  const { t } = useTranslation('common')
+  return (
+    <TablePagination
+      component="div"
+      count={total}
+      page={Math.min(page, Math.max(0, Math.ceil(total / limit) - 1))}
+      rowsPerPage={limit}
+      rowsPerPageOptions={[5, 10, 25]}
+      labelRowsPerPage={t('pagination.rowsPerPage', 'Rows per page')}
+      labelDisplayedRows={({ from, to, count }) =>
+        `${from}-${to} ${t('pagination.of', 'of')} ${count}`
+      }
+      onPageChange={(_, next) => show({ page: next })}
+      onRowsPerPageChange={({ target }) => show({ limit: Number(target.value) })}
+    />
+  )
+}

@@ -1,0 +1,2 @@
+/** Why a file of the reader's own cannot be used, as a sentence for him. */
+export class UnreadableFile extends Error {}

@@ -1,0 +1,30 @@
+import type { AdminTeamsApi } from '@/contract/admin'
+import type { Handlers } from '../lib/routes'
+import { teamDraft } from '../teams/teamRoutes'
+import type { AdminTeamStore } from './adminTeamStore'
+import { counted } from './counted'
+
+export const adminTeamRoutes = (teams: AdminTeamStore): Handlers<AdminTeamsApi> => ({
+  'GET /admin/teams': {
+    role: 'ADMIN',
+    run({ query: { page, limit, search = '' } }) {
+      const [from, size] = [counted(page, 0, 1_000_000), counted(limit, 10, 100)]
+      return { success: true, ...teams.list({ page: from, limit: size, search: search.trim() }) }
+    },
+  },
+  'PUT /admin/teams/:id': {
+    role: 'ADMIN',
+    body: teamDraft.partial(),
+    run({ params, body }) {
+      teams.change(params.id, body)
+      return { success: true }
+    },
+  },
+  'DELETE /admin/teams/:id': {
+    role: 'ADMIN',
+    run({ params }) {
+      teams.remove(params.id) // asked twice, it is gone all the same
+      return { success: true }
+    },
+  },
+})
