@@ -261,26 +261,30 @@ export function telemetryStore(database: Database, clock: () => Date, geometry: 
       }))
     },
 
-    /** The laps of all recordings on a track whose start/finish line was drawn anew. */
-    timeAnew(owner: Owner, trackId: string) {
-      const line = lineOf(trackId)
-      const timedHere = database
-        .prepare<object, { id: string; points: Buffer }>(
-          `SELECT id, points FROM telemetrySession JOIN telemetryTrace ON sessionId = id
-           WHERE ${inSight('telemetry')} AND trackId = @trackId AND isTimedByPhone = 0`,
+    /**
+     * The laps of all recordings on a track whose start/finish line was drawn anew. There may be
+     * seasons of them: between two, others are answered.
+     */
+    async timeAnew(owner: Owner, trackId: string) {
+      const measured = database
+        .prepare<[string], Buffer>(
+          'SELECT points FROM telemetryTrace WHERE sessionId = ? AND isTimedByPhone = 0',
         )
-        .all({ ...scope(owner), trackId })
+        .pluck()
       const keep = database.prepare(
         'UPDATE telemetryTrace SET laps = ?, apexes = ? WHERE sessionId = ?',
       )
-      transaction(database, () => {
-        for (const { id, points: packed } of timedHere) {
-          const points = unpack(packed)
-          const laps = timeLaps(points, line)
+      for (const id of this.idsAt(owner, trackId)) {
+        const packed = measured.get(id)
+        if (!packed) continue
+        const points = unpack(packed)
+        const laps = timeLaps(points, lineOf(trackId)) // it may have been moved once more
+        transaction(database, () => {
           keep.run(JSON.stringify(laps), JSON.stringify(apexesIn(points, laps)), id)
           recordings.update(id, {}, lapTotals(laps))
-        }
-      })
+        })
+        await new Promise(setImmediate)
+      }
     },
   }
 }

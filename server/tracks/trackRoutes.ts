@@ -32,9 +32,9 @@ export const trackRoutes = (
   },
   'PUT /tracks/:id': {
     body: trackDraft.partial(),
-    run({ rider, user, params, body }) {
+    async run({ rider, user, params, body }) {
       const track = tracks.change(rider, params.id, user.id, body)
-      if (body.startFinishLat1 !== undefined) recordings.timeAnew(rider, params.id)
+      if (body.startFinishLat1 !== undefined) await recordings.timeAnew(rider, params.id)
       return ok(track)
     },
   },

@@ -68,7 +68,7 @@ export default function RaceReady() {
         failure={t('errors.loadFailed', 'Failed to load training data')}
       >
         {([profile, phase, plan, stats]) => (
-          <Stack sx={{ gap: 2 }}>
+          <Stack sx={panels}>
             {phase && <PhaseBanner phase={phase} />}
             {stats && <WeeklyStats stats={stats} />}
             {plan ? (
@@ -101,6 +101,9 @@ export default function RaceReady() {
     </>
   )
 }
+
+/** The figures bring a space of their own below them. */
+const panels = { gap: 2, '&& > *': { mb: 0 } }
 
 /** Stores the profile, and at the first time has the first week planned. What fails is said. */
 function useSaving(mode: 'setup' | 'edit', onDone: () => void) {
