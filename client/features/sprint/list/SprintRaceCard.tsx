@@ -21,7 +21,7 @@ export function SprintRaceCard({ race, mayEdit }: { race: ListedRace; mayEdit: b
   const fact =
     isOver && actualFinishPosition
       ? `${place}: ${actualFinishPosition}`
-      : riders.length > 0 && `${riders.length} ${t('common:riders', 'Riders')}`
+      : riders.length > 0 && `${t('common:riders', 'Riders')}: ${riders.length}`
   const isToManage = isRunning && mayEdit
   return (
     <MobileCard
