@@ -107,6 +107,12 @@ export type GpsQuality = {
   avgHdop: number | null
 }
 
+/** Milliseconds and value, in the order of time. */
+export type Channel = [number, number][]
+
+/** What sensors on the motorcycle told the phone: turns a minute, and percent. */
+export type EngineChannels = { rpm?: Channel; throttlePct?: Channel }
+
 /** A ride as the phone sends it. Without laps they are timed at the track's start/finish line. */
 export type TelemetryUpload = Partial<TelemetryDraft> &
   Partial<GpsQuality> & {
@@ -116,6 +122,8 @@ export type TelemetryUpload = Partial<TelemetryDraft> &
     fusedTrajectory: RecordedSample[]
     laps?: RecordedLap[]
     corners?: CornerSuggestion[]
+    /** On the clock of the trajectory. */
+    channels?: EngineChannels
   }
 
 /** A recording, as lists have it. */
@@ -312,8 +320,7 @@ export type OverlayData = {
   markers: TelemetryMarker[]
   /** Added to the video's time gives the source's. */
   syncOffsetMs: number
-  /** Milliseconds and value. */
-  channels?: { hr?: [number, number][] }
+  channels?: EngineChannels & { hr?: Channel }
 }
 
 export type TelemetryFilter = {

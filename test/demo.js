@@ -2,7 +2,7 @@
 import { spawn } from 'node:child_process'
 import { fillAdministration } from './administration.js'
 import { fillRaces } from './races.js'
-import { circuit, drawn, filmed, record } from './recording.js'
+import { circuit, drawn, engineOf, filmed, record } from './recording.js'
 import { fillSprints } from './sprints.js'
 
 const {
@@ -475,7 +475,8 @@ async function fillRecordings(rider) {
     mistakes,
     hasPulse: true,
   })
-  const ridden = await send(today, { airTemperature: 22, trackTemperature: 36, humidity: 45 })
+  const mild = { airTemperature: 22, trackTemperature: 36, humidity: 45 }
+  const ridden = await send(today, { ...mild, channels: engineOf(today) })
   await rider('POST', `/telemetry/sessions/${ridden.id}/sources`, filmed(today, 4))
   const measured = await rider('GET', `/telemetry/sessions/${ridden.id}`)
   const corners = measured.corners.map(({ number, direction, apexLat, apexLng }) => ({

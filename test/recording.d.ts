@@ -1,5 +1,6 @@
 import type {
   CanonicalTelemetrySource,
+  EngineChannels,
   RecordedSample,
   TelemetrySourceType,
 } from '@/contract/telemetry'
@@ -30,6 +31,7 @@ export function record(ride: Ride): {
   length: number
   lineAcross: (metre: number) => [Point, Point]
 }
+export function engineOf(ride: { samples: RecordedSample[] }): EngineChannels
 export function filmed(
   ride: { samples: RecordedSample[] },
   minutes: number,

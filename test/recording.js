@@ -167,6 +167,21 @@ export function record({
   return { samples, lapTimes, length, lineAcross: (metre) => lineAcross({ road, place }, metre) }
 }
 
+/** What a sensor at the engine tells the phone of the same ride: gears change at 15,000 turns. */
+export function engineOf({ samples }) {
+  const tops = [105, 140, 175, 208, 238, 265]
+  const channel = (valueOf) => samples.map((sample) => [sample.timestamp, valueOf(sample)])
+  return {
+    rpm: channel(({ speed }) => {
+      const top = tops.find((most) => speed < most) ?? tops.at(-1)
+      return Math.round((speed / top) * 1500) * 10
+    }),
+    throttlePct: channel(({ gLongitudinal }) =>
+      Math.round(Math.min(100, Math.max(0, 20 + gLongitudinal * 160))),
+    ),
+  }
+}
+
 /** What a camera on the tank measures during the first minutes of a ride, from its second second on. */
 export function filmed({ samples }, minutes) {
   const start = samples[20].timestamp

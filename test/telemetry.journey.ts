@@ -1,3 +1,4 @@
+import { gpmdMp4, payloadsIn, recorded } from './gpmdMp4'
 import { expect, test } from './journey'
 import { circuit, drawn, record } from './recording.js'
 import { brno } from './tracks'
@@ -41,7 +42,23 @@ test('a rider holds today against June, and says what she rode on', async ({
   await button('Compare').click()
   await expect(page.getByText('Top losses (B slower)')).toBeVisible()
   await expect(page.getByRole('row', { name: /^Lap Time .* -/ })).toBeVisible()
+  await expect(page.getByText('Corner Comparison')).toBeVisible()
   await expectAccessible()
+
+  const film = Buffer.from(await gpmdMp4(payloadsIn(recorded('hero11'))).arrayBuffer())
+  const choose = (buffer: Buffer) =>
+    page.getByLabel('Video file').setInputFiles({ name: 'GX010042.MP4', mimeType: '', buffer })
+  await button('Import telemetry source').click()
+  await choose(film.subarray(0, 9000))
+  await expect(page.getByText('This is no complete MP4 file')).toBeVisible()
+  await button('Import another').click()
+  await choose(film)
+  await expect(page.getByText('Parsed successfully')).toBeVisible()
+  await expectAccessible()
+  await button('Upload').dblclick()
+  await expect(page.getByText('The camera did not film this session')).toBeVisible()
+  await button('Close').click()
+  await expect(page.getByRole('link', { name: /^Overlay/ })).toBeVisible()
 
   await button('Edit Session').click()
   await page.getByLabel('Front In').fill('5,1')

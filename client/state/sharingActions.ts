@@ -117,7 +117,7 @@ export const updatePermissionSettings = action(
     settings: body,
   }: {
     permissionId: string
-    settings: SharingPermissionFlags
+    settings: Partial<SharingPermissionFlags>
   }) => {
     const params = { id: permissionId }
     const { permission } = done(

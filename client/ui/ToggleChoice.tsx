@@ -43,5 +43,5 @@ export function ToggleChoice<Value extends string>(props: Props<Value>) {
 }
 
 const line = { display: 'flex', flexWrap: 'wrap', alignItems: 'center', columnGap: 2, rowGap: 1 }
-const above = { mb: 0.5, fontSize: '0.75rem', fontWeight: 500 }
+const above = { mb: '6px', fontSize: '0.75rem', fontWeight: 500, lineHeight: 1.5 } // like a field's
 const narrow = { px: 0.75, lineHeight: 1.3 }

@@ -102,7 +102,8 @@ export const fields: Components<Theme> = {
   MuiPickersOutlinedInput: {
     defaultProps: { notched: false },
     styleOverrides: {
-      root: { ...box, padding: '0 13px' },
+      // on phones as high as the fields beside it
+      root: { ...box, padding: '0 13px', [phone]: { ...box[phone], minHeight: 56 } },
       sectionsContainer: { padding: '9px 0' },
       notchedOutline: outline,
     },

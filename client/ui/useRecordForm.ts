@@ -11,6 +11,8 @@ import { useFailureText } from './failure'
 
 type Stored = { id: string }
 
+const refuse = () => Promise.reject(new Error('This form only changes records'))
+
 type Options<Fields extends FieldValues, Draft extends object, Reply> = {
   schema: z.ZodType<Fields, Fields>
   /** The record to change, read afresh; without one a new record is made. */
@@ -19,7 +21,8 @@ type Options<Fields extends FieldValues, Draft extends object, Reply> = {
   fields: Fields
   toDraft: (fields: Fields) => Draft
   service: {
-    create: (draft: Draft) => Promise<Reply>
+    /** Left out by forms that only change records. */
+    create?: (draft: Draft) => Promise<Reply>
     update: (change: { id: string; data: Partial<Draft> }) => Promise<Reply>
   }
   /** Notices: "Tire saved", "Failed to save tire". */
@@ -55,7 +58,7 @@ export function useRecordForm<Fields extends FieldValues, Draft extends object, 
     mutationFn: (draft: Draft) =>
       record
         ? service.update({ id: record.id, data: changesOf(before, draft) })
-        : create(service, draft),
+        : create({ create: refuse, ...service }, draft),
     meta: { isEntry: true },
   })
 

@@ -40,3 +40,24 @@ test.each(prepared)('$category, $questionTemplate: answered in every language', 
     expect(lines(cleanAnswer(answer))).toBe(lines(answer))
   }
 })
+
+test('an event that is over is not prepared any more', async () => {
+  now += 60_000
+  const asked = { category: 'event', entityId: season.past } as const
+  for (const questionTemplate of ['prepare_event', 'event_tires_ready']) {
+    const answer = await askCoach(rider, { ...asked, questionTemplate })
+    expect(answer).toMatch(/22 Aug 2026: this event is over.*2:07\.481/s)
+  }
+})
+
+test('a filter is no oil', async () => {
+  now += 60_000
+  const part = { name: 'Oil filter', category: 'BRAKES', quantity: 3, minQuantity: 1 }
+  const { id: sparePartId } = (await rider.post('/spare-parts', part)).body.data
+  const date = '2026-09-01'
+  const job = { motorcycleId: season.motorcycle, type: 'OIL_CHANGE', date }
+  const use = { quantity: 1, usedAt: date, createMaintenanceRecord: true, maintenanceData: job }
+  expect((await rider.post('/spare-parts/usage', { sparePartId, ...use })).status).toBe(200)
+  const asked = { category: 'motorcycle', entityId: season.motorcycle } as const
+  expect(await askCoach(rider, { ...asked, questionTemplate: 'what_oil' })).not.toContain('filter')
+})

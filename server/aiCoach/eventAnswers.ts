@@ -35,7 +35,42 @@ const dayMs = 86_400_000
 const daysUntil = ({ startDate }: Event<string>, today: string) =>
   Math.max(0, (Date.parse((startDate ?? today).slice(0, 10)) - Date.parse(today)) / dayMs)
 
-export const prepareEvent: Answering = async (records, speech, { id, corners }) => {
+export const eventHistory: Answering = (records, speech, asked) => {
+  const { say, lap } = speech
+  const event = records.event(asked.id)
+  const rides = ridesAt(records, event.trackId)
+  const best = quickest(rides)
+  if (!best) return trackTips(records, speech, { ...asked, id: event.trackId })
+  return {
+    head: say(texts.history, {
+      track: best.track.name,
+      days: daysOf(rides).length,
+      count: rides.length,
+      lap: lap(best.bestLapTime),
+    }),
+    facts: [bestText(best, speech)],
+    rows: dayRows(rides, speech),
+    next: say(texts.loadIt, { setup: best.setup?.name ?? rideText(best, speech) }),
+  }
+}
+
+/** What was still to be prepared is past: then the coach tells how the rider did there. */
+const whileAhead =
+  (prepare: Answering): Answering =>
+  async (records, speech, asked) => {
+    const event = records.event(asked.id)
+    const { startDate, endDate } = event
+    if ((endDate ?? startDate ?? records.today).slice(0, 10) >= records.today)
+      return prepare(records, speech, asked)
+    const history = await eventHistory(records, speech, asked)
+    return {
+      ...history,
+      head: speech.say(texts.over, { event: eventText(event, speech) }),
+      facts: [history.head, ...(history.facts ?? [])],
+    }
+  }
+
+export const prepareEvent = whileAhead(async (records, speech, { id, corners }) => {
   const { say, list } = speech
   const event = records.event(id)
   const name = eventText(event, speech)
@@ -60,7 +95,7 @@ export const prepareEvent: Answering = async (records, speech, { id, corners }) 
         ? say(texts.packFirst, { item: item.name })
         : (await trackTips(records, speech, { id: event.trackId, corners, text: '' })).next,
   }
-}
+})
 
 /** The quickest ride there in weather like that of the forecast, with a setup. */
 function rideInSuch(rides: Ride[], weather: RidingWeather | undefined) {
@@ -69,7 +104,7 @@ function rideInSuch(rides: Ride[], weather: RidingWeather | undefined) {
   return named.find((ride) => ride.isWet === isWet) ?? named[0]
 }
 
-export const eventSetup: Answering = async (records, speech, { id }) => {
+export const eventSetup = whileAhead(async (records, speech, { id }) => {
   const { say } = speech
   const event = records.event(id)
   const name = eventText(event, speech)
@@ -92,7 +127,7 @@ export const eventSetup: Answering = async (records, speech, { id }) => {
     rows: setupRows(rides, speech),
     next: say(texts.loadIt, { setup }),
   }
-}
+})
 
 /** By what the rider does on a day there, else anywhere. */
 function lapsAtEvent(records: RiderRecords, event: Event<string>) {
@@ -102,7 +137,7 @@ function lapsAtEvent(records: RiderRecords, event: Event<string>) {
   return rides.length ? Math.round((laps / daysOf(rides).length) * daysOfEvent(event)) : 0
 }
 
-export const eventTiresReady: Answering = async (records, speech, { id }) => {
+export const eventTiresReady = whileAhead(async (records, speech, { id }) => {
   const { say } = speech
   const event = records.event(id)
   const name = eventText(event, speech)
@@ -143,9 +178,9 @@ export const eventTiresReady: Answering = async (records, speech, { id }) => {
         ? say(texts.packRain, { rain })
         : say(texts.checkPressure, { tire: tireName(first) }),
   }
-}
+})
 
-export const eventMaintenance: Answering = (records, speech, { id }) => {
+export const eventMaintenance = whileAhead((records, speech, { id }) => {
   const { say, distance } = speech
   const event = records.event(id)
   const name = eventText(event, speech)
@@ -160,26 +195,7 @@ export const eventMaintenance: Answering = (records, speech, { id }) => {
     facts: [...things, km > 0 && say(texts.willCover, { distance: distance(km) })],
     next: things.length ? say(texts.doFirst) : say(texts.padsAfter, { distance: distance(km) }),
   }
-}
-
-export const eventHistory: Answering = (records, speech, asked) => {
-  const { say, lap } = speech
-  const event = records.event(asked.id)
-  const rides = ridesAt(records, event.trackId)
-  const best = quickest(rides)
-  if (!best) return trackTips(records, speech, { ...asked, id: event.trackId })
-  return {
-    head: say(texts.history, {
-      track: best.track.name,
-      days: daysOf(rides).length,
-      count: rides.length,
-      lap: lap(best.bestLapTime),
-    }),
-    facts: [bestText(best, speech)],
-    rows: dayRows(rides, speech),
-    next: say(texts.loadIt, { setup: best.setup?.name ?? rideText(best, speech) }),
-  }
-}
+})
 
 /** The rides of an event in the order of the day; without a timed one there is nothing to tell. */
 function ridesOf(records: RiderRecords, id: string) {

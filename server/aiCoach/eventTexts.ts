@@ -7,6 +7,12 @@ export const eventTexts = {
     '{event}: noch Tage: {days}.',
     '{event}: días que faltan: {days}.',
   ],
+  over: [
+    '{event}: this event is over.',
+    '{event}: to wydarzenie już się skończyło.',
+    '{event}: Dieses Event ist vorbei.',
+    '{event}: este evento ya terminó.',
+  ],
   running: [
     '{event}: you are there.',
     '{event}: to już teraz.',

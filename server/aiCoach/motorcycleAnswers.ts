@@ -79,7 +79,9 @@ export const oilChangeDue: Answering = (records, speech, { id }) => {
   }
 }
 
-const isOil = (name: string) => /\b(oil|olej\w*|ol|motorol|aceite)\b/.test(plain(name))
+/** An oil filter is none. */
+const isOil = (name: string) =>
+  /\b(oil|olej\w*|ol|motorol|aceite)\b/.test(plain(name)) && !/\bfiltr|\bfilter/.test(plain(name))
 
 const oilOf = ({ sparePartUsages }: MaintenanceRecord) =>
   sparePartUsages.find(({ sparePart }) => isOil(sparePart.name))?.sparePart.name

@@ -186,7 +186,7 @@ export const whenPerformBest: Answering = (records, speech) => {
       [words.air, words.behind, words.sessions].map((word) => say(word)),
       ...bands.map(([band = '', , lag = '', count = '']) => [band, lag, count]),
     ],
-    next: say(texts.saveFor, { place: best.key }),
+    next: best.key === 1 ? say(texts.saveForFirst) : say(texts.saveFor, { place: best.key }),
   }
 }
 

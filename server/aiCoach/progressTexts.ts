@@ -115,6 +115,12 @@ export const progressTexts = {
     'Am weitesten weg in Session {place}: im Schnitt {lag}',
     'Más lejos, en la sesión {place}: un {lag} de media',
   ],
+  saveForFirst: [
+    'Put the fresh tire on for session 1, and use the later ones for one corner each.',
+    'Świeżą oponę załóż na sesję nr 1, a późniejsze poświęć po jednym zakręcie.',
+    'Zieh den frischen Reifen zu Session 1 auf und nutze die späteren für je eine Kurve.',
+    'Monta el neumático nuevo en la sesión 1 y dedica las siguientes a una curva cada una.',
+  ],
   saveFor: [
     'Save the fresh tire for session {place}, and use the ones before it for one corner each.',
     'Świeżą oponę zachowaj na sesję nr {place}, a wcześniejsze poświęć po jednym zakręcie.',

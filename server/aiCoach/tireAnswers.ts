@@ -177,9 +177,9 @@ export const compoundConditions: Answering = (records, speech, { id }) => {
   const [band] = bands
   if (!band)
     return {
-      head: say(texts.unridden, { tire: name, laps: tire.laps }),
+      head: say(texts.noAir, { tire: name, laps: tire.laps }),
       facts: [asphalt],
-      next: say(texts.enterHot, { tire: name }),
+      next: say(texts.enterAir, { tire: name }),
     }
   const air = temperatures(band.key)
   return {

@@ -31,6 +31,18 @@ export const tireTexts = {
     '{tire}: bisher {laps} Runden, und keine Session damit hat eine Rundenzeit.',
     '{tire}: vueltas hasta ahora: {laps}; ninguna sesión tiene tiempos.',
   ],
+  noAir: [
+    '{tire}: laps so far {laps}, and no timed session on it names an air temperature.',
+    '{tire}: okrążenia do tej pory: {laps}, żadna sesja z czasem nie podaje temperatury powietrza.',
+    '{tire}: bisher {laps} Runden, und keine Session mit Rundenzeit nennt eine Lufttemperatur.',
+    '{tire}: vueltas hasta ahora: {laps}; ninguna sesión con tiempos indica la temperatura del aire.',
+  ],
+  enterAir: [
+    'Enter the air temperature with your next session on {tire}.',
+    'Przy następnej sesji wpisz temperaturę powietrza: {tire}.',
+    'Trag bei der nächsten Session die Lufttemperatur ein: {tire}.',
+    'Anota la temperatura del aire en tu próxima sesión: {tire}.',
+  ],
   noRetired: [
     'None of your retired tires of this kind has laps to compare with',
     'Żadna Twoja zużyta opona tego rodzaju nie ma okrążeń do porównania',

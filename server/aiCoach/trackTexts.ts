@@ -20,10 +20,10 @@ export const trackTexts = {
     '{track}: tu mejor vuelta es {ride}.',
   ],
   mentioned: [
-    'T{corner} comes up in your own notes (times: {count}), last: “{note}”',
-    'T{corner} powraca w Twoich notatkach (razy: {count}), ostatnio: „{note}”',
-    'T{corner} steht in deinen eigenen Notizen (Mal: {count}), zuletzt: „{note}“',
-    'T{corner} aparece en tus notas (veces: {count}), la última: «{note}»',
+    'T{corner} comes up in your own notes ({count}×), last: “{note}”',
+    'T{corner} powraca w Twoich notatkach ({count}×), ostatnio: „{note}”',
+    'T{corner} steht in deinen eigenen Notizen ({count}×), zuletzt: „{note}“',
+    'T{corner} aparece en tus notas ({count}×), la última: «{note}»',
   ],
   mentionedOnce: [
     'T{corner} comes up in your own notes: “{note}”',

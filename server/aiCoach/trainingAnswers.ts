@@ -2,7 +2,7 @@ import type { TrainingCategory, TrainingPhaseName, TrainingPlan } from '@/contra
 import { inLanguage } from '../lib/language'
 import { suitable } from '../raceReady/exercises'
 import { phaseBegins } from '../raceReady/phase'
-import { detailsOf, phaseRules } from '../raceReady/planner'
+import { detailsOf, phaseRules, weekdayName } from '../raceReady/planner'
 import { eventText } from './motorcycleAnswers'
 import type { RiderRecords } from './riderRecords'
 import { byPace, daysOf, quickest, readLaps, type TimedRide } from './rides'
@@ -93,12 +93,12 @@ const usualFact = (records: RiderRecords, { say, number }: Speech) => {
 }
 
 /** The next exercise that is still open, from today on if there is one. */
-function nextExercise(plan: TrainingPlan, records: RiderRecords) {
+function nextExercise(plan: TrainingPlan, records: RiderRecords, { tag }: Speech) {
   const today = (records.now.getUTCDay() + 6) % 7
-  const open = plan.days.flatMap(({ name, exercises }, day) =>
+  const open = plan.days.flatMap(({ exercises }, day) =>
     exercises
       .filter(({ completed, skipped }) => !completed && !skipped)
-      .map((exercise) => ({ day, name, exercise: exercise.name })),
+      .map((exercise) => ({ day, name: weekdayName(day, tag), exercise: exercise.name })),
   )
   return open.find(({ day }) => day >= today)
 }
@@ -106,7 +106,7 @@ function nextExercise(plan: TrainingPlan, records: RiderRecords) {
 export const weeklyPlan: Answering = (records, speech) => {
   const { say } = speech
   const plan = records.training().planned(speech.tag)
-  const next = nextExercise(plan, records)
+  const next = nextExercise(plan, records, speech)
   return {
     head: say(texts.week, {
       phase: say(phases[plan.phase]),
@@ -116,8 +116,8 @@ export const weeklyPlan: Answering = (records, speech) => {
     facts: [phaseHead(records, speech)],
     rows: [
       [say(texts.day), say(texts.exercises)],
-      ...plan.days.map(({ name, isRestDay, exercises }) => [
-        plainly(name),
+      ...plan.days.map(({ isRestDay, exercises }, day) => [
+        weekdayName(day, speech.tag), // the plan may be from before he changed his language
         isRestDay
           ? say(texts.rest)
           : exercises
@@ -132,7 +132,8 @@ export const weeklyPlan: Answering = (records, speech) => {
 }
 
 /** What to do of the plan of this week, or how to get one. */
-function fromPlan(records: RiderRecords, { say }: Speech, categories: TrainingCategory[]) {
+function fromPlan(records: RiderRecords, speech: Speech, categories: TrainingCategory[]) {
+  const { say } = speech
   const { current } = records.training()
   if (!current) return say(texts.planFirst)
   const training = current.days.filter(({ isRestDay }) => !isRestDay)
@@ -170,7 +171,7 @@ export const raceWeek: Answering = (records, speech) => {
   const { profile, phase, current } = records.training()
   const minutes = profile.sessionDurationMinutes
   const { volume, days } = phaseRules[phase.phase]
-  const next = current && nextExercise(current, records)
+  const next = current && nextExercise(current, records, speech)
   return {
     head: phaseHead(records, speech),
     facts: [

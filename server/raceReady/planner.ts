@@ -131,7 +131,8 @@ const turned = <Item>(items: Item[], by: number) => {
 
 const monday = Date.UTC(2026, 0, 5)
 
-const weekdayName = (day: number, locale?: string) =>
+/** Days count from Monday. */
+export const weekdayName = (day: number, locale?: string) =>
   new Intl.DateTimeFormat(inLanguage(locale, ['en', 'pl', 'de', 'es']), {
     weekday: 'long',
     timeZone: 'UTC',

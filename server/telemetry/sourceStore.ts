@@ -5,9 +5,11 @@ import { gunzip, gzip, type InputType, type ZlibOptions } from 'node:zlib'
 import type {
   CameraSeries,
   CanonicalTelemetrySource,
+  Channel,
   OverlayData,
   TelemetrySourceSummary,
   TelemetrySourceType,
+  TelemetrySummary,
 } from '@/contract/telemetry'
 import type { Owner } from '../lib/access'
 import { Refusal } from '../lib/refusal'
@@ -23,12 +25,25 @@ type Row = Omit<TelemetrySourceSummary, 'summaryStats' | 'syncMethod' | 'syncOff
   startedAt: string | null
 }
 
-const toSummary = ({ startedAt, summaryStats, ...row }: Row): TelemetrySourceSummary => ({
-  ...row,
-  syncMethod: startedAt === null ? null : 'gps_time',
-  syncOffsetMs: 0, // a camera's data begin with its video
-  summaryStats: JSON.parse(summaryStats),
-})
+type Ride = Pick<TelemetrySummary, 'startTime' | 'endTime'>
+
+/** When the camera began to film the ride; nothing for a video of another day. */
+function filmedFrom({ startedAt, summaryStats }: Row, { startTime, endTime }: Ride) {
+  if (startedAt === null) return undefined
+  const start = Date.parse(startedAt)
+  const { duration_ms: duration }: TelemetrySourceSummary['summaryStats'] = JSON.parse(summaryStats)
+  return start < Date.parse(endTime) && start + duration > Date.parse(startTime) ? start : undefined
+}
+
+const toSummary = (row: Row, ride: Ride): TelemetrySourceSummary => {
+  const { startedAt: _, summaryStats, ...facts } = row
+  return {
+    ...facts,
+    syncMethod: filmedFrom(row, ride) === undefined ? null : 'gps_time',
+    syncOffsetMs: 0, // a camera's data begin with its video
+    summaryStats: JSON.parse(summaryStats),
+  }
+}
 
 const facts = 'id, sourceType, fileName, startedAt, summaryStats, uploadedAt'
 
@@ -44,20 +59,18 @@ export function sourceStore(database: Database, clock: () => Date, recordings: T
     .prepare<[string], string>('SELECT ownerId FROM telemetrySession WHERE id = ?')
     .pluck()
 
-  function list(owner: Owner, sessionId: string) {
-    recordings.get(owner, sessionId)
-    return all.all(sessionId)
-  }
-
   return {
-    list: (owner: Owner, sessionId: string) => list(owner, sessionId).map(toSummary),
+    list(owner: Owner, sessionId: string) {
+      const ridden = recordings.get(owner, sessionId)
+      return all.all(sessionId).map((row) => toSummary(row, ridden))
+    },
 
     async add(
       owner: Owner,
       sessionId: string,
       source: CanonicalTelemetrySource & { sourceType: TelemetrySourceType },
     ) {
-      recordings.get(owner, sessionId)
+      const ridden = recordings.get(owner, sessionId)
       const packed: Partial<Record<keyof CameraSeries, Buffer>> = {}
       for (const name of series)
         if (source[name]) packed[name] = await compress(JSON.stringify(source[name]), { level: 1 })
@@ -90,7 +103,7 @@ export function sourceStore(database: Database, clock: () => Date, recordings: T
           summaryStats: JSON.stringify(source.summaryStats),
           uploadedAt: clock().toISOString(),
         })
-      return toSummary(one.get(id)!)
+      return toSummary(one.get(id)!, ridden)
     },
 
     /** A whole series; one that the camera lacked is empty. */
@@ -110,10 +123,15 @@ export function sourceStore(database: Database, clock: () => Date, recordings: T
     overlay(owner: Owner, sessionId: string): OverlayData {
       const { points, laps } = recordings.ride(owner, sessionId)
       const start = points[0]!.timestamp
-      const camera = list(owner, sessionId).find(({ startedAt }) => startedAt !== null)
-      const beats = points.flatMap(({ timestamp, heartRateBpm }): [number, number][] =>
-        heartRateBpm === null ? [] : [[timestamp - start, heartRateBpm]],
+      const ridden = recordings.get(owner, sessionId)
+      const [camera = start] = all.all(sessionId).flatMap((row) => filmedFrom(row, ridden) ?? [])
+      const { rpm = [], throttlePct = [] } = recordings.channels(owner, sessionId)
+      const hr = points.flatMap(({ timestamp, heartRateBpm }): Channel =>
+        heartRateBpm === null ? [] : [[timestamp, heartRateBpm]],
       )
+      const measured = Object.entries({ hr, rpm, throttlePct })
+        .filter(([, channel]) => channel.length > 0)
+        .map(([name, channel]) => [name, channel.map(([moment, value]) => [moment - start, value])])
       const starts = laps.map(({ startedAt }) => startedAt)
       const last = laps.at(-1)
       return {
@@ -127,8 +145,8 @@ export function sourceStore(database: Database, clock: () => Date, recordings: T
           t: Math.round(moment - start),
           type: 'lap',
         })),
-        syncOffsetMs: camera?.startedAt ? Date.parse(camera.startedAt) - start : 0,
-        ...(beats.length > 0 && { channels: { hr: beats } }),
+        syncOffsetMs: camera - start,
+        ...(measured.length > 0 && { channels: Object.fromEntries(measured) }),
       }
     },
   }

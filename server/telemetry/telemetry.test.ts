@@ -107,6 +107,16 @@ test('recordings count for tires and odometer, and follow the setup', async () =
   expect((await rider.get(`/tires/${tire}`)).body.data.laps).toBe(0)
 })
 
+test('what the engine and the heart did is drawn over a video, on the clock of the recording', async () => {
+  const start = Date.parse(startsAt)
+  const fusedTrajectory = ride.samples.map((sample) => ({ ...sample, heartRateBpm: 150 }))
+  const channels = { rpm: [[start + 500, 12_000]] }
+  const id = await upload(await addTrack(), { fusedTrajectory, channels })
+  const { data } = await read(`${id}/overlay-data`)
+  expect(data.channels).toMatchObject({ rpm: [[500, 12_000]], hr: { 0: [0, 150] } })
+  expect(data.channels).not.toHaveProperty('throttlePct')
+})
+
 test('a camera file uploaded twice is one source, and its video begins when the camera did', async () => {
   const id = await upload(await addTrack())
   const path = `/telemetry/sessions/${id}`
@@ -120,6 +130,11 @@ test('a camera file uploaded twice is one source, and its video begins when the 
   const { data } = await read(`${id}/overlay-data`)
   expect(data).toMatchObject({ syncOffsetMs: 1500, gps: { length: ride.samples.length } })
   expect(data.markers).toHaveLength(6)
+  const metadata = { ...cameraSource.metadata, original_filename: 'GX010001.MP4' }
+  const lastYear = { ...metadata, recording_started_at: '2025-06-14T12:30:01.500Z' }
+  const foreign = await rider.post(`${path}/sources`, { ...cameraSource, metadata: lastYear })
+  expect(foreign.body.source.syncMethod).toBeNull()
+  expect((await read(`${id}/overlay-data`)).data.syncOffsetMs).toBe(1500)
   const broken = await rider.post(`${path}/sources`, { ...cameraSource, gps: [{ t: 'now' }] })
   expect(broken.status).toBe(400)
 })

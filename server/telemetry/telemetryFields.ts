@@ -104,6 +104,8 @@ const corner = z.object({
   apexLng: longitude,
 })
 
+const channel = z.array(z.tuple([z.number(), z.number()])).max(mostSamples)
+
 export const telemetryUpload = telemetryDraft.partial().extend({
   trackId: z.uuid().nullish(),
   device: z.object({ nickname: z.string().max(100) }).nullish(),
@@ -118,4 +120,5 @@ export const telemetryUpload = telemetryDraft.partial().extend({
     .refine(isOrdered, 'The samples are not in the order of time'),
   laps: z.array(lap).max(5000).optional(),
   corners: z.array(corner).max(99).optional(),
+  channels: z.object({ rpm: channel.optional(), throttlePct: channel.optional() }).optional(),
 })

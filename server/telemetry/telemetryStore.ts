@@ -1,6 +1,8 @@
 import type { Database } from 'better-sqlite3'
+import { gunzipSync, gzipSync } from 'node:zlib'
 import type {
   CornerSuggestion,
+  EngineChannels,
   TelemetryDraft,
   TelemetryFilter,
   TelemetrySession,
@@ -165,6 +167,15 @@ export function telemetryStore(database: Database, clock: () => Date, geometry: 
     ride,
     get,
 
+    channels(owner: Owner, id: string): EngineChannels {
+      find(owner, id)
+      const packed = database
+        .prepare<[string], Buffer | null>('SELECT channels FROM telemetryTrace WHERE sessionId = ?')
+        .pluck()
+        .get(id)
+      return packed ? JSON.parse(String(gunzipSync(packed))) : {}
+    },
+
     list: (owner: Owner, { limit, ...filter }: TelemetryFilter) =>
       database
         .prepare<object, TelemetryRow>(
@@ -192,7 +203,7 @@ export function telemetryStore(database: Database, clock: () => Date, geometry: 
     },
 
     add(owner: Owner, authorId: string, upload: TelemetryUpload) {
-      const { fusedTrajectory, laps: timed, corners, device, ...draft } = upload
+      const { fusedTrajectory, laps: timed, corners, device, channels, ...draft } = upload
       const points = completed(fusedTrajectory)
       const line = lineOf(draft.trackId)
       const laps = timed?.length ? placeLaps(points, timed, line) : timeLaps(points, line)
@@ -213,8 +224,8 @@ export function telemetryStore(database: Database, clock: () => Date, geometry: 
         })
         database
           .prepare(
-            `INSERT INTO telemetryTrace (sessionId, points, laps, isTimedByPhone, apexes)
-             VALUES (?, ?, ?, ?, ?)`,
+            `INSERT INTO telemetryTrace (sessionId, points, laps, isTimedByPhone, apexes, channels)
+             VALUES (?, ?, ?, ?, ?, ?)`,
           )
           .run(
             id,
@@ -222,6 +233,7 @@ export function telemetryStore(database: Database, clock: () => Date, geometry: 
             JSON.stringify(laps),
             timed?.length ? 1 : 0,
             JSON.stringify(apexes),
+            channels && gzipSync(JSON.stringify(channels)),
           )
         return get(owner, id)
       })

@@ -2,11 +2,13 @@ import { TablePagination } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 
+type Row = { id: string }
 type Place = { page: number; limit: number; search: string }
 
 /** Where somebody is in a list that the server searches and pages. Pages count from 0. */
 export function useFoundPages() {
   const [place, setPlace] = useState<Place>({ page: 0, limit: 10, search: '' })
+  const [goneIds, setGoneIds] = useState<string[]>([])
   const show = (change: Partial<Place>) => setPlace({ ...place, page: 0, ...change })
   return {
     ...place,
@@ -16,6 +18,9 @@ export function useFoundPages() {
       const last = Math.max(0, Math.ceil(total / place.limit) - 1)
       if (place.page > last) show({ page: last })
     },
+    drop: ({ id }: Row) => setGoneIds((ids) => [...ids, id]),
+    /** Without what was deleted: on a slow line it would stand there for seconds. */
+    left: <Found extends Row>(rows: Found[]) => rows.filter(({ id }) => !goneIds.includes(id)),
   }
 }
 

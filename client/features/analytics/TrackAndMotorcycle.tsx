@@ -1,6 +1,7 @@
-import { Alert, Box } from '@mui/material'
+import { Alert, Box, Link } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
+import { Link as RouterLink } from 'react-router'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { useMotorcycles } from '@/client/features/garage/motorcyclesService'
 import { useTracks } from '@/client/features/tracks/trackService'
@@ -66,6 +67,11 @@ export function TrackAndMotorcycle({
                 'correlationAnalysis.selectMotorcyclePrompt',
                 'Please select a motorcycle first. Correlation analysis compares how different factors affect lap times for a specific motorcycle.',
               )}
+              {motorcycles.length === 0 && (
+                <Link component={RouterLink} to="/motorcycles/new" sx={{ display: 'block', mt: 1 }}>
+                  {t('common:button.addMotorcycle', 'Add Motorcycle')}
+                </Link>
+              )}
             </Alert>
           ) : value.trackId ? (
             children
@@ -80,7 +86,7 @@ export function TrackAndMotorcycle({
 
 const row = {
   display: 'grid',
-  alignItems: 'end',
+  alignItems: 'start',
   gap: 2,
   mb: 2,
   gridTemplateColumns: {

@@ -1,5 +1,6 @@
 import Add from '@mui/icons-material/Add'
 import { Button, Chip, Stack, Typography } from '@mui/material'
+import type { TFunction } from 'i18next'
 import { useTranslation } from 'react-i18next'
 import { CardRow } from '@/client/ui/CardRow'
 import { Loaded } from '@/client/ui/Loaded'
@@ -126,11 +127,7 @@ function Records({ records, actions }: RecordsProps) {
         },
       ]}
       renderCard={(record) => (
-        <MobileCard
-          title={day(record.date)}
-          subtitle={<TypeChip type={record.type} />}
-          actions={actions(record)}
-        >
+        <MobileCard title={day(record.date)} status={kindOf(record, t)} actions={actions(record)}>
           <CardRow label={t('tableHeader.odometer', 'Odometer')} value={distance(record)} />
           <CardRow
             label={t('tableHeader.serviceProvider', 'Service Provider')}
@@ -152,8 +149,15 @@ function Records({ records, actions }: RecordsProps) {
 /** Old records still carry two kinds that nobody can choose any more. */
 const oldKinds: Partial<Record<string, 'error' | 'warning'>> = { major: 'error', minor: 'warning' }
 
-export function TypeChip({ type }: { type: string }) {
-  const { t } = useTranslation('maintenance')
+type Typed = { type: string }
+
+/** What a job's chip says, and its colour. */
+export function kindOf({ type }: Typed, t: TFunction<'maintenance'>) {
   const old = oldKinds[type]
-  return <Chip label={t(old ? `chip.${type}` : `type.${type}`, type)} color={old ?? 'default'} />
+  return { label: t(old ? `chip.${type}` : `type.${type}`, type), color: old }
+}
+
+export function TypeChip({ type }: Typed) {
+  const { t } = useTranslation('maintenance')
+  return <Chip {...kindOf({ type }, t)} />
 }

@@ -50,10 +50,15 @@ test('a save that is half refused says so, keeps what was chosen, and finishes t
   expect((await granted()).permissions.allowEvents).toBe(false)
 
   accept()
+  // on her other device she opens something else meanwhile
+  const params = { id: (await granted()).id }
+  await call('PUT /sharing/permissions/:id/settings', { params, body: { allowChecklists: true } })
   await button('Save').click()
   await expect.element(page.getByText('Sharing permissions updated')).toBeVisible()
   await expect.element(page.getByText('Unsaved changes')).not.toBeInTheDocument()
-  expect(await granted()).toMatchObject({ permissions: { allowEvents: true, allowGarage: true } })
+  expect(await granted()).toMatchObject({
+    permissions: { allowEvents: true, allowGarage: true, allowChecklists: true },
+  })
   expect((await granted()).motorcycles).toHaveLength(2)
 })
 

@@ -105,4 +105,17 @@ test('saving one result leaves what is typed elsewhere, and stores no nonsense',
     { actualBestRaceTime: 102.3, finishPosition: 3 },
     { actualBestRaceTime: null, finishPosition: 9, raceNotes: 'Clean' },
   ])
+
+  // half a save: the second try stores the rest
+  const [main] = await sprintRaceService.getSprintRaceRiders(id)
+  const acceptRider = refuse('put', 'Not now', main!.id)
+  await field('Actual Finish Position').fill('4')
+  await button('Save Results').click()
+  await expect.element(page.getByText(/Not now/)).toBeVisible()
+  acceptRider()
+  await button('Save Results').click()
+  await expect
+    .poll(async () => (await sprintRaceService.getSprintRace(id)).actualFinishPosition)
+    .toBe(4)
+  expect((await sprintRaceService.getSprintRaceRiders(id))[0]!.finishPosition).toBe(4)
 })

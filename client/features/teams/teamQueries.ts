@@ -1,6 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
+import { selectUser } from '@/client/api/authSlice'
 import { teamService } from '@/client/state/teamService'
+import { useAppSelector } from '@/client/state/store'
 import { useTeam } from '@/client/state/useTeam'
+import type { TeamMemberPermissions } from '@/contract/teams'
 import { teamQueryKeys } from './teamKeys'
 
 /** All who belong to the reader's team or once did, guests included; without a team, nobody. */
@@ -10,6 +13,14 @@ export function useTeamMembers() {
     queryKey: teamQueryKeys.members(teamId),
     queryFn: () => (teamId ? teamService.getAllTeamMembers(teamId) : []),
   })
+}
+
+/** Whether the reader may do something in his team; its managers may do all. */
+export function useMayInTeam(flag: keyof TeamMemberPermissions) {
+  const { canManageTeam } = useTeam()
+  const ownId = useAppSelector(selectUser)?.id
+  const own = useTeamMembers().data?.find(({ userId, isActive }) => isActive && userId === ownId)
+  return canManageTeam || !!own?.[flag]
 }
 
 export const useTeamStats = (teamId: string) =>

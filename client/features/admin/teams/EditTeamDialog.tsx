@@ -26,10 +26,7 @@ export function EditTeamDialog({ team, onClose }: Props) {
     record: team,
     fields: { name, description },
     toDraft,
-    service: {
-      create: () => Promise.reject(new Error('Teams are made by their managers')),
-      update: adminTeamService.update,
-    },
+    service: { update: adminTeamService.update },
     saved: t('teamManagement.saved', 'Team saved'),
     failed: t('teamManagement.saveFailed', 'Failed to update team'),
     onSaved: onClose,

@@ -15,7 +15,6 @@ export default function TeamManagement() {
   const { t } = useTranslation('admin')
   const pages = useFoundPages()
   const [edited, setEdited] = useState<AdminTeamRow>()
-  const [goneId, setGoneId] = useState('')
   const { page, limit, search } = pages
   const list = useAdminTeams({ page, limit, search })
   const deletion = useDeletion<AdminTeamRow>({
@@ -37,7 +36,7 @@ export default function TeamManagement() {
     ),
     deleted: t('teamManagement.deleted', 'Team deleted'),
     failed: t('teamManagement.deleteFailed', 'Failed to delete team'),
-    onDeleted: ({ id }) => setGoneId(id),
+    onDeleted: pages.drop,
   })
   if (list.data && !list.isFetching) pages.stayWithin(list.data.total)
 
@@ -53,7 +52,7 @@ export default function TeamManagement() {
         {({ teams, total }) => (
           <>
             <TeamTable
-              teams={teams.filter(({ id }) => id !== goneId)}
+              teams={pages.left(teams)}
               isSearch={search !== ''}
               onEdit={setEdited}
               onDelete={deletion.ask}

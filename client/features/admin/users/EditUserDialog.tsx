@@ -29,10 +29,7 @@ export function EditUserDialog({ user, onClose }: Props) {
     record: user,
     fields: { name, email, role },
     toDraft,
-    service: {
-      create: () => Promise.reject(new Error('Accounts are made by registering')),
-      update: adminUserService.update,
-    },
+    service: { update: adminUserService.update },
     saved: t('userManagement.saved', 'User saved'),
     failed: t('userManagement.saveFailed', 'Failed to update user'),
     onSaved: onClose,

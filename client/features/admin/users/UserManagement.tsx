@@ -14,7 +14,6 @@ export default function UserManagement() {
   const { t } = useTranslation('admin')
   const pages = useFoundPages()
   const [edited, setEdited] = useState<AdminUserRow>()
-  const [goneId, setGoneId] = useState('')
   const list = useAdminUsers({
     page: pages.page + 1,
     limit: pages.limit,
@@ -33,7 +32,7 @@ export default function UserManagement() {
       }),
     deleted: t('userManagement.deleted', 'User deleted'),
     failed: t('userManagement.deleteFailed', 'Failed to delete user'),
-    onDeleted: ({ id }) => setGoneId(id),
+    onDeleted: pages.drop,
   })
   if (list.data && !list.isFetching) pages.stayWithin(list.data.pagination.total)
 
@@ -48,11 +47,7 @@ export default function UserManagement() {
       <Loaded reads={list} failure={t('userManagement.loadFailed', 'Failed to fetch users')}>
         {({ users, pagination }) => (
           <>
-            <UserTable
-              users={users.filter(({ id }) => id !== goneId)}
-              onEdit={setEdited}
-              onDelete={deletion.ask}
-            />
+            <UserTable users={pages.left(users)} onEdit={setEdited} onDelete={deletion.ask} />
             <Pager pages={pages} total={pagination.total} />
           </>
         )}

@@ -44,7 +44,8 @@ const choosers = {
   width: { xs: '100%', sm: 'auto' },
   gridTemplateColumns: {
     xs: 'repeat(auto-fit, minmax(120px, 1fr))',
-    sm: 'repeat(auto-fit, 180px)',
+    sm: 'none',
   },
   gridAutoFlow: { sm: 'column' },
+  gridAutoColumns: { sm: '180px' },
 }

@@ -1,7 +1,8 @@
 import Opacity from '@mui/icons-material/Opacity'
 import TwoWheeler from '@mui/icons-material/TwoWheeler'
-import { Typography } from '@mui/material'
+import { Button, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { Link } from 'react-router'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
@@ -33,7 +34,14 @@ export function UpcomingOilServicesPanel() {
           motorcycles.length > 0 ? (
             motorcycles.map((each) => <OilServiceRow key={each.id} motorcycle={each} />)
           ) : (
-            <NothingHere icon={<TwoWheeler />}>
+            <NothingHere
+              icon={<TwoWheeler />}
+              action={
+                <Button component={Link} to="/motorcycles/new" variant="outlined">
+                  {t('common:button.addMotorcycle', 'Add Motorcycle')}
+                </Button>
+              }
+            >
               {t('upcomingOilServices.noMotorcycles', 'No motorcycles found.')}
             </NothingHere>
           )

@@ -11,6 +11,7 @@ import { PageHeader } from '@/client/ui/PageHeader'
 import { Panel } from '@/client/ui/Panel'
 import { useUnits } from '@/client/ui/userSettingsService'
 import type { AvailableEvent } from '@/contract/events'
+import { offersPath } from '../offersPath'
 import { WebAddress } from '../WebAddress'
 import { TakeOver } from './TakeOver'
 
@@ -94,7 +95,7 @@ function Offer({ onTake, ...offer }: AvailableEvent & { onTake: () => void }) {
         )}
       </Panel>
       <FormActions>
-        <Button variant="outlined" component={Link} to="/events">
+        <Button variant="outlined" component={Link} to={offersPath}>
           {t('remoteDetailPage.buttonBackToList', 'Back to List')}
         </Button>
         <Button

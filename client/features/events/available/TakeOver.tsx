@@ -17,6 +17,7 @@ import {
 } from '../form/eventFields'
 import { useCreateEvent } from '../form/useCreateEvent'
 import { eventService } from '../eventService'
+import { offersPath } from '../offersPath'
 import { type TrackChoice, TrackChooser } from './TrackChooser'
 
 const toOwnDraft = ({
@@ -68,7 +69,7 @@ export function TakeOver({ offer }: { offer: AvailableEvent }) {
         status: t(`status.${status}`),
       })}
       actions={
-        <Button variant="outlined" component={Link} to="/events">
+        <Button variant="outlined" component={Link} to={offersPath}>
           {t('remoteDetailPage.buttonCancelEdit', 'Cancel Edit')}
         </Button>
       }

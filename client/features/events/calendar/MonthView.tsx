@@ -1,6 +1,6 @@
 import ChevronLeft from '@mui/icons-material/ChevronLeft'
 import ChevronRight from '@mui/icons-material/ChevronRight'
-import { Button, Card, IconButton, Link, Stack, Typography } from '@mui/material'
+import { Box, Button, Card, IconButton, Link, Stack, Typography } from '@mui/material'
 import dayjs from 'dayjs'
 import { useState } from 'react'
 import { Calendar, dayjsLocalizer, type EventProps, type ToolbarProps } from 'react-big-calendar'
@@ -23,6 +23,7 @@ export function MonthView({ entries }: { entries: CalendarEntry[] }) {
       <Calendar
         localizer={localizer}
         culture={i18n.language}
+        formats={{ dateFormat: 'D' }}
         events={entries}
         allDayAccessor={() => true}
         date={shown}
@@ -62,9 +63,11 @@ function Toolbar({ label, onNavigate }: ToolbarProps<CalendarEntry>) {
 }
 
 const EntryLink = ({ event }: Pick<EventProps<CalendarEntry>, 'event'>) => (
-  <Link component={RouterLink} to={`/events/${event.id}`} color="inherit" underline="none">
-    {event.title}
-  </Link>
+  <Box role="cell">
+    <Link component={RouterLink} to={`/events/${event.id}`} color="inherit" underline="none">
+      {event.title}
+    </Link>
+  </Box>
 )
 
 /** Its title stands below the month. */

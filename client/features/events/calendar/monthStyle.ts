@@ -7,7 +7,11 @@ const marks = {
     color: '#fff',
     borderLeft: '3px solid #0d4a2c',
   },
-  '& .interested': { bgcolor: colours.green50, color: colours.green700 },
+  '& .interested': {
+    bgcolor: colours.green50,
+    color: colours.green700,
+    border: `1px solid ${colours.green700}`, // so pale a mark needs an edge
+  },
 }
 
 const oneLine = { display: 'block', overflow: 'hidden', textOverflow: 'ellipsis' }

@@ -14,12 +14,15 @@ type Props = {
   variant?: ButtonProps['variant']
 }
 
-/** Takes one item after the other; what could not be added comes back into the field. */
+/**
+ * Takes one item after the other, also while a slow line still carries the last one. What could not be
+ * added comes back into the field, as soon as nothing else stands there.
+ */
 export function AddItem({ label, add, variant = 'outlined' }: Props) {
   const { t } = useTranslation('checklists')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
-  const [typed, setTyped] = useState('')
+  const [[typed = '', ...refused], setNames] = useState<string[]>([])
   const [error, setError] = useState('')
   const { mutate, isPending } = useMutation({
     mutationFn: add,
@@ -33,7 +36,7 @@ export function AddItem({ label, add, variant = 'outlined' }: Props) {
       const text = textOf(failure, t('addErrorFailed', 'Failed to add item.'))
       enqueueSnackbar(text, { variant: 'error' })
       setError(text)
-      setTyped((next) => next || name)
+      setNames(([next, ...others]) => (next ? [next, ...others, name] : [name, ...others]))
     },
   })
 
@@ -43,7 +46,7 @@ export function AddItem({ label, add, variant = 'outlined' }: Props) {
     if (!name && isPending) return // pressed twice
     setError(name ? '' : t('addErrorEmpty', 'Item name cannot be empty.'))
     if (!name) return
-    setTyped('')
+    setNames(refused)
     mutate({ name })
   }
 
@@ -53,13 +56,13 @@ export function AddItem({ label, add, variant = 'outlined' }: Props) {
         placeholder={label}
         slotProps={{ htmlInput: { 'aria-label': label, maxLength: 200 } }}
         value={typed}
-        onChange={({ target }) => setTyped(target.value)}
+        onChange={({ target }) => setNames([target.value, ...refused])}
         error={error}
       />
       <Button
         type="submit"
         variant={variant}
-        loading={isPending}
+        loading={isPending && !typed}
         aria-label={t('common:button.add', 'Add')}
         sx={button}
       >

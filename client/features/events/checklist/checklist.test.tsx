@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
+import { apiClient } from '@/client/api/apiClient'
 import { call } from '@/client/api/call'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
@@ -34,4 +35,31 @@ test('what the server refuses comes back: the text into its field, the tick off'
   await tick('Helmet').click()
   await expect.element(page.getByText('Failed to update item: Not today')).toBeVisible()
   await expect.element(tick('Helmet')).not.toBeChecked()
+})
+
+test('on a slow line the next item can be typed, and a refused one waits for its turn', async () => {
+  await openApp('/checklist', { as: 'rider' })
+  await expect.element(field).toBeVisible()
+  const accept = refuse('post', 'Not today')
+  let answer = () => {}
+  const line = new Promise<void>((arrived) => (answer = arrived))
+  const { request: requests } = apiClient.interceptors
+  const delay = requests.use(async (request) => {
+    await line
+    return request
+  })
+  onTestFinished(() => requests.eject(delay))
+
+  await field.fill('Fuel')
+  await userEvent.keyboard('{Enter}')
+  await field.fill('Gloves')
+  answer()
+  await expect.element(page.getByText('Failed to add item: Not today').first()).toBeVisible()
+  await expect.element(field).toHaveValue('Gloves')
+  accept()
+  await userEvent.keyboard('{Enter}')
+  await expect.element(field).toHaveValue('Fuel')
+  await userEvent.keyboard('{Enter}')
+  await expect.element(tick('Gloves')).toBeVisible()
+  await expect.element(tick('Fuel')).toBeVisible()
 })

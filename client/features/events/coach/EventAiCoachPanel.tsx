@@ -32,6 +32,15 @@ export function EventAiCoachPanel({ eventId, phase }: Props) {
   const { actual, planned } = useEventEquipment(eventId).data ?? {}
   const session = lastSession(useTrackSessions(trackId).data ?? [])
   const isReady = !needsEquipment(phase) || isEquipped(actual ?? planned)
+  const needsSession = prompts[phase].every(({ usesSession }) => usesSession)
+  const whyNot = !isReady
+    ? t(
+        'eventHub.aiCoach.equipmentRequired',
+        'Select your motorcycle and tires in the equipment planner to enable AI coaching',
+      )
+    : needsSession &&
+      !session &&
+      t('eventHub.summary.noSessions', 'No sessions recorded for this event yet.')
   const titles: Record<EventPhase, string> = {
     preparation: t('eventHub.aiCoach.preBriefing', 'Pre-Event AI Coach'),
     active: t('eventHub.aiCoach.quickCoach', 'Quick Coach'),
@@ -100,13 +109,8 @@ export function EventAiCoachPanel({ eventId, phase }: Props) {
         <Typography variant="caption" color="textSecondary">
           {t('eventHub.aiCoach.insightNote', 'Insights will appear in Event Notes below.')}
         </Typography>
-        {!isReady && (
-          <Typography sx={{ fontStyle: 'italic', fontSize: '0.8125rem' }}>
-            {t(
-              'eventHub.aiCoach.equipmentRequired',
-              'Select your motorcycle and tires in the equipment planner to enable AI coaching',
-            )}
-          </Typography>
+        {whyNot && (
+          <Typography sx={{ fontStyle: 'italic', fontSize: '0.8125rem' }}>{whyNot}</Typography>
         )}
       </Stack>
       <AICoachDisclaimerDialog

@@ -11,7 +11,7 @@ import type { EventTrack } from '@/contract/events'
 export function TrackField({ current }: { current?: EventTrack }) {
   const { t } = useTranslation('events')
   const { register, formState } = useFormContext<{ trackId: string }>()
-  const { data: tracks, isPending, error } = useTracks()
+  const { data: tracks, isPending, error, refetch } = useTracks()
   const isOffered = !current || tracks?.some(({ id }) => id === current.id)
   const options = [...(isOffered ? [] : [current]), ...(tracks ?? [])]
   return (
@@ -24,12 +24,19 @@ export function TrackField({ current }: { current?: EventTrack }) {
         options={options.map(({ id, name }) => ({ value: id, label: name }))}
         error={formState.errors.trackId?.message}
         helperText={
-          (tracks?.length === 0 || error) && (
-            <Link component={RouterLink} to="/tracks">
-              {error
-                ? t('addPage.tracksFailed', 'Your tracks could not be loaded.')
-                : t('addPage.noTracks', 'You have no tracks yet: add one first.')}
-            </Link>
+          error ? (
+            <>
+              {t('addPage.tracksFailed', 'Your tracks could not be loaded.')}{' '}
+              <Link component="button" type="button" onClick={() => void refetch()}>
+                {t('common:button.retry', 'Retry')}
+              </Link>
+            </>
+          ) : (
+            tracks?.length === 0 && (
+              <Link component={RouterLink} to="/tracks">
+                {t('addPage.noTracks', 'You have no tracks yet: add one first.')}
+              </Link>
+            )
           )
         }
         {...register('trackId')}

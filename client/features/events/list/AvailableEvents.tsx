@@ -10,6 +10,7 @@ import { RowActions } from '@/client/ui/RowActions'
 import { SelectField } from '@/client/ui/SelectField'
 import type { AvailableEvent } from '@/contract/events'
 import { useAvailableEvents } from '../eventService'
+import { offersPath } from '../offersPath'
 import { allAvailable, type AvailableFilter, monthsOf, passes, tracksOf } from './availableFilter'
 import { type Entry, EventEntries } from './EventEntries'
 
@@ -94,7 +95,8 @@ type OffersProps = { title?: string; events: AvailableEvent[]; empty: string }
 function Offers({ title, events, empty }: OffersProps) {
   const { t } = useTranslation('events')
   const navigate = useNavigate()
-  const open = (event: Entry) => void navigate('/events/available', { state: event })
+  const open = (event: Entry) =>
+    void navigate('/events/available', { state: { ...event, returnTo: offersPath } })
   return (
     <>
       <EventEntries

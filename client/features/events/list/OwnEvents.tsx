@@ -3,7 +3,7 @@ import EventAvailable from '@mui/icons-material/EventAvailable'
 import { Box, Stack, Tab, Tabs } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
+import { useNavigate, useSearchParams } from 'react-router'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { RowActions } from '@/client/ui/RowActions'
 import { Screen } from '@/client/ui/Screen'
@@ -25,12 +25,13 @@ export function OwnEvents() {
   const { t } = useTranslation('events')
   const navigate = useNavigate()
   const isPhone = useIsPhone()
-  const [tab, setTab] = useState<Tab>('mine')
+  const [params, setParams] = useSearchParams() // whoever looks at an offer comes back to its tab
+  const tab: Tab = params.get('tab') === 'available' ? 'available' : 'mine'
   const [isDialogOpen, setDialogOpen] = useState(false)
   const tabs = (
     <Tabs
       value={tab}
-      onChange={(_event, next: Tab) => setTab(next)}
+      onChange={(_event, next: Tab) => setParams({ tab: next }, { replace: true })}
       variant="fullWidth"
       sx={{ mb: 1.5 }}
     >

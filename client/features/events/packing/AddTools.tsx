@@ -50,12 +50,12 @@ export function AddTools({ eventId, category, items }: Props) {
 
 /** The same name sent again after a lost reply counts once. */
 function useAddOnce(eventId: string, category: ChecklistCategory) {
-  const unsure = useRef({ name: '', key: '' })
+  const { current: unsure } = useRef(new Map<string, string>())
   return async ({ name }: { name: string }) => {
-    if (unsure.current.name !== name) unsure.current = { name, key: newKey() }
-    const item = countOnce({ name, category }, unsure.current.key)
-    await eventChecklistService(eventId).add(item)
-    unsure.current = { name: '', key: '' }
+    const key = unsure.get(name) ?? newKey()
+    unsure.set(name, key)
+    await eventChecklistService(eventId).add(countOnce({ name, category }, key))
+    unsure.delete(name)
     return { status: 'created' as const }
   }
 }
@@ -95,7 +95,7 @@ function Hint() {
     forgetHint()
   }
   return (
-    <Alert severity="info" onClose={dismiss}>
+    <Alert severity="info" onClose={dismiss} closeText={t('common:button.close', 'Close')}>
       {t(
         'emptyStateHint',
         'New: try the AI Suggest button above to generate a personalized checklist for this event.',

@@ -92,6 +92,7 @@ const tile = {
   flexDirection: 'column',
   alignItems: 'center',
   flex: '1 0 76px',
+  minWidth: 'min-content', // "Przyczepność:"
   px: 0.5,
   py: 1,
   textAlign: 'center',

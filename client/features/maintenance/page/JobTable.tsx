@@ -9,7 +9,7 @@ import type { TableColumn } from '@/client/ui/tableColumn'
 import { formatDate, formatDistance } from '@/client/ui/unitFormatters'
 import { useUnits } from '@/client/ui/userSettingsService'
 import type { MaintenanceRecord } from '@/contract/maintenance'
-import { TypeChip } from '../MaintenanceRecordList'
+import { kindOf, TypeChip } from '../MaintenanceRecordList'
 
 /** A record, and for a mechanic the motorcycle and the rider it belongs to. */
 export type Job = MaintenanceRecord & {
@@ -111,12 +111,8 @@ export function JobTable({ jobs, isForMechanic = false, ...actions }: Props) {
       renderCard={(job) => (
         <MobileCard
           title={day(job)}
-          subtitle={
-            <>
-              {isForMechanic && <div>{[job.riderName, job.motorcycleName].join(' - ')}</div>}
-              <TypeChip type={job.type} />
-            </>
-          }
+          subtitle={isForMechanic && [job.riderName, job.motorcycleName].join(' - ')}
+          status={kindOf(job, t)}
           onClick={() => actions.onView(job)}
           actions={actionsOf(job)}
         >

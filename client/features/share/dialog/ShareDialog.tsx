@@ -61,7 +61,12 @@ export function ShareDialog({ open, onClose, title, choices, card, ...props }: P
       }
     >
       {error && (
-        <Alert severity="error" onClose={image.clearError} sx={{ mb: 2 }}>
+        <Alert
+          severity="error"
+          onClose={image.clearError}
+          closeText={t('common:button.close', 'Close')}
+          sx={{ mb: 2 }}
+        >
           {error}
         </Alert>
       )}

@@ -1,6 +1,7 @@
 import Build from '@mui/icons-material/Build'
 import { Chip, Stack } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { useLocation } from 'react-router'
 import { useMaintenanceOverview } from '@/client/features/garage/garageOverviewService'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { useSharedMotorcycles } from '@/client/features/garage/motorcyclesService'
@@ -50,9 +51,11 @@ export function DueMaintenance() {
 
 function Job({ motorcycle, jobs }: { motorcycle: SharedMotorcycle; jobs: string[] }) {
   const { t } = useTranslation('maintenance')
+  const { pathname: returnTo } = useLocation()
   return (
     <PanelRow
       to={`/shared/motorcycles/${motorcycle.id}`}
+      state={{ returnTo }}
       icon={<Build color="error" />}
       name={motorcycleName(motorcycle)}
       facts={personName(motorcycle.rider)}

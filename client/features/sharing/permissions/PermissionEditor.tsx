@@ -9,9 +9,9 @@ import { permissionPresets } from './permissionFlags'
 import { PermissionMatrix } from './PermissionMatrix'
 import type { ShareableMotorcycle } from './shareableMotorcycle'
 
-/** What the rider has chosen and not saved. */
+/** What the rider has chosen and not saved: only that is sent, so that no older choice comes back. */
 export type GrantChanges = {
-  settings?: SharingPermissionFlags
+  settings?: Partial<SharingPermissionFlags>
   motorcycleIds?: string[]
 }
 
@@ -24,8 +24,10 @@ type Props = {
   loading: boolean
 }
 
-const isSame = (one: SharingPermissionFlags, other: SharingPermissionFlags) =>
-  Object.entries(one).every(([flag, isOn]) => other[flag as keyof typeof other] === isOn) // entries know only texts
+const differing = (chosen: Partial<SharingPermissionFlags>, from: SharingPermissionFlags) =>
+  Object.fromEntries(
+    Object.entries(chosen).filter(([flag, isOn]) => from[flag as keyof typeof from] !== isOn), // entries know only texts
+  )
 
 const hasSame = (some: string[], others: string[]) =>
   some.length === others.length && some.every((id) => others.includes(id))
@@ -37,9 +39,10 @@ export function PermissionEditor({ permission, userMotorcycles, ...props }: Prop
   const [chosen, setChosen] = useState<GrantChanges>({})
   const { mechanic, status, permissions } = permission
   const sharedIds = permission.motorcycles.map(({ id }) => id)
-  const { settings = permissions, motorcycleIds = sharedIds } = chosen
+  const { motorcycleIds = sharedIds } = chosen
+  const settings = differing(chosen.settings ?? {}, permissions)
   const changes: GrantChanges = {
-    ...(!isSame(settings, permissions) && { settings }),
+    ...(Object.keys(settings).length > 0 && { settings }),
     ...(!hasSame(motorcycleIds, sharedIds) && { motorcycleIds }),
   }
   const isChanged = Object.keys(changes).length > 0
@@ -78,7 +81,10 @@ export function PermissionEditor({ permission, userMotorcycles, ...props }: Prop
         selectedIds={motorcycleIds}
         onChange={(ids) => choose({ motorcycleIds: ids })}
       />
-      <DataAccess settings={settings} onChange={(next) => choose({ settings: next })} />
+      <DataAccess
+        settings={{ ...permissions, ...settings }}
+        onChange={(next) => choose({ settings: { ...chosen.settings, ...next } })}
+      />
       <Stack direction="row" sx={foot}>
         {isChanged && !props.loading && (
           <Chip color="warning" label={t('common:unsavedChanges', 'Unsaved changes')} />
@@ -130,7 +136,8 @@ function SharedMotorcycles({ motorcycles, selectedIds, onChange }: MotorcyclesPr
 
 type AccessProps = {
   settings: SharingPermissionFlags
-  onChange: (settings: SharingPermissionFlags) => void
+  /** Is given what changes. */
+  onChange: (changes: Partial<SharingPermissionFlags>) => void
 }
 
 function DataAccess({ settings, onChange }: AccessProps) {
@@ -153,10 +160,7 @@ function DataAccess({ settings, onChange }: AccessProps) {
           </Button>
         ))}
       </Stack>
-      <PermissionMatrix
-        permissions={settings}
-        onChange={(changes) => onChange({ ...settings, ...changes })}
-      />
+      <PermissionMatrix permissions={settings} onChange={onChange} />
     </>
   )
 }

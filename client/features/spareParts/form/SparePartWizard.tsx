@@ -59,7 +59,6 @@ export function SparePartWizard({ initialData, currency, onSuccess, onCancel }: 
   const isLast = step === stepFields.length - 1
   return (
     <FormProvider {...form}>
-      <ErrorAlert error={form.failure} sx={{ mb: 2 }} />
       <WizardSteps
         activeStep={step}
         onStep={setStep}
@@ -81,6 +80,7 @@ export function SparePartWizard({ initialData, currency, onSuccess, onCancel }: 
         {step === 0 && <EssentialStep />}
         {step === 1 && <DetailsStep storedStatus={initialData?.status} />}
         {step === 2 && <FinancialStep currency={currency} />}
+        <ErrorAlert error={form.failure} sx={{ mt: 2 }} />
         <WizardNavigation
           activeStep={step}
           totalSteps={stepFields.length}

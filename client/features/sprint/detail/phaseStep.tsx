@@ -31,7 +31,8 @@ export function usePhaseStep(race: SprintRace | undefined) {
       next && next !== 'PREPARATION'
         ? { ...looks[next], onClick: () => setProposed(next) }
         : undefined,
-    proposed,
+    /** Nothing is left to ask once somebody else took the step. */
+    proposed: proposed === next ? proposed : undefined,
     onClose: () => setProposed(undefined),
   }
 }

@@ -26,7 +26,7 @@ export default function SprintRaceList() {
   )
 }
 
-const noFilter = { phase: '', trackId: '' }
+const noFilter = { phase: '', trackId: '', trackName: '' }
 
 function RaceList({ teamId }: { teamId: string }) {
   const { t } = useTranslation('sprintRaces')
@@ -40,12 +40,13 @@ function RaceList({ teamId }: { teamId: string }) {
     ...(trackId && { trackId }),
   })
   const isFiltered = !!(phase || trackId)
+  const hasNone = reads.data?.length === 0 && !isFiltered
   return (
     <>
       <PageHeader
         title={t('list.pageTitle', 'Sprint Race Strategies')}
         actionButton={
-          mayEdit && (reads.data?.length !== 0 || isFiltered)
+          mayEdit && !hasNone
             ? {
                 text: t('buttons.newRace', 'New Sprint Race Strategy'),
                 icon: <Add />,
@@ -55,7 +56,7 @@ function RaceList({ teamId }: { teamId: string }) {
             : undefined
         }
       />
-      <RaceFilters {...{ filter, setFilter }} races={reads.data ?? []} />
+      {!hasNone && <RaceFilters {...{ filter, setFilter }} races={reads.data ?? []} />}
       <Loaded
         reads={reads}
         failure={t('messages.fetchError', 'Failed to fetch sprint race strategies')}
@@ -93,9 +94,11 @@ function RaceFilters({ filter, setFilter, races }: FilterProps) {
   const tracks = new Map<string, string>()
   for (const { trackId, track } of races)
     if (track && !tracks.has(trackId)) tracks.set(trackId, track.name)
+  // with no race left on it, the choice would read "All"
+  if (filter.trackId) tracks.set(filter.trackId, filter.trackName)
   return (
     <FilterBar
-      activeCount={Object.values(filter).filter(Boolean).length}
+      activeCount={[filter.phase, filter.trackId].filter(Boolean).length}
       onClear={() => setFilter(noFilter)}
     >
       <SelectField
@@ -110,7 +113,9 @@ function RaceFilters({ filter, setFilter, races }: FilterProps) {
         placeholder={t('common:all', 'All')}
         options={[...tracks].map(([value, label]) => ({ value, label }))}
         value={filter.trackId}
-        onChange={({ target }) => setFilter({ ...filter, trackId: target.value })}
+        onChange={({ target: { value } }) =>
+          setFilter({ ...filter, trackId: value, trackName: tracks.get(value) ?? '' })
+        }
       />
     </FilterBar>
   )

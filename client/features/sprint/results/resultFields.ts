@@ -86,24 +86,29 @@ export const riderChanges = (
   texts: Texts<RiderName>,
 ): Partial<SprintRiderResults> => changed(riderNames, texts, { ...row })
 
-/** The main rider takes over the places of the race once he has a time. */
+/**
+ * The main rider takes over the places of the race once he has a time. One that was corrected for him
+ * alone stays until somebody types another for the race.
+ */
 export function quickChanges(
   race: SprintRaceResults,
   main: SprintRiderResults | undefined,
   texts: Texts<QuickName>,
 ): { race: Partial<SprintRaceResults>; rider: Partial<SprintRiderResults> } {
+  const ofRace: Partial<SprintRaceResults> = changed(raceNames, texts, { ...race })
+  if (!main) return { race: ofRace, rider: {} }
+
   const isTimed = timeNames.some((name) => texts[name].trim())
-  const places = {
-    qualifyingPosition: texts.actualQualifyingPosition,
-    finishPosition: texts.actualFinishPosition,
-  }
-  const given = (['qualifyingPosition', 'finishPosition'] as const).filter((name) =>
-    places[name].trim(),
+  const taken = places.filter(
+    ([own, ofAll]) => isTimed && texts[ofAll].trim() && (main[own] === null || ofAll in ofRace),
   )
-  return {
-    race: changed(raceNames, texts, { ...race }),
-    rider: main
-      ? changed([...timeNames, ...(isTimed ? given : [])], { ...texts, ...places }, { ...main })
-      : {},
-  }
+  const sent = { ...texts, ...Object.fromEntries(taken.map(([own, ofAll]) => [own, texts[ofAll]])) }
+  const names = [...timeNames, ...taken.map(([own]) => own)]
+  return { race: ofRace, rider: changed(names, sent, { ...main }) }
 }
+
+/** Those of the main rider, each with that of the race. */
+const places = [
+  ['qualifyingPosition', 'actualQualifyingPosition'],
+  ['finishPosition', 'actualFinishPosition'],
+] as const

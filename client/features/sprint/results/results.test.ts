@@ -71,4 +71,11 @@ test('only what changed is sent; emptied results are cleared', () => {
   // without any time the rider's own places stay as they are
   const untimed = { ...texts, actualBestQualifyingTime: '' }
   expect(quickChanges(race, rider, untimed).rider).toEqual({ actualBestQualifyingTime: null })
+  // a place that was corrected for the rider alone outlives a save of the debrief
+  const corrected = { ...rider, qualifyingPosition: 5 }
+  const noted = { ...texts, actualFinishPosition: '', postRaceDebrief: 'No wind' }
+  expect(quickChanges(race, corrected, noted).rider).toEqual({})
+  expect(quickChanges(race, corrected, { ...noted, actualQualifyingPosition: '3' }).rider).toEqual({
+    qualifyingPosition: 3,
+  })
 })

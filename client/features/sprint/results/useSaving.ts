@@ -25,12 +25,12 @@ export function useSaving(raceId: string) {
       riders?.map((row) => (row.id === id ? rider : row)),
     )
   }
+  /** The rider first: were only the race stored, a second try would not know which places he takes over. */
   async function saveRace({ changes, rider }: RaceSave) {
-    if (isAny(changes)) {
-      const race = await sprintRaceService.updateSprintRace(raceId, changes)
-      cache.setQueryData(sprintKeys.detail(raceId), race)
-    }
     if (rider) await saveRider(rider)
+    if (!isAny(changes)) return
+    const race = await sprintRaceService.updateSprintRace(raceId, changes)
+    cache.setQueryData(sprintKeys.detail(raceId), race)
   }
   const ofRace = useAction(
     saveRace,

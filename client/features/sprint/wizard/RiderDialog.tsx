@@ -5,8 +5,11 @@ import { FormProvider, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { useTeamMembers } from '@/client/features/teams/teamQueries'
 import { FormRow } from '@/client/ui/FormRow'
+import { Loaded } from '@/client/ui/Loaded'
+import { together } from '@/client/ui/reading'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { useTellUnsaved } from '@/client/ui/unsaved'
+import type { TeamMember } from '@/contract/teams'
 import {
   type RiderFields,
   riderSchema,
@@ -15,7 +18,7 @@ import {
   toRiderFields,
 } from './riderAssignment'
 import { EquipmentFields, PersonFields, PlanFields } from './riderFields'
-import { useEquipment } from './useEquipment'
+import { type Equipment, useEquipment } from './useEquipment'
 
 type FormProps = {
   teamId: string
@@ -49,16 +52,28 @@ export function RiderDialog({ open, onClose, ...form }: Props) {
         </>
       }
     >
-      <RiderForm formId={formId} {...form} />
+      <LoadedRiderForm formId={formId} {...form} />
     </ResponsiveDialog>
   )
 }
 
-function RiderForm({ formId, ...props }: FormProps & { formId: string }) {
+type IdProps = { formId: string }
+
+/** A list that could not be read would look as if there were nothing to choose. */
+function LoadedRiderForm(props: FormProps & IdProps) {
+  const reads = together(useTeamMembers(), useEquipment(props.teamId))
+  return (
+    <Loaded reads={reads}>
+      {([members, equipment]) => <RiderForm {...props} {...{ members, equipment }} />}
+    </Loaded>
+  )
+}
+
+type Choices = { members: TeamMember[]; equipment: Equipment }
+
+function RiderForm({ formId, members, equipment, ...props }: FormProps & Choices & IdProps) {
   const { t } = useTranslation('sprintRaces')
-  const { teamId, assignment, isFirst, onSave } = props
-  const { data: members = [] } = useTeamMembers()
-  const equipment = useEquipment(teamId)
+  const { assignment, isFirst, onSave } = props
   const form = useForm<RiderFields>({
     defaultValues: toRiderFields(assignment?.draft, isFirst),
     resolver: zodResolver(

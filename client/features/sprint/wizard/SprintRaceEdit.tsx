@@ -53,10 +53,7 @@ function RaceForm({ race, onDone }: { race: SprintRace; onDone: () => void }) {
     record: race,
     fields: toRaceFields(race),
     toDraft: toRaceDraft,
-    service: {
-      create: () => Promise.reject(new Error('This form changes a race')),
-      update: updateRace,
-    },
+    service: { update: updateRace },
     saved: t('messages.updateSuccess', 'Sprint race strategy updated successfully'),
     failed: t('messages.updateError', 'Failed to update sprint race strategy'),
     onSaved: onDone,

@@ -2,23 +2,30 @@ import { useMotorcycles } from '@/client/features/garage/motorcyclesService'
 import { useSetups } from '@/client/features/garage/setupService'
 import { useTeamResources } from '@/client/features/teams/teamQueries'
 import { useTires } from '@/client/features/tires/tireService'
+import { optional, together } from '@/client/ui/reading'
 
 type Item = { id: string }
 
 /** One's own first, then what others show the team. */
-const all = <Own extends Item, Shared extends Item>(own: Own[] = [], shared: Shared[] = []) => [
+const all = <Own extends Item, Shared extends Item>(own: Own[], shared: Shared[] = []) => [
   ...own,
   ...shared.filter(({ id }) => !own.some((item) => item.id === id)),
 ]
 
 /** What riders can be given for a race, whoever they are. */
 export function useEquipment(teamId: string) {
-  const { data: shared } = useTeamResources(teamId)
+  const resources = optional(useTeamResources(teamId))
+  const { data, ...reading } = together(useMotorcycles(), useSetups(), useTires(), resources)
+  if (!data) return { ...reading, data }
+  const [motorcycles, setups, tires, shared] = data
   return {
-    motorcycles: all(useMotorcycles().data, shared?.motorcycles),
-    setups: all(useSetups().data, shared?.setups),
-    tires: all(useTires().data, shared?.tires),
+    ...reading,
+    data: {
+      motorcycles: all(motorcycles, shared?.motorcycles),
+      setups: all(setups, shared?.setups),
+      tires: all(tires, shared?.tires),
+    },
   }
 }
 
-export type Equipment = ReturnType<typeof useEquipment>
+export type Equipment = NonNullable<ReturnType<typeof useEquipment>['data']>

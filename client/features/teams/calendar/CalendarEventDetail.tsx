@@ -11,6 +11,7 @@ import { useDeletion } from '@/client/ui/useDeletion'
 import type { CalendarEvent } from '@/contract/calendar'
 import { CalendarEventDialog } from './CalendarEventDialog'
 import { calendarService, useCalendarEvent } from '../calendarService'
+import { useMayInTeam } from '../teamQueries'
 import { EventTypeChip } from './EventTypeChip'
 import { EventOverview } from './EventOverview'
 import { EventParticipantsPanel } from './EventParticipantsPanel'
@@ -25,6 +26,7 @@ export default function CalendarEventDetail() {
   const { team } = useTeam()
   const [isEditing, setEditing] = useState(false)
   const event = useCalendarEvent(eventId)
+  const mayEdit = useMayInTeam('canManageCalendar') && !!event.data
   const home = () => void navigate('/team/calendar')
   const deletion = useDeletion<CalendarEvent>({
     remove: calendarService.delete,
@@ -47,15 +49,17 @@ export default function CalendarEventDetail() {
         title={event.data?.title ?? t('eventDetail.title', 'Event Details')}
         onBack={home}
         actionButton={
-          event.data && {
-            text: t('buttons.editEvent', 'Edit Event'),
-            icon: <Edit />,
-            variant: 'outlined',
-            onClick: () => setEditing(true),
-          }
+          mayEdit
+            ? {
+                text: t('buttons.editEvent', 'Edit Event'),
+                icon: <Edit />,
+                variant: 'outlined',
+                onClick: () => setEditing(true),
+              }
+            : undefined
         }
         aside={
-          event.data && (
+          mayEdit && (
             <Button
               color="error"
               startIcon={<Delete />}

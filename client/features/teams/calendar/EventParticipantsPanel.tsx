@@ -11,6 +11,7 @@ import { RowActions } from '@/client/ui/RowActions'
 import type { EventParticipant, RsvpStatus } from '@/contract/calendar'
 import { calendarService, useEventParticipants } from '../calendarService'
 import { PersonAvatar } from '../PersonAvatar'
+import { useMayInTeam } from '../teamQueries'
 import { useAction } from '../useAction'
 import { AddParticipant } from './AddParticipant'
 import { OwnAnswer } from './OwnAnswer'
@@ -26,10 +27,13 @@ const looks: Record<RsvpStatus, Pick<ChipProps, 'color' | 'icon'>> = {
 export function EventParticipantsPanel({ eventId }: { eventId: string }) {
   const { t } = useTranslation('calendar')
   const reads = useEventParticipants(eventId)
+  const mayInvite = useMayInTeam('canManageCalendar')
   return (
     <Panel
       title={t('participants.title', 'Participants')}
-      action={reads.data && <AddParticipant eventId={eventId} participants={reads.data} />}
+      action={
+        mayInvite && reads.data && <AddParticipant eventId={eventId} participants={reads.data} />
+      }
     >
       <Loaded reads={reads} failure={t('errors.loadParticipants', 'Failed to load participants')}>
         {(participants) => (
@@ -45,7 +49,7 @@ export function EventParticipantsPanel({ eventId }: { eventId: string }) {
               </Typography>
             )}
             {participants.map((participant) => (
-              <Participant key={participant.id} {...{ eventId, participant }} />
+              <Participant key={participant.id} {...{ eventId, participant, mayInvite }} />
             ))}
           </>
         )}
@@ -94,9 +98,9 @@ function Counts({ participants }: { participants: EventParticipant[] }) {
   )
 }
 
-type RowProps = { eventId: string; participant: EventParticipant }
+type RowProps = { eventId: string; participant: EventParticipant; mayInvite: boolean }
 
-function Participant({ eventId, participant }: RowProps) {
+function Participant({ eventId, participant, mayInvite }: RowProps) {
   const { t, i18n } = useTranslation('calendar')
   const { userId, user, status, isRequired, role, respondedAt, note } = participant
   const name = [user.firstName, user.lastName].filter(Boolean).join(' ') || user.email
@@ -119,16 +123,18 @@ function Participant({ eventId, participant }: RowProps) {
       {isRequired && <Chip size="small" label={t('participants.required', 'Required')} />}
       {role && <Chip size="small" label={role} />}
       <Chip size="small" variant="outlined" label={t(`rsvpStatus.${status}`)} {...looks[status]} />
-      <Box>
-        <RowActions
-          remove={{
-            label: t('buttons.removeParticipant', 'Remove'),
-            icon: <PersonRemove fontSize="small" />,
-            disabled: removal.isPending,
-            onClick: () => void removal.run(undefined),
-          }}
-        />
-      </Box>
+      {mayInvite && (
+        <Box>
+          <RowActions
+            remove={{
+              label: t('buttons.removeParticipant', 'Remove'),
+              icon: <PersonRemove fontSize="small" />,
+              disabled: removal.isPending,
+              onClick: () => void removal.run(undefined),
+            }}
+          />
+        </Box>
+      )}
     </Stack>
   )
 }

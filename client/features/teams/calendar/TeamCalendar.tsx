@@ -11,6 +11,7 @@ import type { CalendarEvent, CalendarFilter } from '@/contract/calendar'
 import type { Team } from '@/contract/teams'
 import { CalendarEventDialog } from './CalendarEventDialog'
 import { useCalendarEvents } from '../calendarService'
+import { useMayInTeam } from '../teamQueries'
 import { NoTeam, WithTeam } from '../WithTeam'
 import { AgendaList } from './AgendaList'
 import { CalendarBar } from './CalendarBar'
@@ -43,18 +44,20 @@ function CalendarPage({ team }: { team: Team }) {
   const [filter, setFilter] = useState<TypeAndStatus>({})
   const [isCreating, setCreating] = useState(false)
   const events = useCalendarEvents({ teamId: team.id, ...rangeOf(view, date), ...filter })
-  const create = () => setCreating(true)
+  const create = useMayInTeam('canManageCalendar') ? () => setCreating(true) : undefined
 
   return (
     <>
       <PageHeader
         title={t('pageTitle', 'Team Calendar')}
         intro={t('pageSubtitle', 'Manage team events, races, and meetings')}
-        actionButton={{
-          text: t('buttons.createEvent', 'Create Event'),
-          icon: <Add />,
-          onClick: create,
-        }}
+        actionButton={
+          create && {
+            text: t('buttons.createEvent', 'Create Event'),
+            icon: <Add />,
+            onClick: create,
+          }
+        }
       />
       <CalendarBar
         {...{ date, view, filter }}
@@ -78,7 +81,8 @@ type EventsProps = {
   events: CalendarEvent[]
   view: CalendarView
   date: Date
-  onCreate: () => void
+  /** Nothing for those who only look. */
+  onCreate: (() => void) | undefined
 }
 
 function Events({ events, view, date, onCreate }: EventsProps) {
@@ -95,9 +99,11 @@ function Events({ events, view, date, onCreate }: EventsProps) {
     <EmptyState
       icon={<CalendarMonth />}
       title={t('emptyState.noEvents', 'No events scheduled')}
-      message={t('emptyState.noEventsMessage', 'Get started by creating your first team event')}
-      actionLabel={t('emptyState.createFirst', 'Create First Event')}
-      onAction={onCreate}
+      {...(onCreate && {
+        message: t('emptyState.noEventsMessage', 'Get started by creating your first team event'),
+        actionLabel: t('emptyState.createFirst', 'Create First Event'),
+        onAction: onCreate,
+      })}
     />
   )
 }

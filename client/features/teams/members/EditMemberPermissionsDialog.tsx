@@ -1,4 +1,5 @@
 import { Alert, Button, Stack, Typography } from '@mui/material'
+import { useState } from 'react'
 import { useController } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { z } from 'zod'
@@ -9,7 +10,13 @@ import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { SelectField } from '@/client/ui/SelectField'
 import { useRecordForm } from '@/client/ui/useRecordForm'
 import type { MemberRights, TeamMember } from '@/contract/teams'
-import { countOn, flagsOf, type GivenRole, rolePermissionDefaults } from './permissions'
+import {
+  changedFlags,
+  countOn,
+  flagsOf,
+  type GivenRole,
+  rolePermissionDefaults,
+} from './permissions'
 import { useTeamMembers } from '../teamQueries'
 import { isRole, permissionField } from './memberFields'
 import { PermissionEditor } from './PermissionEditor'
@@ -78,8 +85,12 @@ type FormProps = { member: TeamMember; teamId: string; onClose: () => void }
 
 function useRightsForm({ member, teamId, onClose }: FormProps) {
   const { t } = useTranslation('teams')
-  const send = (data: Partial<MemberRights>) =>
-    teamService.updateMemberPermissions(teamId, member.id, data)
+  const [opened] = useState(() => flagsOf(member))
+  const send = ({ permissions, ...data }: Partial<MemberRights>) =>
+    teamService.updateMemberPermissions(teamId, member.id, {
+      ...data,
+      ...(permissions && { permissions: changedFlags(opened, permissions) }),
+    })
   return useRecordForm({
     schema: z.object({
       role: z.enum(roles),
@@ -90,7 +101,7 @@ function useRightsForm({ member, teamId, onClose }: FormProps) {
     record: member,
     fields: {
       role: isRole(member.role) ? member.role : ('RIDER' as const),
-      permissions: flagsOf(member),
+      permissions: opened,
     },
     toDraft: (fields) => fields,
     service: { create: send, update: ({ data }) => send(data) },

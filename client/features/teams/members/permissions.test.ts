@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { rolePermissions } from '@/server/teams/rolePermissions'
-import { isLocked, rolePermissionDefaults, toggled } from './permissions'
+import { changedFlags, isLocked, rolePermissionDefaults, toggled } from './permissions'
 
 test('page and server agree on what a role brings', () => {
   expect(rolePermissionDefaults).toEqual(rolePermissions)
@@ -14,4 +14,9 @@ test('an edit right brings its view right and holds on to it', () => {
   const seeing = toggled(editing, 'canEditMotorcycles')
   expect(seeing).toMatchObject({ canEditMotorcycles: false, canViewMotorcycles: true })
   expect(isLocked(seeing, 'canViewMotorcycles')).toBe(false)
+})
+
+test('what another manager took away meanwhile is not given back', () => {
+  const opened = rolePermissionDefaults.RIDER
+  expect(changedFlags(opened, toggled(opened, 'canManageTasks'))).toEqual({ canManageTasks: true })
 })

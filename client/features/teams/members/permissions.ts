@@ -50,4 +50,10 @@ export const isLocked = (flags: TeamMemberPermissions, flag: TeamFlag) =>
 /** The flags of something that holds more, as a member does. */
 export const flagsOf = (member: TeamMemberPermissions) => only(all.filter((flag) => member[flag]))
 
+/** What was changed, and nothing that others may have changed meanwhile. */
+export const changedFlags = (from: TeamMemberPermissions, to: TeamMemberPermissions) =>
+  Object.fromEntries(
+    all.filter((flag) => from[flag] !== to[flag]).map((flag) => [flag, to[flag]]),
+  ) as Partial<TeamMemberPermissions> // only flags are in it
+
 export const countOn = (flags: TeamMemberPermissions) => all.filter((flag) => flags[flag]).length

@@ -1,17 +1,16 @@
 import FolderShared from '@mui/icons-material/FolderShared'
 import { Box, Button, Card, Chip, Stack, Tab, Tabs, Typography } from '@mui/material'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Link, useParams } from 'react-router'
+import { Link, useLocation, useParams, useSearchParams } from 'react-router'
 import { EmptyState } from '@/client/ui/EmptyState'
 import { Figures } from '@/client/ui/Figures'
 import { GrowingCards } from '@/client/ui/GrowingCards'
 import { Loaded } from '@/client/ui/Loaded'
 import { Screen } from '@/client/ui/Screen'
 import type { TeamResourceLists } from '@/contract/teams'
-import { useTeamResources, useTeamResourceStats } from '../teamQueries'
+import { useMayInTeam, useTeamResources, useTeamResourceStats } from '../teamQueries'
 import { AddResources } from './AddResources'
-import { entriesOf, type Kind, kinds, type ResourceEntry } from './resourceEntries'
+import { entriesOf, kinds, type ResourceEntry } from './resourceEntries'
 
 /** The records that members show to their team. */
 export default function TeamResources() {
@@ -60,13 +59,16 @@ function Counts({ teamId }: { teamId: string }) {
 
 function Resources({ resources, teamId }: { resources: TeamResourceLists; teamId: string }) {
   const { t } = useTranslation('team')
-  const [tab, setTab] = useState<Kind | 'all'>('all')
+  // in the address, so that whoever looked into a record comes back to its kind
+  const [search, setSearch] = useSearchParams()
+  const tab = kinds.find((kind) => kind === search.get('kind')) ?? 'all'
   const entries = entriesOf(resources)
+  const mayAdd = useMayInTeam('canManageResources') // what others add stays in their own garage
   return (
     <>
       <Tabs
         value={tab}
-        onChange={(_, next: typeof tab) => setTab(next)}
+        onChange={(_, kind: typeof tab) => setSearch({ kind }, { replace: true })}
         variant="scrollable"
         scrollButtons={false}
         aria-label={t('resources.shared', 'Team Resources')}
@@ -77,7 +79,7 @@ function Resources({ resources, teamId }: { resources: TeamResourceLists; teamId
           <Tab key={kind} value={kind} label={t(`kinds.${kind}`)} />
         ))}
       </Tabs>
-      <AddResources kind={tab} />
+      {mayAdd && <AddResources kind={tab} />}
       {entries.length === 0 ? (
         <EmptyState
           icon={<FolderShared />}
@@ -102,6 +104,7 @@ type CardProps = { entry: ResourceEntry; teamId: string; isNamed: boolean }
 
 function ResourceCard({ entry, teamId, isNamed }: CardProps) {
   const { t } = useTranslation('team')
+  const { pathname, search } = useLocation()
   return (
     <Card sx={{ px: 2, py: 1.5 }}>
       {isNamed && <Chip size="small" label={t(`kind.${entry.kind}`)} />}
@@ -112,7 +115,11 @@ function ResourceCard({ entry, teamId, isNamed }: CardProps) {
         <Typography color="textSecondary">
           {`${t('resources.owner', 'Owner')}: ${entry.owner || 'Team Manager'}`}
         </Typography>
-        <Button component={Link} to={`${entry.path}?teamId=${teamId}`}>
+        <Button
+          component={Link}
+          to={`${entry.path}?teamId=${teamId}`}
+          state={{ returnTo: pathname + search }}
+        >
           {t('common:actions.view', 'View')}
         </Button>
       </Stack>

@@ -16,7 +16,7 @@ type Step =
   | { name: 'parsing'; fileName: string; fraction: number }
   | { name: 'preview'; source: CanonicalTelemetrySource }
   | { name: 'uploading' }
-  | { name: 'done' }
+  | { name: 'done'; isOfRide: boolean }
   | { name: 'error'; message: string }
 
 /**
@@ -51,7 +51,7 @@ export function TelemetrySourceImportDialog({ sessionId, onClose }: Props) {
     upload.mutate(
       { id: sessionId, source },
       {
-        onSuccess: () => setStep({ name: 'done' }),
+        onSuccess: ({ syncMethod }) => setStep({ name: 'done', isOfRide: syncMethod !== null }),
         onError: (error) => fail(error, 'Failed to submit source'),
       },
     )
@@ -125,6 +125,7 @@ function StepView({ step, onFile }: { step: Step; onFile: (file: File) => void }
       return (
         <Alert severity="success">
           Telemetry source uploaded. It can be drawn over its video in the Overlay Tool.
+          {!step.isOfRide && ' The camera did not film this session, so the two are not lined up.'}
         </Alert>
       )
     case 'error':

@@ -1,23 +1,9 @@
 import goproTelemetry from 'gopro-telemetry'
-import { readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
-import { gpmdMp4 } from '@/test/gpmdMp4'
+import { gpmdMp4, payloadsIn, recorded } from '@/test/gpmdMp4'
+import { UnreadableFile } from '../UnreadableFile'
 import { parseGoProTelemetry } from './cameraSource'
 import { decodeGpmf } from './gpmf'
-
-/** Recordings of real cameras, as the development package brings them. */
-const recorded = (name: string) => readFileSync(`node_modules/gopro-telemetry/samples/${name}.raw`)
-
-/** One after the other, as the file's samples hold them. */
-function payloadsIn(raw: Buffer) {
-  const payloads: Uint8Array<ArrayBuffer>[] = []
-  for (let at = 0; at + 8 <= raw.length;) {
-    const length = 8 + Math.ceil((raw[at + 5]! * raw.readUInt16BE(at + 6)) / 4) * 4
-    payloads.push(new Uint8Array(raw.subarray(at, at + length)))
-    at += length
-  }
-  return payloads
-}
 
 type Decoded = Record<string, { streams: Record<string, { samples: { value: number[] }[] }> }>
 
@@ -59,7 +45,20 @@ test.each([{ moovFirst: true }, { moovFirst: false, padding: 20_000_000 }])(
   },
 )
 
-test('a video of another camera says so', async () => {
-  const file = new File([gpmdMp4([new Uint8Array(8)], { codec: 'mett' })], 'phone.mp4')
-  await expect(parseGoProTelemetry(file, () => {})).rejects.toThrow('No GPMF (telemetry) track')
+const camera = () => gpmdMp4(payloadsIn(recorded('hero11')), { moovFirst: true })
+const overwritten = async () => {
+  const bytes = new Uint8Array(await camera().arrayBuffer())
+  return bytes.fill(255, bytes.length - 20_000)
+}
+
+test.each([
+  ['of another camera', () => gpmdMp4([new Uint8Array(8)], { codec: 'mett' }), 'No GPMF'],
+  ['that is no video', () => 'Lap,Lap Time\n1,1:23', 'no complete MP4 file'],
+  ['without its end', () => camera().slice(0, -20_000), 'damaged'],
+  ['that was overwritten', overwritten, 'damaged'],
+])('a file %s says what is wrong', async (_, content, words) => {
+  const file = new File([await content()], 'GX010042.MP4')
+  const reading = parseGoProTelemetry(file, () => {})
+  await expect(reading).rejects.toThrow(UnreadableFile)
+  await expect(reading).rejects.toThrow(words)
 })

@@ -41,13 +41,13 @@ function write(
   context.fillText(text, x, y)
 }
 
-type Metric = { name: string; value: number | undefined; unit: string }
+type Metric = { name: string; value: number | undefined; unit: string; digits?: number }
 
-function metric(context: Context, place: Place, { name, value, unit }: Metric) {
+function metric(context: Context, place: Place, { name, value, unit, digits = 1 }: Metric) {
   const { x, y, w, h } = place
   panel(context, place)
   write(context, name, [x + 12, y + 8], { style: 'label' })
-  const text = value === undefined ? '—' : value.toFixed(1)
+  const text = value === undefined ? '—' : value.toFixed(digits)
   write(context, text + unit, [x + w - 12, y + h - 10], { style: 'medium', isRight: true })
 }
 
@@ -68,6 +68,16 @@ function drawLap(context: Context, { lapNumber, lapTime }: FrameValues) {
     style: 'large',
     isRight: true,
   })
+}
+
+/** Fills from below. */
+function drawThrottle(context: Context, percent: number) {
+  const place = { x: 32, y: H / 2 - 80, w: 28, h: 160 }
+  const open = (Math.min(100, Math.max(0, percent)) / 100) * (place.h - 4)
+  panel(context, place)
+  context.fillStyle = '#4caf50'
+  context.fillRect(place.x + 2, place.y + place.h - 2 - open, place.w - 4, open)
+  write(context, 'THR', [place.x + place.w, place.y - 4], { style: 'label', isRight: true })
 }
 
 /** A picture of the video with what was measured at its moment. */
@@ -94,4 +104,12 @@ export function renderOverlayFrame(
       { x: W / 2 - 70, y: H - 80, w: 140, h: 50 },
       { name: 'HR', value: values.hr, unit: ' bpm' },
     )
+  if (template !== 'race') return
+  if (values.rpm !== undefined)
+    metric(
+      context,
+      { x: W - 172, y: 24, w: 140, h: 60 },
+      { name: 'RPM', value: values.rpm, unit: '', digits: 0 },
+    )
+  if (values.throttle !== undefined) drawThrottle(context, values.throttle)
 }

@@ -15,8 +15,9 @@ test.each([
   expect(clockText(lapTime)).toBe(text)
 })
 
-test('without markers there is no lap and no time', () => {
+test('without markers, and before the recording, there is no lap and no time', () => {
   expect(clockText(lapAt([], 5000).lapTime)).toBe('—:—')
+  expect(clockText(lapAt([lap(10_000)], -5000).lapTime)).toBe('—:—')
 })
 
 test('before the first sample counts the first, half-way the later one, at the end the last', () => {

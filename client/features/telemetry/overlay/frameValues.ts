@@ -1,4 +1,4 @@
-import type { OverlayData, TelemetryMarker } from '@/contract/telemetry'
+import type { Channel, OverlayData, TelemetryMarker } from '@/contract/telemetry'
 
 /** What stands in the picture at one moment; missing figures were not measured. */
 export type FrameValues = {
@@ -11,8 +11,10 @@ export type FrameValues = {
   lean?: number
   gLat?: number
   gLon?: number
-  /** Beats a minute. */
+  /** Beats and turns a minute, and percent. */
   hr?: number
+  rpm?: number
+  throttle?: number
 }
 
 /** The index of the first item that is not before the moment. */
@@ -35,7 +37,7 @@ export function nearestSample<Sample extends { t: number }>(samples: Sample[], t
 }
 
 /** In proportion between two values. */
-export function channelValue(channel: [number, number][], t: number) {
+export function channelValue(channel: Channel = [], t: number) {
   const index = indexFrom(channel, ([time]) => time, t)
   const [before, after] = [channel[index - 1], channel[index]]
   if (!before || !after) return (before ?? after)?.[1]
@@ -44,7 +46,7 @@ export function channelValue(channel: [number, number][], t: number) {
 
 /** Without any marker nobody knows of laps; before the first one the way out runs. */
 export function lapAt(markers: TelemetryMarker[], t: number) {
-  if (markers.length === 0) return {}
+  if (markers.length === 0 || t < 0) return {} // the camera ran before the phone did
   const passed = markers.filter((marker) => marker.t <= t)
   const since = passed.at(-1)?.t ?? 0
   return { lapNumber: passed.length || undefined, lapTime: (t - since) / 1000 }
@@ -64,7 +66,9 @@ export function frameValues(data: OverlayData, videoSeconds: number): FrameValue
     lean: isLean ? (Math.atan(gLat) * 180) / Math.PI : undefined,
     gLat,
     gLon: felt && felt.ax_ms2 / 9.81,
-    hr: data.channels?.hr && channelValue(data.channels.hr, t),
+    hr: channelValue(data.channels?.hr, t),
+    rpm: channelValue(data.channels?.rpm, t),
+    throttle: channelValue(data.channels?.throttlePct, t),
   }
 }
 

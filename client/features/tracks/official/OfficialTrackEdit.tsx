@@ -1,7 +1,9 @@
-import { Navigate, useParams } from 'react-router'
+import { Box } from '@mui/material'
+import { Navigate, useNavigate, useParams } from 'react-router'
 import { useAuth } from '@/client/api/useAuth'
 import { Loaded } from '@/client/ui/Loaded'
 import { LoadingState } from '@/client/ui/LoadingState'
+import { PageHeader } from '@/client/ui/PageHeader'
 import { useAdminTrack } from '../adminTrackService'
 import { OfficialTrackForm } from './OfficialTrackForm'
 
@@ -9,17 +11,23 @@ import { OfficialTrackForm } from './OfficialTrackForm'
 export default function OfficialTrackEdit() {
   const isAdmin = useAuth().user?.role === 'ADMIN'
   const { id } = useParams()
+  const navigate = useNavigate()
   const track = useAdminTrack(isAdmin ? id : undefined)
   if (!isAdmin) return <Navigate to="/dashboard" replace />
   return (
-    <Loaded
-      reads={track}
-      skeleton={<LoadingState />}
-      failure="Failed to fetch track"
-      notFound="Track not found"
-      isFresh
-    >
-      {(stored) => <OfficialTrackForm key={stored.id} track={stored} />}
-    </Loaded>
+    <Box sx={room}>
+      {!track.data && <PageHeader title="Edit Track" onBack={() => void navigate('/admin')} />}
+      <Loaded
+        reads={track}
+        skeleton={<LoadingState />}
+        failure="Failed to fetch track"
+        notFound="Track not found"
+        isFresh
+      >
+        {(stored) => <OfficialTrackForm key={stored.id} track={stored} />}
+      </Loaded>
+    </Box>
   )
 }
+
+const room = { maxWidth: 1600, mx: 'auto', px: { xs: 2, sm: 4 }, py: { xs: 2, sm: 3.5 } }

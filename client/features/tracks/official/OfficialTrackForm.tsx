@@ -39,7 +39,7 @@ export function OfficialTrackForm({ track }: { track: Track }) {
   }
 
   return (
-    <Box sx={room}>
+    <>
       <PageHeader
         title={`Edit Track: ${track.name}`}
         onBack={() => void navigate('/admin')}
@@ -72,11 +72,10 @@ export function OfficialTrackForm({ track }: { track: Track }) {
           />
         </Box>
       </Box>
-    </Box>
+    </>
   )
 }
 
-const room = { maxWidth: 1600, mx: 'auto', px: { xs: 2, sm: 4 }, py: { xs: 2, sm: 3.5 } }
 const columns = {
   display: 'grid',
   gridTemplateColumns: { xs: 'minmax(0, 1fr)', md: '400px minmax(0, 1fr)' },
