@@ -1,6 +1,6 @@
 import ChevronLeft from '@mui/icons-material/ChevronLeft'
 import ChevronRight from '@mui/icons-material/ChevronRight'
-import { Box, Button, Card, IconButton, Link, Stack, Typography } from '@mui/material'
+import { Button, Card, IconButton, Link, Stack, Typography } from '@mui/material'
 import dayjs from 'dayjs'
 import { useState } from 'react'
 import { Calendar, dayjsLocalizer, type EventProps, type ToolbarProps } from 'react-big-calendar'
@@ -63,11 +63,12 @@ function Toolbar({ label, onNavigate }: ToolbarProps<CalendarEntry>) {
 }
 
 const EntryLink = ({ event }: Pick<EventProps<CalendarEntry>, 'event'>) => (
-  <Box role="cell">
+  // oxlint-disable-next-line jsx-a11y/prefer-tag-over-role -- the calendar's rows are no table rows
+  <div role="cell">
     <Link component={RouterLink} to={`/events/${event.id}`} color="inherit" underline="none">
       {event.title}
     </Link>
-  </Box>
+  </div>
 )
 
 /** Its title stands below the month. */
