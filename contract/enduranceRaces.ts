@@ -152,6 +152,11 @@ export type StintStart = {
   actualStartTime?: string
 }
 
+export type PitStopStart = {
+  /** When the bike really stopped, for somebody who found no line when he pressed. */
+  actualStartTime?: string
+}
+
 export type StintResults = {
   actualEndTime?: string
   actualLaps: number
@@ -257,7 +262,7 @@ export type LiveRaceApi = {
     reply: EnduranceRace
   }
   'POST /endurance-races/:id/stints/end': { body: StintResults; reply: EnduranceRace }
-  'POST /endurance-races/:id/pit-stops/start': { body: object; reply: EnduranceRace }
+  'POST /endurance-races/:id/pit-stops/start': { body: PitStopStart; reply: EnduranceRace }
   'POST /endurance-races/:id/pit-stops/end': { body: PitStopResults; reply: EnduranceRace }
   'GET /endurance-races/:id/analytics': { reply: EnduranceRaceAnalytics }
 }

@@ -79,16 +79,25 @@ export type TrainingStats = {
   streakWeeks: number
 }
 
+/** Without one, a plan is told as it was made. */
+type InLanguage = { locale?: string }
+
 export type RaceReadyApi = {
   'GET /race-ready/profile': { reply: Envelope<TrainingProfile> }
   'PUT /race-ready/profile': { body: TrainingProfile; reply: Envelope<TrainingProfile> }
   'GET /race-ready/phase': { reply: Envelope<TrainingPhase> }
   /** Null without one for this week. */
-  'GET /race-ready/plans/current': { reply: Outcome & { data: TrainingPlan | null } }
+  'GET /race-ready/plans/current': {
+    query: InLanguage
+    reply: Outcome & { data: TrainingPlan | null }
+  }
   /** Takes the place of this week's plan. */
   'POST /race-ready/plans/generate': { body: { locale: string }; reply: Envelope<TrainingPlan> }
   /** The newest first, this week's included. */
-  'GET /race-ready/plans/history': { query: { limit?: number }; reply: Envelope<TrainingPlan[]> }
+  'GET /race-ready/plans/history': {
+    query: InLanguage & { limit?: number }
+    reply: Envelope<TrainingPlan[]>
+  }
   /** Days and exercises count from 0. */
   'PATCH /race-ready/plans/:planId/exercises/:dayIndex/:exerciseIndex': {
     body: { status: 'completed' | 'skipped'; skipReason?: SkipReason }

@@ -356,7 +356,11 @@ export type TelemetryApi = {
   'GET /telemetry/sessions/:id/sources': {
     reply: Outcome & { sources: TelemetrySourceSummary[] }
   }
-  'GET /telemetry/sessions/:id/overlay-data': { reply: Envelope<OverlayData> }
+  /** `video` is the name of the file that is drawn on: each camera began at a moment of its own. */
+  'GET /telemetry/sessions/:id/overlay-data': {
+    query: { video?: string }
+    reply: Envelope<OverlayData>
+  }
   'GET /telemetry/sessions/:id/compare/:otherId': { reply: Envelope<TelemetryComparison> }
   'GET /telemetry/tracks/:id/corner-suggestions': {
     reply: Envelope<{ suggestions: CornerSuggestion[] }>

@@ -113,14 +113,14 @@ function sessionCalls({ mount, api, database, stores }: House) {
   mount(screenshotRoutes(screenshots))
 }
 
-function eventCalls({ mount, clock, stores }: House) {
+function eventCalls({ mount, config, clock, stores }: House) {
   const { events, eventNotes, equipment, eventChecklist, checklist } = stores
   mount(availableEventRoutes(clock))
   mount(eventRoutes(events, eventNotes), 'events')
   mount(eventEquipmentRoutes(equipment), 'events')
   mount(eventChecklistRoutes(eventChecklist), 'events')
   mount(checklistRoutes(checklist), 'checklists')
-  mount(packingRoutes({ ...stores, clock }), 'events')
+  mount(packingRoutes({ ...stores, clock }, textModel(config.ai)), 'events')
   mount(homeRoutes(stores))
   mount(raceReadyRoutes(stores.training))
 }

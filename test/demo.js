@@ -462,7 +462,7 @@ async function fillRecordings(rider) {
     seed: 7,
     slides,
   })
-  const notes = 'Lap 4: front slid away in turn 3, went wide over the gravel.'
+  const notes = 'Lap 4: front slid away in turn 2, went wide over the gravel.'
   await send(inAugust, { airTemperature: 29, trackTemperature: 46, humidity: 35, notes })
   const startsAt = `${new Date().toISOString().slice(0, 10)}T09:40:00Z`
   const mistakes = [1, 3, 5].map((lap) => ({ lap, at: 1010, early: 60 }))

@@ -27,6 +27,8 @@ export function record(ride: Ride): {
   samples: RecordedSample[]
   /** Milliseconds, exactly. */
   lapTimes: number[]
+  /** Milliseconds from one metre of a lap to another, exactly; the first lap is 1. */
+  timeBetween: (lap: number, from: number, to: number) => number
   /** Of a lap, in metres. */
   length: number
   lineAcross: (metre: number) => [Point, Point]

@@ -128,8 +128,12 @@ export function record({
   for (let metre = 1; metre < total; metre++)
     moments.push(moments[metre - 1] + 2000 / (speeds[metre] + speeds[metre - 1]))
   const start = Date.parse(startsAt)
+  const timeBetween = (lap, from, to) => {
+    const line = runUp + (lap - 1) * length
+    return moments[line + to] - moments[line + from]
+  }
   const lapTimes = Array.from({ length: laps }, (_, lap) =>
-    Math.round(moments[runUp + (lap + 1) * length] - moments[runUp + lap * length]),
+    Math.round(timeBetween(lap + 1, 0, length)),
   )
 
   // what a receiver in the tail makes of it: places tremble slowly, speeds hardly
@@ -164,7 +168,13 @@ export function record({
       ...(hasPulse && { heartRateBpm: Math.round(pulse) }),
     })
   }
-  return { samples, lapTimes, length, lineAcross: (metre) => lineAcross({ road, place }, metre) }
+  return {
+    samples,
+    lapTimes,
+    timeBetween,
+    length,
+    lineAcross: (metre) => lineAcross({ road, place }, metre),
+  }
 }
 
 /** What a sensor at the engine tells the phone of the same ride: gears change at 15,000 turns. */

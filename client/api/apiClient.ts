@@ -73,6 +73,8 @@ function sign(request: Request) {
   traceRequest(method, url)
 
   request.session ??= sessionCount()
+  const language = stored('uiLanguage')
+  if (language) headers.set('Accept-Language', language) // what the server says is read here
   const token = tokenManager.getAccessToken()
   if (token) headers.set('Authorization', `Bearer ${token}`)
   trace(token ? 'Token added to request headers' : 'No token available for request')

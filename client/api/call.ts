@@ -127,6 +127,7 @@ type Options<Route> = Pick<
   AxiosRequestConfig,
   | 'signal'
   | 'timeout'
+  | 'onUploadProgress'
   | (Route extends `${'GET' | 'DELETE'} ${string}`
       ? 'headers' | 'validateStatus' | 'responseType'
       : never)
@@ -140,7 +141,11 @@ type AnyInput = AxiosRequestConfig & {
 }
 
 /** An answer of the server, a refusal included: its status and its body. */
-export type Answer<Reply> = { status: number; data: Reply }
+export type Answer<Reply> = {
+  status: number
+  data: Reply
+  headers?: { 'retry-after'?: unknown }
+}
 
 /** Sends a request of the contract: `call('GET /tires/:id', { params: { id } })`. */
 export async function call<Route extends keyof Api>(

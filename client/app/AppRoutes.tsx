@@ -1,5 +1,6 @@
 import { Navigate, Route, Routes, useLocation } from 'react-router'
 import { loadPage } from '@/client/api/pageLoad'
+import { isSessionOver } from '@/client/api/session'
 import { stored } from '@/client/api/stored'
 import { useAppSelector } from '@/client/state/store'
 import { ErrorBoundary } from '@/client/ui/ErrorBoundary'
@@ -31,7 +32,10 @@ export function AppRoutes() {
 }
 
 /** Without a token there is no session to check. */
-const Guarded = () => (stored('token') ? <ProtectedBranch /> : <Navigate to="/login" replace />)
+function Guarded() {
+  if (stored('token')) return <ProtectedBranch />
+  return <Navigate to={isSessionOver() ? '/login?error=session_expired' : '/login'} replace />
+}
 
 const route = (page: Page) => (
   <Route key={page.path} path={page.path} element={<PageContent page={page} />} />

@@ -12,8 +12,14 @@ type KeyFigure = {
   noteColor?: string
 }
 
+type Props = {
+  figures: KeyFigure[]
+  /** Side by side on phones, where a word among the figures needs more room. */
+  phoneColumns?: number
+}
+
 /** The figures over a list or a record: tiles in a row, on phones one compact panel. */
-export function Figures({ figures }: { figures: KeyFigure[] }) {
+export function Figures({ figures, phoneColumns }: Props) {
   const isPhone = useIsPhone()
   if (!isPhone)
     return (
@@ -23,7 +29,8 @@ export function Figures({ figures }: { figures: KeyFigure[] }) {
         ))}
       </Box>
     )
-  const columns = figures.length % 3 === 0 || figures.length > 4 ? 3 : Math.min(figures.length, 4)
+  const usual = figures.length % 3 === 0 || figures.length > 4 ? 3 : Math.min(figures.length, 4)
+  const columns = phoneColumns ?? usual
   return (
     <Card sx={{ ...panel, gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))` }}>
       {figures.map(({ label, value }) => (

@@ -12,18 +12,20 @@ type Props = {
   /** How many of them leave something out. */
   activeCount?: number
   onClear?: () => void
+  /** What the button for it says. */
+  clearText?: string
   /** Stays in sight: how many are left, or how they are shown. */
   end?: ReactNode
 }
 
 /** What a list leaves out, in one compact line over it. */
-export function FilterBar({ search, children, activeCount = 0, onClear, end }: Props) {
+export function FilterBar({ search, children, activeCount = 0, onClear, end, ...texts }: Props) {
   const { t } = useTranslation('common')
   const isPhone = useIsPhone()
   const [isOpen, setOpen] = useState(false)
   const fieldsId = useId()
   const clear = onClear && activeCount > 0 && (
-    <Button onClick={onClear}>{t('clearFilters', 'Clear Filters')}</Button>
+    <Button onClick={onClear}>{texts.clearText ?? t('clearFilters', 'Clear Filters')}</Button>
   )
   const searchField = search && (
     <TextField

@@ -6,13 +6,23 @@ type Props = {
   title: ReactNode
   subtitle?: ReactNode
   status?: { label: string; color?: ChipProps['color'] }
+  /** One small control behind the status, where a line of `actions` would cost too much room. */
+  corner?: ReactNode
   children?: ReactNode
   actions?: ReactNode
   onClick?: () => void
 }
 
 /** One record as a card. It brings its panel, unless it already lies on one. */
-export const MobileCard = ({ title, subtitle, status, children, actions, onClick }: Props) => (
+export const MobileCard = ({
+  title,
+  subtitle,
+  status,
+  corner,
+  children,
+  actions,
+  onClick,
+}: Props) => (
   <Box className="glass-panel" sx={{ px: 2, py: 1.5 }}>
     <Box {...pressable(onClick)} sx={{ cursor: onClick && 'pointer' }}>
       <Stack direction="row" sx={{ justifyContent: 'space-between', gap: 1 }}>
@@ -26,7 +36,10 @@ export const MobileCard = ({ title, subtitle, status, children, actions, onClick
             </Typography>
           )}
         </Box>
-        {status && <Chip label={status.label} color={status.color ?? 'default'} />}
+        <Stack direction="row" sx={end}>
+          {status && <Chip label={status.label} color={status.color ?? 'default'} />}
+          {corner}
+        </Stack>
       </Stack>
       {children && <Box sx={part}>{children}</Box>}
     </Box>
@@ -46,5 +59,11 @@ const foot = {
   '& > .row-actions': { flexGrow: 1, m: -1, mx: -1.75, justifyContent: 'flex-start' },
   '& .removal': { ml: 'auto' },
   '& > .MuiButton-text:first-of-type': { ml: -1.25 },
+}
+/** A finger needs more room for the control than the title leaves it. */
+const end = {
+  flexShrink: 0,
+  alignItems: 'flex-start',
+  '& > .MuiIconButton-root': { my: -1.5, mr: -1.5 },
 }
 const part = { mt: 1.5, pt: 1.5, borderTop: 1, borderColor: 'divider' }

@@ -5,6 +5,8 @@ import {
   DialogContent,
   type DialogProps,
   DialogTitle,
+  Fade,
+  type FadeProps,
   IconButton,
   Slide,
   type SxProps,
@@ -50,7 +52,8 @@ export function ResponsiveDialog({ open, onClose, maxWidth = 'sm', ...props }: P
       onClose={close}
       fullWidth
       aria-labelledby={titleId}
-      {...(fullScreen && fromBelow)}
+      slots={opening}
+      slotProps={{ paper: { sx: fullScreen ? { maxHeight: '100dvh' } : undefined } }}
     >
       <DialogTitle id={titleId} variant={isPhone ? 'h6' : 'h5'} sx={titleBar}>
         {props.title}
@@ -91,10 +94,16 @@ function DiscardQuestion({ open, onStay, onDiscard }: QuestionProps) {
   )
 }
 
-const fromBelow = {
-  slots: { transition: Slide },
-  slotProps: { transition: { direction: 'up' }, paper: { sx: { maxHeight: '100dvh' } } },
-} as const
+/**
+ * Comes from below where it fills the screen. It ends as it came: a phone that is turned meanwhile
+ * would else begin the dialog anew, and what was typed in it would be lost.
+ */
+function Opening(props: FadeProps) {
+  const isPhone = useIsPhone()
+  const [isFromBelow] = useState(isPhone)
+  return isFromBelow ? <Slide direction="up" {...props} /> : <Fade {...props} />
+}
+const opening = { transition: Opening }
 
 const titleBar = {
   display: 'flex',

@@ -1,4 +1,4 @@
-import type { Ref } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { type FieldProps, ResponsiveTextField } from './ResponsiveTextField'
 
 export type SelectOption = { value: string | number; label: string; disabled?: boolean }
@@ -7,7 +7,7 @@ type Props = Omit<FieldProps, 'error' | 'ref' | 'children'> & {
   options: readonly SelectOption[]
   /** The words for "nothing chosen", as an option of its own. */
   placeholder?: string
-  error?: string
+  error?: ReactNode
   ref?: Ref<HTMLSelectElement>
 }
 

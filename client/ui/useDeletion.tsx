@@ -42,6 +42,7 @@ export function useDeletion<Item extends { id: string }>({ remove, ...texts }: O
       await remove(id)
       if (!texts.isArchive) dropFromLists(cache, id)
     },
+    meta: { isDeletion: !texts.isArchive },
   })
 
   async function confirm(item: Item) {

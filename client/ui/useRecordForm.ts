@@ -8,6 +8,7 @@ import type { z } from 'zod'
 import { changesOf } from './changesOf'
 import { creator } from './creator'
 import { useFailureText } from './failure'
+import { useRecheck } from './useRecheck'
 
 type Stored = { id: string }
 
@@ -54,6 +55,7 @@ export function useRecordForm<Fields extends FieldValues, Draft extends object, 
     // both are the same fields; the library's type allows for partly filled ones
     defaultValues: fields as never,
   })
+  useRecheck(form)
   const { mutateAsync, isPending, error } = useMutation({
     mutationFn: (draft: Draft) =>
       record

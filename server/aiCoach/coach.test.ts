@@ -1,11 +1,10 @@
-import { createServer } from 'node:http'
-import type { AddressInfo } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join as pathOf } from 'node:path'
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, test } from 'vitest'
 import type { EventNote } from '@/contract/events'
 import type { Conversation } from '@/contract/messages'
 import { share } from '@/test/garage'
+import { startModel } from '@/test/modelServer'
 import { askCoach, lastAnswer, rideSeason, seasonsEnd } from '@/test/season'
 import { join, Person, serve } from '@/test/serve'
 
@@ -130,27 +129,6 @@ test('a restart while a question is being answered: the answer still comes', asy
   expect(await lastAnswer(next, conversationId)).toContain('Brno, 22 Aug 2026: 2:08.305')
   await next.app.close()
 })
-
-/** Speaks chat completions and keeps what it was asked. */
-async function startModel(answer: string | undefined) {
-  const asked: { authorization?: string; model: string; messages: { content: string }[] }[] = []
-  const server = createServer((request, reply) => {
-    let body = ''
-    request.on('data', (part) => (body += part))
-    request.on('end', () => {
-      asked.push({ ...JSON.parse(body), authorization: request.headers.authorization })
-      reply.statusCode = answer ? 200 : 500
-      reply.end(JSON.stringify({ choices: [{ message: { role: 'assistant', content: answer } }] }))
-    })
-  })
-  await new Promise<void>((resolve) => void server.listen(0, '127.0.0.1', resolve))
-  onTestFinished(() => void server.close())
-  const { port } = server.address() as AddressInfo // it listens on a port
-  return {
-    asked,
-    env: { AI_URL: `http://127.0.0.1:${port}/v1/`, AI_MODEL: 'small', AI_KEY: 'key' },
-  }
-}
 
 test('a text model answers from the computed facts; without its answer they stand by themselves', async () => {
   const model = await startModel('Brake at the **second board** in T3.')

@@ -139,17 +139,25 @@ export function coach(parts: Parts) {
     if (!database.open) return // the next start takes it up
     transaction(database, () => {
       if (!settle.run(messageId).changes) return // its conversation is gone
-      file(row, topic, content)
+      file(messageId, row, topic, content)
     })
   }
 
+  /** Whether the rider wrote on before he had his answer: it then says to what it belongs. */
+  const isOvertaken = database.prepare(
+    `SELECT 1 FROM message AS question JOIN message AS later USING (conversationId)
+     WHERE question.id = ? AND later.number > question.number`,
+  )
+
   function file(
+    messageId: string,
     { asked, conversationId, content: question }: PendingRow,
     topic: Topic,
     content: string,
   ) {
     const { note, template }: Pending = JSON.parse(asked)
-    const reply = messages.post('coach', { conversationId, content })
+    const replyToId = isOvertaken.get(messageId) ? messageId : undefined
+    const reply = messages.post('coach', { conversationId, content, replyToId })
     if (!note) return
     const grant =
       topic.askerId === topic.ownerId ? undefined : access.grantOf(topic.ownerId, topic.askerId)

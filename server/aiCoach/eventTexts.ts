@@ -2,10 +2,10 @@ import type { Texts } from './speech'
 
 export const eventTexts = {
   daysLeft: [
-    '{event}: days left: {days}.',
-    '{event}: pozostało dni: {days}.',
-    '{event}: noch Tage: {days}.',
-    '{event}: días que faltan: {days}.',
+    '{event}: {days:day} to go.',
+    '{event}: do startu {days:day}.',
+    '{event}: noch {days:day}.',
+    '{event}: en {days:day}.',
   ],
   over: [
     '{event}: this event is over.',
@@ -104,20 +104,20 @@ export const eventTexts = {
     '{event}: aún no hay neumáticos previstos.',
   ],
   tireLaps: [
-    '{tire}: laps so far: {laps}',
-    '{tire}: okrążenia do tej pory: {laps}',
-    '{tire}: bisherige Runden: {laps}',
-    '{tire}: vueltas hasta ahora: {laps}',
+    '{tire}: {laps:lap} so far',
+    '{tire}: dotąd {laps:lap}',
+    '{tire}: bisher {laps:lap}',
+    '{tire}: {laps:lap} hasta ahora',
   ],
   tireUsual: [
-    '{tire}: laps so far: {laps}; earlier ones lasted about {usual}',
-    '{tire}: okrążenia do tej pory: {laps}; wcześniejsze wytrzymywały około {usual}',
-    '{tire}: bisherige Runden: {laps}; frühere hielten etwa {usual}',
-    '{tire}: vueltas hasta ahora: {laps}; los anteriores duraron unas {usual}',
+    '{tire}: {laps:lap} so far; earlier ones lasted about {usual}',
+    '{tire}: dotąd {laps:lap}; wcześniejsze wytrzymywały około {usual}',
+    '{tire}: bisher {laps:lap}; frühere hielten etwa {usual}',
+    '{tire}: {laps:lap} hasta ahora; los anteriores duraron unas {usual}',
   ],
   willRide: [
     'You will ride about {laps} laps there',
-    'Przejedziesz tam mniej więcej tyle okrążeń: {laps}',
+    'Przejedziesz tam około {laps} okrążeń',
     'Du wirst dort etwa {laps} Runden fahren',
     'Allí harás unas {laps} vueltas',
   ],
@@ -152,10 +152,10 @@ export const eventTexts = {
     '{bike} no necesita nada antes de {event}.',
   ],
   bikeNeeds: [
-    '{bike} before {event}: things to see to: {count}.',
-    '{bike}, przed: {event}. Do zrobienia: {count}.',
-    '{bike}, vorher zu erledigen ({event}): {count}.',
-    '{bike} antes de {event}: cosas pendientes: {count}.',
+    '{bike} before {event}: {count:thing} to see to.',
+    '{bike}, przed: {event}. Do zrobienia: {count:thing}.',
+    '{bike}, vorher ({event}): {count:thing} zu erledigen.',
+    '{bike} antes de {event}: {count:thing} por hacer.',
   ],
   noBike: [
     '{event}: no motorcycle is planned yet.',
@@ -176,10 +176,10 @@ export const eventTexts = {
     'Mira las pastillas tras el primer día: {distance} es mucho para ellas.',
   ],
   history: [
-    '{track}: days ridden: {days}, sessions: {count}, best lap {lap}.',
-    '{track}: dni jazdy: {days}, sesje: {count}, najlepsze okrążenie {lap}.',
-    '{track}: Fahrtage: {days}, Sessions: {count}, beste Runde {lap}.',
-    '{track}: días rodados: {days}, sesiones: {count}, mejor vuelta {lap}.',
+    '{track}: {count:session} on {days:day}, best lap {lap}.',
+    '{track}: {days:day} na torze, {count:session}, najlepsze okrążenie {lap}.',
+    '{track}: {days:day} auf der Strecke, {count:session}, beste Runde {lap}.',
+    '{track}: {count:session} en {days:day}, mejor vuelta {lap}.',
   ],
   noSessions: [
     '{event}: no session with a lap time belongs to this event.',
@@ -194,10 +194,10 @@ export const eventTexts = {
     'Abre una sesión de ese día y elige {event}.',
   ],
   debrief: [
-    '{event}: sessions {count}, laps {laps}, best {lap}.',
-    '{event}: sesje {count}, okrążenia {laps}, najlepsze {lap}.',
-    '{event}: Sessions {count}, Runden {laps}, beste {lap}.',
-    '{event}: sesiones {count}, vueltas {laps}, la mejor {lap}.',
+    '{event}: {count:session}, {laps:lap}, best {lap}.',
+    '{event}: {count:session}, {laps:lap}, najlepsze {lap}.',
+    '{event}: {count:session}, {laps:lap}, beste {lap}.',
+    '{event}: {count:session}, {laps:lap}, la mejor {lap}.',
   ],
   newBest: [
     'A new best for you there: {gap} under the one before',

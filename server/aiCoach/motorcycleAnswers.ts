@@ -183,7 +183,9 @@ export const preEventCheck: Answering = (records, speech, { id }) => {
     facts: [...things, ...lastJobs(records, id, speech)],
     next: things.length
       ? say(texts.beginWith)
-      : say(texts.walkRound, { day: day(last?.day ?? records.today) }),
+      : last
+        ? say(texts.walkRound, { day: day(last.day) })
+        : say(texts.walkFirst),
   }
 }
 

@@ -92,10 +92,10 @@ export const motorcycleTexts = {
     'Mira el grado en el manual de tu {model} y anótalo en el próximo cambio: así aparecerá aquí.',
   ],
   attention: [
-    '{bike}: things to see to: {count}.',
-    '{bike}: rzeczy do zrobienia: {count}.',
-    '{bike}: zu erledigen: {count}.',
-    '{bike}: cosas pendientes: {count}.',
+    '{bike}: {count:thing} to see to.',
+    '{bike}: {count:thing} do zrobienia.',
+    '{bike}: {count:thing} zu erledigen.',
+    '{bike}: {count:thing} por hacer.',
   ],
   allWell: [
     '{bike}: nothing is due.',
@@ -134,10 +134,10 @@ export const motorcycleTexts = {
     'Pon fecha al próximo servicio de frenos de {bike}: así te lo recuerdo aquí.',
   ],
   check: [
-    '{bike} before {event}: things to see to: {count}.',
-    '{bike}, przed: {event}. Rzeczy do zrobienia: {count}.',
-    '{bike}, vorher ({event}) zu erledigen: {count}.',
-    '{bike} antes de {event}: cosas pendientes: {count}.',
+    '{bike} before {event}: {count:thing} to see to.',
+    '{bike}, przed: {event}. Do zrobienia: {count:thing}.',
+    '{bike}, vorher ({event}): {count:thing} zu erledigen.',
+    '{bike} antes de {event}: {count:thing} por hacer.',
   ],
   noEvent: [
     '{bike}: no event is planned.',
@@ -163,11 +163,17 @@ export const motorcycleTexts = {
     'Am Abend davor: Bremsbeläge, Kettendurchhang und jede Schraube, die du seit {day} gelöst hast.',
     'La noche antes: pastillas, tensión de cadena y cada tornillo que hayas tocado desde el {day}.',
   ],
+  walkFirst: [
+    'The evening before: brake pads, chain slack and every bolt you loosened.',
+    'Wieczorem przed wyjazdem: klocki, luz łańcucha i każda ruszana śruba.',
+    'Am Abend davor: Bremsbeläge, Kettendurchhang und jede gelöste Schraube.',
+    'La noche antes: pastillas, tensión de cadena y cada tornillo que hayas tocado.',
+  ],
   character: [
-    '{bike}: {odometer} on the clock, sessions with you: {count}.',
-    '{bike}: {odometer} na liczniku, Twoje sesje: {count}.',
-    '{bike}: {odometer} auf dem Tacho, Sessions mit dir: {count}.',
-    '{bike}: {odometer} en el marcador, sesiones contigo: {count}.',
+    '{bike}: {odometer} on the clock, {count:session} with you.',
+    '{bike}: {odometer} na liczniku, {count:session} z Tobą.',
+    '{bike}: {odometer} auf dem Tacho, {count:session} mit dir.',
+    '{bike}: {odometer} en el marcador, {count:session} contigo.',
   ],
   parts: [
     'Not stock: {parts}',

@@ -219,7 +219,7 @@ export const ridingFrequency: Answering = (records, speech) => {
   const pause = longestPause(daysOf(latest))
   const [event] = records.comingEvents()
   return {
-    head: say(texts.frequency, { year, days, laps: number(laps), distance: distance(km) }),
+    head: say(texts.frequency, { year, days, laps, distance: distance(km) }),
     facts: [pause && say(texts.pause, { days: pause.days, day: day(pause.day) })],
     rows: [
       [say(texts.season), say(texts.days), say(words.laps), speech.distance(0).slice(2)],

@@ -58,6 +58,7 @@ import {
   raceWeek,
   recovery,
   strengthTraining,
+  withPain,
   weeklyPlan,
 } from './trainingAnswers'
 import type { Texts } from './speech'
@@ -101,7 +102,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
     parts_attention: {
       answer: partsAttention,
       text: [
-        'Which parts need attention soon?',
+        'What parts need attention soon?',
         'Które części wkrótce będą wymagać uwagi?',
         'Welche Teile brauchen bald Aufmerksamkeit?',
         '¿Qué piezas necesitan atención pronto?',
@@ -123,7 +124,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
     bike_characteristics: {
       answer: bikeCharacteristics,
       text: [
-        'What are the characteristics of my motorcycle?',
+        "What are my bike's characteristics?",
         'Jakie są cechy mojego motocykla?',
         'Was sind die Eigenschaften meines Motorrads?',
         '¿Cuáles son las características de mi moto?',
@@ -146,7 +147,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
     compare_setups: {
       answer: compareSetups,
       text: [
-        'Compare with my other setups',
+        'Compare this to my other setups',
         'Porównaj z moimi innymi ustawieniami',
         'Vergleiche mit meinen anderen Setups',
         'Comparar con mis otras configuraciones',
@@ -157,7 +158,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
     conditions_suit: {
       answer: conditionsSuit,
       text: [
-        'Which conditions suit this setup?',
+        'What conditions suit this setup?',
         'Jakie warunki pasują do tego ustawienia?',
         'Welche Bedingungen passen zu diesem Setup?',
         '¿Qué condiciones se adaptan a esta configuración?',
@@ -177,7 +178,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
     explain_settings: {
       answer: explainSettings,
       text: [
-        'Can you explain what each setting does?',
+        'Explain what each setting does',
         'Wyjaśnij, co robi każde ustawienie',
         'Erkläre was jede Einstellung bewirkt',
         'Explicar qué hace cada ajuste',
@@ -211,7 +212,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
     best_setup_here: {
       answer: bestSetupHere,
       text: [
-        'Which setup worked best here?',
+        'What setup worked best here?',
         'Które ustawienie sprawdziło się tu najlepiej?',
         'Welches Setup hat hier am besten funktioniert?',
         '¿Qué configuración funcionó mejor aquí?',
@@ -227,13 +228,13 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         'Wichtige Kurven zum Fokussieren',
         'Curvas clave para practicar',
       ],
-      said: /\b(corners?|turns?|zakret|kurven?|curvas?|brak|hamow|brems|fren)/g,
+      said: /\b(corners?|turns?|zakre[ct]|kurven?|curvas?|brak|hamow|brems|fren|los(?:e|ing) time|trac\w* czas|verlier|pierdo)/g,
       more: /\b(focus|skup|fokus|enfoc|key|klucz|wichtig|clave)/g,
     },
     best_conditions_track: {
       answer: bestConditionsTrack,
       text: [
-        'What are the best conditions for me at this track?',
+        'Best conditions for me at this track?',
         'Jakie warunki są dla mnie najlepsze na tym torze?',
         'Beste Bedingungen für mich auf dieser Strecke?',
         '¿Mejores condiciones para mí en este circuito?',
@@ -256,7 +257,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
     best_pressures: {
       answer: bestPressures,
       text: [
-        'Which pressures work best?',
+        'What pressures work best?',
         'Jakie ciśnienia sprawdzają się najlepiej?',
         'Welche Drücke funktionieren am besten?',
         '¿Qué presiones funcionan mejor?',
@@ -266,7 +267,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
     tire_life_left: {
       answer: tireLife,
       text: [
-        'How much life is left in this tire?',
+        'How much life is left?',
         'Ile żywotności zostało tej oponie?',
         'Wie viel Lebensdauer ist noch übrig?',
         '¿Cuánta vida útil queda?',
@@ -277,7 +278,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
     compound_conditions: {
       answer: compoundConditions,
       text: [
-        'What are the best conditions for this compound?',
+        'Best conditions for this compound?',
         'Jakie warunki są najlepsze dla tej mieszanki?',
         'Beste Bedingungen für diese Mischung?',
         '¿Mejores condiciones para este compuesto?',
@@ -287,7 +288,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
     compare_tires: {
       answer: compareTires,
       text: [
-        'How does it compare with my other tires?',
+        'Compare to my other tires',
         'Porównaj z moimi innymi oponami',
         'Vergleiche mit meinen anderen Reifen',
         'Comparar con mis otros neumáticos',
@@ -305,13 +306,13 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         'Analysiere meine Rundenzeiten',
         'Analizar mis tiempos de vuelta',
       ],
-      said: /\b(analy|laps?|lap times?|przeanaliz|okraz|runden?|rundenzeit|analiz|vueltas?|consisten|rowno|konstan|regular)/g,
+      said: /\b(analy|slow|woln|langsam|lent[oa]|los(?:e|ing) time|trac\w* czas|verlier|pierd|laps?|lap times?|przeanaliz|okraz|runden?|rundenzeit|analiz|vueltas?|consisten|rowno|konstan|regular)/g,
       more: /\b(times?|czas|zeit|tiempo)/g,
     },
     compare_sessions: {
       answer: compareSessions,
       text: [
-        'How does it compare with my other sessions at this track?',
+        'Compare to my other sessions at this track',
         'Porównaj z moimi innymi sesjami na tym torze',
         'Vergleiche mit meinen anderen Sessions auf dieser Strecke',
         'Comparar con mis otras sesiones en este circuito',
@@ -322,12 +323,12 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
     session_track_tips: {
       answer: sessionTrackTips,
       text: [
-        'Do you have track tips for this circuit?',
+        'Track tips for this circuit',
         'Wskazówki do jazdy na tym torze',
         'Streckentipps für diesen Kurs',
         'Consejos para este circuito',
       ],
-      said: /\b(tips?|corners?|turns?|wskazow|zakret|tipps?|kurven?|consejos?|curvas?|faster|szybciej|schneller|rapido|streckentipps?)/g,
+      said: /\b(tips?|corners?|turns?|wskazow|zakre[ct]|tipps?|kurven?|consejos?|curvas?|faster|szybciej|schneller|rapido|streckentipps?)/g,
     },
     conditions_effect: {
       answer: conditionsEffect,
@@ -386,7 +387,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
     event_setup: {
       answer: eventSetup,
       text: [
-        'Which setup should I use?',
+        'What setup should I use?',
         'Którego ustawienia powinienem użyć?',
         'Welches Setup sollte ich verwenden?',
         '¿Qué configuración debería usar?',
@@ -406,7 +407,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
     event_maintenance: {
       answer: eventMaintenance,
       text: [
-        'Is any maintenance needed beforehand?',
+        'Any maintenance needed before?',
         'Czy wcześniej potrzebna jest konserwacja?',
         'Ist Wartung vorher nötig?',
         '¿Se necesita mantenimiento antes?',
@@ -416,7 +417,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
     event_history: {
       answer: eventHistory,
       text: [
-        'What is my history at this track?',
+        'My history at this track',
         'Moja historia na tym torze',
         'Meine Geschichte auf dieser Strecke',
         'Mi historial en este circuito',
@@ -479,7 +480,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
     where_improved: {
       answer: whereImproved,
       text: [
-        'Where have I improved the most?',
+        'Where have I improved most?',
         'Gdzie poprawiłem się najbardziej?',
         'Wo habe ich mich am meisten verbessert?',
         '¿Dónde he mejorado más?',
@@ -513,7 +514,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
     training_weekly_plan: {
       answer: weeklyPlan,
       text: [
-        'Can you generate my training plan for this week?',
+        'Generate my training plan for this week',
         'Wygeneruj mój plan treningowy na ten tydzień',
         'Generiere meinen Trainingsplan für diese Woche',
         'Genera mi plan de entrenamiento para esta semana',
@@ -529,7 +530,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         'Wie sollte ich mich körperlich auf mein Rennen vorbereiten?',
         '¿Cómo debería prepararme físicamente para mi carrera?',
       ],
-      said: /\b(race week|taper|7 day|7 dniow|7 tag|7 dias|sleep|snu|snie|sen|schlaf|sueno|dormir|tydzien wyscig|rennwoche|semana de carrera|new exercis|nowych cwicz|neue ubung|ejercicios nuevos|training volume|objetosc treningu|trainingsvolumen|volumen de entrenamiento)/g,
+      said: /\b(race week\b|taper|7 day|7 dniow|7 tag|7 dias|sleep|snu|snie|sen|schlaf|sueno|dormir|tydzien wyscig|rennwoche|semana de carrera|new exercis|nowych cwicz|neue ubung|ejercicios nuevos|training volume|objetosc treningu|trainingsvolumen|volumen de entrenamiento)/g,
       more: /\b(volume|objetosc|volumen|prepar|przygot|vorbereit)/g,
     },
     training_recovery: {
@@ -546,7 +547,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
     training_endurance_prep: {
       answer: endurancePrep,
       text: [
-        'How do I prepare for an endurance race?',
+        'How to prepare for an endurance race?',
         'Jak przygotować się do wyścigu długodystansowego?',
         'Wie bereite ich mich auf ein Langstreckenrennen vor?',
         '¿Cómo prepararme para una carrera de resistencia?',
@@ -605,7 +606,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         'Welche Kondition ist für mich am wichtigsten?',
         '¿Qué acondicionamiento es más importante para mí?',
       ],
-      said: /\b(conditioning|cardio|hiit|aerob|heart|zone 2|kondycyj|przygotowanie fizyczne|serce|wydoln|kondition|herz|acondic|corazon|cardiovasc|bpm|uderzen)/g,
+      said: /\b(conditioning|physical demand|cardio|hiit|aerob|heart|zone 2|kondycyj|przygotowanie fizyczne|serce|wydoln|kondition|herz|acondic|corazon|cardiovasc|bpm|uderzen)/g,
       more: /\b(off season)/g,
     },
     mental: {
@@ -629,6 +630,16 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
       ],
       said: /\b(\w*periodi|season|sezon|\w*saison|temporada)/g,
       more: /\b(phase|faz|fase|volume|objetosc|umfang|volumen)/g,
+    },
+    pain: {
+      answer: withPain,
+      text: [
+        'What can I train while something hurts?',
+        'Co mogę trenować, gdy coś boli?',
+        'Was kann ich trainieren, wenn etwas wehtut?',
+        '¿Qué puedo entrenar si algo me duele?',
+      ],
+      said: /\b(hurt|injur|sore|boli|kontuzj|schmerzt|weh|wehtut|verletz|duele|lesion)/g,
     },
     review: {
       answer: lapTimeProgress,

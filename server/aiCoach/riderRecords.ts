@@ -14,6 +14,7 @@ import type { SetupStore } from '../setups/setupStore'
 import type { SparePartStore } from '../spareParts/sparePartStore'
 import type { TireStore } from '../tires/tireStore'
 import type { CornerNoteStore } from '../tracks/cornerNoteStore'
+import { spokenPlan } from '../raceReady/spokenPlan'
 import type { TrainingStore } from '../raceReady/trainingStore'
 import type { TrackStore } from '../tracks/trackStore'
 import type { ReadWeather } from '../weather/trackWeather'
@@ -106,10 +107,13 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     training: () => ({
       profile: stores.training.profile(owner.id),
       phase: stores.training.phase(owner.id),
-      current: stores.training.currentPlan(owner.id),
+      current: (locale: string) => spokenPlan(stores.training.currentPlan(owner.id), locale),
       /** This week's plan, made now if there is none. */
       planned: (locale: string) =>
-        stores.training.currentPlan(owner.id) ?? stores.training.generate(owner.id, locale),
+        spokenPlan(
+          stores.training.currentPlan(owner.id) ?? stores.training.generate(owner.id, locale),
+          locale,
+        ),
     }),
     weatherOf: (event: Event<string>) => ridingWeather(event, stores.weather, now.getTime()),
   }

@@ -188,7 +188,8 @@ export const compareToBest: Answering = (records, speech, { id }) => {
           best: day(best.day),
         }),
     facts: [
-      other && bestText(other, speech),
+      other &&
+        (isBest ? say(texts.second, { ride: rideText(other, speech) }) : bestText(other, speech)),
       typeof then === 'number' &&
         typeof now === 'number' &&
         say(texts.differs, {

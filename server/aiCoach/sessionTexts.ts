@@ -20,10 +20,10 @@ export const sessionTexts = {
     '{track}, {day}: {lap}, puesto {rank} de {count} en {weather}.',
   ],
   even: [
-    'Best lap: number {number}. Clean laps: {clean}, average {average}, at most {spread} apart',
-    'Najlepsze okrążenie: nr {number}. Czyste okrążenia: {clean}, średnio {average}, rozrzut najwyżej {spread}',
-    'Beste Runde: Nummer {number}. Saubere Runden: {clean}, im Schnitt {average}, höchstens {spread} auseinander',
-    'Mejor vuelta: número {number}. Vueltas limpias: {clean}, media {average}, como mucho {spread} de diferencia',
+    'Best lap: number {number}. {clean:cleanLap}, average {average}, at most {spread} apart',
+    'Najlepsze okrążenie: nr {number}. {clean:cleanLap}, średnio {average}, rozrzut najwyżej {spread}',
+    'Beste Runde: Nummer {number}. {clean:cleanLap}, im Schnitt {average}, höchstens {spread} auseinander',
+    'Mejor vuelta: número {number}. {clean:cleanLap}, media {average}, como mucho {spread} de diferencia',
   ],
   slow: [
     'Slow laps: {laps}',
@@ -78,6 +78,12 @@ export const sessionTexts = {
     '{track}, {day}: {lap} to Twój najlepszy czas tutaj ({weather}).',
     '{track}, {day}: {lap} ist deine Bestzeit hier ({weather}).',
     '{track}, {day}: {lap} es tu mejor tiempo aquí en {weather}.',
+  ],
+  second: [
+    'Your second best here: {ride}',
+    'Twój drugi wynik tutaj: {ride}',
+    'Deine zweitbeste Runde hier: {ride}',
+    'Tu segunda mejor aquí: {ride}',
   ],
   behind: [
     '{track}, {day}: {gap} behind your best of {best}.',

@@ -137,8 +137,9 @@ export const compareSetups: Answering = (records, speech, { id }) => {
       return ride ? lap(ride.bestLapTime) : '–'
     }),
   ])
-  const [main = []] = tracks.values()
-  const quicker = others.find((other) => other.id === main[0]?.setupId)
+  // only what was ridden at one place and in one weather can be held against each other
+  const duel = [...tracks.values()].find((rides) => rides.some(({ setupId }) => setupId === id))
+  const quicker = others.find((other) => other.id === duel?.[0]?.setupId)
   const [first] = quicker ? changedSettings(sheet, quicker, speech) : []
   return {
     head: say(texts.compared, { setup }),

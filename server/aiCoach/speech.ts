@@ -2,8 +2,9 @@ import type { UserSettings } from '@/contract/settings'
 import { lapText } from '../events/lapText'
 import { inLanguage } from '../lib/language'
 import { milesPerKilometre } from '../maintenance/oilService'
+import { counted, isNoun, nouns } from './counted'
 
-/** English, Polish, German, Spanish. `{name}` stands for a value. */
+/** English, Polish, German, Spanish. `{name}` stands for a value, `{laps:lap}` for "33 laps". */
 export type Texts = readonly [string, string, string, string]
 
 type Values = Record<string, string | number>
@@ -17,15 +18,20 @@ export const plainly = (text: string | number) =>
     .replace(/\s+/g, ' ')
     .replace(/[\\`*_[\]<>#|~]|(?<=\s)[-+](?=\s)|(?<=\d)\.(?=\s)/g, String.raw`\$&`)
 
-const filled = (text: string, values: Values) =>
-  text.replace(/\{(\w+)\}/g, (_, name: string) => plainly(values[name] ?? `{${name}}`))
+const filled = (text: string, values: Values, countOf: (count: number, noun: string) => string) =>
+  text.replace(/\{(\w+)(?::(\w+))?\}/g, (_, name: string, noun?: string) =>
+    noun ? countOf(Number(values[name]), noun) : plainly(values[name] ?? `{${name}}`),
+  )
 
 export type Speech = ReturnType<typeof speech>
 
 /** Says things in the reader's language and units. */
 export function speech(locale: string | undefined, units: UserSettings) {
   const tag = inLanguage(locale, ['en-GB', 'pl', 'de', 'es'])
-  const say = (texts: Texts, values: Values = {}) => filled(inLanguage(locale, texts), values)
+  const countOf = (count: number, noun: string) =>
+    isNoun(noun) ? counted(count, inLanguage(locale, nouns[noun]), tag) : noun
+  const say = (texts: Texts, values: Values = {}) =>
+    filled(inLanguage(locale, texts), values, countOf)
   const number = (value: number, digits = 0) =>
     new Intl.NumberFormat(tag, {
       minimumFractionDigits: digits,

@@ -51,6 +51,7 @@ export function cornerFacts(
           ...notes.map(({ cornerNumber }) => cornerNumber),
         ]),
       ].slice(0, 4)
+  const isMentioned = (wanted: number) => mentioned.some(({ corner }) => corner === wanted)
   const noteOf = (corner: number) => notes.find(({ cornerNumber }) => cornerNumber === corner)
   return {
     first: numbers[0],
@@ -62,7 +63,7 @@ export function cornerFacts(
           speech.say(mention.count > 1 ? texts.mentioned : texts.mentionedOnce, mention),
         ),
       ...numbers
-        .filter((corner) => chosen.length > 0 || noteOf(corner))
+        .filter((corner) => noteOf(corner) || (chosen.length > 0 && !isMentioned(corner)))
         .map((corner) => cornerText(noteOf(corner), corner, speech)),
     ],
   }

@@ -1,6 +1,6 @@
 import type { TrainingCategory, TrainingPhaseName, TrainingPlan } from '@/contract/raceReady'
 import { inLanguage } from '../lib/language'
-import { suitable } from '../raceReady/exercises'
+import { ruledOut, suitable } from '../raceReady/exercises'
 import { phaseBegins } from '../raceReady/phase'
 import { detailsOf, phaseRules, weekdayName } from '../raceReady/planner'
 import { eventText } from './motorcycleAnswers'
@@ -25,13 +25,10 @@ const phaseHead = (records: RiderRecords, speech: Speech) => {
   const { say } = speech
   const { phase, daysToEvent } = records.training().phase
   const [event] = records.comingEvents()
-  return event
-    ? say(texts.daysTo, {
-        event: eventText(event, speech),
-        days: daysToEvent ?? 0,
-        phase: say(phases[phase]),
-      })
-    : say(texts.noEvent, { phase: say(phases[phase]) })
+  const known = { phase: say(phases[phase]) }
+  if (!event) return say(texts.noEvent, known)
+  const ahead = { event: eventText(event, speech), days: daysToEvent ?? 0, ...known }
+  return say(ahead.days ? texts.daysTo : texts.daysNow, ahead)
 }
 
 /** Two or three exercises of some kinds that this rider can do. */
@@ -40,10 +37,14 @@ function suitedFacts(
   { say, tag }: Speech,
   categories: TrainingCategory[],
   count = 3,
+  /** What else keeps him from some. */
+  complaint = '',
 ) {
+  const { profile } = records.training()
+  const permanentNotes = `${profile.permanentNotes ?? ''}\n${complaint}`
   const [event] = records.comingEvents()
   const track = event?.track?.name ?? records.rides()[0]?.track.name
-  return suitable(records.training().profile)
+  return suitable({ ...profile, permanentNotes })
     .filter(({ category }) => categories.includes(category))
     .slice(0, count)
     .map((exercise) => ({
@@ -134,7 +135,7 @@ export const weeklyPlan: Answering = (records, speech) => {
 /** What to do of the plan of this week, or how to get one. */
 function fromPlan(records: RiderRecords, speech: Speech, categories: TrainingCategory[]) {
   const { say } = speech
-  const { current } = records.training()
+  const current = records.training().current(speech.tag)
   if (!current) return say(texts.planFirst)
   const training = current.days.filter(({ isRestDay }) => !isRestDay)
   const fitting = training.filter(({ exercises }) =>
@@ -168,14 +169,15 @@ export const conditioning = about('cardio', 'hiit')
 
 export const raceWeek: Answering = (records, speech) => {
   const { say } = speech
-  const { profile, phase, current } = records.training()
+  const { profile, phase, ...plans } = records.training()
+  const current = plans.current(speech.tag)
   const minutes = profile.sessionDurationMinutes
   const { volume, days } = phaseRules[phase.phase]
   const next = current && nextExercise(current, records, speech)
   return {
     head: phaseHead(records, speech),
     facts: [
-      say(texts.volume, { minutes, now: Math.floor(minutes * volume) }),
+      volume < 1 && say(texts.volume, { minutes, now: Math.floor(minutes * volume) }),
       ...suitedFacts(records, speech, [...new Set(days.flat())]).map(({ text }) => text),
       stayingFact(records, speech),
     ],
@@ -189,7 +191,12 @@ export const recovery: Answering = (records, speech) => {
   const { say, day } = speech
   const [last] = records.rides()
   const facts = suitedFacts(records, speech, ['recovery', 'mobility'], 4).map(({ text }) => text)
-  if (!last) return { head: say(texts.neverRode), facts, next: say(texts.planFirst) }
+  if (!last)
+    return {
+      head: say(texts.neverRode),
+      facts,
+      next: fromPlan(records, speech, ['recovery', 'mobility']),
+    }
   const laps = records
     .rides()
     .filter((ride) => ride.day === last.day)
@@ -211,7 +218,12 @@ export const endurancePrep: Answering = (records, speech) => {
   const rides = byPace(records.rides()).sort((one, other) => rodeMs(other) - rodeMs(one))
   const [longest] = rides
   const suited = suitedFacts(records, speech, ['cardio']).map(({ text }) => text)
-  if (!longest) return { head: say(texts.noLongest), facts: suited, next: say(texts.planFirst) }
+  if (!longest)
+    return {
+      head: say(texts.noLongest),
+      facts: suited,
+      next: fromPlan(records, speech, ['cardio']),
+    }
   const minutes = rodeMs(longest) / 60_000
   return {
     head: say(texts.longest, {
@@ -234,17 +246,32 @@ export const nutrition: Answering = async (records, speech) => {
   const [event] = records.comingEvents()
   const weather = event && (await records.weatherOf(event))
   const maxC = weather?.maxC ?? 20
-  const amount = number(litres(usualDay(records)?.sessions ?? 5, maxC), 1)
+  const usual = usualDay(records)
+  const amount = number(litres(usual?.sessions ?? 5, maxC), 1)
   return {
     head: event
       ? say(texts.drinks, { event: eventText(event, speech), litres: amount })
-      : say(texts.drinksAny, { litres: amount }),
+      : say(usual ? texts.drinksAny : texts.drinksFirst, { litres: amount }),
     facts: [
       usualFact(records, speech),
       maxC >= 24 && say(texts.warm, { air: temperature(maxC) }),
       say(texts.eating),
     ],
     next: say(texts.drinkNow),
+  }
+}
+
+/** What doesn't load the part of the body that a rider names. */
+export const withPain: Answering = (records, speech, { text }) => {
+  const { say } = speech
+  const isKnown = ruledOut(text).parts.length > 0
+  // of what hurts without a name, only the gentle is sure
+  const kinds: TrainingCategory[] = isKnown ? ['strength', 'cardio', 'mobility'] : ['recovery']
+  const suited = kinds.flatMap((kind) => suitedFacts(records, speech, [kind], 2, text))
+  return {
+    head: say(isKnown ? texts.spares : texts.gentle),
+    facts: [...suited.map((one) => one.text), phaseHead(records, speech)],
+    next: say(texts.notePain),
   }
 }
 
@@ -272,7 +299,7 @@ export const mentalPreparation: Answering = (records, speech) => {
     facts: [...suitedFacts(records, speech, ['mental']).map(({ text }) => text), ...corners],
     next: best
       ? say(texts.inHead, { track: best.track.name, lap: lap(best.bestLapTime) })
-      : say(texts.planFirst),
+      : fromPlan(records, speech, ['mental']),
   }
 }
 

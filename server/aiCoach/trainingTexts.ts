@@ -2,19 +2,19 @@ import type { Texts } from './speech'
 
 export const trainingTexts = {
   week: [
-    'This week ({phase}): done {done} of {total}.',
+    'This week ({phase}): {done} of {total} done.',
     'Ten tydzień ({phase}): zrobione {done} z {total}.',
-    'Diese Woche ({phase}): erledigt {done} von {total}.',
-    'Esta semana ({phase}): hecho {done} de {total}.',
+    'Diese Woche ({phase}): {done} von {total} erledigt.',
+    'Esta semana ({phase}): {done} de {total} hechos.',
   ],
   rest: ['Rest', 'Odpoczynek', 'Ruhetag', 'Descanso'],
   day: ['Day', 'Dzień', 'Tag', 'Día'],
   exercises: ['Exercises', 'Ćwiczenia', 'Übungen', 'Ejercicios'],
   today: [
-    'Next on your plan: {exercise} ({day}).',
-    'Następne w planie: {exercise} ({day}).',
-    'Als Nächstes auf deinem Plan: {exercise} ({day}).',
-    'Lo siguiente en tu plan: {exercise} ({day}).',
+    '{exercise} ({day}), as planned.',
+    '{exercise} ({day}), zgodnie z planem.',
+    '{exercise} ({day}), wie geplant.',
+    '{exercise} ({day}), según el plan.',
   ],
   weekDone: [
     'Nothing is left for this week: rest until Monday.',
@@ -29,10 +29,16 @@ export const trainingTexts = {
     'El plan de esta semana lo deja fuera a propósito ({phase}): retómalo después.',
   ],
   daysTo: [
-    '{event}: days left {days}, so you are in this phase: {phase}.',
-    '{event}: zostało dni {days}, więc trwa faza: {phase}.',
-    '{event}: noch {days} Tage, also bist du in dieser Phase: {phase}.',
-    '{event}: faltan {days} días, así que estás en esta fase: {phase}.',
+    '{event}: {days:day} to go. Your phase: {phase}.',
+    '{event}: do startu {days:day}. Twoja faza: {phase}.',
+    '{event}: noch {days:day}. Deine Phase: {phase}.',
+    '{event}: en {days:day}. Tu fase: {phase}.',
+  ],
+  daysNow: [
+    '{event}: it is on now. Your phase: {phase}.',
+    '{event}: to już teraz. Twoja faza: {phase}.',
+    '{event}: Es läuft. Deine Phase: {phase}.',
+    '{event}: ya está en marcha. Tu fase: {phase}.',
   ],
   noEvent: [
     'No event is planned, so you are in this phase: {phase}.',
@@ -47,10 +53,10 @@ export const trainingTexts = {
     'De tus {minutes} minutos habituales por sesión, entrena ahora {now}',
   ],
   stints: [
-    'You ride about {minutes} minutes on a track day, in sessions: {count}',
-    'W dniu torowym jeździsz około {minutes} minut, sesje: {count}',
-    'An einem Fahrtag fährst du etwa {minutes} Minuten, Sessions: {count}',
-    'En un día de circuito ruedas unos {minutes} minutos, en sesiones: {count}',
+    'You ride about {minutes} minutes on a track day, in {count:session}',
+    'W dniu torowym jeździsz około {minutes} minut ({count:session})',
+    'An einem Fahrtag fährst du etwa {minutes} Minuten ({count:session})',
+    'En un día de circuito ruedas unos {minutes} minutos, en {count:session}',
   ],
   fades: [
     'At {track} on {day} you lost {gap} a lap from lap {number} on',
@@ -78,7 +84,7 @@ export const trainingTexts = {
   ],
   often: [
     'Train it on {days} of your {all} days this week.',
-    'Trenuj to w tym tygodniu, dni: {days} z {all}.',
+    'Trenuj to w tym tygodniu w {days} z {all} dni.',
     'Trainiere das diese Woche an {days} deiner {all} Tage.',
     'Entrénalo esta semana {days} de tus {all} días.',
   ],
@@ -89,10 +95,10 @@ export const trainingTexts = {
     'Abre la página de entrenamiento y genera esta semana: estos ejercicios entrarán en el plan.',
   ],
   sinceRide: [
-    'Your last day on track was {day} ({track}), laps: {laps}.',
-    'Ostatni dzień na torze: {day} ({track}), okrążenia: {laps}.',
-    'Dein letzter Tag auf der Strecke war der {day} ({track}), Runden: {laps}.',
-    'Tu último día en circuito fue el {day} ({track}), vueltas: {laps}.',
+    'Your last day on track was {day} ({track}, {laps:lap}).',
+    'Ostatni dzień na torze: {day} ({track}, {laps:lap}).',
+    'Dein letzter Tag auf der Strecke war der {day} ({track}, {laps:lap}).',
+    'Tu último día en circuito fue el {day} ({track}, {laps:lap}).',
   ],
   neverRode: [
     'No day on track is recorded yet, so there is nothing to recover from.',
@@ -102,7 +108,7 @@ export const trainingTexts = {
   ],
   fresh: [
     'That is {days} days ago: you may train normally.',
-    'To było dni temu: {days}. Możesz trenować normalnie.',
+    'To było {days} dni temu: możesz trenować normalnie.',
     'Das ist {days} Tage her: Du kannst normal trainieren.',
     'Hace {days} días: puedes entrenar con normalidad.',
   ],
@@ -113,10 +119,10 @@ export const trainingTexts = {
     'Nada duro hasta el {day}; luego empieza con media sesión.',
   ],
   longest: [
-    'Your longest session so far: laps {laps}, {minutes} minutes ({track}, {day}).',
-    'Najdłuższa dotąd sesja: okrążenia {laps}, {minutes} minut ({track}, {day}).',
-    'Deine bisher längste Session: {laps} Runden, {minutes} Minuten ({track}, {day}).',
-    'Tu sesión más larga hasta ahora: vueltas {laps}, {minutes} minutos ({track}, {day}).',
+    'Your longest session so far: {laps:lap} in {minutes} minutes ({track}, {day}).',
+    'Najdłuższa dotąd sesja: {laps:lap} w {minutes} min ({track}, {day}).',
+    'Deine bisher längste Session: {laps:lap} in {minutes} Minuten ({track}, {day}).',
+    'Tu sesión más larga hasta ahora: {laps:lap} en {minutes} minutos ({track}, {day}).',
   ],
   noLongest: [
     'You have no session with lap times yet, so I cannot tell how long you hold your pace.',
@@ -141,6 +147,30 @@ export const trainingTexts = {
     'Na taki dzień torowy, jak Twoje: {litres} l wody.',
     'Für einen Fahrtag, wie du ihn fährst: {litres} l Wasser.',
     'Para un día de circuito como los tuyos: {litres} l de agua.',
+  ],
+  drinksFirst: [
+    'For your first track day: {litres} l of water.',
+    'Na pierwszy dzień torowy: {litres} l wody.',
+    'Für deinen ersten Fahrtag: {litres} l Wasser.',
+    'Para tu primer día de circuito: {litres} l de agua.',
+  ],
+  spares: [
+    'These exercises do not load it.',
+    'Te ćwiczenia nie obciążają tego miejsca.',
+    'Diese Übungen belasten die Stelle nicht.',
+    'Estos ejercicios no cargan esa zona.',
+  ],
+  gentle: [
+    'As long as you do not say where it hurts, only what is gentle.',
+    'Dopóki nie wiem, co boli, tylko to, co łagodne.',
+    'Solange du nicht sagst, was wehtut, nur Sanftes.',
+    'Mientras no digas dónde duele, solo lo suave.',
+  ],
+  notePain: [
+    'Write it into the notes of your training preferences: your plans then leave it out. If it lasts longer than a week, have it looked at.',
+    'Wpisz to w notatkach preferencji treningowych: plany wtedy to pominą. Jeśli trwa dłużej niż tydzień, idź z tym do lekarza.',
+    'Schreib es in die Notizen deiner Trainingsvorlieben: Dann lassen deine Pläne es aus. Dauert es länger als eine Woche, lass es ansehen.',
+    'Escríbelo en las notas de tus preferencias de entrenamiento: así tus planes lo evitan. Si dura más de una semana, que te lo miren.',
   ],
   warm: [
     'Up to {air} while you ride: add a pinch of salt or electrolytes to every second bottle',

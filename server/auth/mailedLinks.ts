@@ -2,6 +2,7 @@ import type { Database } from 'better-sqlite3'
 import { transaction } from '../lib/database'
 import type { Outbox } from '../mail/outbox'
 import type { AccountStore } from './accountStore'
+import { resetMail, verificationMail } from './mailTexts'
 import { hashOf, newToken } from './oneTime'
 import type { SignIns } from './signIns'
 
@@ -40,26 +41,18 @@ export function mailedLinks(
     database.prepare('DELETE FROM mailToken WHERE userId = ? AND purpose = ?').run(userId, purpose)
 
   return {
-    /** Earlier links of this kind are void. The mail names nobody: anybody can register any address. */
-    sendVerification: ({ id, email }: Recipient) =>
+    /** Earlier links of this kind are void. */
+    sendVerification: ({ id, email }: Recipient, locale?: string) =>
       transaction(database, () => {
         dropAll(id, 'VERIFY')
         const link = newLink(id, 'VERIFY', '/auth/verify-email')
-        mails.send({
-          recipient: email,
-          subject: 'Confirm your email address',
-          text: `Welcome to Dovezido!\n\nPlease open this link within a week to confirm your email address:\n\n${link}\n\nIf you have not registered, you need not do anything.`,
-        })
+        mails.send({ recipient: email, ...verificationMail(link, locale) })
       }),
 
-    sendReset: ({ id, email }: Recipient) =>
+    sendReset: ({ id, email }: Recipient, locale?: string) =>
       transaction(database, () => {
         const link = newLink(id, 'RESET', '/auth/reset-password')
-        mails.send({
-          recipient: email,
-          subject: 'Set a new password',
-          text: `Hello,\n\nopen this link within an hour to set a new password for Dovezido:\n\n${link}\n\nIf you have not asked for it, you need not do anything: your password stays as it is.`,
-        })
+        mails.send({ recipient: email, ...resetMail(link, locale) })
       }),
 
     /** Whether the link is good; it stays so. */

@@ -47,11 +47,11 @@ export function passwordRoutes({
       open: true,
       perMinute: perAddress,
       body: z.object({ email: emailAddress }),
-      run({ body }) {
+      run({ body, locale }) {
         limitMails(body.email.toLowerCase(), 'reset', 1)
         afterwards(() => {
           const account = accounts.byEmail(body.email)
-          if (account) links.sendReset(account)
+          if (account) links.sendReset(account, locale)
         })
         return { success: true } // whether or not there is an account
       },

@@ -34,12 +34,12 @@ export function registrationRoutes({
       open: true,
       perMinute: perAddress,
       body: registration,
-      async run({ body: { password, ...person } }) {
+      async run({ body: { password, ...person }, locale }) {
         const passwordHash = await passwords.hash(password)
         if (accounts.byEmail(person.email))
           throw new Refusal(409, 'An account with this email address exists already')
         const id = accounts.add({ ...person, passwordHash })
-        links.sendVerification({ id, email: person.email })
+        links.sendVerification({ id, email: person.email }, locale)
         return {
           success: true,
           message: mustVerify
@@ -62,11 +62,11 @@ export function registrationRoutes({
       open: true,
       perMinute: perAddress,
       body: z.object({ email: emailAddress }),
-      run({ body }) {
+      run({ body, locale }) {
         limitMails(body.email.toLowerCase(), 'verification', 1)
         afterwards(() => {
           const account = accounts.byEmail(body.email)
-          if (account && !account.emailVerifiedAt) links.sendVerification(account)
+          if (account && !account.emailVerifiedAt) links.sendVerification(account, locale)
         })
         // the same for every address: nobody learns here who has an account
         return { success: true, message: 'Verification email sent. Please check your inbox.' }

@@ -44,6 +44,23 @@ test('a range has what overlaps it, and each time that something repeats', async
   expect((await team.rider.get('/calendar/events')).body.events).toHaveLength(2)
 })
 
+test('a day off each week stays a day, whatever the clocks where it was planned do', async () => {
+  await add({
+    allDay: true,
+    startDate: '2026-10-26T00:00:00.000Z', // a Monday, which in New York is still Sunday
+    endDate: null,
+    isRecurring: true,
+    recurrenceRule: 'FREQ=WEEKLY;BYDAY=MO',
+    timeZone: 'America/New_York',
+  })
+  // read from New York, where the 2nd of November begins at five in Greenwich
+  const range = 'startDate=2026-11-02T05:00:00.000Z&endDate=2026-11-17T04:59:59.999Z'
+  const { events } = (await team.rider.get(`/calendar/events?${range}`)).body
+  expect(events.map(({ startDate }: typeof race) => startDate)).toEqual(
+    ['02', '09', '16'].map((day) => `2026-11-${day}T00:00:00.000Z`),
+  )
+})
+
 test.each([
   ['a short title', { title: ' ab ' }],
   ['an end before its start', { endDate: '2026-06-30T07:59:00.000Z' }],

@@ -91,11 +91,15 @@ export function calendarStore(
         )
         .all(filter)
         .flatMap((row) => {
+          // a whole day is kept as its midnight in Greenwich, wherever it was planned
+          const [since, timeZone] = row.allDay ? [from - day + 1, 'UTC'] : [from, row.timeZone]
           if (row.isRecurring && row.recurrenceRule && hasRange)
-            return occurrencesOf(row, from, to).map((time) => toEvent({ ...row, ...time }))
-          // a whole day is kept as its midnight
-          const end = Date.parse(row.endDate ?? row.startDate) + (row.allDay ? day - 1 : 0)
-          return Date.parse(row.startDate) <= to && end >= from ? [toEvent(row)] : []
+            return occurrencesOf({ ...row, timeZone }, since, to).map((time) =>
+              toEvent({ ...row, ...time }),
+            )
+          const isIn =
+            Date.parse(row.startDate) <= to && Date.parse(row.endDate ?? row.startDate) >= since
+          return isIn ? [toEvent(row)] : []
         })
         .sort((one, other) => one.startDate.localeCompare(other.startDate))
     },

@@ -89,10 +89,10 @@ export function liveRoutes(parts: RaceParts): Handlers<LiveRaceApi> {
       },
     },
     'POST /endurance-races/:id/pit-stops/start': {
-      body: z.object({}),
-      run({ user, params }) {
+      body: start,
+      run({ user, params, body }) {
         const { race } = desk.toChange(user.id, params.id, 'IN_PROGRESS')
-        wall.startPitStop(race)
+        wall.startPitStop(race, body)
         return desk.open(user.id, race.id)
       },
     },

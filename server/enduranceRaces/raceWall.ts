@@ -1,6 +1,7 @@
 import type {
   EnduranceRaceSummary,
   PitStopResults,
+  PitStopStart,
   StintResults,
   StintStart,
 } from '@/contract/enduranceRaces'
@@ -11,7 +12,7 @@ import { toPlan } from './planRoutes'
 import type { RaceParts } from './races'
 
 const dayMs = 86_400_000
-/** So much later than the rider leaves the pits his stint may be started. */
+/** So much later than it happens a start may be told. */
 const lateMs = 5 * 60_000
 
 /** What the pit wall does in a race that was seen to be in the right phase. */
@@ -29,12 +30,10 @@ export function raceWall({ database, clock, races, plans, driven }: RaceParts) {
     return isPossible ? sent : now()
   }
 
-  /** Never before the last stint was over. */
-  function startBy(raceId: string, sent = '') {
+  /** When it began by what a phone tells, if that can be: never before the last one was over. */
+  function startBy(earliest = '', sent = '') {
     const isPossible =
-      sent >= (driven.stints(raceId).at(-1)?.endTime ?? '') &&
-      sent <= now() &&
-      clock().getTime() - Date.parse(sent) <= lateMs
+      sent >= earliest && sent <= now() && clock().getTime() - Date.parse(sent) <= lateMs
     return isPossible ? sent : now()
   }
 
@@ -78,7 +77,7 @@ export function raceWall({ database, clock, races, plans, driven }: RaceParts) {
       driven.startStint(race.id, {
         stintNumber,
         riderId: riderId!,
-        startTime: startBy(race.id, sent.actualStartTime),
+        startTime: startBy(driven.stints(race.id).at(-1)?.endTime ?? '', sent.actualStartTime),
       })
     },
 
@@ -91,14 +90,17 @@ export function raceWall({ database, clock, races, plans, driven }: RaceParts) {
       })
     },
 
-    startPitStop(race: EnduranceRaceSummary) {
+    startPitStop(race: EnduranceRaceSummary, sent: PitStopStart) {
       const { stint, pitStop } = running(race.id)
       if (pitStop) throw new Refusal(409, 'A pit stop is running')
       if (!stint) throw new Refusal(409, 'A pit stop can only start while a stint is running')
+      const stops = driven.pitStops(race.id)
+      const lastEnd = stops.at(-1)?.endTime ?? ''
+      const earliest = lastEnd > stint.startTime ? lastEnd : stint.startTime
       driven.startPitStop(race.id, {
-        pitStopNumber: driven.pitStops(race.id).length + 1,
+        pitStopNumber: stops.length + 1,
         afterStintNumber: stint.stintNumber,
-        startTime: now(),
+        startTime: startBy(earliest, sent.actualStartTime),
       })
     },
 

@@ -233,6 +233,11 @@ test('the pit wall: clocks, results and how far ahead of the plan the team is', 
   at(130)
   const late = await send('stints/start', { actualStartTime: '2026-06-27T10:00:00.000Z' })
   expect(late.actualStints[2].actualStartTime).toBe('2026-06-27T10:10:00.000Z')
+
+  // the bike stopped while there was no line
+  at(133)
+  await send('pit-stops/start', { actualStartTime: '2026-06-27T10:11:00.000Z' })
+  expect(await read('/timer-status')).toMatchObject({ currentPitStopElapsed: 120 })
 })
 
 test('a race ridden to plan is on plan, however long the pit wall takes to note it', async () => {

@@ -43,6 +43,7 @@ export function answerOtherOrigin(app: FastifyInstance, origin: string) {
     reply.headers({
       'access-control-allow-origin': origin,
       'access-control-allow-credentials': 'true',
+      'access-control-expose-headers': 'retry-after',
     })
     if (request.method !== 'OPTIONS') return
     return reply

@@ -1,4 +1,5 @@
 import type { FastifyError, FastifyReply, FastifyRequest } from 'fastify'
+import { inWordsOf } from './refusalTexts'
 
 /** Thrown wherever the server says no. Its text is written for the person who asked. */
 export class Refusal extends Error {
@@ -13,14 +14,26 @@ export class Refusal extends Error {
   }
 }
 
+/** What was asked for is still being worked out: after so many seconds it may be there. */
+export class NotReady extends Refusal {
+  readonly seconds: number
+
+  constructor(seconds: number) {
+    super(425, 'This is still being computed')
+    this.seconds = seconds
+  }
+}
+
 /** The only place that writes failures; what nobody foresaw is logged and keeps its text to itself. */
 export function replyToError(error: FastifyError, request: FastifyRequest, reply: FastifyReply) {
   const refusal = asRefusal(error)
   if (!refusal) request.log.error(error)
+  if (refusal instanceof NotReady) reply.header('retry-after', refusal.seconds)
+  const message = refusal?.message ?? 'Something went wrong on the server'
   return reply.status(refusal?.status ?? 500).send({
     ...refusal?.members,
     success: false,
-    message: refusal?.message ?? 'Something went wrong on the server',
+    message: inWordsOf(request.headers['accept-language'], message),
   })
 }
 

@@ -44,7 +44,15 @@ type Signed<Route, Call> = {
 /** A call that anybody may make; whoever is signed in is named all the same. */
 type Open<Route, Call> = {
   open: true
-  run: (input: Sent<Route, Call> & { user?: Caller; token?: string; ip: string }) => Reply<Call>
+  run: (
+    input: Sent<Route, Call> & {
+      user?: Caller
+      token?: string
+      ip: string
+      /** The language of whoever asks, for what is written to him. */
+      locale?: string
+    },
+  ) => Reply<Call>
 }
 
 export type Rules = {
@@ -141,7 +149,7 @@ async function answer(gate: Gate, target: Target, request: FastifyRequest) {
 
   // rights first: a stranger learns nothing from what is wrong with his body
   const who = handler.open
-    ? { user, token, ip: request.ip }
+    ? { user, token, ip: request.ip, locale: request.headers['accept-language'] }
     : {
         user,
         rider: riderFor(gate, target, user!, request),

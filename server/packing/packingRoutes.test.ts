@@ -1,9 +1,12 @@
 import { expect, onTestFinished, test } from 'vitest'
 import type { PackingSuggestion } from '@/contract/packing'
 import { r6, share, sheet } from '@/test/garage'
+import { startModel } from '@/test/modelServer'
 import { join, type Person, serve } from '@/test/serve'
 import { drawnBrno } from '@/test/tracks'
 import { startWeatherServer } from '@/test/weatherServer'
+import type { PackingFacts } from './packingFacts'
+import { packingByModel } from './packingModel'
 
 const now = Date.parse('2026-06-12T18:00:00Z')
 const clock = () => new Date(now)
@@ -81,6 +84,46 @@ test('rain on the day of the event is packed for, in the reader’s language', a
   )
   const dayAfter = await plan(rider, { startDate: '2026-06-15T10:00:00Z' })
   expect((await suggestionsFor(rider, dayAfter.id)).names).not.toContain('Rain tires and rain suit')
+})
+
+test('a text model suggests from what is known, but the stock is counted', async () => {
+  const model = await startModel(`Here you are:
+\`\`\`json
+[{"name": "Brake fluid", "reason": "Es wird heiß.", "category": "before_event", "stockStatus": "IN_STOCK"},
+ {"name": "Klebeband", "category": "at_track"}]
+\`\`\``)
+  const rider = await join(await serve({ clock, env: model.env }))
+  await rider.post('/spare-parts', { category: 'BRAKES', name: 'Brake fluid', quantity: 0 })
+  const { id } = await plan(rider)
+  const ask = () => rider.get(`/packing-suggestions/events/${id}?locale=de`)
+  expect((await ask()).body.data).toEqual({
+    suggestions: [
+      {
+        name: 'Brake fluid',
+        reason: 'Es wird heiß.',
+        category: 'before_event',
+        stockStatus: 'OUT_OF_STOCK',
+      },
+      { name: 'Klebeband', category: 'at_track', stockStatus: 'NOT_TRACKED' },
+    ],
+  })
+  const [rules, known] = model.asked[0]!.messages
+  expect(rules!.content).toContain('Write in German')
+  expect(known!.content).toContain('"Brake fluid"')
+})
+
+test('without a useful answer of the model the rules suggest; a slow one is told as such', async () => {
+  const { env } = await startModel('Take everything you need.')
+  const rider = await join(await serve({ clock, env }))
+  const { names } = await suggestionsFor(rider, (await plan(rider)).id)
+  expect(names).toContain('Helmet, leathers, gloves and boots')
+
+  const slow = () => Promise.reject(new DOMException('It took too long', 'TimeoutError'))
+  const facts = { track: 'Brno', days: 1, parts: [] } as unknown as PackingFacts // no more is read
+  await expect(packingByModel(slow, { facts, computed: [] })).rejects.toMatchObject({
+    status: 503,
+    members: { code: 'AI_TIMEOUT' },
+  })
 })
 
 test('a mechanic who sees the event learns nothing of the rest of the garage', async () => {

@@ -1,15 +1,22 @@
 import type { PackingApi } from '@/contract/packing'
+import type { AskModel } from '../aiCoach/textModel'
 import { type Handlers, ok } from '../lib/routes'
 import { packingFacts, type PackingSources } from './packingFacts'
+import { packingByModel } from './packingModel'
 import { suggestPacking } from './packingRules'
 
-export const packingRoutes = (sources: PackingSources): Handlers<PackingApi> => ({
+export const packingRoutes = (
+  sources: PackingSources,
+  askModel: AskModel | undefined,
+): Handlers<PackingApi> => ({
   'GET /packing-suggestions/events/:id': {
     need: 'own', // the reasons tell of tires, parts and rides that a mechanic need not see
-    run: async ({ rider, params, query }) =>
-      ok({
-        suggestions: suggestPacking(await packingFacts(rider, params.id, sources), query.locale),
-        isComputed: true,
-      }),
+    perMinute: 30,
+    async run({ rider, params, query: { locale } }) {
+      const facts = await packingFacts(rider, params.id, sources)
+      const computed = suggestPacking(facts, locale)
+      const written = askModel && (await packingByModel(askModel, { facts, computed, locale }))
+      return ok(written ? { suggestions: written } : { suggestions: computed, isComputed: true })
+    },
   },
 })

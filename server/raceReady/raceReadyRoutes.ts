@@ -4,8 +4,10 @@ import type {
   RaceReadyApi,
   SkipReason,
   TrainingEquipment,
+  TrainingPlan,
 } from '@/contract/raceReady'
 import { type Handlers, ok } from '../lib/routes'
+import { spokenPlan } from './spokenPlan'
 import type { TrainingStore } from './trainingStore'
 
 const equipment: TrainingEquipment[] = ['gym', 'bicycle', 'pool', 'motocross', 'home_only']
@@ -33,6 +35,9 @@ const profile = z.object({
 
 const longestHistory = 52
 
+const told = <Plan extends TrainingPlan | null>(plan: Plan, { locale }: { locale?: string }) =>
+  locale ? spokenPlan(plan, locale) : plan
+
 /** Everybody trains for himself, also a mechanic who works for a rider. */
 export const raceReadyRoutes = (training: TrainingStore): Handlers<RaceReadyApi> => ({
   'GET /race-ready/profile': { run: ({ user }) => ok(training.profile(user.id)) },
@@ -42,7 +47,10 @@ export const raceReadyRoutes = (training: TrainingStore): Handlers<RaceReadyApi>
   },
   'GET /race-ready/phase': { run: ({ user }) => ok(training.phase(user.id)) },
   'GET /race-ready/plans/current': {
-    run: ({ user }) => ({ success: true, data: training.currentPlan(user.id) }),
+    run: ({ user, query }) => ({
+      success: true,
+      data: told(training.currentPlan(user.id), query),
+    }),
   },
   'POST /race-ready/plans/generate': {
     body: z.object({ locale: z.string().max(35) }),
@@ -50,7 +58,11 @@ export const raceReadyRoutes = (training: TrainingStore): Handlers<RaceReadyApi>
   },
   'GET /race-ready/plans/history': {
     run: ({ user, query }) =>
-      ok(training.plans(user.id, Math.min(Number(query.limit) || 10, longestHistory))),
+      ok(
+        training
+          .plans(user.id, Math.min(Number(query.limit) || 10, longestHistory))
+          .map((plan) => told(plan, query)),
+      ),
   },
   'PATCH /race-ready/plans/:planId/exercises/:dayIndex/:exerciseIndex': {
     body: z.object({

@@ -46,11 +46,13 @@ type NewInvitation = Pick<
 >
 
 export const invitationStore = (database: Database, clock: () => Date) => ({
-  /** What waits for this person's answer. */
+  /** What waits for this person's answer; who registered as something else than expected has none. */
   received: (userId: string) =>
     database
       .prepare<[string], Row>(
-        `${rows} WHERE recipient.id = ? AND status = 'PENDING' ORDER BY invitation.createdAt DESC`,
+        `${rows} WHERE recipient.id = ? AND status = 'PENDING'
+         AND recipient.role = iif(type = 'RIDER_TO_MECHANIC', 'MECHANIC', 'RIDER')
+         ORDER BY invitation.createdAt DESC`,
       )
       .all(userId),
 

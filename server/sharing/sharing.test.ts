@@ -96,6 +96,28 @@ test('a rider who accepts a mechanic chooses his motorcycles; the mechanic may l
   expect(all.body.permissions).toMatchObject([{ isArchived: true }])
 })
 
+test('an invitation waits only for somebody who can answer it, and moves with his address', async () => {
+  const app = await serve()
+  const [rider, mechanic] = [await join(app), await join(app, 'MECHANIC')]
+  for (const email of ['jan@example.com', 'eva@example.com']) await invite(rider, email, [])
+  const asked = { recipientEmail: 'jan@example.com', type: 'MECHANIC_TO_RIDER' }
+  await mechanic.post('/sharing/invite', asked)
+  const jan = await join(app, 'MECHANIC', { email: 'jan@example.com', name: 'Jan' })
+  const eva = await join(app, 'RIDER', { email: 'eva@example.com' })
+  expect((await eva.get('/sharing/invitations')).body.invitations).toEqual([])
+
+  const admin = await join(app, 'ADMIN')
+  const draft = { name: 'Jan', email: 'kowal@example.com', role: 'MECHANIC' }
+  await admin.put(`/admin/users/${jan.id}`, draft)
+  const { invitations } = (await jan.get('/sharing/invitations')).body
+  expect(invitations).toMatchObject([{ type: 'RIDER_TO_MECHANIC' }])
+  await jan.post(`/sharing/invitations/${invitations[0].id}/accept`, {})
+  await rider.delete(`/sharing/permissions/${invitations[0].id}`)
+  expect((await rider.get('/sharing/sent-invitations')).body.invitations).toMatchObject([
+    { recipient: { email: 'eva@example.com' } },
+  ])
+})
+
 test('refuses invitations that make no sense', async () => {
   const app = await serve()
   const rider = await join(app, 'RIDER', { email: 'mira@example.com' })

@@ -45,6 +45,7 @@ const uses = `
   FROM sparePartUsage AS use LEFT JOIN sparePart AS part ON part.id = sparePartId`
 const maySeeShelf = ({ grant }: Owner) => !grant || opens(grant, 'spareParts')
 const latestFirst = 'ORDER BY usedAt DESC, use.createdAt DESC, use.rowid DESC'
+const asEntered = 'ORDER BY use.createdAt, use.rowid'
 
 const mine = inSight('sparePartUsage', 'use')
 
@@ -73,9 +74,9 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
   const usages = table(database, 'sparePartUsage', columns)
   const sessionId = database.prepare<object, string>(sessionOn).pluck()
 
-  const read = (owner: Owner, which: string, id: string) =>
+  const read = (owner: Owner, which: string, id: string, order = latestFirst) =>
     database
-      .prepare<object, Row>(`${uses} WHERE ${which} = @id ${latestFirst}`)
+      .prepare<object, Row>(`${uses} WHERE ${which} = @id ${order}`)
       .all({ ...scope(owner), shelfOwnerId: maySeeShelf(owner) ? owner.id : null, id })
       .map(toUsage)
 
@@ -118,7 +119,8 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
     ofPart: (owner: Owner, partId: string) =>
       read(owner, owner.grant ? `${mine} AND sparePartId` : 'sparePartId', partId),
     /** Whoever may see the record, or the session, sees what it took. */
-    inRecord: (owner: Owner, recordId: string) => read(owner, 'maintenanceRecordId', recordId),
+    inRecord: (owner: Owner, recordId: string) =>
+      read(owner, 'maintenanceRecordId', recordId, asEntered),
     atSession: (owner: Owner, id: string) => read(owner, 'use.sessionId', id),
 
     /** `shelf`: whose part it is. The rider pays, and has the use in his records. */

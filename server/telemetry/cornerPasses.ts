@@ -1,6 +1,6 @@
 import type { TrajectoryPoint } from '@/contract/telemetry'
 import { crossings, type LapTrace, type Line, wayOf } from './lapTiming'
-import { indexFrom, metresBetween, moved, offset, type Place, valueAt } from './trace'
+import { indexFrom, metresBetween, moved, offset, type Place, turn, valueAt } from './trace'
 
 export type Apex = { number: number; lat: number; lng: number; name?: string | null }
 
@@ -159,6 +159,8 @@ function brakesAt(points: TrajectoryPoint[], slowest: TrajectoryPoint) {
 
 /** Sideways, in g: less is a straight with a bend in it. */
 const cornering = 0.35
+/** Degrees: who turns less than that only crosses the road. */
+const leastTurn = 20
 
 /** The corners that a lap itself shows: where the rider leaned to one side for a while. */
 export function detectApexes(lap: LapTrace): Apex[] {
@@ -174,7 +176,7 @@ export function detectApexes(lap: LapTrace): Apex[] {
     else if (isCorner) found.push([point])
   }
   return found
-    .filter((corner) => corner.at(-1)!.distance - corner[0]!.distance > 25)
+    .filter((corner) => Math.abs(turn(corner[0]!.heading, corner.at(-1)!.heading)) > leastTurn)
     .map((corner, index) => {
       const { lat, lng } = corner.reduce((least, point) =>
         point.speed < least.speed ? point : least,

@@ -119,12 +119,14 @@ export function sourceStore(database: Database, clock: () => Date, recordings: T
       return samples as NonNullable<CameraSeries[Name]> // checked when it was stored
     },
 
-    /** What the phone itself measured, on the clock of its recording. */
-    overlay(owner: Owner, sessionId: string): OverlayData {
+    /** What the phone itself measured, on the clock of its recording, for the video of one of the cameras. */
+    overlay(owner: Owner, sessionId: string, video?: string): OverlayData {
       const { points, laps } = recordings.ride(owner, sessionId)
       const start = points[0]!.timestamp
       const ridden = recordings.get(owner, sessionId)
-      const [camera = start] = all.all(sessionId).flatMap((row) => filmedFrom(row, ridden) ?? [])
+      const cameras = all.all(sessionId)
+      const own = cameras.filter(({ fileName }) => fileName === video)
+      const [camera = start] = [...own, ...cameras].flatMap((row) => filmedFrom(row, ridden) ?? [])
       const { rpm = [], throttlePct = [] } = recordings.channels(owner, sessionId)
       const hr = points.flatMap(({ timestamp, heartRateBpm }): Channel =>
         heartRateBpm === null ? [] : [[timestamp, heartRateBpm]],

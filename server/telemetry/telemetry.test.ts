@@ -1,10 +1,13 @@
 import { beforeAll, expect, test } from 'vitest'
-import type { TelemetrySession } from '@/contract/telemetry'
+import type { CornerFact, TelemetrySession, TopIssue } from '@/contract/telemetry'
+import { NotReady } from '@/server/lib/refusal'
+import { geometryStore } from '@/server/tracks/geometryStore'
 import { r6, sheet } from '@/test/garage'
 import { circuit, drawn, record } from '@/test/recording'
 import { join, type Person, serve } from '@/test/serve'
 import { brno } from '@/test/tracks'
 import { cameraSource } from '@/test/world'
+import { telemetryStore } from './telemetryStore'
 
 const outline = drawn(circuit, [49.2032, 16.445], 5403)
 const startsAt = '2026-06-14T12:30:00.000Z'
@@ -53,6 +56,7 @@ test('laps and sectors are timed at the lines, closer than the phone measures', 
     expect(Math.abs(lapTimeMs - ride.lapTimes[index]!)).toBeLessThan(30)
     const sum = lap.sector1Ms! + lap.sector2Ms! + lap.sector3Ms!
     expect(Math.abs(sum - lapTimeMs)).toBeLessThanOrEqual(2)
+    expect(Math.abs(lap.sector2Ms! - ride.timeBetween(index + 1, 1800, 3600))).toBeLessThan(30)
     expect(lap.sector4Ms).toBeNull()
   }
   expect(data).toMatchObject({ date: startsAt, totalLaps: 5, bestLapTimeMs: expect.any(Number) })
@@ -66,6 +70,46 @@ test('a line that is drawn later times the laps of what was recorded before', as
   expect((await read(id)).data).toMatchObject({ totalLaps: 0, laps: [] })
   await rider.put(`/tracks/${trackId}`, startFinish)
   expect((await read(id)).data).toMatchObject({ totalLaps: 5 })
+  await rider.put(`/tracks/${trackId}`, { startFinishLat2: lat1, startFinishLng2: lng1 })
+  expect((await read(id)).data).toMatchObject({ totalLaps: 0 })
+})
+
+test('while the laps are timed anew, nobody is told figures of the old ones', async () => {
+  const trackId = await addTrack()
+  const ids = [await upload(trackId), await upload(trackId)]
+  const { database } = rider.app
+  const recordings = telemetryStore(database, () => new Date(), geometryStore(database))
+  const timed = () => ids.map((id) => recordings.timedRide({ id: rider.id }, id))
+  const timing = recordings.timeAnew({ id: rider.id }, trackId)
+  expect(timed).toThrow(NotReady)
+  await timing
+  expect(timed()).toHaveLength(2)
+})
+
+test('every corner takes as long as it truly did, and its loss is what the others took longer', async () => {
+  const trackId = await addTrack()
+  const mistakes = [1, 3, 5].map((lap) => ({ lap, at: 1010, early: 60 }))
+  const ridden = record({ outline, startsAt, laps: 6, grip: 1.1, mistakes })
+  const apexes = [600, 1010, 3500]
+  const corners = apexes.map((metre, index) => {
+    const [[north, east], [south, west]] = ridden.lineAcross(metre)
+    const apex = { apexLat: (north + south) / 2, apexLng: (east + west) / 2 }
+    return { cornerNumber: index + 1, direction: 'R', ...apex }
+  })
+  await rider.put(`/tracks/${trackId}/corner-geometry`, { corners })
+  const id = await upload(trackId, { fusedTrajectory: ridden.samples })
+  const truth = (corner: number, lap: number) =>
+    ridden.timeBetween(lap, apexes[corner - 1]! - 100, apexes[corner - 1]! + 100) / 1000
+  const { data }: { data: CornerFact[] } = await read(`${id}/corner-facts`)
+  expect(data).toHaveLength(18)
+  for (const { cornerNum, lapNumber, cornerTimeS } of data)
+    expect(Math.abs(cornerTimeS! - truth(cornerNum, lapNumber))).toBeLessThan(0.04)
+
+  const { issues }: { issues: TopIssue[] } = await read(`${id}/top-issues`)
+  const times = [1, 2, 3, 4, 5, 6].map((lap) => truth(2, lap))
+  const lost = times.reduce((sum, time) => sum + time - Math.min(...times), 0)
+  expect(issues[0]).toMatchObject({ cornerNum: 2, primaryLabel: 'brakes_too_early' })
+  expect(Math.abs(issues[0]!.sumLossTotalS - lost)).toBeLessThan(0.12)
 })
 
 test('laps that the phone timed keep its times and its numbers', async () => {
@@ -135,6 +179,16 @@ test('a camera file uploaded twice is one source, and its video begins when the 
   const foreign = await rider.post(`${path}/sources`, { ...cameraSource, metadata: lastYear })
   expect(foreign.body.source.syncMethod).toBeNull()
   expect((await read(`${id}/overlay-data`)).data.syncOffsetMs).toBe(1500)
+  const next = {
+    ...metadata,
+    original_filename: 'GX010043.MP4',
+    recording_started_at: '2026-06-14T12:35:00.000Z',
+  }
+  await rider.post(`${path}/sources`, { ...cameraSource, metadata: next })
+  const shiftFor = async (video: string) =>
+    (await read(`${id}/overlay-data?video=${video}`)).data.syncOffsetMs
+  expect(await shiftFor('GX010042.MP4')).toBe(1500)
+  expect(await shiftFor('GX010043.MP4')).toBe(300_000)
   const broken = await rider.post(`${path}/sources`, { ...cameraSource, gps: [{ t: 'now' }] })
   expect(broken.status).toBe(400)
 })

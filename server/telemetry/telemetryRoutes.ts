@@ -78,12 +78,12 @@ export const telemetryRoutes = (
     run: ({ rider, params }) => ok(lapsOf(recordings.ride(rider, params.id))),
   },
   'GET /telemetry/sessions/:id/corner-facts': {
-    run: ({ rider, params }) => ok(cornerFactsOf(recordings.ride(rider, params.id))),
+    run: ({ rider, params }) => ok(cornerFactsOf(recordings.timedRide(rider, params.id))),
   },
   'GET /telemetry/sessions/:id/top-issues': {
     run({ rider, params, query }) {
       const { baseline, topN, includeAll } = read(issueOptions, query)
-      const ride = recordings.ride(rider, params.id)
+      const ride = recordings.timedRide(rider, params.id)
       const sampleSize = ride.laps.filter(({ isValid }) => isValid).length
       if (sampleSize < leastLaps) throw new Refusal(422, 'Insufficient lap count', { sampleSize })
       const issues = issuesOf(ride, baseline)
@@ -109,7 +109,7 @@ export const telemetryRoutes = (
     run: ({ rider, params }) => ({ success: true, sources: sources.list(rider, params.id) }),
   },
   'GET /telemetry/sessions/:id/overlay-data': {
-    run: ({ rider, params }) => ok(sources.overlay(rider, params.id)),
+    run: ({ rider, params, query }) => ok(sources.overlay(rider, params.id, query.video)),
   },
   'GET /telemetry/sessions/:id/compare/:otherId': {
     run: ({ rider, params }) => ok(compare(recordings, rider, [params.id, params.otherId])),

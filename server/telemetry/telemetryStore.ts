@@ -12,7 +12,7 @@ import type {
 import type { CornerGeometry, GeometrySource, Sector } from '@/contract/tracks'
 import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
-import { Refusal } from '../lib/refusal'
+import { NotReady, Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { riddenWith } from '../sessions/riddenWith'
 import type { GeometryStore } from '../tracks/geometryStore'
@@ -105,6 +105,8 @@ export function telemetryStore(database: Database, clock: () => Date, geometry: 
     if (recent.size > 3 && oldest) recent.delete(oldest)
     return points
   }
+  /** Recordings whose laps are just being timed anew. */
+  const waiting = new Set<string>()
   const now = () => clock().toISOString()
 
   function find(owner: Owner, id: string) {
@@ -166,6 +168,13 @@ export function telemetryStore(database: Database, clock: () => Date, geometry: 
   return {
     ride,
     get,
+
+    /** For analyses, whose figures of laps that are about to change nobody needs. */
+    timedRide(owner: Owner, id: string) {
+      const timed = ride(owner, id)
+      if (waiting.has(id)) throw new NotReady(1)
+      return timed
+    },
 
     channels(owner: Owner, id: string): EngineChannels {
       find(owner, id)
@@ -286,16 +295,23 @@ export function telemetryStore(database: Database, clock: () => Date, geometry: 
       const keep = database.prepare(
         'UPDATE telemetryTrace SET laps = ?, apexes = ? WHERE sessionId = ?',
       )
-      for (const id of this.idsAt(owner, trackId)) {
-        const packed = measured.get(id)
-        if (!packed) continue
-        const points = unpack(packed)
-        const laps = timeLaps(points, lineOf(trackId)) // it may have been moved once more
+      const timeOne = (id: string, points: TrajectoryPoint[]) =>
         transaction(database, () => {
+          const laps = timeLaps(points, lineOf(trackId)) // it may have been moved once more
           keep.run(JSON.stringify(laps), JSON.stringify(apexesIn(points, laps)), id)
           recordings.update(id, {}, lapTotals(laps))
         })
-        await new Promise(setImmediate)
+      const ids = this.idsAt(owner, trackId)
+      for (const id of ids) waiting.add(id)
+      try {
+        for (const id of ids) {
+          const packed = measured.get(id)
+          if (packed) timeOne(id, unpack(packed))
+          waiting.delete(id)
+          await new Promise(setImmediate)
+        }
+      } finally {
+        for (const id of ids) waiting.delete(id) // after a failure nobody waits for ever
       }
     },
   }

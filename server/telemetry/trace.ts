@@ -25,7 +25,7 @@ export const moved = ({ lat, lng }: Place, { east, north }: ReturnType<typeof of
 })
 
 /** The smaller way round from one heading to another, in degrees. */
-const turn = (from: number, to: number) => ((to - from + 540) % 360) - 180
+export const turn = (from: number, to: number) => ((to - from + 540) % 360) - 180
 
 /**
  * A ride with all that follows from place, time and speed. The way is summed from the speed: the

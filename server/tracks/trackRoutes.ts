@@ -34,7 +34,9 @@ export const trackRoutes = (
     body: trackDraft.partial(),
     async run({ rider, user, params, body }) {
       const track = tracks.change(rider, params.id, user.id, body)
-      if (body.startFinishLat1 !== undefined) await recordings.timeAnew(rider, params.id)
+      // whoever moves one end of the line sends only that
+      if (Object.keys(body).some((member) => member.startsWith('startFinish')))
+        await recordings.timeAnew(rider, params.id)
       return ok(track)
     },
   },

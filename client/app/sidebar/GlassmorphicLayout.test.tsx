@@ -18,7 +18,7 @@ test('the menu opens the way to the screen, keeps what was opened, and leads on'
   expect(kept).toEqual({ garage: true, racing: true, analytics: false, tools: false })
 })
 
-test('an invitation to share data is counted in the menu', async () => {
+test('an invitation to share data is counted in the menu until it is answered', async () => {
   const { email } = await signUp()
   const mechanic = await newAccount({ role: 'MECHANIC' })
   await fetch('/api/sharing/invite', {
@@ -31,7 +31,10 @@ test('an invitation to share data is counted in the menu', async () => {
     body: JSON.stringify({ recipientEmail: email, type: 'MECHANIC_TO_RIDER' }),
   })
   await openApp('/documents')
-  await expect.element(button('Data Sharing 1')).toBeVisible()
+  await button('Data Sharing 1').click()
+  await page.getByRole('tab', { name: 'Invitations' }).click()
+  await button('Reject').click()
+  await expect.element(button('Data Sharing')).toBeVisible()
 })
 
 test('on a phone the menu is a drawer over a page that stands still', async () => {

@@ -27,7 +27,7 @@ export default function GlassmorphicLayout() {
   const navigate = useNavigate()
   const [isDrawerOpen, setDrawerOpen] = useState(false)
   const profile = useFooterProfile(user)
-  const invitationCount = useInvitationCount(user)
+  const invitationCount = useInvitationCount()
   const menu = menuFor(user?.role, {
     t,
     invitationCount,

@@ -9,8 +9,10 @@ const withLists = (entries: MenuEntry[]): MenuEntry[] =>
 export function closestPath(entries: MenuEntry[], currentPath: string) {
   const leads = (path: string) =>
     path === currentPath || (!homes.includes(path) && currentPath.startsWith(`${path}/`))
-  const paths = withLists(entries).flatMap(({ path }) => (path && leads(path) ? path : []))
-  return paths.reduce((closest, path) => (path.length > closest.length ? path : closest), '')
+  const ways = withLists(entries).flatMap(({ path, root = path }) =>
+    path && root && leads(root) ? { path, root } : [],
+  )
+  return ways.toSorted((a, b) => b.root.length - a.root.length)[0]?.path ?? ''
 }
 
 /** Whether an entry or one of its list is the one with this path. */
@@ -18,5 +20,5 @@ export const isActive = ({ path, subItems }: MenuEntry, activePath: string): boo
   (!!path && path === activePath) || !!subItems?.some((item) => isActive(item, activePath))
 
 /** A wider test, which opens lists on the way to a screen: '/team' also leads to '/teams/7'. */
-export const leadsTo = ({ path, subItems }: MenuEntry, currentPath: string): boolean =>
-  (!!path && currentPath.startsWith(path)) || !!subItems?.some((item) => leadsTo(item, currentPath))
+export const leadsTo = ({ path, root = path, subItems }: MenuEntry, currentPath: string): boolean =>
+  (!!root && currentPath.startsWith(root)) || !!subItems?.some((item) => leadsTo(item, currentPath))

@@ -47,6 +47,7 @@ export const mechanicMenu = ({ t, invitationCount }: MenuFacts): Menu => ({
               id: 'spare-parts-inventory',
               label: t('sparePartsInventory', 'Inventory'),
               path: '/spare-parts/inventory',
+              root: '/spare-parts',
             },
             {
               id: 'spare-parts-demand',

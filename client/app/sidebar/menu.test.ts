@@ -29,6 +29,8 @@ test.each<[UserRole, string, string[], Partial<MenuFacts>?]>([
   ['RIDER', '/sessions/new', ['sessions', 'manual-sessions']],
   ['RIDER', '/dashboard/more', []],
   ['MECHANIC', '/mechanic/riders/7', ['my-riders']],
+  ['MECHANIC', '/spare-parts/7', ['spare-parts', 'spare-parts-inventory']],
+  ['MECHANIC', '/spare-parts/parts-demand', ['spare-parts', 'spare-parts-demand']],
   ['TEAM_MANAGER', '/team-manager/dashboard', ['dashboard']],
   ['TEAM_MANAGER', '/team/sprint-races/7', ['sprint-races'], { teamId: '7' }],
   ['TEAM_MANAGER', '/team', ['team-overview', 'team-resources-page', 'team-resources']],

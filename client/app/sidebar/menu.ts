@@ -6,6 +6,8 @@ export type MenuEntry = {
   label: string
   /** An entry that only holds others has none. */
   path?: string
+  /** Where its screens lie, if not below its path. */
+  root?: string
   subItems?: MenuEntry[]
   badge?: number
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { authService } from '@/client/api/authService'
-import { call } from '@/client/api/call'
+import { useReceivedInvitations } from '@/client/features/sharing/sharingLists'
 import type { User } from '@/contract/auth'
 
 /** Who stands in the footer: read afresh whenever the signed-in user's record is replaced. */
@@ -21,19 +21,5 @@ export function useFooterProfile(user: User | null) {
   return profile
 }
 
-/** How many sharing invitations wait; a failed read leaves the number as it was. */
-export function useInvitationCount(user: User | null) {
-  const [count, setCount] = useState(0)
-  useEffect(() => {
-    if (!user) return
-    let isCurrent = true
-    call('GET /sharing/invitations').then(
-      ({ data: { success, invitations } }) => {
-        if (isCurrent && success === true && invitations) setCount(invitations.length)
-      },
-      () => {},
-    )
-    return () => void (isCurrent = false)
-  }, [user])
-  return count
-}
+/** How many sharing invitations wait, as the screens that list and answer them know it. */
+export const useInvitationCount = () => useReceivedInvitations().data?.length ?? 0

@@ -76,7 +76,14 @@ export function TrackAndMotorcycle({
           ) : value.trackId ? (
             children
           ) : (
-            <Alert severity="info">{words.trackPrompt}</Alert>
+            <Alert severity="info">
+              {words.trackPrompt}
+              {tracks.length === 0 && (
+                <Link component={RouterLink} to="/tracks/new" sx={{ display: 'block', mt: 1 }}>
+                  {t('tracks:addTrackButton', 'Add New Track')}
+                </Link>
+              )}
+            </Alert>
           )}
         </>
       )}

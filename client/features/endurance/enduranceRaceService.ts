@@ -5,6 +5,7 @@ import type {
   EnduranceRaceDraft,
   EnduranceRiderDraft,
   PitStopResults,
+  PitStopStart,
   StintCalculation,
   StintResults,
   StintStart,
@@ -138,9 +139,9 @@ export const enduranceRaceService = {
       await call('POST /endurance-races/:id/stints/end', { params: { id }, body }),
       'Failed to end stint',
     ),
-  startPitStop: async (id: string) =>
+  startPitStop: async (id: string, body: PitStopStart = {}) =>
     accepted(
-      await call('POST /endurance-races/:id/pit-stops/start', { params: { id }, body: {} }),
+      await call('POST /endurance-races/:id/pit-stops/start', { params: { id }, body }),
       'Failed to start pit stop',
     ),
   endPitStop: async (id: string, body: PitStopResults) =>
@@ -161,13 +162,23 @@ export const useEnduranceRaces = (includeArchived = false) =>
     queryFn: () => enduranceRaceService.getEnduranceRaces(includeArchived),
   })
 
-export const useEnduranceRace = (id: string) =>
-  useQuery({
-    queryKey: enduranceKeys.detail(id),
-    queryFn: () => enduranceRaceService.getEnduranceRace(id),
-  })
+const race = (id: string) => ({
+  queryKey: enduranceKeys.detail(id),
+  queryFn: () => enduranceRaceService.getEnduranceRace(id),
+})
+
+export const useEnduranceRace = (id: string) => useQuery(race(id))
 
 const pollMs = 5000
+const idlePollMs = 15_000
+
+/** On the pit wall the clocks tell when to read again, but not that time ran out while nobody rode. */
+export const useLiveRace = (id: string) =>
+  useQuery({
+    ...race(id),
+    refetchInterval: ({ state: { data } }) =>
+      data?.phase === 'IN_PROGRESS' && !data.currentRiderId && idlePollMs,
+  })
 
 /** The clocks of a running race, asked for while the screen is open. */
 export const useTimerStatus = (id: string, isRunning: boolean) =>

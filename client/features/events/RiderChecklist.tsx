@@ -1,4 +1,5 @@
 import ExpandMore from '@mui/icons-material/ExpandMore'
+import ListIcon from '@mui/icons-material/FormatListBulleted'
 import {
   Accordion,
   AccordionDetails,
@@ -25,12 +26,19 @@ export function RiderChecklist({ rider, items, canEdit }: SharedChecklist) {
     <Panel sx={{ mb: 2 }}>
       <Stack direction="row" sx={{ justifyContent: 'space-between', gap: 1 }}>
         <Head rider={rider} items={items} />
-        {!canEdit && <Chip label={t('common:label.readOnly', 'Read Only')} />}
+        <Stack direction="row" sx={{ flexWrap: 'wrap', justifyContent: 'end', gap: 1 }}>
+          <Chip
+            icon={<ListIcon />}
+            label={t('itemCount', '{{count}} items', { count: items.length })}
+          />
+          {!canEdit && <Chip label={t('common:label.readOnly', 'Read Only')} />}
+        </Stack>
       </Stack>
       {canEdit && (
         <AddItem
           label={t('addItemPlaceholder', 'Add new item...')}
           add={(item) => checklistService.addFor(rider.id, item)}
+          failed={t('addError', 'Failed to add checklist item')}
         />
       )}
       {items.length === 0 && (
@@ -74,7 +82,7 @@ function Head({ rider, items }: Pick<SharedChecklist, 'rider' | 'items'>) {
 type GroupProps = { title: string; items: ChecklistItem[]; riderId: string; canEdit: boolean }
 
 function Group({ title, items, riderId, canEdit }: GroupProps) {
-  const { t } = useTranslation('dataSharing')
+  const { t } = useTranslation('checklists')
   const { checked, total } = progressOf(items)
   return (
     <Accordion defaultExpanded disableGutters elevation={0} sx={section}>
@@ -88,10 +96,15 @@ function Group({ title, items, riderId, canEdit }: GroupProps) {
             key={item.id}
             item={item}
             tick={(isChecked) => checklistService.tickFor(riderId, { id: item.id, isChecked })}
+            done={t('updateSuccess', 'Checklist item updated')}
+            failed={t('updateError', 'Failed to update checklist item')}
             refusal={
               canEdit
                 ? undefined
-                : t('noWritePermission', 'You do not have edit permission for this resource')
+                : t(
+                    'dataSharing:noWritePermission',
+                    'You do not have edit permission for this resource',
+                  )
             }
           />
         ))}

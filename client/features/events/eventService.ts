@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query'
+import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { accepted, call, dataOf, deleted } from '@/client/api/call'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
 import type { AvailableEvent, Event, EventDraft, EventFilter, NewEvent } from '@/contract/events'
@@ -74,6 +74,16 @@ export const useEvent = (id = '') =>
     queryFn: () => eventService.get(id),
     enabled: id !== '',
   })
+
+/** Changes an event, which shows as stored at once: on a slow line the next read comes late. */
+export function useUpdateEvent() {
+  const cache = useQueryClient()
+  return async (change: Parameters<typeof eventService.update>[0]) => {
+    const event = await eventService.update(change)
+    cache.setQueryData(eventQueryKeys.detail(event.id), event)
+    return event
+  }
+}
 
 export const useAvailableEvents = () =>
   useQuery({ queryKey: eventQueryKeys.available(), queryFn: eventService.listAvailable })

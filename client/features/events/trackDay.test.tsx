@@ -1,10 +1,13 @@
+import { useState } from 'react'
 import { beforeEach, expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { call } from '@/client/api/call'
-import type { NewEvent } from '@/contract/events'
+import type { EventPhase, NewEvent } from '@/contract/events'
 import { openApp } from '@/test/openApp'
+import { openPart } from '@/test/openPart'
 import { refuse } from '@/test/refuse'
 import { addSession, riderWithSetup } from '@/test/rides'
+import { EventPhaseHub } from './hub/EventPhaseHub'
 
 const button = (name: string | RegExp) => page.getByRole('button', { name })
 
@@ -175,4 +178,21 @@ test('sessions of two days can be looked at day by day', async () => {
   await expect.element(page.getByRole('link', { name: /Best: 2:08.412.*9 laps/ })).toBeVisible()
   await expect.element(page.getByText('1 lap', { exact: true })).not.toBeInTheDocument()
   await expect.element(page.getByText('Event Sessions (2)')).toBeVisible()
+})
+
+test('an event whose days are moved ahead is prepared again', async () => {
+  const eventId = await plan(0)
+  function Moved() {
+    const [phase, setPhase] = useState<EventPhase>('active')
+    return (
+      <>
+        <button onClick={() => setPhase('preparation')}>Move</button>
+        <EventPhaseHub eventId={eventId} phase={phase} />
+      </>
+    )
+  }
+  await openPart(<Moved />)
+  await expect.element(page.getByText('Current Equipment')).toBeVisible()
+  await button('Move').click()
+  await expect.element(page.getByText('Planned Equipment')).toBeVisible()
 })

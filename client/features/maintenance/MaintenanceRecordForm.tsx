@@ -2,7 +2,9 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { z } from 'zod'
 import { selectUser } from '@/client/api/authSlice'
+import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { useMotorcycle, useSharedMotorcycle } from '@/client/features/garage/motorcyclesService'
+import { personName } from '@/client/features/garage/owners'
 import { useAppSelector } from '@/client/state/store'
 import { readDecimal } from '@/client/ui/decimalNumber'
 import { FormSection } from '@/client/ui/FormSection'
@@ -15,6 +17,7 @@ import { useUserSettings } from '@/client/ui/userSettingsService'
 import type { MaintenanceRecord } from '@/contract/maintenance'
 import type { Motorcycle } from '@/contract/motorcycles'
 import type { DistanceUnit } from '@/contract/settings'
+import type { UserSummary } from '@/contract/users'
 import { JobFields, useMaintenanceSchema } from './JobFields'
 import { toDraft, toFields } from './maintenanceFields'
 import { useMaintenanceRecord } from './maintenanceRecordService'
@@ -50,7 +53,7 @@ export function MaintenanceRecordForm({ recordId, motorcycleId, ...props }: Prop
         <JobForm
           {...props}
           motorcycle={motorcycle}
-          riderId={ofRider?.rider.id}
+          rider={ofRider?.rider}
           record={stored ?? undefined}
           unit={distanceUnit}
           serviceProvider={isMechanic ? user.name : undefined} // he does the work himself
@@ -62,13 +65,14 @@ export function MaintenanceRecordForm({ recordId, motorcycleId, ...props }: Prop
 
 type FormProps = Omit<Props, 'motorcycleId' | 'recordId'> & {
   motorcycle: Motorcycle
-  riderId: string | undefined
+  /** Whose motorcycle it is, if a mechanic does the job. */
+  rider: UserSummary | undefined
   record: MaintenanceRecord | undefined
   unit: DistanceUnit
   serviceProvider: string | undefined
 }
 
-function JobForm({ motorcycle, record, riderId, serviceProvider, ...props }: FormProps) {
+function JobForm({ motorcycle, record, rider, serviceProvider, ...props }: FormProps) {
   const { t } = useTranslation('maintenance')
   const [unit] = useState(props.unit) // what was typed keeps its meaning
   const [fields] = useState(() => ({
@@ -90,6 +94,8 @@ function JobForm({ motorcycle, record, riderId, serviceProvider, ...props }: For
   const title = record
     ? t('form.titleEdit', 'Edit Maintenance Record')
     : t('form.titleAdd', 'Add Maintenance Record')
+  // customers ride the same models
+  const whose = [motorcycleName(motorcycle), rider && personName(rider)].filter(Boolean).join(' - ')
   return (
     <RecordForm
       form={form}
@@ -98,10 +104,10 @@ function JobForm({ motorcycle, record, riderId, serviceProvider, ...props }: For
       }
       onCancel={props.onCancel}
     >
-      <FormSection title={props.isTitled ? undefined : title} spacing={2}>
+      <FormSection title={props.isTitled ? whose : title} spacing={2}>
         <JobFields />
       </FormSection>
-      <PartsUsed motorcycle={motorcycle} riderId={riderId} isNew={!record} />
+      <PartsUsed motorcycle={motorcycle} riderId={rider?.id} isNew={!record} />
     </RecordForm>
   )
 }

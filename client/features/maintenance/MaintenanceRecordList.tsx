@@ -154,7 +154,7 @@ type Typed = { type: string }
 /** What a job's chip says, and its colour. */
 export function kindOf({ type }: Typed, t: TFunction<'maintenance'>) {
   const old = oldKinds[type]
-  return { label: t(old ? `chip.${type}` : `type.${type}`, type), color: old }
+  return { label: t(old ? `chip.${type}` : `type.${type}`, type), ...(old && { color: old }) }
 }
 
 export function TypeChip({ type }: Typed) {

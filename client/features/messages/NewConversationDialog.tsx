@@ -24,6 +24,7 @@ import { Loaded } from '@/client/ui/Loaded'
 import { TextField } from '@/client/ui/TextField'
 import type { SharingPermission } from '@/contract/sharing'
 import { conversationService } from './messageService'
+import { useRoleWord } from './useRoleWord'
 
 type Props = {
   isMechanic: boolean
@@ -48,6 +49,7 @@ const useContacts = (isMechanic: boolean) =>
 export function NewConversationDialog({ isMechanic, onClose, onOpened }: Props) {
   const { t } = useTranslation(['messaging', 'common'])
   const textOf = useFailureText()
+  const roleWord = useRoleWord()(isMechanic ? 'RIDER' : 'MECHANIC')
   const [search, setSearch] = useState('')
   const opening = useMutation({
     mutationFn: conversationService.open,
@@ -125,7 +127,7 @@ export function NewConversationDialog({ isMechanic, onClose, onOpened }: Props) 
                     </ListItemAvatar>
                     <ListItemText
                       primary={personOf(permission).name}
-                      secondary={personOf(permission).email}
+                      secondary={`${personOf(permission).email} · ${roleWord}`}
                     />
                   </ListItemButton>
                 ))}

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Figures } from '@/client/ui/Figures'
+import { useIsPhone } from '@/client/ui/screenClass'
 import type { TrainingStats } from '@/contract/raceReady'
 
 export function WeeklyStats({ stats }: { stats: TrainingStats }) {
@@ -7,6 +8,9 @@ export function WeeklyStats({ stats }: { stats: TrainingStats }) {
   const { completedThisWeek, totalThisWeek, consistencyPercent, streakWeeks } = stats
   const isEmpty = !totalThisWeek && !consistencyPercent && !streakWeeks
   const nothing = t('stats.empty', '—')
+  const streak = t('stats.streak', 'Streak')
+  const unit = isEmpty ? undefined : t('stats.streakUnit', 'weeks ≥50%')
+  const isPhone = useIsPhone() // where figures have no line below them
   return (
     <Figures
       figures={[
@@ -19,9 +23,9 @@ export function WeeklyStats({ stats }: { stats: TrainingStats }) {
           value: isEmpty ? nothing : `${consistencyPercent}%`,
         },
         {
-          label: t('stats.streak', 'Streak'),
+          label: isPhone && unit ? `${streak} (${unit})` : streak,
           value: isEmpty ? nothing : String(streakWeeks),
-          note: isEmpty ? undefined : t('stats.streakUnit', 'weeks ≥50%'),
+          note: unit,
         },
       ]}
     />

@@ -1,4 +1,5 @@
 import { useMutation, useQuery } from '@tanstack/react-query'
+import { useTranslation } from 'react-i18next'
 import { accepted, call, dataOf } from '@/client/api/call'
 import type { SkipReason, TrainingProfile } from '@/contract/raceReady'
 
@@ -18,12 +19,14 @@ export const raceReadyService = {
     dataOf(await call('GET /race-ready/profile'), 'Failed to load training profile'),
   phase: async () => dataOf(await call('GET /race-ready/phase'), 'Failed to load training phase'),
   stats: async () => dataOf(await call('GET /race-ready/stats'), 'Failed to load training data'),
-  currentPlan: async () =>
-    accepted(await call('GET /race-ready/plans/current'), 'Failed to load training plan').data ??
-    null,
-  history: async () =>
+  currentPlan: async (locale: string) =>
+    accepted(
+      await call('GET /race-ready/plans/current', { query: { locale } }),
+      'Failed to load training plan',
+    ).data ?? null,
+  history: async (locale: string) =>
     dataOf(
-      await call('GET /race-ready/plans/history', { query: { limit: historyLimit } }),
+      await call('GET /race-ready/plans/history', { query: { limit: historyLimit, locale } }),
       'Failed to load past plans',
     ),
   saveProfile: async (body: TrainingProfile) =>
@@ -56,14 +59,22 @@ export const useTrainingPhase = () =>
 export const useTrainingStats = () =>
   useQuery({ queryKey: [key, 'stats'], queryFn: raceReadyService.stats })
 
-export const useCurrentTrainingPlan = () =>
-  useQuery({ queryKey: [key, 'plan', 'current'], queryFn: raceReadyService.currentPlan })
-
-export const useTrainingPlanHistory = () =>
-  useQuery({
-    queryKey: [key, 'plan', 'history', historyLimit],
-    queryFn: raceReadyService.history,
+/** Plans are told in the language of the screen. */
+export function useCurrentTrainingPlan() {
+  const { language } = useTranslation().i18n
+  return useQuery({
+    queryKey: [key, 'plan', 'current', language],
+    queryFn: () => raceReadyService.currentPlan(language),
   })
+}
+
+export function useTrainingPlanHistory() {
+  const { language } = useTranslation().i18n
+  return useQuery({
+    queryKey: [key, 'plan', 'history', historyLimit, language],
+    queryFn: () => raceReadyService.history(language),
+  })
+}
 
 export const useUpdateTrainingProfile = () =>
   useMutation({ mutationFn: raceReadyService.saveProfile })

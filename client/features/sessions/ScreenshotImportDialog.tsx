@@ -82,6 +82,7 @@ function ScreenshotImport({ onClose, onSessionCreated, prefillContext }: Omit<Pr
                 'screenshot.contextPlaceholder',
                 'Track name, date, rider... (helps AI parse correctly)',
               )}
+              multiline // on phones the hint takes two lines
               value={context}
               onChange={({ target }) => setContext(target.value)}
             />

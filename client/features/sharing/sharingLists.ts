@@ -37,6 +37,7 @@ function useSharingList<Item>(
       await run(dispatch, read())
       return true
     },
+    enabled: !!userId,
   })
   return { ...reading, data: isRead ? list : undefined }
 }

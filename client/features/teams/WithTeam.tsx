@@ -9,6 +9,7 @@ import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { PageHeader } from '@/client/ui/PageHeader'
 import type { Team } from '@/contract/teams'
+import { useFreshTeam } from './useFreshTeam'
 
 type Props = {
   title: string
@@ -21,12 +22,13 @@ type Props = {
 export function WithTeam({ title, without, children }: Props) {
   const { t } = useTranslation('team')
   const dispatch = useAppDispatch()
-  const { team, isLoading, apiError } = useTeam()
+  const { team, apiStatus, apiError } = useTeam()
+  useFreshTeam()
   if (team) return children(team)
   return (
     <>
       <PageHeader title={title} />
-      {isLoading ? (
+      {apiStatus === 'loading' ? (
         <LoadingState />
       ) : apiError ? (
         <ErrorAlert error={apiError} onRetry={() => dispatch(fetchTeam())} />

@@ -2,6 +2,8 @@ import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { useRef } from 'react'
 import { Refused } from '@/client/api/call'
+import { useAppDispatch } from '@/client/state/store'
+import { fetchTeam } from '@/client/state/teamSlice'
 import { useFailureText } from '@/client/ui/failure'
 
 /** A press that writes something: once, however often it comes. A notice tells when it failed. */
@@ -10,6 +12,7 @@ export function useAction<Input>(send: (input: Input) => Promise<unknown>, faile
   const textOf = useFailureText()
   const isRunning = useRef(false)
   const queries = useQueryClient()
+  const dispatch = useAppDispatch()
   const { mutateAsync, isPending } = useMutation({ mutationFn: send })
 
   /** Says whether it was done. */
@@ -22,7 +25,10 @@ export function useAction<Input>(send: (input: Input) => Promise<unknown>, faile
     } catch (error) {
       enqueueSnackbar(textOf(error, failed), { variant: 'error' })
       // often somebody else was quicker, and what stands here is old
-      if (error instanceof Refused) void queries.invalidateQueries()
+      if (error instanceof Refused) {
+        void queries.invalidateQueries()
+        void dispatch(fetchTeam())
+      }
       return false
     } finally {
       isRunning.current = false

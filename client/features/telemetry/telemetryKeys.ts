@@ -17,6 +17,7 @@ export const telemetrySessionQueryKeys = {
       { baseline, topN, includeAll },
     ] as const,
   sources: (id: string) => ['telemetrySource', 'session', id] as const,
-  overlay: (sourceId: string) => ['telemetrySource', 'overlay', sourceId] as const,
+  overlay: (sourceId: string, video?: string) =>
+    ['telemetrySource', 'overlay', sourceId, video] as const,
   comparison: (id: string, otherId: string) => ['sessionCompare', id, otherId] as const,
 }

@@ -1,5 +1,5 @@
 import { useMutation, useQuery } from '@tanstack/react-query'
-import { accepted, call, dataOf, deleted } from '@/client/api/call'
+import { accepted, type Answer, call, dataOf, deleted } from '@/client/api/call'
 import type {
   CanonicalTelemetrySource,
   IssueBaseline,
@@ -15,6 +15,16 @@ export const ownDataPrefix = 'dizuzo:'
 
 const sourceTypeOf = (name: string): TelemetrySourceType =>
   /\.(mp4|mov)$/i.test(name) ? 'GOPRO_GPMF' : 'OTHER'
+
+/** While the server still works it out: in how many seconds it is worth asking again. */
+const pending = ({ headers }: Answer<unknown>) => ({
+  status: 'pending' as const,
+  retryAfterS: Math.max(0, parseInt(String(headers?.['retry-after']))) || 5,
+})
+
+/** A poll that fails ends nothing: the last answer counts. */
+const untilReady = ({ state }: { state: { data?: { status: string; retryAfterS?: number } } }) =>
+  state.data?.status === 'pending' && (state.data.retryAfterS ?? 0) * 1000
 
 type IssueOptions = { baseline: IssueBaseline; topN: number; includeAll: boolean }
 
@@ -40,18 +50,19 @@ export const telemetrySessionService = {
       await call('DELETE /telemetry/sessions/:id', { params: { id } }),
       'Failed to delete telemetry session',
     ),
-  getCornerFacts: async (id: string) =>
-    dataOf(
-      await call('GET /telemetry/sessions/:id/corner-facts', { params: { id } }),
-      'Failed to fetch corner facts',
-    ),
+  async getCornerFacts(id: string) {
+    const answer = await call('GET /telemetry/sessions/:id/corner-facts', { params: { id } })
+    if (answer.status === 425) return pending(answer)
+    return { status: 'ready' as const, facts: dataOf(answer, 'Failed to fetch corner facts') }
+  },
   /** With too few laps there is only their number. */
   async getTopIssues(id: string, { baseline, topN, includeAll }: IssueOptions) {
     const query = { baseline, topN, ...(includeAll && { includeAll: 'true' as const }) }
     const answer = await call('GET /telemetry/sessions/:id/top-issues', { params: { id }, query })
+    if (answer.status === 425) return pending(answer)
     if (answer.status === 422)
-      return { isEnough: false as const, sampleSize: answer.data.sampleSize ?? 0 }
-    return { isEnough: true as const, ...accepted(answer, 'Failed to fetch top issues') }
+      return { status: 'insufficient' as const, sampleSize: answer.data.sampleSize ?? 0 }
+    return { status: 'ready' as const, ...accepted(answer, 'Failed to fetch top issues') }
   },
   getSources: async (id: string) =>
     accepted(
@@ -69,11 +80,12 @@ export const telemetrySessionService = {
       'Failed to submit source',
     ).source,
   /** What is drawn over a video: the phone's own data, or those of the camera that filmed it. */
-  async getOverlay(sourceId: string): Promise<OverlayData> {
+  async getOverlay(sourceId: string, video = ''): Promise<OverlayData> {
     const failed = 'Failed to load the telemetry'
     if (sourceId.startsWith(ownDataPrefix)) {
       const params = { id: sourceId.slice(ownDataPrefix.length) }
-      return dataOf(await call('GET /telemetry/sessions/:id/overlay-data', { params }), failed)
+      const input = { params, query: { video }, timeout: 120_000 }
+      return dataOf(await call('GET /telemetry/sessions/:id/overlay-data', input), failed)
     }
     const input = { params: { id: sourceId }, timeout: 120_000 }
     const [gps, imu, markers] = await Promise.all([
@@ -128,12 +140,14 @@ export const useCornerFacts = (id: string) =>
   useQuery({
     queryKey: keys.cornerFacts(id),
     queryFn: () => telemetrySessionService.getCornerFacts(id),
+    refetchInterval: untilReady,
   })
 
 export const useTopIssues = (id: string, options: IssueOptions) =>
   useQuery({
     queryKey: keys.topIssues(id, options.baseline, options.topN, options.includeAll),
     queryFn: () => telemetrySessionService.getTopIssues(id, options),
+    refetchInterval: untilReady,
   })
 
 export const useTelemetrySources = (id: string) =>
@@ -142,12 +156,14 @@ export const useTelemetrySources = (id: string) =>
     queryFn: () => telemetrySessionService.getSources(id),
   })
 
-export const useOverlayData = (sourceId = '') =>
+/** `video` is the name of the file that it is drawn on. */
+export const useOverlayData = (sourceId = '', video?: string) =>
   useQuery({
-    queryKey: keys.overlay(sourceId),
-    queryFn: () => telemetrySessionService.getOverlay(sourceId),
-    enabled: sourceId !== '',
-    staleTime: 'static', // measured once, and megabytes long
+    queryKey: keys.overlay(sourceId, video),
+    queryFn: () => telemetrySessionService.getOverlay(sourceId, video),
+    enabled: sourceId !== '' && video !== undefined,
+    // measured once, and megabytes long; but a camera's file that comes later shifts the phone's data
+    staleTime: sourceId.startsWith(ownDataPrefix) ? 0 : 'static',
   })
 
 export const useAddTelemetrySource = () =>

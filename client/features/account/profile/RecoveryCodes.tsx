@@ -1,5 +1,6 @@
 import { Alert, Box, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { comeIntoView } from '../form/comeIntoView'
 import { CopyButton } from './CopyButton'
 
 /** For whoever loses the phone; the server keeps no copy that could be read. */
@@ -8,7 +9,7 @@ export function RecoveryCodes({ codes }: { codes: string[] }) {
   const label = t('security.mfa.recoveryCodeLabel', 'Recovery Code')
   return (
     <>
-      <Alert severity="warning">
+      <Alert severity="warning" ref={comeIntoView} sx={{ scrollMarginTop: 16 }}>
         {t(
           'security.mfa.saveRecoveryCodesWarning',
           'Save these recovery codes in a safe place. You will not be shown them again.',

@@ -6,8 +6,8 @@ import { authService } from '@/client/api/authService'
 import { selectUser } from '@/client/api/authSlice'
 import { useAppSelector } from '@/client/state/store'
 import { ConfirmationDialog } from '@/client/ui/ConfirmationDialog'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { Panel } from '@/client/ui/Panel'
+import { FormError } from '../form/FormError'
 import { useRequest } from '../form/useRequest'
 import { type Enrolment, EnrolmentForm } from './EnrolmentForm'
 import { RecoveryCodes } from './RecoveryCodes'
@@ -44,7 +44,7 @@ export function SecuritySection() {
           {t('security.mfa.title', 'Multi-Factor Authentication')}{' '}
           {request.isBusy && <CircularProgress size={14} aria-hidden />}
         </Typography>
-        <ErrorAlert error={request.error} sx={{ width: '100%' }} />
+        <FormError error={request.error} />
         {enrolment ? (
           <EnrolmentForm
             enrolment={enrolment}

@@ -13,7 +13,10 @@ export function AuthLanguageSwitcher() {
       input={<OutlinedInput size="small" startAdornment={<Language fontSize="small" />} />}
       value={baseCode(i18n.language)}
       onChange={({ target }) => void changeLanguage(target.value)}
-      inputProps={{ 'aria-label': t('languageSwitcher.label', 'Language') }}
+      inputProps={{
+        'aria-label': t('languageSwitcher.label', 'Language'),
+        style: { paddingRight: 8 }, // as narrow as its longest name, which would fade at the end
+      }}
     >
       {languages.map(({ code, name, flag }) => (
         <option key={code} value={code}>

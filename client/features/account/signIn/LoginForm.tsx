@@ -13,6 +13,9 @@ import { ResendVerificationButton } from '../verification/ResendVerificationButt
 /** Is given who owes the second factor. */
 type Props = { onMfaRequired: (userId: string) => void }
 
+/** In any of our languages. */
+const asksToVerify = (message = '') => /e-?mail/i.test(message) && /verif|weryf/i.test(message)
+
 export function LoginForm({ onMfaRequired }: Props) {
   const { t } = useTranslation('auth')
   const navigate = useNavigate()
@@ -31,7 +34,7 @@ export function LoginForm({ onMfaRequired }: Props) {
     else if (success)
       await navigate(user?.role === 'ADMIN' ? '/admin' : '/dashboard', { replace: true })
     else {
-      if (message?.includes('verify your email')) setUnverified(true)
+      if (asksToVerify(message)) setUnverified(true)
       return message || 'An unknown login error occurred.'
     }
   }
@@ -43,7 +46,7 @@ export function LoginForm({ onMfaRequired }: Props) {
         'Unable to connect to the server. Please check your internet connection.',
       )
     const message = saidBy(failure)
-    if (/email/i.test(message ?? '') && /verif/i.test(message ?? '')) setUnverified(true)
+    if (asksToVerify(message)) setUnverified(true)
     return message ?? failed
   }
 

@@ -2,6 +2,7 @@ import { Bar, BarChart, CartesianGrid, ResponsiveContainer, Tooltip, XAxis, YAxi
 import { axis, chartMargin, lapTimeAxis, tooltip } from '@/client/ui/chartParts'
 import { colours } from '@/client/ui/colours'
 import { useIsPhone } from '@/client/ui/screenClass'
+import { lapTimeScale } from './lapTimeScale'
 
 export type ChartBar = {
   label: string
@@ -17,14 +18,15 @@ type Props = {
   height: number
   /** The values are seconds of a lap; otherwise whole numbers from 0 on. */
   lapTimes?: string
+  /** How much of their spread is left below the quickest. */
+  room?: number
 }
 
 /** Upright bars. Lap times differ by little, so their axis begins where they do. */
-export default function BarsChart({ bars, height, lapTimes }: Props) {
+export default function BarsChart({ bars, height, lapTimes, room }: Props) {
   const isPhone = useIsPhone()
   const isTilted = isPhone && bars.length > 4
   const values = bars.flatMap(({ value }) => value ?? [])
-  const around = [Math.min(...values) - 0.5, Math.max(...values) + 0.5]
   return (
     <ResponsiveContainer width="100%" height={height}>
       <BarChart data={bars} margin={{ ...chartMargin, bottom: 0, left: 0 }}>
@@ -36,7 +38,7 @@ export default function BarsChart({ bars, height, lapTimes }: Props) {
           {...(isTilted && { angle: -45, textAnchor: 'end', height: 64 })}
         />
         {lapTimes ? (
-          <YAxis {...lapTimeAxis(lapTimes)} domain={around} />
+          <YAxis {...lapTimeAxis(lapTimes)} {...lapTimeScale(values, room)} />
         ) : (
           <YAxis {...axis} allowDecimals={false} width={32} />
         )}

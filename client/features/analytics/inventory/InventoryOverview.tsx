@@ -1,4 +1,4 @@
-import { Box, Skeleton } from '@mui/material'
+import { Box, Skeleton, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { formatCurrency } from '@/client/ui/currencyFormat'
 import { Figures } from '@/client/ui/Figures'
@@ -11,11 +11,10 @@ export function InventoryOverview() {
   const { t } = useTranslation('spare-parts')
   const { displayCurrency } = useUnits()
   return (
-    <Box
-      component="section"
-      aria-label={t('inventoryOverview.title', 'Inventory Overview')}
-      sx={{ mb: -2 }}
-    >
+    <Box component="section" sx={{ mb: -2 }}>
+      <Typography variant="h3" component="h2" sx={{ mb: 1.5 }}>
+        {t('inventoryOverview.title', 'Inventory Overview')}
+      </Typography>
       <Loaded
         reads={useInventoryOverview()}
         failure={t('inventoryOverview.error', 'Failed to load inventory overview')}

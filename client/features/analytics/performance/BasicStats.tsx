@@ -1,4 +1,4 @@
-import { Box, Skeleton } from '@mui/material'
+import { Box, Skeleton, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useDashboardStats } from '@/client/features/dashboard/dashboardStatsService'
 import { Figures } from '@/client/ui/Figures'
@@ -9,7 +9,10 @@ export function BasicStats() {
   const { t, i18n } = useTranslation('analytics')
   const text = (value: number) => Math.floor(value).toLocaleString(i18n.language)
   return (
-    <Box component="section" aria-label={t('basicStats', 'Basic Statistics')} sx={{ mb: -2 }}>
+    <Box component="section" sx={{ mb: -2 }}>
+      <Typography variant="h3" component="h2" sx={{ mb: 1.5 }}>
+        {t('basicStats', 'Basic Statistics')}
+      </Typography>
       <Loaded
         reads={useDashboardStats()}
         skeleton={<Skeleton variant="rounded" height={98} sx={{ mb: 2 }} aria-busy="true" />}

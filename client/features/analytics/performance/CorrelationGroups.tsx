@@ -29,7 +29,7 @@ export function CorrelationGroups({ rows, header }: Props) {
     <>
       <Chip
         color="success"
-        label={`${optimal}: ${nameOf(best)} (${time(quickest)} avg)`}
+        label={`${optimal}: ${nameOf(best)} (${t('correlationAnalysis.average', '{{time}} avg', { time: time(quickest) })})`}
         sx={{ mb: 1.5 }}
       />
       <ChartPlace height={300}>

@@ -44,6 +44,7 @@ export function WeatherCharts({ points, view }: Props) {
         <BarsChart
           height={300}
           bars={bars}
+          room={0.5}
           lapTimes={
             isByTemperature
               ? t('weather.lapTimeSeconds', 'Lap Time (seconds)')

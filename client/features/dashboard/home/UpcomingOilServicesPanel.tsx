@@ -62,7 +62,7 @@ function OilServiceRow({ motorcycle }: { motorcycle: OilDue }) {
       icon={<Opacity sx={{ color }} />}
       name={motorcycleName(motorcycle)}
     >
-      <Typography className="num" sx={{ fontWeight: 500, textAlign: 'right', color }}>
+      <Typography className="num" sx={{ fontWeight: 500, whiteSpace: 'nowrap', color }}>
         {Math.round(remaining.distance) <= 0
           ? t('oilStatus.overdue', 'Overdue by {{distance}} {{unit}}', values)
           : t('oilStatus.dueIn', 'Due in {{distance}} {{unit}}', values)}

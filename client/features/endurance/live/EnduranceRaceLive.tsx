@@ -4,14 +4,14 @@ import { Link, useParams } from 'react-router'
 import { Panel } from '@/client/ui/Panel'
 import { Screen } from '@/client/ui/Screen'
 import { useIsPhone } from '@/client/ui/screenClass'
-import { useEnduranceRace } from '../enduranceRaceService'
+import { useLiveRace } from '../enduranceRaceService'
 import { LiveRace } from './LiveRace'
 
 /** The pit wall. */
 export default function EnduranceRaceLive() {
   const { t } = useTranslation('enduranceRaces')
   const { id = '' } = useParams()
-  const reads = useEnduranceRace(id)
+  const reads = useLiveRace(id)
   const race = reads.data
   const isRunning = race?.phase === 'IN_PROGRESS'
   const isPhone = useIsPhone()

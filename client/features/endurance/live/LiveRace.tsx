@@ -40,7 +40,7 @@ export function LiveRace({ race, onRunChange }: Props) {
   function act(action: LiveAction) {
     window.scrollTo(0, 0) // to the clock that it starts or stops
     if (action === 'startStint') void startStint()
-    else if (action === 'startPitStop') void startPitStop()
+    else if (action === 'startPitStop') void startPitStop(elapsedOf(stint))
     else setEnding({ what: action, elapsed: elapsedOf(action === 'endStint' ? stint : pitStop) })
   }
   const action = nextAction(race, pitStops, { stint: !!stint, pitStop: !!pitStop })

@@ -175,6 +175,14 @@ test.each([
   expect(comparison?.rows[0]).toMatchObject({ diff, verdict })
 })
 
+test.each([
+  [[30, 0], '2:00.000', '-'],
+  [[0], '-', '-'],
+])('a crash without a lap is no quick lap: %j laps', (laps, actual, diff) => {
+  const stints = laps.map((count, index) => driven(index + 1, count))
+  expect(planVsActual(planned, stints)?.rows[3]).toMatchObject({ actual, diff })
+})
+
 test('before a stint has ended there is nothing to compare', () =>
   expect(planVsActual(planned, [driven(1)])).toBeUndefined())
 

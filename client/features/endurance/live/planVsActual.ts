@@ -38,11 +38,13 @@ export function planVsActual(planned: PlannedStint[], actual: ActualStint[]) {
     actual: sumOf(driven, (stint) => stint.actualDuration),
   }
   const longer = time.actual - time.planned
+  // who crashed before his first lap has no lap time, and was not the quickest
+  const timed = driven.filter((stint) => stint.avgLapTime)
   const average = {
     planned: due.length > 0 ? sumOf(due, plannedLapMs) / due.length : 0,
-    actual: sumOf(driven, (stint) => stint.avgLapTime) / count,
+    actual: timed.length > 0 ? sumOf(timed, (stint) => stint.avgLapTime) / timed.length : 0,
   }
-  const slower = average.actual - average.planned
+  const slower = timed.length > 0 ? average.actual - average.planned : 0
 
   const rows: ComparisonRow[] = [
     {

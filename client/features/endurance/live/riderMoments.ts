@@ -17,18 +17,24 @@ function stopOf({ actualStints, actualPitStops }: Race) {
   return { startTime: stop.startTime, endMs: Date.parse(stop.startTime) + stop.duration * 1000 }
 }
 
+const runningStint = ({ actualStints }: Race) => actualStints.find(({ endTime }) => !endTime)
+
+/** `elapsed`: what the stint's clock showed then, for the device's own may be wrong. */
+export function momentOfStint(race: Race, elapsed: number) {
+  const stint = runningStint(race)
+  return stint && new Date(Date.parse(stint.actualStartTime) + elapsed * 1000).toISOString()
+}
+
 /**
  * When the rider came in. The stint may be ended only after its stop was noted: then he came in for that
- * stop. `elapsed`: what the stint's clock showed, for the device's own may be wrong.
+ * stop.
  */
 export function stintEnd(race: Race, elapsed: number) {
-  const stint = race.actualStints.find(({ endTime }) => !endTime)
-  if (!stint) return undefined
-  const pressedMs = Date.parse(stint.actualStartTime) + elapsed * 1000
+  const pressed = momentOfStint(race, elapsed)
   const stop = stopOf(race)
-  return stop && nextStintOf(race) && pressedMs - stop.endMs < notingMs
+  return pressed && stop && nextStintOf(race) && Date.parse(pressed) - stop.endMs < notingMs
     ? stop.startTime
-    : new Date(pressedMs).toISOString()
+    : pressed
 }
 
 /**

@@ -9,7 +9,7 @@ import type { EnduranceRace, TimerStatus } from '@/contract/enduranceRaces'
 import { enduranceKeys } from '../enduranceKeys'
 import { enduranceRaceService } from '../enduranceRaceService'
 import { nextStintOf } from './nextAction'
-import { stintStart } from './riderMoments'
+import { momentOfStint, stintStart } from './riderMoments'
 
 const stopped: TimerStatus = {
   currentStintElapsed: 0,
@@ -47,6 +47,8 @@ export function useLiveActions(race: EnduranceRace) {
   const keep = useKeepReply()
   const once = useOnce()
   const [failure, setFailure] = useState<string>()
+  /** When a stop was pressed that found no line, by the clock of its stint. */
+  const [missed, setMissed] = useState<{ stintNumber: number | null; elapsed: number }>()
   const { mutateAsync, isPending } = useMutation({
     mutationFn: (act: () => Promise<void>) => act(),
   })
@@ -59,7 +61,9 @@ export function useLiveActions(race: EnduranceRace) {
       } catch (error) {
         setFailure(textOf(error, failed))
         // often another phone was quicker, and what stands here is old
-        if (error instanceof Refused) await queries.invalidateQueries()
+        if (!(error instanceof Refused)) return
+        setMissed(undefined)
+        await queries.invalidateQueries()
       }
     })
 
@@ -83,11 +87,26 @@ export function useLiveActions(race: EnduranceRace) {
       t('errors.startStintFailed', 'Failed to start stint'),
     )
   }
-  const startPitStop = () =>
-    run(
-      async () =>
-        keep(await enduranceRaceService.startPitStop(race.id), { currentPitStopElapsed: 1 }),
+
+  /** Whoever presses again because there was no line means the stop that began with the first press. */
+  function startPitStop(elapsed: number) {
+    const stintNumber = race.currentStintNumber
+    const began = missed?.stintNumber === stintNumber ? missed.elapsed : undefined
+    return run(
+      async () => {
+        setMissed({ stintNumber, elapsed: began ?? elapsed })
+        const body = began === undefined ? {} : { actualStartTime: momentOfStint(race, began) }
+        keep(await enduranceRaceService.startPitStop(race.id, body), {
+          currentPitStopElapsed: Math.max(1, elapsed - (began ?? elapsed)),
+        })
+        setMissed(undefined)
+      },
       t('errors.startPitStopFailed', 'Failed to start pit stop'),
     )
-  return { startStint, startPitStop, isPending, failure, dismiss: () => setFailure(undefined) }
+  }
+  function dismiss() {
+    setFailure(undefined)
+    setMissed(undefined)
+  }
+  return { startStint, startPitStop, isPending, failure, dismiss }
 }

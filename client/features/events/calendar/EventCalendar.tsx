@@ -18,7 +18,7 @@ export default function EventCalendar() {
   return (
     <Screen
       label={t('heroLabelCalendar', 'CALENDAR')}
-      title={t('calendarPage.title', 'Events Calendar')}
+      title={t('calendarPage.title', 'Event Calendar')}
       intro={t('calendarPage.subtitle', 'View and manage your racing schedule')}
       actionButton={{
         text: t('addEventButton', 'Create Custom Event'),

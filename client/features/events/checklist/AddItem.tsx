@@ -2,7 +2,7 @@ import Add from '@mui/icons-material/Add'
 import { Box, Button, type ButtonProps } from '@mui/material'
 import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
-import { type FormEvent, useState } from 'react'
+import { type SyntheticEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useFailureText } from '@/client/ui/failure'
 import { TextField } from '@/client/ui/TextField'
@@ -10,6 +10,7 @@ import { TextField } from '@/client/ui/TextField'
 type Props = {
   label: string
   add: (item: { name: string }) => Promise<{ status: 'created' | 'skipped' }>
+  failed?: string
   /** Filled only where adding is what the screen is for. */
   variant?: ButtonProps['variant']
 }
@@ -18,7 +19,7 @@ type Props = {
  * Takes one item after the other, also while a slow line still carries the last one. What could not be
  * added comes back into the field, as soon as nothing else stands there.
  */
-export function AddItem({ label, add, variant = 'outlined' }: Props) {
+export function AddItem({ label, add, failed, variant = 'outlined' }: Props) {
   const { t } = useTranslation('checklists')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
@@ -33,14 +34,14 @@ export function AddItem({ label, add, variant = 'outlined' }: Props) {
             variant: 'success',
           }),
     onError: (failure, { name }) => {
-      const text = textOf(failure, t('addErrorFailed', 'Failed to add item.'))
+      const text = textOf(failure, failed ?? t('addErrorFailed', 'Failed to add item.'))
       enqueueSnackbar(text, { variant: 'error' })
       setError(text)
       setNames(([next, ...others]) => (next ? [next, ...others, name] : [name, ...others]))
     },
   })
 
-  function send(event: FormEvent) {
+  function send(event: SyntheticEvent) {
     event.preventDefault()
     const name = typed.trim()
     if (!name && isPending) return // pressed twice
@@ -60,8 +61,10 @@ export function AddItem({ label, add, variant = 'outlined' }: Props) {
         error={error}
       />
       <Button
-        type="submit"
+        // no submit button: a disabled one would keep Enter from saying what is missing
+        onClick={send}
         variant={variant}
+        disabled={!typed.trim()}
         loading={isPending && !typed}
         aria-label={t('common:button.add', 'Add')}
         sx={button}

@@ -5,12 +5,11 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ConfirmationDialog } from '@/client/ui/ConfirmationDialog'
 import { useFailureText } from '@/client/ui/failure'
-import { checklistService, useChecklistItems } from '../checklistService'
+import { checklistService } from '../checklistService'
 
 /** What is done with the whole checklist: duplicates go, ticks go. */
 export function ListActions() {
   const { t } = useTranslation('checklists')
-  if (useChecklistItems().data?.length === 0) return null
   return (
     <>
       <ListAction

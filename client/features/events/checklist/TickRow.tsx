@@ -8,32 +8,36 @@ import { useFailureText } from '@/client/ui/failure'
 type Props = {
   item: { name: string; isChecked: boolean }
   tick: (isChecked: boolean) => Promise<unknown>
-  /** Why the reader may not tick. */
+  /** On the list of somebody else: why the reader may not tick, or what is said of a tick. */
   refusal?: string
+  done?: string
+  failed?: string
   children?: ReactNode
 }
 
-/** One item of a checklist. The tick shows at once, and goes again if the server did not take it. */
-export function TickRow({ item, tick, refusal, children }: Props) {
+/**
+ * One item of a checklist. The tick shows at once, and goes again if the server did not take it; on the
+ * list of somebody else, who may be ticking too, it waits for the answer.
+ */
+export function TickRow({ item, tick, children, ...others }: Props) {
   const { t } = useTranslation('checklists')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
+  const { refusal, done: said, failed = t('updateErrorPrefix', 'Failed to update item: ') } = others
   const { mutate, isPending, isError, variables } = useMutation({
     mutationFn: ({ wanted }: { wanted: boolean; of: Props['item'] }) => tick(wanted),
-    onError: (error) =>
-      enqueueSnackbar(textOf(error, t('updateErrorPrefix', 'Failed to update item: ')), {
-        variant: 'error',
-      }),
+    onSuccess: () => said && enqueueSnackbar(said, { variant: 'success' }),
+    onError: (error) => enqueueSnackbar(textOf(error, failed), { variant: 'error' }),
   })
   // on a slow line the list comes again long after the tick was taken
-  const isAhead = variables?.of === item && !isError
+  const isAhead = variables?.of === item && !isError && !(said && isPending)
   const isChecked = isAhead ? variables.wanted : item.isChecked
   function press() {
     if (refusal) enqueueSnackbar(refusal, { variant: 'error' })
     else if (!isPending) mutate({ wanted: !isChecked, of: item })
   }
   return (
-    <Stack direction="row" sx={row}>
+    <Stack direction="row" aria-busy={isPending} sx={[row, !!said && isPending && waiting]}>
       <FormControlLabel
         control={<Checkbox checked={isChecked} onChange={press} aria-disabled={!!refusal} />}
         label={item.name}
@@ -50,6 +54,7 @@ const row = {
   borderColor: 'divider',
   '&:last-of-type': { borderBottom: 0 },
 }
+const waiting = { opacity: 0.6 }
 const label = {
   flexGrow: 1,
   minWidth: 0,

@@ -6,7 +6,7 @@ import { Screen } from '@/client/ui/Screen'
 import { useEventDaysText } from '../eventDays'
 import { useAnyEvent } from '../eventService'
 import { EventChips } from './EventChips'
-import { GeneralPanel } from './GeneralPanel'
+import { EventInfo, GeneralPanel } from './GeneralPanel'
 import { EventWeather } from './EventWeather'
 import { OwnEvent } from './OwnEvent'
 import { panelPairs } from './panelPairs'
@@ -40,10 +40,11 @@ export default function EventDetail() {
           isForMechanic ? (
             <>
               <Box sx={panelPairs}>
-                <GeneralPanel event={read} />
+                <GeneralPanel event={read} isForMechanic />
                 <TrackPanel event={read} isForMechanic />
               </Box>
               <EventWeather event={read} isForMechanic />
+              <EventInfo event={read} />
             </>
           ) : (
             <OwnEvent key={read.id} event={read} />

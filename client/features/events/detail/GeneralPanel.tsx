@@ -7,7 +7,9 @@ import type { Event } from '@/contract/events'
 import { useEventDaysText } from '../eventDays'
 import { WebAddress } from '../WebAddress'
 
-export function GeneralPanel({ event }: { event: Event }) {
+type Props = { event: Event; isForMechanic: boolean }
+
+export function GeneralPanel({ event, isForMechanic }: Props) {
   const { t } = useTranslation('events')
   const { displayCurrency } = useUnits()
   const daysText = useEventDaysText({ isLong: true })
@@ -28,12 +30,27 @@ export function GeneralPanel({ event }: { event: Event }) {
         }
       />
       {url && <CardRow label={t('detailPage.labelUrl', 'URL:')} value={<WebAddress url={url} />} />}
-      {info && (
+      {info && !isForMechanic && (
         <CardRow
           label={t('detailPage.labelInfoNotes', 'Info / Notes:')}
-          value={<span style={{ whiteSpace: 'pre-line', overflowWrap: 'anywhere' }}>{info}</span>}
+          value={<OwnLines text={info} />}
         />
       )}
     </Panel>
   )
 }
+
+/** What the rider wrote, which a mechanic reads in a panel of its own. */
+export function EventInfo({ event }: { event: Event }) {
+  const { t } = useTranslation('events')
+  if (!event.info) return null
+  return (
+    <Panel title={t('detailPage.notesTitle', 'Notes')} sx={{ mt: 2 }}>
+      <OwnLines text={event.info} />
+    </Panel>
+  )
+}
+
+const OwnLines = ({ text }: { text: string }) => (
+  <span style={{ whiteSpace: 'pre-line', overflowWrap: 'anywhere' }}>{text}</span>
+)

@@ -31,7 +31,7 @@ export function OwnEvent({ event }: { event: Event }) {
       <>
         <SectionLabel>{t('detailPage.generalInfo', 'General Information')}</SectionLabel>
         <Box sx={panelPairs}>
-          <GeneralPanel event={event} />
+          <GeneralPanel event={event} isForMechanic={false} />
           <TrackPanel event={event} isForMechanic={false} />
         </Box>
       </>

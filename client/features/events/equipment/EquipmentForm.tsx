@@ -11,6 +11,8 @@ import type { PlannerMode } from './EventEquipmentPlanner'
 import { type Garage, setupsFor } from './garageChoices'
 import { tireChanges } from './tireChange'
 import { type ChangeNote, TireChangeBox } from './TireChangeBox'
+import { TireChangeLog } from './TireChangeLog'
+import { UnwrittenTireChanges } from './UnwrittenTireChanges'
 import { readCost, useSaveEquipment } from './useSaveEquipment'
 
 type Props = {
@@ -57,56 +59,61 @@ export function EquipmentForm({ eventId, mode, shown, actual, garage }: Props) {
     else void send()
   }
 
+  const logged = stored.motorcycleId ?? chosen.motorcycleId
   return (
-    <Box component="form" onSubmit={submit}>
-      {isSuccess && (
-        <Alert severity="success" sx={{ mb: 2 }}>
-          {t('eventHub.equipment.saveSuccess', 'Equipment selection saved')}
-        </Alert>
-      )}
-      <ErrorAlert
-        error={
-          error &&
-          textOf(error, t('eventHub.equipment.saveError', 'Failed to save equipment selection'))
-        }
-        sx={{ mb: 2 }}
-      />
-      <EquipmentFields
-        {...{ garage, setups, stored, chosen }}
-        hasLaps={mode !== 'planning'}
-        isDisabled={mode === 'review' || isPending}
-        onChange={(edit) => setEdits({ ...edits, ...edit })}
-      />
-      {changes.length > 0 && (
-        <TireChangeBox {...change} onNote={setNote} isCostWrong={isCostWrong} />
-      )}
-      {mode !== 'review' && (
-        <Stack sx={{ gap: 1.5, mt: 2, alignItems: { sm: 'flex-start' } }}>
-          {mode === 'active' && !actual && isChanged && (
-            <Alert severity="info">
-              {t(
-                'eventHub.equipment.initialSaveNote',
-                'Confirm the equipment currently on your motorcycle. This is your starting configuration for the event.',
-              )}
-            </Alert>
-          )}
-          <Button
-            type="submit"
-            variant="contained"
-            loading={isPending}
-            disabled={!isChanged || isCostWrong}
-          >
-            {t('eventHub.equipment.save', 'Save Selection')}
-          </Button>
-        </Stack>
-      )}
-      {isAsking && (
-        <ConfirmTireChange
-          {...change}
-          onConfirm={() => void send()}
-          onClose={() => setAsking(false)}
+    <>
+      <Box component="form" onSubmit={submit}>
+        {isSuccess && (
+          <Alert severity="success" sx={{ mb: 2 }}>
+            {t('eventHub.equipment.saveSuccess', 'Equipment selection saved')}
+          </Alert>
+        )}
+        <ErrorAlert
+          error={
+            error &&
+            textOf(error, t('eventHub.equipment.saveError', 'Failed to save equipment selection'))
+          }
+          sx={{ mb: 2 }}
         />
-      )}
-    </Box>
+        <EquipmentFields
+          {...{ garage, setups, stored, chosen }}
+          hasLaps={mode !== 'planning'}
+          isDisabled={mode === 'review' || isPending}
+          onChange={(edit) => setEdits({ ...edits, ...edit })}
+        />
+        {changes.length > 0 && (
+          <TireChangeBox {...change} onNote={setNote} isCostWrong={isCostWrong} />
+        )}
+        {mode !== 'review' && (
+          <Stack sx={{ gap: 1.5, mt: 2, alignItems: { sm: 'flex-start' } }}>
+            {mode === 'active' && !actual && isChanged && (
+              <Alert severity="info">
+                {t(
+                  'eventHub.equipment.initialSaveNote',
+                  'Confirm the equipment currently on your motorcycle. This is your starting configuration for the event.',
+                )}
+              </Alert>
+            )}
+            <Button
+              type="submit"
+              variant="contained"
+              loading={isPending}
+              disabled={!isChanged || isCostWrong}
+            >
+              {t('eventHub.equipment.save', 'Save Selection')}
+            </Button>
+          </Stack>
+        )}
+        {isAsking && (
+          <ConfirmTireChange
+            {...change}
+            onConfirm={() => void send()}
+            onClose={() => setAsking(false)}
+          />
+        )}
+      </Box>
+      {mode !== 'planning' && <UnwrittenTireChanges eventId={eventId} />}
+      {mode !== 'planning' && logged && <TireChangeLog eventId={eventId} motorcycleId={logged} />}
+    </>
   )
 }

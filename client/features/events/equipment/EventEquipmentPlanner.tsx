@@ -7,8 +7,6 @@ import { Panel } from '@/client/ui/Panel'
 import { together } from '@/client/ui/reading'
 import { useEventEquipment } from '../eventEquipmentService'
 import { EquipmentForm } from './EquipmentForm'
-import { TireChangeLog } from './TireChangeLog'
-import { UnwrittenTireChanges } from './UnwrittenTireChanges'
 
 /** Before the event the plan, on its days what is on the track, afterwards only to look at. */
 export type PlannerMode = 'planning' | 'active' | 'review'
@@ -35,23 +33,13 @@ export function EventEquipmentPlanner({ eventId, mode = 'planning' }: Props) {
         {([{ planned, actual }, motorcycles, setups, tires]) => {
           const shown = mode === 'planning' ? planned : (actual ?? planned)
           return (
-            <>
-              <EquipmentForm
-                eventId={eventId}
-                mode={mode}
-                shown={shown}
-                actual={actual}
-                garage={{ motorcycles, setups, tires }}
-              />
-              {mode !== 'planning' && (
-                <>
-                  <UnwrittenTireChanges eventId={eventId} />
-                  {shown?.motorcycleId && (
-                    <TireChangeLog eventId={eventId} motorcycleId={shown.motorcycleId} />
-                  )}
-                </>
-              )}
-            </>
+            <EquipmentForm
+              eventId={eventId}
+              mode={mode}
+              shown={shown}
+              actual={actual}
+              garage={{ motorcycles, setups, tires }}
+            />
           )
         }}
       </Loaded>

@@ -3,7 +3,7 @@ import { z } from 'zod'
 import { RecordForm } from '@/client/ui/RecordForm'
 import { useRecordForm } from '@/client/ui/useRecordForm'
 import type { Event } from '@/contract/events'
-import { eventService } from '../eventService'
+import { useUpdateEvent } from '../eventService'
 import { DetailFields } from './DetailFields'
 import { eventSchema, toDraft, toFields, useEventMessages } from './eventFields'
 import { TrackField } from './TrackField'
@@ -26,7 +26,7 @@ export function EventForm({ event, onDone }: Props) {
     record: event,
     fields: { ...toFields(event), trackId: event?.trackId ?? '' },
     toDraft: ({ trackId, ...fields }) => ({ trackId, ...toDraft(fields) }),
-    service: { create: useCreateEvent(), update: eventService.update },
+    service: { create: useCreateEvent(), update: useUpdateEvent() },
     onSaved: onDone,
   })
   return (

@@ -1,8 +1,9 @@
-import { Link } from '@mui/material'
+import { FormHelperText, Link } from '@mui/material'
 import { useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
 import { useTracks } from '@/client/features/tracks/trackService'
+import { FormField } from '@/client/ui/FormField'
 import { FormSection } from '@/client/ui/FormSection'
 import { SelectField } from '@/client/ui/SelectField'
 import type { EventTrack } from '@/contract/events'
@@ -16,31 +17,32 @@ export function TrackField({ current }: { current?: EventTrack }) {
   const options = [...(isOffered ? [] : [current]), ...(tracks ?? [])]
   return (
     <FormSection title={t('addPage.sectionTrack', 'Track Information')} spacing={2}>
-      <SelectField
-        label={t('editPage.labelTrack', 'Track')}
-        required
-        disabled={isPending}
-        placeholder={t('addPage.selectTrackPlaceholder', 'Select a track...')}
-        options={options.map(({ id, name }) => ({ value: id, label: name }))}
-        error={formState.errors.trackId?.message}
-        helperText={
-          error ? (
-            <>
-              {t('addPage.tracksFailed', 'Your tracks could not be loaded.')}{' '}
-              <Link component="button" type="button" onClick={() => void refetch()}>
-                {t('common:button.retry', 'Retry')}
-              </Link>
-            </>
-          ) : (
-            tracks?.length === 0 && (
-              <Link component={RouterLink} to="/tracks">
-                {t('addPage.noTracks', 'You have no tracks yet: add one first.')}
-              </Link>
-            )
-          )
-        }
-        {...register('trackId')}
-      />
+      <FormField>
+        <SelectField
+          label={t('editPage.labelTrack', 'Track')}
+          required
+          disabled={isPending}
+          placeholder={t('addPage.selectTrackPlaceholder', 'Select a track...')}
+          options={options.map(({ id, name }) => ({ value: id, label: name }))}
+          error={formState.errors.trackId?.message}
+          {...register('trackId')}
+        />
+        {error && (
+          <FormHelperText>
+            {t('addPage.tracksFailed', 'Your tracks could not be loaded.')}{' '}
+            <Link component="button" type="button" onClick={() => void refetch()}>
+              {t('common:button.retry', 'Retry')}
+            </Link>
+          </FormHelperText>
+        )}
+        {tracks && options.length === 0 && (
+          <FormHelperText>
+            <Link component={RouterLink} to="/tracks">
+              {t('addPage.noTracks', 'You have no tracks yet: add one first.')}
+            </Link>
+          </FormHelperText>
+        )}
+      </FormField>
     </FormSection>
   )
 }

@@ -19,14 +19,16 @@ type Props = { eventId: string; phase: EventPhase }
 /** All that is done before, during and after an event. What lies ahead opens when its time comes. */
 export function EventPhaseHub({ eventId, phase }: Props) {
   const { t } = useTranslation('events')
-  const [shown, setShown] = useState(phase)
+  const [chosen, setShown] = useState(phase)
   const title = t('eventHub.title', 'Event Hub')
   const tabs: [EventPhase, string, typeof SportsScore][] = [
     ['preparation', t('eventHub.phases.preparation', 'Preparation'), ChecklistRtl],
     ['active', t('eventHub.phases.active', 'Active'), SportsScore],
     ['completed', t('eventHub.phases.debrief', 'Debrief'), RateReview],
   ]
-  const current = tabs.findIndex(([name]) => name === phase)
+  const placeOf = (wanted: EventPhase) => tabs.findIndex(([name]) => name === wanted)
+  const current = placeOf(phase)
+  const shown = placeOf(chosen) > current ? phase : chosen // its days were moved meanwhile
   return (
     <Stack component="section" className="event-phase-hub" sx={{ gap: 1.5 }}>
       <Panel title={title} sx={{ pb: 0 }}>

@@ -27,11 +27,12 @@ export function OwnEvents() {
   const isPhone = useIsPhone()
   const [params, setParams] = useSearchParams() // whoever looks at an offer comes back to its tab
   const tab: Tab = params.get('tab') === 'available' ? 'available' : 'mine'
+  const setTab = (next: Tab) => setParams({ tab: next }, { replace: true })
   const [isDialogOpen, setDialogOpen] = useState(false)
   const tabs = (
     <Tabs
       value={tab}
-      onChange={(_event, next: Tab) => setParams({ tab: next }, { replace: true })}
+      onChange={(_event, next: Tab) => setTab(next)}
       variant="fullWidth"
       sx={{ mb: 1.5 }}
     >
@@ -43,6 +44,7 @@ export function OwnEvents() {
   return (
     <>
       <Screen
+        label={t('heroLabel', 'EVENTS')}
         title={t('pageTitle', 'Events')}
         intro={t('pageSubtitle', 'Manage your racing events and discover new opportunities')}
         actionButton={{
@@ -50,16 +52,11 @@ export function OwnEvents() {
           icon: <Add />,
           onClick: () => void navigate('/events/new'),
         }}
-        // phones have a tab for it, right below
-        secondaryButton={
-          isPhone
-            ? undefined
-            : {
-                text: t('addAvailableEventButton', 'Add Available Event'),
-                icon: <EventAvailable />,
-                onClick: () => setDialogOpen(true),
-              }
-        }
+        secondaryButton={{
+          text: t('addAvailableEventButton', 'Add Available Event'),
+          icon: <EventAvailable />,
+          onClick: () => (isPhone ? setTab('available') : setDialogOpen(true)),
+        }}
         reads={together(useEvents(), useAvailableEvents())}
         failure={t('fetchErrorPrefix', 'Error loading events: ')}
       >

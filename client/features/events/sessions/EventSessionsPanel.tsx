@@ -27,7 +27,9 @@ export function EventSessionsPanel({ eventId }: { eventId: string }) {
       <Loaded reads={reads} failure={t('eventHub.sessions.error', 'Failed to load sessions.')}>
         {(rides) =>
           rides.length > 0 ? (
-            <Rides rides={rides.toSorted((a, b) => Date.parse(a.date) - Date.parse(b.date))} />
+            <Rides
+              rides={rides.toReversed().sort((a, b) => Date.parse(a.date) - Date.parse(b.date))}
+            />
           ) : (
             <Typography color="textSecondary" sx={{ py: 2, textAlign: 'center' }}>
               <Timer sx={{ display: 'block', mx: 'auto', mb: 1, fontSize: 40 }} />

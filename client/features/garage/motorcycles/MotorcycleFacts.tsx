@@ -70,23 +70,19 @@ export function MotorcycleDetails({ motorcycle, oilService, children }: Props) {
 export function MotorcycleParts({ motorcycle }: { motorcycle: Motorcycle }) {
   const { t } = useTranslation('motorcycles')
   const stock = t('common:value.stock', 'Stock')
+  /** The forms write 'stock' for a part that was never changed. */
+  const named = (part?: string | null) => (part && part !== 'stock' ? part : stock)
   return (
     <>
       <Facts
         title={t('detailTabs.sectionTitleComponents', 'Components')}
         facts={[
-          [
-            t('detailTabs.labelBrakeCalipers', 'Brake Calipers:'),
-            motorcycle.brakeCalipers || stock,
-          ],
-          [t('detailTabs.labelBrakePads', 'Brake Pads:'), motorcycle.brakePads || stock],
-          [t('detailTabs.labelChain', 'Chain:'), motorcycle.chain || stock],
-          [t('detailTabs.labelEcu', 'ECU:'), motorcycle.ecu || stock],
-          [
-            t('detailTabs.labelExhaustSystem', 'Exhaust System:'),
-            motorcycle.exhaustSystem || stock,
-          ],
-          [t('detailTabs.labelThrottle', 'Throttle:'), motorcycle.throttle || stock],
+          [t('detailTabs.labelBrakeCalipers', 'Brake Calipers:'), named(motorcycle.brakeCalipers)],
+          [t('detailTabs.labelBrakePads', 'Brake Pads:'), named(motorcycle.brakePads)],
+          [t('detailTabs.labelChain', 'Chain:'), named(motorcycle.chain)],
+          [t('detailTabs.labelEcu', 'ECU:'), named(motorcycle.ecu)],
+          [t('detailTabs.labelExhaustSystem', 'Exhaust System:'), named(motorcycle.exhaustSystem)],
+          [t('detailTabs.labelThrottle', 'Throttle:'), named(motorcycle.throttle)],
         ]}
       />
       <Facts
@@ -94,19 +90,19 @@ export function MotorcycleParts({ motorcycle }: { motorcycle: Motorcycle }) {
         facts={[
           [
             t('detailTabs.labelFrontSuspensionMake', 'Front Suspension Make:'),
-            motorcycle.frontSuspensionMake || stock,
+            named(motorcycle.frontSuspensionMake),
           ],
           [
             t('detailTabs.labelFrontSuspensionModel', 'Front Suspension Model:'),
-            motorcycle.frontSuspensionModel || stock,
+            named(motorcycle.frontSuspensionModel),
           ],
           [
             t('detailTabs.labelRearSuspensionMake', 'Rear Suspension Make:'),
-            motorcycle.rearSuspensionMake || stock,
+            named(motorcycle.rearSuspensionMake),
           ],
           [
             t('detailTabs.labelRearSuspensionModel', 'Rear Suspension Model:'),
-            motorcycle.rearSuspensionModel || stock,
+            named(motorcycle.rearSuspensionModel),
           ],
         ]}
       />

@@ -63,10 +63,15 @@ export default function MotorcyclesPageGlass() {
         empty={{
           icon: <TwoWheeler />,
           title: t('emptyStateText', "You don't have any motorcycles yet."),
-          ...(!isForMechanic && {
-            actionLabel: t('emptyStateButton', 'Add Your First Motorcycle'),
-            onAction: () => void navigate('/motorcycles/new'),
-          }),
+          ...(isForMechanic
+            ? {
+                actionLabel: t('navigation:myRiders', 'My Riders'), // they are invited there
+                onAction: () => void navigate('/mechanic/riders'),
+              }
+            : {
+                actionLabel: t('emptyStateButton', 'Add Your First Motorcycle'),
+                onAction: () => void navigate('/motorcycles/new'),
+              }),
         }}
       >
         {(motorcycles) =>

@@ -1,4 +1,5 @@
-import { Typography } from '@mui/material'
+import { Chip, Typography } from '@mui/material'
+import type { TFunction } from 'i18next'
 import { useTranslation } from 'react-i18next'
 import { CardRow } from '@/client/ui/CardRow'
 import { getCurrencySymbol } from '@/client/ui/currencyFormat'
@@ -9,7 +10,7 @@ import type { TableColumn } from '@/client/ui/tableColumn'
 import { formatDate, formatDistance } from '@/client/ui/unitFormatters'
 import { useUnits } from '@/client/ui/userSettingsService'
 import type { MaintenanceRecord } from '@/contract/maintenance'
-import { kindOf, TypeChip } from '../MaintenanceRecordList'
+import { kindOf } from '../MaintenanceRecordList'
 
 /** A record, and for a mechanic the motorcycle and the rider it belongs to. */
 export type Job = MaintenanceRecord & {
@@ -29,6 +30,21 @@ type Props = {
 /** The work and the parts it took. */
 const totalCost = ({ cost, sparePartUsages }: MaintenanceRecord) =>
   sparePartUsages.reduce((sum, usage) => sum + (usage.cost ?? 0), cost ?? 0)
+
+const colours = {
+  OIL_CHANGE: 'primary',
+  CHAIN_ADJUSTMENT: 'warning',
+  BRAKE_SERVICE: 'error',
+  TIRE_CHANGE: undefined,
+  GENERAL_SERVICE: undefined,
+  OTHER: undefined,
+} as const
+
+/** In a long list, what keeps a motorcycle safe is found by its colour. */
+const chipOf = ({ type }: Job, t: TFunction<'maintenance'>) => ({
+  color: colours[type],
+  ...kindOf({ type }, t),
+})
 
 /** What was done and what it cost, the newest first. */
 export function JobTable({ jobs, isForMechanic = false, ...actions }: Props) {
@@ -86,7 +102,7 @@ export function JobTable({ jobs, isForMechanic = false, ...actions }: Props) {
         {
           id: 'type',
           label: t('tableHeader.type', 'Type'),
-          format: (_value, { type }) => <TypeChip type={type} />,
+          format: (_value, job) => <Chip {...chipOf(job, t)} />,
         },
         {
           id: 'odometer',
@@ -112,7 +128,7 @@ export function JobTable({ jobs, isForMechanic = false, ...actions }: Props) {
         <MobileCard
           title={day(job)}
           subtitle={isForMechanic && [job.riderName, job.motorcycleName].join(' - ')}
-          status={kindOf(job, t)}
+          status={chipOf(job, t)}
           onClick={() => actions.onView(job)}
           actions={actionsOf(job)}
         >

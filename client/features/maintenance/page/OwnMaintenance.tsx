@@ -1,5 +1,5 @@
 import Add from '@mui/icons-material/Add'
-import { Chip, Stack } from '@mui/material'
+import { Chip, Stack, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
@@ -108,6 +108,9 @@ function Jobs({ motorcycleId, onShow }: JobsProps) {
   const toJob = (record: MaintenanceRecord): Job => ({ ...record, mayWrite: true })
   return (
     <>
+      <Typography variant="h3" component="h2" sx={{ mb: 1.5 }}>
+        {t('recordsTitle', 'Maintenance Records')}
+      </Typography>
       <Loaded
         reads={records}
         failure={t('fetchError', 'Failed to fetch maintenance records')}

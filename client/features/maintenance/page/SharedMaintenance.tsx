@@ -59,6 +59,7 @@ export function SharedMaintenance() {
     <>
       <Screen
         title={t('sharedMaintenanceTitle', 'Shared Maintenance')}
+        label={t('navigation:sharedGarage', 'Shared Garage')}
         intro={t('sharedMaintenanceSubtitle', "Manage maintenance for your riders' motorcycles")}
         actionButton={
           mayAdd ? { text: t('addRecord', 'Add Record'), icon: <Add />, onClick: add } : undefined
@@ -178,6 +179,9 @@ function Jobs({ motorcycles, onShow }: JobsProps) {
   const deletion = useRecordDeletion()
   return (
     <>
+      <Typography variant="h3" component="h2" sx={{ mb: 1.5 }}>
+        {t('recordsTitle', 'Maintenance Records')}
+      </Typography>
       <Loaded
         reads={jobs}
         failure={t('fetchError', 'Failed to fetch maintenance records')}

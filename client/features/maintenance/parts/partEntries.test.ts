@@ -64,10 +64,14 @@ test('only what was changed is written, and what comes back comes first', () => 
   expect(usageSteps(stored, stored.map(toEntry).map(toWanted), job)).toEqual([])
   expect(usageSteps(stored, wanted.map(toWanted), job)).toEqual([
     { remove: 'gone' },
-    { change: 'fewer', data: { quantity: 1, cost: 12 } },
-    { change: 'billed', data: { quantity: 2, cost: 31, billablePrice: 15.5 } },
+    { change: 'fewer', data: { quantity: 1, cost: 12, billablePrice: null } },
     { add: { ...job, sparePartId: 'pads', quantity: 1, cost: 12.5 } },
-    { change: 'more', data: { quantity: 5, cost: 60 } },
+    { change: 'more', data: { quantity: 5, cost: 60, billablePrice: null } },
+    { change: 'billed', data: { quantity: 2, cost: 31, billablePrice: 15.5 } },
+  ])
+  const unpriced = [{ ...billed!, price: '' }].map(toWanted)
+  expect(usageSteps([usage('billed', { useOwnInventory: true })], unpriced, job)).toEqual([
+    { change: 'billed', data: { quantity: 2, cost: 24, billablePrice: null } },
   ])
 })
 

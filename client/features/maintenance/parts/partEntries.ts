@@ -115,13 +115,15 @@ export function usageSteps(stored: SparePartUsage[], wanted: WantedPart[], job: 
     return [
       {
         change: usage.id,
-        data: { quantity, cost, billablePrice },
+        data: { quantity, cost, billablePrice: billablePrice ?? null }, // an emptied price is none
         units: quantity - usage.quantity,
       },
     ]
   })
   return [
     ...[...left].map(({ id }) => ({ remove: id })),
-    ...changes.toSorted((a, b) => a.units - b.units).map(({ units: _units, ...step }) => step),
+    ...changes
+      .toSorted((a, b) => Math.min(a.units, 0) - Math.min(b.units, 0))
+      .map(({ units: _units, ...step }) => step),
   ]
 }

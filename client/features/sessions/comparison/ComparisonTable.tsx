@@ -1,4 +1,5 @@
-import { Alert, Table, TableBody, TableCell, TableHead, TableRow } from '@mui/material'
+import { Alert, Tab, Table, TableBody, TableCell, TableHead, TableRow, Tabs } from '@mui/material'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { comparedColumns } from '@/client/ui/comparedColumns'
 import { formatLapTime } from '@/client/ui/unitFormatters'
@@ -8,20 +9,24 @@ import { useMetrics } from './useMetrics'
 
 /** A column for each ride; the best of every figure stands out. */
 export function ComparisonTable({ rides }: { rides: Session[] }) {
-  const { t, i18n } = useTranslation('analytics')
+  const { t } = useTranslation('analytics')
   const sections = useMetrics(rides)
-  const quicker = quickerOf(rides)
+  const [chosen, setChosen] = useState<keyof typeof sections>('general')
+  const { title, metrics } = sections[chosen]
   return (
     <>
-      {quicker && (
-        <Alert severity="info" sx={{ mt: 2 }}>
-          {t('comparison.difference', 'Session {{faster}} was {{time}} faster', {
-            faster: quicker.number,
-            time: formatLapTime(quicker.gapMs, i18n.language),
-          })}
-        </Alert>
-      )}
-      <Table sx={[comparedColumns, table, { '--columns': rides.length }]}>
+      <Tabs
+        value={chosen}
+        onChange={(_event, next: typeof chosen) => setChosen(next)}
+        variant="scrollable"
+        aria-label={t('comparison.title', 'Compare Sessions')}
+        sx={{ mt: 2 }}
+      >
+        {Object.entries(sections).map(([name, section]) => (
+          <Tab key={name} value={name} label={section.title} />
+        ))}
+      </Tabs>
+      <Table aria-label={title} sx={[comparedColumns, table, { '--columns': rides.length }]}>
         <TableHead>
           <TableRow>
             <TableCell>{t('comparison.metricLabel', 'Metric')}</TableCell>
@@ -32,34 +37,43 @@ export function ComparisonTable({ rides }: { rides: Session[] }) {
             ))}
           </TableRow>
         </TableHead>
-        {sections.map(({ title, metrics }) => (
-          <TableBody key={title}>
-            <TableRow className="section">
-              <TableCell component="th" scope="colgroup" colSpan={rides.length + 1}>
-                {title}
+        <TableBody>
+          {metrics.map(({ label, values, isBest }) => (
+            <TableRow key={label}>
+              <TableCell component="th" scope="row">
+                {label}
               </TableCell>
-            </TableRow>
-            {metrics.map(({ label, values, isBest }) => (
-              <TableRow key={label}>
-                <TableCell component="th" scope="row">
-                  {label}
+              {rides.map(({ id }, index) => (
+                <TableCell key={id} className={isBest?.[index] ? 'best' : undefined}>
+                  {values[index]}
                 </TableCell>
-                {rides.map(({ id }, index) => (
-                  <TableCell key={id} className={isBest?.[index] ? 'best' : undefined}>
-                    {values[index]}
-                  </TableCell>
-                ))}
-              </TableRow>
-            ))}
-          </TableBody>
-        ))}
+              ))}
+            </TableRow>
+          ))}
+        </TableBody>
       </Table>
+      {chosen === 'performance' && <Quicker rides={rides} />}
     </>
   )
 }
 
 const table = {
-  mt: 2,
   '& thead': { position: 'static' },
   '& .best': { color: 'success.main', fontWeight: 700 },
+}
+
+/** Of two rides, which had the better lap. */
+function Quicker({ rides }: { rides: Session[] }) {
+  const { t, i18n } = useTranslation('analytics')
+  const quicker = quickerOf(rides)
+  return (
+    quicker && (
+      <Alert severity="info" sx={{ mt: 2 }}>
+        {t('comparison.difference', 'Session {{faster}} was {{time}} faster', {
+          faster: quicker.number,
+          time: formatLapTime(quicker.gapMs, i18n.language),
+        })}
+      </Alert>
+    )
+  )
 }

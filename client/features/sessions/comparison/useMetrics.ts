@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { useTires } from '@/client/features/tires/tireService'
-import { formatDay } from '@/client/ui/calendarDay'
+import { formatMoment } from '@/client/ui/calendarDay'
 import { formatLapTime, formatTemperature } from '@/client/ui/unitFormatters'
 import { useUnits } from '@/client/ui/userSettingsService'
 import type { Session } from '@/contract/sessions'
@@ -12,12 +12,12 @@ type Metric = { label: string; values: string[]; isBest?: boolean[] }
 type Section = { title: string; metrics: Metric[] }
 
 /** What is compared, in the reader's words and units. */
-export const useMetrics = (rides: Session[]) => [
-  useGeneral(rides),
-  usePerformance(rides),
-  useConditions(rides),
-  useEquipment(rides),
-]
+export const useMetrics = (rides: Session[]) => ({
+  general: useGeneral(rides),
+  performance: usePerformance(rides),
+  conditions: useConditions(rides),
+  equipment: useEquipment(rides),
+})
 
 const texts = (rides: Session[], label: string, textOf: (ride: Session) => string): Metric => ({
   label,
@@ -44,8 +44,10 @@ function useGeneral(rides: Session[]): Section {
   return {
     title: t('comparison.tab.general', 'General'),
     metrics: [
-      texts(rides, t('comparison.metric.date', 'Date'), ({ date }) =>
-        formatDay(date, i18n.language),
+      texts(
+        rides,
+        t('comparison.metric.date', 'Date'),
+        ({ date }) => formatMoment(date, i18n.language), // rides of one day are compared most
       ),
       texts(rides, t('comparison.metric.track', 'Track'), ({ track }) => track.name),
       texts(rides, t('comparison.metric.type', 'Session Type'), ({ type }) => typeName(type)),

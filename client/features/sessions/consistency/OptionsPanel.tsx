@@ -62,7 +62,7 @@ function LeftOut({ result, lapTimes }: { result: ConsistencyResult; lapTimes: nu
   const { t } = useTranslation('analytics')
   const { outLapIndex, inLapIndex, excludedIndices, outlierIndices } = result
   const isOut = (index?: number): index is number =>
-    index !== undefined && excludedIndices.includes(index) && !outlierIndices.includes(index)
+    index !== undefined && excludedIndices.includes(index)
   const percent = (index: number) => Math.round(100 * (lapTimes[index]! / result.mean - 1))
   return (
     <Alert severity="info" sx={{ mt: 2 }}>

@@ -1,5 +1,5 @@
 import Psychology from '@mui/icons-material/Psychology'
-import { Button } from '@mui/material'
+import { Button, Dialog } from '@mui/material'
 import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -8,6 +8,7 @@ import { AICoachDisclaimerDialog } from '@/client/features/aiCoach/AICoachDiscla
 import { useAiSessionAnalysis } from '@/client/features/aiCoach/aiCoachService'
 import { hasAcceptedAiCoachDisclaimer } from '@/client/features/aiCoach/disclaimer'
 import { useFailureText } from '@/client/ui/failure'
+import { LoadingState } from '@/client/ui/LoadingState'
 
 /** Has the coach look at a session, and goes to where he answers. */
 export function AskCoach({ sessionId }: { sessionId: string }) {
@@ -44,6 +45,7 @@ export function AskCoach({ sessionId }: { sessionId: string }) {
       >
         {t('sessionAnalytics.getAIAnalysis', 'Get AI Coach Analysis')}
       </Button>
+      <Submitting open={isPending} />
       <AICoachDisclaimerDialog
         open={isAsking}
         onCancel={() => setAsking(false)}
@@ -55,3 +57,23 @@ export function AskCoach({ sessionId }: { sessionId: string }) {
     </>
   )
 }
+
+/** On a quick line it is over before it shows. */
+function Submitting({ open }: { open: boolean }) {
+  const { t } = useTranslation('analytics')
+  const message = t(
+    'sessionAnalytics.aiSubmitting',
+    'Submitting your session to AI Coach...\nThis will only take a moment.',
+  )
+  return (
+    <Dialog open={open} aria-label={message} slotProps={{ transition: late, backdrop: late }}>
+      <LoadingState
+        message={message}
+        fullHeight={false}
+        sx={{ whiteSpace: 'pre-line', textAlign: 'center' }}
+      />
+    </Dialog>
+  )
+}
+
+const late = { style: { transitionDelay: '400ms' } }

@@ -7,6 +7,7 @@ import type { SessionRecord } from '@/contract/sessions'
 import { ConsistencyAnalysis } from '../consistency/ConsistencyAnalysis'
 import { AskCoach } from './AskCoach'
 import { flagLaps } from './flagLaps'
+import { LapProgression } from './LapProgression'
 import { LapsPanel } from './LapsPanel'
 import { PartsPanel } from './PartsPanel'
 import { SessionFigures } from './SessionFigures'
@@ -34,6 +35,7 @@ export function SessionDetailView({ session }: { session: SessionRecord }) {
             content: (
               <Stack sx={{ gap: 2 }}>
                 {!session.rider && <AskCoach sessionId={session.id} />}
+                <LapProgression laps={laps} stats={session.lapStats} />
                 <ConsistencyAnalysis lapTimes={session.lapTimes} session={session} />
               </Stack>
             ),
@@ -67,7 +69,7 @@ export function SessionDetailView({ session }: { session: SessionRecord }) {
           <Overview session={session} />
         </Box>
       )}
-      {!session.rider && <ShareRide {...{ session, laps }} />}
+      {!session.rider && <ShareRide session={session} />}
     </>
   )
 }

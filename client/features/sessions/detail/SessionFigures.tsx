@@ -40,7 +40,7 @@ export function SessionFigures({ session, laps }: Props) {
         { label: t('list.header.laps', 'Laps'), value: numberOfLaps },
         ...consistency,
         {
-          label: t('detail.airTemp', 'Air Temperature'),
+          label: t('detail.air', 'Air'),
           value: formatTemperature(airTemperature, temperatureUnit, i18n.language),
         },
       ]}

@@ -1,8 +1,8 @@
 import type { LapTime } from '@/contract/sessions'
 import { detectOutInLaps, detectOutlierLaps } from '../consistency/computeConsistency'
 
-export type FlaggedLap = Pick<LapTime, 'id' | 'time'> & {
-  /** From 1 on, as the laps lie in the list; timing screens leave gaps. */
+export type FlaggedLap = Pick<LapTime, 'id' | 'time' | 'lapNumber'> & {
+  /** From 1 on, as the laps lie in the list; the numbers of timing screens leave gaps. */
   position: number
   toBestMs: number
   /** The first of the quickest. */
@@ -21,9 +21,10 @@ export function flagLaps(laps: LapTime[]): FlaggedLap[] {
     if (index === inLapIndex) return 'in'
     return outliers.has(index) ? 'outlier' : undefined
   }
-  return laps.map(({ id, time }, index) => ({
+  return laps.map(({ id, time, lapNumber }, index) => ({
     id,
     time,
+    lapNumber,
     position: index + 1,
     toBestMs: time - best,
     isBest: index === times.indexOf(best),

@@ -1,17 +1,21 @@
-import { Alert, Box, Button, Typography } from '@mui/material'
+import { Alert, Box, Button, Checkbox, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { formatLapTime } from '@/client/ui/unitFormatters'
 import type { ImportedSession } from '../import/timingFile'
+import { hasSeveralRiders } from './ridersInFile'
 import type { SeveralSessions } from './useSeveralSessions'
+import type { Detected } from './useTimingFile'
 
-type Props = { several: SeveralSessions; sessions: ImportedSession[] }
+type Props = { several: SeveralSessions; detected: Detected }
 
 /** Shows the rides that were found in one timing file, before they become sessions. */
-export function MultiSessionDialog({ several, sessions }: Props) {
+export function MultiSessionDialog({ several, detected }: Props) {
   const { t } = useTranslation('sessions')
-  const { isSaving, error, cancel, create } = several
-  const count = sessions.length
+  const { isSaving, error, choose, cancel, create } = several
+  const { sessions, wanted } = detected
+  const count = wanted.length
+  const isMixed = hasSeveralRiders(sessions)
   return (
     <ResponsiveDialog
       open
@@ -22,7 +26,12 @@ export function MultiSessionDialog({ several, sessions }: Props) {
           <Button onClick={cancel} disabled={isSaving}>
             {t('common:button.cancel', 'Cancel')}
           </Button>
-          <Button variant="contained" loading={isSaving} onClick={() => void create()}>
+          <Button
+            variant="contained"
+            disabled={count === 0}
+            loading={isSaving}
+            onClick={() => void create()}
+          >
             {t('form.csv.createSessions', 'Create {{count}} Sessions', { count })}
           </Button>
         </>
@@ -34,17 +43,24 @@ export function MultiSessionDialog({ several, sessions }: Props) {
         </Alert>
       )}
       <Typography sx={{ mb: 2 }}>
-        {t(
-          'form.csv.multiSessionInfo',
-          'Your CSV file contains breaks longer than 60 minutes, indicating multiple track sessions. We will create separate session records for each on-track period.',
-        )}
+        <WhySeveral sessions={sessions} />
       </Typography>
       <Typography variant="h6" component="h3">
         {t('form.csv.sessionsToCreate', 'Sessions to create: {{count}}', { count })}
       </Typography>
       <Box component="ol" sx={list}>
         {sessions.map((session) => (
-          <DetectedSession key={session.sessionNumber} {...session} />
+          <Box key={session.sessionNumber} component="li" sx={{ display: 'flex', gap: 1 }}>
+            {isMixed && (
+              <Checkbox
+                checked={wanted.includes(session.sessionNumber)}
+                disabled={isSaving}
+                onChange={(_event, isWanted) => choose(session.sessionNumber, isWanted)}
+                slotProps={{ input: { 'aria-labelledby': `ride-${session.sessionNumber}` } }}
+              />
+            )}
+            <DetectedSession {...session} />
+          </Box>
         ))}
       </Box>
       <Alert severity="info" sx={{ mt: 2 }}>
@@ -57,8 +73,28 @@ export function MultiSessionDialog({ several, sessions }: Props) {
   )
 }
 
-function DetectedSession({ sessionNumber, laps, bestLapTime, separatorDuration }: ImportedSession) {
+/** Why one file becomes more than one session. */
+function WhySeveral({ sessions }: Pick<Detected, 'sessions'>) {
+  const { t } = useTranslation('sessions')
+  if (hasSeveralRiders(sessions))
+    return t(
+      'form.csv.severalRiders',
+      'The file holds the laps of several riders. Tick those that are yours.',
+    )
+  if (sessions.some(({ separatorDuration }) => separatorDuration))
+    return t(
+      'form.csv.multiSessionInfo',
+      'Your CSV file contains breaks longer than 60 minutes, indicating multiple track sessions. We will create separate session records for each on-track period.',
+    )
+  return t(
+    'form.csv.severalRides',
+    'The file holds several track sessions. Each becomes a session record of its own.',
+  )
+}
+
+function DetectedSession(session: ImportedSession) {
   const { t, i18n } = useTranslation('sessions')
+  const { sessionNumber, laps, bestLapTime, separatorDuration, rider } = session
   const time = (lapMs: number) => formatLapTime(lapMs, i18n.language)
   const facts = [
     [t('form.csv.laps', 'Laps'), laps.length],
@@ -67,15 +103,16 @@ function DetectedSession({ sessionNumber, laps, bestLapTime, separatorDuration }
       ? [[t('form.csv.breakBefore', 'Break before'), time(separatorDuration)]]
       : []),
   ]
+  const name = t('form.csv.sessionNumber', 'Session {{number}}', { number: sessionNumber })
   return (
-    <li>
-      <Typography sx={{ fontWeight: 500 }}>
-        {t('form.csv.sessionNumber', 'Session {{number}}', { number: sessionNumber })}
+    <div>
+      <Typography id={`ride-${sessionNumber}`} sx={{ fontWeight: 500 }}>
+        {[name, rider].filter(Boolean).join(' · ')}
       </Typography>
       <Typography color="textSecondary">
-        {facts.map(([name, value]) => `${name}: ${value}`).join(' · ')}
+        {facts.map(([fact, value]) => `${fact}: ${value}`).join(' · ')}
       </Typography>
-    </li>
+    </div>
   )
 }
 

@@ -1,5 +1,5 @@
 import { Link } from '@mui/material'
-import type { ComponentProps } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
 import { SelectField } from '@/client/ui/SelectField'
@@ -9,6 +9,19 @@ type Props = Omit<ComponentProps<typeof SelectField>, 'options'> & { choices: Ch
 
 export const optionsOf = (choices: Choice[]) =>
   choices.map(({ id, label }) => ({ value: id, label }))
+
+/** Where there is nothing to choose, an error does not hide the way out. */
+const helpWith = (choices: Choice[], hint: ReactNode, error: ReactNode) =>
+  choices.length > 0
+    ? { error }
+    : {
+        helperText: hint,
+        error: error && (
+          <>
+            {error} {hint}
+          </>
+        ),
+      }
 
 /** Where somebody rode; whoever has no tracks yet is shown the way to them. */
 export function TrackSelect({ choices, error, ...field }: Props) {
@@ -24,7 +37,7 @@ export function TrackSelect({ choices, error, ...field }: Props) {
       required
       placeholder=""
       options={optionsOf(choices)}
-      {...(choices.length ? { error } : { helperText: hint })}
+      {...helpWith(choices, hint, error)}
       {...field}
     />
   )
@@ -44,7 +57,7 @@ export function SetupSelect({ choices, error, ...field }: Props) {
       required
       placeholder={t('form.placeholder.none', 'None')}
       options={optionsOf(choices)}
-      {...(choices.length ? { error } : { helperText: hint })}
+      {...helpWith(choices, hint, error)}
       {...field}
     />
   )

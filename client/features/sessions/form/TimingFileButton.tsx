@@ -67,7 +67,7 @@ export function TimingFileButton({ file, several, label, hasLaps }: Props) {
       {several.isPutOff && (
         <Button variant="outlined" onClick={several.resume}>
           {t('form.csv.createSessions', 'Create {{count}} Sessions', {
-            count: file.detected?.sessions.length,
+            count: file.detected?.wanted.length,
           })}
         </Button>
       )}

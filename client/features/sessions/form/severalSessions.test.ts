@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { sessionOutOf } from './severalSessions'
+import { onlyWanted, sessionOutOf } from './severalSessions'
 
 const draft = { trackId: 't', date: '2026-06-14T08:20:00.000Z', type: 'practice' } as const
 const ride = {
@@ -12,10 +12,11 @@ const ride = {
 }
 
 test.each([
-  ['Rain', 'Rain (Session 2/3)'],
-  [null, 'Session 2/3'],
-])('a ride out of a file says which it was, after the notes %o', (notes, expected) =>
-  expect(sessionOutOf({ ...draft, notes, numberOfLaps: 2 }, ride, 3)).toEqual({
+  ['Rain', 3, 'Rain (Session 2/3)'],
+  [null, 3, 'Session 2/3'],
+  ['Rain', 1, 'Rain'], // the others were not hers
+])('a ride out of a file says which it was, after the notes %o', (notes, total, expected) =>
+  expect(sessionOutOf({ ...draft, notes, numberOfLaps: 2 }, ride, total)).toEqual({
     ...draft,
     notes: expected,
     numberOfLaps: 2,
@@ -23,3 +24,14 @@ test.each([
     importedLapTimes: ride.laps,
   }),
 )
+
+test('rides of others are left out, and hers are counted as if there were no more', () => {
+  const sessions = [1, 2, 3].map((sessionNumber) => ({ ...ride, sessionNumber }))
+  const detected = { sessions, wanted: [2, 3], total: 3, stored: 0, key: 'k' }
+  expect(onlyWanted(detected)).toMatchObject({
+    sessions: [{ sessionNumber: 1 }, { sessionNumber: 2 }],
+    wanted: [1, 2],
+    total: 2,
+  })
+  expect(onlyWanted({ ...detected, sessions: sessions.slice(1) })).toMatchObject({ total: 3 })
+})

@@ -6,7 +6,8 @@ import { countOnce } from '@/client/api/formKey'
 import { useFailureText } from '@/client/ui/failure'
 import type { NewSession } from '@/contract/sessions'
 import { sessionService } from '../sessionService'
-import { sessionOutOf } from './severalSessions'
+import { numbersOf } from './ridersInFile'
+import { onlyWanted, sessionOutOf } from './severalSessions'
 import type { SessionForm } from './useSessionForm'
 import type { Detected, TimingFileReading } from './useTimingFile'
 
@@ -58,21 +59,28 @@ export function useSeveralSessions({ form, file, onSaved, onFault }: Options) {
       setPutOff(detected.key)
       return onFault?.()
     }
+    const chosen = onlyWanted(detected)
     const { left, failure } = await mutateAsync({
       draft: form.draftOf(form.getValues()),
-      detected,
+      detected: chosen,
     })
+    const stored = detected.stored + chosen.sessions.length - left.length
     if (left.length) {
-      setDetected({ ...detected, sessions: left })
+      setDetected({ ...chosen, sessions: left, wanted: numbersOf(left), stored })
       return setError(textOf(failure, t('form.csv.multiSessionError', 'Failed to create sessions')))
     }
     const text = t('form.csv.multiSessionSuccess', 'Successfully created {{count}} sessions', {
-      count: detected.total,
+      count: stored,
     })
     enqueueSnackbar(text, { variant: 'success' })
     onSaved()
   }
 
+  function choose(sessionNumber: number, isWanted: boolean) {
+    if (!detected) return
+    const others = detected.wanted.filter((number) => number !== sessionNumber)
+    setDetected({ ...detected, wanted: isWanted ? [...others, sessionNumber] : others })
+  }
   function cancel() {
     setError('')
     forget()
@@ -86,6 +94,7 @@ export function useSeveralSessions({ form, file, onSaved, onFault }: Options) {
     resume: () => setPutOff(''),
     error,
     isSaving: isPending,
+    choose,
     create,
     cancel,
   }

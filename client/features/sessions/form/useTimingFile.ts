@@ -2,11 +2,22 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { newKey } from '@/client/api/formKey'
 import { complain } from '@/client/api/log'
+import { selectUser } from '@/client/api/authSlice'
+import { useAppSelector } from '@/client/state/store'
 import { parseUploadedTimingFile } from '../import/parseTimingFile'
 import { type ImportedSession, messageOf } from '../import/timingFile'
+import { ownSessions } from './ridersInFile'
 
 /** The rides of a file that held several, as far as they are not stored yet. */
-export type Detected = { sessions: ImportedSession[]; total: number; key: string }
+export type Detected = {
+  sessions: ImportedSession[]
+  /** The numbers of those that become sessions: files of organisers have other people's rides, too. */
+  wanted: number[]
+  /** How many the file had, and how many are stored by now. */
+  total: number
+  stored: number
+  key: string
+}
 
 type Options = {
   /** Another file is about to be read. */
@@ -23,6 +34,7 @@ export function useTimingFile({ onStart, onSession }: Options) {
   const [isReading, setIsReading] = useState(false)
   const [error, setError] = useState('')
   const [detected, setDetected] = useState<Detected>()
+  const name = useAppSelector(selectUser)?.name ?? ''
 
   const unreadable = (reason: string) =>
     t('form.csv.errorFailedParse', 'Failed to parse CSV: {{error}}', { error: reason })
@@ -42,7 +54,14 @@ export function useTimingFile({ onStart, onSession }: Options) {
     if (!first) return fail(t('form.csv.errorNoValidLaps', 'No valid laps were found in the file.'))
     if (warnings.length) console.warn('Parse warnings:', warnings)
     if (sessions.length === 1) onSession(first)
-    else setDetected({ sessions, total: sessions.length, key: newKey() })
+    else
+      setDetected({
+        sessions,
+        wanted: ownSessions(sessions, name),
+        total: sessions.length,
+        stored: 0,
+        key: newKey(),
+      })
   }
 
   async function read(file: File) {

@@ -66,6 +66,11 @@ const files: [string, File, number[][]][] = [
     [[105_000]],
   ],
   [
+    'a name on the laps alone, and none on the break between them',
+    csv(['Name,Lap,Lap Time', 'Mira,1,1:45.000', ',2,1:02:03', 'Mira,3,1:44.000']),
+    [[105_000], [104_000]],
+  ],
+  [
     'tabs, a lap without a time, and empty lines as spreadsheets leave them',
     csv(['Lap\tLap Time\tSpeed', '1\t1:45.000\t', '2\t\t', '\t\t', '3\t59.900\t', '\t\t']),
     [[105_000, 59_900]],
@@ -191,6 +196,41 @@ test('takes kind and time of a ride from its first lap, and leaves pit stops out
     },
   ])
   expect(warnings).toEqual(['Skipped long lap (250s) - likely pit stop'])
+})
+
+test.each([
+  [
+    'a sheet, also where a name stands on each of its pages',
+    pdfFile([
+      page([
+        ['Lang, Mira'],
+        ['01:52.318', '1', 'Race', 'Ducati V2', '14.06.26 10:20:05'],
+        ['01:50.004', '2', 'Race', 'Ducati V2', '14.06.26 10:21:55'],
+      ]),
+      page([
+        ['Brno, Czechia'],
+        ['01:50.100', '3', 'Race', 'Ducati V2', '14.06.26 10:23:45'],
+        ['van der Berg, Jan-Erik'],
+        ['01:49.100', '2', 'Race', 'KTM RC8', '14.06.26 10:20:04'],
+      ]),
+    ]),
+  ],
+  [
+    'a table, where they follow one another by the clock',
+    csv([
+      'Rider,Lap,Lap Time',
+      '"Lang, Mira",1,1:52.318',
+      '"van der Berg, Jan-Erik",1,1:49.100',
+      '"Lang, Mira",2,1:50.004',
+      '"Lang, Mira",3,1:50.100',
+    ]),
+  ],
+])('keeps the riders apart in %s', async (_, file) => {
+  const { sessions } = await parseUploadedTimingFile(file)
+  expect(sessions.map(({ rider, laps: { length } }) => [rider, length])).toEqual([
+    ['Lang, Mira', 3],
+    ['van der Berg, Jan-Erik', 1],
+  ])
 })
 
 const head = 'Lap,Lap Time,Speed,Diff to'

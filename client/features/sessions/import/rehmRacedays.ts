@@ -2,7 +2,7 @@ import { logger } from '@/client/api/log'
 import { lapTimeToText } from '../parseLapTime'
 import { groupTextItemsIntoRows, splitRowIntoCells } from './pdfTable'
 import { readPdfText } from './pdfText'
-import { isBesideTheTable, parseRehmRow, type RehmRow } from './rehmRow'
+import { isBesideTheTable, parseRehmRow, type RehmRow, riderIn } from './rehmRow'
 import {
   failed,
   type ImportedSession,
@@ -36,15 +36,21 @@ function detect(content: string, filename: string) {
   )
 }
 
+/** A lap, and whose it is. */
+type RiddenRow = RehmRow & { rider?: string }
+
 function readRows(pages: Awaited<ReturnType<typeof readPdfText>>) {
-  const read: RehmRow[] = []
+  const read: RiddenRow[] = []
   let skipped = 0
+  let rider: string | undefined
   for (const [index, items] of pages.entries()) {
     const rows = groupTextItemsIntoRows(items).map(splitRowIntoCells)
     log.info(`Page ${index + 1}: ${rows.length} rows detected`)
-    for (const cells of rows.filter((row) => !isBesideTheTable(row))) {
+    for (const cells of rows) {
+      rider = riderIn(cells) ?? rider
+      if (isBesideTheTable(cells)) continue
       const row = parseRehmRow(cells)
-      if (row) read.push(row)
+      if (row) read.push({ ...row, rider })
       else if (++skipped <= 10) log.info(`Skipped row (page ${index + 1}): ${cells.join(' | ')}`)
     }
   }
@@ -52,15 +58,25 @@ function readRows(pages: Awaited<ReturnType<typeof readPdfText>>) {
   return read
 }
 
-/** A new session begins wherever the laps are counted from 1 again. */
-function split(rows: RehmRow[], warnings: string[]) {
+/**
+ * A new session begins wherever the laps are counted from 1 again; those of the next rider may begin
+ * later, when her first was not timed.
+ */
+function split(rows: RiddenRow[], warnings: string[]) {
   const { sessions, add, close } = sessionSplitter()
-  let about: Pick<ImportedSession, 'sessionType' | 'sessionDate'> = {}
-  for (const { lapNumber, time, sessionType, date } of rows) {
-    if (lapNumber === 1) {
+  let about: Pick<ImportedSession, 'sessionType' | 'sessionDate' | 'rider'> = {}
+  let last = 0
+  for (const { lapNumber, time, sessionType, date, rider } of rows) {
+    if (lapNumber === 1 || (rider !== about.rider && lapNumber <= last)) {
       if (close(about)) about = {}
-      about = { ...about, ...(sessionType && { sessionType }), ...(date && { sessionDate: date }) }
+      about = {
+        ...about,
+        ...(sessionType && { sessionType }),
+        ...(date && { sessionDate: date }),
+        ...(rider && { rider }),
+      }
     }
+    last = lapNumber
     if (time < pitStopMs) add({ time })
     else warnings.push(`Skipped long lap (${Math.floor(time / 1000)}s) - likely pit stop`)
   }

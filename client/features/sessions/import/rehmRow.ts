@@ -20,6 +20,10 @@ const isMotorcycle = (text: string) =>
 
 export type RehmRow = { time: number; lapNumber: number; sessionType: string; date?: Date }
 
+/** "Lang, Mira", which stands over the laps of a rider. */
+export const riderIn = (cells: string[]) =>
+  /^[\p{L}\p{M}'’ .-]+,\s*[\p{L}\p{M}'’ .-]+$/u.exec(cells.join(' ').trim())?.[0]
+
 type Found = {
   time: string
   number: string

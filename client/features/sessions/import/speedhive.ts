@@ -2,6 +2,7 @@ import Papa from 'papaparse'
 import { parseDuration, parseLapTime } from '../parseLapTime'
 import {
   failed,
+  type ImportedSession,
   messageOf,
   sessionSplitter,
   type TimingFile,
@@ -32,27 +33,33 @@ const breakShapes = [
 ]
 
 /** A lap, a break, or what is wrong with the row. */
-type Row =
+type Row = { rider: string } & (
   | { kind: 'lap'; time: number; averageSpeed: number | null }
   | { kind: 'break'; durationMs: number | undefined }
   | { kind: 'badNumber' | 'badTime'; error: string }
+)
 
-type Cells = { number: string; time: string; speed: string }
+type Cells = { number: string; time: string; speed: string; rider: string }
 
 /** Row 1 holds the names of the columns. A row without a time is nothing. */
-function readRow({ number, time, speed }: Cells, index: number): Row | undefined {
+function readRow({ number, time, speed, rider }: Cells, index: number): Row | undefined {
   const row = `Row ${index + 2}:`
   if (!(Number.parseInt(number, 10) > 0))
-    return { kind: 'badNumber', error: `${row} Invalid Lap number "${number}"` }
+    return { rider, kind: 'badNumber', error: `${row} Invalid Lap number "${number}"` }
   if (!time) return undefined
   const lapMs = parseLapTime(time)
   if (lapMs) {
     const averageSpeed = Number.parseFloat(speed.replace(',', '.'))
-    return { kind: 'lap', time: lapMs, averageSpeed: averageSpeed >= 0 ? averageSpeed : null }
+    return {
+      rider,
+      kind: 'lap',
+      time: lapMs,
+      averageSpeed: averageSpeed >= 0 ? averageSpeed : null,
+    }
   }
   if (breakShapes.some((shape) => shape.test(time)))
-    return { kind: 'break', durationMs: parseDuration(time) ?? undefined }
-  return { kind: 'badTime', error: `${row} "${time}" - invalid format` }
+    return { rider, kind: 'break', durationMs: parseDuration(time) ?? undefined }
+  return { rider, kind: 'badTime', error: `${row} "${time}" - invalid format` }
 }
 
 /** The first few, and how many more there are. */
@@ -70,14 +77,34 @@ function complaints(rows: Row[]) {
   return []
 }
 
+/**
+ * Those of one rider after those of another, who may have been on the track at the same time. A row
+ * without a name, as breaks may be, belongs to the one before.
+ */
+function byRider(rows: Row[]) {
+  let last = ''
+  const named = rows.map((row) => {
+    last = row.rider || last
+    return { ...row, rider: last }
+  })
+  const riders = [...new Set(named.map(({ rider }) => rider))]
+  return riders.flatMap((rider) => named.filter((row) => row.rider === rider))
+}
+
 function split(rows: Row[]) {
   const { sessions, add, close } = sessionSplitter()
-  let before: { separatorDuration?: number } = {}
-  for (const row of rows) {
+  let before: Pick<ImportedSession, 'separatorDuration' | 'rider'> = {}
+  for (const row of byRider(rows)) {
+    const rider = row.rider ? { rider: row.rider } : {}
+    if (row.rider !== (before.rider ?? '')) {
+      close(before)
+      before = rider
+    }
     if (row.kind === 'lap') add({ time: row.time, averageSpeed: row.averageSpeed })
     if (row.kind !== 'break') continue
     close(before)
-    before = row.durationMs === undefined ? {} : { separatorDuration: row.durationMs }
+    const { durationMs } = row
+    before = { ...rider, ...(durationMs !== undefined && { separatorDuration: durationMs }) }
   }
   close(before)
   return sessions
@@ -92,6 +119,7 @@ function readCells(content: string) {
   const column = (wanted: string) =>
     names.find(({ clean }) => clean.toLowerCase() === wanted.toLowerCase())?.name
   const [number, time, speed] = [column('Lap'), column('Lap Time'), column('Speed')]
+  const rider = ['Rider', 'Driver', 'Competitor', 'Name'].map(column).find(Boolean)
   const cell = (row: (typeof data)[number], name = '') => row[name]?.trim() ?? ''
   return {
     rawHeaders: names.map(({ clean }) => clean),
@@ -102,6 +130,7 @@ function readCells(content: string) {
       number: cell(row, number),
       time: cell(row, time),
       speed: cell(row, speed),
+      rider: cell(row, rider),
     })),
   }
 }

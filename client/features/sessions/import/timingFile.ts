@@ -14,6 +14,8 @@ export type ImportedSession = {
   separatorDuration?: number
   sessionType?: string
   sessionDate?: Date
+  /** Whose laps they are, where the file says it: "Lang, Mira". */
+  rider?: string
 }
 
 export type TimingFileParseResult = {
@@ -57,7 +59,10 @@ export const failed = (errors: string[], reader: Reader): TimingFileParseResult 
 export const messageOf = (error: unknown) =>
   error instanceof Error ? error.message : String(error)
 
-type Circumstances = Pick<ImportedSession, 'separatorDuration' | 'sessionType' | 'sessionDate'>
+type Circumstances = Pick<
+  ImportedSession,
+  'separatorDuration' | 'sessionType' | 'sessionDate' | 'rider'
+>
 
 /** Gathers laps into sessions, in the order in which they stand in the file. */
 export function sessionSplitter() {

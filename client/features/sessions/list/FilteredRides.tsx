@@ -27,6 +27,7 @@ export function FilteredRides({ rides, isWhole = true, filter, onFilter, onEdit 
       <FilterBar
         activeCount={choices.filter(Boolean).length}
         onClear={() => onFilter(allRides)}
+        clearText={t('list.filters.clearAll', 'Clear All')}
         end={
           isWhole && (
             <Chip

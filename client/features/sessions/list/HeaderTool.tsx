@@ -1,13 +1,13 @@
 import { Button, IconButton } from '@mui/material'
 import type { ReactNode } from 'react'
-import { useIsPhone } from '@/client/ui/screenClass'
+import { useIsNarrow } from '@/client/ui/screenClass'
 
 type Props = { label: string; icon: ReactNode; onClick: () => void }
 
-/** What else can be done from a header; on phones an icon beside the main button. */
+/** What else can be done from a header; on narrow screens an icon beside the main button. */
 export function HeaderTool({ label, icon, onClick }: Props) {
-  const isPhone = useIsPhone()
-  return isPhone ? (
+  const isNarrow = useIsNarrow()
+  return isNarrow ? (
     <IconButton aria-label={label} title={label} onClick={onClick} sx={outlined}>
       {icon}
     </IconButton>

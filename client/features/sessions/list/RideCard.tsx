@@ -1,3 +1,5 @@
+import Edit from '@mui/icons-material/Edit'
+import { IconButton } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { personName } from '@/client/features/garage/owners'
 import { formatDay } from '@/client/ui/calendarDay'
@@ -9,10 +11,10 @@ import { useUnits } from '@/client/ui/userSettingsService'
 import type { Session } from '@/contract/sessions'
 import { useSessionTypeName } from '../useSessionTypeName'
 
-type Props = { ride: Session; onOpen: () => void }
+type Props = { ride: Session; onOpen: () => void; onEdit?: () => void }
 
-/** One ride of a list, on phones; it is changed where it opens. */
-export function RideCard({ ride, onOpen }: Props) {
+/** One ride of a list, on phones. */
+export function RideCard({ ride, onOpen, onEdit }: Props) {
   const { t, i18n } = useTranslation('sessions')
   const typeName = useSessionTypeName()
   const { temperatureUnit } = useUnits()
@@ -31,6 +33,13 @@ export function RideCard({ ride, onOpen }: Props) {
           ? { label: t('conditions.wet', 'Wet'), color: 'info' }
           : { label: t('conditions.dry', 'Dry'), color: 'success' }
       }
+      corner={
+        onEdit && (
+          <IconButton aria-label={t('list.tooltip.edit', 'Edit Session')} onClick={onEdit}>
+            <Edit fontSize="small" />
+          </IconButton>
+        )
+      }
       onClick={onOpen}
     >
       <StatGrid>
@@ -41,7 +50,7 @@ export function RideCard({ ride, onOpen }: Props) {
         <StatItem value={ride.numberOfLaps || '-'} label={t('list.header.laps', 'Laps')} />
         <StatItem
           value={air ? formatTemperature(air, temperatureUnit, i18n.language) : '-'}
-          label={t('detail.airTemp', 'Air Temperature')}
+          label={t('detail.air', 'Air')}
         />
       </StatGrid>
     </MobileCard>

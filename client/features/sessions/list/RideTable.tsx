@@ -80,7 +80,9 @@ export function RideTable({ rides, onEdit }: Props) {
           ),
         },
       ]}
-      renderCard={(ride) => <RideCard ride={ride} onOpen={() => open(ride)} />}
+      renderCard={(ride) => (
+        <RideCard ride={ride} onOpen={() => open(ride)} onEdit={onEdit && (() => onEdit(ride))} />
+      )}
     />
   )
 }

@@ -17,6 +17,7 @@ test('what is left of a list can be compared', async () => {
   await page.getByRole('button', { name: 'Compare' }).click()
   await page.getByRole('checkbox', { name: '7 laps' }).click()
   await page.getByRole('checkbox', { name: '8 laps' }).click()
-  await expect.element(page.getByText('Session 1 was 0:00.735 faster')).toBeVisible()
   await expect.element(page.getByRole('row', { name: 'Best Lap 1:37.265 1:38.000' })).toBeVisible()
+  await page.getByRole('tab', { name: 'Performance' }).click()
+  await expect.element(page.getByText('Session 1 was 0:00.735 faster')).toBeVisible()
 })

@@ -94,7 +94,7 @@ export function SessionWizardForm({ choices, ...options }: Props) {
         />
       </Card>
       {several.isOpen && file.detected && (
-        <MultiSessionDialog several={several} sessions={file.detected.sessions} />
+        <MultiSessionDialog several={several} detected={file.detected} />
       )}
     </FormProvider>
   )

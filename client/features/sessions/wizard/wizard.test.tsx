@@ -74,7 +74,7 @@ test('a file with three rides makes three sessions, also when one of them fails 
   refuseOnce('Session 2/3')
   await button('Create 3 Sessions').click()
   await expect.element(page.getByText('The paddock is asleep')).toBeVisible()
-  await button('Create 1 Sessions').click()
+  await button('Create 1 Session').click()
   await expect.element(page.getByText('Successfully created 3 sessions')).toBeVisible()
 
   const stored = await sessions()
@@ -96,4 +96,17 @@ test('the laps of a file take the place of what would be typed', async () => {
   await expect.element(page.getByText('Session created successfully!')).toBeVisible()
   const [latest] = await sessions()
   expect(latest).toMatchObject({ numberOfLaps: 14, bestLapTime: 100_000, lapStats: { count: 14 } })
+})
+
+test('out of a file with several riders comes her own ride alone', async () => {
+  await addSession(await riderWithSetup())
+  await openApp('/sessions/new')
+  await next(2)
+  const rows = ['Rider,Lap,Lap Time', '"Novak, Petr",1,1:39.000', '"Lang, Mira",1,1:41.000']
+  await page.getByLabelText('Choose File').upload(new File([rows.join('\n')], 'laps.csv'))
+  await expect.element(page.getByRole('checkbox', { name: 'Lang, Mira' })).toBeChecked()
+  await button('Create 1 Session').click()
+  await expect.element(page.getByText('Successfully created 1 session')).toBeVisible()
+  const stored = await sessions()
+  expect(stored.map(({ bestLapTime }) => bestLapTime)).toEqual([101_000, null])
 })

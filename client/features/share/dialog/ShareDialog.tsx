@@ -4,6 +4,7 @@ import { Alert, Box, Button, Stack, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import { useIsPhone } from '@/client/ui/screenClass'
 import { ToggleChoice } from '@/client/ui/ToggleChoice'
 import type { ShareImageFormat } from '../image/formats'
 import { useShareCard } from '../image/useShareCard'
@@ -25,6 +26,7 @@ type Props = {
 /** Shows a picture small and makes it large: to keep, or to hand on. */
 export function ShareDialog({ open, onClose, title, choices, card, ...props }: Props) {
   const { t } = useTranslation('share')
+  const isPhone = useIsPhone() // there the three would not fit in one row
   const { format, setFormat, isGenerating, error, ...image } = useShareCard(props.names)
   const { title: sharedTitle = '', text = '' } = props.message ?? {}
   const render = (wanted: ShareImageFormat) => card?.(wanted, 1)
@@ -37,6 +39,7 @@ export function ShareDialog({ open, onClose, title, choices, card, ...props }: P
       title={title ?? t('modal.title', 'Share Your Achievement')}
       actions={
         <>
+          {!isPhone && <Button onClick={onClose}>{t('common:button.cancel', 'Cancel')}</Button>}
           <Button
             variant="outlined"
             disabled={!card}

@@ -22,6 +22,9 @@ export function MechanicPredictionsPanel({ predictions }: Props) {
   const count = byUrgency.critical.length
   return (
     <>
+      <Typography variant="h3" component="h2">
+        {t('mechanic.ridersPredictions', "Riders' Predictions")}
+      </Typography>
       <Typography color="textSecondary">
         {t('mechanic.managingRiders', 'Managing {{count}} riders', { count: byRider.length })}
       </Typography>

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
 import { useMechanicContext } from '@/client/state/useMechanicContext'
 import type { RiderRestockPrediction } from '@/contract/spareParts'
-import { urgencyColours } from './urgencyColours'
+import { urgencyColours, urgencyEdge } from './urgencyColours'
 
 type Props = {
   prediction: RiderRestockPrediction
@@ -18,7 +18,7 @@ export function PredictionCard({ prediction, rider }: Props) {
   const { category, currentStock, neededForAllEvents, upcomingEvents } = prediction
   const { count, allEvents } = upcomingEvents
   return (
-    <Card sx={{ ...card, borderLeftColor: `${urgencyColours[prediction.urgency]}.main` }}>
+    <Card sx={{ ...card, ...urgencyEdge(urgencyColours[prediction.urgency]) }}>
       <Typography variant="h5" component="h3">
         <Link
           component={RouterLink}
@@ -53,10 +53,8 @@ export function PredictionCard({ prediction, rider }: Props) {
 }
 
 const card = {
-  position: 'relative',
   px: 2,
   py: 1.5,
-  borderLeft: 4,
   overflowWrap: 'anywhere',
   transition: 'transform .2s',
   '&:hover': { transform: 'translateY(-2px)' },

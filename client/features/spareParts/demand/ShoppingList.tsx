@@ -6,6 +6,7 @@ import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
 import type { ShoppingListItem } from '@/contract/spareParts'
 import { useMechanicShoppingList } from '../sparePartsService'
+import { urgencyEdge } from './urgencyColours'
 
 /** What to buy, and for whom: first what is needed soon. */
 export function ShoppingList() {
@@ -59,7 +60,7 @@ function Item({ item, colour }: { item: ShoppingListItem; colour?: 'error' }) {
           {t('common:total', 'Total')}: {totalNeeded}
         </Typography>
       }
-      sx={colour && { borderLeft: 4, borderLeftColor: `${colour}.main` }}
+      sx={colour && urgencyEdge(colour)}
     >
       <Typography color="textSecondary">{t(`category.${category}`, category)}</Typography>
       {riders.map(({ riderName, quantity }) => (

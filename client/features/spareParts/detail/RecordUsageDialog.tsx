@@ -62,7 +62,8 @@ type FormProps = Omit<Props, 'open'> & { motorcycles: AnyMotorcycle[]; ownParts:
 
 function UsageForm({ part, motorcycles, ownParts, onClose }: FormProps) {
   const { t } = useTranslation('spare-parts')
-  const { isRiders, mayEnterWork } = useShelfRights(part.ownerId)
+  const { isRiders, ...rights } = useShelfRights(part.ownerId)
+  const mayEnterWork = rights.mayEnterWork && motorcycles.length > 0 // on which it was done
   const [now] = useState(() => new Date())
   const odometerOf = (id: string | null) =>
     motorcycles.find((motorcycle) => motorcycle.id === id)?.odometer

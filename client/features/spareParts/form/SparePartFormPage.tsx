@@ -1,9 +1,12 @@
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
+import { useMechanicContext } from '@/client/state/useMechanicContext'
+import { RiderChip } from '@/client/ui/RiderChip'
 import { Screen } from '@/client/ui/Screen'
 import { optional, together } from '@/client/ui/reading'
 import { useUserSettings } from '@/client/ui/userSettingsService'
 import { useSparePart } from '../sparePartsService'
+import { useShelfRights } from '../useShelfRights'
 import { SparePartWizard } from './SparePartWizard'
 
 /** A new part for the shelf, or a stored one to change. */
@@ -12,6 +15,8 @@ export default function SparePartFormPage() {
   const { id } = useParams()
   const navigate = useNavigate()
   const part = useSparePart(id)
+  const { selectedRiderId } = useMechanicContext()
+  const { rider } = useShelfRights(id ? part.data?.ownerId : selectedRiderId)
   const leave = () => void navigate('/spare-parts')
   return (
     <Screen
@@ -21,6 +26,7 @@ export default function SparePartFormPage() {
           ? t('form.subtitle.edit', 'Update spare part information using the wizard below')
           : t('form.subtitle.add', 'Add a new spare part to your inventory using the wizard below')
       }
+      aside={<RiderChip rider={rider} />}
       reads={together(id ? part : optional(part, false), optional(useUserSettings()))}
       isFresh
       failure={t('fetchErrorPrefix', 'Error loading spare part:')}

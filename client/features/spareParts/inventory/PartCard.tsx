@@ -17,8 +17,10 @@ export function PartCard({ part, actions, onOpen }: Props) {
     <MobileCard
       title={name}
       subtitle={
-        [manufacturer, partNumber].filter(Boolean).join(' - ') ||
-        t(`category.${category}`, category)
+        <>
+          {manufacturer && <div>{[manufacturer, partNumber].filter(Boolean).join(' - ')}</div>}
+          {t(`category.${category}`, category)}
+        </>
       }
       status={{ label: t(`status.${status}`, status), color: statusColours[status] }}
       actions={actions}

@@ -5,13 +5,23 @@ import { SelectField } from '@/client/ui/SelectField'
 /** For a mechanic: whose shelf he works with, on this screen and the next. */
 export function ShelfChoice() {
   const { t } = useTranslation('spare-parts')
-  const { accessibleRiders, selectedRiderId, selectRider } = useMechanicContext()
-  if (accessibleRiders.length === 0) return null
+  const { accessibleRiders, selectedRiderId, selectRider, isLoading } = useMechanicContext()
+  const riders = accessibleRiders.map(({ id, name, email }) => ({
+    value: id,
+    label: name || email,
+  }))
+  // who has ended it since stays chosen, and there has to be a way back
+  if (selectedRiderId && !isLoading && !riders.some(({ value }) => value === selectedRiderId))
+    riders.push({
+      value: selectedRiderId,
+      label: t('dataSharing:mechanic.accessEnded', 'Access Ended'),
+    })
+  if (riders.length === 0) return null
   return (
     <SelectField
       slotProps={{ htmlInput: { 'aria-label': t('mechanicContext', 'Mechanic Context') } }}
       placeholder={t('myInventory', 'My Inventory')}
-      options={accessibleRiders.map(({ id, name, email }) => ({ value: id, label: name || email }))}
+      options={riders}
       value={selectedRiderId ?? ''}
       onChange={({ target }) => selectRider(target.value || null)}
       sx={{ width: { xs: '100%', sm: 200 } }}

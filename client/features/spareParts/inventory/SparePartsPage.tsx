@@ -28,10 +28,16 @@ export default function SparePartsPage() {
   return (
     <Screen
       title={t('pageTitle', 'Inventory')}
+      label={
+        selectedRiderId
+          ? t('navigation:sharedGarage', 'Shared Garage')
+          : t('heroLabel', 'SPARE PARTS')
+      }
       subtitle={
         isPhone // the first part has to be in sight
           ? figures.map(({ label, value }) => `${label}: ${value}`).join(' · ')
-          : selectedRiderId && (rider?.name || rider?.email || t('common:unknown', 'Unknown'))
+          : selectedRiderId &&
+            (rider?.name || rider?.email || t('dataSharing:mechanic.unknownRider', 'Unknown Rider'))
       }
       intro={t('pageSubtitle', 'Track and manage your spare parts inventory')}
       secondaryButton={{

@@ -33,7 +33,7 @@ export function RaceInfo({ race }: Props) {
       />
       {qualifyingDuration && (
         <CardRow
-          label={t('common:qualifying', 'Qualifying')}
+          label={t('form.qualifyingDuration', 'Qualifying Duration (minutes)')}
           value={`${qualifyingDuration} ${minutes}`}
         />
       )}

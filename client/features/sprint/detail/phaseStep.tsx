@@ -18,6 +18,7 @@ export function usePhaseStep(race: SprintRace | undefined) {
     GRID_FORMATION: {
       text: `${t('common:next', 'Next')}: ${t('phases.GRID_FORMATION')}`,
       icon: <ArrowForward />,
+      color: 'warning' as const,
     },
     RACE: { text: t('buttons.startRace', 'Start Race'), icon: <Flag /> },
     COMPLETED: {

@@ -51,9 +51,17 @@ export function TargetComparisonCard({ race, riders }: Props) {
           </TableHead>
           <TableBody>
             {qualifying && (
-              <ComparisonRow name={t('common:qualifying', 'Qualifying')} {...qualifying} />
+              <ComparisonRow
+                name={t('form.targetQualifyingPosition', 'Target Qualifying Position')}
+                {...qualifying}
+              />
             )}
-            {finish && <ComparisonRow name={t('common:race', 'Race')} {...finish} />}
+            {finish && (
+              <ComparisonRow
+                name={t('form.targetRacePosition', 'Target Race Position')}
+                {...finish}
+              />
+            )}
           </TableBody>
         </Table>
       )}

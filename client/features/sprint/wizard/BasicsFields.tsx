@@ -88,6 +88,7 @@ function LengthFields() {
           <TextField
             key="minutes"
             label={t('form.raceDuration', 'Race Duration (minutes)')}
+            helperText={t('form.raceDurationHelper', 'Choose how the race duration is measured')}
             decimal
             required
             error={errors.raceDuration?.message}
@@ -98,6 +99,10 @@ function LengthFields() {
       <FormField size="half">
         <TextField
           label={t('form.qualifyingDuration', 'Qualifying Duration (minutes)')}
+          helperText={t(
+            'form.qualifyingDurationHelper',
+            'Duration of qualifying session in minutes',
+          )}
           decimal
           error={errors.qualifyingDuration?.message}
           {...register('qualifyingDuration')}

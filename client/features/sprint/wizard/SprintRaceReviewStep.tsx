@@ -73,8 +73,31 @@ export function SprintRaceReviewStep({ teamId, tracks, riders, ...props }: Props
           )
         )}
       </Section>
+      {!complaint && Object.keys(errors).length === 0 && <Ready />}
     </Stack>
   )
+}
+
+function Ready() {
+  const { t } = useTranslation('sprintRaces')
+  return (
+    <Panel sx={ready}>
+      <Typography variant="h6" component="p">
+        {t('wizard.step4.readyToCreate', 'Ready to Create Sprint Race Strategy')}
+      </Typography>
+      <Typography>
+        {t(
+          'wizard.step4.clickSubmit',
+          "Click 'Create Sprint Race Strategy' to finalize and create your strategy",
+        )}
+      </Typography>
+    </Panel>
+  )
+}
+
+const ready = {
+  bgcolor: 'primary.main',
+  '& .MuiTypography-root': { color: 'primary.contrastText' },
 }
 
 type SectionProps = {

@@ -6,6 +6,7 @@ import { useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { useFailureText } from '@/client/ui/failure'
 import { useOnce } from '@/client/ui/useOnce'
+import { useRecheck } from '@/client/ui/useRecheck'
 import { type RaceFields, stepFields, toRaceDraft, toRaceFields } from './raceFields'
 import type { SprintRiderAssignment } from './riderAssignment'
 import { sprintSaver } from './sprintSaver'
@@ -24,6 +25,7 @@ export function useRaceSteps(teamId: string, onSubmitSuccess: () => void) {
     defaultValues: toRaceFields(),
     resolver: zodResolver(useRaceSchema()),
   })
+  useRecheck(form)
   const [save] = useState(sprintSaver)
   const { mutateAsync, isPending, error, reset } = useMutation({
     mutationFn: () => {

@@ -1,8 +1,5 @@
-import Check from '@mui/icons-material/Check'
-import Close from '@mui/icons-material/Close'
 import PersonRemove from '@mui/icons-material/PersonRemove'
-import QuestionMark from '@mui/icons-material/QuestionMark'
-import { Box, Chip, type ChipProps, Stack, Typography } from '@mui/material'
+import { Box, Chip, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { formatDay } from '@/client/ui/calendarDay'
 import { Loaded } from '@/client/ui/Loaded'
@@ -14,14 +11,8 @@ import { PersonAvatar } from '../PersonAvatar'
 import { useMayInTeam } from '../teamQueries'
 import { useAction } from '../useAction'
 import { AddParticipant } from './AddParticipant'
+import { AnswerChip } from './AnswerChip'
 import { OwnAnswer } from './OwnAnswer'
-
-const looks: Record<RsvpStatus, Pick<ChipProps, 'color' | 'icon'>> = {
-  ATTENDING: { color: 'success', icon: <Check /> },
-  INVITED: { color: 'default' },
-  MAYBE: { color: 'warning', icon: <QuestionMark /> },
-  DECLINED: { color: 'error', icon: <Close /> },
-}
 
 /** Who comes, and the reader's own answer. */
 export function EventParticipantsPanel({ eventId }: { eventId: string }) {
@@ -122,7 +113,7 @@ function Participant({ eventId, participant, mayInvite }: RowProps) {
       </Box>
       {isRequired && <Chip size="small" label={t('participants.required', 'Required')} />}
       {role && <Chip size="small" label={role} />}
-      <Chip size="small" variant="outlined" label={t(`rsvpStatus.${status}`)} {...looks[status]} />
+      <AnswerChip status={status} />
       {mayInvite && (
         <Box>
           <RowActions

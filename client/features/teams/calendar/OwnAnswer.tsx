@@ -1,4 +1,4 @@
-import { Button, Chip, Stack, Typography } from '@mui/material'
+import { Button, Stack, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { selectUser } from '@/client/api/authSlice'
@@ -7,6 +7,7 @@ import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import type { EventParticipant } from '@/contract/calendar'
 import { calendarService } from '../calendarService'
 import { useAction } from '../useAction'
+import { AnswerChip } from './AnswerChip'
 
 type Props = { eventId: string; participants: EventParticipant[] }
 
@@ -28,7 +29,7 @@ export function OwnAnswer({ eventId, participants }: Props) {
       <Typography sx={{ fontWeight: 500 }}>
         {t('participants.yourResponse', 'Your Response')}
       </Typography>
-      <Chip label={t(`rsvpStatus.${own.status}`)} />
+      <AnswerChip status={own.status} />
       <Button variant="outlined" onClick={() => setOpen(true)}>
         {t('participants.updateRsvp', 'Update RSVP')}
       </Button>

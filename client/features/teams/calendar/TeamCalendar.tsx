@@ -15,7 +15,7 @@ import { useMayInTeam } from '../teamQueries'
 import { NoTeam, WithTeam } from '../WithTeam'
 import { AgendaList } from './AgendaList'
 import { CalendarBar } from './CalendarBar'
-import { type CalendarView, rangeOf } from './calendarRange'
+import { type CalendarView, isInSight, rangeOf } from './calendarRange'
 import { MonthGrid } from './MonthGrid'
 
 /** What the team has planned. */
@@ -70,7 +70,13 @@ function CalendarPage({ team }: { team: Team }) {
         failure={t('errors.loadEvents', 'Failed to load calendar events')}
         skeleton={<LoadingState />}
       >
-        {(found) => <Events events={found} {...{ view, date }} onCreate={create} />}
+        {(found) => (
+          <Events
+            events={found.filter((event) => isInSight(event, view, date))}
+            {...{ view, date }}
+            onCreate={create}
+          />
+        )}
       </Loaded>
       <CalendarEventDialog open={isCreating} onClose={() => setCreating(false)} teamId={team.id} />
     </>

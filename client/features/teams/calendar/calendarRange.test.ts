@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { dayText } from '@/client/ui/calendarDay'
-import { monthDays, rangeOf, stepped, type CalendarView } from './calendarRange'
+import { isInSight, monthDays, rangeOf, stepped, type CalendarView } from './calendarRange'
 
 test.each<[CalendarView, string, string, string]>([
   ['month', '2026-03-15T10:00', '2026-02-28T23:00:00.000Z', '2026-03-31T21:59:59.999Z'],
@@ -24,4 +24,18 @@ test.each<[CalendarView, string, 1 | -1, string]>([
 test('weeks begin on Sunday', () => {
   expect(monthDays(new Date('2026-02-10T12:00'))).toMatchObject({ blanks: 0, days: { length: 28 } })
   expect(monthDays(new Date('2026-08-10T12:00'))).toMatchObject({ blanks: 6, days: { length: 31 } })
+})
+
+test.each([
+  ['2026-06-09', null, false], // its last hours are today in Warsaw
+  ['2026-06-08', '2026-06-10', true],
+  ['2026-07-10', null, true],
+  ['2026-07-11', null, false],
+])('a whole day from %s to %s is in the agenda of 10 June: %s', (start, end, is) => {
+  const time = {
+    allDay: true,
+    startDate: `${start}T00:00:00.000Z`,
+    endDate: end && `${end}T00:00:00.000Z`,
+  }
+  expect(isInSight(time, 'agenda', new Date('2026-06-10T10:00'))).toBe(is)
 })

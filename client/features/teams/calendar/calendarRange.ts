@@ -1,3 +1,6 @@
+import { dayText, today } from '@/client/ui/calendarDay'
+import type { CalendarEvent } from '@/contract/calendar'
+
 export const calendarViews = ['month', 'week', 'day', 'agenda'] as const
 export type CalendarView = (typeof calendarViews)[number]
 
@@ -30,6 +33,15 @@ export function rangeOf(view: CalendarView, date: Date) {
   const [first, last] = daysOf(view, date)
   const end = new Date(dayFrom(last, 1).getTime() - 1)
   return { startDate: first.toISOString(), endDate: end.toISOString() }
+}
+
+type Time = Pick<CalendarEvent, 'allDay' | 'startDate' | 'endDate'>
+
+/** Whether an event is in sight. A whole day is one by the reader's clock, which the server doesn't know. */
+export function isInSight({ allDay, startDate, endDate }: Time, view: CalendarView, date: Date) {
+  if (!allDay) return true
+  const [first, last] = daysOf(view, date)
+  return dayText(endDate ?? startDate) >= today(first) && dayText(startDate) <= today(last)
 }
 
 /** One step back (-1) or on (1). A month that lacks the day is shown from its last. */

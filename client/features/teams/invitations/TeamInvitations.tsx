@@ -17,7 +17,7 @@ export default function TeamInvitations() {
   useEffect(() => void dispatch(fetchUserInvitations()), [dispatch])
   return (
     <WithTeam title={title} without={<WithoutTeam />}>
-      {() => <Invitations title={title} />}
+      {({ name }) => <Invitations title={title} team={name} />}
     </WithTeam>
   )
 }
@@ -34,12 +34,12 @@ function WithoutTeam() {
   )
 }
 
-function Invitations({ title }: { title: string }) {
+function Invitations({ title, team }: { title: string; team: string }) {
   const { t } = useTranslation('teams')
   const { canManageTeam } = useTeam()
   return (
     <>
-      <PageHeader title={title} />
+      <PageHeader title={title} subtitle={team} />
       {canManageTeam && (
         <Panel title={t('invitations.sent', 'Sent Invitations')} sx={{ mb: 2 }}>
           <SentTeamInvitationsList />

@@ -2,7 +2,7 @@ import { Box, Chip, Stack, Typography } from '@mui/material'
 import { useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { z } from 'zod'
-import { momentOf, momentText } from '@/client/ui/calendarDay'
+import { formatDay, momentOf, momentText } from '@/client/ui/calendarDay'
 import { FormDateField } from '@/client/ui/dates/DateField'
 import { RecordForm } from '@/client/ui/RecordForm'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
@@ -14,7 +14,6 @@ import type { TeamMember } from '@/contract/teams'
 import { onlyCreates } from '../onlyCreates'
 import { PriorityChip } from './TaskChips'
 import { taskService } from '../taskService'
-import { englishDay } from '../teamDates'
 import { useTeamMembers } from '../teamQueries'
 
 type Props = { open: boolean; onClose: () => void; teamId: string }
@@ -79,17 +78,16 @@ function useTaskForm({ teamId, onClose }: Omit<Props, 'open'>) {
 function TaskForm(props: Omit<Props, 'open'>) {
   const { t } = useTranslation('tasks')
   const form = useTaskForm(props)
-  const members = (useTeamMembers().data ?? []).filter(({ isActive }) => isActive)
+  const { data, isPending } = useTeamMembers()
+  const members = (data ?? []).filter(({ isActive }) => isActive)
   const { errors } = form.formState
   const typed = useWatch({ control: form.control })
   const lengthOf = (text = '', most = 0) => `${text.trim().length}/${most}`
-  const none = members.length
-    ? { value: '', label: t('reassign.selectAssignee', 'Select team member...'), disabled: true }
-    : {
-        value: '',
-        label: t('empty.noMembers', 'No team members available to assign'),
-        disabled: true,
-      }
+  const none = isPending
+    ? t('common:loading', 'Loading...')
+    : members.length
+      ? t('reassign.selectAssignee', 'Select team member...')
+      : t('empty.noMembers', 'No team members available to assign')
 
   return (
     <RecordForm
@@ -128,7 +126,11 @@ function TaskForm(props: Omit<Props, 'open'>) {
           label={t('task.assignedTo', 'Assigned To')}
           required
           error={errors.assignedToId?.message}
-          options={[none, ...members.map(({ userId, name }) => ({ value: userId, label: name }))]}
+          helperText={members.find(({ userId }) => userId === typed.assignedToId)?.email}
+          options={[
+            { value: '', label: none, disabled: true },
+            ...members.map(({ userId, name }) => ({ value: userId, label: name })),
+          ]}
           {...form.register('assignedToId')}
         />
         <FormDateField
@@ -156,7 +158,7 @@ type PreviewProps = {
 }
 
 function Preview({ task, members }: PreviewProps) {
-  const { t } = useTranslation('tasks')
+  const { t, i18n } = useTranslation('tasks')
   const assignee = members.find(({ userId }) => userId === task.assignedToId)
   return (
     <Box sx={preview}>
@@ -184,7 +186,7 @@ function Preview({ task, members }: PreviewProps) {
           <Chip
             size="small"
             variant="outlined"
-            label={`${t('task.dueDate', 'Due Date')}: ${englishDay(task.dueDate)}`}
+            label={`${t('task.dueDate', 'Due Date')}: ${formatDay(task.dueDate, i18n.language)}`}
           />
         )}
       </Stack>

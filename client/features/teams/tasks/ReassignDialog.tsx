@@ -49,6 +49,7 @@ export function ReassignDialog({ open, onClose, task }: Props) {
         label={t('task.assignTo', 'Assign To')}
         value={chosenId}
         onChange={({ target }) => setChosenId(target.value)}
+        helperText={members.find(({ userId }) => userId === chosenId)?.email}
         placeholder={t('reassign.selectAssignee', 'Select team member...')}
         options={members.map(({ userId, name }) => ({ value: userId, label: name }))}
       />

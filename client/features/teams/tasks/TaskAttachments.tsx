@@ -27,8 +27,9 @@ export function TaskAttachments({ taskId }: { taskId: string }) {
   const { t } = useTranslation('tasks')
   const picker = useRef<HTMLInputElement>(null)
   const [fault, setFault] = useState<string>()
+  const [percent, setPercent] = useState(0)
   const upload = useAction(
-    taskAttachmentService(taskId).upload,
+    (file: File) => taskAttachmentService(taskId).upload(file, setPercent),
     t('attachments.error.uploadFailed', 'Failed to upload file'),
   )
   function choose({ target }: ChangeEvent<HTMLInputElement>) {
@@ -37,6 +38,7 @@ export function TaskAttachments({ taskId }: { taskId: string }) {
     if (!file) return
     const wrong = faultOf(file, t)
     setFault(wrong)
+    setPercent(0)
     if (!wrong) void upload.run(file)
   }
   const pick = () => picker.current?.click()
@@ -71,8 +73,14 @@ export function TaskAttachments({ taskId }: { taskId: string }) {
       )}
       {upload.isPending && (
         <Box sx={{ mb: 1 }}>
-          <Typography variant="body2">{t('attachments.uploading', 'Uploading...')}</Typography>
-          <LinearProgress aria-label={t('attachments.uploading', 'Uploading...')} />
+          <Typography variant="body2">
+            {`${t('attachments.uploading', 'Uploading...')} ${percent}%`}
+          </Typography>
+          <LinearProgress
+            variant="determinate"
+            value={percent}
+            aria-label={t('attachments.uploading', 'Uploading...')}
+          />
         </Box>
       )}
       <Attachments taskId={taskId} onUpload={pick} />

@@ -39,6 +39,7 @@ export function TaskSteps({ task }: { task: Task }) {
       <NextStep task={task} isSending={step.isPending} onTake={(status) => take({ status })} />
       <IconButton
         aria-label={t('task.moreActions', 'More actions')}
+        sx={{ ml: 'auto' }}
         aria-haspopup="menu"
         onClick={({ currentTarget }) => setAnchor(currentTarget)}
       >

@@ -21,11 +21,17 @@ export const taskAttachmentService = (id: string) => ({
       'Failed to load attachments',
     ).attachments,
 
-  upload: async (file: File) => {
+  /** Tells how many percent are on their way. */
+  upload: async (file: File, onPercent: (percent: number) => void) => {
     const body = new FormData()
     body.append('file', file)
     return accepted(
-      await call('POST /tasks/:id/attachments', { params: { id }, body, timeout }),
+      await call('POST /tasks/:id/attachments', {
+        params: { id },
+        body,
+        timeout,
+        onUploadProgress: ({ progress = 0 }) => onPercent(Math.floor(progress * 100)),
+      }),
       'Failed to upload file',
     )
   },

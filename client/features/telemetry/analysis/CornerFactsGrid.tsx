@@ -1,18 +1,34 @@
-import { Chip, TableBody, TableCell, TableHead, TableRow, Tooltip, Typography } from '@mui/material'
+import {
+  Alert,
+  Chip,
+  TableBody,
+  TableCell,
+  TableHead,
+  TableRow,
+  Tooltip,
+  Typography,
+} from '@mui/material'
 import { Loaded } from '@/client/ui/Loaded'
 import type { CornerFact } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
 import { useCornerFacts } from '../telemetryService'
+import { Computing } from './Computing'
 import { shadeOf } from './shadeOf'
 
 /** How long each corner took in each lap. */
 export const CornerFactsGrid = ({ sessionId }: { sessionId: string }) => (
-  <Loaded
-    reads={useCornerFacts(sessionId)}
-    failure="Failed to load corner facts"
-    empty="No corner facts available for this session."
-  >
-    {(facts) => <Grid facts={facts} />}
+  <Loaded reads={useCornerFacts(sessionId)} failure="Failed to load corner facts">
+    {(result) =>
+      result.status === 'pending' ? (
+        <Computing what="corner facts" seconds={result.retryAfterS} />
+      ) : result.facts.length === 0 ? (
+        <Alert severity="info">
+          No corner facts available for this session: no lap passed the marked corners.
+        </Alert>
+      ) : (
+        <Grid facts={result.facts} />
+      )
+    }
   </Loaded>
 )
 
@@ -65,7 +81,7 @@ function CornerRow({ corner, laps, facts }: RowProps) {
         const time = fact?.cornerTimeS
         if (!fact || !time) return <TableCell key={lap}>—</TableCell>
         return (
-          <Tooltip key={lap} title={<Details fact={fact} />}>
+          <Tooltip key={lap} title={<Details fact={fact} />} enterTouchDelay={0}>
             <TableCell style={{ backgroundColor: shadeOf(time, times) }}>
               {time.toFixed(2)}s
             </TableCell>

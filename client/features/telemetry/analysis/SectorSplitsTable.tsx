@@ -68,4 +68,5 @@ export function SectorSplitsTable({ laps, bestLapNumber }: Props) {
   )
 }
 
-const bestSector = { '&&': { color: '#7b1fa2', bgcolor: 'rgba(156,39,176,.1)', fontWeight: 700 } }
+/** Also in the row of the best lap, which has a colour of its own. */
+const bestSector = { '&&&': { color: '#7b1fa2', bgcolor: 'rgba(156,39,176,.1)', fontWeight: 700 } }

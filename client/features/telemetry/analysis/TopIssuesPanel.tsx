@@ -5,6 +5,7 @@ import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
 import type { IssueBaseline, TopIssue, TopIssueLabel } from '@/contract/telemetry'
 import { useTopIssues } from '../telemetryService'
+import { Computing } from './Computing'
 
 const labels: Record<TopIssueLabel, { text: string; colour: string; ink?: string }> = {
   brakes_too_early: { text: 'Brakes too early', colour: '#ff9800' },
@@ -23,7 +24,7 @@ export function TopIssuesPanel({ sessionId }: { sessionId: string }) {
   const [baseline, setBaseline] = useState<IssueBaseline>('per_corner_best')
   const [includeAll, setIncludeAll] = useState(false)
   const reads = useTopIssues(sessionId, { baseline, topN: 3, includeAll })
-  const found = reads.data?.isEnough ? reads.data : undefined
+  const found = reads.data?.status === 'ready' ? reads.data : undefined
   return (
     <Panel
       title={
@@ -38,7 +39,7 @@ export function TopIssuesPanel({ sessionId }: { sessionId: string }) {
         </>
       }
       action={
-        reads.data?.isEnough !== false && (
+        reads.data?.status !== 'insufficient' && (
           <Box sx={{ display: 'flex', flexWrap: 'wrap', gap: 1 }}>
             <ToggleButtonGroup
               exclusive
@@ -62,7 +63,9 @@ export function TopIssuesPanel({ sessionId }: { sessionId: string }) {
     >
       <Loaded reads={reads} failure="Failed to load top issues">
         {(result) =>
-          result.isEnough ? (
+          result.status === 'pending' ? (
+            <Computing what="top issues" seconds={result.retryAfterS} />
+          ) : result.status === 'ready' ? (
             <Issues issues={result.issues} />
           ) : (
             <Alert severity="info">

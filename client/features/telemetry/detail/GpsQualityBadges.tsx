@@ -23,7 +23,8 @@ const flagged = (facts: CornerFact[], flag: string) =>
 
 /** How far the figures of the corners can be trusted; nothing where they can. */
 export function GpsQualityBadges({ sessionId }: { sessionId: string }) {
-  const { data: facts = [] } = useCornerFacts(sessionId)
+  const { data } = useCornerFacts(sessionId)
+  const facts = data?.status === 'ready' ? data.facts : []
   return badges.map(({ flag, label, color, hint }) => {
     const count = flagged(facts, flag)
     return (

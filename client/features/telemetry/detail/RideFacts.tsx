@@ -33,7 +33,7 @@ const columns = {
   display: 'grid',
   alignItems: 'start',
   gap: 1.5,
-  gridTemplateColumns: 'repeat(auto-fit, minmax(min(100%, 320px), 1fr))',
+  gridTemplateColumns: 'repeat(auto-fit, minmax(min(100%, 260px), 1fr))',
 }
 
 const tireName = (tire: TelemetrySession['frontTire']) =>
@@ -75,7 +75,7 @@ function ConditionsPanel({ session }: { session: TelemetrySession }) {
   const { temperatureUnit } = useUnits()
   const { percent } = useRideFigures()
   const warmth = (celsius: number | null) =>
-    celsius === null ? '-' : formatTemperature(celsius, temperatureUnit, i18n.language)
+    celsius ? formatTemperature(celsius, temperatureUnit, i18n.language) : '-'
   return (
     <Panel
       title={t('sessions:detail.conditions', 'Conditions')}

@@ -3,7 +3,7 @@ import { useNavigate, useParams } from 'react-router'
 import { useSetups } from '@/client/features/garage/setupService'
 import { useTires } from '@/client/features/tires/tireService'
 import { formatMoment } from '@/client/ui/calendarDay'
-import { together } from '@/client/ui/reading'
+import { optional, together } from '@/client/ui/reading'
 import { Figures } from '@/client/ui/Figures'
 import { Screen } from '@/client/ui/Screen'
 import { formatLapTime } from '@/client/ui/unitFormatters'
@@ -28,7 +28,8 @@ export default function TelemetrySessionEdit() {
           .filter(Boolean)
           .join(' · ')
       }
-      reads={together(session, useSetups(), useTires())}
+      // who sees neither can still write down the weather
+      reads={together(session, optional(useSetups()), optional(useTires()))}
       isFresh
     >
       {([stored, setups, tires]) => (
@@ -37,8 +38,8 @@ export default function TelemetrySessionEdit() {
           <RecordingForm
             key={stored.id}
             session={stored}
-            setups={setups}
-            tires={tires}
+            setups={setups ?? []}
+            tires={tires ?? []}
             onSaved={leave}
             onCancel={leave}
           />

@@ -7,7 +7,8 @@ import { ResponsiveTable } from '@/client/ui/ResponsiveTable'
 import { RowActions } from '@/client/ui/RowActions'
 import { StatGrid } from '@/client/ui/StatGrid'
 import { StatItem } from '@/client/ui/StatItem'
-import { formatLapTime } from '@/client/ui/unitFormatters'
+import { formatLapTime, formatTemperature } from '@/client/ui/unitFormatters'
+import { useUnits } from '@/client/ui/userSettingsService'
 import type { TelemetrySummary } from '@/contract/telemetry'
 import { useRideFigures } from '../useRideFigures'
 
@@ -97,7 +98,8 @@ export function RecordingTable({ sessions }: Props) {
 function RecordingCard({ session, onOpen }: { session: TelemetrySummary; onOpen: () => void }) {
   const { t, i18n } = useTranslation('telemetry')
   const { distance, speed, degrees } = useRideFigures()
-  const { track, date, setup, isWet } = session
+  const { temperatureUnit } = useUnits()
+  const { track, date, setup, isWet, airTemperature } = session
   return (
     <MobileCard
       title={track?.name ?? t('sessions:list.notAvailable', 'N/A')}
@@ -116,10 +118,14 @@ function RecordingCard({ session, onOpen }: { session: TelemetrySummary; onOpen:
         />
         <StatItem value={session.totalLaps || '-'} label={t('sessions:list.header.laps', 'Laps')} />
         <StatItem value={distance(session.totalDistance)} label={t('distance', 'Distance')} />
-      </StatGrid>
-      <StatGrid columns={2}>
         <StatItem value={speed(session.maxSpeedKmh)} label={t('maxSpeed', 'Max Speed')} />
         <StatItem value={degrees(session.maxLeanAngle)} label={t('maxLean', 'Max Lean Angle')} />
+        <StatItem
+          value={
+            airTemperature ? formatTemperature(airTemperature, temperatureUnit, i18n.language) : '-'
+          }
+          label={t('sessions:list.header.weather', 'Weather')}
+        />
       </StatGrid>
     </MobileCard>
   )

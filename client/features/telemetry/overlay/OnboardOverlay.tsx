@@ -32,7 +32,7 @@ export default function OnboardOverlay() {
   const [isPicking, setPicking] = useState(false)
   const [template, setTemplate] = useState<TemplateKey>('standard')
   const { video, choose } = useVideo()
-  const overlay = useOverlayData(sourceId)
+  const overlay = useOverlayData(sourceId, video?.file.name)
 
   return (
     <>

@@ -56,7 +56,7 @@ export function LapPlayback({ points, cursor, lapNumber }: Props) {
         step={1}
         getAriaValueText={wayText}
         onChange={(_event, metres) => moveTo(metres)}
-        sx={{ my: 1 }}
+        sx={slider}
       />
       <Controls
         isPlaying={isPlaying}
@@ -151,3 +151,6 @@ const Controls = memo(
   // what they do never changes, only what they show
   (one, other) => one.isPlaying === other.isPlaying && one.factor === other.factor,
 )
+
+/** It moves by itself: sliding from one place to the next would lay out the page with every picture. */
+const slider = { my: 1, '& .MuiSlider-thumb, & .MuiSlider-track': { transition: 'none' } }

@@ -195,4 +195,5 @@ const legend = {
   bgcolor: '#fff',
   fontSize: 12,
   pointerEvents: 'none',
+  [phone]: { bottom: 26 }, // above the names of those who made the ground
 }

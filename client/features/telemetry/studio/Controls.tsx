@@ -130,7 +130,7 @@ function Offsets({ studio }: { studio: Studio }) {
   const { t } = useTranslation('onboardStudio')
   const { offsets } = studio.state
   return (
-    <Stack direction="row" sx={{ ...row, display: { xs: 'none', md: 'flex' } }}>
+    <Stack direction="row" sx={{ ...row, columnGap: 4, display: { xs: 'none', md: 'flex' } }}>
       {sides.map((side) => (
         <Stack key={side} direction="row" sx={{ alignItems: 'center', gap: 0.5 }}>
           <strong style={{ color: riderColours[side] }}>{side.toUpperCase()}</strong>

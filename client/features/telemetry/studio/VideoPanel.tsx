@@ -54,7 +54,8 @@ export function VideoPanel({ studio, side }: Props) {
             aria-label={t('otherVideo', 'Choose another video')}
             accept="video/*"
             onFile={load}
-            sx={{ minWidth: 44, px: 0 }}
+            // on phones the name needs the room, once the videos are chosen for good
+            sx={{ minWidth: 44, px: 0, display: { xs: sync && 'none', sm: 'inline-flex' } }}
           >
             <VideoFile />
           </FileButton>

@@ -34,7 +34,7 @@ const opening = {
   frozen: undefined as { side: Side; otherAt: number } | undefined,
   sectors: [] as MarkedSector[],
   /** At which sector, and where the slower video stood when the wait began. */
-  replay: undefined as { index: number; waitFrom?: number } | undefined,
+  replay: undefined as { index: number; waitFrom?: number; isStarting?: true } | undefined,
   step: 1,
   /** Earlier work on the same two files, offered. */
   candidate: undefined as ComparisonRecord | undefined,
@@ -215,8 +215,7 @@ export function useStudio() {
     if (!state.sync) return tellNoSync()
     halt()
     toSync(state.sync)
-    sides.forEach(run)
-    change({ frozen: undefined, replay: { index: 0 }, isPlaying: true })
+    change({ frozen: undefined, replay: { index: 0, isStarting: true }, isPlaying: true })
     tell(t('replayingSynced', 'Replaying synced...'))
   }
 
@@ -224,6 +223,12 @@ export function useStudio() {
   const followReplay = useEffectEvent(() => {
     const { replay: run_, sectors } = state
     if (!run_) return
+    if (run_.isStarting) {
+      // whose picture comes later would be behind from the start
+      if (sides.some((side) => videos.current[side]?.seeking)) return
+      sides.forEach(run)
+      return change({ replay: { index: 0 } })
+    }
     const sector = sectors[run_.index]
     if (!sector) {
       change({ replay: undefined })

@@ -3,9 +3,11 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useSessions } from '@/client/features/sessions/sessionService'
 import { ChartErrorBoundary } from '@/client/ui/ChartErrorBoundary'
+import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { Figures } from '@/client/ui/Figures'
 import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
+import { optional } from '@/client/ui/reading'
 import { useIsPhone } from '@/client/ui/screenClass'
 import { formatDistance } from '@/client/ui/unitFormatters'
 import { useUnits } from '@/client/ui/userSettingsService'
@@ -21,24 +23,38 @@ import { degradationPoints, temperaturePoints, tireSessionRows, type UsageView }
 
 type Props = { tire: Tire }
 
-/** All that the sessions say of one tire. */
-const TirePerformanceDashboard = ({ tire }: Props) => (
-  <Loaded reads={useSessions()}>
-    {(sessions) => <Performance tire={tire} sessions={sessions} />}
-  </Loaded>
-)
-export default TirePerformanceDashboard
+/** What a tire has done, and all that its sessions say of it; without them its own figures stay. */
+export default function TirePerformanceDashboard({ tire }: Props) {
+  const { t } = useTranslation('sessions')
+  const reads = useSessions()
+  return (
+    <Loaded reads={optional(reads)}>
+      {(sessions) => (
+        <>
+          <Performance tire={tire} sessions={sessions} />
+          {!sessions && (
+            <ErrorAlert
+              error={t('list.errorLoadFallback', 'Failed to load sessions')}
+              onRetry={reads.refetch}
+              sx={{ mt: 2 }}
+            />
+          )}
+        </>
+      )}
+    </Loaded>
+  )
+}
 
 const mostBars = 10
 
-function Performance({ tire, sessions }: Props & { sessions: Session[] }) {
+function Performance({ tire, sessions }: Props & { sessions: Session[] | null }) {
   const { t, i18n } = useTranslation('tire-analytics')
   const { distanceUnit } = useUnits()
   const word = useTireWords()
   const isPhone = useIsPhone()
   const [view, setView] = useState<UsageView>('laps')
   const [trackId, setTrackId] = useState('')
-  const all = tireSessionRows(tire.id, sessions)
+  const all = tireSessionRows(tire.id, sessions ?? [])
   const rows = trackId ? all.filter(({ track }) => track.id === trackId) : all
   const degradation = degradationPoints(rows, view)
   const temperatures = temperaturePoints(rows)
@@ -53,13 +69,14 @@ function Performance({ tire, sessions }: Props & { sessions: Session[] }) {
         onTrack={setTrackId}
       />
       <Figures
+        phoneColumns={2}
         figures={[
           { label: t('dashboard.totalLaps', 'Total Laps'), value: tire.laps },
           {
             label: t('dashboard.totalDistance', 'Total Distance'),
             value: formatDistance(tire.distance, distanceUnit, i18n.language),
           },
-          { label: t('dashboard.sessions', 'Sessions'), value: all.length },
+          { label: t('dashboard.sessions', 'Sessions'), value: sessions ? all.length : '-' },
           {
             label: t('dashboard.orientation', 'Orientation'),
             value: tire.orientation ? word(tire.orientation) : t('common:value.none', 'N/A'),
@@ -67,20 +84,22 @@ function Performance({ tire, sessions }: Props & { sessions: Session[] }) {
         ]}
       />
       <Box sx={panels}>
-        <Panel title={t('dashboard.degradationAnalysis', 'Degradation Analysis')}>
-          {degradation.length > 0 ? (
-            <ChartErrorBoundary chartType="line" height={height}>
-              <DegradationChart points={degradation} view={view} height={isPhone ? 250 : 350} />
-            </ChartErrorBoundary>
-          ) : (
-            <Alert severity="info">
-              {t(
-                'dashboard.noSessionData',
-                'No session data available for this tire. Use this tire in sessions to see degradation analysis.',
-              )}
-            </Alert>
-          )}
-        </Panel>
+        {sessions && (
+          <Panel title={t('dashboard.degradationAnalysis', 'Degradation Analysis')}>
+            {degradation.length > 0 ? (
+              <ChartErrorBoundary chartType="line" height={height}>
+                <DegradationChart points={degradation} view={view} height={isPhone ? 250 : 350} />
+              </ChartErrorBoundary>
+            ) : (
+              <Alert severity="info">
+                {t(
+                  'dashboard.noSessionData',
+                  'No session data available for this tire. Use this tire in sessions to see degradation analysis.',
+                )}
+              </Alert>
+            )}
+          </Panel>
+        )}
         <CostPanel tire={tire} />
         {temperatures.length > 0 && (
           <Panel title={t('dashboard.temperaturePerformance', 'Temperature Performance')}>

@@ -37,6 +37,11 @@ test('counts each session of a tire once, in the order they were ridden', () => 
   expect(temperaturePoints(rows).map(({ temperature }) => temperature)).toEqual([30, 31])
 })
 
+test('keeps the order of rides out of one file, which share their date', () => {
+  const listed = [3, 2, 1].map((numberOfLaps) => ride('2026-06-14T10:00:00Z', { numberOfLaps }))
+  expect(tireSessionRows('f', listed).map(({ laps }) => laps)).toEqual([1, 2, 3])
+})
+
 test.each([
   [200, 50, 1000, { perLap: 4, perKm: 0.2, remaining: 150 }],
   [200, 190, 0, { perLap: 200 / 190, perKm: 0, remaining: 10 }],

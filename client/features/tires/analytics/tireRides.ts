@@ -24,10 +24,14 @@ export type UsageView = 'laps' | 'distance'
 /** As the server counts it: a track whose length nobody entered has four kilometres. */
 const lapKilometres = ({ track }: Session) => (track.length ? track.length / 1000 : 4)
 
-/** The sessions on the tire, the oldest first; with it on both wheels a session counts once. */
+/**
+ * The sessions on the tire, the oldest first; with it on both wheels a session counts once. Those out of
+ * one timing file share a date: the list has what was entered last before the others.
+ */
 export const tireSessionRows = (tireId: string, sessions: Session[]) =>
   sessions
     .filter(({ frontTireId, rearTireId }) => [frontTireId, rearTireId].includes(tireId))
+    .toReversed()
     .sort((one, other) => Date.parse(one.date) - Date.parse(other.date))
     .map((session, index): TireSessionRow => {
       const motorcycle = session.setup?.motorcycle

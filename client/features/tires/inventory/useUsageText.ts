@@ -9,7 +9,7 @@ export function useUsageText() {
   const { distanceUnit } = useUnits()
   return ({ laps, distance }: TireUsage) =>
     [
-      laps > 0 && `${laps}${t('usage.lapsSuffix', ' Laps')}`,
+      laps > 0 && t('usage.lapsSuffix', '{{count}} Laps', { count: laps }),
       distance > 0 && formatDistance(distance, distanceUnit, i18n.language),
     ]
       .filter(Boolean)

@@ -3,6 +3,8 @@ import CheckCircle from '@mui/icons-material/CheckCircle'
 import ErrorIcon from '@mui/icons-material/Error'
 import { CircularProgress, IconButton, ListItem, ListItemText } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { formatDistance } from '@/client/ui/unitFormatters'
+import { useUnits } from '@/client/ui/userSettingsService'
 import type { OfficialTrack } from '@/contract/tracks'
 import type { ImportState } from './useImport'
 
@@ -17,12 +19,15 @@ const marks = {
 type Props = { circuit: OfficialTrack; state: ImportState; onAdd: () => void }
 
 export function OfficialTrackRow({ circuit, state, onAdd }: Props) {
-  const { t } = useTranslation('tracks')
+  const { t, i18n } = useTranslation('tracks')
+  const { distanceUnit } = useUnits()
   const { Circuit, Location, Country, Layout, Length } = circuit
   const layout = Layout && ` - ${Layout}`
+  const km = Number.parseFloat(Length) // "4.212 km" would be four thousand to a German
+  const length = km ? formatDistance(km, distanceUnit, i18n.language, 3) : Length
   return (
     <ListItem divider disableGutters sx={{ py: 0.5 }}>
-      <ListItemText primary={Circuit} secondary={`${Location}, ${Country}${layout} (${Length})`} />
+      <ListItemText primary={Circuit} secondary={`${Location}, ${Country}${layout} (${length})`} />
       <IconButton
         aria-label={t('importModal.ariaAdd', 'Add track to my tracks')}
         disabled={state !== 'idle' && state !== 'error'}

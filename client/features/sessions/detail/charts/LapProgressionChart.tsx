@@ -20,8 +20,14 @@ import { lapAxis, lapTick } from './lapAxis'
 /** More than fit side by side: the line alone tells, and what stands out on it. */
 const mostDots = 80
 
-/** Lap after lap; the same figures stand in the table below. */
-export default function LapProgressionChart({ laps }: { laps: FlaggedLap[] }) {
+type Props = {
+  laps: FlaggedLap[]
+  /** Counted as they lie in the list, or as the timing screen had them. */
+  numbers?: 'position' | 'lapNumber'
+}
+
+/** Lap after lap. */
+export default function LapProgressionChart({ laps, numbers = 'position' }: Props) {
   const { t, i18n } = useTranslation('analytics')
   const lapMs = laps.map(({ time }) => time)
   const rows = laps.map((lap) => ({ ...lap, seconds: lap.time / 1000 }))
@@ -36,9 +42,9 @@ export default function LapProgressionChart({ laps }: { laps: FlaggedLap[] }) {
   )
   return (
     <ResponsiveContainer width="100%" height={270}>
-      <LineChart data={rows} margin={{ top: 12, right: 36, bottom: 0, left: 0 }}>
+      <LineChart data={rows} margin={{ top: 12, right: 44, bottom: 0, left: 0 }}>
         <CartesianGrid vertical={false} stroke={colours.line} />
-        <XAxis {...axis} dataKey="position" padding={{ left: 12, right: 12 }} />
+        <XAxis {...axis} dataKey={numbers} padding={{ left: 12, right: 12 }} />
         <YAxis
           {...axis}
           width={52}
@@ -46,7 +52,7 @@ export default function LapProgressionChart({ laps }: { laps: FlaggedLap[] }) {
           ticks={lines}
           tickFormatter={(seconds: number) => lapTick(seconds, i18n.language, lines)}
         />
-        <Tooltip content={LapTooltip} />
+        <Tooltip content={(shown) => <LapTooltip {...shown} numbers={numbers} />} />
         {level(
           lapMs.reduce((sum, time) => sum + time, 0) / lapMs.length,
           t('lapProgression.avg', 'Avg'),
@@ -94,7 +100,10 @@ function LapDot({ lap, isDense, ...centre }: DotProps) {
   return <circle {...centre} r={4} fill={colours.navy700} stroke="#fff" strokeWidth={1.5} />
 }
 
-function LapTooltip({ active, payload }: Pick<TooltipContentProps, 'active' | 'payload'>) {
+type TooltipProps = Pick<TooltipContentProps, 'active' | 'payload'> &
+  Required<Pick<Props, 'numbers'>>
+
+function LapTooltip({ active, payload, numbers }: TooltipProps) {
   const { t, i18n } = useTranslation('analytics')
   const gapText = useGapText()
   const lap = payload?.[0]?.payload as FlaggedLap | undefined // one of the rows of the chart
@@ -102,7 +111,7 @@ function LapTooltip({ active, payload }: Pick<TooltipContentProps, 'active' | 'p
   return (
     <Box className="num" sx={tooltip}>
       <Typography variant="subtitle2">
-        {t('lapProgression.lapNumber', 'Lap {{number}}', { number: lap.position })}
+        {t('lapProgression.lapNumber', 'Lap {{number}}', { number: lap[numbers] })}
       </Typography>
       <div>
         {t('lapProgression.time', 'Time')}: {formatLapTime(lap.time, i18n.language)}

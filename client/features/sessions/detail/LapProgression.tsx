@@ -1,0 +1,41 @@
+import { Skeleton } from '@mui/material'
+import { lazy, Suspense } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ChartErrorBoundary } from '@/client/ui/ChartErrorBoundary'
+import { Panel } from '@/client/ui/Panel'
+import { StatGrid } from '@/client/ui/StatGrid'
+import { StatItem } from '@/client/ui/StatItem'
+import type { LapStats } from '@/contract/sessions'
+import type { FlaggedLap } from './flagLaps'
+
+const LapProgressionChart = lazy(() => import('./charts/LapProgressionChart'))
+
+type Props = { laps: FlaggedLap[]; stats: LapStats }
+
+/** How the times went from lap to lap, numbered as the timing screen had them. */
+export function LapProgression({ laps, stats }: Props) {
+  const { t } = useTranslation('analytics')
+  // cut, not rounded, as lap times are
+  const seconds = (ms: number | null) => `${(Math.floor(ms ?? 0) / 1000).toFixed(3)}s`
+  return (
+    <Panel title={t('sessions:detail.lapProgression', 'Lap Progression')}>
+      <StatGrid>
+        <StatItem
+          label={t('lapProgression.bestLapStat', 'Best Lap')}
+          value={seconds(stats.min)}
+          color="success.main"
+        />
+        <StatItem label={t('lapProgression.averageLap', 'Average')} value={seconds(stats.avg)} />
+        <StatItem
+          label={t('lapProgression.consistency', 'Std Dev')}
+          value={seconds(stats.stddev)}
+        />
+      </StatGrid>
+      <ChartErrorBoundary chartType="line">
+        <Suspense fallback={<Skeleton variant="rounded" height={270} />}>
+          <LapProgressionChart laps={laps} numbers="lapNumber" />
+        </Suspense>
+      </ChartErrorBoundary>
+    </Panel>
+  )
+}

@@ -1,0 +1,59 @@
+import { z } from 'zod'
+import type { PackingSuggestion } from '@/contract/packing'
+import type { AskModel } from '../aiCoach/textModel'
+import { categories } from '../events/eventChecklistStore'
+import { inLanguage } from '../lib/language'
+import { Refusal } from '../lib/refusal'
+import type { PackingFacts } from './packingFacts'
+
+const rules = (language: string) => `You help a motorcycle rider to pack for a track day.
+Below is what is known of it, worked out from this rider's own records. Choose what matters for this event, and add what it needs besides. Never invent a tire, a part, a pressure or a figure.
+Answer with a JSON array alone, of at most 40 objects {"name", "reason", "category"}: the thing to pack or to do, why in one short sentence, and one of ${categories.map((category) => `"${category}"`).join(', ')}.
+Write in ${language}. What you take over from below keeps its name.`
+
+const languages = ['English', 'Polish', 'German', 'Spanish'] as const
+
+const written = z
+  .array(
+    z.object({
+      name: z.string().trim().min(1).max(200),
+      reason: z.string().trim().max(500).optional(),
+      category: z.enum(categories),
+    }),
+  )
+  .min(1)
+  .max(100)
+
+/** Models like to put a sentence or a fence around what they were asked for. */
+const listIn = (answer: string): unknown =>
+  JSON.parse(answer.slice(answer.indexOf('['), answer.lastIndexOf(']') + 1))
+
+type Known = { facts: PackingFacts; computed: PackingSuggestion[]; locale?: string }
+
+/**
+ * What a text model suggests from what the rules have found. How much of it the rider has is never left
+ * to the model. Gives nothing where its answer is of no use: the rules' own list stands then.
+ */
+export async function packingByModel(askModel: AskModel, { facts, computed, locale }: Known) {
+  const { track, days, weather, parts } = facts
+  const stock = new Map(
+    [...computed, ...parts].map(({ name, stockStatus }) => [name.toLowerCase(), stockStatus]),
+  )
+  const found = computed.map(({ name, reason, category }) => ({ name, reason, category }))
+  const inStock = parts.map(({ name, quantity }) => ({ name, quantity }))
+  try {
+    const answer = await askModel([
+      { role: 'system', content: rules(inLanguage(locale, languages)) },
+      { role: 'user', content: JSON.stringify({ track, days, weather, found, inStock }) },
+    ])
+    return written.parse(listIn(answer)).map((suggestion): PackingSuggestion => ({
+      ...suggestion,
+      stockStatus: stock.get(suggestion.name.toLowerCase()) ?? 'NOT_TRACKED',
+    }))
+  } catch (error) {
+    if (error instanceof Error && error.name === 'TimeoutError')
+      throw new Refusal(503, 'Please try again', { code: 'AI_TIMEOUT' })
+    console.error(`Packing is suggested without the text model: ${String(error)}`)
+    return undefined
+  }
+}

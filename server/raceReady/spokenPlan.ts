@@ -1,0 +1,36 @@
+import type { TrainingExercise, TrainingPlan } from '@/contract/raceReady'
+import { inLanguage } from '../lib/language'
+import { exercises } from './exercises'
+import { detailsOf, weekdayName } from './planner'
+
+const place = ': {track}'
+
+/** What follows on the details of an exercise that is done at a track. */
+function trackIn(details: string, texts: readonly string[]) {
+  const [start = details] = texts
+    .map((text) => text.replace(place, ''))
+    .filter((text) => details.startsWith(text))
+  return details.slice(start.length).replace(/^: /, '') || undefined
+}
+
+function spoken(exercise: TrainingExercise, locale: string): TrainingExercise {
+  const known = exercises.find(({ name }) => name.includes(exercise.name))
+  if (!known) return exercise
+  const track = trackIn(exercise.details, known.details)
+  return {
+    ...exercise,
+    name: inLanguage(locale, known.name),
+    details: detailsOf(known, { locale, track }),
+  }
+}
+
+/** A plan as its reader speaks now; he may have had another language when it was made. */
+export const spokenPlan = <Plan extends TrainingPlan | null>(plan: Plan, locale: string): Plan =>
+  plan && {
+    ...plan,
+    days: plan.days.map((day, index) => ({
+      ...day,
+      name: weekdayName(index, locale),
+      exercises: day.exercises.map((exercise) => spoken(exercise, locale)),
+    })),
+  }

@@ -1,0 +1,24 @@
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { onTestFinished } from 'vitest'
+
+/** Speaks chat completions and keeps what it was asked. */
+export async function startModel(answer: string | undefined) {
+  const asked: { authorization?: string; model: string; messages: { content: string }[] }[] = []
+  const server = createServer((request, reply) => {
+    let body = ''
+    request.on('data', (part) => (body += part))
+    request.on('end', () => {
+      asked.push({ ...JSON.parse(body), authorization: request.headers.authorization })
+      reply.statusCode = answer ? 200 : 500
+      reply.end(JSON.stringify({ choices: [{ message: { role: 'assistant', content: answer } }] }))
+    })
+  })
+  await new Promise<void>((resolve) => void server.listen(0, '127.0.0.1', resolve))
+  onTestFinished(() => void server.close())
+  const { port } = server.address() as AddressInfo // it listens on a port
+  return {
+    asked,
+    env: { AI_URL: `http://127.0.0.1:${port}/v1/`, AI_MODEL: 'small', AI_KEY: 'key' },
+  }
+}
