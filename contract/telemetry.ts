@@ -342,6 +342,7 @@ export type TelemetryApi = {
   }
   'DELETE /telemetry/sessions/:id': { reply: Outcome }
   'GET /telemetry/sessions/:id/laps': { reply: Envelope<TelemetryLap[]> }
+  /** This and the next are 425 while the laps are timed anew, and `Retry-After` says when to come back. */
   'GET /telemetry/sessions/:id/corner-facts': { reply: Envelope<CornerFact[]> }
   /** Below three valid laps the status is 422, and `sampleSize` says how many there are. */
   'GET /telemetry/sessions/:id/top-issues': {

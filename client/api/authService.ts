@@ -67,19 +67,35 @@ export const authService = {
     return reply
   },
 
-  setupMfa: () => answerOf(call('POST /auth/mfa/setup'), 'MFA Setup initiation failed:'),
+  setupMfa: () =>
+    answerOf(
+      signedIn(() => call('POST /auth/mfa/setup')),
+      'MFA Setup initiation failed:',
+    ),
 
   verifyMfa: (body: { token: string; secret: string }) =>
-    changeUser(call('POST /auth/mfa/verify', { body }), 'MFA Verification failed:'),
+    changeUser(
+      signedIn(() => call('POST /auth/mfa/verify', { body })),
+      'MFA Verification failed:',
+    ),
 
-  disableMfa: () => changeUser(call('POST /auth/mfa/disable'), 'MFA Disable failed:'),
+  disableMfa: () =>
+    changeUser(
+      signedIn(() => call('POST /auth/mfa/disable')),
+      'MFA Disable failed:',
+    ),
 
   generateRecoveryCodes: () =>
-    answerOf(call('POST /auth/mfa/recovery-codes'), 'Generate Recovery Codes failed:'),
+    answerOf(
+      signedIn(() => call('POST /auth/mfa/recovery-codes')),
+      'Generate Recovery Codes failed:',
+    ),
 
   changePassword: (currentPassword: string, newPassword: string) =>
     answerOf(
-      call('POST /auth/change-password', { body: { currentPassword, newPassword } }),
+      signedIn(() =>
+        call('POST /auth/change-password', { body: { currentPassword, newPassword } }),
+      ),
       'Change password failed:',
     ),
 
@@ -109,12 +125,23 @@ export const authService = {
 
   async deleteAccount(password: string | undefined, confirmation: string) {
     const reply = await answerOf(
-      call('DELETE /auth/account', { body: { password, confirmation } }),
+      signedIn(() => call('DELETE /auth/account', { body: { password, confirmation } })),
       'Account deletion failed:',
     )
     if (reply.success) closeSession()
     return reply
   },
+}
+
+/**
+ * For the calls that only somebody signed in makes: the client leaves them alone when they are refused,
+ * since others of their family refuse wrong passwords the same way.
+ */
+async function signedIn<Reply>(send: () => Promise<Answer<Reply>>) {
+  const answer = await send()
+  if (answer.status !== 401 || !tokenManager.getAccessToken()) return answer
+  await refreshToken() // or it ends the session, and the sign-in form says so
+  return send()
 }
 
 async function answerOf<Reply>(request: Promise<Answer<Reply>>, failure: string) {

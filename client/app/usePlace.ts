@@ -14,6 +14,7 @@ export function usePlace({ key, pathname }: Location) {
     const place = isReturn ? places.get(key) : 0
     if (place) return follow(place)
     if (isReturn || isNew) window.scrollTo(0, 0)
+    else places.set(key, window.scrollY) // the same place under a new key
   })
 
   useLayoutEffect(() => {

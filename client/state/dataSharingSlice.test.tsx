@@ -14,6 +14,7 @@ import {
   fetchReceivedInvitations,
   fetchRiderPermissions,
   fetchSentInvitations,
+  rejectInvitation,
   sendInvitation,
   unarchiveRider,
   updatePermissionSettings,
@@ -60,6 +61,18 @@ test.each([
   expect(sharing().riderPermissions).toHaveLength(given)
   expect(sharing().mechanicPermissions).toHaveLength(received)
   expect(sharing().receivedInvitations).toEqual([])
+})
+
+test.each([
+  ['accepted', 'This invitation is no longer open'],
+  ['rejected', null],
+])('taken back before it is %s, an invitation leaves the list', async (answered, error) => {
+  const { answer, rider } = await invite('RIDER_TO_MECHANIC')
+  const headers = { authorization: `Bearer ${rider.token}`, 'x-csrf-token': rider.csrfToken }
+  await fetch(`/api/sharing/invitations/${answer.invitationId}`, { method: 'DELETE', headers })
+  if (answered === 'accepted') await store.dispatch(acceptInvitation(answer))
+  else await store.dispatch(rejectInvitation(answer.invitationId))
+  expect(sharing()).toMatchObject({ receivedInvitations: [], mechanicPermissions: [], error })
 })
 
 test('a rider changes and ends what she grants', async () => {

@@ -1,4 +1,5 @@
 import { createSlice, isPending, isRejected } from '@reduxjs/toolkit'
+import { Refused } from '@/client/api/call'
 import type { SharingInvitation, SharingPermission } from '@/contract/sharing'
 import * as actions from './sharingActions'
 
@@ -72,6 +73,12 @@ export const dataSharingSlice = createSlice({
       })
       .addCase(actions.acceptInvitation.fulfilled, (state, { meta }) => {
         state.receivedInvitations = without(state.receivedInvitations, meta.arg.invitationId)
+      })
+      .addCase(actions.acceptInvitation.rejected, (state, { meta }) => {
+        const isWithdrawn =
+          'failure' in meta && meta.failure instanceof Refused && meta.failure.status === 404
+        if (isWithdrawn)
+          state.receivedInvitations = without(state.receivedInvitations, meta.arg.invitationId)
       })
       .addCase(actions.rejectInvitation.fulfilled, (state, { payload }) => {
         state.receivedInvitations = without(state.receivedInvitations, payload)

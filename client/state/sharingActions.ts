@@ -95,7 +95,7 @@ export const rejectInvitation = action(
   'rejectInvitation',
   'Failed to reject invitation',
   async (id: string) => {
-    done(await call('POST /sharing/invitations/:id/reject', { params: { id } }))
+    deleted(await call('POST /sharing/invitations/:id/reject', { params: { id } }), '')
     return id
   },
 )

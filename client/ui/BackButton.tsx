@@ -4,6 +4,7 @@ import { Button, IconButton, type SxProps, type Theme } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { parentPath } from './parentPath'
+import { useReturnPath } from './returnPath'
 
 type Props = {
   variant?: 'icon' | 'button'
@@ -45,8 +46,8 @@ const round = {
 
 function useGoBack() {
   const navigate = useNavigate()
-  const { pathname, state } = useLocation()
-  const returnTo = returnPath(state)
+  const { pathname } = useLocation()
+  const returnTo = useReturnPath()
   const parent = parentPath(pathname)
   return () => {
     if (returnTo) return void navigate(returnTo)
@@ -54,8 +55,3 @@ function useGoBack() {
     void navigate(parent)
   }
 }
-
-const returnPath = (state: unknown) =>
-  typeof state === 'object' && state && 'returnTo' in state && typeof state.returnTo === 'string'
-    ? state.returnTo
-    : undefined

@@ -56,7 +56,7 @@ export function FilterBar({ search, children, activeCount = 0, onClear, end, ...
     )
   return (
     <Box component="section" aria-label={t('filters', 'Filters')} sx={{ mb: 1.5 }}>
-      <Box sx={line}>
+      <Box sx={{ ...line, flexWrap: 'wrap' }}>
         {searchField}
         {children && (
           <Badge badgeContent={activeCount} color="primary">

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openPart } from '@/test/openPart'
 import { ResponsiveDialog } from './ResponsiveDialog'
@@ -15,4 +15,22 @@ test('a phone that is turned keeps what was typed in a dialog', async () => {
   await page.viewport(844, 390)
   await expect.poll(() => document.querySelector('.MuiDialog-paperFullScreen')).toBeNull()
   await expect.element(page.getByLabelText('Text')).toHaveDisplayValue('Box 14')
+})
+
+test('a press beside it closes a dialog, but not the second of two on a button that made it smaller', async () => {
+  const close = vi.fn()
+  await openPart(
+    <ResponsiveDialog open onClose={close} title="Upload">
+      Uploading
+    </ResponsiveDialog>,
+  )
+  const beside = document.querySelector('.MuiDialog-container')!
+  const press = (detail: number) => {
+    for (const type of ['mousedown', 'click'])
+      beside.dispatchEvent(new MouseEvent(type, { bubbles: true, detail }))
+  }
+  press(2)
+  expect(close).not.toHaveBeenCalled()
+  press(1)
+  expect(close).toHaveBeenCalledOnce()
 })

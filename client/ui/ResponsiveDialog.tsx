@@ -42,6 +42,8 @@ export function ResponsiveDialog({ open, onClose, maxWidth = 'sm', ...props }: P
   }, [])
   const [isAsking, setAsking] = useState(false)
   const close: Props['onClose'] = (event, reason) => {
+    // the first of two quick presses may have made the dialog smaller, and the second falls beside it
+    if (reason === 'backdropClick' && 'detail' in event && Number(event.detail) > 1) return
     if (unsaved.current) setAsking(true)
     else onClose(event, reason)
   }

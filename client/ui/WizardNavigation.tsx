@@ -96,7 +96,7 @@ export function WizardNavigation({
   return (
     <Stack direction={isPhone ? 'column' : 'row'} sx={bar}>
       {isPhone
-        ? [forward, skip, !isFirst && back, cancel]
+        ? [forward, !isFirst && back, skip, cancel]
         : [back, <Gap key="gap" />, skip, cancel, forward]}
     </Stack>
   )

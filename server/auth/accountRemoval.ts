@@ -72,7 +72,7 @@ export function accountRemoval(database: Database, accounts: AccountStore, mails
     if (left)
       throw new Refusal(
         400,
-        `The team "${left.name}" would be left without a manager. Make somebody else its manager, or delete it, first.`,
+        `The team "${left.name}" would be left without a manager. Make somebody else its manager first.`,
       )
     return { email: account.email, teams }
   }

@@ -20,6 +20,22 @@ const expand = promisify<InputType, Buffer>(gunzip)
 
 const series = ['gps', 'imu', 'orientation', 'markers'] as const
 
+const samplesAtOnce = 20_000
+
+/** Written piece by piece, for an hour of samples in one go would hold up everybody. Pieces unpack as one. */
+async function pack(samples: object[]) {
+  const pieces: Buffer[] = []
+  let at = 0
+  do {
+    const text = JSON.stringify(samples.slice(at, at + samplesAtOnce)).slice(1, -1)
+    const start = at === 0 ? '[' : ','
+    at += samplesAtOnce
+    const end = at < samples.length ? '' : ']'
+    pieces.push(await compress(start + text + end, { level: 1 }))
+  } while (at < samples.length)
+  return Buffer.concat(pieces)
+}
+
 type Row = Omit<TelemetrySourceSummary, 'summaryStats' | 'syncMethod' | 'syncOffsetMs'> & {
   summaryStats: string
   startedAt: string | null
@@ -72,8 +88,7 @@ export function sourceStore(database: Database, clock: () => Date, recordings: T
     ) {
       const ridden = recordings.get(owner, sessionId)
       const packed: Partial<Record<keyof CameraSeries, Buffer>> = {}
-      for (const name of series)
-        if (source[name]) packed[name] = await compress(JSON.stringify(source[name]), { level: 1 })
+      for (const name of series) if (source[name]) packed[name] = await pack(source[name])
       const id = randomUUID()
       const { metadata } = source
       // the recording may have been deleted while this was packed
@@ -106,8 +121,8 @@ export function sourceStore(database: Database, clock: () => Date, recordings: T
       return toSummary(one.get(id)!, ridden)
     },
 
-    /** A whole series; one that the camera lacked is empty. */
-    async channel<Name extends keyof CameraSeries>(owner: Owner, id: string, name: Name) {
+    /** A whole series, as JSON; one that the camera lacked is empty. */
+    async channel(owner: Owner, id: string, name: keyof CameraSeries) {
       const packed = database
         .prepare<[string, string], Buffer | null>(
           `SELECT ${name} FROM telemetrySource WHERE id = ? AND ownerId = ?`,
@@ -115,8 +130,7 @@ export function sourceStore(database: Database, clock: () => Date, recordings: T
         .pluck()
         .get(id, owner.id)
       if (packed === undefined) throw new Refusal(404, 'Telemetry source not found')
-      const samples = packed ? JSON.parse(String(await expand(packed))) : []
-      return samples as NonNullable<CameraSeries[Name]> // checked when it was stored
+      return packed ? String(await expand(packed)) : '[]'
     },
 
     /** What the phone itself measured, on the clock of its recording, for the video of one of the cameras. */

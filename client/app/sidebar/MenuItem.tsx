@@ -6,8 +6,8 @@ import { usePreload } from './usePreload'
 
 type Props = {
   entry: MenuEntry
-  /** The path of the entry that leads to the current screen. */
-  activePath: string
+  /** The paths of the entries that lead to the current screen. */
+  active: string[]
   /** Whether the list below the entry is shown. */
   isOpen: boolean
   onToggle: () => void
@@ -15,11 +15,10 @@ type Props = {
 }
 
 /** One entry of the menu with the list below it. */
-export function MenuItem({ entry, activePath, isOpen, onToggle, onNavigate }: Props) {
+export function MenuItem({ entry, active, isOpen, onToggle, onNavigate }: Props) {
   const { id, label, path, subItems, badge } = entry
   const Icon = menuIcons[id]
-  const isListOpen = !!subItems && isOpen
-  const isOn = isActive(entry, activePath) && !isListOpen // there the entry itself is marked
+  const isOn = isActive(entry, active)
 
   usePreload(path)
 
@@ -37,13 +36,13 @@ export function MenuItem({ entry, activePath, isOpen, onToggle, onNavigate }: Pr
         {!!badge && <span className="menu-badge">{badge}</span>}
         {subItems && <ExpandMore className={isOpen ? 'menu-chevron up' : 'menu-chevron'} />}
       </button>
-      {isListOpen && (
+      {subItems && isOpen && (
         <ul className="menu-sublist">
           {subItems.map((item) => (
             <MenuItem
               key={item.id}
               entry={item}
-              activePath={activePath}
+              active={active}
               isOpen={false}
               onToggle={onToggle}
               onNavigate={onNavigate}

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Logo } from '@/client/ui/Logo'
 import type { User } from '@/contract/auth'
-import { closestPath, leadsTo } from './activeEntry'
+import { activePaths, leadsTo } from './activeEntry'
 import { useCollapsedGroups } from './collapsedGroups'
 import type { Menu, MenuEntry } from './menu'
 import { MenuItem } from './MenuItem'
@@ -21,7 +21,7 @@ export function Sidebar({ standalone, groups, profile, currentPath, onNavigate, 
   const { t } = useTranslation('navigation')
   const { collapsed, toggle } = useCollapsedGroups(groups, currentPath)
   const entriesInMenu = allEntries({ standalone, groups })
-  const activePath = closestPath(entriesInMenu, currentPath)
+  const active = activePaths(entriesInMenu, currentPath)
   const [openLists, setOpenLists] = useState(() => listsOnTheWay(entriesInMenu, currentPath))
 
   const list = (entries: MenuEntry[]) => (
@@ -30,7 +30,7 @@ export function Sidebar({ standalone, groups, profile, currentPath, onNavigate, 
         <MenuItem
           key={entry.id}
           entry={entry}
-          activePath={activePath}
+          active={active}
           isOpen={!!openLists[entry.id]}
           onToggle={() => setOpenLists({ ...openLists, [entry.id]: !openLists[entry.id] })}
           onNavigate={onNavigate}

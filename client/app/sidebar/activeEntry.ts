@@ -5,19 +5,19 @@ const homes = ['/dashboard', '/mechanic/dashboard', '/team-manager/dashboard']
 const withLists = (entries: MenuEntry[]): MenuEntry[] =>
   entries.flatMap((entry) => [entry, ...withLists(entry.subItems ?? [])])
 
-/** The menu's closest way to a screen: '/events/calendar' is an entry of its own, not one of '/events'. */
-export function closestPath(entries: MenuEntry[], currentPath: string) {
+/** The paths of all entries that lead to a screen: '/analytics/tires' lies below '/analytics' too. */
+export function activePaths(entries: MenuEntry[], currentPath: string) {
   const leads = (path: string) =>
     path === currentPath || (!homes.includes(path) && currentPath.startsWith(`${path}/`))
-  const ways = withLists(entries).flatMap(({ path, root = path }) =>
-    path && root && leads(root) ? { path, root } : [],
-  )
-  return ways.toSorted((a, b) => b.root.length - a.root.length)[0]?.path ?? ''
+  const found = (leadsHere: (entry: MenuEntry) => boolean) =>
+    withLists(entries).flatMap((entry) => (entry.path && leadsHere(entry) ? entry.path : []))
+  const paths = found(({ path = '' }) => leads(path))
+  return paths.length ? paths : found(({ root }) => !!root && leads(root))
 }
 
-/** Whether an entry or one of its list is the one with this path. */
-export const isActive = ({ path, subItems }: MenuEntry, activePath: string): boolean =>
-  (!!path && path === activePath) || !!subItems?.some((item) => isActive(item, activePath))
+/** Whether an entry or one of its list has one of these paths. */
+export const isActive = ({ path, subItems }: MenuEntry, active: string[]): boolean =>
+  (!!path && active.includes(path)) || !!subItems?.some((item) => isActive(item, active))
 
 /** A wider test, which opens lists on the way to a screen: '/team' also leads to '/teams/7'. */
 export const leadsTo = ({ path, root = path, subItems }: MenuEntry, currentPath: string): boolean =>

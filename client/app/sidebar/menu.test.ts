@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next'
 import { expect, test } from 'vitest'
 import type { UserRole } from '@/contract/auth'
-import { closestPath, isActive } from './activeEntry'
+import { activePaths, isActive } from './activeEntry'
 import { readCollapsed, revealCurrent } from './collapsedGroups'
 import type { MenuEntry, MenuFacts } from './menu'
 import { menuFor } from './menuFor'
@@ -23,8 +23,8 @@ function entriesOf(role: UserRole, more?: Partial<MenuFacts>) {
 }
 
 test.each<[UserRole, string, string[], Partial<MenuFacts>?]>([
-  ['RIDER', '/analytics/tires', ['tire-analytics']],
-  ['RIDER', '/events/calendar', ['events', 'events-calendar']],
+  ['RIDER', '/analytics/tires', ['analytics-overview', 'tire-analytics']],
+  ['RIDER', '/events/calendar', ['events', 'events-list', 'events-calendar']],
   ['RIDER', '/events/7', ['events', 'events-list']],
   ['RIDER', '/sessions/new', ['sessions', 'manual-sessions']],
   ['RIDER', '/dashboard/more', []],
@@ -32,7 +32,7 @@ test.each<[UserRole, string, string[], Partial<MenuFacts>?]>([
   ['MECHANIC', '/spare-parts/7', ['spare-parts', 'spare-parts-inventory']],
   ['MECHANIC', '/spare-parts/parts-demand', ['spare-parts', 'spare-parts-demand']],
   ['TEAM_MANAGER', '/team-manager/dashboard', ['dashboard']],
-  ['TEAM_MANAGER', '/team/sprint-races/7', ['sprint-races'], { teamId: '7' }],
+  ['TEAM_MANAGER', '/team/sprint-races/7', ['team-overview', 'sprint-races'], { teamId: '7' }],
   ['TEAM_MANAGER', '/team', ['team-overview', 'team-resources-page', 'team-resources']],
   [
     'TEAM_MANAGER',
@@ -42,7 +42,7 @@ test.each<[UserRole, string, string[], Partial<MenuFacts>?]>([
   ],
 ])('a %s at %s sees these entries marked: %j', (role, path, ids, more) => {
   const entries = entriesOf(role, more)
-  const active = entries.filter((entry) => isActive(entry, closestPath(entries, path)))
+  const active = entries.filter((entry) => isActive(entry, activePaths(entries, path)))
   expect(active.map(({ id }) => id)).toEqual(ids)
 })
 

@@ -26,6 +26,7 @@ export function WeeklyStats({ stats }: { stats: TrainingStats }) {
           label: isPhone && unit ? `${streak} (${unit})` : streak,
           value: isEmpty ? nothing : String(streakWeeks),
           note: unit,
+          noteColor: 'text.secondary',
         },
       ]}
     />

@@ -29,6 +29,9 @@ test('a race whose second rider was refused is finished, not made again', async 
   await button('Next').click()
   await expect.element(page.getByText('Race duration must be greater than 0')).toBeVisible()
   await field('Race Duration (minutes)').fill('20')
+  await expect
+    .element(page.getByText('Race duration must be greater than 0'))
+    .not.toBeInTheDocument()
   await button('Next').click()
   await button('Next').click()
   await button('Next').click()

@@ -7,7 +7,9 @@ type Props = {
   open: boolean
   onClose: () => void
   title: string
-  /** What happens, and whatever else must be agreed to. */
+  /** Whom it is about, and what happens. */
+  about?: ReactNode
+  /** Whatever else must be agreed to. */
   children?: ReactNode
   label: string
   placeholder?: string
@@ -50,6 +52,7 @@ export function ReasonDialog({ open, onClose, children, isReady = true, ...props
       }
     >
       <Stack sx={{ gap: 2 }}>
+        {props.about}
         <TextField
           label={props.label}
           placeholder={props.placeholder}

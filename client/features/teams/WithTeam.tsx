@@ -13,13 +13,15 @@ import { useFreshTeam } from './useFreshTeam'
 
 type Props = {
   title: string
+  /** Stands below the title for somebody without a team. */
+  intro?: string
   /** What somebody without a team reads in place of the screen. */
   without?: ReactNode
   children: (team: Team) => ReactNode
 }
 
 /** A screen of the reader's team, which may still be on its way, or not exist. */
-export function WithTeam({ title, without, children }: Props) {
+export function WithTeam({ title, intro, without, children }: Props) {
   const { t } = useTranslation('team')
   const dispatch = useAppDispatch()
   const { team, apiStatus, apiError } = useTeam()
@@ -27,7 +29,7 @@ export function WithTeam({ title, without, children }: Props) {
   if (team) return children(team)
   return (
     <>
-      <PageHeader title={title} />
+      <PageHeader title={title} subtitle={apiStatus === 'not-found' ? intro : undefined} />
       {apiStatus === 'loading' ? (
         <LoadingState />
       ) : apiError ? (

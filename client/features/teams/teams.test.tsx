@@ -45,6 +45,40 @@ test('a team is made, and whoever is invited joins it', async () => {
   })
 })
 
+test('rights that the manager gives and takes are there at the next screen', async () => {
+  const mate = await newAccount({ name: 'Jan Kowal' })
+  const manager = await newAccount({ name: 'Ola Berg' })
+  openSession(manager.token, manager.user)
+  const { id } = await teamService.createTeam({ name: 'Night Shift' })
+  await teamService.inviteTeamMember({ email: mate.user.email, role: 'RIDER' })
+
+  openSession(mate.token, mate.user)
+  const { invitations } = await teamService.getUserInvitations()
+  await teamService.acceptInvitation(invitations[0]!.id)
+  const asManager = (method: string, path: string, body?: object) =>
+    fetch(`/api/teams/${id}/members${path}`, {
+      method,
+      headers: {
+        'content-type': 'application/json',
+        authorization: `Bearer ${manager.token}`,
+        'x-csrf-token': manager.csrfToken,
+      },
+      body: body && JSON.stringify(body),
+    })
+  const { members } = await (await asManager('GET', '')).json()
+
+  await openApp('/team')
+  await expect.element(page.getByText('Team Details')).toBeVisible()
+  expect(page.getByRole('button', { name: 'Invite Member' }).query()).toBe(null)
+  await asManager('PUT', `/${members[1].id}/permissions`, { role: 'MANAGER' })
+  await page.getByRole('link', { name: 'Tasks' }).click()
+  await expect.element(page.getByRole('button', { name: 'Create Task' })).toBeVisible()
+
+  await asManager('POST', `/${members[1].id}/terminate`, { reason: 'Sold his tools' })
+  history.back()
+  await expect.element(page.getByText("You're not part of a team yet")).toBeVisible()
+})
+
 test('a task that is refused keeps what was typed, and is made once', async () => {
   await openManaged(() => '/tasks')
   await press('Create Task')

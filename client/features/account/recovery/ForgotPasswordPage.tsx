@@ -31,22 +31,26 @@ function ForgotPasswordForm({ onSent }: { onSent: () => void }) {
   const { t } = useTranslation('auth')
   const [email, setEmail] = useState('')
   const { isBusy, error, run } = useRequest()
+  const failed = t(
+    'forgotPassword.networkError',
+    'Unable to process your request. Please try again later.',
+  )
 
   async function send() {
     if (!email.includes('@'))
       return t('forgotPassword.invalidEmail', 'Please enter a valid email address')
-    const { success, message } = await authService.forgotPassword(email)
-    if (!success)
-      return message || t('forgotPassword.genericError', 'An error occurred. Please try again.')
+    const reply = await authService.forgotPassword(email).catch(() => undefined)
+    if (!reply) return failed // whatever the cause
+    if (!reply.success)
+      return (
+        reply.message || t('forgotPassword.genericError', 'An error occurred. Please try again.')
+      )
     onSent()
   }
 
   function submit(event: FormEvent) {
     event.preventDefault()
-    void run(
-      send,
-      t('forgotPassword.networkError', 'Unable to process your request. Please try again later.'),
-    )
+    void run(send, failed)
   }
 
   return (

@@ -18,7 +18,12 @@ export function CoachCard() {
           {t('dashboard.description', 'Get personalized coaching powered by AI')}
         </Typography>
       </Box>
-      <Button component={Link} to="/ai-coach" variant="outlined" sx={{ flexShrink: 0 }}>
+      <Button
+        component={Link}
+        to="/ai-coach"
+        variant="outlined"
+        sx={{ flex: { xs: '1 0 auto', sm: 'none' } }}
+      >
         {t('dashboard.askCoach', 'Ask the Coach')}
       </Button>
     </Card>
@@ -27,6 +32,7 @@ export function CoachCard() {
 
 const card = {
   display: 'flex',
+  flexWrap: { xs: 'wrap', sm: 'nowrap' },
   alignItems: 'center',
   gap: 1.5,
   px: { xs: 2, sm: 2.5 },
@@ -37,7 +43,7 @@ const words = {
   display: 'flex',
   flexWrap: 'wrap',
   alignItems: 'baseline',
-  flexGrow: 1,
+  flex: { xs: '999 1 140px', sm: '1 1 auto' }, // a long button gets a line of its own
   columnGap: 2,
   minWidth: 0,
 }

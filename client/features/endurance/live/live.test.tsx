@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest'
+import { AxiosError } from 'axios'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { newLongRace } from '@/test/longRace'
 import { openApp } from '@/test/openApp'
@@ -49,4 +50,23 @@ test('the pit wall goes from one press to the next, and loses nothing over a ref
   const { actualStints, actualPitStops } = await enduranceRaceService.getEnduranceRace(id)
   expect(actualStints).toMatchObject([{ actualLaps: 1, actualBestLapMs: 119_500 }])
   expect(actualPitStops).toMatchObject([{ rearTireChanged: true }])
+})
+
+test('a stop that was pressed without a line began then', async () => {
+  const id = await runningRace()
+  await openApp(`/endurance-races/${id}/live`)
+  await button(/START STINT/).click()
+  const start = vi
+    .spyOn(enduranceRaceService, 'startPitStop')
+    .mockRejectedValueOnce(new AxiosError('Network Error'))
+  onTestFinished(() => start.mockRestore())
+  await button(/START PIT STOP/).click()
+  await expect.element(page.getByRole('alert')).toHaveTextContent('No connection to the server')
+
+  await new Promise((passed) => setTimeout(passed, 3000))
+  const again = Date.now()
+  await button(/START PIT STOP/).click()
+  await expect.element(button(/END PIT STOP/)).toBeVisible()
+  const [, sent] = start.mock.lastCall!
+  expect(Date.parse(sent!.actualStartTime!)).toBeLessThan(again - 2000)
 })

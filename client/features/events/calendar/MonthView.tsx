@@ -1,29 +1,40 @@
 import ChevronLeft from '@mui/icons-material/ChevronLeft'
 import ChevronRight from '@mui/icons-material/ChevronRight'
-import { Button, Card, IconButton, Link, Stack, Typography } from '@mui/material'
+import { Box, Button, Card, GlobalStyles, IconButton, Link, Stack, Typography } from '@mui/material'
 import dayjs from 'dayjs'
 import { useState } from 'react'
 import { Calendar, dayjsLocalizer, type EventProps, type ToolbarProps } from 'react-big-calendar'
 import 'react-big-calendar/lib/css/react-big-calendar.css'
 import { useTranslation } from 'react-i18next'
-import { Link as RouterLink } from 'react-router'
+import { Link as RouterLink, useNavigate } from 'react-router'
+import { formatDay } from '@/client/ui/calendarDay'
 import { useIsPhone } from '@/client/ui/screenClass'
 import type { CalendarEntry } from './calendarEntries'
-import { monthStyle } from './monthStyle'
+import { fullDayStyle, monthStyle } from './monthStyle'
 
 const localizer = dayjsLocalizer(dayjs)
+
+const formats = {
+  dateFormat: 'D',
+  dayHeaderFormat: (date: Date, language = 'en') =>
+    formatDay(date, language, { weekday: 'long', day: 'numeric', month: 'long' }),
+}
+const messages = { showMore: (count: number) => `+${count}` }
 
 /** One month, which opens at today's. Phones name the events below, where there is room for names. */
 export function MonthView({ entries }: { entries: CalendarEntry[] }) {
   const { i18n } = useTranslation()
   const isPhone = useIsPhone()
+  const navigate = useNavigate()
   const [shown, setShown] = useState(() => new Date())
   return (
     <Card sx={monthStyle}>
+      <GlobalStyles styles={fullDayStyle} />
       <Calendar
         localizer={localizer}
         culture={i18n.language}
-        formats={{ dateFormat: 'D' }}
+        formats={formats}
+        messages={messages}
         events={entries}
         allDayAccessor={() => true}
         date={shown}
@@ -32,7 +43,8 @@ export function MonthView({ entries }: { entries: CalendarEntry[] }) {
         views={['month']}
         onView={() => {}}
         drilldownView={null}
-        popup
+        popup={!isPhone}
+        onSelectEvent={isPhone ? ({ id }) => void navigate(`/events/${id}`) : undefined}
         components={{ toolbar: Toolbar, event: isPhone ? Mark : EntryLink }}
         eventPropGetter={({ isBooked }) => ({ className: isBooked ? 'booked' : 'interested' })}
       />
@@ -72,7 +84,7 @@ const EntryLink = ({ event }: Pick<EventProps<CalendarEntry>, 'event'>) => (
 )
 
 /** Its title stands below the month. */
-const Mark = () => <span>&nbsp;</span>
+const Mark = () => <Box sx={{ height: 12 }} />
 
 function ThisMonth({ entries, shown }: { entries: CalendarEntry[]; shown: Date }) {
   const month = dayjs(shown)

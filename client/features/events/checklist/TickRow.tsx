@@ -39,7 +39,14 @@ export function TickRow({ item, tick, children, ...others }: Props) {
   return (
     <Stack direction="row" aria-busy={isPending} sx={[row, !!said && isPending && waiting]}>
       <FormControlLabel
-        control={<Checkbox checked={isChecked} onChange={press} aria-disabled={!!refusal} />}
+        control={
+          <Checkbox
+            color="success"
+            checked={isChecked}
+            onChange={press}
+            aria-disabled={!!refusal}
+          />
+        }
         label={item.name}
         sx={[label, isChecked && done]}
       />
@@ -53,6 +60,7 @@ const row = {
   borderBottom: 1,
   borderColor: 'divider',
   '&:last-of-type': { borderBottom: 0 },
+  '& > .row-actions': { flexGrow: 0 }, // chips stand beside them, in one column
 }
 const waiting = { opacity: 0.6 }
 const label = {

@@ -44,6 +44,7 @@ export function AvailableEvents({ isInDialog = false }: Props) {
           </FilterBar>
           <Offers
             title={isInDialog ? undefined : t('availableEventsHeader', 'Available Events')}
+            hasPrice={isInDialog}
             events={events.filter(passes(filter))}
             empty={
               events.length > 0
@@ -90,9 +91,9 @@ function Choices({ events, filter, onChange }: ChoicesProps) {
   )
 }
 
-type OffersProps = { title?: string; events: AvailableEvent[]; empty: string }
+type OffersProps = { title?: string; hasPrice: boolean; events: AvailableEvent[]; empty: string }
 
-function Offers({ title, events, empty }: OffersProps) {
+function Offers({ events, ...list }: OffersProps) {
   const { t } = useTranslation('events')
   const navigate = useNavigate()
   const open = (event: Entry) =>
@@ -100,9 +101,8 @@ function Offers({ title, events, empty }: OffersProps) {
   return (
     <>
       <EventEntries
-        title={title}
+        {...list}
         entries={events}
-        empty={empty}
         onOpen={open}
         actionsOf={(event) => (
           <RowActions

@@ -30,6 +30,8 @@ type Props<Item extends Entry> = {
   actionsOf?: (entry: Item) => ReactNode
   /** They lie behind us. */
   isOver?: boolean
+  /** Rows have room for it where they stand alone; cards always tell it. */
+  hasPrice?: boolean
 }
 
 /** Events under a heading: rows of a panel, on phones cards. */
@@ -47,6 +49,7 @@ export function EventEntries<Item extends Entry>({ title, entries, ...props }: P
             key={entry.id}
             entry={entry}
             isOver={props.isOver}
+            hasPrice={props.hasPrice}
             onOpen={() => props.onOpen(entry)}
             actions={props.actionsOf?.(entry)}
           />
@@ -66,10 +69,15 @@ export function EventEntries<Item extends Entry>({ title, entries, ...props }: P
   )
 }
 
-type EntryProps = { entry: Entry; isOver?: boolean; onOpen: () => void; actions?: ReactNode }
+type EntryProps = Pick<Props<Entry>, 'isOver' | 'hasPrice'> & {
+  entry: Entry
+  onOpen: () => void
+  actions?: ReactNode
+}
 
-function EventRow({ entry, isOver, onOpen, actions }: EntryProps) {
-  const { trackName, organizer, riderName } = entry
+function EventRow({ entry, isOver, hasPrice, onOpen, actions }: EntryProps) {
+  const { trackName, organizer, riderName, price } = entry
+  const { displayCurrency } = useUnits()
   const daysText = useEventDaysText()
   const status = useStatus(entry)
   return (
@@ -85,6 +93,11 @@ function EventRow({ entry, isOver, onOpen, actions }: EntryProps) {
           </Typography>
         )}
       </Box>
+      {hasPrice && price !== null && (
+        <Typography className="num" sx={{ whiteSpace: 'nowrap' }}>
+          {formatCurrency(price, displayCurrency)}
+        </Typography>
+      )}
       {status && <Chip {...status} variant={isOver ? 'outlined' : 'filled'} />}
       {actions}
     </Stack>

@@ -1,4 +1,5 @@
 import Add from '@mui/icons-material/Add'
+import Note from '@mui/icons-material/StickyNote2Outlined'
 import { Button, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -39,7 +40,8 @@ export function EventNotesPanel({ eventId, phase }: Props) {
           const notes = notesOf(phase, all)
           if (notes.length === 0)
             return (
-              <Typography color="textSecondary">
+              <Typography color="textSecondary" sx={{ py: 2, textAlign: 'center' }}>
+                <Note sx={{ display: 'block', mx: 'auto', mb: 1, fontSize: 40 }} />
                 {t('detailPage.noNotes', 'No notes yet for this phase')}
               </Typography>
             )

@@ -1,5 +1,8 @@
 import PushPin from '@mui/icons-material/PushPin'
 import PushPinOutlined from '@mui/icons-material/PushPinOutlined'
+import Note from '@mui/icons-material/StickyNote2Outlined'
+import Summary from '@mui/icons-material/SummarizeOutlined'
+import Insight from '@mui/icons-material/TipsAndUpdatesOutlined'
 import { Box, Chip, Stack, Typography } from '@mui/material'
 import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
@@ -10,6 +13,8 @@ import { useFailureText } from '@/client/ui/failure'
 import { RowActions } from '@/client/ui/RowActions'
 import type { EventNote } from '@/contract/events'
 import { eventNoteService } from '../eventNoteService'
+
+const signs = { user_note: Note, ai_insight: Insight, ai_debrief: Summary }
 
 type Props = { eventId: string; note: EventNote; onEdit: () => void; onDelete: () => void }
 
@@ -25,6 +30,7 @@ export function NoteItem({ eventId, note, onEdit, onDelete }: Props) {
       }),
   })
   const { id, type, title, content, isPinned, createdAt } = note
+  const Sign = signs[type]
   const pin = {
     label: isPinned ? t('detailPage.unpin', 'Unpin') : t('detailPage.pin', 'Pin'),
     icon: isPinned ? <PushPin fontSize="small" /> : <PushPinOutlined fontSize="small" />,
@@ -32,8 +38,12 @@ export function NoteItem({ eventId, note, onEdit, onDelete }: Props) {
     onClick: () => pinning.mutate(id),
   }
   return (
-    <Box component="article" sx={[item, isPinned && pinned]}>
+    <Box component="article" sx={[item, isPinned && pinned, type === 'ai_insight' && insight]}>
       <Stack direction="row" sx={{ alignItems: 'center', minHeight: 40, gap: 1 }}>
+        <Sign
+          fontSize="small"
+          sx={{ display: { xs: 'none', sm: 'block' }, color: 'text.secondary' }}
+        />
         <Typography variant="subtitle2" component="h3" sx={{ overflowWrap: 'anywhere' }}>
           {title || t(`detailPage.noteType.${type}`)}
         </Typography>
@@ -64,4 +74,5 @@ const item = {
   borderTop: 1,
   borderColor: 'divider',
 }
+const insight = { boxShadow: 'inset 3px 0 var(--blue-700)' }
 const pinned = { bgcolor: 'var(--amber-50)' }

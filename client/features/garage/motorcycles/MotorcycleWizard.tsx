@@ -2,11 +2,11 @@ import { Alert, Card } from '@mui/material'
 import { useMutation } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
 import { countOnce, newKey } from '@/client/api/formKey'
 import { useFailureText } from '@/client/ui/failure'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { PageHeader } from '@/client/ui/PageHeader'
+import { useLeave } from '@/client/ui/returnPath'
 import { useUserSettings } from '@/client/ui/userSettingsService'
 import { WizardNavigation } from '@/client/ui/WizardNavigation'
 import { WizardSteps } from '@/client/ui/WizardSteps'
@@ -39,7 +39,7 @@ const steps = [MotorcycleIdentityStep, MotorcycleSpecsStep, MotorcycleDetailsSte
 
 function Wizard({ unit }: { unit: DistanceUnit }) {
   const { t } = useTranslation('motorcycles')
-  const navigate = useNavigate()
+  const leave = useLeave('/motorcycles')
   const create = useMutation({ mutationFn: motorcyclesService.create })
   const [formKey] = useState(newKey)
   const textOf = useFailureText()
@@ -64,7 +64,7 @@ function Wizard({ unit }: { unit: DistanceUnit }) {
   function submit() {
     setError('')
     create.mutate(countOnce(toWizardDraft(fields, unit), formKey), {
-      onSuccess: () => void navigate('/motorcycles'),
+      onSuccess: leave,
       onError: (failure) =>
         setError(textOf(failure, t('createFailed', 'Failed to create motorcycle'))),
     })

@@ -1,4 +1,5 @@
 import Add from '@mui/icons-material/Add'
+import Checklist from '@mui/icons-material/Checklist'
 import TwoWheeler from '@mui/icons-material/TwoWheeler'
 import { Chip } from '@mui/material'
 import { useState } from 'react'
@@ -57,6 +58,15 @@ export default function MotorcyclesPageGlass() {
                 component: Link,
                 to: '/motorcycles/new',
               }
+        }
+        secondaryButton={
+          isForMechanic
+            ? {
+                text: t('maintenance:bulkOperation', 'Bulk Operation'),
+                icon: <Checklist />,
+                onClick: () => void navigate('/shared/garage'),
+              }
+            : undefined
         }
         reads={useAnyMotorcycles()}
         skeleton={<MotorcycleListSkeleton />}

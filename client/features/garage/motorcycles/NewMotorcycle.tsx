@@ -1,13 +1,12 @@
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
+import { useLeave } from '@/client/ui/returnPath'
 import { Screen } from '@/client/ui/Screen'
 import { useUserSettings } from '@/client/ui/userSettingsService'
 import { MotorcycleForm } from './MotorcycleForm'
 
 export default function NewMotorcycle() {
   const { t } = useTranslation('motorcycles')
-  const navigate = useNavigate()
-  const leave = () => void navigate('/motorcycles')
+  const leave = useLeave('/motorcycles')
   return (
     <Screen
       title={t('form.title.add', 'Add Motorcycle')}

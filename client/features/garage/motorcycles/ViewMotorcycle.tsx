@@ -1,5 +1,5 @@
 import Edit from '@mui/icons-material/Edit'
-import { Chip } from '@mui/material'
+import { Chip, Skeleton } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link, useParams } from 'react-router'
 import { useNextOilService } from '@/client/features/maintenance/maintenanceRecordService'
@@ -66,7 +66,8 @@ export default function ViewMotorcycle() {
 /** How far it is to the next oil change, as far as anybody knows. */
 function OilChip({ motorcycleId }: { motorcycleId: string }) {
   const { t } = useTranslation('motorcycles')
-  const { data } = useNextOilService(motorcycleId)
+  const { data, isPending } = useNextOilService(motorcycleId)
+  if (isPending) return <Skeleton width={96} />
   if (!data?.remaining) return t('common:value.notAvailable', 'Not available')
   const { text, values, color } = oilChip(data.remaining)
   const label =

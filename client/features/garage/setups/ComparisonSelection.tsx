@@ -105,6 +105,7 @@ const head = {
   px: 2.5,
   py: 2,
   mb: 2,
+  '& > .MuiFormControl-root': { flex: { xs: '1 1 100%', sm: '0 1 220px' } },
 }
 const title = {
   display: 'flex',

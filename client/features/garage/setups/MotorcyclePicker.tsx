@@ -2,7 +2,7 @@ import { Link } from '@mui/material'
 import { useState } from 'react'
 import { useController } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { Link as RouterLink } from 'react-router'
+import { Link as RouterLink, useLocation } from 'react-router'
 import { FormField } from '@/client/ui/FormField'
 import { SelectField } from '@/client/ui/SelectField'
 import type { SetupMotorcycle } from '@/contract/setups'
@@ -23,6 +23,7 @@ type Props = {
 /** Whose motorcycle, if there are several riders, and which. Only a choice by hand changes the sheet. */
 export function MotorcyclePicker({ own, shared, chosen }: Props) {
   const { t } = useTranslation('setups')
+  const { pathname: returnTo } = useLocation()
   const { field, fieldState } = useController<SetupFields, 'motorcycleId'>({ name: 'motorcycleId' })
   const [pickedRider, setPickedRider] = useState('')
   const riders = distinct((shared ?? []).flatMap(({ rider }) => rider ?? []))
@@ -70,6 +71,7 @@ export function MotorcyclePicker({ own, shared, chosen }: Props) {
           options={
             hint ? [] : (offered ?? []).map((bike) => ({ value: bike.id, label: name(bike) }))
           }
+          ref={field.ref}
           value={isListed ? field.value : ''}
           onChange={field.onChange}
           onBlur={field.onBlur}
@@ -78,7 +80,7 @@ export function MotorcyclePicker({ own, shared, chosen }: Props) {
             chosen && !isListed
               ? name(chosen)
               : hasNone && (
-                  <Link component={RouterLink} to="/motorcycles/new">
+                  <Link component={RouterLink} to="/motorcycles/new" state={{ returnTo }}>
                     {t('form.addMotorcycleFirst', 'You have no motorcycles yet: add one first')}
                   </Link>
                 )

@@ -1,12 +1,11 @@
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
 import { PageHeader } from '@/client/ui/PageHeader'
+import { useLeave } from '@/client/ui/returnPath'
 import { SetupForm } from './SetupForm'
 
 export default function NewSetup() {
   const { t } = useTranslation('setups')
-  const navigate = useNavigate()
-  const leave = () => void navigate('/setups')
+  const leave = useLeave('/setups')
   return (
     <>
       <PageHeader

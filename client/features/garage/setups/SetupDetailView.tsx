@@ -1,7 +1,7 @@
 import { Box, Tab, Tabs } from '@mui/material'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useIsPhone } from '@/client/ui/screenClass'
+import { useTab } from '@/client/ui/useTab'
 import type { Setup } from '@/contract/setups'
 import { columns } from './detailColumns'
 import { FoldingPanel } from './FoldingPanel'
@@ -19,7 +19,7 @@ import { SetupSuspensionPanel } from './SetupSuspensionPanel'
 export function SetupDetailView({ setup }: { setup: Setup }) {
   const { t } = useTranslation('setups')
   const isPhone = useIsPhone()
-  const [selected, setSelected] = useState(0)
+  const [selected, setSelected] = useTab<number>(0)
   const parts = [
     {
       title: t('detail.tab.overview', 'Overview'),

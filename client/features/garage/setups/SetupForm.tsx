@@ -33,8 +33,10 @@ type Props = {
 export function SetupForm({ setup, sharedMotorcycles, onSaved, onCancel }: Props) {
   const { t } = useTranslation('setups')
   const own = useMotorcycles(false, !sharedMotorcycles)
+  // it alone says whose sheet it is: without one a mechanic would write it into his own garage
+  const needsMotorcycle = !!sharedMotorcycles?.length && (!setup || !!setup.motorcycleId)
   const form = useRecordForm({
-    schema: setupSchema(useMessages(!!sharedMotorcycles)),
+    schema: setupSchema(useMessages(!!sharedMotorcycles), needsMotorcycle),
     record: setup,
     fields: toFields(setup),
     toDraft,

@@ -39,11 +39,15 @@ export default function SetupsListPageGlass() {
             : t('pageSubtitle', 'Manage your motorcycle configurations and settings')
         }
         actionButton={mayAdd ? { text: addText, icon: <Add />, onClick: dialog.add } : undefined}
-        secondaryButton={{
-          text: t('comparison.compareSetups', 'Compare Setups'),
-          icon: <CompareArrows />,
-          onClick: () => void navigate(`${home}/compare`),
-        }}
+        secondaryButton={
+          sheets.data?.length
+            ? {
+                text: t('comparison.compareSetups', 'Compare Setups'),
+                icon: <CompareArrows />,
+                onClick: () => void navigate(`${home}/compare`),
+              }
+            : undefined
+        }
         reads={sheets}
         failure={t('fetchErrorPrefix', 'Error fetching setups: ')}
         empty={{

@@ -66,10 +66,13 @@ const idOrNothing = /^([\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12})?$/i
 
 type Messages = Record<'name' | 'motorcycle' | 'whole', string>
 
-export const setupSchema = (messages: Messages) =>
+export const setupSchema = (messages: Messages, needsMotorcycle = false) =>
   z.object({
     name: z.string().trim().min(1, messages.name),
-    motorcycleId: z.string().regex(idOrNothing, messages.motorcycle),
+    motorcycleId: z
+      .string()
+      .regex(idOrNothing, messages.motorcycle)
+      .min(needsMotorcycle ? 1 : 0, messages.motorcycle),
     notes: z.string(),
     extendedData: z.custom<SetupExtendedData>(), // free text, of which nothing may get lost
     ...each(() =>

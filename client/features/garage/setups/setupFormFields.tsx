@@ -60,11 +60,11 @@ export function DataField({ name }: { name: DataPath }) {
   )
 }
 
-/** What the motorcycle has built in; it is changed there. */
+/** What the motorcycle has built in; it is changed there. Two of them fill a row. */
 export function FittedField({ label, value }: { label: string; value: string | undefined }) {
   const { t } = useTranslation('setups')
   return (
-    <FormField size="third">
+    <FormField size="half">
       <TextField
         label={label}
         value={value ?? ''}

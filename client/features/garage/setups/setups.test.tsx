@@ -81,6 +81,19 @@ test('motorcycles that arrive after the form leave the one of the sheet alone', 
   expect(await read(id)).toMatchObject({ name: 'Brno cold', motorcycleId })
 })
 
+test('a mechanic names the motorcycle of a new sheet, which is then its rider’s', async () => {
+  const { motorcycleId } = await workForMira()
+  await openApp('/shared/setups')
+  await button('Add Setup').click()
+  await page.getByLabelText('Setup Name').fill('Brno cold')
+  await button('Create Setup').click()
+  await expect.element(page.getByText('Motorcycle selection is required')).toBeVisible()
+
+  await page.getByLabelText('Motorcycle').selectOptions(motorcycleId)
+  await button('Create Setup').click()
+  await expect.element(page.getByRole('cell', { name: 'Brno cold Mira Lang' })).toBeVisible()
+})
+
 test('a mechanic may not archive, and is told so', async () => {
   const { mira, id } = await workForMira()
   sessionStorage.setItem('selectedRiderId', mira.id)

@@ -1,8 +1,8 @@
 import { Box, Skeleton, Stack, Tab, Tabs, Typography } from '@mui/material'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/Panel'
 import { useIsNarrow } from '@/client/ui/screenClass'
+import { useTab } from '@/client/ui/useTab'
 import type { SessionRecord } from '@/contract/sessions'
 import { ConsistencyAnalysis } from '../consistency/ConsistencyAnalysis'
 import { AskCoach } from './AskCoach'
@@ -43,7 +43,7 @@ export function SessionDetailView({ session }: { session: SessionRecord }) {
         ]
       : []),
   ]
-  const [chosen, setChosen] = useState<string>()
+  const [chosen, setChosen] = useTab<string>('')
   const shown = tabs.find(({ name }) => name === chosen) ?? tabs[0]!
   return (
     <>

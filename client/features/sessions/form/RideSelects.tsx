@@ -1,7 +1,7 @@
 import { Link } from '@mui/material'
 import type { ComponentProps, ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Link as RouterLink } from 'react-router'
+import { Link as RouterLink, useLocation } from 'react-router'
 import { SelectField } from '@/client/ui/SelectField'
 import type { Choice } from '../choices'
 
@@ -26,8 +26,9 @@ const helpWith = (choices: Choice[], hint: ReactNode, error: ReactNode) =>
 /** Where somebody rode; whoever has no tracks yet is shown the way to them. */
 export function TrackSelect({ choices, error, ...field }: Props) {
   const { t } = useTranslation('sessions')
+  const { pathname: returnTo } = useLocation()
   const hint = (
-    <Link component={RouterLink} to="/tracks">
+    <Link component={RouterLink} to="/tracks" state={{ returnTo }}>
       {t('form.noTracks', 'You have no tracks yet: add one first')}
     </Link>
   )
@@ -46,8 +47,9 @@ export function TrackSelect({ choices, error, ...field }: Props) {
 /** On what; the same for setups. */
 export function SetupSelect({ choices, error, ...field }: Props) {
   const { t } = useTranslation('sessions')
+  const { pathname: returnTo } = useLocation()
   const hint = (
-    <Link component={RouterLink} to="/setups/new">
+    <Link component={RouterLink} to="/setups/new" state={{ returnTo }}>
       {t('form.noSetups', 'You have no setups yet: add one first')}
     </Link>
   )

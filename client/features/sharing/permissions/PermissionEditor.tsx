@@ -57,9 +57,11 @@ export function PermissionEditor({ permission, userMotorcycles, ...props }: Prop
       title={
         <>
           {t('rider.permissionsFor', 'Permissions for')}: {mechanic.name || mechanic.email}
-          <Typography component="span" color="textSecondary" sx={{ display: 'block' }}>
-            {mechanic.email}
-          </Typography>
+          {mechanic.name && (
+            <Typography component="span" color="textSecondary" sx={{ display: 'block' }}>
+              {mechanic.email}
+            </Typography>
+          )}
         </>
       }
       action={

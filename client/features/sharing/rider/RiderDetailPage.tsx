@@ -1,11 +1,11 @@
 import PersonOff from '@mui/icons-material/PersonOff'
 import { Alert, Chip, Tab, Tabs } from '@mui/material'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useParams } from 'react-router'
 import { personName } from '@/client/features/garage/owners'
 import { EmptyState } from '@/client/ui/EmptyState'
 import { Screen } from '@/client/ui/Screen'
+import { useTab } from '@/client/ui/useTab'
 import type { SharingPermission } from '@/contract/sharing'
 import { useGrantsReceived } from '../sharingLists'
 import { OneRidersChecklist } from './OneRidersChecklist'
@@ -20,7 +20,7 @@ type TabName = 'overview' | 'motorcycles' | 'setups' | 'sessions' | 'checklists'
 export default function RiderDetailPage() {
   const { t } = useTranslation('dataSharing')
   const { riderId } = useParams()
-  const [tab, setTab] = useState<TabName>('overview')
+  const [tab, setTab] = useTab<TabName>('overview')
   const grants = useGrantsReceived()
   const grant = grants.data?.find(
     ({ rider, status }) => rider.id === riderId && status === 'ACCEPTED',

@@ -25,7 +25,8 @@ type Props = {
 export function RiderCard({ permission, group, subtitle, openLabel, ...actions }: Props) {
   const { t } = useTranslation('dataSharing')
   const { rider } = permission
-  const name = personName(rider) || t('mechanic.unknownRider', 'Unknown Rider')
+  const address = subtitle === rider.email ? '' : rider.email // once is enough
+  const name = rider.name || address || t('mechanic.unknownRider', 'Unknown Rider')
   const open = (
     <Button component={Link} to={`/mechanic/riders/${rider.id}`}>
       {group === 'active' ? openLabel : t('mechanic.viewDetails', 'View Details')}
@@ -67,7 +68,7 @@ export function RiderCard({ permission, group, subtitle, openLabel, ...actions }
           <Avatar
             sx={{ ...avatar, bgcolor: group === 'active' ? 'primary.main' : 'text.disabled' }}
           >
-            {name.charAt(0).toUpperCase()}
+            {personName(rider).charAt(0).toUpperCase()}
           </Avatar>
           {name}
         </Stack>

@@ -1,11 +1,12 @@
 import { Box, LinearProgress, Tab, Tabs } from '@mui/material'
-import { type ReactNode, useState } from 'react'
+import { type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { selectUser } from '@/client/api/authSlice'
 import { selectSharingError, selectSharingLoading } from '@/client/state/dataSharingSlice'
 import { useAppSelector } from '@/client/state/store'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { type Reading, together } from '@/client/ui/reading'
+import { useTab } from '@/client/ui/useTab'
 import type { SharingPermission } from '@/contract/sharing'
 import {
   useGrantsGiven,
@@ -61,7 +62,7 @@ type Props = {
 /** Whatever goes wrong below is told in one place, which stays in sight. */
 function SharingTabs({ grants, grantsLabel, children }: Props) {
   const { t } = useTranslation('dataSharing')
-  const [tab, setTab] = useState<'grants' | 'invitations'>('grants')
+  const [tab, setTab] = useTab<'grants' | 'invitations'>('grants')
   const isLoading = useAppSelector(selectSharingLoading)
   const reads = together(grants, useReceivedInvitations(), useSentInvitations())
   return (

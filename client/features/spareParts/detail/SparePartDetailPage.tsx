@@ -27,7 +27,10 @@ export default function SparePartDetailPage() {
   const { mayEdit, mayUse, isRiders, rider } = useShelfRights(part?.ownerId)
   const [isRecording, setRecording] = useState(false)
   const isFirstPage = useLocation().key === 'default'
-  const deletion = usePartDeletion(() => void navigate('/spare-parts', { replace: true }))
+  const deletion = usePartDeletion(() => {
+    if (rider) selectRider(rider.id) // back to the shelf on which it lay
+    void navigate('/spare-parts', { replace: true })
+  })
   const isOnShelf = !!part && !part.isArchived
 
   return (

@@ -1,16 +1,20 @@
 import { Checkbox, FormControlLabel } from '@mui/material'
 import { Controller, useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { useMotorcycles } from '@/client/features/garage/motorcyclesService'
+import {
+  type AnyMotorcycle,
+  useMotorcycles,
+  useSharedMotorcycles,
+} from '@/client/features/garage/motorcyclesService'
 import { FormField } from '@/client/ui/FormField'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
 import { WizardStep } from '@/client/ui/WizardStep'
-import type { Motorcycle } from '@/contract/motorcycles'
 import { partCategories } from '../partWords'
 import type { PartFields } from './partFields'
 
-export function EssentialStep() {
+/** `riderId`: on whose shelf a mechanic puts it. */
+export function EssentialStep({ riderId }: { riderId?: string }) {
   const { t } = useTranslation('spare-parts')
   const { register, control, watch, formState } = useFormContext<PartFields>()
   const { errors } = formState
@@ -68,18 +72,22 @@ export function EssentialStep() {
           )}
         />
       </FormField>
-      {!watch('universalPart') && <MotorcycleField />}
+      {!watch('universalPart') && <MotorcycleField riderId={riderId} />}
     </WizardStep>
   )
 }
 
-const nameOf = ({ bikeMake, bikeModel, nickname }: Motorcycle) =>
+const nameOf = ({ bikeMake, bikeModel, nickname }: AnyMotorcycle) =>
   [bikeMake, bikeModel, nickname && `(${nickname})`].filter(Boolean).join(' ')
 
-function MotorcycleField() {
+function MotorcycleField({ riderId }: { riderId?: string }) {
   const { t } = useTranslation('spare-parts')
   const { register } = useFormContext<PartFields>()
-  const { data: motorcycles } = useMotorcycles()
+  const own = useMotorcycles(false, !riderId)
+  const shared = useSharedMotorcycles(!!riderId)
+  const motorcycles: AnyMotorcycle[] | undefined = riderId
+    ? shared.data?.filter(({ rider }) => rider.id === riderId)
+    : own.data
   return (
     <FormField>
       <SelectField

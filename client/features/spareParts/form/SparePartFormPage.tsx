@@ -15,9 +15,13 @@ export default function SparePartFormPage() {
   const { id } = useParams()
   const navigate = useNavigate()
   const part = useSparePart(id)
-  const { selectedRiderId } = useMechanicContext()
+  const { selectedRiderId, selectRider } = useMechanicContext()
   const { rider } = useShelfRights(id ? part.data?.ownerId : selectedRiderId)
-  const leave = () => void navigate('/spare-parts')
+  /** To the shelf on which the part lies. */
+  function leave() {
+    if (rider) selectRider(rider.id)
+    void navigate('/spare-parts')
+  }
   return (
     <Screen
       title={id ? t('form.titleEdit', 'Edit Spare Part') : t('form.titleAdd', 'Add Spare Part')}
@@ -34,6 +38,7 @@ export default function SparePartFormPage() {
       {([stored, settings]) => (
         <SparePartWizard
           key={id}
+          riderId={rider?.id}
           initialData={stored ?? undefined}
           currency={settings?.displayCurrency ?? 'EUR'}
           onSuccess={leave}

@@ -16,6 +16,8 @@ import { FinancialStep } from './FinancialStep'
 
 type Props = {
   initialData?: SparePart
+  /** On whose shelf a mechanic puts it. */
+  riderId?: string
   /** In which prices are typed. */
   currency: string
   onSuccess: () => void
@@ -23,7 +25,7 @@ type Props = {
 }
 
 /** A part in three steps, of which only the first must be filled. */
-export function SparePartWizard({ initialData, currency, onSuccess, onCancel }: Props) {
+export function SparePartWizard({ initialData, currency, ...props }: Props) {
   const { t } = useTranslation('spare-parts')
   const { enqueueSnackbar } = useSnackbar()
   const [step, setStep] = useState(0)
@@ -38,7 +40,7 @@ export function SparePartWizard({ initialData, currency, onSuccess, onCancel }: 
       ? t('form.snackbar.updateSuccess', 'Spare part updated successfully')
       : t('form.snackbar.createSuccess', 'Spare part created successfully'),
     failed: t('form.snackbar.error', 'Failed to save spare part'),
-    onSaved: onSuccess,
+    onSaved: props.onSuccess,
   })
 
   const complain = () =>
@@ -77,7 +79,7 @@ export function SparePartWizard({ initialData, currency, onSuccess, onCancel }: 
         }}
         sx={{ px: { xs: 2, sm: 3 }, py: 2.5 }}
       >
-        {step === 0 && <EssentialStep />}
+        {step === 0 && <EssentialStep riderId={props.riderId} />}
         {step === 1 && <DetailsStep storedStatus={initialData?.status} />}
         {step === 2 && <FinancialStep currency={currency} />}
         <ErrorAlert error={form.failure} sx={{ mt: 2 }} />
@@ -89,7 +91,7 @@ export function SparePartWizard({ initialData, currency, onSuccess, onCancel }: 
           onSubmit={() => void finish()}
           onSkip={() => void (isLast ? finish() : setStep(step + 1))}
           showSkip={step > 0 && 'always'}
-          onCancel={onCancel}
+          onCancel={props.onCancel}
           isSubmitting={form.isSaving}
           submitLabel={t('wizard.buttons.finish', 'Finish')}
         />

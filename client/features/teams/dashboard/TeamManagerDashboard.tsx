@@ -5,21 +5,27 @@ import { Box, Button, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
-import { useAppSelector } from '@/client/state/store'
+import { useAppDispatch, useAppSelector } from '@/client/state/store'
+import { fetchTeam } from '@/client/state/teamSlice'
 import { useTeam } from '@/client/state/useTeam'
 import { AnimatedCounter } from '@/client/ui/AnimatedCounter'
+import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { Figures } from '@/client/ui/Figures'
+import { LoadingState } from '@/client/ui/LoadingState'
 import { PageHeader } from '@/client/ui/PageHeader'
 import { Panel } from '@/client/ui/Panel'
 import { MyTasksWidget } from '../MyTasksWidget'
 import { MyTeamWidget } from '../MyTeamWidget'
 import { useTeamMembers } from '../teamQueries'
+import { useFreshTeam } from '../useFreshTeam'
 
-/** The home of a team's manager. */
+/** The home of a team's manager. What his team has stands here only once it is known which it is. */
 export default function TeamManagerDashboard() {
   const { t } = useTranslation('teams')
   const user = useAppSelector(selectUser)
-  const { team } = useTeam()
+  const { team, apiStatus, apiError } = useTeam()
+  const dispatch = useAppDispatch()
+  useFreshTeam()
   return (
     <>
       <PageHeader
@@ -30,6 +36,21 @@ export default function TeamManagerDashboard() {
         subtitle={team?.name ?? t('dashboard.yourTeam', 'Your Team')}
       />
       <QuickActions />
+      {team || apiStatus === 'not-found' ? (
+        <Activity />
+      ) : apiError ? (
+        <ErrorAlert error={apiError} onRetry={() => dispatch(fetchTeam())} sx={{ mt: 3 }} />
+      ) : (
+        <LoadingState />
+      )}
+    </>
+  )
+}
+
+function Activity() {
+  const { t } = useTranslation('teams')
+  return (
+    <>
       <Heading>{t('dashboard.teamOverview', 'Team Overview')}</Heading>
       <Overview />
       <Heading>{t('dashboard.teamActivity', 'Team Activity')}</Heading>

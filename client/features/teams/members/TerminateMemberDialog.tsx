@@ -44,22 +44,38 @@ function Question({ open, onClose, teamId, member }: QuestionProps) {
       )}
       confirmText={t('members.terminateMember', 'Terminate Member')}
       keepText={t('team:actions.cancel', 'Cancel')}
+      about={<Consequences member={member} openTasks={count} />}
       isReady={isSure}
       isSending={termination.isPending}
       onConfirm={(reason) => void termination.run(reason).then((isDone) => isDone && onClose())}
     >
+      <FormControlLabel
+        control={<Checkbox checked={isSure} onChange={(_, next) => setSure(next)} />}
+        label={t('members.confirmTermination', 'Are you sure you want to terminate this member?')}
+      />
+      <Typography color="error">
+        {t('team:members.terminationWarning', 'This action cannot be undone')}
+      </Typography>
+    </ReasonDialog>
+  )
+}
+
+function Consequences({ member, openTasks }: { member: TeamMember; openTasks: number }) {
+  const { t } = useTranslation('teams')
+  return (
+    <>
       <div>
         <Typography sx={{ fontWeight: 500 }}>{member.name}</Typography>
         <Typography color="textSecondary">
           {[member.email, t(`roles.${member.role}`, member.role)].filter(Boolean).join(' · ')}
         </Typography>
       </div>
-      {count > 0 && (
+      {openTasks > 0 && (
         <Alert severity="warning">
           {t(
             'members.activeTasksWarning',
             'This member has {{count}} active task(s). These tasks will need to be reassigned.',
-            { count },
+            { count: openTasks },
           )}
         </Alert>
       )}
@@ -73,13 +89,6 @@ function Question({ open, onClose, teamId, member }: QuestionProps) {
           <li>{t('team:members.terminationEffect3', 'Delete their team permissions')}</li>
         </ul>
       </Alert>
-      <FormControlLabel
-        control={<Checkbox checked={isSure} onChange={(_, next) => setSure(next)} />}
-        label={t('members.confirmTermination', 'Are you sure you want to terminate this member?')}
-      />
-      <Typography color="error">
-        {t('team:members.terminationWarning', 'This action cannot be undone')}
-      </Typography>
-    </ReasonDialog>
+    </>
   )
 }

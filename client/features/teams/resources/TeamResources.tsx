@@ -42,16 +42,26 @@ function Counts({ teamId }: { teamId: string }) {
       skeleton={<Box sx={{ height: 118 }} />}
     >
       {(stats) => (
-        <Figures
-          figures={[
-            { label: t('teamMembers', 'Team Members'), value: stats.activeMembers },
-            { label: t('kinds.motorcycles', 'Motorcycles'), value: stats.totalMotorcycles },
-            { label: t('kinds.setups', 'Setups'), value: stats.totalSetups },
-            { label: t('kinds.tires', 'Tires'), value: stats.totalTires },
-            { label: t('kinds.spareParts', 'Spare Parts'), value: stats.totalSpareParts },
-            { label: t('kinds.tracks', 'Tracks'), value: stats.totalTracks },
-          ]}
-        />
+        <>
+          <Typography variant="h5" component="h2" sx={{ mb: 1.5 }}>
+            {t('resources.statistics', 'Statistics')}
+          </Typography>
+          <Figures
+            figures={[
+              {
+                label: t('teamMembers', 'Team Members'),
+                value: stats.activeMembers,
+                note: t('teams:members.active', 'Active Members'),
+                noteColor: 'text.secondary',
+              },
+              { label: t('kinds.motorcycles', 'Motorcycles'), value: stats.totalMotorcycles },
+              { label: t('kinds.setups', 'Setups'), value: stats.totalSetups },
+              { label: t('kinds.tires', 'Tires'), value: stats.totalTires },
+              { label: t('kinds.spareParts', 'Spare Parts'), value: stats.totalSpareParts },
+              { label: t('kinds.tracks', 'Tracks'), value: stats.totalTracks },
+            ]}
+          />
+        </>
       )}
     </Loaded>
   )

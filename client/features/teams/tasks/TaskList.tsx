@@ -8,6 +8,7 @@ import { useTeam } from '@/client/state/useTeam'
 import { FilterBar } from '@/client/ui/FilterBar'
 import { Screen } from '@/client/ui/Screen'
 import { SelectField } from '@/client/ui/SelectField'
+import { useTab } from '@/client/ui/useTab'
 import type { Task } from '@/contract/tasks'
 import type { Team } from '@/contract/teams'
 import { priorityLooks, statusLooks } from './TaskChips'
@@ -54,7 +55,7 @@ function TaskPage({ team }: { team: Team }) {
 function TaskListView({ tasks }: { tasks: Task[] }) {
   const { t } = useTranslation('tasks')
   const userId = useAppSelector(selectUser)?.id ?? ''
-  const [tab, setTab] = useState<TaskTab>('all')
+  const [tab, setTab] = useTab<TaskTab>('all')
   const [priority, setPriority] = useState('')
   const [status, setStatus] = useState('')
   const left = chosen(tasks, { tab, userId, priority, status })

@@ -24,7 +24,11 @@ import { MembersPanel } from './MembersPanel'
 export default function TeamPageGlass() {
   const { t } = useTranslation('team')
   return (
-    <WithTeam title={t('pageTitle', 'Team Management')} without={<NoTeam />}>
+    <WithTeam
+      title={t('pageTitle', 'Team Management')}
+      intro={t('noTeamSubtitle', 'Create or join a team to collaborate')}
+      without={<NoTeam />}
+    >
       {(team) => <TeamPage team={team} />}
     </WithTeam>
   )

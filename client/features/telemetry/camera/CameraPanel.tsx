@@ -21,7 +21,11 @@ export function CameraPanel({ sessionId }: { sessionId: string }) {
                 key={id}
                 label={fileName}
                 value={
-                  <Button component={Link} to={`/onboard-overlay?sourceId=${id}`} sx={{ my: -1 }}>
+                  <Button
+                    component={Link}
+                    to={`/onboard-overlay?sourceId=${id}`}
+                    sx={{ my: -1, mr: -1, px: 1 }}
+                  >
                     Overlay · {(summaryStats.duration_ms / 60_000).toFixed(1)} min
                   </Button>
                 }

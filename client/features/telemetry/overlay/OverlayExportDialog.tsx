@@ -25,8 +25,7 @@ export function OverlayExportDialog({ job, onClose }: Props) {
     <ResponsiveDialog
       open
       title="Export MP4"
-      // the second of two presses on the button that opened it falls beside the dialog
-      onClose={(_event, reason) => !isRunning && reason !== 'backdropClick' && onClose()}
+      onClose={() => !isRunning && onClose()}
       actions={
         <Button variant="outlined" disabled={isRunning} onClick={onClose}>
           {step.name === 'done' ? 'Close' : 'Cancel'}

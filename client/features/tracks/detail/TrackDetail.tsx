@@ -2,14 +2,15 @@ import BarChart from '@mui/icons-material/BarChart'
 import InfoOutlined from '@mui/icons-material/InfoOutlined'
 import Timer from '@mui/icons-material/TimerOutlined'
 import { Alert, Tab, Tabs } from '@mui/material'
-import { lazy, Suspense, useState } from 'react'
+import { lazy, Suspense } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useLocation, useParams } from 'react-router'
+import { useParams } from 'react-router'
 import { useTrackSessions } from '@/client/features/sessions/sessionService'
 import { Loaded } from '@/client/ui/Loaded'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { Screen } from '@/client/ui/Screen'
 import { useIsPhone } from '@/client/ui/screenClass'
+import { useTab } from '@/client/ui/useTab'
 import type { Track } from '@/contract/tracks'
 import { useTrack } from '../trackService'
 import { TrackHeader } from './TrackHeader'
@@ -39,8 +40,7 @@ export default function TrackDetail() {
 function Detail({ track }: { track: Track }) {
   const { t } = useTranslation('tracks')
   const isPhone = useIsPhone()
-  const { state } = useLocation()
-  const [tab, setTab] = useState<number>(state?.tab ?? 0) // whoever leads here may name one
+  const [tab, setTab] = useTab<number>(0)
   const sessions = useTrackSessions(track.id)
 
   return (
@@ -66,19 +66,21 @@ function Detail({ track }: { track: Track }) {
           label={t('detail.tabs.analytics', 'Analytics')}
         />
       </Tabs>
-      <Loaded reads={sessions} skeleton={<LoadingState fullHeight={false} />}>
-        {(list) => (
-          <>
-            {tab === 0 && <TrackInfoTab track={track} sessions={list} />}
-            {tab === 1 && <TrackSessionsTab trackId={track.id} sessions={list} />}
-            {tab === 2 && (
+      {tab === 0 ? (
+        <TrackInfoTab track={track} reads={sessions} />
+      ) : (
+        <Loaded reads={sessions} skeleton={<LoadingState fullHeight={false} />}>
+          {(list) =>
+            tab === 1 ? (
+              <TrackSessionsTab trackId={track.id} sessions={list} />
+            ) : (
               <Suspense fallback={<LoadingState fullHeight={false} />}>
                 <TrackAnalyticsTab track={track} sessions={list} />
               </Suspense>
-            )}
-          </>
-        )}
-      </Loaded>
+            )
+          }
+        </Loaded>
+      )}
     </>
   )
 }

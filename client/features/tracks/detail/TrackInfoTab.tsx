@@ -1,4 +1,4 @@
-import { Alert, AlertTitle, Box, Button } from '@mui/material'
+import { Alert, AlertTitle, Box, Button, Skeleton } from '@mui/material'
 import { lazy, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
@@ -6,6 +6,8 @@ import { TrackConditionForecast } from '@/client/features/events/TrackConditionF
 import { ShareLine } from '@/client/features/share/ShareLine'
 import { formatDay } from '@/client/ui/calendarDay'
 import { CardRow } from '@/client/ui/CardRow'
+import { Loaded } from '@/client/ui/Loaded'
+import type { Reading } from '@/client/ui/reading'
 import { StatItem } from '@/client/ui/StatItem'
 import { convertDistance, formatDistance } from '@/client/ui/unitFormatters'
 import { useUnits } from '@/client/ui/userSettingsService'
@@ -18,11 +20,16 @@ import { trackStatistics } from './trackFigures'
 
 const TrackStatsShareModal = lazy(() => import('@/client/features/share/TrackStatsShareModal'))
 
-type Props = { track: Track; sessions: Session[] }
+type Props = {
+  track: Track
+  /** What was ridden there. Place and forecast don't wait for it. */
+  reads: Reading<Session[]>
+}
 
-export function TrackInfoTab({ track, sessions }: Props) {
+export function TrackInfoTab({ track, reads }: Props) {
   const { t } = useTranslation('tracks')
   const { imageUrl, name, description } = track
+  const sessions = reads.data
   return (
     <Box sx={columns}>
       {imageUrl && (
@@ -33,7 +40,11 @@ export function TrackInfoTab({ track, sessions }: Props) {
           sx={picture}
         />
       )}
-      <Statistics track={track} sessions={sessions} />
+      <Box sx={{ gridColumn: '1 / -1' }}>
+        <Loaded reads={reads} skeleton={<Skeleton variant="rounded" height={140} />}>
+          {(list) => <Statistics track={track} sessions={list} />}
+        </Loaded>
+      </Box>
       <GeneralInformation track={track} />
       <Weather track={track} />
       {description && (
@@ -41,11 +52,13 @@ export function TrackInfoTab({ track, sessions }: Props) {
           <Box sx={{ whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>{description}</Box>
         </Panel>
       )}
-      <Box sx={{ gridColumn: '1 / -1' }}>
-        <ShareLine>
-          {(dialog) => <TrackStatsShareModal {...dialog} {...{ track, sessions }} />}
-        </ShareLine>
-      </Box>
+      {sessions && (
+        <Box sx={{ gridColumn: '1 / -1' }}>
+          <ShareLine>
+            {(dialog) => <TrackStatsShareModal {...dialog} {...{ track, sessions }} />}
+          </ShareLine>
+        </Box>
+      )}
     </Box>
   )
 }
@@ -82,7 +95,7 @@ function GeneralInformation({ track }: { track: Track }) {
   )
 }
 
-function Statistics({ track, sessions }: Props) {
+function Statistics({ track, sessions }: { track: Track; sessions: Session[] }) {
   const { t, i18n } = useTranslation('tracks')
   const { distanceUnit } = useUnits()
   const { bestLap, averageLap, speedKmh, ...visits } = trackStatistics(sessions, track.length)
@@ -97,7 +110,7 @@ function Statistics({ track, sessions }: Props) {
     ],
   ]
   return (
-    <Panel title={t('detail.statistics', 'Track Statistics')} sx={{ gridColumn: '1 / -1' }}>
+    <Panel title={t('detail.statistics', 'Track Statistics')}>
       <Box sx={figures}>
         {facts.map(([label, value]) => (
           <StatItem key={label} label={label} value={value} />

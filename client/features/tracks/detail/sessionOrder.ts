@@ -14,12 +14,15 @@ const comparisons: Record<SessionColumn, (one: Row, other: Row) => number> = {
   bestLapTime: (one, other) => slowness(one) - slowness(other),
 }
 
+/** They come newest first: rides of one day, which share their date, keep to the order of the day. */
 export function sortSessions<Sorted extends Row>(
   sessions: Sorted[],
   { column, direction }: SessionOrder,
 ) {
   const compare = comparisons[column]
-  return [...sessions].sort((one, other) =>
+  const rows = [...sessions]
+  if (column === 'date' && direction === 'asc') rows.reverse()
+  return rows.sort((one, other) =>
     direction === 'asc' ? compare(one, other) : compare(other, one),
   )
 }

@@ -1,12 +1,11 @@
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
 import { PageHeader } from '@/client/ui/PageHeader'
+import { useLeave } from '@/client/ui/returnPath'
 import { TrackForm } from './TrackForm'
 
 export default function NewTrack() {
   const { t } = useTranslation('tracks')
-  const navigate = useNavigate()
-  const leave = () => void navigate('/tracks')
+  const leave = useLeave('/tracks')
   return (
     <>
       <PageHeader

@@ -73,7 +73,7 @@ function useTrackSchema(metres: (length: string) => number) {
       positive: t('form.validation.lengthPositive', 'Length must be a positive number.'),
       tooShort: t('form.validation.lengthInMetres', 'In metres, please: 4500, not 4.5.'),
       tooLong: t('form.error.lengthTooLarge', 'Length is too large.'),
-      image: t('form.validation.imageUrlInvalid', 'Invalid URL format.'),
+      image: t('form.validation.imageUrlHttps', 'The address must begin with https://'),
       latitude: t('form.error.invalidLatitude', 'Latitude must be between -90 and 90.'),
       longitude: t('form.error.invalidLongitude', 'Longitude must be between -180 and 180.'),
     },

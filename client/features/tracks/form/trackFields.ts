@@ -106,7 +106,7 @@ export const trackSchema = (messages: Messages, metres: (length: string) => numb
       .refine((text) => metres(text) > 0, messages.positive)
       .refine((text) => !(metres(text) > 0 && metres(text) < shortest), messages.tooShort)
       .refine((text) => !(metres(text) > longest), messages.tooLong),
-    imageUrl: z.literal('').or(z.url({ protocol: /^https?$/, error: messages.image })),
+    imageUrl: z.literal('').or(z.url({ protocol: /^https$/, error: messages.image })),
     latitude: z.string().refine(isWithin(90), messages.latitude),
     longitude: z.string().refine(isWithin(180), messages.longitude),
     geometry: z.custom<TimingGeometry>(), // drawn, not typed

@@ -34,9 +34,10 @@ export function useGeocoding(form: UseFormReturn<TrackFields>, onFound: () => vo
   })
 
   function choose({ latitude, longitude, country }: GeocodingResult) {
-    setValue('latitude', String(latitude))
-    setValue('longitude', String(longitude))
-    if (country && !getValues('country')) setValue('country', country)
+    const typed = { shouldDirty: true }
+    setValue('latitude', String(latitude), typed)
+    setValue('longitude', String(longitude), typed)
+    if (country && !getValues('country')) setValue('country', country, typed)
     search.reset()
   }
 
