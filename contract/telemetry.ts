@@ -288,9 +288,21 @@ export type CameraSeries = {
   markers?: TelemetryMarker[]
 }
 
+/** Fewer samples of the same, for drawing. */
+export type DisplaySeries = Required<Omit<CameraSeries, 'orientation'>> &
+  Pick<CameraSeries, 'orientation'> & { channels: [] }
+
 export type CanonicalTelemetrySource = CameraSeries & {
   schemaVersion: 1
-  summaryStats: { duration_ms: number; maxSpeed_kmh?: number; maxGLongAccel?: number }
+  /** The server makes do with the whole series. */
+  displayDownsampled?: DisplaySeries
+  summaryStats: {
+    duration_ms: number
+    /** Of the whole series that there are. */
+    samplesCount?: { [series in keyof CameraSeries]: number }
+    maxSpeed_kmh?: number
+    maxGLongAccel?: number
+  }
   metadata: {
     device: string
     original_filename: string
@@ -298,6 +310,7 @@ export type CanonicalTelemetrySource = CameraSeries & {
     /** By the satellites' clock, when the video began. */
     recording_started_at?: string
     parser: { name: string; version: string }
+    notes?: string
   }
 }
 
@@ -351,7 +364,7 @@ export type TelemetryApi = {
   }
   /** The same file again takes the place of its first upload. */
   'POST /telemetry/sessions/:id/sources': {
-    body: CanonicalTelemetrySource & { sourceType: TelemetrySourceType }
+    body: CanonicalTelemetrySource & { sourceType: TelemetrySourceType; parserVersion?: string }
     reply: Outcome & { source: TelemetrySourceSummary }
   }
   'GET /telemetry/sessions/:id/sources': {
@@ -371,6 +384,7 @@ export type TelemetryApi = {
 /** Whole series of a camera's source, for their owner. */
 export type TelemetrySourcesApi = {
   'GET /telemetry/sources/:id/full-channel/gps': { reply: Envelope<CameraGps[]> }
+  /** The forces on the motorcycle, as its way shows them; the camera's own only where no satellite saw it. */
   'GET /telemetry/sources/:id/full-channel/imu': { reply: Envelope<CameraImu[]> }
   'GET /telemetry/sources/:id/full-channel/markers': { reply: Envelope<TelemetryMarker[]> }
 }

@@ -79,6 +79,13 @@ test('a renewal without a token ends the session', async () => {
   expect(selectUser(store.getState())).toBeNull()
 })
 
+test('whoever was signed out elsewhere hears it as soon as he changes his account', async () => {
+  await signUp()
+  answerWith({ success: false, message: 'Please sign in' }, 401)
+  await expect(authService.changePassword('Paddock1', 'Paddock2')).rejects.toThrow('new token')
+  expect(selectUser(store.getState())).toBeNull()
+})
+
 test.each([200, 429])('a renewal answered with %i and no token ends nothing', async (status) => {
   await signUp()
   answerWith({ success: false }, status)

@@ -1,14 +1,16 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { type Location, useNavigationType } from 'react-router'
+import { leaveTrail } from '@/client/ui/trail'
 
 /** A new screen opens at its top; the way back leads to the place that was left. */
-export function usePlace({ key, pathname }: Location) {
+export function usePlace({ key, pathname, search }: Location) {
   const isReturn = useNavigationType() === 'POP'
   const lastPath = useRef(pathname)
   /** How far down each entry of the browser's history was left. */
   const [places] = useState(() => new Map<string, number>())
 
   const arrive = useEffectEvent(() => {
+    leaveTrail({ key, pathname, search })
     const isNew = lastPath.current !== pathname
     lastPath.current = pathname
     const place = isReturn ? places.get(key) : 0

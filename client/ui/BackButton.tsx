@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { parentPath } from './parentPath'
 import { useReturnPath } from './returnPath'
+import { isStepBack } from './trail'
 
 type Props = {
   variant?: 'icon' | 'button'
@@ -50,8 +51,8 @@ function useGoBack() {
   const returnTo = useReturnPath()
   const parent = parentPath(pathname)
   return () => {
-    if (returnTo) return void navigate(returnTo)
-    if (parent === pathname.replace(/\/$/, '')) return void navigate(-1)
-    void navigate(parent)
+    const goal = returnTo ?? parent
+    const isHere = !returnTo && parent === pathname.replace(/\/$/, '')
+    void (isHere || isStepBack(goal) ? navigate(-1) : navigate(goal))
   }
 }

@@ -29,7 +29,7 @@ export function RecordForm<Fields extends FieldValues>({
 }: Props<Fields>) {
   const { t } = useTranslation('common')
   const { submit, isSaving, failure } = form
-  useTellUnsaved(form.formState.isDirty)
+  useTellUnsaved(form.formState.isDirty, isSaving)
   function send(event: FormEvent) {
     event.preventDefault()
     event.stopPropagation() // a dialog opened from another form is no part of that one

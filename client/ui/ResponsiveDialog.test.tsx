@@ -2,6 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openPart } from '@/test/openPart'
 import { ResponsiveDialog } from './ResponsiveDialog'
+import { useTellUnsaved } from './unsaved'
 
 test('a phone that is turned keeps what was typed in a dialog', async () => {
   onTestFinished(() => page.viewport(1280, 800))
@@ -34,3 +35,26 @@ test('a press beside it closes a dialog, but not the second of two on a button t
   press(1)
   expect(close).toHaveBeenCalledOnce()
 })
+
+function Form({ isSaving }: { isSaving: boolean }) {
+  useTellUnsaved(true, isSaving)
+  return 'A form'
+}
+
+test.each([
+  [true, 'stays as it is', 0],
+  [false, 'asks', 1],
+])(
+  'with a form whose sending is %j, the way out of a dialog %s',
+  async (isSaving, _, questions) => {
+    const close = vi.fn()
+    await openPart(
+      <ResponsiveDialog open onClose={close} title="Upload">
+        <Form isSaving={isSaving} />
+      </ResponsiveDialog>,
+    )
+    await page.getByRole('button', { name: 'close' }).click()
+    expect(page.getByText('Discard changes?').elements()).toHaveLength(questions)
+    expect(close).not.toHaveBeenCalled()
+  },
+)

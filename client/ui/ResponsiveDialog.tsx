@@ -1,5 +1,6 @@
 import Close from '@mui/icons-material/Close'
 import {
+  Box,
   Dialog,
   DialogActions,
   DialogContent,
@@ -16,7 +17,7 @@ import { type ReactNode, useCallback, useId, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ConfirmationDialog } from './ConfirmationDialog'
 import { useIsPhone } from './screenClass'
-import { UnsavedContext } from './unsaved'
+import { type Unsaved, UnsavedContext } from './unsaved'
 
 type Props = {
   open: boolean
@@ -36,15 +37,16 @@ export function ResponsiveDialog({ open, onClose, maxWidth = 'sm', ...props }: P
   const titleId = useId()
   const isPhone = useIsPhone()
   const fullScreen = props.fullScreen ?? isPhone
-  const unsaved = useRef(false)
-  const tellUnsaved = useCallback((isUnsaved: boolean) => {
-    unsaved.current = isUnsaved
+  const unsaved = useRef<Unsaved>('nothing')
+  const tellUnsaved = useCallback((now: Unsaved) => {
+    unsaved.current = now
   }, [])
   const [isAsking, setAsking] = useState(false)
   const close: Props['onClose'] = (event, reason) => {
     // the first of two quick presses may have made the dialog smaller, and the second falls beside it
     if (reason === 'backdropClick' && 'detail' in event && Number(event.detail) > 1) return
-    if (unsaved.current) setAsking(true)
+    if (unsaved.current === 'being sent') return
+    if (unsaved.current === 'changes') setAsking(true)
     else onClose(event, reason)
   }
 
@@ -57,8 +59,15 @@ export function ResponsiveDialog({ open, onClose, maxWidth = 'sm', ...props }: P
       slots={opening}
       slotProps={{ paper: { sx: fullScreen ? { maxHeight: '100dvh' } : undefined } }}
     >
-      <DialogTitle id={titleId} variant={isPhone ? 'h6' : 'h5'} sx={titleBar}>
-        {props.title}
+      <DialogTitle
+        id={`${titleId}bar`} // it would take the name's
+        component="div"
+        variant={isPhone ? 'h6' : 'h5'}
+        sx={titleBar}
+      >
+        <Box component="h2" id={titleId} sx={{ m: 0, minWidth: 0, font: 'inherit' }}>
+          {props.title}
+        </Box>
         <IconButton aria-label="close" edge="end" onClick={close}>
           <Close />
         </IconButton>

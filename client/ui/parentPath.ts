@@ -10,6 +10,12 @@ const parents: Partial<Record<string, string>> = {
   '/shared/setups': '/shared/garage',
   '/shared/sessions': '/shared/garage',
   '/shared/events': '/shared/garage',
+  // what lies above these is no page
+  '/shared/garage': '/dashboard',
+  '/shared/checklists': '/dashboard',
+  '/shared/gearing-support': '/dashboard',
+  '/mechanic/riders': '/dashboard',
+  '/telemetry/sessions': '/dashboard',
 }
 
 const isNumber = (segment: string) => !Number.isNaN(Number(segment))
@@ -23,7 +29,8 @@ export function parentPath(path: string) {
   const [first = '', second = ''] = segments
   const last = segments.at(-1) ?? ''
   if (segments.length <= 1) return '/dashboard'
-  if (first === 'shared' && segments.length >= 3) return `/shared/${second}`
+  const isBranch = first === 'shared' || first === 'telemetry'
+  if (isBranch && segments.length >= 3) return `/${first}/${second}`
   if (last === 'new' || last === 'edit' || isNumber(last)) return `/${first}`
   // an id in second place, whose own page is no stop on the way
   if (second.length > 10 || second.includes('-')) return `/${first}`

@@ -1,13 +1,20 @@
 import { createContext, useContext, useEffect } from 'react'
 
-/** How a form tells the dialog around it whether something in it is not saved. */
-export const UnsavedContext = createContext<(isUnsaved: boolean) => void>(() => {})
+/** What a form would lose if it were closed, or that it is being sent and cannot be taken back. */
+export type Unsaved = 'nothing' | 'changes' | 'being sent'
 
-/** The dialog around a form, if it is in one, asks before it closes over what was entered. */
-export function useTellUnsaved(isUnsaved: boolean) {
+/** How a form tells the dialog around it whether something in it is not saved. */
+export const UnsavedContext = createContext<(unsaved: Unsaved) => void>(() => {})
+
+/**
+ * The dialog around a form, if it is in one, asks before it closes over what was entered, and stays
+ * open while that is being sent.
+ */
+export function useTellUnsaved(isUnsaved: boolean, isSaving = false) {
   const tell = useContext(UnsavedContext)
+  const unsaved = isSaving ? 'being sent' : isUnsaved ? 'changes' : 'nothing'
   useEffect(() => {
-    tell(isUnsaved)
-    return () => tell(false)
-  }, [tell, isUnsaved])
+    tell(unsaved)
+    return () => tell('nothing')
+  }, [tell, unsaved])
 }

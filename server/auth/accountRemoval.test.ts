@@ -108,9 +108,13 @@ test('a team never loses its last manager, and goes with its last member', async
 
   app.database.prepare(`UPDATE teamMember SET role = 'MANAGER' WHERE userId = ?`).run(rider.id)
   expect((await leave(manager)).status).toBe(200)
-  expect((await rider.get('/teams/my-team')).body.team.name).toBe('Red Kerb Racing')
+  const { team } = (await rider.get('/teams/my-team')).body
+  expect(team.name).toBe('Red Kerb Racing')
+  // a guest cannot manage it
+  expect((await rider.post(`/teams/${team.id}/guest-riders`, { name: 'Ben' })).status).toBe(200)
   expect((await leave(rider)).status).toBe(200)
   expect(app.database.prepare('SELECT * FROM team').all()).toEqual([])
+  expect(app.database.prepare('SELECT * FROM user WHERE isGuest').all()).toEqual([])
 })
 
 test('the last administrator stays', async () => {

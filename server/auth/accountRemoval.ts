@@ -7,11 +7,11 @@ import type { AccountStore } from './accountStore'
 
 type LedTeam = { id: string; name: string; others: number }
 
-/** The teams that nobody but this person manages, and how many others are in them. */
+/** The teams that nobody but this person manages, and how many are in them who could do it. */
 const teamsLedAlone = `
   SELECT team.id, team.name, (
-    SELECT count(*) FROM teamMember
-    WHERE teamId = team.id AND userId <> @id AND terminatedAt IS NULL
+    SELECT count(*) FROM teamMember JOIN user ON user.id = userId
+    WHERE teamId = team.id AND userId <> @id AND terminatedAt IS NULL AND NOT isGuest
   ) AS others
   FROM team JOIN teamMember AS own ON own.teamId = team.id
   WHERE own.userId = @id AND own.terminatedAt IS NULL AND own.role IN ('OWNER', 'MANAGER')
@@ -27,6 +27,10 @@ const addressed = [
   'DELETE FROM teamInvitation WHERE recipientEmail = ?',
   'DELETE FROM outboxMail WHERE recipient = ?',
 ]
+
+/** Guest riders exist for their team alone. */
+const guestsOf = `
+  DELETE FROM user WHERE isGuest AND id IN (SELECT userId FROM teamMember WHERE teamId = ?)`
 
 /** Others wait for one slice at most, and are answered in the pause after it. */
 const [sliceMs, pauseMs] = [10, 5]
@@ -61,7 +65,7 @@ async function deleteRecords(database: Database, ownerId: string) {
 
 /** Gives the one way for an account to go, with all that is its own. */
 export function accountRemoval(database: Database, accounts: AccountStore, mails: Outbox) {
-  /** Gives the teams that go too, having no other member. */
+  /** Gives the teams that go too, having no other member with an account. */
   function checkDuties(id: string) {
     const account = accounts.get(id)
     if (!account) throw new Refusal(404, 'This account no longer exists')
@@ -82,7 +86,10 @@ export function accountRemoval(database: Database, accounts: AccountStore, mails
     await deleteRecords(database, id)
     transaction(database, () => {
       const { email, teams } = checkDuties(id)
-      for (const team of teams) database.prepare('DELETE FROM team WHERE id = ?').run(team.id)
+      for (const team of teams) {
+        database.prepare(guestsOf).run(team.id)
+        database.prepare('DELETE FROM team WHERE id = ?').run(team.id)
+      }
       for (const statement of addressed) database.prepare(statement).run(email)
       // whatever still refers to the row goes with it, or forgets the name
       database.prepare('DELETE FROM user WHERE id = ?').run(id)

@@ -85,18 +85,6 @@ type AnyHandler = Rules & {
 
 export const ok = <T>(data: T): Envelope<T> => ({ success: true, data })
 
-class WrittenReply {
-  readonly text: string
-
-  constructor(text: string) {
-    this.text = text
-  }
-}
-
-/** The same for data that lie there as JSON: to read megabytes only to write them again holds up everybody. */
-export const okWritten = <T>(json: string) =>
-  new WrittenReply(`{"success":true,"data":${json}}`) as unknown as Envelope<T> // once it arrives
-
 /** A call as the server answers it, for whoever wants to walk them all. */
 export type MountedCall = { method: string; url: string; family?: FamilyName } & Pick<
   AnyHandler,
@@ -120,7 +108,6 @@ export function router(app: FastifyInstance, gate: Gate) {
   app.addHook('preSerialization', async (_request, reply, payload) => {
     if (isRecord(payload) && typeof payload['csrfToken'] === 'string')
       reply.header('set-cookie', csrfCookie(payload['csrfToken'], gate.isEncrypted))
-    if (payload instanceof WrittenReply) reply.serializer(() => payload.text)
     return payload
   })
 

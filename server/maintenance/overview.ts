@@ -9,6 +9,8 @@ const soon = { days: 30, kilometres: 500 }
 
 type Job = { type: MaintenanceType; priority: MaintenancePriority }
 
+const urgency: MaintenancePriority[] = ['high', 'medium', 'low']
+
 /** How urgent a planned job is: due, near, or still some way off. */
 export function priorityOf(
   { nextServiceDate, nextServiceMileage, odometer }: PlannedRow,
@@ -36,11 +38,12 @@ export function overviewOf(records: MaintenanceStore, owner: Owner, now: Date) {
     const jobs = planned
       .filter(({ motorcycleId }) => motorcycleId === row.motorcycleId)
       .map((job): Job => ({ type: job.type, priority: priorityOf(job, now) }))
+      .sort((one, other) => urgency.indexOf(one.priority) - urgency.indexOf(other.priority))
     return [
       row.motorcycleId,
       {
         nextOilService: oilEntry(row),
-        upcomingMaintenance: jobs.filter(({ priority }) => priority !== 'high'),
+        upcomingMaintenance: jobs, // a job that is overdue is still to come, and comes first
         dueMaintenance: jobs.filter(({ priority }) => priority === 'high'),
       },
     ]

@@ -148,7 +148,10 @@ test('the overview of a mechanic tells which motorcycle needs oil and what is pl
   expect(overview).toEqual({
     [id]: {
       nextOilService: { priority: 'medium', percentage: 90, distance: 500, unit: 'km' },
-      upcomingMaintenance: [{ type: 'BRAKE_SERVICE', priority: 'medium' }],
+      upcomingMaintenance: [
+        { type: 'OTHER', priority: 'high' },
+        { type: 'BRAKE_SERVICE', priority: 'medium' },
+      ],
       dueMaintenance: [{ type: 'OTHER', priority: 'high' }],
     },
   })

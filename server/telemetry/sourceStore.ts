@@ -13,6 +13,7 @@ import type {
 } from '@/contract/telemetry'
 import type { Owner } from '../lib/access'
 import { Refusal } from '../lib/refusal'
+import { forcesOf } from './forces'
 import type { TelemetryStore } from './telemetryStore'
 
 const compress = promisify<InputType, ZlibOptions, Buffer>(gzip)
@@ -121,8 +122,8 @@ export function sourceStore(database: Database, clock: () => Date, recordings: T
       return toSummary(one.get(id)!, ridden)
     },
 
-    /** A whole series, as JSON; one that the camera lacked is empty. */
-    async channel(owner: Owner, id: string, name: keyof CameraSeries) {
+    /** A whole series; one that the camera lacked is empty. */
+    async channel<Name extends keyof CameraSeries>(owner: Owner, id: string, name: Name) {
       const packed = database
         .prepare<[string, string], Buffer | null>(
           `SELECT ${name} FROM telemetrySource WHERE id = ? AND ownerId = ?`,
@@ -130,7 +131,14 @@ export function sourceStore(database: Database, clock: () => Date, recordings: T
         .pluck()
         .get(id, owner.id)
       if (packed === undefined) throw new Refusal(404, 'Telemetry source not found')
-      return packed ? String(await expand(packed)) : '[]'
+      const samples = packed ? JSON.parse(String(await expand(packed))) : []
+      return samples as NonNullable<CameraSeries[Name]> // checked when it was stored
+    },
+
+    /** What pushed the motorcycle; only where the satellites were out of sight, what the camera felt. */
+    async forces(owner: Owner, id: string) {
+      const ridden = forcesOf(await this.channel(owner, id, 'gps'))
+      return ridden.length > 0 ? ridden : this.channel(owner, id, 'imu')
     },
 
     /** What the phone itself measured, on the clock of its recording, for the video of one of the cameras. */

@@ -2,7 +2,7 @@ import { z } from 'zod'
 import type { TelemetryApi, TelemetrySourcesApi } from '@/contract/telemetry'
 import type { Owner } from '../lib/access'
 import { Refusal } from '../lib/refusal'
-import { type Handlers, ok, okWritten } from '../lib/routes'
+import { type Handlers, ok } from '../lib/routes'
 import { cornerDeltas } from './comparison'
 import { bestPassesOf, cornerFactsOf, issuesOf, lapsOf, leastLaps } from './rideAnalysis'
 import { timesOf } from './lapTiming'
@@ -39,13 +39,13 @@ function read<Output>(schema: z.ZodType<Output>, query: Record<string, string | 
 
 export const sourceRoutes = (sources: SourceStore): Handlers<TelemetrySourcesApi> => ({
   'GET /telemetry/sources/:id/full-channel/gps': {
-    run: async ({ rider, params }) => okWritten(await sources.channel(rider, params.id, 'gps')),
+    run: async ({ rider, params }) => ok(await sources.channel(rider, params.id, 'gps')),
   },
   'GET /telemetry/sources/:id/full-channel/imu': {
-    run: async ({ rider, params }) => okWritten(await sources.channel(rider, params.id, 'imu')),
+    run: async ({ rider, params }) => ok(await sources.forces(rider, params.id)),
   },
   'GET /telemetry/sources/:id/full-channel/markers': {
-    run: async ({ rider, params }) => okWritten(await sources.channel(rider, params.id, 'markers')),
+    run: async ({ rider, params }) => ok(await sources.channel(rider, params.id, 'markers')),
   },
 })
 

@@ -3,8 +3,8 @@ import type { RecordedSample, TrajectoryPoint } from '@/contract/telemetry'
 export type Place = { lat: number; lng: number }
 
 const metresPerDegree = 111_320
-const gravity = 9.81
-const radians = Math.PI / 180
+export const gravity = 9.81
+export const radians = Math.PI / 180
 
 /** Metres east and north from one place to another; exact enough within a race track. */
 export function offset(from: Place, to: Place) {
@@ -23,6 +23,12 @@ export const moved = ({ lat, lng }: Place, { east, north }: ReturnType<typeof of
   lat: lat + north / metresPerDegree,
   lng: lng + east / (metresPerDegree * Math.cos(lat * radians)),
 })
+
+/** Degrees from north. */
+export function headingTo(from: Place, to: Place) {
+  const { east, north } = offset(from, to)
+  return (Math.atan2(east, north) / radians + 360) % 360
+}
 
 /** The smaller way round from one heading to another, in degrees. */
 export const turn = (from: number, to: number) => ((to - from + 540) % 360) - 180
@@ -64,8 +70,8 @@ export function completed(samples: RecordedSample[]): TrajectoryPoint[] {
 function headingsOf(samples: RecordedSample[]) {
   let last = 0
   return samples.map((sample, index) => {
-    const { east, north } = offset(samples[index - 1] ?? sample, samples[index + 1] ?? sample)
-    if (Math.hypot(east, north) > 1) last = (Math.atan2(east, north) / radians + 360) % 360
+    const [before, next] = [samples[index - 1] ?? sample, samples[index + 1] ?? sample]
+    if (metresBetween(before, next) > 1) last = headingTo(before, next)
     return sample.heading ?? last
   })
 }

@@ -6,7 +6,7 @@ import { usePreload } from './usePreload'
 
 type Props = {
   entry: MenuEntry
-  /** The paths of the entries that lead to the current screen. */
+  /** The paths of the entries that lead to the current screen, the closest first. */
   active: string[]
   /** Whether the list below the entry is shown. */
   isOpen: boolean
@@ -27,7 +27,7 @@ export function MenuItem({ entry, active, isOpen, onToggle, onNavigate }: Props)
       <button
         type="button"
         className={isOn ? 'menu-entry on' : 'menu-entry'}
-        aria-current={isOn && path ? 'page' : undefined}
+        aria-current={path && path === active[0] ? 'page' : undefined}
         aria-expanded={subItems ? isOpen : undefined}
         onClick={() => (subItems ? onToggle() : path && onNavigate(path))}
       >

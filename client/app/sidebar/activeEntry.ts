@@ -5,12 +5,14 @@ const homes = ['/dashboard', '/mechanic/dashboard', '/team-manager/dashboard']
 const withLists = (entries: MenuEntry[]): MenuEntry[] =>
   entries.flatMap((entry) => [entry, ...withLists(entry.subItems ?? [])])
 
-/** The paths of all entries that lead to a screen: '/analytics/tires' lies below '/analytics' too. */
+/** The paths of all entries that lead to a screen, the closest first: '/analytics/tires' lies below '/analytics' too. */
 export function activePaths(entries: MenuEntry[], currentPath: string) {
   const leads = (path: string) =>
     path === currentPath || (!homes.includes(path) && currentPath.startsWith(`${path}/`))
   const found = (leadsHere: (entry: MenuEntry) => boolean) =>
-    withLists(entries).flatMap((entry) => (entry.path && leadsHere(entry) ? entry.path : []))
+    withLists(entries)
+      .flatMap((entry) => (entry.path && leadsHere(entry) ? entry.path : []))
+      .toSorted((a, b) => b.length - a.length)
   const paths = found(({ path = '' }) => leads(path))
   return paths.length ? paths : found(({ root }) => !!root && leads(root))
 }

@@ -89,3 +89,21 @@ test("what a mechanic writes on a rider's page is hers, whomever he has chosen e
   }
   expect([await countOf(mira), await countOf(tomas)]).toEqual([1, 3])
 })
+
+test('a mechanic goes on with his own shelf when the rider he had chosen ends it', async () => {
+  const email = `${crypto.randomUUID()}@example.com`
+  await offer('Mira', email, { allowSetups: true })
+  await signUp({ role: 'MECHANIC', email })
+  await acceptAll()
+  sessionStorage.setItem('selectedRiderId', crypto.randomUUID()) // she shares no longer
+
+  await openApp('/maintenance')
+  await expect.element(page.getByText('No data has been shared with you yet')).toBeVisible()
+  await button('Spare Parts').click()
+  await button('Inventory').click()
+  const shelf = page.getByLabelText('Mechanic Context')
+  await expect.element(shelf).toHaveDisplayValue('Access Ended')
+  await expect.element(page.getByRole('option', { name: 'Mira' })).toBeDisabled()
+  await shelf.selectOptions('My Inventory')
+  await expect.element(page.getByText('No spare parts found')).toBeVisible()
+})

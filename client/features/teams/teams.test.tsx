@@ -46,17 +46,9 @@ test('a team is made, and whoever is invited joins it', async () => {
 })
 
 test('rights that the manager gives and takes are there at the next screen', async () => {
-  const mate = await newAccount({ name: 'Jan Kowal' })
   const manager = await newAccount({ name: 'Ola Berg' })
-  openSession(manager.token, manager.user)
-  const { id } = await teamService.createTeam({ name: 'Night Shift' })
-  await teamService.inviteTeamMember({ email: mate.user.email, role: 'RIDER' })
-
-  openSession(mate.token, mate.user)
-  const { invitations } = await teamService.getUserInvitations()
-  await teamService.acceptInvitation(invitations[0]!.id)
-  const asManager = (method: string, path: string, body?: object) =>
-    fetch(`/api/teams/${id}/members${path}`, {
+  const asManager = async (method: string, path: string, body?: object) => {
+    const reply = await fetch(`/api/teams${path}`, {
       method,
       headers: {
         'content-type': 'application/json',
@@ -65,16 +57,23 @@ test('rights that the manager gives and takes are there at the next screen', asy
       },
       body: body && JSON.stringify(body),
     })
-  const { members } = await (await asManager('GET', '')).json()
+    return reply.json()
+  }
+  const { email } = await signUp({ name: 'Jan Kowal' })
+  const { team } = await asManager('POST', '', { name: 'Night Shift' })
+  const { invitation } = await asManager('POST', '/invite', { email, role: 'RIDER' })
+  await teamService.acceptInvitation(invitation.id)
+  const { members } = await asManager('GET', `/${team.id}/members`)
+  const path = `/${team.id}/members/${members[1].id}`
 
   await openApp('/team')
   await expect.element(page.getByText('Team Details')).toBeVisible()
   expect(page.getByRole('button', { name: 'Invite Member' }).query()).toBe(null)
-  await asManager('PUT', `/${members[1].id}/permissions`, { role: 'MANAGER' })
+  await asManager('PUT', `${path}/permissions`, { role: 'MANAGER' })
   await page.getByRole('link', { name: 'Tasks' }).click()
   await expect.element(page.getByRole('button', { name: 'Create Task' })).toBeVisible()
 
-  await asManager('POST', `/${members[1].id}/terminate`, { reason: 'Sold his tools' })
+  await asManager('POST', `${path}/terminate`, { reason: 'Sold his tools' })
   history.back()
   await expect.element(page.getByText("You're not part of a team yet")).toBeVisible()
 })

@@ -3,7 +3,8 @@ import type { ReactNode } from 'react'
 
 /** A table of figures: names to the left, figures to the right, and on phones no room lost between. */
 export const FigureTable = ({ children }: { children: ReactNode }) => (
-  <TableContainer tabIndex={0} sx={{ mt: 1, maxHeight: 480 }}>
+  // the end cuts through a row: so one sees that there are more
+  <TableContainer tabIndex={0} sx={{ mt: 1, maxHeight: 452 }}>
     <Table stickyHeader sx={figures}>
       {children}
     </Table>

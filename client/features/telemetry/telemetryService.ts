@@ -74,7 +74,11 @@ export const telemetrySessionService = {
     accepted(
       await call('POST /telemetry/sessions/:id/sources', {
         params: { id },
-        body: { ...source, sourceType: sourceTypeOf(source.metadata.original_filename) },
+        body: {
+          sourceType: sourceTypeOf(source.metadata.original_filename),
+          parserVersion: source.metadata.parser.version,
+          ...source,
+        },
         timeout: 600_000,
       }),
       'Failed to submit source',

@@ -22,7 +22,7 @@ export const AccountCard = ({ className, title, subtitle, children, corner }: Pr
       {title && (
         <>
           <AuthLogo style={{ width: 72, height: 72, alignSelf: 'center' }} />
-          <Typography variant="h1" sx={{ mt: 2, mb: 2, textAlign: 'center' }}>
+          <Typography variant="h1" sx={{ my: 2, textAlign: 'center', textWrap: 'balance' }}>
             {title}
           </Typography>
         </>

@@ -41,7 +41,12 @@ export function NextEventCard({ event }: { event: NextEvent }) {
         <KeyFigure label={t('eventHub.laps', 'Laps')} value={trackStats.totalLapsAtTrack} />
         <Box sx={wayThere}>
           {event.motorcycleId && <OilLine motorcycleId={event.motorcycleId} />}
-          <Button component={Link} to={`/events/${event.id}`} variant="contained">
+          <Button
+            component={Link}
+            to={`/events/${event.id}`}
+            variant="contained"
+            sx={{ ml: 'auto' }}
+          >
             {t('eventHub.viewEvent', 'View event')} →
           </Button>
         </Box>
@@ -55,7 +60,12 @@ const KeyFigure = ({ label, value }: { label: string; value: string | number }) 
     <Typography variant="caption" component="div" sx={{ fontWeight: 500, color: 'text.secondary' }}>
       {label}
     </Typography>
-    <Typography variant="h2" component="div" className="num" sx={figure}>
+    <Typography
+      variant="h2"
+      component="div"
+      className="num"
+      sx={/\d/.test(`${value}`) ? figure : words}
+    >
       {value}
     </Typography>
   </Box>
@@ -91,6 +101,8 @@ const foot = {
   mt: { xs: 1, sm: 2.5 },
 }
 const figure = { fontSize: { xs: '2rem', sm: '2.5rem' } }
+/** "No laps yet" stands where a figure would, no larger than it matters. */
+const words = { fontFamily: 'fontFamily', fontSize: '1rem', fontWeight: 500, lineHeight: 2.2 }
 const wayThere = {
   display: 'flex',
   alignItems: 'center',

@@ -11,7 +11,7 @@ import { EndPitStopDialog } from './EndPitStopDialog'
 import { EndStintDialog } from './EndStintDialog'
 import { useLapNotes } from './lapNotes'
 import { LiveRaceTimeline } from './LiveRaceTimeline'
-import { LiveStintControl } from './LiveStintControl'
+import { LiveStintControl, lowWindow } from './LiveStintControl'
 import { type LiveAction, nextAction } from './nextAction'
 import { NextStep } from './NextStep'
 import { PlanVsActualCard } from './PlanVsActualCard'
@@ -80,7 +80,7 @@ export function LiveRace({ race, onRunChange }: Props) {
           {race.totalDeviation !== null && (
             <Panel
               title={isWide && t('live.deviationSummary', 'Deviation Summary')}
-              sx={{ order: { xs: -1, lg: 0 } }}
+              sx={{ order: { xs: -1, lg: 0 }, [lowWindow]: { order: 0 } }}
             >
               <DeviationGauge deviation={race.totalDeviation} />
             </Panel>
@@ -136,4 +136,13 @@ const foot = {
   bgcolor: '#fff',
   borderTop: '1px solid var(--edge)',
   userSelect: 'none', // a glove that taps twice
+  [lowWindow]: {
+    display: 'flex',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 1,
+    py: 1,
+    '& > *': { flex: '1 1 240px', mb: 0 },
+    '& > .MuiAlert-root': { flexBasis: '100%' },
+  },
 }

@@ -9,6 +9,9 @@ import type { useLapNotes } from './lapNotes'
 import type { LiveAction } from './nextAction'
 import { formatElapsedTime, type Run, useElapsed } from './useRun'
 
+/** A phone that lies on its side: the clock comes first, and the foot is one line. */
+export const lowWindow = '@media (max-height: 500px)'
+
 type Props = {
   race: EnduranceRace
   stint?: Run
@@ -146,7 +149,11 @@ function RiderOnTrack({ race }: { race: EnduranceRace }) {
 }
 
 const place = { height: 32, fontSize: '1.125rem', fontWeight: 600 }
-const name = { fontSize: 'clamp(2rem, 9cqw, 4.5rem)', overflowWrap: 'anywhere' }
+const name = {
+  fontSize: 'clamp(2rem, 9cqw, 4.5rem)',
+  overflowWrap: 'anywhere',
+  [lowWindow]: { fontSize: '2rem' },
+}
 
 const stintLimit = 7200
 

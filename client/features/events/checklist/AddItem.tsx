@@ -29,7 +29,9 @@ export function AddItem({ label, add, failed, variant = 'outlined' }: Props) {
     mutationFn: add,
     onSuccess: ({ status }, { name }) =>
       status === 'skipped'
-        ? enqueueSnackbar(t('addSkippedExists', 'Item "{{name}}" already exists.', { name }))
+        ? enqueueSnackbar(t('addSkippedExists', 'Item "{{name}}" already exists.', { name }), {
+            variant: 'info',
+          })
         : enqueueSnackbar(t('addSuccess', 'Item "{{name}}" added.', { name }), {
             variant: 'success',
           }),

@@ -72,8 +72,7 @@ export function EventTrackInfoPanel({ eventId, trackId }: Props) {
 const figures = {
   display: 'grid',
   gridTemplateColumns: 'repeat(4, minmax(0, 1fr))',
-  columnGap: 0.5,
-  px: 1,
+  px: 0.5, // "Kurvennotizen"
   py: 1.5,
   textAlign: 'center',
 }

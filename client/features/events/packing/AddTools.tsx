@@ -23,7 +23,7 @@ export function AddTools({ eventId, category, items }: Props) {
   return (
     <>
       <AddItem label={t('events:eventHub.checklist.newItemPlaceholder', 'Add item...')} add={add} />
-      <Stack direction="row" sx={{ gap: 1, mb: 1, '& > *': { flexGrow: { xs: 1, sm: 0 } } }}>
+      <Stack direction="row" sx={row}>
         <Button
           variant="outlined"
           startIcon={<Add />}
@@ -47,6 +47,9 @@ export function AddTools({ eventId, category, items }: Props) {
     </>
   )
 }
+
+/** Small phones have no room for both in every language. */
+const row = { flexWrap: 'wrap', gap: 1, mb: 1, '& > *': { flexGrow: { xs: 1, sm: 0 } } }
 
 /** The same name sent again after a lost reply counts once. */
 function useAddOnce(eventId: string, category: ChecklistCategory) {

@@ -23,6 +23,7 @@ export default function MotorcyclesPageGlass() {
   const { t } = useTranslation('motorcycles')
   const navigate = useNavigate()
   const isForMechanic = useIsForMechanic()
+  const motorcycles = useAnyMotorcycles()
   const deletion = useDeletion<AnyMotorcycle>({
     remove: motorcyclesService.delete,
     title: t('common:dialog.confirmDeletionTitle', 'Confirm Deletion'),
@@ -60,7 +61,7 @@ export default function MotorcyclesPageGlass() {
               }
         }
         secondaryButton={
-          isForMechanic
+          isForMechanic && motorcycles.data?.length
             ? {
                 text: t('maintenance:bulkOperation', 'Bulk Operation'),
                 icon: <Checklist />,
@@ -68,7 +69,7 @@ export default function MotorcyclesPageGlass() {
               }
             : undefined
         }
-        reads={useAnyMotorcycles()}
+        reads={motorcycles}
         skeleton={<MotorcycleListSkeleton />}
         empty={{
           icon: <TwoWheeler />,
@@ -84,11 +85,11 @@ export default function MotorcyclesPageGlass() {
               }),
         }}
       >
-        {(motorcycles) =>
+        {(all) =>
           isForMechanic ? (
-            <SharedMotorcycles all={motorcycles} />
+            <SharedMotorcycles all={all} />
           ) : (
-            <GrowingCards items={motorcycles}>
+            <GrowingCards items={all}>
               {(motorcycle) => (
                 <MotorcycleTile
                   key={motorcycle.id}

@@ -89,7 +89,8 @@ test('a mechanic names the motorcycle of a new sheet, which is then its rider’
   await button('Create Setup').click()
   await expect.element(page.getByText('Motorcycle selection is required')).toBeVisible()
 
-  await page.getByLabelText('Motorcycle').selectOptions(motorcycleId)
+  const dialog = page.getByRole('dialog')
+  await dialog.getByLabelText('Motorcycle').selectOptions(motorcycleId)
   await button('Create Setup').click()
   await expect.element(page.getByRole('cell', { name: 'Brno cold Mira Lang' })).toBeVisible()
 })

@@ -27,11 +27,16 @@ import { useSharedJobs } from './useSharedJobs'
 
 const anything = { riderId: '', motorcycleId: '' }
 
+/** A rider who shows only her setups keeps the work on her motorcycle to herself. */
+const showsJobs = ({ mechanicPermissions: may }: SharedMotorcycle) =>
+  !!may.allowGarage || !!may.canAddMaintenance
+
 /** What a mechanic did, and has to do, on the motorcycles of his riders. */
 export function SharedMaintenance() {
   const { t } = useTranslation('maintenance')
   const { selectRider } = useMechanicContext()
-  const motorcycles = useSharedMotorcycles()
+  const shared = useSharedMotorcycles()
+  const motorcycles = { ...shared, data: shared.data?.filter(showsJobs) }
   const [filter, setFilter] = useState(anything)
   const dialog = useJobDialog()
 

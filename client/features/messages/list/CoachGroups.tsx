@@ -30,6 +30,10 @@ export function CoachGroups({ conversations, openId, isSearching, rowOf }: Props
     )
     if (!own.length) return null
     const isOpen = isSearching || opened.includes(id)
+    const unread = own.reduce(
+      (sum, { isArchived, unreadCount }) => sum + (isArchived ? 0 : unreadCount),
+      0,
+    )
     const toggle = () =>
       setOpened(opened.includes(id) ? opened.filter((one) => one !== id) : [...opened, id])
     return (
@@ -40,6 +44,8 @@ export function CoachGroups({ conversations, openId, isSearching, rowOf }: Props
             {id === 'other' ? t('tabs.otherCategory', 'Other') : t(`aiCoach:categories.${id}`)}
           </Typography>
           <Chip size="small" label={own.length} />
+          {/* an answer that waits in a closed group would be missed */}
+          {!isOpen && unread > 0 && <Chip size="small" sx={unseen} label={unread} />}
           <ExpandMore
             sx={{ ml: 'auto', rotate: isOpen ? '180deg' : 0, transition: 'rotate .2s' }}
           />
@@ -51,3 +57,6 @@ export function CoachGroups({ conversations, openId, isSearching, rowOf }: Props
     )
   })
 }
+
+/** As on the rows inside. */
+const unseen = { bgcolor: 'error.main', color: '#fff' }

@@ -6,15 +6,17 @@ import { SelectField } from '@/client/ui/SelectField'
 export function ShelfChoice() {
   const { t } = useTranslation('spare-parts')
   const { accessibleRiders, selectedRiderId, selectRider, isLoading } = useMechanicContext()
-  const riders = accessibleRiders.map(({ id, name, email }) => ({
+  const riders = accessibleRiders.map(({ id, name, email, permissions }) => ({
     value: id,
     label: name || email,
+    disabled: !permissions.allowGarage, // the shelf stays closed to him
   }))
   // who has ended it since stays chosen, and there has to be a way back
   if (selectedRiderId && !isLoading && !riders.some(({ value }) => value === selectedRiderId))
     riders.push({
       value: selectedRiderId,
       label: t('dataSharing:mechanic.accessEnded', 'Access Ended'),
+      disabled: true,
     })
   if (riders.length === 0) return null
   return (

@@ -5,6 +5,7 @@ import type {
   CanonicalTelemetrySource,
 } from '@/contract/telemetry'
 import { UnreadableFile } from '../UnreadableFile'
+import { toDisplay } from './displaySeries'
 import { decodeGpmf, type GpmfSample, type GpmfStreams, type Payload } from './gpmf'
 import { readTelemetryTrack } from './telemetryTrack'
 
@@ -84,15 +85,24 @@ export function toCanonical(
   const places = streams['GPS9'] ?? streams['GPS5'] ?? []
   const gps = filled(places.flatMap(toGps))
   const imu = filled(toImu(streams['ACCL'] ?? [], streams['GYRO'] ?? []))
+  const orientation = filled((streams['CORI'] ?? []).flatMap(toOrientation))
+  const markers = filled((streams['HLMT'] ?? []).map(({ t }) => ({ t, type: 'hilight' as const })))
   const times = [...(gps ?? []), ...(imu ?? [])].map(({ t }) => t)
   return {
     schemaVersion: 1,
     gps,
     imu,
-    orientation: filled((streams['CORI'] ?? []).flatMap(toOrientation)),
-    markers: filled((streams['HLMT'] ?? []).map(({ t }) => ({ t, type: 'hilight' as const }))),
+    orientation,
+    markers,
+    displayDownsampled: toDisplay({ gps, imu, orientation, markers }),
     summaryStats: {
       duration_ms: times.length > 0 ? highest(times) - lowest(times) : 0,
+      samplesCount: {
+        gps: gps?.length,
+        imu: imu?.length,
+        orientation: orientation?.length,
+        markers: markers?.length,
+      },
       ...(gps && { maxSpeed_kmh: highest(gps.map(({ speed_kmh = 0 }) => speed_kmh)) }),
       ...(imu && {
         maxGLongAccel: rounded(highest(imu.map(({ ax_ms2 }) => Math.abs(ax_ms2))) / 9.81, 2),
@@ -104,6 +114,8 @@ export function toCanonical(
       original_size_bytes: size,
       recording_started_at: startOf(places),
       parser: { name: 'gopro-gpmf-wrapper', version: '1.0.0' },
+      notes:
+        'GoPro IMU in camera frame (not bike frame). Backend recomputes gLon/gLat from GPS in track frame.',
     },
   }
 }

@@ -13,7 +13,7 @@ import {
 } from '@mui/material'
 import { memo, useEffect, useState } from 'react'
 import type { TrajectoryPoint } from '@/contract/telemetry'
-import { type Cursor, useCursor } from './cursor'
+import { type Cursor, stepMs, useCursor } from './cursor'
 import { nearestPoint } from './lapPoints'
 import { SensorReadout } from './SensorReadout'
 
@@ -84,17 +84,16 @@ function usePlayback(cursor: Cursor, end: number) {
 
   useEffect(() => {
     if (!isPlaying) return
-    let last: number | undefined
-    let frame = requestAnimationFrame(function step(now) {
-      const passed = last === undefined ? 0 : now - last
+    let last = performance.now()
+    const timer = setInterval(() => {
+      const now = performance.now()
+      const next = (cursor.get() ?? 0) + ((now - last) / 1000) * metresPerSecond * factor
       last = now
-      const next = (cursor.get() ?? 0) + (passed / 1000) * metresPerSecond * factor
-      cursor.set(Math.min(next, end))
-      if (next >= end) return setPlaying(false)
-      frame = requestAnimationFrame(step)
-    })
+      cursor.set(Math.min(next, end), true)
+      if (next >= end) setPlaying(false)
+    }, stepMs)
     return () => {
-      cancelAnimationFrame(frame)
+      clearInterval(timer)
       setOwn(cursor.get() ?? 0)
     }
   }, [isPlaying, factor, end, cursor])

@@ -83,7 +83,7 @@ function Lines({ lines }: { lines: RacingLine<TrajectoryPoint>[] }) {
 
 type DotProps = { points: (TrajectoryPoint & GeoPoint)[]; cursor: Cursor; colour: string }
 
-/** An element that slides over the map by itself: sixty times a second nothing else is drawn anew. */
+/** An element that slides over the map by itself: nothing else is drawn anew. */
 function CursorDot({ points, cursor, colour }: DotProps) {
   const map = useMap()
   useEffect(() => {
@@ -98,6 +98,7 @@ function CursorDot({ points, cursor, colour }: DotProps) {
       const point = metres === undefined ? undefined : nearestPoint(points, metres)
       if (!map || !point) return hide()
       dot.hidden = false
+      dot.style.transition = cursor.transition()
       L.DomUtil.setPosition(dot, map.latLngToLayerPoint(point))
     }
     follow()

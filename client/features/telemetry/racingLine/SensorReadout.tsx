@@ -15,7 +15,7 @@ const reading = ({ speed, lean, heading, distance, ...point }: TrajectoryPoint) 
     : [{ label: 'HR', value: String(point.heartRateBpm), unit: ' BPM' }]),
 ]
 
-/** What the phone measured at one place. Plain elements: they change sixty times a second. */
+/** What the phone measured at one place. Plain elements: they change ten times a second. */
 export function SensorReadout({ point }: { point: TrajectoryPoint | undefined }) {
   if (!point)
     return (

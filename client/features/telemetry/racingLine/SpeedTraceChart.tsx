@@ -70,6 +70,7 @@ function Reading({ traces, cursor, toX }: ReadingProps) {
       const now = cursor.get()
       if (!place.current || now === undefined) return
       const x = toX(now)
+      place.current.style.transition = cursor.transition()
       place.current.style.transform = `translateX(${x}px)`
       place.current.classList.toggle('turned', x > turnsAt)
     }

@@ -2,7 +2,7 @@ import Visibility from '@mui/icons-material/Visibility'
 import { IconButton, TableSortLabel, Tooltip } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Link, useNavigate } from 'react-router'
+import { Link, useLocation, useNavigate } from 'react-router'
 import { SessionTypeChip, sessionTypeColours } from '@/client/features/sessions/SessionTypeChip'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
 import { formatDay } from '@/client/ui/calendarDay'
@@ -17,6 +17,7 @@ import { nextOrder, type SessionColumn, type SessionOrder, sortSessions } from '
 export function SessionTable({ sessions }: { sessions: Session[] }) {
   const { t, i18n } = useTranslation('tracks')
   const navigate = useNavigate()
+  const { pathname: returnTo } = useLocation()
   const [order, setOrder] = useState<SessionOrder>({ column: 'date', direction: 'desc' })
   const heading = (column: SessionColumn, text: string) => (
     <TableSortLabel
@@ -27,7 +28,7 @@ export function SessionTable({ sessions }: { sessions: Session[] }) {
       {text}
     </TableSortLabel>
   )
-  const open = ({ id }: Session) => void navigate(`/sessions/${id}`)
+  const open = ({ id }: Session) => void navigate(`/sessions/${id}`, { state: { returnTo } })
 
   return (
     <ResponsiveTable
@@ -66,10 +67,17 @@ export function SessionTable({ sessions }: { sessions: Session[] }) {
 
 function ViewButton({ id }: { id: string }) {
   const { t } = useTranslation('sessions')
+  const { pathname: returnTo } = useLocation()
   const view = t('list.tooltip.view', 'View Details')
   return (
     <Tooltip title={view}>
-      <IconButton component={Link} to={`/sessions/${id}`} aria-label={view} sx={{ my: -1 }}>
+      <IconButton
+        component={Link}
+        to={`/sessions/${id}`}
+        state={{ returnTo }}
+        aria-label={view}
+        sx={{ my: -1 }}
+      >
         <Visibility fontSize="small" />
       </IconButton>
     </Tooltip>

@@ -15,6 +15,7 @@ export function TrackSessionsTab({ trackId, sessions }: Props) {
   const navigate = useNavigate()
   const addSession = t('sessions:list.button.add', 'Add New Session')
   const toNewSession = `/sessions/new?trackId=${trackId}`
+  const state = { returnTo: `/tracks/${trackId}` }
 
   if (sessions.length === 0)
     return (
@@ -22,7 +23,7 @@ export function TrackSessionsTab({ trackId, sessions }: Props) {
         icon={<Timer />}
         title={t('detail.sessionsTab.empty', 'No sessions recorded at this track yet.')}
         actionLabel={addSession}
-        onAction={() => void navigate(toNewSession)}
+        onAction={() => void navigate(toNewSession, { state })}
       />
     )
   return (
@@ -31,7 +32,13 @@ export function TrackSessionsTab({ trackId, sessions }: Props) {
         <Typography color="textSecondary">
           {t('detail.sessionsTab.count', '{{count}} sessions', { count: sessions.length })}
         </Typography>
-        <Button component={Link} to={toNewSession} variant="outlined" startIcon={<Add />}>
+        <Button
+          component={Link}
+          to={toNewSession}
+          state={state}
+          variant="outlined"
+          startIcon={<Add />}
+        >
           {addSession}
         </Button>
       </Stack>
