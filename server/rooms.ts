@@ -122,7 +122,7 @@ function eventCalls({ mount, config, clock, stores }: House) {
   mount(checklistRoutes(checklist), 'checklists')
   mount(packingRoutes({ ...stores, clock }, textModel(config.ai)), 'events')
   mount(homeRoutes(stores))
-  mount(raceReadyRoutes(stores.training))
+  mount(raceReadyRoutes(stores.training, textModel(config.ai)))
 }
 
 /** People write to each other, and to the coach. */

@@ -2,14 +2,18 @@ import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { onTestFinished } from 'vitest'
 
+type Question = { authorization?: string; model: string; messages: { content: string }[] }
+
 /** Speaks chat completions and keeps what it was asked. */
-export async function startModel(answer: string | undefined) {
-  const asked: { authorization?: string; model: string; messages: { content: string }[] }[] = []
+export async function startModel(known: string | undefined | ((question: Question) => string)) {
+  const asked: Question[] = []
   const server = createServer((request, reply) => {
     let body = ''
     request.on('data', (part) => (body += part))
     request.on('end', () => {
-      asked.push({ ...JSON.parse(body), authorization: request.headers.authorization })
+      const question = { ...JSON.parse(body), authorization: request.headers.authorization }
+      asked.push(question)
+      const answer = typeof known === 'function' ? known(question) : known
       reply.statusCode = answer ? 200 : 500
       reply.end(JSON.stringify({ choices: [{ message: { role: 'assistant', content: answer } }] }))
     })

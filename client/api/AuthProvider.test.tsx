@@ -7,7 +7,7 @@ import { fetchTeam } from '@/client/state/teamSlice'
 import { setUIMode } from '@/client/state/uiPreferencesSlice'
 import { signUp } from '@/test/signUp'
 import { apiClient } from './apiClient'
-import { AuthProvider } from './AuthProvider'
+import { AuthProvider, confirmSession } from './AuthProvider'
 import { authService } from './authService'
 import { logout, selectUser } from './authSlice'
 import { loadPage } from './pageLoad'
@@ -64,6 +64,21 @@ test('a stored session is checked with the server', async () => {
   await signUp()
   const page = await open()
   await expect.element(page.getByText('Signed in as Mira Lang')).toBeVisible()
+})
+
+test('a session that is confirmed while the first screen is being drawn opens it', async () => {
+  await signUp()
+  function Late() {
+    confirmSession()
+    return null
+  }
+  const page = await render(
+    <AuthProvider>
+      <Late />
+      <Who />
+    </AuthProvider>,
+  )
+  await expect.element(page.getByText(/^Signed in as/)).toBeVisible()
 })
 
 test('a token that the server refuses signs nobody in', async () => {

@@ -1,4 +1,10 @@
-import { type PropsWithChildren, useEffect, useState } from 'react'
+import {
+  type Dispatch,
+  type PropsWithChildren,
+  type SetStateAction,
+  useEffect,
+  useState,
+} from 'react'
 import { store } from '@/client/state/store'
 import { selectUser, setAuthReady } from './authSlice'
 import { logger, since } from './log'
@@ -51,13 +57,14 @@ function atFirst(): Session {
   return user ? { ...signedOut, user } : { ...signedOut, isLoading: true, isInitialized: false }
 }
 
-function watchSession(show: (session: Session) => void) {
+function watchSession(show: Dispatch<SetStateAction<Session>>) {
   let isMounted = true
   let nextTry: number | undefined
 
   function showUser() {
     const user = selectUser(store.getState())
-    if (isMounted && user && stored('token')) show({ ...signedOut, user })
+    if (!isMounted || !user || !stored('token')) return
+    show((shown) => (shown.user === user ? shown : { ...signedOut, user }))
   }
 
   async function check() {
@@ -91,8 +98,10 @@ function watchSession(show: (session: Session) => void) {
     }),
     keepTokenFresh(),
   ]
-  if (isConfirmed) startTokenRefreshTimer()
-  else void check()
+  if (isConfirmed && selectUser(store.getState())) {
+    startTokenRefreshTimer()
+    showUser() // the first drawing may have come before the confirmation
+  } else void check()
   isConfirmed = false
 
   return () => {

@@ -118,7 +118,7 @@ type Api = AdminAnalyticsApi &
 
 /** What the contract asks of a call, a value for each `:name` of its path, and how to send it. */
 type Input<Route extends keyof Api> = Omit<Api[Route], 'reply' | 'body'> &
-  (Api[Route] extends { body: infer Body } ? { body: Body | FormData } : unknown) &
+  (Api[Route] extends { body: infer Body } ? { body: Body | FormData | Blob } : unknown) &
   (Route extends `${string}:${string}` ? { params: PathParams<Route> } : unknown) &
   Options<Route>
 
@@ -156,7 +156,11 @@ export async function call<Route extends keyof Api>(
   const [method, path = ''] = route.split(' ')
   const url = path.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(params[name] ?? ''))
   const key = keyOf(body)
-  const headers = { ...config.headers, ...(key && { 'Idempotency-Key': key }) }
+  const headers = {
+    ...config.headers,
+    ...(key && { 'Idempotency-Key': key }),
+    ...(body instanceof Blob && { 'Content-Type': body.type }), // written as JSON before
+  }
   return apiClient.request({ ...config, headers, method, url, params: query, data: body })
 }
 

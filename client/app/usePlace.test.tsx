@@ -1,7 +1,16 @@
 import { useEffect, useState } from 'react'
-import { Link, MemoryRouter, Route, Routes, useLocation, useNavigate } from 'react-router'
-import { expect, test } from 'vitest'
+import {
+  BrowserRouter,
+  Link,
+  MemoryRouter,
+  Route,
+  Routes,
+  useLocation,
+  useNavigate,
+} from 'react-router'
+import { expect, onTestFinished, test } from 'vitest'
 import { render } from 'vitest-browser-react'
+import { BackButton } from '@/client/ui/BackButton'
 import { usePlace } from './usePlace'
 
 /** Its rows come after it is drawn, as those of a real one do. */
@@ -63,4 +72,33 @@ test('a new screen opens at its top, and the way back leads to the place that wa
   await new Promise(requestAnimationFrame)
   press('Back')
   await expect.poll(() => window.scrollY).toBe(2_000)
+})
+
+test('the arrow over a record leads to the place in the list as well', async () => {
+  const address = location.href
+  onTestFinished(() => history.replaceState(null, '', address))
+  history.replaceState(null, '', '/sessions')
+  function Sessions() {
+    const here = useLocation()
+    usePlace(here)
+    return (
+      <div style={{ height: 5_000 }}>
+        {here.pathname === '/sessions' ? <Link to="/sessions/42">Open</Link> : <BackButton />}
+      </div>
+    )
+  }
+  const page = await render(
+    <BrowserRouter>
+      <Sessions />
+    </BrowserRouter>,
+  )
+  window.scrollTo(0, 2_000)
+  await new Promise(requestAnimationFrame)
+  const open = page.getByText('Open').element() as HTMLElement
+  open.click()
+  await expect.poll(() => window.scrollY).toBe(0)
+  const back = page.getByRole('button', { name: 'Back' }).element() as HTMLElement
+  back.click()
+  await expect.poll(() => window.scrollY).toBe(2_000)
+  expect(location.pathname).toBe('/sessions')
 })

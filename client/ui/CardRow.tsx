@@ -10,12 +10,19 @@ export const CardRow = ({ label, value, icon }: Props) => (
       {icon}
       {label}
     </Typography>
-    <Typography component="div" className="num" sx={{ fontWeight: 500, textAlign: 'right' }}>
+    <Typography component="div" className="num" sx={figure}>
       {value}
     </Typography>
   </Stack>
 )
 
+/** A word as long as the card breaks rather than leaves it. */
+const figure = {
+  fontWeight: 500,
+  textAlign: 'right',
+  maxWidth: 'calc(100% - 96px)',
+  overflowWrap: 'break-word',
+} as const
 const row = {
   justifyContent: 'space-between',
   gap: 2,

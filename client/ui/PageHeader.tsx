@@ -39,6 +39,7 @@ export function PageHeader({ backButton = true, onBack, ...props }: Props) {
   const { title, label, subtitle, intro, actionButton, secondaryButton, children } = props
   const isPhone = useIsPhone()
   const hasButtons = Boolean(actionButton || secondaryButton || children)
+  const hasLabel = label && !isPhone && !isSame(label, title)
 
   return (
     <Box component="header" sx={{ ...header, gap: { xs: 1.5, sm: 2 } }}>
@@ -48,19 +49,21 @@ export function PageHeader({ backButton = true, onBack, ...props }: Props) {
       >
         {backButton && <BackButton onClick={onBack} />}
         <Box sx={{ minWidth: 0 }}>
-          {label && !isPhone && (
+          {hasLabel && (
             <Typography variant="caption" sx={labelStyle}>
               {label}
             </Typography>
           )}
-          <Typography variant="h1" sx={titleSize}>
-            {title}
-          </Typography>
-          {(subtitle || (intro && !isPhone)) && (
-            <Typography color="textSecondary" sx={{ mt: 0.5 }}>
-              {subtitle || intro}
+          <Box sx={hasLabel ? oneLine : undefined}>
+            <Typography variant="h1" sx={titleSize}>
+              {title}
             </Typography>
-          )}
+            {(subtitle || (intro && !isPhone)) && (
+              <Typography color="textSecondary" sx={{ mt: 0.5 }}>
+                {subtitle || intro}
+              </Typography>
+            )}
+          </Box>
         </Box>
       </Stack>
       {hasButtons && (
@@ -86,8 +89,15 @@ const header = {
   minHeight: { sm: 48 },
   mb: { xs: 1.5, sm: 2.5 },
 }
+/** The part of the application over a title that says the same would only repeat it. */
+const isSame = (label: string, title: ReactNode) =>
+  typeof title === 'string' && title.toLowerCase() === label.toLowerCase()
+
+/** Every header takes two lines, with a label or without. */
+const oneLine = { display: 'flex', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 3 }
 const labelStyle = {
   display: 'block',
+  lineHeight: 1.3,
   color: 'text.secondary',
   fontWeight: 600,
   letterSpacing: '.09em',

@@ -61,6 +61,7 @@ export const fields: Components<Theme> = {
           borderWidth: 2,
           borderColor: colours.red600,
         },
+        '&.MuiInputBase-adornedStart .MuiOutlinedInput-input': { paddingLeft: 0 },
         '&.Mui-disabled': { backgroundColor: 'rgba(20,38,79,.04)' },
         '&.Mui-disabled .MuiOutlinedInput-notchedOutline': { borderColor: colours.line },
       },

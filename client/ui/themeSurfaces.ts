@@ -82,7 +82,13 @@ export const surfaces: Components<Theme> = {
   },
   MuiTableCell: {
     styleOverrides: {
-      root: { padding: '9px 10px', borderColor: colours.line, fontVariantNumeric: 'tabular-nums' },
+      root: {
+        padding: '9px 10px',
+        borderColor: colours.line,
+        fontVariantNumeric: 'tabular-nums',
+        // a figure and the word behind it would run together
+        '&.MuiTableCell-alignRight + :not(.MuiTableCell-alignRight)': { paddingLeft: 28 },
+      },
       head: {
         padding: '8px 10px',
         fontSize: '0.75rem',

@@ -20,6 +20,10 @@ const prepared = Object.entries(questions).flatMap(([category, all]) =>
   })),
 )
 
+/** "Next: Next session …" */
+const saidTwice =
+  /(Next:\*\* Next|Następny krok:\*\* Następn|Als Nächstes:\*\* (Als )?Nächst|Siguiente paso:\*\* (La )?(próxim|siguient))/i
+
 const lines = (text: string) => text.replace(/\n+/g, '\n')
 
 test.each(prepared)('$category, $questionTemplate: answered in every language', async (query) => {
@@ -34,6 +38,7 @@ test.each(prepared)('$category, $questionTemplate: answered in every language', 
   for (const locale of ['en-GB', 'pl', 'de-AT', 'es']) {
     const answer = await askCoach(rider, { ...query, entityId, locale })
     expect(answer).not.toMatch(/undefined|NaN|Infinity|null|\{\w+\}|⚠️/)
+    expect(answer).not.toMatch(saidTwice)
     // hers, and nobody else's
     expect(answer).toMatch(/Brno|Apex GP|YZF-R6|Schwantz/)
     // pages clean what text models run together: here nothing is

@@ -141,7 +141,7 @@ export const progressTexts = {
   ],
   comeBack: [
     'Your next day is {event}: ride its first session for the lines only.',
-    'Następny dzień to {event}: pierwszą sesję przejedź tylko dla toru jazdy.',
+    'Najbliższy dzień to {event}: pierwszą sesję przejedź tylko dla toru jazdy.',
     'Dein nächster Tag ist {event}: Fahr die erste Session nur für die Linie.',
     'Tu próximo día es {event}: rueda la primera sesión solo por la trazada.',
   ],

@@ -32,3 +32,7 @@ export function textModel({ url, model, key }: Config['ai']): AskModel | undefin
     return choices[0].message.content
   }
 }
+
+/** Models like to put a sentence or a fence around what they were asked for. */
+export const listIn = (answer: string): unknown =>
+  JSON.parse(answer.slice(answer.indexOf('['), answer.lastIndexOf(']') + 1))

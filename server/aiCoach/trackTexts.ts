@@ -69,7 +69,7 @@ export const trackTexts = {
   ],
   repeatBest: [
     'Start your next visit as you rode your best lap: {ride}',
-    'Następną wizytę zacznij tak, jak przy najlepszym okrążeniu: {ride}',
+    'Kolejną wizytę zacznij tak, jak przy najlepszym okrążeniu: {ride}',
     'Beginne deinen nächsten Besuch so wie bei deiner besten Runde: {ride}',
     'Empieza tu próxima visita como en tu mejor vuelta: {ride}',
   ],

@@ -132,7 +132,7 @@ export const trainingTexts = {
   ],
   longer: [
     'On your next track day ride one session to {minutes} minutes, at a pace you can hold; a stint takes longer still.',
-    'W następnym dniu torowym przejedź jedną sesję do {minutes} minut, w tempie, które utrzymasz; stint trwa jeszcze dłużej.',
+    'W najbliższym dniu torowym przejedź jedną sesję do {minutes} minut, w tempie, które utrzymasz; stint trwa jeszcze dłużej.',
     'Fahr an deinem nächsten Fahrtag eine Session bis {minutes} Minuten, in einem Tempo, das du halten kannst; ein Stint dauert noch länger.',
     'En tu próximo día rueda una sesión de {minutes} minutos a un ritmo que aguantes; un relevo dura todavía más.',
   ],
@@ -198,7 +198,7 @@ export const trainingTexts = {
   ],
   loosenAny: [
     'On your next track day, open your hands on the longest straight of every lap, from the first one on.',
-    'W następnym dniu torowym rozluźniaj dłonie na najdłuższej prostej każdego okrążenia.',
+    'W najbliższym dniu torowym rozluźniaj dłonie na najdłuższej prostej każdego okrążenia.',
     'Öffne an deinem nächsten Fahrtag auf der längsten Geraden jeder Runde die Hände.',
     'En tu próximo día, afloja las manos en la recta más larga de cada vuelta.',
   ],

@@ -96,12 +96,41 @@ test('the whole team is asked, and everybody answers for himself', async () => {
   })
 })
 
+async function exported(query = '') {
+  const url = `/api/calendar/export?${query}`
+  const reply = await team.app.inject({ url, headers: team.rider.headers })
+  return reply.body.split('\r\n')
+}
+
 test('other calendars can read ours', async () => {
   await add({ description: `Line one\nBEGIN:VEVENT ${'é'.repeat(60)}` })
-  const reply = await team.app.inject({ url: '/api/calendar/export', headers: team.rider.headers })
-  const lines = reply.body.split('\r\n')
+  const lines = await exported()
   expect(lines).toContain('SUMMARY:Race\\; Brno\\, round 2')
   expect(lines).toContain('DTSTART:20260630T080000Z')
   expect(lines.filter((line) => line === 'BEGIN:VEVENT')).toHaveLength(1)
   expect(Math.max(...lines.map((line) => Buffer.byteLength(line)))).toBeLessThanOrEqual(75)
+})
+
+test('what repeats is told once, by the clock where it was planned', async () => {
+  const weekly = { isRecurring: true, recurrenceRule: 'FREQ=WEEKLY;UNTIL=20261102' }
+  const timeZone = 'Europe/Warsaw'
+  await add({ ...weekly, timeZone, endDate: null })
+  await add({ ...weekly, timeZone, allDay: true, startDate: '2026-06-29T00:00:00.000Z' })
+  const lines = await exported('startDate=2026-07-01T00:00:00Z&endDate=2026-07-31T00:00:00Z')
+  expect(lines.filter((line) => /^(DTSTART|DTEND|RRULE|TZ)/.test(line))).toEqual([
+    'TZID:Europe/Warsaw',
+    'DTSTART:20251026T030000',
+    'TZOFFSETFROM:+0200',
+    'TZOFFSETTO:+0100',
+    'RRULE:FREQ=YEARLY;BYMONTH=10;BYDAY=-1SU',
+    'DTSTART:20260329T020000',
+    'TZOFFSETFROM:+0100',
+    'TZOFFSETTO:+0200',
+    'RRULE:FREQ=YEARLY;BYMONTH=3;BYDAY=-1SU',
+    'DTSTART;VALUE=DATE:20260629',
+    'DTEND;VALUE=DATE:20260703',
+    'RRULE:FREQ=WEEKLY;UNTIL=20261102',
+    'DTSTART;TZID=Europe/Warsaw:20260630T100000',
+    'RRULE:FREQ=WEEKLY;UNTIL=20261102T225959Z',
+  ])
 })

@@ -1,8 +1,10 @@
 import type { CalendarEvent } from '@/contract/calendar'
+import { clocksOf } from '../weather/localTime'
+import { partsOf } from './recurrence'
+import { clockStamp, timeZoneLines } from './timeZoneLines'
 
-/** "20260614T082000Z", of a whole day "20260614". */
-const stamp = (moment: string, isDay = false) =>
-  moment.replace(/[-:]|\.\d+/g, '').slice(0, isDay ? 8 : undefined)
+/** "20260614T082000Z" */
+const stamp = (moment: string) => `${clockStamp(Date.parse(moment))}Z`
 
 const escaped = (text: string) =>
   text.replace(/[\\;,]/g, (sign) => `\\${sign}`).replace(/\r\n|\r|\n/g, '\\n')
@@ -26,26 +28,57 @@ function folded(line: string) {
 /** Where whole days end, other calendars name the first that is free again. */
 const dayAfter = (moment: string) => new Date(Date.parse(moment) + 86_400_000).toISOString()
 
-function toLines({ id, allDay, startDate, endDate, ...event }: CalendarEvent) {
+/** Where the clock of an event ticks. Whole days have none, and "+02:00" is no name of a zone. */
+const zoneOf = ({ allDay, timeZone }: CalendarEvent) =>
+  !allDay && timeZone && /^[a-z]/i.test(timeZone) ? timeZone : undefined
+
+/** Times by the clock on the wall, so that what repeats stays at its hour in summer and winter. */
+function timeLine(name: string, moment: string, event: CalendarEvent) {
+  const zone = zoneOf(event)
+  if (event.allDay) return `${name};VALUE=DATE:${stamp(moment).slice(0, 8)}`
+  if (!zone) return `${name}:${stamp(moment)}`
+  return `${name};TZID=${zone}:${clockStamp(clocksOf(zone).toWall(Date.parse(moment)))}`
+}
+
+/** The last moment of what repeats is told as others read it: of whole days a day, else in UTC. */
+function untilOf(until: string, event: CalendarEvent) {
+  const [date = '', time = '235959'] = until.replace('Z', '').split('T')
+  if (event.allDay) return date
+  const digits = `${date}${time}`.replace(/^(....)(..)(..)(..)(..)(..)$/, '$1-$2-$3T$4:$5:$6Z')
+  const clocks = clocksOf(event.timeZone ?? 'UTC')
+  return `${clockStamp(clocks.fromWall(Date.parse(digits)))}Z`
+}
+
+const ruleLine = (rule: string, event: CalendarEvent) =>
+  `RRULE:${partsOf(rule)
+    .map(([name, value = '']) => `${name}=${name === 'UNTIL' ? untilOf(value, event) : value}`)
+    .join(';')}`
+
+function toLines(event: CalendarEvent) {
+  const { id, allDay, startDate, endDate } = event
   const place = event.track?.name ?? event.customLocation
-  const time = (name: string, moment: string) =>
-    `${name}${allDay ? ';VALUE=DATE' : ''}:${stamp(moment, allDay)}`
   return [
     'BEGIN:VEVENT',
     `UID:${id}`,
     `DTSTAMP:${stamp(event.updatedAt)}`,
-    time('DTSTART', startDate),
-    endDate && time('DTEND', allDay ? dayAfter(endDate) : endDate),
+    timeLine('DTSTART', startDate, event),
+    endDate && timeLine('DTEND', allDay ? dayAfter(endDate) : endDate, event),
     `SUMMARY:${escaped(event.title)}`,
     event.description && `DESCRIPTION:${escaped(event.description)}`,
     place && `LOCATION:${escaped(place)}`,
     event.status === 'CANCELLED' && 'STATUS:CANCELLED',
-    event.isRecurring &&
-      event.recurrenceRule &&
-      `RRULE:${event.recurrenceRule.replace(/^RRULE:|\s/gi, '')}`,
+    event.isRecurring && event.recurrenceRule && ruleLine(event.recurrenceRule, event),
     'END:VEVENT',
   ].filter((line) => typeof line === 'string')
 }
+
+const zoneLines = (events: CalendarEvent[]) =>
+  [...new Set(events.flatMap((event) => zoneOf(event) ?? []))].flatMap((zone) => {
+    const starts = events
+      .filter((event) => zoneOf(event) === zone)
+      .map(({ startDate }) => Date.parse(startDate))
+    return timeZoneLines(zone, Math.min(...starts))
+  })
 
 /** Events as other calendars read them. */
 export const calendarFile = (events: CalendarEvent[]) =>
@@ -53,6 +86,7 @@ export const calendarFile = (events: CalendarEvent[]) =>
     'BEGIN:VCALENDAR',
     'VERSION:2.0',
     'PRODID:-//Dovezido//Team Calendar//EN',
+    ...zoneLines(events),
     ...events.flatMap(toLines),
     'END:VCALENDAR',
     '',

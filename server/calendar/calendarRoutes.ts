@@ -126,8 +126,12 @@ export function calendarRoutes({ memberships, calendar }: Stores): Handlers<Cale
       },
     },
     'GET /calendar/export': {
-      run: ({ user, query }) =>
-        asFile(calendarFile(read(user.id, query)), 'text/calendar', 'team-calendar.ics'),
+      run({ user, query }) {
+        // what repeats stands there once, with its rule
+        const ids = new Set(read(user.id, query).map(({ id }) => id))
+        const events = [...ids].map((id) => calendar.get(user.id, id))
+        return asFile(calendarFile(events), 'text/calendar', 'team-calendar.ics')
+      },
     },
   }
 }

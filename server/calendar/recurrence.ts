@@ -1,4 +1,5 @@
 import { createRequire } from 'node:module'
+import { clocksOf } from '../weather/localTime'
 
 // its build for Node has no names to import
 const { RRule }: typeof import('rrule') = createRequire(import.meta.url)('rrule')
@@ -27,7 +28,8 @@ const choosy = {
   BYSETPOS: listOf('-?([12]?\\d|3[01])'),
 }
 
-const partsOf = (rule: string) =>
+/** Names and values of a rule's parts. */
+export const partsOf = (rule: string) =>
   rule
     .trim()
     .toUpperCase()
@@ -50,17 +52,6 @@ export function isRule(rule: string) {
   )
 }
 
-/** How far the clocks of a zone are ahead of UTC at a moment, in milliseconds. */
-function aheadOfUtc(timeZone: string, at: number) {
-  const clock = new Intl.DateTimeFormat('sv-SE', {
-    timeZone,
-    dateStyle: 'short',
-    timeStyle: 'medium',
-  })
-  const shown = clock.format(at).replace(' ', 'T')
-  return Date.parse(`${shown}Z`) - Math.floor(at / 1000) * 1000
-}
-
 type Repeated = {
   startDate: string
   endDate: string | null
@@ -76,12 +67,7 @@ type Occurrence = Pick<Repeated, 'startDate' | 'endDate'>
 export function occurrencesOf(event: Repeated, from: number, to: number): Occurrence[] {
   const start = Date.parse(event.startDate)
   const length = event.endDate ? Date.parse(event.endDate) - start : 0
-  const zone = event.timeZone ?? 'UTC'
-  const toWall = (at: number) => at + aheadOfUtc(zone, at)
-  const fromWall = (wall: number) => {
-    const near = wall - aheadOfUtc(zone, wall)
-    return wall - aheadOfUtc(zone, near)
-  }
+  const clocks = clocksOf(event.timeZone ?? 'UTC')
   const rule = partsOf(event.recurrenceRule ?? '')
     // a day without a time is meant with all its hours
     .map(
@@ -93,10 +79,13 @@ export function occurrencesOf(event: Repeated, from: number, to: number): Occurr
   const latest = Math.min(to, start + horizon) + day
   if (earliest > latest) return []
 
-  const repeated = new RRule({ ...RRule.parseString(rule), dtstart: new Date(toWall(start)) })
+  const repeated = new RRule({
+    ...RRule.parseString(rule),
+    dtstart: new Date(clocks.toWall(start)),
+  })
   return repeated
     .between(new Date(earliest), new Date(latest), true, (_, count) => count < mostOccurrences + 2)
-    .map((wall) => fromWall(wall.getTime()))
+    .map((wall) => clocks.fromWall(wall.getTime()))
     .filter((begin) => begin <= to && begin + length >= from)
     .slice(0, mostOccurrences)
     .map((begin) => ({

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import type { PackingSuggestion } from '@/contract/packing'
-import type { AskModel } from '../aiCoach/textModel'
+import { type AskModel, listIn } from '../aiCoach/textModel'
 import { categories } from '../events/eventChecklistStore'
 import { inLanguage } from '../lib/language'
 import { Refusal } from '../lib/refusal'
@@ -23,10 +23,6 @@ const written = z
   )
   .min(1)
   .max(100)
-
-/** Models like to put a sentence or a fence around what they were asked for. */
-const listIn = (answer: string): unknown =>
-  JSON.parse(answer.slice(answer.indexOf('['), answer.lastIndexOf(']') + 1))
 
 type Known = { facts: PackingFacts; computed: PackingSuggestion[]; locale?: string }
 

@@ -68,7 +68,12 @@ function trainingDays(count: number, ridden: number[]) {
   return [...new Set(wanted)].slice(0, count).sort((one, other) => one - other)
 }
 
-type Chosen = { exercise: Exercise; minutes: number }
+export type Chosen = {
+  exercise: Exercise
+  minutes: number
+  /** In the words of a text model. */
+  reason?: string
+}
 
 /** Fills the time with exercises of the categories in turn, then draws out those that can be longer. */
 function fillDay(pool: Exercise[], categories: TrainingCategory[], minutes: number) {
@@ -95,7 +100,7 @@ function fillDay(pool: Exercise[], categories: TrainingCategory[], minutes: numb
   return chosen
 }
 
-type Circumstances = {
+export type Circumstances = {
   phase: TrainingPhaseName
   /** Days of this week on which he rides, Monday being 0. */
   ridden: number[]
@@ -113,11 +118,11 @@ export const detailsOf = (
 ) => inLanguage(locale, details).replace(/: \{track\}/, track ? `: ${track}` : '')
 
 const toExercise = (
-  { exercise, minutes }: Chosen,
+  { exercise, minutes, reason }: Chosen,
   { locale, track }: Circumstances,
 ): TrainingExercise => ({
   name: inLanguage(locale, exercise.name),
-  details: detailsOf(exercise, { locale, track }),
+  details: [detailsOf(exercise, { locale, track }), reason].filter(Boolean).join('\n'),
   category: exercise.category,
   duration: minutes,
   completed: false,
@@ -138,28 +143,34 @@ export const weekdayName = (day: number, locale?: string) =>
     timeZone: 'UTC',
   }).format(monday + day * 86_400_000)
 
-/** A week of training for a rider: as many days as he wants, each within his time. */
-export function planWeek(profile: TrainingProfile, circumstances: Circumstances) {
-  const { phase, ridden, locale, turn } = circumstances
+/** What a week keeps to: the days to train on, what each is for, and how long it may take. */
+export function frameOf(profile: TrainingProfile, { phase, ridden }: Circumstances) {
   const { volume, days } = phaseRules[phase]
-  const pool = suitable(profile)
-  const chosenDays = trainingDays(profile.trainingDaysPerWeek, ridden)
   const minutes = Math.floor(profile.sessionDurationMinutes * volume)
-
-  return [0, 1, 2, 3, 4, 5, 6].map((day): TrainingPlanDay => {
-    const name = weekdayName(day, locale)
-    const place = chosenDays.indexOf(day)
-    if (place < 0) return { name, isRestDay: true, exercises: [] }
+  return trainingDays(profile.trainingDaysPerWeek, ridden).map((day, place) => {
     const isBeforeRiding = ridden.includes(day) || ridden.includes(day + 1)
     const theme = isBeforeRiding ? phaseRules.race_week.days[0]! : days[place % days.length]!
     const categories = theme.map((category) =>
       profile.raceType === 'endurance' ? (forLongRaces[category] ?? category) : category,
     )
-    const chosen = fillDay(turned(pool, turn + place * 5), categories, minutes)
-    return {
-      name,
-      isRestDay: false,
-      exercises: chosen.map((one) => toExercise(one, circumstances)),
-    }
+    return { day, categories, minutes }
   })
+}
+
+/** Days without exercises are for rest. */
+export const toWeek = (chosen: Map<number, Chosen[]>, circumstances: Circumstances) =>
+  [0, 1, 2, 3, 4, 5, 6].map((day): TrainingPlanDay => ({
+    name: weekdayName(day, circumstances.locale),
+    isRestDay: !chosen.has(day),
+    exercises: (chosen.get(day) ?? []).map((one) => toExercise(one, circumstances)),
+  }))
+
+/** A week of training for a rider: as many days as he wants, each within his time. */
+export function planWeek(profile: TrainingProfile, circumstances: Circumstances) {
+  const pool = suitable(profile)
+  const chosen = frameOf(profile, circumstances).map(({ day, categories, minutes }, place) => {
+    const inTurn = turned(pool, circumstances.turn + place * 5)
+    return [day, fillDay(inTurn, categories, minutes)] as const
+  })
+  return toWeek(new Map(chosen), circumstances)
 }

@@ -6,7 +6,9 @@ import type {
   TrainingEquipment,
   TrainingPlan,
 } from '@/contract/raceReady'
+import type { AskModel } from '../aiCoach/textModel'
 import { type Handlers, ok } from '../lib/routes'
+import { weekByModel } from './planModel'
 import { spokenPlan } from './spokenPlan'
 import type { TrainingStore } from './trainingStore'
 
@@ -39,7 +41,10 @@ const told = <Plan extends TrainingPlan | null>(plan: Plan, { locale }: { locale
   locale ? spokenPlan(plan, locale) : plan
 
 /** Everybody trains for himself, also a mechanic who works for a rider. */
-export const raceReadyRoutes = (training: TrainingStore): Handlers<RaceReadyApi> => ({
+export const raceReadyRoutes = (
+  training: TrainingStore,
+  askModel: AskModel | undefined,
+): Handlers<RaceReadyApi> => ({
   'GET /race-ready/profile': { run: ({ user }) => ok(training.profile(user.id)) },
   'PUT /race-ready/profile': {
     body: profile,
@@ -54,7 +59,13 @@ export const raceReadyRoutes = (training: TrainingStore): Handlers<RaceReadyApi>
   },
   'POST /race-ready/plans/generate': {
     body: z.object({ locale: z.string().max(35) }),
-    run: ({ user, body }) => ok(training.generate(user.id, body.locale)),
+    perMinute: 30,
+    async run({ user: { id }, body: { locale } }) {
+      const written =
+        askModel &&
+        (await weekByModel(askModel, training.profile(id), training.circumstances(id, locale)))
+      return ok(training.generate(id, locale, written))
+    },
   },
   'GET /race-ready/plans/history': {
     run: ({ user, query }) =>

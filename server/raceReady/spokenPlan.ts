@@ -16,12 +16,15 @@ function trackIn(details: string, texts: readonly string[]) {
 function spoken(exercise: TrainingExercise, locale: string): TrainingExercise {
   const known = exercises.find(({ name }) => name.includes(exercise.name))
   if (!known) return exercise
-  const track = trackIn(exercise.details, known.details)
-  return {
-    ...exercise,
+  const [details = ''] = exercise.details.split('\n')
+  const track = trackIn(details, known.details)
+  const told = {
     name: inLanguage(locale, known.name),
     details: detailsOf(known, { locale, track }),
   }
+  // a text model's reason follows on the details, in the language of that day alone
+  const isToldSo = told.name === exercise.name && told.details === details
+  return isToldSo ? exercise : { ...exercise, ...told }
 }
 
 /** A plan as its reader speaks now; he may have had another language when it was made. */

@@ -5,7 +5,7 @@ import type { EventStore } from '../events/eventStore'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { trainingPhase } from './phase'
-import { planWeek } from './planner'
+import { type Circumstances, planWeek } from './planner'
 import { countsOf, trainingStats, weekOf } from './progress'
 
 type ProfileRow = Omit<TrainingProfile, 'equipment' | 'excludedExercises'> & {
@@ -90,9 +90,22 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
     )
   }
 
+  /** What a plan for this week has to go by, besides what the rider wants. */
+  function circumstances(userId: string, locale: string): Circumstances {
+    const now = phase(userId)
+    return {
+      phase: now.phase,
+      ridden: riddenDays(userId),
+      track: now.event?.trackName ?? lastTrack.get(userId),
+      locale,
+      turn: Math.floor(clock().getTime() / 1000),
+    }
+  }
+
   return {
     profile,
     phase,
+    circumstances,
     currentPlan,
     plans,
 
@@ -113,23 +126,19 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
       return profile(userId)
     },
 
-    /** A new plan for this week, in place of the one it had. */
-    generate(userId: string, locale: string) {
-      const now = phase(userId)
-      const days = planWeek(profile(userId), {
-        phase: now.phase,
-        ridden: riddenDays(userId),
-        track: now.event?.trackName ?? lastTrack.get(userId),
-        locale,
-        turn: Math.floor(clock().getTime() / 1000),
-      })
+    /** A new plan for this week, in place of the one it had; computed where none is given. */
+    generate(
+      userId: string,
+      locale: string,
+      days = planWeek(profile(userId), circumstances(userId, locale)),
+    ) {
       database
         .prepare(
           `INSERT INTO trainingPlan (id, userId, weekStart, phase, days) VALUES (?, ?, ?, ?, ?)
            ON CONFLICT (userId, weekStart)
              DO UPDATE SET id = excluded.id, phase = excluded.phase, days = excluded.days`,
         )
-        .run(randomUUID(), userId, thisWeek(), now.phase, JSON.stringify(days))
+        .run(randomUUID(), userId, thisWeek(), phase(userId).phase, JSON.stringify(days))
       return currentPlan(userId)!
     },
 

@@ -1,8 +1,7 @@
 import { dayMs, hourMs } from './weatherHour'
 
 /** What the clocks of a zone are ahead of UTC at a moment. */
-function aheadMs(zone: string, time: number) {
-  const format = new Intl.DateTimeFormat('en', { timeZone: zone, timeZoneName: 'longOffset' })
+function aheadMs(format: Intl.DateTimeFormat, time: number) {
   const name = format.formatToParts(time).find(({ type }) => type === 'timeZoneName')?.value ?? ''
   const [, sign, hours = 0, minutes = 0] = /([+-])(\d\d):(\d\d)/.exec(name) ?? []
   return (Number(hours) + Number(minutes) / 60) * hourMs * (sign === '-' ? -1 : 1)
@@ -12,13 +11,16 @@ function aheadMs(zone: string, time: number) {
  * The clocks of one time zone. Wall time is what they show, counted like a moment in UTC, so that
  * the `getUTC…` functions read it.
  */
-export const clocksOf = (zone: string) => ({
-  toWall: (time: number) => time + aheadMs(zone, time),
-  fromWall(wall: number) {
-    const guess = wall - aheadMs(zone, wall)
-    return wall - aheadMs(zone, guess) // they may have been put forward in between
-  },
-})
+export function clocksOf(zone: string) {
+  const format = new Intl.DateTimeFormat('en', { timeZone: zone, timeZoneName: 'longOffset' })
+  return {
+    toWall: (time: number) => time + aheadMs(format, time),
+    fromWall(wall: number) {
+      const guess = wall - aheadMs(format, wall)
+      return wall - aheadMs(format, guess) // they may have been put forward in between
+    },
+  }
+}
 
 export type Clocks = ReturnType<typeof clocksOf>
 

@@ -44,7 +44,7 @@ export function MotorcycleCard({ odometer, odometerUnit = 'km', oilService, ...p
           <Typography color="text.secondary">{describe(props)}</Typography>
         </Box>
         {actions && (
-          <Stack direction="row" sx={{ mt: -1, mr: -1, alignItems: 'flex-start', zIndex: 1 }}>
+          <Stack direction="row" sx={{ alignItems: 'flex-start', zIndex: 1 }}>
             {actions}
           </Stack>
         )}

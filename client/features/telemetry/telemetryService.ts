@@ -4,10 +4,12 @@ import type {
   CanonicalTelemetrySource,
   IssueBaseline,
   OverlayData,
+  TelemetryApi,
   TelemetryDraft,
   TelemetryFilter,
   TelemetrySourceType,
 } from '@/contract/telemetry'
+import { jsonFile } from './camera/jsonFile'
 import { telemetrySessionQueryKeys as keys } from './telemetryKeys'
 
 /** Stands before a recording's id where its own data are meant. */
@@ -70,19 +72,16 @@ export const telemetrySessionService = {
       'Failed to fetch telemetry sources',
     ).sources ?? [],
   /** An hour of a camera's data are tens of megabytes, and the paddock's signal is weak. */
-  addSource: async ({ id, source }: { id: string; source: CanonicalTelemetrySource }) =>
-    accepted(
-      await call('POST /telemetry/sessions/:id/sources', {
-        params: { id },
-        body: {
-          sourceType: sourceTypeOf(source.metadata.original_filename),
-          parserVersion: source.metadata.parser.version,
-          ...source,
-        },
-        timeout: 600_000,
-      }),
-      'Failed to submit source',
-    ).source,
+  addSource: async ({ id, source }: { id: string; source: CanonicalTelemetrySource }) => {
+    const body: TelemetryApi['POST /telemetry/sessions/:id/sources']['body'] = {
+      sourceType: sourceTypeOf(source.metadata.original_filename),
+      parserVersion: source.metadata.parser.version,
+      ...source,
+    }
+    const input = { params: { id }, body: await jsonFile(body), timeout: 600_000 }
+    const answer = await call('POST /telemetry/sessions/:id/sources', input)
+    return accepted(answer, 'Failed to submit source').source
+  },
   /** What is drawn over a video: the phone's own data, or those of the camera that filmed it. */
   async getOverlay(sourceId: string, video = ''): Promise<OverlayData> {
     const failed = 'Failed to load the telemetry'

@@ -1,6 +1,7 @@
 import { Box, Button, List, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { countryName } from '@/client/ui/countryName'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { TextField } from '@/client/ui/TextField'
@@ -13,12 +14,12 @@ type Props = { open: boolean; onClose: () => void }
 
 /** Takes circuits of the official list over, one press each. What was done stays marked while the screen is open. */
 export function ImportOfficialTrackModal({ open, onClose }: Props) {
-  const { t } = useTranslation('tracks')
+  const { t, i18n } = useTranslation('tracks')
   const [search, setSearch] = useState('')
   const circuits = useCircuitList(open)
   const { stateOf, add } = useImport()
   const found = (circuits.data ?? []).filter(({ Circuit, Location, Country }) =>
-    isFound(search, [Circuit, Location, Country]),
+    isFound(search, [Circuit, Location, Country, countryName(Country, i18n.language)]),
   )
 
   return (

@@ -1,6 +1,7 @@
 import { Box, Link, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
+import { countryName } from '@/client/ui/countryName'
 import type { NextEvent } from '@/contract/stats'
 import { EventFrame } from './EventFrame'
 import { daysText } from './hubEvents'
@@ -9,7 +10,8 @@ import { daysText } from './hubEvents'
 export function LaterEventCard({ event }: { event: NextEvent }) {
   const { t, i18n } = useTranslation('dashboard')
   const { track, organizer } = event
-  const place = [track?.location, track?.country].filter(Boolean).join(', ')
+  const country = countryName(track?.country, i18n.language)
+  const place = [track?.location, country].filter(Boolean).join(', ')
   const facts = [daysText(event, i18n.language), track?.location && place]
   return (
     <EventFrame event={event}>

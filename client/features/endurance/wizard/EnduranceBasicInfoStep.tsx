@@ -5,6 +5,7 @@ import { FormProvider, useForm, useFormContext, useWatch } from 'react-hook-form
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { HistoricalWeatherCard } from '@/client/features/events/HistoricalWeatherCard'
+import { countryName } from '@/client/ui/countryName'
 import { readDecimal } from '@/client/ui/decimalNumber'
 import { FormField } from '@/client/ui/FormField'
 import { FormRow } from '@/client/ui/FormRow'
@@ -125,7 +126,7 @@ function BasicForm({ formData, tracks, ...props }: Props & { tracks: RaceTrack[]
 const offeredMinutes = [180, 240, 360, 480, 720, 1440]
 
 function RaceFields({ tracks }: { tracks: RaceTrack[] }) {
-  const { t } = useTranslation('enduranceRaces')
+  const { t, i18n } = useTranslation('enduranceRaces')
   const { register, setValue, getValues, formState } = useFormContext<BasicFields>()
   const { errors } = formState
   const stored = Number(getValues('raceDurationMinutes'))
@@ -152,7 +153,7 @@ function RaceFields({ tracks }: { tracks: RaceTrack[] }) {
           required
           options={tracks.map(({ id, name, country }) => ({
             value: id,
-            label: country ? `${name} (${country})` : name,
+            label: country ? `${name} (${countryName(country, i18n.language)})` : name,
           }))}
           error={errors.trackId?.message}
           {...register('trackId', { onChange: ({ target }) => takeLength(target.value) })}

@@ -3,6 +3,7 @@ import { Box, List, ListItemButton, ListItemText, ListSubheader } from '@mui/mat
 import { useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { useCircuitList, useTracks } from '@/client/features/tracks/trackService'
+import { countryName } from '@/client/ui/countryName'
 import { FormField } from '@/client/ui/FormField'
 import { FormSection } from '@/client/ui/FormSection'
 import { SelectField } from '@/client/ui/SelectField'
@@ -15,7 +16,7 @@ export type TrackChoice = { trackName: string; trackId: string; circuit: Officia
 
 /** An offer names its track in words; here the rider says which it is. */
 export function TrackChooser() {
-  const { t } = useTranslation('events')
+  const { t, i18n } = useTranslation('events')
   const { watch, setValue, formState } = useFormContext<TrackChoice>()
   const { data: tracks = [], isPending } = useTracks()
   const { data: circuits = [] } = useCircuitList()
@@ -69,7 +70,7 @@ export function TrackChooser() {
           .map((row) => ({
             key: `${row.Circuit} ${row.Location}`,
             name: row.Circuit,
-            place: `${row.Location}, ${row.Country}`,
+            place: `${row.Location}, ${countryName(row.Country, i18n.language)}`,
             choose: () => choose({ trackId: '', circuit: row, trackName: row.Circuit }),
           }))}
       />

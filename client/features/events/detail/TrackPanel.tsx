@@ -2,6 +2,7 @@ import { Box, Button } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link, useLocation } from 'react-router'
 import { CardRow } from '@/client/ui/CardRow'
+import { countryName } from '@/client/ui/countryName'
 import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
 import { formatLapTime } from '@/client/ui/unitFormatters'
@@ -12,7 +13,7 @@ type Props = { event: Event; isForMechanic: boolean }
 
 /** Where it is; the rider also finds his own figures there, and the ways to more. */
 export function TrackPanel({ event, isForMechanic }: Props) {
-  const { t } = useTranslation('events')
+  const { t, i18n } = useTranslation('events')
   const { track } = event
   return (
     <Panel title={t('detailPage.trackInfo', 'Track Information')}>
@@ -24,7 +25,10 @@ export function TrackPanel({ event, isForMechanic }: Props) {
         <CardRow label={t('tracks:list.header.location', 'Location')} value={track.location} />
       )}
       {isForMechanic && track?.country && (
-        <CardRow label={t('tracks:list.header.country', 'Country')} value={track.country} />
+        <CardRow
+          label={t('tracks:list.header.country', 'Country')}
+          value={countryName(track.country, i18n.language)}
+        />
       )}
       {!isForMechanic && <OwnRows eventId={event.id} />}
       {!isForMechanic && track && <Ways track={track} />}

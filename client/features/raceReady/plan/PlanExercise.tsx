@@ -30,7 +30,7 @@ export function PlanExercise({ exercise, place }: Props) {
         >
           {name}
         </Typography>
-        <Typography color="textSecondary" sx={{ fontSize: '0.8125rem' }}>
+        <Typography color="textSecondary" sx={{ fontSize: '0.8125rem', whiteSpace: 'pre-line' }}>
           {details}
         </Typography>
         <Stack direction="row" sx={{ gap: 0.75, mt: 0.75 }}>

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { ink } from './ink'
 import { fittingSize } from './lettering'
 import { placeText } from './placeText'
@@ -5,13 +6,15 @@ import { placeText } from './placeText'
 type Props = { name: string; track?: { location?: string | null; country?: string | null } }
 
 /** The subject of a picture: a track, and where it is. */
-export const TrackName = ({ name, track }: Props) => (
-  <div style={{ textAlign: 'center' }}>
-    <div style={{ fontSize: fittingSize(name, 108, 936), fontWeight: 800, lineHeight: 1.1 }}>
-      {name}
+export function TrackName({ name, track }: Props) {
+  const { language } = useTranslation().i18n
+  const place = placeText(track, language)
+  return (
+    <div style={{ textAlign: 'center' }}>
+      <div style={{ fontSize: fittingSize(name, 108, 936), fontWeight: 800, lineHeight: 1.1 }}>
+        {name}
+      </div>
+      {place && <div style={{ marginTop: 12, fontSize: 40, color: ink.steel }}>{place}</div>}
     </div>
-    {placeText(track) && (
-      <div style={{ marginTop: 12, fontSize: 40, color: ink.steel }}>{placeText(track)}</div>
-    )}
-  </div>
-)
+  )
+}

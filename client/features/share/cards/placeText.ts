@@ -1,5 +1,7 @@
+import { countryName } from '@/client/ui/countryName'
+
 type Place = { location?: string | null; country?: string | null }
 
 /** "Brno, Czechia" */
-export const placeText = ({ location, country }: Place = {}) =>
-  location ? [location, country].filter(Boolean).join(', ') : ''
+export const placeText = ({ location, country }: Place = {}, language: string) =>
+  location ? [location, countryName(country, language)].filter(Boolean).join(', ') : ''

@@ -41,7 +41,7 @@ export function PermissionMatrix({ permissions, onChange, disabled = false }: Pr
           <Button onClick={() => onChange?.(nothing)}>{t('matrix.clearAll', 'Clear All')}</Button>
         </Stack>
       )}
-      <Table size="small" sx={{ ...table, opacity: disabled ? 0.75 : 1 }}>
+      <Table size="small" sx={{ ...table, opacity: disabled ? 0.9 : 1 }}>
         <TableHead>
           <TableRow>
             <TableCell>{t('matrix.resource', 'Resource')}</TableCell>

@@ -77,16 +77,28 @@ const lowest = (values: number[]) => -highest(values.map((value) => -value))
 /** An empty series is none. */
 const filled = <Item>(series: Item[]) => (series.length > 0 ? series : undefined)
 
-export function toCanonical(
-  decoded: GpmfStreams,
-  { name, size }: Pick<File, 'name' | 'size'>,
-): CanonicalTelemetrySource {
+/** What one stretch of the video holds. */
+const measuredIn = (decoded: GpmfStreams) => {
   const { streams } = decoded
   const places = streams['GPS9'] ?? streams['GPS5'] ?? []
-  const gps = filled(places.flatMap(toGps))
-  const imu = filled(toImu(streams['ACCL'] ?? [], streams['GYRO'] ?? []))
-  const orientation = filled((streams['CORI'] ?? []).flatMap(toOrientation))
-  const markers = filled((streams['HLMT'] ?? []).map(({ t }) => ({ t, type: 'hilight' as const })))
+  return {
+    device: deviceOf(decoded),
+    startedAt: startOf(places),
+    gps: places.flatMap(toGps),
+    imu: toImu(streams['ACCL'] ?? [], streams['GYRO'] ?? []),
+    orientation: (streams['CORI'] ?? []).flatMap(toOrientation),
+    markers: (streams['HLMT'] ?? []).map(({ t }) => ({ t, type: 'hilight' as const })),
+  }
+}
+
+function toCanonical(
+  stretches: ReturnType<typeof measuredIn>[],
+  { name, size }: Pick<File, 'name' | 'size'>,
+): CanonicalTelemetrySource {
+  const gps = filled(stretches.flatMap((stretch) => stretch.gps))
+  const imu = filled(stretches.flatMap((stretch) => stretch.imu))
+  const orientation = filled(stretches.flatMap((stretch) => stretch.orientation))
+  const markers = filled(stretches.flatMap((stretch) => stretch.markers))
   const times = [...(gps ?? []), ...(imu ?? [])].map(({ t }) => t)
   return {
     schemaVersion: 1,
@@ -109,10 +121,10 @@ export function toCanonical(
       }),
     },
     metadata: {
-      device: deviceOf(decoded),
+      device: stretches[0]?.device ?? deviceOf({ streams: {} }),
       original_filename: name,
       original_size_bytes: size,
-      recording_started_at: startOf(places),
+      recording_started_at: stretches.find(({ startedAt }) => startedAt)?.startedAt,
       parser: { name: 'gopro-gpmf-wrapper', version: '1.0.0' },
       notes:
         'GoPro IMU in camera frame (not bike frame). Backend recomputes gLon/gLat from GPS in track frame.',
@@ -120,13 +132,19 @@ export function toCanonical(
   }
 }
 
+/** About a minute: an hour of raw samples in one go would stop the page, and fill a phone's memory. */
+const payloadsAtOnce = 60
+
 /** Reads on the device what a camera measured beside its pictures. */
 export async function parseGoProTelemetry(file: File, onProgress: (fraction: number) => void) {
   const payloads = await readTelemetryTrack(file, (fraction) => onProgress(fraction * 0.6))
-  await new Promise((resume) => setTimeout(resume)) // what was reached shows before the long part
-  const decoded = decodedFrom(payloads)
-  onProgress(0.9)
-  return toCanonical(decoded, file)
+  const stretches: ReturnType<typeof measuredIn>[] = []
+  for (let at = 0; at < payloads.length; at += payloadsAtOnce) {
+    await new Promise((resume) => setTimeout(resume)) // what was reached shows
+    stretches.push(measuredIn(decodedFrom(payloads.slice(at, at + payloadsAtOnce))))
+    onProgress(0.6 + (0.3 * at) / payloads.length)
+  }
+  return toCanonical(stretches, file)
 }
 
 function decodedFrom(payloads: Payload[]) {

@@ -6,6 +6,7 @@ import { TrackConditionForecast } from '@/client/features/events/TrackConditionF
 import { ShareLine } from '@/client/features/share/ShareLine'
 import { formatDay } from '@/client/ui/calendarDay'
 import { CardRow } from '@/client/ui/CardRow'
+import { countryName } from '@/client/ui/countryName'
 import { Loaded } from '@/client/ui/Loaded'
 import type { Reading } from '@/client/ui/reading'
 import { StatItem } from '@/client/ui/StatItem'
@@ -85,7 +86,10 @@ function GeneralInformation({ track }: { track: Track }) {
   return (
     <Panel title={t('detail.generalInfo', 'General Information')}>
       <CardRow label={t('list.header.location', 'Location')} value={location || missing} />
-      <CardRow label={t('list.header.country', 'Country')} value={country || missing} />
+      <CardRow
+        label={t('list.header.country', 'Country')}
+        value={countryName(country, i18n.language) || missing}
+      />
       <CardRow
         label={t('list.header.length', 'Length')}
         value={formatDistance(length && length / 1000, distanceUnit, i18n.language)}

@@ -1,5 +1,6 @@
 import { List, ListItemButton, ListItemText, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { countryName } from '@/client/ui/countryName'
 import { FormField } from '@/client/ui/FormField'
 import type { GeocodingResult } from '@/contract/tracks'
 
@@ -7,7 +8,7 @@ type Props = { places: GeocodingResult[]; onChoose: (place: GeocodingResult) => 
 
 /** Places of one name, to choose the one that is meant. */
 export function PlaceList({ places, onChoose }: Props) {
-  const { t } = useTranslation('tracks')
+  const { t, i18n } = useTranslation('tracks')
   if (places.length === 0) return null
   return (
     <FormField>
@@ -25,7 +26,7 @@ export function PlaceList({ places, onChoose }: Props) {
           >
             <ListItemText
               primary={place.name}
-              secondary={positionText(place)}
+              secondary={positionText(place, i18n.language)}
               slotProps={{ secondary: { className: 'num' } }}
             />
           </ListItemButton>
@@ -38,5 +39,7 @@ export function PlaceList({ places, onChoose }: Props) {
 /** On phones the list begins below the screen's edge. */
 const show = (heading: HTMLElement | null) => heading?.scrollIntoView({ block: 'center' })
 
-const positionText = ({ latitude, longitude, country }: GeocodingResult) =>
-  `${latitude.toFixed(6)}, ${longitude.toFixed(6)}${country ? ` - ${country}` : ''}`
+const positionText = ({ latitude, longitude, country }: GeocodingResult, language: string) =>
+  [`${latitude.toFixed(6)}, ${longitude.toFixed(6)}`, countryName(country, language)]
+    .filter(Boolean)
+    .join(' - ')

@@ -3,6 +3,7 @@ import CheckCircle from '@mui/icons-material/CheckCircle'
 import ErrorIcon from '@mui/icons-material/Error'
 import { CircularProgress, IconButton, ListItem, ListItemText } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { countryName } from '@/client/ui/countryName'
 import { formatDistance } from '@/client/ui/unitFormatters'
 import { useUnits } from '@/client/ui/userSettingsService'
 import type { OfficialTrack } from '@/contract/tracks'
@@ -22,12 +23,13 @@ export function OfficialTrackRow({ circuit, state, onAdd }: Props) {
   const { t, i18n } = useTranslation('tracks')
   const { distanceUnit } = useUnits()
   const { Circuit, Location, Country, Layout, Length } = circuit
+  const place = `${Location}, ${countryName(Country, i18n.language)}`
   const layout = Layout && ` - ${Layout}`
   const km = Number.parseFloat(Length) // "4.212 km" would be four thousand to a German
   const length = km ? formatDistance(km, distanceUnit, i18n.language, 3) : Length
   return (
     <ListItem divider disableGutters sx={{ py: 0.5 }}>
-      <ListItemText primary={Circuit} secondary={`${Location}, ${Country}${layout} (${length})`} />
+      <ListItemText primary={Circuit} secondary={`${place}${layout} (${length})`} />
       <IconButton
         aria-label={t('importModal.ariaAdd', 'Add track to my tracks')}
         disabled={state !== 'idle' && state !== 'error'}

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { CardRow } from '@/client/ui/CardRow'
+import { countryName } from '@/client/ui/countryName'
 import { MobileCard } from '@/client/ui/MobileCard'
 import type { Track } from '@/contract/tracks'
 import { useTrackLength } from './trackColumns'
@@ -10,15 +11,16 @@ import { useTrackLength } from './trackColumns'
 type Props = { track: Track; actions: ReactNode }
 
 export function TrackCard({ track, actions }: Props) {
-  const { t } = useTranslation('tracks')
+  const { t, i18n } = useTranslation('tracks')
   const navigate = useNavigate()
   const lengthOf = useTrackLength()
   const { id, name, location, country, layout } = track
+  const facts = [location.trim(), countryName(country, i18n.language), lengthOf(track)]
 
   return (
     <MobileCard
       title={name}
-      subtitle={[location.trim(), country, lengthOf(track)].filter(Boolean).join(' · ')}
+      subtitle={facts.filter(Boolean).join(' · ')}
       onClick={() => void navigate(`/tracks/${id}`)}
       actions={actions}
     >

@@ -6,6 +6,7 @@ import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { formatDay, formatTime } from '@/client/ui/calendarDay'
 import { colours } from '@/client/ui/colours'
+import { countryName } from '@/client/ui/countryName'
 import { StatItem } from '@/client/ui/StatItem'
 import { formatDistance } from '@/client/ui/unitFormatters'
 import { useUnits } from '@/client/ui/userSettingsService'
@@ -60,8 +61,9 @@ function TrackFacts({ track }: Pick<CornerNotesPrintData, 'track'>) {
   const { t, i18n } = useTranslation('tracks')
   const { distanceUnit } = useUnits()
   const { location, country, length, numberOfCorners } = track
+  const place = [location?.trim(), countryName(country, i18n.language)].filter(Boolean)
   const facts: [icon: ReactNode, text: string | null][] = [
-    [<Place key="place" />, location && [location.trim(), country].filter(Boolean).join(', ')],
+    [<Place key="place" />, location && place.join(', ')],
     [
       <RouteIcon key="length" />,
       length ? formatDistance(length / 1000, distanceUnit, i18n.language) : null,

@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest'
+import { timeZoneLines } from './timeZoneLines'
+
+test.each([
+  ['America/New_York', /DTSTART:20260308T020000;.*-0500;.*-0400;RRULE:.*BYMONTH=3;BYDAY=2SU/],
+  ['Australia/Sydney', /DTSTART:20260405T030000;.*\+1100;.*\+1000;RRULE:.*BYMONTH=4;BYDAY=1SU/],
+  [
+    'Asia/Kolkata',
+    /^BEGIN:VTIMEZONE;[^;]*;BEGIN:STANDARD;DTSTART[^;]*;[^;]*\+0530;[^;]*\+0530;END/,
+  ],
+  ['Africa/Casablanca', /RDATE:2027/], // its clocks follow the moon
+])('%s', (zone, told) => {
+  expect(timeZoneLines(zone, Date.parse('2026-12-01T12:00:00Z')).join(';')).toMatch(told)
+})

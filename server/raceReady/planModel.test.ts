@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest'
+import type { TrainingPlan, TrainingProfile } from '@/contract/raceReady'
+import { startModel } from '@/test/modelServer'
+import { join, serve } from '@/test/serve'
+
+type Known = {
+  days: { day: number; minutes: number; exercises: number[] }[]
+  exercises: { id: number; name: string; shortest: number }[]
+}
+type Day = { day: number; exercises: { id: number; minutes: number; reason?: string }[] }
+
+const profile: TrainingProfile = {
+  raceType: 'sprint',
+  equipment: ['gym'],
+  trainingDaysPerWeek: 3,
+  sessionDurationMinutes: 30,
+  excludedExercises: ['running'],
+  permanentNotes: 'I like it short',
+}
+
+/** One exercise a day, the last that is offered for it. */
+const shortWeek = ({ days, exercises }: Known): Day[] =>
+  days.map(({ day, exercises: offered }) => {
+    const id = offered.at(-1)!
+    return { day, exercises: [{ id, minutes: exercises[id]!.shortest, reason: 'Kurz,\nwie du.' }] }
+  })
+
+async function planOf(change: (week: Day[], known: Known) => unknown) {
+  const model = await startModel(({ messages }) => {
+    const known: Known = JSON.parse(messages[1]!.content)
+    return `Here is your week:\n${JSON.stringify(change(shortWeek(known), known))}`
+  })
+  const rider = await join(await serve({ env: model.env }))
+  await rider.put('/race-ready/profile', profile)
+  const { body } = await rider.post('/race-ready/plans/generate', { locale: 'de' })
+  const plan: TrainingPlan = body.data
+  expect(plan.days.filter(({ isRestDay }) => !isRestDay)).toHaveLength(3)
+  return { rider, plan, asked: model.asked[0]!.messages.map(({ content }) => content) }
+}
+
+test('a text model puts the week together from what suits the rider, and says why', async () => {
+  const { rider, plan, asked } = await planOf((week) => week)
+  expect(asked[0]).toContain('Write in German')
+  expect(asked[1]).toContain('I like it short')
+  expect(asked[1]).not.toMatch(/\brun\b/i)
+  expect(plan.totalCount).toBe(3)
+
+  const detailsIn = async (locale: string) => {
+    const { body } = await rider.get(`/race-ready/plans/current?locale=${locale}`)
+    const { days }: TrainingPlan = body.data
+    return days.flatMap(({ exercises }) => exercises.map(({ details }) => details))
+  }
+  const reason = /\nKurz, wie du\.$/
+  expect((await detailsIn('de')).filter((details) => reason.test(details))).toHaveLength(3)
+  expect((await detailsIn('pl')).filter((details) => reason.test(details))).toHaveLength(0)
+})
+
+const first = (week: Day[]) => week[0]!.exercises[0]!
+
+test.each<[string, (week: Day[], known: Known) => unknown]>([
+  ['a day too many', (week) => [...week, { ...week[0], day: 6 }]],
+  ['another day', ([one, ...week]) => [...week, { ...one, day: 6 }]],
+  ['an exercise that does not exist', (week) => ((first(week).id = 999), week)],
+  [
+    'an exercise for other days',
+    (week, { days, exercises }) => {
+      first(week).id = exercises.find(({ id }) => !days[0]!.exercises.includes(id))!.id
+      return week
+    },
+  ],
+  ['an exercise that never ends', (week) => ((first(week).minutes = 300), week)],
+  ['an exercise twice', (week) => (week[0]!.exercises.push(first(week)), week)],
+  [
+    'more than its time',
+    (week, { days, exercises }) => {
+      const all = days[0]!.exercises.map((id) => ({ id, minutes: exercises[id]!.shortest }))
+      return [{ day: week[0]!.day, exercises: all }, ...week.slice(1)]
+    },
+  ],
+  ['no days at all', () => 'Rest well.'],
+])('a week with %s is computed instead', async (_, change) => {
+  const { plan } = await planOf(change)
+  expect(JSON.stringify(plan)).not.toContain('Kurz')
+  expect(plan.totalCount).toBeGreaterThan(3)
+})
