@@ -31,8 +31,8 @@ export const DataTable = <Row,>({ data, columns, stickyHeader = false, ...props 
     <Table stickyHeader={stickyHeader}>
       <TableHead>
         <TableRow>
-          {columns.map(({ id, label, align, minWidth }) => (
-            <TableCell key={id} align={align} sx={{ minWidth }}>
+          {columns.map(({ id, label, align, minWidth, width }) => (
+            <TableCell key={id} align={align} sx={{ minWidth, width }}>
               {label}
             </TableCell>
           ))}

@@ -100,4 +100,5 @@ const bar = {
   },
 }
 const searchStyle = { flex: '1 1 200px', maxWidth: { sm: 360 } }
-const atEnd = { ml: 'auto', alignSelf: 'center' }
+/** On the line of the fields, under whose labels it would hang in the middle. */
+const atEnd = { display: 'flex', alignItems: 'center', minHeight: { xs: 48, sm: 42 }, ml: 'auto' }

@@ -55,6 +55,7 @@ export const MobileCard = ({
 const foot = {
   flexWrap: 'wrap',
   gap: 0.5,
+  pt: 0.75, // the signs bring room of their own
   mb: -0.5,
   '& > .row-actions': { flexGrow: 1, m: -1, mx: -1.75, justifyContent: 'flex-start' },
   '& .removal': { ml: 'auto' },

@@ -10,7 +10,7 @@ export const StatItem = ({ value, label, color = 'primary.dark' }: Props) => (
     <Typography component="div" variant="h2" className="num" sx={{ color, fontSize: '1.5rem' }}>
       <Figure>{value}</Figure>
     </Typography>
-    <Typography variant="caption" color="textSecondary">
+    <Typography component="div" variant="caption" color="textSecondary" sx={{ lineHeight: 1.35 }}>
       {label}
     </Typography>
   </Box>

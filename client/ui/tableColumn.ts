@@ -6,6 +6,8 @@ export type TableColumn<Row> = {
   label: ReactNode
   align?: 'left' | 'center' | 'right'
   minWidth?: number
+  /** For a column that gains nothing from the room that a wide table has to share out. */
+  width?: number
   format?: (value: unknown, row: Row) => ReactNode
   mobileHidden?: boolean
   tabletHidden?: boolean

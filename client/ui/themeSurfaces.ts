@@ -197,5 +197,10 @@ export const surfaces: Components<Theme> = {
     },
   },
   MuiAlertTitle: { styleOverrides: { root: { fontWeight: 600, marginBottom: 2 } } },
-  MuiSkeleton: { styleOverrides: { root: { backgroundColor: 'rgba(20,38,79,.08)' } } },
+  MuiSkeleton: {
+    styleOverrides: {
+      root: { backgroundColor: 'rgba(20,38,79,.08)' },
+      rectangular: { borderRadius: 12 }, // a panel is coming
+    },
+  },
 }

@@ -41,9 +41,14 @@ export function useUpdateUserSettings() {
   const cache = useQueryClient()
   return useMutation({
     mutationFn: updateUserSettings,
-    onSuccess: async (settings) => {
+    onSuccess: async (settings, changes) => {
       await cache.cancelQueries({ queryKey: userSettingsKeys.detail() }) // its answer may be older
-      cache.setQueryData(userSettingsKeys.detail(), settings)
+      // so may this one be, if more was changed meanwhile: it is sure of its own fields alone
+      cache.setQueryData<UserSettings>(userSettingsKeys.detail(), (shown) => ({
+        ...settings,
+        ...shown,
+        ...changes,
+      }))
       console.log('User settings cache updated.')
     },
     onError: (error) => complain('Failed to update user settings:', error),

@@ -58,7 +58,7 @@ function Desk({ user }: { user: User }) {
                 onBack={isNarrow ? close : undefined}
               />
             ) : (
-              <Typography color="textSecondary" sx={{ p: 4, textAlign: 'center' }}>
+              <Typography color="textSecondary" sx={unopened}>
                 {t('choose', 'Choose a conversation')}
               </Typography>
             )}
@@ -98,6 +98,7 @@ const desk = {
   gridTemplateColumns: { xs: 'minmax(0, 1fr)', md: '350px minmax(0, 1fr)' },
   gridTemplateRows: 'minmax(0, 1fr)',
 }
+const unopened = { display: 'grid', placeContent: 'center', height: '100%', p: 4 }
 const corner = { position: 'fixed', right: 24, bottom: 24 }
 
 type OpenProps = { id: string; userId: string; onClose: () => void; onBack?: () => void }

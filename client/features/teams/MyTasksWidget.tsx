@@ -35,6 +35,7 @@ export function MyTasksWidget() {
   return (
     <Panel
       title={title}
+      sx={{ alignSelf: 'start' }} // a few lines beside the whole team
       action={
         <Stack direction="row" sx={{ my: -1.25, mr: -1 }}>
           <RefreshButton onClick={() => void reads.refetch()} />

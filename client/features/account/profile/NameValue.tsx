@@ -23,6 +23,7 @@ export function NameValue({ name = '' }: { name?: string }) {
   const stop = () => setText(undefined)
 
   async function save(typed: string) {
+    if (isSaving) return // a disabled field still hears keys
     const next = typed.trim()
     if (!next)
       return enqueueSnackbar(t('basicInfo.nameRequired', 'Name is required'), {

@@ -2,6 +2,7 @@ import { Box, Link, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
 import { countryName } from '@/client/ui/countryName'
+import { finger } from '@/client/ui/screenClass'
 import type { NextEvent } from '@/contract/stats'
 import { EventFrame } from './EventFrame'
 import { daysText } from './hubEvents'
@@ -38,4 +39,9 @@ const card = {
   rowGap: { sm: 0.25 },
   '& > .facts': { gridRow: { xs: 2, sm: 'auto' }, fontSize: { xs: '0.75rem', sm: '0.875rem' } },
 }
-const way = { alignSelf: 'center', gridRow: { xs: '1 / 3', sm: 'auto' }, fontWeight: 600 }
+const way = {
+  alignSelf: 'center',
+  gridRow: { xs: '1 / 3', sm: 'auto' },
+  fontWeight: 600,
+  [finger]: { py: 1.75, my: -1.75 }, // as tall as a finger
+}

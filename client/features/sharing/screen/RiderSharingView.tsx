@@ -35,7 +35,7 @@ export function RiderSharingView({ permissions }: { permissions: SharingPermissi
           {t('rider.subtitle', 'Control what your mechanics can access')}
         </Typography>
         <Button
-          variant="contained"
+          variant={selected ? 'outlined' : 'contained'}
           startIcon={<Add />}
           onClick={() => setInviting(true)}
           sx={{ width: { xs: '100%', sm: 'auto' } }}

@@ -66,6 +66,7 @@ export const PartTable = memo(function PartTable({ parts, order, onOrder, onDele
         {
           id: 'partNumber',
           label: t('tableHeader.partNumber', 'Part #'),
+          minWidth: 96, // it stays whole beside a long name
           tabletHidden: true,
           format: (_value, { partNumber }) => partNumber || '-',
         },
@@ -76,6 +77,7 @@ export const PartTable = memo(function PartTable({ parts, order, onOrder, onDele
         },
         {
           ...sortable('category', t('tableHeader.category', 'Category')),
+          minWidth: 168,
           format: (_value, { category }) => t(`category.${category}`, category),
         },
         {
@@ -89,6 +91,7 @@ export const PartTable = memo(function PartTable({ parts, order, onOrder, onDele
         },
         {
           ...sortable('location', t('tableHeader.location', 'Location')),
+          minWidth: 136,
           tabletHidden: true,
           format: (_value, { location }) => location || '-',
         },

@@ -41,6 +41,8 @@ function RaceList({ teamId }: { teamId: string }) {
   })
   const isFiltered = !!(phase || trackId)
   const hasNone = reads.data?.length === 0 && !isFiltered
+  // while one runs, its own button is the main one
+  const isRacing = reads.data?.some((race) => race.phase === 'RACE')
   return (
     <>
       <PageHeader
@@ -50,6 +52,7 @@ function RaceList({ teamId }: { teamId: string }) {
             ? {
                 text: t('buttons.newRace', 'New Sprint Race Strategy'),
                 icon: <Add />,
+                variant: isRacing ? 'outlined' : 'contained',
                 component: Link,
                 to: '/team/sprint-races/new',
               }

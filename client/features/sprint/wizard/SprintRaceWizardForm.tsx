@@ -1,3 +1,4 @@
+import { Card } from '@mui/material'
 import MapIcon from '@mui/icons-material/MapOutlined'
 import { FormProvider } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
@@ -79,21 +80,23 @@ function Steps({ teamId, tracks, onSubmitSuccess }: Props & { tracks: RaceTrack[
   return (
     <FormProvider {...form}>
       <WizardSteps activeStep={step} steps={steps.map((one) => one.title)} onStep={open} />
-      <WizardStep key={step} title={title} description={description}>
-        {content}
-      </WizardStep>
-      <ErrorAlert error={wizard.failure} sx={{ mt: 2 }} />
-      <WizardNavigation
-        activeStep={step}
-        totalSteps={steps.length}
-        onBack={() => open(step - 1)}
-        onNext={() => void wizard.next()}
-        onSkip={() => open(step + 1)}
-        showSkip={isOptional}
-        onSubmit={() => void wizard.submit()}
-        isSubmitting={wizard.isPending}
-        submitLabel={t('buttons.create', 'Create Sprint Race Strategy')}
-      />
+      <Card sx={{ px: { xs: 2, sm: 3 }, py: 2.5 }}>
+        <WizardStep key={step} title={title} description={description}>
+          {content}
+        </WizardStep>
+        <ErrorAlert error={wizard.failure} sx={{ mt: 2 }} />
+        <WizardNavigation
+          activeStep={step}
+          totalSteps={steps.length}
+          onBack={() => open(step - 1)}
+          onNext={() => void wizard.next()}
+          onSkip={() => open(step + 1)}
+          showSkip={isOptional}
+          onSubmit={() => void wizard.submit()}
+          isSubmitting={wizard.isPending}
+          submitLabel={t('buttons.create', 'Create Sprint Race Strategy')}
+        />
+      </Card>
     </FormProvider>
   )
 }

@@ -61,6 +61,7 @@ export default function CalendarEventDetail() {
         aside={
           mayEdit && (
             <Button
+              variant="outlined"
               color="error"
               startIcon={<Delete />}
               onClick={() => event.data && deletion.ask(event.data)}

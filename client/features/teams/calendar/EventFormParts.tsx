@@ -89,8 +89,8 @@ export function ColourChoice() {
             aria-pressed={colour === chosen}
             onClick={() => setValue('color', colour, { shouldDirty: true, shouldValidate: true })}
             sx={{
-              width: 40,
-              height: 40,
+              width: { xs: 44, sm: 40 }, // all in one row
+              height: { xs: 48, sm: 40 },
               borderRadius: 1,
               bgcolor: colour,
               outline: colour === chosen ? '3px solid var(--navy-800)' : undefined,

@@ -1,7 +1,7 @@
 import CalendarMonth from '@mui/icons-material/CalendarMonth'
 import PersonAdd from '@mui/icons-material/PersonAdd'
 import TaskAlt from '@mui/icons-material/TaskAlt'
-import { Box, Button, Stack, Typography } from '@mui/material'
+import { Box, Button, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
@@ -34,8 +34,9 @@ export default function TeamManagerDashboard() {
           name: user?.name || 'Team Manager',
         })}
         subtitle={team?.name ?? t('dashboard.yourTeam', 'Your Team')}
-      />
-      <QuickActions />
+      >
+        <QuickActions />
+      </PageHeader>
       {team || apiStatus === 'not-found' ? (
         <Activity />
       ) : apiError ? (
@@ -92,13 +93,13 @@ function QuickActions() {
     { to: '/team/calendar', text: t('common:calendar', 'Calendar'), icon: <CalendarMonth /> },
   ]
   return (
-    <Stack direction={{ xs: 'column', sm: 'row' }} sx={{ gap: 1 }}>
+    <>
       {actions.map(({ to, text, icon }) => (
         <Button key={to} component={Link} to={to} variant="outlined" startIcon={icon}>
           {text}
         </Button>
       ))}
-    </Stack>
+    </>
   )
 }
 

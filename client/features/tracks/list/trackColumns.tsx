@@ -15,7 +15,7 @@ export function useTrackColumns(actionsOf: (track: Track) => ReactNode): TableCo
     {
       id: 'imageUrl',
       label: t('list.header.image', 'Image'),
-      align: 'center',
+      width: 100,
       mobileHidden: true,
       format: (_value, track) => <TrackPicture track={track} />,
     },
@@ -83,7 +83,6 @@ const picture = {
   display: 'block',
   width: 60,
   height: 60,
-  mx: 'auto',
   borderRadius: 2,
   objectFit: 'contain',
 }
