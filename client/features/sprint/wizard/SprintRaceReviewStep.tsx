@@ -1,4 +1,4 @@
-import { Alert, Button, Stack, Typography } from '@mui/material'
+import { Alert, Box, Button, Stack, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
@@ -81,7 +81,7 @@ export function SprintRaceReviewStep({ teamId, tracks, riders, ...props }: Props
 function Ready() {
   const { t } = useTranslation('sprintRaces')
   return (
-    <Panel sx={ready}>
+    <Box sx={ready}>
       <Typography variant="h6" component="p">
         {t('wizard.step4.readyToCreate', 'Ready to Create Sprint Race Strategy')}
       </Typography>
@@ -91,11 +91,14 @@ function Ready() {
           "Click 'Create Sprint Race Strategy' to finalize and create your strategy",
         )}
       </Typography>
-    </Panel>
+    </Box>
   )
 }
 
 const ready = {
+  px: 2.5,
+  py: 2,
+  borderRadius: '12px',
   bgcolor: 'primary.main',
   '& .MuiTypography-root': { color: 'primary.contrastText' },
 }
