@@ -1,15 +1,35 @@
 import type { Outcome } from './api'
 import type { EventPhase } from './events'
 
-export type AiCoachCategory =
-  | 'motorcycle'
-  | 'setup'
-  | 'track'
-  | 'tire'
-  | 'session'
-  | 'event'
-  | 'progress'
-  | 'training'
+export const aiCoachCategories = [
+  'motorcycle',
+  'setup',
+  'track',
+  'tire',
+  'session',
+  'event',
+  'progress',
+  'training',
+] as const
+export type AiCoachCategory = (typeof aiCoachCategories)[number]
+
+/**
+ * How the names of conversations with the coach begin: pages sort them by it. Some signs need the
+ * selector after them, which editors like to drop.
+ */
+export const topicSigns: Record<AiCoachCategory, string> = {
+  motorcycle: '\u{1F3CD}\uFE0F',
+  setup: '\u2699\uFE0F',
+  track: '\u{1F3DF}\uFE0F',
+  tire: '\u{1F6DE}',
+  session: '\u{1F4CA}',
+  event: '\u{1F4C5}',
+  progress: '\u{1F4C8}',
+  training: '\u{1F4AA}',
+}
+
+/** So instead begins the name of one that analyses a session. */
+export const analysisSign = 'AI Analysis:'
 
 /** A question about the asker's own records, or those of a rider who shares them. */
 export type AiCoachQuery = {

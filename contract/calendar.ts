@@ -1,16 +1,24 @@
 import type { Outcome } from './api'
 import type { RawFile } from './tasks'
 
-export type CalendarEventType =
-  | 'RACE'
-  | 'TEST_DAY'
-  | 'PRACTICE'
-  | 'MEETING'
-  | 'MAINTENANCE'
-  | 'TRAVEL'
-  | 'OTHER'
-export type CalendarEventStatus = 'SCHEDULED' | 'CONFIRMED' | 'CANCELLED' | 'COMPLETED'
-export type RsvpStatus = 'INVITED' | 'ATTENDING' | 'MAYBE' | 'DECLINED'
+export const calendarEventTypes = [
+  'RACE',
+  'TEST_DAY',
+  'PRACTICE',
+  'MEETING',
+  'MAINTENANCE',
+  'TRAVEL',
+  'OTHER',
+] as const
+export type CalendarEventType = (typeof calendarEventTypes)[number]
+
+export const calendarEventStatuses = ['SCHEDULED', 'CONFIRMED', 'CANCELLED', 'COMPLETED'] as const
+export type CalendarEventStatus = (typeof calendarEventStatuses)[number]
+
+/** What somebody who was invited can say. */
+export const rsvpAnswers = ['ATTENDING', 'MAYBE', 'DECLINED'] as const
+export type RsvpAnswer = (typeof rsvpAnswers)[number]
+export type RsvpStatus = 'INVITED' | RsvpAnswer
 
 /** How the calendar names people. */
 export type CalendarPerson = { firstName: string; lastName: string; email: string }
@@ -110,7 +118,7 @@ export type EventParticipantsApi = {
   }
   /** People answer for themselves alone. */
   'PUT /calendar/events/:id/participants/:userId': {
-    body: { status: Exclude<RsvpStatus, 'INVITED'>; note?: string | null }
+    body: { status: RsvpAnswer; note?: string | null }
     reply: Outcome
   }
   'DELETE /calendar/events/:id/participants/:userId': { reply: Outcome }

@@ -1,7 +1,14 @@
 import type { StrategyConfig } from './strategyConfig'
 
 /** In the order of a race's life. Only the server moves a race on. */
-export type EnduranceRacePhase = 'PLANNING' | 'PRE_RACE' | 'IN_PROGRESS' | 'COMPLETED' | 'ARCHIVED'
+export const enduranceRacePhases = [
+  'PLANNING',
+  'PRE_RACE',
+  'IN_PROGRESS',
+  'COMPLETED',
+  'ARCHIVED',
+] as const
+export type EnduranceRacePhase = (typeof enduranceRacePhases)[number]
 
 export type EnduranceRaceDraft = {
   raceName: string

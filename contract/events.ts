@@ -2,10 +2,12 @@ import type { Envelope, Outcome } from './api'
 import type { OfficialTrack, Track } from './tracks'
 import type { UserSummary } from './users'
 
-export type EventStatus = 'interested' | 'booked'
+export const eventStatuses = ['interested', 'booked'] as const
+export type EventStatus = (typeof eventStatuses)[number]
 
 /** Before the first day, on the days themselves, and after them. */
-export type EventPhase = 'preparation' | 'active' | 'completed'
+export const eventPhases = ['preparation', 'active', 'completed'] as const
+export type EventPhase = (typeof eventPhases)[number]
 
 /** What the rider enters. */
 export type EventDraft = {
@@ -108,7 +110,8 @@ export type EquipmentSet = EquipmentDraft & { setup: { id: string; name: string 
 
 export type EventEquipment = Record<EquipmentKind, EquipmentSet | null>
 
-export type ChecklistCategory = 'before_event' | 'at_track' | 'post_event'
+export const checklistCategories = ['before_event', 'at_track', 'post_event'] as const
+export type ChecklistCategory = (typeof checklistCategories)[number]
 
 export type EventChecklistDraft = {
   name: string

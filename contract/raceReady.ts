@@ -10,25 +10,44 @@ export type TrainingPhase = {
   event: { name: string; trackName: string } | null
 }
 
-export type RaceType = 'sprint' | 'endurance' | 'both'
-export type TrainingEquipment = 'gym' | 'bicycle' | 'pool' | 'motocross' | 'home_only'
-export type ExcludedExercise =
-  | 'running'
-  | 'heavy_squats'
-  | 'overhead_pressing'
-  | 'swimming'
-  | 'high_impact'
-  | 'pull_ups'
+export const raceTypes = ['sprint', 'endurance', 'both'] as const
+export type RaceType = (typeof raceTypes)[number]
+
+export const trainingEquipment = ['gym', 'bicycle', 'pool', 'motocross', 'home_only'] as const
+export type TrainingEquipment = (typeof trainingEquipment)[number]
+
+export const excludedExercises = [
+  'running',
+  'heavy_squats',
+  'overhead_pressing',
+  'swimming',
+  'high_impact',
+  'pull_ups',
+] as const
+export type ExcludedExercise = (typeof excludedExercises)[number]
+
+/** How long a rider can train on a day, in minutes. */
+export const sessionDurations = [30, 45, 60, 90] as const
 
 export type TrainingProfile = {
   raceType: RaceType
   equipment: TrainingEquipment[]
   /** 2 to 6. */
   trainingDaysPerWeek: number
-  /** 30, 45, 60 or 90. */
+  /** One of `sessionDurations`. */
   sessionDurationMinutes: number
   excludedExercises: ExcludedExercise[]
   permanentNotes: string | null
+}
+
+/** Until the rider says otherwise; pages take exactly this for "not set up". */
+export const standardProfile: TrainingProfile = {
+  raceType: 'sprint',
+  equipment: [],
+  trainingDaysPerWeek: 4,
+  sessionDurationMinutes: 45,
+  excludedExercises: [],
+  permanentNotes: null,
 }
 
 export type TrainingCategory =
@@ -40,7 +59,15 @@ export type TrainingCategory =
   | 'mental'
   | 'recovery'
 
-export type SkipReason = 'no_time' | 'injury' | 'no_equipment' | 'other'
+export const skipReasons = ['no_time', 'injury', 'no_equipment', 'other'] as const
+export type SkipReason = (typeof skipReasons)[number]
+
+/** How an exercise of a plan can end. */
+export const exerciseOutcomes = ['completed', 'skipped'] as const
+export type ExerciseOutcome = {
+  status: (typeof exerciseOutcomes)[number]
+  skipReason?: SkipReason
+}
 
 export type TrainingExercise = {
   name: string
@@ -100,7 +127,7 @@ export type RaceReadyApi = {
   }
   /** Days and exercises count from 0. */
   'PATCH /race-ready/plans/:planId/exercises/:dayIndex/:exerciseIndex': {
-    body: { status: 'completed' | 'skipped'; skipReason?: SkipReason }
+    body: ExerciseOutcome
     reply: Outcome
   }
   'GET /race-ready/stats': { reply: Envelope<TrainingStats> }

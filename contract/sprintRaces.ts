@@ -1,7 +1,14 @@
 import type { Outcome } from './api'
 
 /** In the order of a race's life; a race moves on one step at a time, and never back. */
-export type SprintRacePhase = 'PREPARATION' | 'QUALIFYING' | 'GRID_FORMATION' | 'RACE' | 'COMPLETED'
+export const sprintRacePhases = [
+  'PREPARATION',
+  'QUALIFYING',
+  'GRID_FORMATION',
+  'RACE',
+  'COMPLETED',
+] as const
+export type SprintRacePhase = (typeof sprintRacePhases)[number]
 
 /** Positions count from 1, durations are whole minutes. */
 export type SprintRaceDraft = {

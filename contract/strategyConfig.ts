@@ -1,5 +1,6 @@
-/** The class that a team enters in. */
-export type RaceClass = 'FORMULA_EWC' | 'SUPERSTOCK' | 'PRODUCTION'
+/** The classes that a team can enter in. */
+export const raceClassNames = ['FORMULA_EWC', 'SUPERSTOCK', 'PRODUCTION'] as const
+export type RaceClass = (typeof raceClassNames)[number]
 
 /** What the rules of each class allow: the largest tank, and the shortest pit stop. */
 export const raceClasses: Record<RaceClass, { tankLiters: number; minPitStopSeconds: number }> = {

@@ -1,14 +1,16 @@
 import type { Outcome } from './api'
 import type { UserSummary } from './users'
 
-export type TaskStatus =
-  | 'PENDING'
-  | 'ACKNOWLEDGED'
-  | 'IN_PROGRESS'
-  | 'COMPLETED'
-  | 'REJECTED'
-  | 'CANCELLED'
-export type TaskPriority = 'LOW' | 'MEDIUM' | 'HIGH' | 'URGENT'
+const openTaskStatuses = ['PENDING', 'ACKNOWLEDGED', 'IN_PROGRESS'] as const
+export const taskStatuses = [...openTaskStatuses, 'COMPLETED', 'REJECTED', 'CANCELLED'] as const
+export type TaskStatus = (typeof taskStatuses)[number]
+
+/** Whether there is still something to do. */
+export const isOpenTask = ({ status }: { status: TaskStatus }) =>
+  openTaskStatuses.some((open) => open === status)
+
+export const taskPriorities = ['LOW', 'MEDIUM', 'HIGH', 'URGENT'] as const
+export type TaskPriority = (typeof taskPriorities)[number]
 
 /** What a member of a team has to do. People whose account is gone are named "Deleted user". */
 export type Task = {

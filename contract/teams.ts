@@ -1,25 +1,67 @@
 import type { Outcome } from './api'
 import type { Task, TaskFilter } from './tasks'
 
-/** `OWNER` is never given; old teams may hold one. */
-export type TeamRole = 'OWNER' | 'MANAGER' | 'RIDER' | 'MECHANIC' | 'ADMIN' | 'OBSERVER'
-
 /** Whoever is invited becomes one of these. */
-export type InvitedRole = Exclude<TeamRole, 'OWNER' | 'MANAGER'>
+export const invitedRoles = ['RIDER', 'MECHANIC', 'ADMIN', 'OBSERVER'] as const
+export type InvitedRole = (typeof invitedRoles)[number]
 
-/** What a member may see and do; an edit flag that is on brings its view flag. A manager may do all. */
-export type TeamMemberPermissions = {
-  canViewSessions: boolean
-  canEditSessions: boolean
-  canViewMotorcycles: boolean
-  canEditMotorcycles: boolean
-  canInviteMembers: boolean
-  canManageTasks: boolean
-  canManageCalendar: boolean
-  canViewRaceStrategy: boolean
-  canEditRaceStrategy: boolean
-  canManageResources: boolean
+/** What a manager makes of a member. */
+export const givenRoles = ['MANAGER', ...invitedRoles] as const
+export type GivenRole = (typeof givenRoles)[number]
+
+/** `OWNER` is never given; old teams may hold one. */
+export type TeamRole = 'OWNER' | GivenRole
+
+/** Each right of a member is named here and nowhere else; a manager has them all. */
+export const noPermissions = {
+  canViewSessions: false,
+  canEditSessions: false,
+  canViewMotorcycles: false,
+  canEditMotorcycles: false,
+  canViewRaceStrategy: false,
+  canEditRaceStrategy: false,
+  canInviteMembers: false,
+  canManageTasks: false,
+  canManageCalendar: false,
+  canManageResources: false,
 }
+export type TeamFlag = keyof typeof noPermissions
+export type TeamMemberPermissions = Record<TeamFlag, boolean>
+
+const isFlag = (name: string): name is TeamFlag => Object.hasOwn(noPermissions, name)
+export const teamFlags = Object.keys(noPermissions).filter(isFlag)
+
+/** Whoever may change something must see it. */
+export const viewOf: Partial<Record<TeamFlag, TeamFlag>> = {
+  canEditSessions: 'canViewSessions',
+  canEditMotorcycles: 'canViewMotorcycles',
+  canEditRaceStrategy: 'canViewRaceStrategy',
+}
+
+/** All flags, of which those are on that a rule lets pass. */
+export function flagsWhere(isOn: (flag: TeamFlag) => boolean): TeamMemberPermissions {
+  const flags = { ...noPermissions }
+  for (const flag of teamFlags) flags[flag] = isOn(flag)
+  return flags
+}
+
+const all = flagsWhere(() => true)
+const views = flagsWhere((flag) => flag.startsWith('canView'))
+
+/** What each role brings. */
+export const rolePermissions: Record<GivenRole, TeamMemberPermissions> = {
+  MANAGER: all,
+  RIDER: { ...views, canEditSessions: true },
+  MECHANIC: { ...views, canEditMotorcycles: true, canManageTasks: true, canManageResources: true },
+  ADMIN: all,
+  OBSERVER: views,
+}
+
+/** The flags of something that holds more, as a member does. */
+export const flagsOf = (record: TeamMemberPermissions) => flagsWhere((flag) => record[flag])
+
+export const countOn = (flags: TeamMemberPermissions) =>
+  teamFlags.filter((flag) => flags[flag]).length
 
 export type Team = {
   id: string
@@ -62,7 +104,7 @@ export type TeamMember = TeamMemberPermissions & {
   terminatedAt: string | null
 }
 
-export type MemberRights = { permissions: TeamMemberPermissions; role: Exclude<TeamRole, 'OWNER'> }
+export type MemberRights = { permissions: TeamMemberPermissions; role: GivenRole }
 
 export type TeamStats = { activeMembers: number; totalMotorcycles: number; activeTasks: number }
 

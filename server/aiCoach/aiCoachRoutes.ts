@@ -1,32 +1,20 @@
 import { z } from 'zod'
-import type { AiCoachApi, AiCoachCategory } from '@/contract/aiCoach'
-import type { EventPhase } from '@/contract/events'
+import { type AiCoachApi, aiCoachCategories } from '@/contract/aiCoach'
+import { eventPhases } from '@/contract/events'
 import type { Handlers } from '../lib/routes'
 import type { Coach } from './coach'
-
-const categories: AiCoachCategory[] = [
-  'motorcycle',
-  'setup',
-  'track',
-  'tire',
-  'session',
-  'event',
-  'progress',
-  'training',
-]
-const phases: EventPhase[] = ['preparation', 'active', 'completed']
 
 const locale = z.string().max(35)
 
 const query = z.object({
-  category: z.enum(categories),
+  category: z.enum(aiCoachCategories),
   entityId: z.string().nullable(),
   questionTemplate: z.string().max(100),
   customQuestion: z.string().max(2000, 'The question is too long').nullable(),
   parameters: z.object({ focusCorners: z.array(z.int().min(1).max(99)).max(3) }).nullable(),
   sourceEventId: z.string().nullish(),
   locale,
-  phase: z.enum(phases).optional(),
+  phase: z.enum(eventPhases).optional(),
 })
 
 const perMinute = 30

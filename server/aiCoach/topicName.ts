@@ -1,21 +1,9 @@
-import type { AiCoachCategory } from '@/contract/aiCoach'
+import { type AiCoachCategory, analysisSign, topicSigns } from '@/contract/aiCoach'
 import { Refusal } from '../lib/refusal'
 import { bikeName, eventText } from './motorcycleAnswers'
 import type { RiderRecords } from './riderRecords'
 import type { Speech, Texts } from './speech'
 import { tireName } from './tireAnswers'
-
-/** Pages sort conversations by these signs. Some need the selector after them, which editors like to drop. */
-const signs: Record<AiCoachCategory, string> = {
-  motorcycle: '\u{1F3CD}\uFE0F',
-  setup: '\u2699\uFE0F',
-  track: '\u{1F3DF}\uFE0F',
-  tire: '\u{1F6DE}',
-  session: '\u{1F4CA}',
-  event: '\u{1F4C5}',
-  progress: '\u{1F4C8}',
-  training: '\u{1F4AA}',
-}
 
 const progress: Texts = ['My progress', 'Moje postępy', 'Mein Fortschritt', 'Mi progreso']
 const training: Texts = ['My training', 'Mój trening', 'Mein Training', 'Mi entrenamiento']
@@ -47,5 +35,5 @@ export function topicName(
     progress: () => speech.say(progress),
     training: () => speech.say(training),
   }
-  return `${isAnalysis ? 'AI Analysis:' : signs[category]} ${names[category]()}`
+  return `${isAnalysis ? analysisSign : topicSigns[category]} ${names[category]()}`
 }

@@ -1,9 +1,9 @@
 import { z } from 'zod'
-import type {
-  CalendarApi,
-  CalendarEventStatus,
-  CalendarEventType,
-  CalendarFilter,
+import {
+  type CalendarApi,
+  calendarEventStatuses,
+  calendarEventTypes,
+  type CalendarFilter,
 } from '@/contract/calendar'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
@@ -13,24 +13,8 @@ import { calendarFile } from './calendarFile'
 import type { CalendarStore } from './calendarStore'
 import { isRule } from './recurrence'
 
-const type = z.enum(
-  [
-    'RACE',
-    'TEST_DAY',
-    'PRACTICE',
-    'MEETING',
-    'MAINTENANCE',
-    'TRAVEL',
-    'OTHER',
-  ] satisfies CalendarEventType[],
-  'Event type is required',
-)
-const status = z.enum([
-  'SCHEDULED',
-  'CONFIRMED',
-  'CANCELLED',
-  'COMPLETED',
-] satisfies CalendarEventStatus[])
+const type = z.enum(calendarEventTypes, 'Event type is required')
+const status = z.enum(calendarEventStatuses)
 
 const moment = z.iso
   .datetime({ offset: true, error: 'Start date is required' })

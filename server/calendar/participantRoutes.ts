@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import type { CalendarNotesApi, EventParticipantsApi } from '@/contract/calendar'
+import { type CalendarNotesApi, type EventParticipantsApi, rsvpAnswers } from '@/contract/calendar'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { noteDraft } from '../tasks/taskNoteRoutes'
@@ -10,7 +10,7 @@ import type { CalendarParticipants } from './calendarParticipants'
 import type { CalendarStore } from './calendarStore'
 
 const answer = z.object({
-  status: z.enum(['ATTENDING', 'MAYBE', 'DECLINED']),
+  status: z.enum(rsvpAnswers),
   note: z.string().trim().max(1000).nullish(),
 })
 const participant = z.object({

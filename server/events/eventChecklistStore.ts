@@ -1,9 +1,9 @@
 import type { Database } from 'better-sqlite3'
-import type {
-  ChecklistCategory,
-  EventChecklistDraft,
-  EventChecklistItem,
-  EventChecklistStats,
+import {
+  checklistCategories,
+  type EventChecklistDraft,
+  type EventChecklistItem,
+  type EventChecklistStats,
 } from '@/contract/events'
 import type { ChecklistStore } from '../checklist/checklistStore'
 import type { Owner } from '../lib/access'
@@ -22,8 +22,6 @@ const toItem = (row: Row): EventChecklistItem => ({
   isChecked: row.isChecked === 1,
   isAiGenerated: row.isAiGenerated === 1,
 })
-
-export const categories: ChecklistCategory[] = ['before_event', 'at_track', 'post_event']
 
 export type EventChecklistStore = ReturnType<typeof eventChecklistStore>
 
@@ -87,7 +85,7 @@ export function eventChecklistStore(
         eventId,
         missing.map(({ name, category }) => ({
           name,
-          category: categories.find((known) => known === category) ?? null,
+          category: checklistCategories.find((known) => known === category) ?? null,
         })),
       )
     },

@@ -1,5 +1,10 @@
 import { z } from 'zod'
-import type { AvailableEventsApi, EventsApi } from '@/contract/events'
+import {
+  type AvailableEventsApi,
+  eventPhases,
+  type EventsApi,
+  eventStatuses,
+} from '@/contract/events'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import { availableEvents } from './availableEvents'
@@ -29,7 +34,7 @@ const eventDraft = z.object({
   info: text.nullable(),
   // whoever opens the event opens this, perhaps the rider's mechanic
   url: z.url({ protocol: /^https?$/, error: 'Please enter a valid URL.' }).nullable(),
-  status: z.enum(['interested', 'booked'], 'Please select a status.'),
+  status: z.enum(eventStatuses, 'Please select a status.'),
 })
 
 const newEvent = eventDraft.partial().extend({
@@ -38,7 +43,7 @@ const newEvent = eventDraft.partial().extend({
 })
 
 const eventFilter = z.object({
-  status: z.enum(['interested', 'booked']).optional(),
+  status: z.enum(eventStatuses).optional(),
   date: z.iso.date().optional(),
   startDate: z.iso.datetime().optional(),
   endDate: z.iso.datetime().optional(),
@@ -78,7 +83,7 @@ export const eventRoutes = (events: EventStore, notes: EventNoteStore): Handlers
   'GET /events/:id/notes': { run: ({ rider, params }) => ok(notes.list(rider, params.id)) },
   'POST /events/:id/notes': {
     body: z.object({
-      phase: z.enum(['preparation', 'active', 'completed']),
+      phase: z.enum(eventPhases),
       type: z.literal('user_note'),
       title,
       content,

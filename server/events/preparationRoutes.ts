@@ -1,7 +1,11 @@
 import { z } from 'zod'
-import type { EventChecklistApi, EventEquipmentApi } from '@/contract/events'
+import {
+  checklistCategories,
+  type EventChecklistApi,
+  type EventEquipmentApi,
+} from '@/contract/events'
 import type { Handlers } from '../lib/routes'
-import { categories, type EventChecklistStore } from './eventChecklistStore'
+import type { EventChecklistStore } from './eventChecklistStore'
 import type { EventEquipmentStore } from './eventEquipmentStore'
 
 const id = z.uuid().nullable()
@@ -23,7 +27,7 @@ export const eventEquipmentRoutes = (sets: EventEquipmentStore): Handlers<EventE
 
 const item = z.object({
   name: z.string().trim().min(1, 'Item name cannot be empty.').max(200),
-  category: z.enum(categories).nullish(),
+  category: z.enum(checklistCategories).nullish(),
   isAiGenerated: z.boolean().optional(),
 })
 

@@ -3,7 +3,7 @@ import { beforeAll, expect, test } from 'vitest'
 import { join, Person, serve } from '@/test/serve'
 import { joinTeam } from '@/test/team'
 import { edits, fillWorld, mechanicOf, tells, views, words } from '@/test/world'
-import { rolePermissions } from '../teams/rolePermissions'
+import { rolePermissions } from '@/contract/teams'
 import type { MountedCall } from './routes'
 
 /** These walk every call that the server has, those of families to come included. */

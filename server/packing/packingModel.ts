@@ -1,14 +1,14 @@
 import { z } from 'zod'
+import { checklistCategories } from '@/contract/events'
 import type { PackingSuggestion } from '@/contract/packing'
 import { type AskModel, listIn } from '../aiCoach/textModel'
-import { categories } from '../events/eventChecklistStore'
 import { inLanguage } from '../lib/language'
 import { Refusal } from '../lib/refusal'
 import type { PackingFacts } from './packingFacts'
 
 const rules = (language: string) => `You help a motorcycle rider to pack for a track day.
 Below is what is known of it, worked out from this rider's own records. Choose what matters for this event, and add what it needs besides. Never invent a tire, a part, a pressure or a figure.
-Answer with a JSON array alone, of at most 40 objects {"name", "reason", "category"}: the thing to pack or to do, why in one short sentence, and one of ${categories.map((category) => `"${category}"`).join(', ')}.
+Answer with a JSON array alone, of at most 40 objects {"name", "reason", "category"}: the thing to pack or to do, why in one short sentence, and one of ${checklistCategories.map((category) => `"${category}"`).join(', ')}.
 Write in ${language}. What you take over from below keeps its name.`
 
 const languages = ['English', 'Polish', 'German', 'Spanish'] as const
@@ -18,7 +18,7 @@ const written = z
     z.object({
       name: z.string().trim().min(1).max(200),
       reason: z.string().trim().max(500).optional(),
-      category: z.enum(categories),
+      category: z.enum(checklistCategories),
     }),
   )
   .min(1)

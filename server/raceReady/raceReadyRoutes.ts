@@ -1,10 +1,13 @@
 import { z } from 'zod'
-import type {
-  ExcludedExercise,
-  RaceReadyApi,
-  SkipReason,
-  TrainingEquipment,
-  TrainingPlan,
+import {
+  excludedExercises,
+  exerciseOutcomes,
+  type RaceReadyApi,
+  raceTypes,
+  sessionDurations,
+  skipReasons,
+  trainingEquipment,
+  type TrainingPlan,
 } from '@/contract/raceReady'
 import type { AskModel } from '../aiCoach/textModel'
 import { type Handlers, ok } from '../lib/routes'
@@ -12,26 +15,15 @@ import { weekByModel } from './planModel'
 import { spokenPlan } from './spokenPlan'
 import type { TrainingStore } from './trainingStore'
 
-const equipment: TrainingEquipment[] = ['gym', 'bicycle', 'pool', 'motocross', 'home_only']
-const excluded: ExcludedExercise[] = [
-  'running',
-  'heavy_squats',
-  'overhead_pressing',
-  'swimming',
-  'high_impact',
-  'pull_ups',
-]
-const reasons: SkipReason[] = ['no_time', 'injury', 'no_equipment', 'other']
-
 const profile = z.object({
-  raceType: z.enum(['sprint', 'endurance', 'both']),
-  equipment: z.array(z.enum(equipment)).max(20),
+  raceType: z.enum(raceTypes),
+  equipment: z.array(z.enum(trainingEquipment)).max(20),
   trainingDaysPerWeek: z
     .int()
     .min(2, 'Train on 2 days at least')
     .max(6, 'Rest on one day at least'),
-  sessionDurationMinutes: z.union([z.literal(30), z.literal(45), z.literal(60), z.literal(90)]),
-  excludedExercises: z.array(z.enum(excluded)).max(20),
+  sessionDurationMinutes: z.literal(sessionDurations),
+  excludedExercises: z.array(z.enum(excludedExercises)).max(20),
   permanentNotes: z.string().max(2000, 'The notes are too long').nullable(),
 })
 
@@ -77,8 +69,8 @@ export const raceReadyRoutes = (
   },
   'PATCH /race-ready/plans/:planId/exercises/:dayIndex/:exerciseIndex': {
     body: z.object({
-      status: z.enum(['completed', 'skipped']),
-      skipReason: z.enum(reasons).optional(),
+      status: z.enum(exerciseOutcomes),
+      skipReason: z.enum(skipReasons).optional(),
     }),
     run({ user, params, body }) {
       training.settle(user.id, params, body)

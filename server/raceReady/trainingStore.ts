@@ -1,6 +1,11 @@
 import type { Database } from 'better-sqlite3'
 import { randomUUID } from 'node:crypto'
-import type { SkipReason, TrainingPlan, TrainingProfile } from '@/contract/raceReady'
+import {
+  type ExerciseOutcome,
+  standardProfile,
+  type TrainingPlan,
+  type TrainingProfile,
+} from '@/contract/raceReady'
 import type { EventStore } from '../events/eventStore'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
@@ -13,16 +18,6 @@ type ProfileRow = Omit<TrainingProfile, 'equipment' | 'excludedExercises'> & {
   excludedExercises: string
 }
 type PlanRow = Pick<TrainingPlan, 'id' | 'phase'> & { weekStart: string; days: string }
-
-/** Until the rider says otherwise; pages take exactly this for "not set up". */
-const standard: TrainingProfile = {
-  raceType: 'sprint',
-  equipment: [],
-  trainingDaysPerWeek: 4,
-  sessionDurationMinutes: 45,
-  excludedExercises: [],
-  permanentNotes: null,
-}
 
 function toPlan({ id, phase, weekStart, days: stored }: PlanRow): TrainingPlan {
   const days: TrainingPlan['days'] = JSON.parse(stored)
@@ -44,7 +39,7 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
            excludedExercises, permanentNotes FROM trainingProfile WHERE userId = ?`,
       )
       .get(userId)
-    if (!row) return standard
+    if (!row) return standardProfile
     const { equipment, excludedExercises } = row
     return {
       ...row,
@@ -146,7 +141,7 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
     settle: (
       userId: string,
       { planId, dayIndex, exerciseIndex }: Record<'planId' | 'dayIndex' | 'exerciseIndex', string>,
-      { status, skipReason }: { status: 'completed' | 'skipped'; skipReason?: SkipReason },
+      { status, skipReason }: ExerciseOutcome,
     ) =>
       transaction(database, () => {
         const row = database

@@ -1,8 +1,6 @@
 import { z } from 'zod'
 import { moment } from '../enduranceRaces/raceRoutes'
 
-export const phases = ['PREPARATION', 'QUALIFYING', 'GRID_FORMATION', 'RACE', 'COMPLETED'] as const
-
 const from1 = (complaint: string, most: number) =>
   z.number(complaint).int(complaint).min(1, complaint).max(most, complaint).nullish()
 const position = from1('Positions are whole numbers from 1', 999)

@@ -1,10 +1,10 @@
 import { z } from 'zod'
-import type { SprintRacePhase, SprintRacesApi } from '@/contract/sprintRaces'
+import { type SprintRacePhase, sprintRacePhases, type SprintRacesApi } from '@/contract/sprintRaces'
 import { Refusal } from '../lib/refusal'
 import type { Caller, Handlers } from '../lib/routes'
 import { demand } from '../teams/membership'
 import { checkLength, raceOffice, type SprintParts } from './raceOffice'
-import { phases, raceDraft, raceResults, riderDraft, riderResults } from './sprintRaceChecks'
+import { raceDraft, raceResults, riderDraft, riderResults } from './sprintRaceChecks'
 
 const names = (changes: object, schema: z.ZodObject) =>
   Object.entries(changes).some(([name, value]) => value !== undefined && name in schema.shape)
@@ -55,10 +55,11 @@ export function sprintRaceRoutes(parts: SprintParts): Handlers<SprintRacesApi> {
       },
     },
     'PUT /sprint-races/:id/phase': {
-      body: z.object({ phase: z.enum(phases, 'There is no such phase') }),
+      body: z.object({ phase: z.enum(sprintRacePhases, 'There is no such phase') }),
       run({ user, params, body }) {
         const race = office.toChange(user, params.id)
-        const next: SprintRacePhase | undefined = phases[phases.indexOf(race.phase) + 1]
+        const next: SprintRacePhase | undefined =
+          sprintRacePhases[sprintRacePhases.indexOf(race.phase) + 1]
         if (body.phase !== next)
           throw new Refusal(409, 'A race moves on one phase at a time. Load it again')
         races.enter(race.id, next)

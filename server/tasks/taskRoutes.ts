@@ -1,22 +1,12 @@
 import { z } from 'zod'
-import type { TaskFilter, TaskPriority, TasksApi, TaskStatus } from '@/contract/tasks'
+import { type TaskFilter, taskPriorities, type TasksApi, taskStatuses } from '@/contract/tasks'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { demand, type Memberships } from '../teams/membership'
 import type { TaskStore } from './taskStore'
 
-const status = z.enum([
-  'PENDING',
-  'ACKNOWLEDGED',
-  'IN_PROGRESS',
-  'COMPLETED',
-  'REJECTED',
-  'CANCELLED',
-] satisfies TaskStatus[])
-const priority = z.enum(
-  ['LOW', 'MEDIUM', 'HIGH', 'URGENT'] satisfies TaskPriority[],
-  'Priority is required',
-)
+const status = z.enum(taskStatuses)
+const priority = z.enum(taskPriorities, 'Priority is required')
 
 /** A filter that names nothing we know finds nothing less. */
 export const readTaskFilter = (query: { [Name in keyof TaskFilter]?: string }): TaskFilter => ({

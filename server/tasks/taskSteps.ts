@@ -1,4 +1,4 @@
-import type { Task, TaskStatus } from '@/contract/tasks'
+import { isOpenTask, type Task, type TaskStatus } from '@/contract/tasks'
 import { notAllowed } from '../teams/membership'
 
 type Step = {
@@ -7,8 +7,6 @@ type Step = {
   /** What the person who asks is to the task. */
   is: { assignee: boolean; creator: boolean; manager: boolean }
 }
-
-const open: TaskStatus[] = ['PENDING', 'ACKNOWLEDGED', 'IN_PROGRESS']
 
 const refused = {
   ACKNOWLEDGED: 'Task has already been acknowledged',
@@ -19,7 +17,7 @@ const refused = {
 /** Why a task may not take a step; nothing when it may. A manager may take each for the others. */
 export function objectionTo({ from, to, is }: Step): string | undefined {
   const [mayWork, mayLead] = [is.assignee || is.manager, is.creator || is.manager]
-  const isOpen = open.includes(from)
+  const isOpen = isOpenTask({ status: from })
   switch (to) {
     case 'ACKNOWLEDGED':
       if (!mayWork) return 'Only the assignee can acknowledge this task'

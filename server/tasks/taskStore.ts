@@ -1,5 +1,12 @@
 import type { Database } from 'better-sqlite3'
-import type { Task, TaskDraft, TaskEvent, TaskFilter, TaskStep } from '@/contract/tasks'
+import {
+  isOpenTask,
+  type Task,
+  type TaskDraft,
+  type TaskEvent,
+  type TaskFilter,
+  type TaskStep,
+} from '@/contract/tasks'
 import type { UserSummary } from '@/contract/users'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
@@ -116,7 +123,7 @@ export function taskStore(database: Database, clock: () => Date, memberships: Me
     handOver(teamId: string, { from, to }: { from: string; to: string }) {
       const heir = assignable(teamId, to)
       for (const task of list(to, { assignedToId: from }))
-        if (!['COMPLETED', 'REJECTED', 'CANCELLED'].includes(task.status)) hand(task, heir, to)
+        if (isOpenTask(task)) hand(task, heir, to)
     },
 
     events(userId: string, id: string) {

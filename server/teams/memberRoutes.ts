@@ -1,28 +1,19 @@
 import { z } from 'zod'
-import type { TeamMembersApi } from '@/contract/teams'
+import { countOn, givenRoles, teamFlags, type TeamMembersApi } from '@/contract/teams'
 import type { Handlers } from '../lib/routes'
 import type { MemberStore } from './memberStore'
-import { demand, demandManager, type Memberships } from './membership'
-import { hasAny, noneGranted } from './rolePermissions'
+import { demand, demandManager, type Memberships, noneGranted } from './membership'
 
-const flags = z.object({
-  canViewSessions: z.boolean(),
-  canEditSessions: z.boolean(),
-  canViewMotorcycles: z.boolean(),
-  canEditMotorcycles: z.boolean(),
-  canInviteMembers: z.boolean(),
-  canManageTasks: z.boolean(),
-  canManageCalendar: z.boolean(),
-  canViewRaceStrategy: z.boolean(),
-  canEditRaceStrategy: z.boolean(),
-  canManageResources: z.boolean(),
-})
+const flag = z.enum(teamFlags)
 
-export const permissionFlags = flags.refine(hasAny, noneGranted)
+/** Names that are no flags go no further than the stores, which read the flags alone. */
+export const permissionFlags = z
+  .looseRecord(flag, z.boolean())
+  .refine((flags) => countOn(flags) > 0, noneGranted)
 
 const rights = z.object({
-  permissions: flags.partial(),
-  role: z.enum(['MANAGER', 'RIDER', 'MECHANIC', 'ADMIN', 'OBSERVER'], 'Role is required'),
+  permissions: z.looseRecord(flag, z.boolean().optional()),
+  role: z.enum(givenRoles, 'Role is required'),
 })
 const termination = z.object({
   reason: z

@@ -1,29 +1,26 @@
 import type { Database } from 'better-sqlite3'
 import { randomUUID } from 'node:crypto'
-import type {
-  MemberRights,
-  TeamMember,
-  TeamMemberPermissions,
-  TeamMembersApi,
+import {
+  countOn,
+  flagsWhere,
+  type MemberRights,
+  noPermissions,
+  rolePermissions,
+  type TeamFlag,
+  type TeamMember,
+  type TeamMembersApi,
 } from '@/contract/teams'
 import type { CalendarParticipants } from '../calendar/calendarParticipants'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import type { TaskStore } from '../tasks/taskStore'
-import type { Membership } from './membership'
+import { type Membership, noneGranted } from './membership'
 import { addressOf } from './person'
-import {
-  flagsOf,
-  hasAny,
-  noneGranted,
-  noPermissions,
-  rolePermissions,
-  withoutBlindEdits,
-} from './rolePermissions'
 import { oneTeamEach } from './teamStore'
+import { withoutBlindEdits } from './withoutBlindEdits'
 
-type Row = Omit<TeamMember, 'user' | 'isActive' | keyof TeamMemberPermissions> & {
+type Row = Omit<TeamMember, 'user' | 'isActive' | TeamFlag> & {
   permissions: string
 }
 
@@ -107,8 +104,8 @@ export function memberStore(
           'Managers have full access to all team features. Their permissions cannot be modified.',
         )
       if (!member.isActive) throw new Refusal(400, 'This member has left the team')
-      const granted = withoutBlindEdits({ ...flagsOf(member), ...permissions })
-      if (!hasAny(granted)) throw new Refusal(400, noneGranted)
+      const granted = withoutBlindEdits(flagsWhere((flag) => permissions?.[flag] ?? member[flag]))
+      if (!countOn(granted)) throw new Refusal(400, noneGranted)
       rows.update(id, { role, permissions: role === 'MANAGER' ? rolePermissions.MANAGER : granted })
     },
 

@@ -1,5 +1,5 @@
 import type { Database } from 'better-sqlite3'
-import type { TeamMemberPermissions, TeamRole } from '@/contract/teams'
+import type { TeamFlag, TeamMemberPermissions, TeamRole } from '@/contract/teams'
 import { Refusal } from '../lib/refusal'
 
 export type Membership = {
@@ -19,9 +19,10 @@ export const inOwnTeam = `teamId =
 export const isManager = ({ role }: Membership) => role === 'MANAGER'
 
 export const notAllowed = 'You are not authorized to perform this action'
+export const noneGranted = 'At least one permission must be granted'
 
 /** Refuses a member without the flag; managers have them all. */
-export function demand(member: Membership, flag: keyof TeamMemberPermissions) {
+export function demand(member: Membership, flag: TeamFlag) {
   if (!isManager(member) && !member.permissions[flag]) throw new Refusal(403, notAllowed)
 }
 

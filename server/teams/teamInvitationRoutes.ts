@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import type { TeamInvitationsApi } from '@/contract/teams'
+import { invitedRoles, type TeamInvitationsApi } from '@/contract/teams'
 import { emailAddress } from '../auth/fields'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
@@ -9,7 +9,7 @@ import type { TeamInvitationStore } from './teamInvitationStore'
 
 const draft = z.object({
   email: emailAddress,
-  role: z.enum(['RIDER', 'MECHANIC', 'ADMIN', 'OBSERVER'], 'Role is required'),
+  role: z.enum(invitedRoles, 'Role is required'),
   permissions: permissionFlags.optional(),
 })
 

@@ -1,17 +1,22 @@
 import type { Database } from 'better-sqlite3'
-import type { TeamInvitation, TeamInvitationDraft, TeamRole } from '@/contract/teams'
+import {
+  type GivenRole,
+  rolePermissions,
+  type TeamInvitation,
+  type TeamInvitationDraft,
+} from '@/contract/teams'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import type { MemberStore } from './memberStore'
 import type { Membership } from './membership'
-import { rolePermissions, withoutBlindEdits } from './rolePermissions'
+import { withoutBlindEdits } from './withoutBlindEdits'
 
 type Row = {
   id: string
   teamId: string | null
   createdAt: string
-  role: Exclude<TeamRole, 'OWNER'>
+  role: GivenRole
   permissions: string | null
   senderName: string
   senderEmail: string

@@ -1,9 +1,8 @@
 import type { Database } from 'better-sqlite3'
-import type { Team, TeamDraft, TeamRole } from '@/contract/teams'
+import { rolePermissions, type Team, type TeamDraft, type TeamRole } from '@/contract/teams'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
-import { rolePermissions } from './rolePermissions'
 
 type Row = Omit<Team, 'isManager' | 'description'> & { description: string | null; role: TeamRole }
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { join, serve } from '@/test/serve'
 import { joinTeam, smallTeam } from '@/test/team'
-import { rolePermissions } from './rolePermissions'
+import { rolePermissions } from '@/contract/teams'
 
 let team: Awaited<ReturnType<typeof smallTeam>>
 beforeEach(async () => {
@@ -37,7 +37,9 @@ test('a new member may do what the invitation said, and no more', async () => {
   const permissions = { ...rolePermissions.RIDER, canEditSessions: true, canViewSessions: false }
   const invite = { email, role: 'RIDER', permissions }
   await manager.post('/teams/invite', { ...invite, permissions: rolePermissions.ADMIN })
-  await manager.post('/teams/invite', invite)
+  // what is no right is not kept among them, where it would stand before the member's own
+  const sent = { ...permissions, role: 'MANAGER' }
+  await manager.post('/teams/invite', { ...invite, permissions: sent })
   const { invitations } = (await manager.get(`/teams/${teamId}/invitations`)).body
   expect(invitations).toHaveLength(1)
   await guest.post(`/teams/invitations/${invitations[0].id}/accept`)
@@ -46,6 +48,7 @@ test('a new member may do what the invitation said, and no more', async () => {
   expect(members.at(-1)).toMatchObject({
     email,
     user: { email },
+    role: 'RIDER',
     canViewSessions: false,
     canEditSessions: false, // whoever may not look may not edit
     canManageTasks: false,
@@ -91,9 +94,13 @@ test('rights are the manager’s to give, and never to take from another manager
   const path = `/teams/${teamId}/members/${memberId(rider)}/permissions`
   const rights = { role: 'MANAGER', permissions: rolePermissions.OBSERVER }
   expect((await mechanic.put(path, rights)).status).toBe(403)
-  await manager.put(path, { permissions: { canManageTasks: true } }) // the others stay
+  await manager.put(path, { permissions: { canManageTasks: true, role: 'ADMIN' } }) // the others stay
   const { members } = (await manager.get(`/teams/${teamId}/members`)).body
-  expect(members.at(-1)).toMatchObject({ canManageTasks: true, canEditSessions: true })
+  expect(members.at(-1)).toMatchObject({
+    role: 'RIDER',
+    canManageTasks: true,
+    canEditSessions: true,
+  })
   expect((await manager.put(path, rights)).status).toBe(200)
   expect((await rider.get('/teams/my-team')).body.team.isManager).toBe(true)
   expect((await manager.put(path, { ...rights, role: 'RIDER' })).status).toBe(400)

@@ -7,7 +7,7 @@ import { useFailureText } from '@/client/ui/failure'
 import { Panel } from '@/client/ui/Panel'
 import { optional, together } from '@/client/ui/reading'
 import { Screen } from '@/client/ui/Screen'
-import type { TrainingPlan, TrainingProfile } from '@/contract/raceReady'
+import { standardProfile, type TrainingPlan, type TrainingProfile } from '@/contract/raceReady'
 import { KnowledgeBase } from './advice/KnowledgeBase'
 import { PhaseInsights } from './advice/PhaseInsights'
 import { PhaseBanner } from './PhaseBanner'
@@ -29,9 +29,9 @@ import { WeeklyStats } from './WeeklyStats'
 const isSetUp = (profile: TrainingProfile | null, plan: TrainingPlan | null) =>
   !!plan ||
   !profile ||
-  profile.raceType !== 'sprint' ||
+  profile.raceType !== standardProfile.raceType ||
   profile.equipment.length > 0 ||
-  profile.trainingDaysPerWeek !== 4
+  profile.trainingDaysPerWeek !== standardProfile.trainingDaysPerWeek
 
 export default function RaceReady() {
   const { t } = useTranslation('raceReady')

@@ -1,17 +1,15 @@
 import { useMutation, useQuery } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { accepted, call, dataOf } from '@/client/api/call'
-import type { SkipReason, TrainingProfile } from '@/contract/raceReady'
+import type { ExerciseOutcome, TrainingProfile } from '@/contract/raceReady'
 
 const key = 'race-ready'
 const historyLimit = 10
 
-type Settling = {
+type Settling = ExerciseOutcome & {
   planId: string
   dayIndex: number
   exerciseIndex: number
-  status: 'completed' | 'skipped'
-  skipReason?: SkipReason
 }
 
 export const raceReadyService = {

@@ -1,15 +1,6 @@
 import type { ChipProps } from '@mui/material'
 import type { SprintRacePhase } from '@/contract/sprintRaces'
 
-/** In their order. */
-export const racePhases: SprintRacePhase[] = [
-  'PREPARATION',
-  'QUALIFYING',
-  'GRID_FORMATION',
-  'RACE',
-  'COMPLETED',
-]
-
 export const phaseColours: Record<SprintRacePhase, ChipProps['color']> = {
   PREPARATION: 'default',
   QUALIFYING: 'info',

@@ -8,9 +8,8 @@ import { useAppSelector } from '@/client/state/store'
 import { useTeam } from '@/client/state/useTeam'
 import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
-import type { Task } from '@/contract/tasks'
+import { isOpenTask, type Task } from '@/contract/tasks'
 import { dueColour } from './tasks/dueColour'
-import { isOpen } from './tasks/openTasks'
 import { PriorityChip, StatusChip } from './tasks/TaskChips'
 import { useTasks } from './taskService'
 import { englishDayOfYear } from './teamDates'
@@ -47,7 +46,9 @@ export function MyTasksWidget() {
     >
       <Loaded reads={reads} failure={t('error.fetchFailed', 'Failed to load tasks')}>
         {(tasks) => (
-          <OwnTasks tasks={tasks.filter((task) => task.assignedTo.id === userId && isOpen(task))} />
+          <OwnTasks
+            tasks={tasks.filter((task) => task.assignedTo.id === userId && isOpenTask(task))}
+          />
         )}
       </Loaded>
     </Panel>

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { accepted, call, deleted } from '@/client/api/call'
-import type { CalendarEventDraft, CalendarFilter, RsvpStatus } from '@/contract/calendar'
+import type { CalendarEventDraft, CalendarFilter, RsvpAnswer } from '@/contract/calendar'
 import { calendarQueryKeys } from './calendarKeys'
 
 type NewEvent = CalendarEventDraft & { teamId: string }
@@ -34,7 +34,7 @@ export const calendarService = {
       'Failed to fetch participants',
     ).participants,
   /** People answer for themselves. */
-  updateEventRsvp: async (id: string, userId: string, status: Exclude<RsvpStatus, 'INVITED'>) =>
+  updateEventRsvp: async (id: string, userId: string, status: RsvpAnswer) =>
     accepted(
       await call('PUT /calendar/events/:id/participants/:userId', {
         params: { id, userId },

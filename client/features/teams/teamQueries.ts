@@ -3,7 +3,7 @@ import { selectUser } from '@/client/api/authSlice'
 import { teamService } from '@/client/state/teamService'
 import { useAppSelector } from '@/client/state/store'
 import { useTeam } from '@/client/state/useTeam'
-import type { TeamMemberPermissions } from '@/contract/teams'
+import type { TeamFlag } from '@/contract/teams'
 import { teamQueryKeys } from './teamKeys'
 
 /** All who belong to the reader's team or once did, guests included; without a team, nobody. */
@@ -16,7 +16,7 @@ export function useTeamMembers() {
 }
 
 /** Whether the reader may do something in his team; its managers may do all. */
-export function useMayInTeam(flag: keyof TeamMemberPermissions) {
+export function useMayInTeam(flag: TeamFlag) {
   const { canManageTeam } = useTeam()
   const ownId = useAppSelector(selectUser)?.id
   const own = useTeamMembers().data?.find(({ userId, isActive }) => isActive && userId === ownId)

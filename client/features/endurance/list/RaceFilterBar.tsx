@@ -2,16 +2,8 @@ import { useTranslation } from 'react-i18next'
 import { DateField } from '@/client/ui/dates/DateField'
 import { FilterBar } from '@/client/ui/FilterBar'
 import { SelectField } from '@/client/ui/SelectField'
-import type { EnduranceRacePhase } from '@/contract/enduranceRaces'
+import { enduranceRacePhases } from '@/contract/enduranceRaces'
 import { noFilter, type RaceFilter } from './raceFilter'
-
-const phases: EnduranceRacePhase[] = [
-  'PLANNING',
-  'PRE_RACE',
-  'IN_PROGRESS',
-  'COMPLETED',
-  'ARCHIVED',
-]
 
 type Props = {
   filter: RaceFilter
@@ -31,7 +23,10 @@ export function RaceFilterBar({ filter, setFilter, withArchived, setWithArchived
       <SelectField
         label={t('phases.label', 'Phase')}
         placeholder={t('common:all', 'All')}
-        options={phases.map((phase) => ({ value: phase, label: t(`phases.${phase}`) }))}
+        options={enduranceRacePhases.map((phase) => ({
+          value: phase,
+          label: t(`phases.${phase}`),
+        }))}
         value={filter.phase}
         onChange={({ target }) => change({ phase: target.value })}
       />

@@ -16,7 +16,7 @@ import { TextField } from '@/client/ui/TextField'
 import { FormDateField } from '@/client/ui/dates/DateField'
 import { WizardNavigation } from '@/client/ui/WizardNavigation'
 import { WizardStep } from '@/client/ui/WizardStep'
-import { raceClasses } from '@/contract/strategyConfig'
+import { raceClasses, raceClassNames } from '@/contract/strategyConfig'
 import {
   type BasicFields,
   basicSchema,
@@ -26,6 +26,7 @@ import {
   toBasicFields,
 } from './basicFields'
 import { type StepProps, totalSteps } from './stepProps'
+import { useRaceClassTexts } from './useRaceClassTexts'
 import { type RaceTrack, useRaceTracks } from '../useRaceTracks'
 
 type Props = StepProps & { onCancel: () => void }
@@ -195,6 +196,7 @@ function RaceFields({ tracks }: { tracks: RaceTrack[] }) {
 
 function FuelFields() {
   const { t } = useTranslation('enduranceRaces')
+  const classes = useRaceClassTexts()
   const { register, setValue, getValues, control, formState } = useFormContext<BasicFields>()
   const raceClass = useWatch({ control, name: 'raceClass' })
   const { errors } = formState
@@ -210,11 +212,7 @@ function FuelFields() {
         <SelectField
           label={t('createRace.raceClass', 'Race Class')}
           required
-          options={[
-            { value: 'FORMULA_EWC', label: t('raceClasses.formulaEwc', 'Formula EWC') },
-            { value: 'SUPERSTOCK', label: t('raceClasses.superstock', 'Superstock') },
-            { value: 'PRODUCTION', label: t('raceClasses.production', 'Production') },
-          ]}
+          options={raceClassNames.map((value) => ({ value, label: classes[value] }))}
           helperText={
             raceClass === 'PRODUCTION' && (
               <span style={{ color: 'var(--amber-700)' }}>

@@ -13,6 +13,7 @@ import { formatPitTimeShort } from '../pitTimeFormat'
 import { raceEstimate } from './raceEstimate'
 import { RiderLine } from './RiderLine'
 import { type StepProps, totalSteps } from './stepProps'
+import { useRaceClassTexts } from './useRaceClassTexts'
 
 type Props = Pick<StepProps, 'formData' | 'onBack'> & {
   onSubmit: () => void
@@ -63,11 +64,7 @@ type PanelProps = Pick<Props, 'formData'>
 function BasicsPanel({ formData }: PanelProps) {
   const { t, i18n } = useTranslation('enduranceRaces')
   const { raceClass, notes } = formData.strategy
-  const classes = {
-    FORMULA_EWC: t('raceClasses.formulaEwc', 'Formula EWC'),
-    SUPERSTOCK: t('raceClasses.superstock', 'Superstock'),
-    PRODUCTION: t('raceClasses.production', 'Production'),
-  }
+  const classes = useRaceClassTexts()
   return (
     <Panel title={t('createRace.basicInfo', 'Basic Information')}>
       <CardRow label={t('createRace.raceName', 'Race Name')} value={formData.raceName} />

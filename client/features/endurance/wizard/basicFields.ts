@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { decimalText, isDecimalOrEmpty, readDecimal } from '@/client/ui/decimalNumber'
-import { type RaceClass, raceClasses } from '@/contract/strategyConfig'
+import { type RaceClass, raceClasses, raceClassNames } from '@/contract/strategyConfig'
 import type { RaceTrack } from '../useRaceTracks'
 import type { EnduranceWizardData } from './wizardData'
 
@@ -76,7 +76,7 @@ export const basicSchema = (messages: Messages) => {
     trackLengthKm: z.string().refine((text) => readDecimal(text)! > 0, messages.length),
     raceDate: z.string().refine((text) => !Number.isNaN(Date.parse(text)), messages.date),
     raceDurationMinutes: z.string(),
-    raceClass: z.enum(['FORMULA_EWC', 'SUPERSTOCK', 'PRODUCTION']),
+    raceClass: z.enum(raceClassNames),
     tankLiters: figure,
     marginLaps: figure,
     notes: z.string(),

@@ -5,6 +5,7 @@ import { FormField } from '@/client/ui/FormField'
 import { FormSection } from '@/client/ui/FormSection'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
+import { type EventStatus, eventStatuses } from '@/contract/events'
 import type { EventFields } from './eventFields'
 
 /** All of an event but its track. */
@@ -12,6 +13,10 @@ export function DetailFields({ statusLabel }: { statusLabel?: string }) {
   const { t } = useTranslation('events')
   const { register, formState, watch } = useFormContext<EventFields>()
   const { errors } = formState
+  const statuses: Record<EventStatus, string> = {
+    interested: t('addPage.statusInterested', 'Interested'),
+    booked: t('addPage.statusBooked', 'Booked'),
+  }
   return (
     <>
       <FormSection title={t('addPage.sectionDetails', 'Event Details')} spacing={2}>
@@ -26,10 +31,7 @@ export function DetailFields({ statusLabel }: { statusLabel?: string }) {
           <SelectField
             label={statusLabel ?? t('addPage.labelStatus', 'Status *')}
             required={!statusLabel}
-            options={[
-              { value: 'interested', label: t('addPage.statusInterested', 'Interested') },
-              { value: 'booked', label: t('addPage.statusBooked', 'Booked') },
-            ]}
+            options={eventStatuses.map((value) => ({ value, label: statuses[value] }))}
             {...register('status')}
           />
         </FormField>

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { z } from 'zod'
 import { dayText, today } from '@/client/ui/calendarDay'
 import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/decimalNumber'
-import type { Event, EventDraft, EventStatus } from '@/contract/events'
+import { type Event, type EventDraft, type EventStatus, eventStatuses } from '@/contract/events'
 import { noonOf } from '../eventDays'
 
 /** All of an event but its track; the days like "2026-06-14", an empty field is nothing. */
@@ -50,7 +50,7 @@ export const eventSchema = (messages: Messages) =>
   z
     .object({
       organizer: z.string(),
-      status: z.enum(['interested', 'booked']),
+      status: z.enum(eventStatuses),
       startDate: z.string().regex(day, messages.startMissing),
       endDate: z.string().refine((text) => !text || day.test(text), messages.endUnread),
       price: z.string().refine((text) => (readPrice(text) ?? 0) >= 0, messages.price),

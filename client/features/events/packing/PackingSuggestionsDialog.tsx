@@ -7,7 +7,7 @@ import { countOnce, newKey } from '@/client/api/formKey'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { useFailureText } from '@/client/ui/failure'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
-import type { ChecklistCategory } from '@/contract/events'
+import { checklistCategories } from '@/contract/events'
 import type { PackingSuggestion } from '@/contract/packing'
 import { eventChecklistService } from './eventChecklistService'
 import { isOverloaded, usePackingSuggestions } from './packingService'
@@ -95,15 +95,17 @@ function Groups({ suggestions, ...choice }: GroupsProps) {
   const { t } = useTranslation('packing')
   if (suggestions.length === 0)
     return <Alert severity="info">{t('noSuggestions', 'No suggestions available.')}</Alert>
-  const groups: [ChecklistCategory, string][] = [
-    ['before_event', t('category.before_event', 'Before the event')],
-    ['at_track', t('category.at_track', 'At the track')],
-    ['post_event', t('category.post_event', 'After the event')],
-  ]
-  return groups.map(([category, title]) => {
+  return checklistCategories.map((category) => {
     const some = suggestions.filter((suggestion) => suggestion.category === category)
     if (some.length === 0) return null
-    return <SuggestionGroup key={category} title={title} suggestions={some} {...choice} />
+    return (
+      <SuggestionGroup
+        key={category}
+        title={t(`category.${category}`)}
+        suggestions={some}
+        {...choice}
+      />
+    )
   })
 }
 

@@ -5,7 +5,7 @@ import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useFailureText } from '@/client/ui/failure'
-import type { SkipReason, TrainingExercise } from '@/contract/raceReady'
+import { type ExerciseOutcome, skipReasons, type TrainingExercise } from '@/contract/raceReady'
 import { inkOf, tintOf } from '../phases'
 import { useUpdateExerciseStatus } from '../raceReadyService'
 import { categoryColours } from './trainingCategories'
@@ -14,8 +14,6 @@ type Props = {
   exercise: TrainingExercise
   place: { planId: string; dayIndex: number; exerciseIndex: number }
 }
-
-const reasons: SkipReason[] = ['no_time', 'injury', 'no_equipment', 'other']
 
 export function PlanExercise({ exercise, place }: Props) {
   const { t } = useTranslation('raceReady')
@@ -67,7 +65,7 @@ function Outcome({ place }: Pick<Props, 'place'>) {
   const textOf = useFailureText()
   const [anchor, setAnchor] = useState<HTMLElement | null>(null)
   const { mutate, isPending } = useUpdateExerciseStatus()
-  const settle = (outcome: { status: 'completed' | 'skipped'; skipReason?: SkipReason }) =>
+  const settle = (outcome: ExerciseOutcome) =>
     mutate(
       { ...place, ...outcome },
       {
@@ -115,7 +113,7 @@ function Outcome({ place }: Pick<Props, 'place'>) {
         anchorOrigin={{ vertical: 'bottom', horizontal: 'right' }}
         transformOrigin={{ vertical: 'top', horizontal: 'right' }}
       >
-        {reasons.map((skipReason) => (
+        {skipReasons.map((skipReason) => (
           <MenuItem
             key={skipReason}
             onClick={() => {

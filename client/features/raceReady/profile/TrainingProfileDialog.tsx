@@ -15,11 +15,13 @@ import { useId, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { TextField } from '@/client/ui/TextField'
 import { ToggleChoice } from '@/client/ui/ToggleChoice'
-import type {
-  ExcludedExercise,
-  RaceType,
-  TrainingEquipment,
-  TrainingProfile,
+import {
+  excludedExercises,
+  type RaceType,
+  sessionDurations,
+  standardProfile,
+  trainingEquipment,
+  type TrainingProfile,
 } from '@/contract/raceReady'
 
 type Props = {
@@ -33,28 +35,11 @@ type Props = {
   initialProfile?: TrainingProfile
 }
 
-const standard: TrainingProfile = {
-  raceType: 'sprint',
-  equipment: [],
-  trainingDaysPerWeek: 4,
-  sessionDurationMinutes: 45,
-  excludedExercises: [],
-  permanentNotes: null,
-}
-const equipment: TrainingEquipment[] = ['gym', 'bicycle', 'pool', 'motocross', 'home_only']
-const excluded: ExcludedExercise[] = [
-  'running',
-  'heavy_squats',
-  'overhead_pressing',
-  'swimming',
-  'high_impact',
-  'pull_ups',
-]
 const daysOfWeek = [2, 3, 4, 5, 6].map((value) => ({ value, label: value }))
 
 /** What a rider trains for, with what, how often, and what not. */
 export function TrainingProfileDialog({ open, onClose, onSave, mode = 'setup', ...more }: Props) {
-  const { isSaving, isGenerating, initialProfile = standard } = more
+  const { isSaving, isGenerating, initialProfile = standardProfile } = more
   const { t } = useTranslation('raceReady')
   const [profile, setProfile] = useState(initialProfile)
   const set = (changes: Partial<TrainingProfile>) => setProfile({ ...profile, ...changes })
@@ -109,7 +94,7 @@ export function TrainingProfileDialog({ open, onClose, onSave, mode = 'setup', .
           />
           <Chips
             label={t('profile.equipment', 'Available Equipment')}
-            names={equipment}
+            names={trainingEquipment}
             textOf={(name) => t(`profile.equipmentOptions.${name}`)}
             chosen={profile.equipment}
             onChange={(next) => set({ equipment: next })}
@@ -137,17 +122,14 @@ export function TrainingProfileDialog({ open, onClose, onSave, mode = 'setup', .
             layout="wide"
             label={t('profile.sessionDuration', 'Session Duration')}
             value={String(profile.sessionDurationMinutes)}
-            choices={{
-              '30': t('profile.durationOptions.30', '30 min'),
-              '45': t('profile.durationOptions.45', '45 min'),
-              '60': t('profile.durationOptions.60', '60 min'),
-              '90': t('profile.durationOptions.90', '90+ min'),
-            }}
+            choices={Object.fromEntries(
+              sessionDurations.map((minutes) => [minutes, t(`profile.durationOptions.${minutes}`)]),
+            )}
             onChange={(minutes) => set({ sessionDurationMinutes: Number(minutes) })}
           />
           <Chips
             label={t('profile.excludedExercises', 'Exercises to Exclude')}
-            names={excluded}
+            names={excludedExercises}
             textOf={(name) => t(`profile.exclusionOptions.${name}`)}
             chosen={profile.excludedExercises}
             onChange={(next) => set({ excludedExercises: next })}
@@ -181,7 +163,7 @@ export function TrainingProfileDialog({ open, onClose, onSave, mode = 'setup', .
 
 type ChipsProps<Name extends string> = {
   label: string
-  names: Name[]
+  names: readonly Name[]
   textOf: (name: Name) => string
   /** In the order of choosing. */
   chosen: Name[]

@@ -8,8 +8,7 @@ import { together } from '@/client/ui/reading'
 import { Screen } from '@/client/ui/Screen'
 import { useDeletion } from '@/client/ui/useDeletion'
 import { WizardSteps } from '@/client/ui/WizardSteps'
-import type { SprintRace } from '@/contract/sprintRaces'
-import { racePhases } from '../racePhase'
+import { type SprintRace, sprintRacePhases } from '@/contract/sprintRaces'
 import { PostRaceResultsCard } from '../results/PostRaceResultsCard'
 import { RaceResults } from '../results/RaceResults'
 import { TargetComparisonCard } from '../results/TargetComparisonCard'
@@ -45,8 +44,8 @@ export default function SprintRaceDetail() {
         {([stored, riders]) => (
           <Stack sx={{ gap: { xs: 1.5, sm: 2 } }}>
             <WizardSteps
-              steps={racePhases.map((phase) => t(`phases.${phase}`))}
-              activeStep={racePhases.indexOf(stored.phase)}
+              steps={sprintRacePhases.map((phase) => t(`phases.${phase}`))}
+              activeStep={sprintRacePhases.indexOf(stored.phase)}
             />
             {stored.phase === 'COMPLETED' && (
               <>

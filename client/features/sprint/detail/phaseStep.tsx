@@ -4,15 +4,14 @@ import Flag from '@mui/icons-material/Flag'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ActionDialog } from '@/client/ui/ActionDialog'
-import type { SprintRace, SprintRacePhase } from '@/contract/sprintRaces'
-import { racePhases } from '../racePhase'
+import { type SprintRace, type SprintRacePhase, sprintRacePhases } from '@/contract/sprintRaces'
 import { sprintRaceService } from '../sprintRaceService'
 
 /** The button that leads to the next phase, and the phase that was asked for. */
 export function usePhaseStep(race: SprintRace | undefined) {
   const { t } = useTranslation('sprintRaces')
   const [proposed, setProposed] = useState<SprintRacePhase>()
-  const next = race && racePhases[racePhases.indexOf(race.phase) + 1]
+  const next = race && sprintRacePhases[sprintRacePhases.indexOf(race.phase) + 1]
   const looks = {
     QUALIFYING: { text: t('buttons.startQualifying', 'Start Qualifying'), icon: <Flag /> },
     GRID_FORMATION: {

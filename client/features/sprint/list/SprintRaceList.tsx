@@ -11,8 +11,7 @@ import { GrowingCards } from '@/client/ui/GrowingCards'
 import { Loaded } from '@/client/ui/Loaded'
 import { PageHeader } from '@/client/ui/PageHeader'
 import { SelectField } from '@/client/ui/SelectField'
-import type { SprintRacePhase } from '@/contract/sprintRaces'
-import { racePhases } from '../racePhase'
+import { type SprintRacePhase, sprintRacePhases } from '@/contract/sprintRaces'
 import { useSprintRaces } from '../sprintRaceService'
 import { type ListedRace, SprintRaceCard } from './SprintRaceCard'
 
@@ -107,7 +106,7 @@ function RaceFilters({ filter, setFilter, races }: FilterProps) {
       <SelectField
         label={t('filters.phase', 'Phase')}
         placeholder={t('common:all', 'All')}
-        options={racePhases.map((phase) => ({ value: phase, label: t(`phases.${phase}`) }))}
+        options={sprintRacePhases.map((phase) => ({ value: phase, label: t(`phases.${phase}`) }))}
         value={filter.phase}
         onChange={({ target }) => setFilter({ ...filter, phase: target.value })}
       />

@@ -10,7 +10,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { formatDay } from '@/client/ui/calendarDay'
 import { SelectField } from '@/client/ui/SelectField'
-import { eventStatuses, eventTypes } from './eventChoices'
+import { calendarEventStatuses, calendarEventTypes } from '@/contract/calendar'
 import { type CalendarView, calendarViews, rangeOf, stepped } from './calendarRange'
 import type { TypeAndStatus } from './TeamCalendar'
 
@@ -131,22 +131,28 @@ function FilterMenu({ filter, onFilter }: Pick<Props, 'filter' | 'onFilter'>) {
             label={t('filters.showTypes', 'Show Types')}
             value={filter.type ?? ''}
             onChange={({ target: { value } }) =>
-              onFilter({ ...filter, type: eventTypes.find((type) => type === value) })
+              onFilter({ ...filter, type: calendarEventTypes.find((type) => type === value) })
             }
             options={[
               all,
-              ...eventTypes.map((value) => ({ value, label: t(`eventTypes.${value}`) })),
+              ...calendarEventTypes.map((value) => ({ value, label: t(`eventTypes.${value}`) })),
             ]}
           />
           <SelectField
             label={t('filters.showStatus', 'Show Status')}
             value={filter.status ?? ''}
             onChange={({ target: { value } }) =>
-              onFilter({ ...filter, status: eventStatuses.find((status) => status === value) })
+              onFilter({
+                ...filter,
+                status: calendarEventStatuses.find((status) => status === value),
+              })
             }
             options={[
               all,
-              ...eventStatuses.map((value) => ({ value, label: t(`eventStatus.${value}`) })),
+              ...calendarEventStatuses.map((value) => ({
+                value,
+                label: t(`eventStatus.${value}`),
+              })),
             ]}
           />
           <Button

@@ -8,9 +8,8 @@ import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
 import { useRecordForm } from '@/client/ui/useRecordForm'
-import type { CalendarEvent } from '@/contract/calendar'
+import { type CalendarEvent, calendarEventStatuses, calendarEventTypes } from '@/contract/calendar'
 import { calendarService, useCalendarEvent } from '../calendarService'
-import { eventStatuses, eventTypes } from './eventChoices'
 import { type EventFields, toDraft, toFields } from './eventFields'
 import { ColourChoice, Repetition, Times, TrackChoice } from './EventFormParts'
 
@@ -75,8 +74,8 @@ function useSchema() {
         .max(200, texts.long)
         .refine((title) => title.trim().length >= 3, texts.short),
       description: z.string(),
-      type: z.enum(eventTypes),
-      status: z.enum(eventStatuses),
+      type: z.enum(calendarEventTypes),
+      status: z.enum(calendarEventStatuses),
       allDay: z.boolean(),
       startDate: z.string().regex(/^\d/, texts.start),
       endDate: z.string(),
@@ -144,12 +143,18 @@ function EventForm({ event, teamId, onClose }: FormProps) {
           <SelectField
             label={t('createDialog.fields.type', 'Event Type')}
             required
-            options={eventTypes.map((value) => ({ value, label: t(`eventTypes.${value}`) }))}
+            options={calendarEventTypes.map((value) => ({
+              value,
+              label: t(`eventTypes.${value}`),
+            }))}
             {...form.register('type')}
           />
           <SelectField
             label={t('createDialog.fields.status', 'Status')}
-            options={eventStatuses.map((value) => ({ value, label: t(`eventStatus.${value}`) }))}
+            options={calendarEventStatuses.map((value) => ({
+              value,
+              label: t(`eventStatus.${value}`),
+            }))}
             {...form.register('status')}
           />
         </Stack>

@@ -4,14 +4,12 @@ import { useTranslation } from 'react-i18next'
 import { selectUser } from '@/client/api/authSlice'
 import { useAppSelector } from '@/client/state/store'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
-import type { EventParticipant } from '@/contract/calendar'
+import { type EventParticipant, type RsvpAnswer, rsvpAnswers } from '@/contract/calendar'
 import { calendarService } from '../calendarService'
 import { useAction } from '../useAction'
 import { AnswerChip } from './AnswerChip'
 
 type Props = { eventId: string; participants: EventParticipant[] }
-
-const answers = ['ATTENDING', 'MAYBE', 'DECLINED'] as const
 
 /** Whether the reader comes; for whoever was asked. */
 export function OwnAnswer({ eventId, participants }: Props) {
@@ -20,7 +18,7 @@ export function OwnAnswer({ eventId, participants }: Props) {
   const own = participants.find((participant) => participant.userId === userId)
   const [isOpen, setOpen] = useState(false)
   const answering = useAction(
-    (status: (typeof answers)[number]) => calendarService.updateEventRsvp(eventId, userId, status),
+    (status: RsvpAnswer) => calendarService.updateEventRsvp(eventId, userId, status),
     t('participants.updateError', 'Failed to update RSVP'),
   )
   if (!own) return null
@@ -41,7 +39,7 @@ export function OwnAnswer({ eventId, participants }: Props) {
         title={t('participants.updateRsvp', 'Update RSVP')}
       >
         <Stack sx={{ gap: 1.5 }}>
-          {answers.map((status) => (
+          {rsvpAnswers.map((status) => (
             <Button
               key={status}
               variant="outlined"

@@ -9,21 +9,20 @@ import { RecordForm } from '@/client/ui/RecordForm'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { SelectField } from '@/client/ui/SelectField'
 import { useRecordForm } from '@/client/ui/useRecordForm'
-import type { MemberRights, TeamMember } from '@/contract/teams'
 import {
-  changedFlags,
   countOn,
   flagsOf,
-  type GivenRole,
-  rolePermissionDefaults,
-} from './permissions'
+  givenRoles,
+  type MemberRights,
+  rolePermissions,
+  type TeamMember,
+} from '@/contract/teams'
 import { useTeamMembers } from '../teamQueries'
 import { isRole, permissionField } from './memberFields'
 import { PermissionEditor } from './PermissionEditor'
+import { changedFlags } from './permissions'
 
 type Props = { open: boolean; onClose: () => void; teamId: string; memberId: string }
-
-const roles = ['MANAGER', 'RIDER', 'MECHANIC', 'ADMIN', 'OBSERVER'] satisfies GivenRole[]
 
 /** Changes what a member is and may do; a manager's rights are never touched. */
 export function EditMemberPermissionsDialog({ open, onClose, ...of }: Props) {
@@ -93,7 +92,7 @@ function useRightsForm({ member, teamId, onClose }: FormProps) {
     })
   return useRecordForm({
     schema: z.object({
-      role: z.enum(roles),
+      role: z.enum(givenRoles),
       permissions: permissionField(
         t('permissions.atLeastOne', 'At least one permission must be granted'),
       ),
@@ -120,7 +119,7 @@ function RightsForm(props: FormProps) {
   function choose(next: string) {
     if (!isRole(next)) return
     role.field.onChange(next)
-    field.onChange(rolePermissionDefaults[next])
+    field.onChange(rolePermissions[next])
   }
 
   return (
@@ -132,7 +131,7 @@ function RightsForm(props: FormProps) {
           value={role.field.value}
           disabled={form.isSaving}
           onChange={({ target }) => choose(target.value)}
-          options={roles.map((value) => ({ value, label: t(`roles.${value}`) }))}
+          options={givenRoles.map((value) => ({ value, label: t(`roles.${value}`) }))}
         />
         <Stack direction="row" sx={{ alignItems: 'center', justifyContent: 'space-between' }}>
           <Typography variant="h6" component="h3">

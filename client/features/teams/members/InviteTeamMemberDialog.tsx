@@ -16,15 +16,12 @@ import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
 import { useRecordForm } from '@/client/ui/useRecordForm'
-import type { InvitedRole } from '@/contract/teams'
+import { countOn, invitedRoles, rolePermissions } from '@/contract/teams'
 import { onlyCreates } from '../onlyCreates'
-import { countOn, rolePermissionDefaults } from './permissions'
 import { permissionField } from './memberFields'
 import { PermissionEditor } from './PermissionEditor'
 
 type Props = { open: boolean; onClose: () => void }
-
-const roles = ['RIDER', 'MECHANIC', 'ADMIN', 'OBSERVER'] satisfies InvitedRole[]
 
 /** Invites somebody by his address, with the role and the rights he will have. */
 export function InviteTeamMemberDialog({ open, onClose }: Props) {
@@ -50,12 +47,12 @@ function useInvitationForm(onSaved: () => void) {
         .includes('@', {
           error: t('invitations.error.emailRequired', 'Email address is required'),
         }),
-      role: z.enum(roles),
+      role: z.enum(invitedRoles),
       permissions: permissionField(
         t('permissions.atLeastOne', 'At least one permission must be granted'),
       ),
     }),
-    fields: { email: '', role: 'RIDER' as const, permissions: rolePermissionDefaults.RIDER },
+    fields: { email: '', role: 'RIDER' as const, permissions: rolePermissions.RIDER },
     toDraft: ({ email, ...rights }) => ({ email: email.trim(), ...rights }),
     service: onlyCreates(teamService.inviteTeamMember),
     saved: t('invitations.success.sent', 'Invitation sent successfully'),
@@ -72,10 +69,10 @@ function InvitationForm({ onClose }: Pick<Props, 'onClose'>) {
   const permissions = useController({ control: form.control, name: 'permissions' })
 
   function choose(next: string) {
-    const known = roles.find((one) => one === next)
+    const known = invitedRoles.find((one) => one === next)
     if (!known) return
     role.field.onChange(known)
-    permissions.field.onChange(rolePermissionDefaults[known])
+    permissions.field.onChange(rolePermissions[known])
   }
 
   return (
@@ -98,7 +95,7 @@ function InvitationForm({ onClose }: Pick<Props, 'onClose'>) {
           label={t('invitations.role', 'Role')}
           value={role.field.value}
           onChange={({ target }) => choose(target.value)}
-          options={roles.map((value) => ({ value, label: t(`roles.${value}`) }))}
+          options={invitedRoles.map((value) => ({ value, label: t(`roles.${value}`) }))}
           helperText={t(`roles.descriptions.${role.field.value}`)}
         />
         <Accordion defaultExpanded disableGutters variant="outlined">

@@ -5,8 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { MobileCard } from '@/client/ui/MobileCard'
 import { ResponsiveTable } from '@/client/ui/ResponsiveTable'
 import { RowActions } from '@/client/ui/RowActions'
-import type { TeamMember } from '@/contract/teams'
-import type { TeamFlag } from './permissions'
+import type { TeamFlag, TeamMember } from '@/contract/teams'
 import { englishDay } from '../teamDates'
 
 type Props = {

@@ -2,8 +2,8 @@ import { Alert, Checkbox, FormControlLabel, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { teamService } from '@/client/state/teamService'
+import { isOpenTask } from '@/contract/tasks'
 import type { TeamMember } from '@/contract/teams'
-import { isOpen } from '../tasks/openTasks'
 import { ReasonDialog } from '../ReasonDialog'
 import { useTasks } from '../taskService'
 import { useTeamMembers } from '../teamQueries'
@@ -23,7 +23,7 @@ function Question({ open, onClose, teamId, member }: QuestionProps) {
   const { t } = useTranslation('teams')
   const [isSure, setSure] = useState(false)
   const tasks = useTasks(teamId, { assignedToId: member.userId })
-  const count = (tasks.data ?? []).filter(isOpen).length
+  const count = (tasks.data ?? []).filter(isOpenTask).length
   const termination = useAction(
     (reason: string) => teamService.terminateTeamMember(teamId, member.id, reason),
     t('members.error.terminateFailed', 'Failed to terminate member'),

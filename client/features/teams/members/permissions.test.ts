@@ -1,13 +1,9 @@
 import { expect, test } from 'vitest'
-import { rolePermissions } from '@/server/teams/rolePermissions'
-import { changedFlags, isLocked, rolePermissionDefaults, toggled } from './permissions'
-
-test('page and server agree on what a role brings', () => {
-  expect(rolePermissionDefaults).toEqual(rolePermissions)
-})
+import { rolePermissions } from '@/contract/teams'
+import { changedFlags, isLocked, toggled } from './permissions'
 
 test('an edit right brings its view right and holds on to it', () => {
-  const none = { ...rolePermissionDefaults.OBSERVER, canViewMotorcycles: false }
+  const none = { ...rolePermissions.OBSERVER, canViewMotorcycles: false }
   const editing = toggled(none, 'canEditMotorcycles')
   expect(editing).toMatchObject({ canEditMotorcycles: true, canViewMotorcycles: true })
   expect(isLocked(editing, 'canViewMotorcycles')).toBe(true)
@@ -17,6 +13,6 @@ test('an edit right brings its view right and holds on to it', () => {
 })
 
 test('what another manager took away meanwhile is not given back', () => {
-  const opened = rolePermissionDefaults.RIDER
+  const opened = rolePermissions.RIDER
   expect(changedFlags(opened, toggled(opened, 'canManageTasks'))).toEqual({ canManageTasks: true })
 })

@@ -1,40 +1,19 @@
-import type { TeamMemberPermissions, TeamRole } from '@/contract/teams'
+import { type TeamFlag, teamFlags, type TeamMemberPermissions, viewOf } from '@/contract/teams'
 
-export type TeamFlag = keyof TeamMemberPermissions
-export type GivenRole = Exclude<TeamRole, 'OWNER'>
+type Group = { title: string; flags: TeamFlag[] }
 
-/** The flags in the order of the editor. */
-export const flagGroups: { title: string; flags: TeamFlag[] }[] = [
+const aboutRecords: Group[] = [
   { title: 'Sessions', flags: ['canViewSessions', 'canEditSessions'] },
   { title: 'Motorcycles', flags: ['canViewMotorcycles', 'canEditMotorcycles'] },
   { title: 'Race Strategy', flags: ['canViewRaceStrategy', 'canEditRaceStrategy'] },
-  {
-    title: 'Team Management',
-    flags: ['canInviteMembers', 'canManageTasks', 'canManageCalendar', 'canManageResources'],
-  },
 ]
+const isAboutRecords = (flag: TeamFlag) => aboutRecords.some(({ flags }) => flags.includes(flag))
 
-const all = flagGroups.flatMap(({ flags }) => flags)
-const views = all.filter((flag) => flag.startsWith('canView'))
-
-const only = (flags: TeamFlag[]) =>
-  // every flag is named
-  Object.fromEntries(all.map((flag) => [flag, flags.includes(flag)])) as TeamMemberPermissions
-
-/** What each role brings; the server has the same for invitations that name a role alone. */
-export const rolePermissionDefaults: Record<GivenRole, TeamMemberPermissions> = {
-  MANAGER: only(all),
-  RIDER: only([...views, 'canEditSessions']),
-  MECHANIC: only([...views, 'canEditMotorcycles', 'canManageTasks', 'canManageResources']),
-  ADMIN: only(all),
-  OBSERVER: only(views),
-}
-
-const viewOf: Partial<Record<TeamFlag, TeamFlag>> = {
-  canEditSessions: 'canViewSessions',
-  canEditMotorcycles: 'canViewMotorcycles',
-  canEditRaceStrategy: 'canViewRaceStrategy',
-}
+/** The flags in the order of the editor. */
+export const flagGroups: Group[] = [
+  ...aboutRecords,
+  { title: 'Team Management', flags: teamFlags.filter((flag) => !isAboutRecords(flag)) },
+]
 
 /** Whoever may edit may see. */
 export function toggled(flags: TeamMemberPermissions, flag: TeamFlag): TeamMemberPermissions {
@@ -45,15 +24,11 @@ export function toggled(flags: TeamMemberPermissions, flag: TeamFlag): TeamMembe
 
 /** A view flag stays on while its edit flag is. */
 export const isLocked = (flags: TeamMemberPermissions, flag: TeamFlag) =>
-  all.some((edit) => viewOf[edit] === flag && flags[edit])
-
-/** The flags of something that holds more, as a member does. */
-export const flagsOf = (member: TeamMemberPermissions) => only(all.filter((flag) => member[flag]))
+  teamFlags.some((edit) => viewOf[edit] === flag && flags[edit])
 
 /** What was changed, and nothing that others may have changed meanwhile. */
-export const changedFlags = (from: TeamMemberPermissions, to: TeamMemberPermissions) =>
-  Object.fromEntries(
-    all.filter((flag) => from[flag] !== to[flag]).map((flag) => [flag, to[flag]]),
-  ) as Partial<TeamMemberPermissions> // only flags are in it
-
-export const countOn = (flags: TeamMemberPermissions) => all.filter((flag) => flags[flag]).length
+export function changedFlags(from: TeamMemberPermissions, to: TeamMemberPermissions) {
+  const changes: Partial<TeamMemberPermissions> = {}
+  for (const flag of teamFlags) if (from[flag] !== to[flag]) changes[flag] = to[flag]
+  return changes
+}

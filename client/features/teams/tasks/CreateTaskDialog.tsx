@@ -9,7 +9,7 @@ import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
 import { useRecordForm } from '@/client/ui/useRecordForm'
-import type { TaskPriority } from '@/contract/tasks'
+import { taskPriorities, type TaskPriority } from '@/contract/tasks'
 import type { TeamMember } from '@/contract/teams'
 import { onlyCreates } from '../onlyCreates'
 import { PriorityChip } from './TaskChips'
@@ -28,7 +28,6 @@ export function CreateTaskDialog({ open, onClose, teamId }: Props) {
   )
 }
 
-const priorities = ['LOW', 'MEDIUM', 'HIGH', 'URGENT'] satisfies TaskPriority[]
 const [longestTitle, longestDescription] = [200, 2000]
 
 function useSchema() {
@@ -43,7 +42,7 @@ function useSchema() {
   return z.object({
     title: z.string().trim().min(3, texts.short).max(longestTitle, texts.long),
     description: z.string().trim().max(longestDescription, texts.description),
-    priority: z.enum(priorities),
+    priority: z.enum(taskPriorities),
     assignedToId: z.string().min(1, texts.assignee),
     // the minute that runs is still to come
     dueDate: z.string().refine((text) => !text || text >= momentText(new Date()), texts.past),
@@ -118,7 +117,7 @@ function TaskForm(props: Omit<Props, 'open'>) {
         <SelectField
           label={t('task.priority', 'Priority')}
           required
-          options={priorities.map((value) => ({ value, label: t(`priority.${value}`) }))}
+          options={taskPriorities.map((value) => ({ value, label: t(`priority.${value}`) }))}
           helperText={t(`priority.descriptions.${typed.priority}`)}
           {...form.register('priority')}
         />

@@ -9,9 +9,8 @@ import { FilterBar } from '@/client/ui/FilterBar'
 import { Screen } from '@/client/ui/Screen'
 import { SelectField } from '@/client/ui/SelectField'
 import { useTab } from '@/client/ui/useTab'
-import type { Task } from '@/contract/tasks'
+import { type Task, taskPriorities, taskStatuses } from '@/contract/tasks'
 import type { Team } from '@/contract/teams'
-import { priorityLooks, statusLooks } from './TaskChips'
 import { useTasks } from '../taskService'
 import { NoTeam, WithTeam } from '../WithTeam'
 import { CreateTaskDialog } from './CreateTaskDialog'
@@ -89,8 +88,8 @@ function TaskListView({ tasks }: { tasks: Task[] }) {
           onChange={({ target }) => setPriority(target.value)}
           options={[
             any,
-            ...Object.keys(priorityLooks)
-              .reverse()
+            ...taskPriorities
+              .toReversed()
               .map((value) => ({ value, label: t(`priority.${value}`) })),
           ]}
         />
@@ -98,10 +97,7 @@ function TaskListView({ tasks }: { tasks: Task[] }) {
           label={t('filters.byStatus', 'Filter by Status')}
           value={status}
           onChange={({ target }) => setStatus(target.value)}
-          options={[
-            any,
-            ...Object.keys(statusLooks).map((value) => ({ value, label: t(`status.${value}`) })),
-          ]}
+          options={[any, ...taskStatuses.map((value) => ({ value, label: t(`status.${value}`) }))]}
         />
       </FilterBar>
       <TaskTable tasks={left} />

@@ -3,8 +3,7 @@ import SwapHoriz from '@mui/icons-material/SwapHoriz'
 import { Button, IconButton, ListItemIcon, Menu, MenuItem } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import type { Task, TaskStep } from '@/contract/tasks'
-import { isOpen } from './openTasks'
+import { isOpenTask, type Task, type TaskStep } from '@/contract/tasks'
 import { ReasonDialog } from '../ReasonDialog'
 import { statusLooks } from './TaskChips'
 import { taskService } from '../taskService'
@@ -52,7 +51,7 @@ export function TaskSteps({ task }: { task: Task }) {
           </ListItemIcon>
           {t('actions.reassign', 'Reassign')}
         </MenuItem>
-        {isOpen(task)
+        {isOpenTask(task)
           ? [
               <MenuItem key="reject" onClick={() => ask('reject')} sx={{ color: 'error.main' }}>
                 <Sign of="REJECTED" />
