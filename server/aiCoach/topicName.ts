@@ -1,8 +1,9 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
+import type { Texts } from '../lib/language'
 import { Refusal } from '../lib/refusal'
 import { bikeName, eventText } from './motorcycleAnswers'
 import type { RiderRecords } from './riderRecords'
-import type { Speech, Texts } from './speech'
+import type { Speech } from './speech'
 import { tireName } from './tireAnswers'
 
 /** Pages sort conversations by these signs. Some need the selector after them, which editors like to drop. */
@@ -17,8 +18,18 @@ const signs: Record<AiCoachCategory, string> = {
   training: '\u{1F4AA}',
 }
 
-const progress: Texts = ['My progress', 'Moje postępy', 'Mein Fortschritt', 'Mi progreso']
-const training: Texts = ['My training', 'Mój trening', 'Mein Training', 'Mi entrenamiento']
+const progress: Texts = {
+  en: 'My progress',
+  pl: 'Moje postępy',
+  de: 'Mein Fortschritt',
+  es: 'Mi progreso',
+}
+const training: Texts = {
+  en: 'My training',
+  pl: 'Mój trening',
+  de: 'Mein Training',
+  es: 'Mi entrenamiento',
+}
 
 const found = <Item>(item: Item | undefined) => {
   if (!item) throw new Refusal(404, 'Not found')
