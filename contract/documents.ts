@@ -1,6 +1,7 @@
 import type { Envelope } from './api'
 
-export type DocumentType = 'LICENSE' | 'INSURANCE' | 'REGISTRATION'
+export const documentTypes = ['LICENSE', 'INSURANCE', 'REGISTRATION'] as const
+export type DocumentType = (typeof documentTypes)[number]
 
 /** A rider's paper: its title, and the JPEG, PNG or PDF file behind it. */
 export type Document = {

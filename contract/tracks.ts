@@ -8,7 +8,8 @@ export type StartFinishLine = {
   startFinishLng2: number | null
 }
 
-export type TrackDirection = 'clockwise' | 'counterclockwise'
+export const trackDirections = ['clockwise', 'counterclockwise'] as const
+export type TrackDirection = (typeof trackDirections)[number]
 
 /** A line across the track where a split time is taken. */
 export type Sector = {
@@ -23,7 +24,8 @@ export type Sector = {
   userId?: string
 }
 
-export type CornerNoteType = 'simple' | 'advanced'
+export const cornerNoteTypes = ['simple', 'advanced'] as const
+export type CornerNoteType = (typeof cornerNoteTypes)[number]
 
 export type TrackDraft = Partial<StartFinishLine> & {
   name: string
@@ -89,7 +91,8 @@ export type GeocodingResult = {
   country?: string
 }
 
-export type CornerDirection = 'L' | 'R'
+export const cornerDirections = ['L', 'R'] as const
+export type CornerDirection = (typeof cornerDirections)[number]
 
 export type TrackCornerDraft = {
   /** 1 to 99. */

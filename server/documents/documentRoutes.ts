@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import type { DocumentsApi } from '@/contract/documents'
+import { type DocumentsApi, documentTypes } from '@/contract/documents'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import type { Upload } from '../lib/upload'
@@ -15,7 +15,7 @@ const fields = z.object({
   notes: z.string().trim().max(10_000, 'The notes are too long').nullish(),
 })
 const draft = fields.extend({
-  type: z.enum(['LICENSE', 'INSURANCE', 'REGISTRATION'], 'Choose the type of the document'),
+  type: z.enum(documentTypes, 'Choose the type of the document'),
 })
 
 function checked({ bytes }: Upload) {

@@ -1,5 +1,9 @@
 import { z } from 'zod'
-import type { MaintenanceApi, MaintenanceRecordsApi } from '@/contract/maintenance'
+import {
+  type MaintenanceApi,
+  type MaintenanceRecordsApi,
+  maintenanceTypes,
+} from '@/contract/maintenance'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import type { MaintenanceStore } from './maintenanceStore'
@@ -11,14 +15,7 @@ const text = z.string().max(2000).nullish()
 
 export const maintenanceDraft = z.object({
   motorcycleId: z.uuid('Choose a motorcycle'),
-  type: z.enum([
-    'OIL_CHANGE',
-    'CHAIN_ADJUSTMENT',
-    'TIRE_CHANGE',
-    'BRAKE_SERVICE',
-    'GENERAL_SERVICE',
-    'OTHER',
-  ]),
+  type: z.enum(maintenanceTypes),
   date: day,
   odometer: amount,
   cost: amount,

@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import type { MotorcyclesApi } from '@/contract/motorcycles'
+import { distanceUnits } from '@/contract/settings'
 import { type Handlers, ok } from '../lib/routes'
 import type { AsRead } from '../sharing/asRead'
 import type { MotorcycleStore } from './motorcycleStore'
@@ -26,7 +27,7 @@ export const motorcycleDraft = z.object({
   rearSuspensionMake: part,
   rearSuspensionModel: part,
   oil_change_interval: z.int().min(1, 'The oil change interval must be at least 1').optional(),
-  oil_change_unit: z.enum(['km', 'mi']).optional(),
+  oil_change_unit: z.enum(distanceUnits).optional(),
 })
 
 export const motorcycleRoutes = (

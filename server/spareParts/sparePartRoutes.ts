@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import type { SparePartsApi } from '@/contract/spareParts'
+import { sparePartCategories, type SparePartsApi, sparePartStatuses } from '@/contract/spareParts'
 import { type Handlers, ok } from '../lib/routes'
 import type { SparePartStore } from './sparePartStore'
 import type { UsageStore } from './usageStore'
@@ -13,25 +13,7 @@ const day = z
 
 const sparePartDraft = z.object({
   name: z.string().trim().min(1, 'Name is required').max(200, 'This name is too long'),
-  category: z.enum(
-    [
-      'CONTROLS_ERGONOMICS',
-      'CRASH_PROTECTION',
-      'BRAKES',
-      'CHAIN_SPROCKETS',
-      'BODYWORK_FAIRINGS',
-      'SUSPENSION_PARTS',
-      'ENGINE_PARTS',
-      'EXHAUST_INTAKE',
-      'ELECTRONICS',
-      'FLUIDS_CHEMICALS',
-      'WHEELS_ACCESSORIES',
-      'FASTENERS_HARDWARE',
-      'TOOLS_EQUIPMENT',
-      'OTHER',
-    ],
-    'Category is required',
-  ),
+  category: z.enum(sparePartCategories, 'Category is required'),
   quantity: units.min(0, 'Quantity must be non-negative'),
   minQuantity: units.min(1, 'Min quantity must be positive'),
   maxQuantity: units.min(1, 'Max quantity must be positive').nullable(),
@@ -41,10 +23,7 @@ const sparePartDraft = z.object({
   manufacturer: text,
   subcategory: text,
   location: text,
-  status: z.enum(
-    ['AVAILABLE', 'LOW_STOCK', 'OUT_OF_STOCK', 'ORDERED', 'INSTALLED', 'RESERVED'],
-    'Choose a status',
-  ),
+  status: z.enum(sparePartStatuses, 'Choose a status'),
   unitCost: z.number().min(0, 'Unit cost must be non-negative').max(1e9).nullable(),
   currency: z.string().regex(/^[A-Z]{3}$/, 'A currency has three capital letters'),
   supplier: text,

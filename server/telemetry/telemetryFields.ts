@@ -1,5 +1,11 @@
 import { z } from 'zod'
-import type { CameraGps, CameraImu, CameraOrientation, TelemetryMarker } from '@/contract/telemetry'
+import {
+  type CameraGps,
+  type CameraImu,
+  type CameraOrientation,
+  type TelemetryMarker,
+  telemetrySourceTypes,
+} from '@/contract/telemetry'
 import { latitude, longitude } from '../tracks/trackFields'
 
 const mostSamples = 400_000 // eight hours at the pace of a phone
@@ -74,7 +80,7 @@ const seriesOf = <Item extends { t: number }>(isItem: (item: Partial<Item>) => b
 const areNumbers = (...values: unknown[]) => values.every((value) => Number.isFinite(value))
 
 export const cameraSource = z.object({
-  sourceType: z.enum(['GOPRO_GPMF', 'OTHER']),
+  sourceType: z.enum(telemetrySourceTypes),
   schemaVersion: z.literal(1),
   gps: seriesOf<CameraGps>(({ lat, lng }) => areNumbers(lat, lng)).optional(),
   imu: seriesOf<CameraImu>(({ ax_ms2, ay_ms2, az_ms2 }) =>

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import type { TiresApi } from '@/contract/tires'
+import { tireOrientations, type TiresApi, tireStatuses, tireTypes } from '@/contract/tires'
 import { type Handlers, ok } from '../lib/routes'
 import type { AsRead } from '../sharing/asRead'
 import { officialTires } from './officialTires'
@@ -14,9 +14,9 @@ const tireDraft = z.object({
   compound: text.nullable(),
   size: text.nullable(),
   dot: text.nullable(),
-  type: z.enum(['Slick', 'Wet', 'Rain', 'Road']).nullable(),
-  orientation: z.enum(['Front', 'Rear', 'Universal']).nullable(),
-  status: z.enum(['New', 'Used', 'Retired']),
+  type: z.enum(tireTypes).nullable(),
+  orientation: z.enum(tireOrientations).nullable(),
+  status: z.enum(tireStatuses),
   purchasePrice: figure.min(0, 'A price cannot be below 0').nullable(),
   currency: z.string().regex(/^[A-Z]{3}$/, 'A currency has three capital letters'),
 })
