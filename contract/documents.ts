@@ -24,7 +24,7 @@ export type DocumentsApi = {
   'POST /documents': { body: DocumentDraft; reply: Envelope<Document> }
   'PUT /documents/:id': {
     /** The type stays what it was, whatever is sent. */
-    body: Partial<DocumentDraft>
+    body: Partial<Omit<DocumentDraft, 'type'>>
     reply: Envelope<Document>
   }
   'DELETE /documents/:id': { reply: Envelope<never> }

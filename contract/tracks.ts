@@ -12,7 +12,7 @@ export const trackDirections = ['clockwise', 'counterclockwise'] as const
 export type TrackDirection = (typeof trackDirections)[number]
 
 /** A line across the track where a split time is taken. */
-export type Sector = {
+export type SectorDraft = {
   /** From 1 on. */
   sectorNumber: number
   lat1: number
@@ -20,6 +20,8 @@ export type Sector = {
   lat2: number
   lng2: number
   name?: string | null
+}
+export type Sector = SectorDraft & {
   /** The rider whose own line it is. */
   userId?: string
 }
@@ -40,7 +42,7 @@ export type TrackDraft = Partial<StartFinishLine> & {
   trackDirection?: TrackDirection | null
   /** [latitude, longitude], in the order of drawing. */
   gpsPolyline?: [number, number][] | null
-  sectors?: Sector[] | null
+  sectors?: SectorDraft[] | null
 }
 
 export type Track = StartFinishLine & {
@@ -192,7 +194,7 @@ export type TrackGeometryApi = {
   'GET /tracks/:id/sector-override': { reply: Outcome & SectorOverride }
   /** Adds the rider's own lines or replaces those with their numbers; the others stay. */
   'PUT /tracks/:id/sector-override': {
-    body: { sectors: Sector[] }
+    body: { sectors: SectorDraft[] }
     reply: Outcome & SectorOverride
   }
   'DELETE /tracks/:id/sector-override/:sectorNumber': { reply: Outcome & SectorOverride }

@@ -7,7 +7,7 @@ import { compareSetups } from './comparison'
 import type { SetupStore } from './setupStore'
 
 const whole = z.int('Enter a whole number').min(-1_000_000).max(1_000_000)
-const values = z.looseObject({})
+const values = z.record(z.string(), z.unknown())
 
 /** What is nested without end can be stored, but no list with it could be written any more. */
 const isNestedWithin = (levels: number, value: unknown): boolean =>
