@@ -1,6 +1,5 @@
 import type { Database } from 'better-sqlite3'
 import type {
-  ChecklistCategory,
   EventChecklistDraft,
   EventChecklistItem,
   EventChecklistStats,
@@ -10,6 +9,7 @@ import type { Owner } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
+import { categories, checklistItem } from './eventFields'
 import type { EventStore } from './eventStore'
 
 type Row = Omit<EventChecklistItem, 'isChecked' | 'isAiGenerated'> & {
@@ -23,8 +23,6 @@ const toItem = (row: Row): EventChecklistItem => ({
   isAiGenerated: row.isAiGenerated === 1,
 })
 
-export const categories: ChecklistCategory[] = ['before_event', 'at_track', 'post_event']
-
 export type EventChecklistStore = ReturnType<typeof eventChecklistStore>
 
 /** What is packed and done for one event. */
@@ -32,12 +30,7 @@ export function eventChecklistStore(
   database: Database,
   { events, checklist }: { events: EventStore; checklist: ChecklistStore },
 ) {
-  const rows = table(database, 'eventChecklistItem', [
-    'name',
-    'category',
-    'isChecked',
-    'isAiGenerated',
-  ])
+  const rows = table(database, 'eventChecklistItem', checklistItem.keyof().options)
 
   function list(owner: Owner, eventId: string) {
     events.get(owner, eventId)
@@ -93,7 +86,7 @@ export function eventChecklistStore(
     },
 
     toggle(owner: Owner, eventId: string, id: string) {
-      rows.update(id, { isChecked: !get(owner, eventId, id).isChecked })
+      rows.update(id, {}, { isChecked: !get(owner, eventId, id).isChecked })
       return get(owner, eventId, id)
     },
 

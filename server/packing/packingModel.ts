@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import type { PackingSuggestion } from '@/contract/packing'
 import { type AskModel, listIn } from '../aiCoach/textModel'
-import { categories } from '../events/eventChecklistStore'
+import { categories } from '../events/eventFields'
 import { inLanguage, languageNames } from '../lib/language'
 import { Refusal } from '../lib/refusal'
 import type { PackingFacts } from './packingFacts'

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { moment } from '../enduranceRaces/raceRoutes'
+import { moment } from '../enduranceRaces/raceFields'
 
 export const phases = ['PREPARATION', 'QUALIFYING', 'GRID_FORMATION', 'RACE', 'COMPLETED'] as const
 

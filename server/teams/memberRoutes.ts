@@ -3,27 +3,8 @@ import type { TeamMembersApi } from '@/contract/teams'
 import type { Handlers } from '../lib/routes'
 import type { MemberStore } from './memberStore'
 import { demand, demandManager, type Memberships } from './membership'
-import { hasAny, noneGranted } from './rolePermissions'
+import { memberRights } from './teamFields'
 
-const flags = z.object({
-  canViewSessions: z.boolean(),
-  canEditSessions: z.boolean(),
-  canViewMotorcycles: z.boolean(),
-  canEditMotorcycles: z.boolean(),
-  canInviteMembers: z.boolean(),
-  canManageTasks: z.boolean(),
-  canManageCalendar: z.boolean(),
-  canViewRaceStrategy: z.boolean(),
-  canEditRaceStrategy: z.boolean(),
-  canManageResources: z.boolean(),
-})
-
-export const permissionFlags = flags.refine(hasAny, noneGranted)
-
-const rights = z.object({
-  permissions: flags.partial(),
-  role: z.enum(['MANAGER', 'RIDER', 'MECHANIC', 'ADMIN', 'OBSERVER'], 'Role is required'),
-})
 const termination = z.object({
   reason: z
     .string('Termination reason must be at least 10 characters')
@@ -56,7 +37,7 @@ export function memberRoutes({ memberships, members }: Stores): Handlers<TeamMem
       }),
     },
     'PUT /teams/:id/members/:memberId/permissions': {
-      body: rights.partial(),
+      body: memberRights.partial(),
       run({ user, params, body }) {
         members.change(asManager(user.id, params.id).teamId, params.memberId, body)
         return { success: true }

@@ -21,6 +21,7 @@ import {
   rolePermissions,
   withoutBlindEdits,
 } from './rolePermissions'
+import { memberRights } from './teamFields'
 import { oneTeamEach } from './teamStore'
 
 type Row = Omit<TeamMember, 'user' | 'isActive' | keyof TeamMemberPermissions> & {
@@ -46,7 +47,7 @@ export function memberStore(
   clock: () => Date,
   { tasks, participants }: Stores,
 ) {
-  const rows = table(database, 'teamMember', ['role', 'permissions'])
+  const rows = table(database, 'teamMember', memberRights.keyof().options)
 
   const list = (teamId: string) =>
     database
@@ -99,7 +100,7 @@ export function memberStore(
       participants.welcome(teamId, userId)
     },
 
-    change(teamId: string, id: string, { role, permissions }: Changes) {
+    change(teamId: string, id: string, { permissions, ...changes }: Changes) {
       const member = get(teamId, id)
       if (member.role === 'MANAGER')
         throw new Refusal(
@@ -109,7 +110,10 @@ export function memberStore(
       if (!member.isActive) throw new Refusal(400, 'This member has left the team')
       const granted = withoutBlindEdits({ ...flagsOf(member), ...permissions })
       if (!hasAny(granted)) throw new Refusal(400, noneGranted)
-      rows.update(id, { role, permissions: role === 'MANAGER' ? rolePermissions.MANAGER : granted })
+      rows.update(id, {
+        ...changes,
+        permissions: changes.role === 'MANAGER' ? rolePermissions.MANAGER : granted,
+      })
     },
 
     terminate: (manager: Membership, id: string, reason: string) =>

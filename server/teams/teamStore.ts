@@ -4,6 +4,7 @@ import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { rolePermissions } from './rolePermissions'
+import { teamDraft } from './teamFields'
 
 type Row = Omit<Team, 'isManager' | 'description'> & { description: string | null; role: TeamRole }
 
@@ -18,7 +19,7 @@ const toTeam = ({ role, description, ...team }: Row): Team => ({
 export type TeamStore = ReturnType<typeof teamStore>
 
 export function teamStore(database: Database, clock: () => Date) {
-  const teams = table(database, 'team', ['name', 'description'])
+  const teams = table(database, 'team', teamDraft.keyof().options)
   const members = table(database, 'teamMember', [])
   const own = database.prepare<[string], Row>(
     `SELECT team.id, name, description, team.createdAt, role
