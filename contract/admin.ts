@@ -60,7 +60,8 @@ export type AdminTeamsApi = {
 }
 
 /** The last 7, 30, 90 or 365 days, or everything. */
-export type TimeRange = 'week' | 'month' | 'quarter' | 'year' | 'all'
+export const timeRanges = ['week', 'month', 'quarter', 'year', 'all'] as const
+export type TimeRange = (typeof timeRanges)[number]
 
 /** Accounts, without the guests of teams. Months are written "2026-05"; the largest counts come first. */
 export type AdminUserAnalytics = {

@@ -1,6 +1,10 @@
 import type { Outcome } from './api'
 
-export type UserRole = 'RIDER' | 'MECHANIC' | 'TEAM_MANAGER' | 'ADMIN'
+export const userRoles = ['RIDER', 'MECHANIC', 'TEAM_MANAGER', 'ADMIN'] as const
+export type UserRole = (typeof userRoles)[number]
+
+/** What somebody can register as; the other roles are given. */
+export const registrationRoles = ['RIDER', 'MECHANIC'] as const satisfies UserRole[]
 
 /** The signed-in account. Members keep this order in every reply: the client compares them as text. */
 export type User = {
@@ -17,7 +21,11 @@ export type User = {
 }
 
 export type Credentials = { email: string; password: string }
-export type Registration = Credentials & { name: string; country: string; role: UserRole }
+export type Registration = Credentials & {
+  name: string
+  country: string
+  role: (typeof registrationRoles)[number]
+}
 
 /** `token` and `user` sign somebody in; with `mfaRequired` a second step follows. */
 export type SignIn = Outcome & {

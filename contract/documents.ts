@@ -1,6 +1,7 @@
 import type { Envelope } from './api'
 
-export type DocumentType = 'LICENSE' | 'INSURANCE' | 'REGISTRATION'
+export const documentTypes = ['LICENSE', 'INSURANCE', 'REGISTRATION'] as const
+export type DocumentType = (typeof documentTypes)[number]
 
 /** A rider's paper: its title, and the JPEG, PNG or PDF file behind it. */
 export type Document = {
@@ -23,7 +24,7 @@ export type DocumentsApi = {
   'POST /documents': { body: DocumentDraft; reply: Envelope<Document> }
   'PUT /documents/:id': {
     /** The type stays what it was, whatever is sent. */
-    body: Partial<DocumentDraft>
+    body: Partial<Omit<DocumentDraft, 'type'>>
     reply: Envelope<Document>
   }
   'DELETE /documents/:id': { reply: Envelope<never> }

@@ -1,13 +1,15 @@
 import type { Envelope, Outcome } from './api'
 import type { DistanceUnit } from './settings'
 
-export type MaintenanceType =
-  | 'OIL_CHANGE'
-  | 'CHAIN_ADJUSTMENT'
-  | 'TIRE_CHANGE'
-  | 'BRAKE_SERVICE'
-  | 'GENERAL_SERVICE'
-  | 'OTHER'
+export const maintenanceTypes = [
+  'OIL_CHANGE',
+  'CHAIN_ADJUSTMENT',
+  'TIRE_CHANGE',
+  'BRAKE_SERVICE',
+  'GENERAL_SERVICE',
+  'OTHER',
+] as const
+export type MaintenanceType = (typeof maintenanceTypes)[number]
 
 /** Distances in kilometres; `date` a day or a moment. */
 export type MaintenanceDraft = {

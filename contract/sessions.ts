@@ -5,7 +5,8 @@ import type { Tire } from './tires'
 import type { Track } from './tracks'
 import type { UserSummary } from './users'
 
-export type SessionType = 'practice' | 'qualifying' | 'race'
+export const sessionTypes = ['practice', 'qualifying', 'race'] as const
+export type SessionType = (typeof sessionTypes)[number]
 
 /** What the rider enters. */
 export type SessionDraft = {

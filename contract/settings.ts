@@ -1,8 +1,13 @@
 import type { Envelope } from './api'
 
-export type DistanceUnit = 'km' | 'mi'
-export type TemperatureUnit = 'C' | 'F'
-export type PressureUnit = 'bar' | 'psi'
+export const distanceUnits = ['km', 'mi'] as const
+export type DistanceUnit = (typeof distanceUnits)[number]
+
+export const temperatureUnits = ['C', 'F'] as const
+export type TemperatureUnit = (typeof temperatureUnits)[number]
+
+export const pressureUnits = ['bar', 'psi'] as const
+export type PressureUnit = (typeof pressureUnits)[number]
 
 /** In which units and currency somebody reads figures; they are stored in km, °C, bar. */
 export type UserSettings = {

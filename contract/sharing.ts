@@ -38,7 +38,8 @@ export type SharingPermission = {
   permissions: SharingPermissionFlags
 }
 
-export type SharingInvitationType = 'RIDER_TO_MECHANIC' | 'MECHANIC_TO_RIDER'
+export const sharingInvitationTypes = ['RIDER_TO_MECHANIC', 'MECHANIC_TO_RIDER'] as const
+export type SharingInvitationType = (typeof sharingInvitationTypes)[number]
 
 export type SharingInvitation = {
   id: string
@@ -60,7 +61,9 @@ export type SharingInvitationDraft = {
 
 export type SharedMotorcycle = Shared<Motorcycle>
 
-export type MaintenancePriority = 'high' | 'medium' | 'low'
+/** The most urgent first. */
+export const maintenancePriorities = ['high', 'medium', 'low'] as const
+export type MaintenancePriority = (typeof maintenancePriorities)[number]
 
 export type MaintenanceOverviewEntry = {
   /** `distance` in kilometres whatever `unit` says; `percentage` is the share of the interval used. */

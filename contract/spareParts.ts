@@ -1,29 +1,34 @@
 import type { Envelope, Outcome } from './api'
 import type { MaintenanceDraft, SparePartUsage } from './maintenance'
 
-export type SparePartCategory =
-  | 'CONTROLS_ERGONOMICS'
-  | 'CRASH_PROTECTION'
-  | 'BRAKES'
-  | 'CHAIN_SPROCKETS'
-  | 'BODYWORK_FAIRINGS'
-  | 'SUSPENSION_PARTS'
-  | 'ENGINE_PARTS'
-  | 'EXHAUST_INTAKE'
-  | 'ELECTRONICS'
-  | 'FLUIDS_CHEMICALS'
-  | 'WHEELS_ACCESSORIES'
-  | 'FASTENERS_HARDWARE'
-  | 'TOOLS_EQUIPMENT'
-  | 'OTHER'
+/** In the order in which every choice lists them. */
+export const sparePartCategories = [
+  'CONTROLS_ERGONOMICS',
+  'CRASH_PROTECTION',
+  'BRAKES',
+  'CHAIN_SPROCKETS',
+  'BODYWORK_FAIRINGS',
+  'SUSPENSION_PARTS',
+  'ENGINE_PARTS',
+  'EXHAUST_INTAKE',
+  'ELECTRONICS',
+  'FLUIDS_CHEMICALS',
+  'WHEELS_ACCESSORIES',
+  'FASTENERS_HARDWARE',
+  'TOOLS_EQUIPMENT',
+  'OTHER',
+] as const
+export type SparePartCategory = (typeof sparePartCategories)[number]
 
-export type SparePartStatus =
-  | 'AVAILABLE'
-  | 'LOW_STOCK'
-  | 'OUT_OF_STOCK'
-  | 'ORDERED'
-  | 'INSTALLED'
-  | 'RESERVED'
+export const sparePartStatuses = [
+  'AVAILABLE',
+  'LOW_STOCK',
+  'OUT_OF_STOCK',
+  'ORDERED',
+  'INSTALLED',
+  'RESERVED',
+] as const
+export type SparePartStatus = (typeof sparePartStatuses)[number]
 
 export type SparePartDraft = {
   name: string

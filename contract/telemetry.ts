@@ -187,7 +187,8 @@ export type CornerFact = {
 }
 
 /** What a corner's times are held against: the best pass through it, or the best lap's. */
-export type IssueBaseline = 'per_corner_best' | 'session_best'
+export const issueBaselines = ['per_corner_best', 'session_best'] as const
+export type IssueBaseline = (typeof issueBaselines)[number]
 
 export type TopIssueLabel =
   | 'brakes_too_early'
@@ -278,7 +279,8 @@ export type CameraImu = {
 export type CameraOrientation = { t: number; quaternion: [number, number, number, number] }
 export type TelemetryMarker = { t: number; type: 'lap' | 'hilight' }
 
-export type TelemetrySourceType = 'GOPRO_GPMF' | 'OTHER'
+export const telemetrySourceTypes = ['GOPRO_GPMF', 'OTHER'] as const
+export type TelemetrySourceType = (typeof telemetrySourceTypes)[number]
 
 /** Series that the file lacks are left out. */
 export type CameraSeries = {

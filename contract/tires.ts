@@ -1,11 +1,16 @@
 import type { Envelope, Outcome } from './api'
 import type { AnyOnes } from './sharedRecords'
 
-export type TireType = 'Slick' | 'Wet' | 'Rain' | 'Road'
+export const tireTypes = ['Slick', 'Wet', 'Rain', 'Road'] as const
+export type TireType = (typeof tireTypes)[number]
+
 /** Universal fits either wheel. */
-export type TireOrientation = 'Front' | 'Rear' | 'Universal'
+export const tireOrientations = ['Front', 'Rear', 'Universal'] as const
+export type TireOrientation = (typeof tireOrientations)[number]
+
 /** New is what nobody has ridden: without a lap and without a kilometre. */
-export type TireStatus = 'New' | 'Used' | 'Retired'
+export const tireStatuses = ['New', 'Used', 'Retired'] as const
+export type TireStatus = (typeof tireStatuses)[number]
 
 /** What may be changed at any time. */
 export type TireDraft = {

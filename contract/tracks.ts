@@ -8,10 +8,11 @@ export type StartFinishLine = {
   startFinishLng2: number | null
 }
 
-export type TrackDirection = 'clockwise' | 'counterclockwise'
+export const trackDirections = ['clockwise', 'counterclockwise'] as const
+export type TrackDirection = (typeof trackDirections)[number]
 
 /** A line across the track where a split time is taken. */
-export type Sector = {
+export type SectorDraft = {
   /** From 1 on. */
   sectorNumber: number
   lat1: number
@@ -19,11 +20,14 @@ export type Sector = {
   lat2: number
   lng2: number
   name?: string | null
+}
+export type Sector = SectorDraft & {
   /** The rider whose own line it is. */
   userId?: string
 }
 
-export type CornerNoteType = 'simple' | 'advanced'
+export const cornerNoteTypes = ['simple', 'advanced'] as const
+export type CornerNoteType = (typeof cornerNoteTypes)[number]
 
 export type TrackDraft = Partial<StartFinishLine> & {
   name: string
@@ -38,7 +42,7 @@ export type TrackDraft = Partial<StartFinishLine> & {
   trackDirection?: TrackDirection | null
   /** [latitude, longitude], in the order of drawing. */
   gpsPolyline?: [number, number][] | null
-  sectors?: Sector[] | null
+  sectors?: SectorDraft[] | null
 }
 
 export type Track = StartFinishLine & {
@@ -89,7 +93,8 @@ export type GeocodingResult = {
   country?: string
 }
 
-export type CornerDirection = 'L' | 'R'
+export const cornerDirections = ['L', 'R'] as const
+export type CornerDirection = (typeof cornerDirections)[number]
 
 export type TrackCornerDraft = {
   /** 1 to 99. */
@@ -189,7 +194,7 @@ export type TrackGeometryApi = {
   'GET /tracks/:id/sector-override': { reply: Outcome & SectorOverride }
   /** Adds the rider's own lines or replaces those with their numbers; the others stay. */
   'PUT /tracks/:id/sector-override': {
-    body: { sectors: Sector[] }
+    body: { sectors: SectorDraft[] }
     reply: Outcome & SectorOverride
   }
   'DELETE /tracks/:id/sector-override/:sectorNumber': { reply: Outcome & SectorOverride }

@@ -62,7 +62,7 @@ export const texts = {
     if (!/\bclient\/.*(?<!\.test)\.tsx?$/.test(context.filename)) return {}
 
     const missing = (node, key) =>
-      context.report({ node, message: `No English text '${key}': write it in all four languages.` })
+      context.report({ node, message: `No English text '${key}': write it in every language.` })
 
     function checkPlain(callee, node, text) {
       const isFull = node.value.includes(':')

@@ -1,11 +1,13 @@
-import type { Registration, SignIn, User } from '@/contract/auth'
+import type { Registration, SignIn, User, UserRole } from '@/contract/auth'
 import { firstAdmin } from './testServer'
 
 export type Account = { user: User; token: string; csrfToken: string; password: string }
 
+export type Person = Omit<Registration, 'role'> & { role: UserRole }
+
 /** Makes an account of any kind on the server at `origin`, and signs it in there. */
-export async function newAccount(more: Partial<Registration> = {}, origin = ''): Promise<Account> {
-  const person: Registration = {
+export async function newAccount(more: Partial<Person> = {}, origin = ''): Promise<Account> {
+  const person: Person = {
     name: 'Mira Lang',
     email: `${crypto.randomUUID()}@example.com`,
     password: 'Paddock1',

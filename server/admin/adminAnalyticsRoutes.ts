@@ -1,10 +1,9 @@
 import { z } from 'zod'
-import type { AdminAnalyticsApi, TimeRange } from '@/contract/admin'
+import { type AdminAnalyticsApi, timeRanges } from '@/contract/admin'
 import type { Handlers } from '../lib/routes'
 import type { AdminAnalyticsStore } from './adminAnalyticsStore'
 
-const ranges = ['week', 'month', 'quarter', 'year', 'all'] satisfies TimeRange[]
-const timeRange = z.enum(ranges).catch('month')
+const timeRange = z.enum(timeRanges).catch('month')
 
 export const adminAnalyticsRoutes = (
   analytics: AdminAnalyticsStore,

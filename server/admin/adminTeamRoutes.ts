@@ -1,6 +1,6 @@
 import type { AdminTeamsApi } from '@/contract/admin'
 import type { Handlers } from '../lib/routes'
-import { teamDraft } from '../teams/teamRoutes'
+import { teamDraft } from '../teams/teamFields'
 import type { AdminTeamStore } from './adminTeamStore'
 import { counted } from './counted'
 

@@ -4,6 +4,7 @@ import type { TeamDraft } from '@/contract/teams'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import type { MemberStore } from '../teams/memberStore'
+import { teamDraft } from '../teams/teamFields'
 
 type Row = Omit<AdminTeamRow, 'description' | 'manager' | '_count' | 'members' | 'isActive'> & {
   description: string | null
@@ -25,7 +26,7 @@ export function adminTeamStore(
   clock: () => Date,
   people: Pick<MemberStore, 'active'>,
 ) {
-  const teams = table(database, 'team', ['name', 'description'])
+  const teams = table(database, 'team', teamDraft.keyof().options)
 
   function toRow({ description, isActive, ...team }: Row): AdminTeamRow {
     const members = people

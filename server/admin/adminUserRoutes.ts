@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import type { AdminUserQuery, AdminUsersApi } from '@/contract/admin'
-import type { UserRole } from '@/contract/auth'
+import { userRoles } from '@/contract/auth'
 import type { AuthParts } from '../auth/authParts'
 import { emailAddress } from '../auth/fields'
 import { Refusal } from '../lib/refusal'
@@ -8,7 +8,7 @@ import type { Handlers } from '../lib/routes'
 import { type AdminUserStore, isOrder } from './adminUserStore'
 import { counted } from './counted'
 
-const role = z.enum(['RIDER', 'MECHANIC', 'TEAM_MANAGER', 'ADMIN'] satisfies UserRole[])
+const role = z.enum(userRoles)
 
 const draft = z.object({
   name: z.string().trim().max(100, 'The name is too long'),

@@ -1,4 +1,5 @@
-import type { Speech, Texts } from './speech'
+import type { Texts } from '../lib/language'
+import type { Speech } from './speech'
 
 /** What the coach has to say to one question. Each text is Markdown already, as `say` gives it. */
 export type Answer = {
@@ -13,13 +14,13 @@ export type Answer = {
 }
 
 const texts = {
-  next: ['Next', 'Następny krok', 'Als Nächstes', 'Siguiente paso'],
-  source: [
-    'Computed from your own records.',
-    'Obliczone na podstawie Twoich własnych zapisów.',
-    'Berechnet aus deinen eigenen Aufzeichnungen.',
-    'Calculado a partir de tus propios registros.',
-  ],
+  next: { en: 'Next', pl: 'Następny krok', de: 'Als Nächstes', es: 'Siguiente paso' },
+  source: {
+    en: 'Computed from your own records.',
+    pl: 'Obliczone na podstawie Twoich własnych zapisów.',
+    de: 'Berechnet aus deinen eigenen Aufzeichnungen.',
+    es: 'Calculado a partir de tus propios registros.',
+  },
 } satisfies Record<string, Texts>
 
 const row = (cells: string[]) => `| ${cells.join(' | ')} |`

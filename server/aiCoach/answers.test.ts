@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest'
 import type { AiCoachCategory } from '@/contract/aiCoach'
+import { languages } from '@/contract/languages'
 import { cleanAnswer } from '@/client/features/aiCoach/cleanAnswer'
 import { join, type Person, serve } from '@/test/serve'
 import { askCoach, rideSeason, seasonsEnd } from '@/test/season'
@@ -35,7 +36,7 @@ test.each(prepared)('$category, $questionTemplate: answered in every language', 
     training: null,
     event: isOver ? season.past : season.event,
   }[query.category]
-  for (const locale of ['en-GB', 'pl', 'de-AT', 'es']) {
+  for (const locale of languages) {
     const answer = await askCoach(rider, { ...query, entityId, locale })
     expect(answer).not.toMatch(/undefined|NaN|Infinity|null|\{\w+\}|⚠️/)
     expect(answer).not.toMatch(saidTwice)

@@ -1,26 +1,27 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
+import { languageNames, type Texts } from '../lib/language'
 import { type Answer, factsOf, toMarkdown } from './answer'
 import { symptomIn } from './handling'
 import { nearestQuestion, questions } from './questions'
 import type { RiderRecords } from './riderRecords'
 import { cornersIn } from './rides'
-import type { Speech, Texts } from './speech'
+import type { Speech } from './speech'
 import type { AskModel, ModelMessage } from './textModel'
 import type { Asked } from './wording'
 
 const texts = {
-  unknown: [
-    'Your records do not answer this question.',
-    'Twoje zapisy nie odpowiadają na to pytanie.',
-    'Diese Frage beantworten deine Aufzeichnungen nicht.',
-    'Tus registros no responden a esta pregunta.',
-  ],
-  instead: [
-    'Ask one of these: they are answered from your own data.',
-    'Zadaj jedno z tych pytań: odpowiedź pochodzi z Twoich danych.',
-    'Stell eine dieser Fragen: Sie werden aus deinen eigenen Daten beantwortet.',
-    'Haz una de estas preguntas: se responden con tus propios datos.',
-  ],
+  unknown: {
+    en: 'Your records do not answer this question.',
+    pl: 'Twoje zapisy nie odpowiadają na to pytanie.',
+    de: 'Diese Frage beantworten deine Aufzeichnungen nicht.',
+    es: 'Tus registros no responden a esta pregunta.',
+  },
+  instead: {
+    en: 'Ask one of these: they are answered from your own data.',
+    pl: 'Zadaj jedno z tych pytań: odpowiedź pochodzi z Twoich danych.',
+    de: 'Stell eine dieser Fragen: Sie werden aus deinen eigenen Daten beantwortet.',
+    es: 'Haz una de estas preguntas: se responden con tus propios datos.',
+  },
 } satisfies Record<string, Texts>
 
 export type CoachQuestion = Asked & {
@@ -96,8 +97,6 @@ Answer in ${language}, in Markdown, in at most 150 words.
 Use only the facts below: they were computed from this rider's own records. Never invent a lap time, a pressure, a setting or a corner. If they don't answer the question, say so.
 Name his corners, laps, temperatures and setups. End with one thing to do next.`
 
-const languages: Texts = ['English', 'Polish', 'German', 'Spanish']
-
 /** By the text model where there is one; when that fails, what the records say is still true. */
 export async function answerFor(
   records: RiderRecords,
@@ -108,7 +107,7 @@ export async function answerFor(
   const computed = await computedAnswer(records, speech, question)
   if (askModel) {
     const facts = await allFacts(records, speech, question)
-    const system = `${rules(speech.say(languages))}\n\nFacts:\n\n${facts}`
+    const system = `${rules(speech.say(languageNames))}\n\nFacts:\n\n${facts}`
     try {
       return await askModel([
         { role: 'system', content: system },

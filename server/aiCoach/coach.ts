@@ -5,7 +5,7 @@ import type { Message } from '@/contract/messages'
 import type { EventNoteStore } from '../events/eventNoteStore'
 import type { Access, FamilyName, Owner } from '../lib/access'
 import { transaction } from '../lib/database'
-import { inLanguage } from '../lib/language'
+import { inLanguage, type Texts } from '../lib/language'
 import { Refusal } from '../lib/refusal'
 import type { Caller } from '../lib/routes'
 import type { ConversationStore, Topic } from '../messages/conversationStore'
@@ -13,7 +13,7 @@ import type { MessageStore } from '../messages/messageStore'
 import { answerFor } from './answers'
 import { questions } from './questions'
 import { type RecordStores, riderRecords } from './riderRecords'
-import { speech, type Texts } from './speech'
+import { speech } from './speech'
 import type { AskModel, ModelMessage } from './textModel'
 import { topicName } from './topicName'
 
@@ -49,12 +49,12 @@ const familyOf: Record<Exclude<AiCoachCategory, 'progress' | 'training'>, Family
 const hasRecord = (category: AiCoachCategory): category is keyof typeof familyOf =>
   Object.hasOwn(familyOf, category)
 
-const failed: Texts = [
-  '⚠️ This question could not be answered. Please ask again.',
-  '⚠️ Nie udało się odpowiedzieć na to pytanie. Zapytaj jeszcze raz.',
-  '⚠️ Diese Frage konnte nicht beantwortet werden. Bitte frag noch einmal.',
-  '⚠️ No se ha podido responder a esta pregunta. Vuelve a preguntar.',
-]
+const failed: Texts = {
+  en: '⚠️ This question could not be answered. Please ask again.',
+  pl: '⚠️ Nie udało się odpowiedzieć na to pytanie. Zapytaj jeszcze raz.',
+  de: '⚠️ Diese Frage konnte nicht beantwortet werden. Bitte frag noch einmal.',
+  es: '⚠️ No se ha podido responder a esta pregunta. Vuelve a preguntar.',
+}
 
 type Asking = { user: Caller; chosenRiderId?: string }
 

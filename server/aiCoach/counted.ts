@@ -1,39 +1,40 @@
+import type { Language } from '@/contract/languages'
+
 /** What is counted: for one, for many and, where a language has it, for a few. */
 type Forms = [one: string, many: string, few?: string]
 
-/** English, Polish, German, Spanish. */
 export const nouns = {
-  day: [
-    ['day', 'days'],
-    ['dzień', 'dni'],
-    ['Tag', 'Tage'],
-    ['día', 'días'],
-  ],
-  lap: [
-    ['lap', 'laps'],
-    ['okrążenie', 'okrążeń', 'okrążenia'],
-    ['Runde', 'Runden'],
-    ['vuelta', 'vueltas'],
-  ],
-  cleanLap: [
-    ['clean lap', 'clean laps'],
-    ['czyste okrążenie', 'czystych okrążeń', 'czyste okrążenia'],
-    ['saubere Runde', 'saubere Runden'],
-    ['vuelta limpia', 'vueltas limpias'],
-  ],
-  session: [
-    ['session', 'sessions'],
-    ['sesja', 'sesji', 'sesje'],
-    ['Session', 'Sessions'],
-    ['sesión', 'sesiones'],
-  ],
-  thing: [
-    ['thing', 'things'],
-    ['rzecz', 'rzeczy'],
-    ['Punkt', 'Punkte'],
-    ['cosa', 'cosas'],
-  ],
-} satisfies Record<string, [Forms, Forms, Forms, Forms]>
+  day: {
+    en: ['day', 'days'],
+    pl: ['dzień', 'dni'],
+    de: ['Tag', 'Tage'],
+    es: ['día', 'días'],
+  },
+  lap: {
+    en: ['lap', 'laps'],
+    pl: ['okrążenie', 'okrążeń', 'okrążenia'],
+    de: ['Runde', 'Runden'],
+    es: ['vuelta', 'vueltas'],
+  },
+  cleanLap: {
+    en: ['clean lap', 'clean laps'],
+    pl: ['czyste okrążenie', 'czystych okrążeń', 'czyste okrążenia'],
+    de: ['saubere Runde', 'saubere Runden'],
+    es: ['vuelta limpia', 'vueltas limpias'],
+  },
+  session: {
+    en: ['session', 'sessions'],
+    pl: ['sesja', 'sesji', 'sesje'],
+    de: ['Session', 'Sessions'],
+    es: ['sesión', 'sesiones'],
+  },
+  thing: {
+    en: ['thing', 'things'],
+    pl: ['rzecz', 'rzeczy'],
+    de: ['Punkt', 'Punkte'],
+    es: ['cosa', 'cosas'],
+  },
+} satisfies Record<string, Record<Language, Forms>>
 
 export const isNoun = (name: string): name is keyof typeof nouns => Object.hasOwn(nouns, name)
 

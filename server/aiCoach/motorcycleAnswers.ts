@@ -1,26 +1,42 @@
 import type { Event } from '@/contract/events'
 import type { MaintenanceRecord, MaintenanceType } from '@/contract/maintenance'
 import type { Motorcycle } from '@/contract/motorcycles'
+import type { Texts } from '../lib/language'
 import { priorityOf } from '../maintenance/overview'
 import { plain } from '../tracks/plainText'
 import type { RiderRecords } from './riderRecords'
 import { byPace, groupsOf, kmPerDay, quickest } from './rides'
-import { plainly, type Speech, type Texts } from './speech'
+import { plainly, type Speech } from './speech'
 import { motorcycleTexts as texts } from './motorcycleTexts'
 import { type Answering, rideText } from './wording'
 
 export const jobNames: Record<MaintenanceType, Texts> = {
-  OIL_CHANGE: ['Oil change', 'Wymiana oleju', 'Ölwechsel', 'Cambio de aceite'],
-  CHAIN_ADJUSTMENT: [
-    'Chain adjustment',
-    'Regulacja łańcucha',
-    'Ketteneinstellung',
-    'Ajuste de cadena',
-  ],
-  TIRE_CHANGE: ['Tire change', 'Wymiana opon', 'Reifenwechsel', 'Cambio de neumáticos'],
-  BRAKE_SERVICE: ['Brake service', 'Serwis hamulców', 'Bremsenwartung', 'Servicio de frenos'],
-  GENERAL_SERVICE: ['General service', 'Serwis ogólny', 'Allgemeiner Service', 'Servicio general'],
-  OTHER: ['Other work', 'Inne prace', 'Sonstige Arbeiten', 'Otros trabajos'],
+  OIL_CHANGE: { en: 'Oil change', pl: 'Wymiana oleju', de: 'Ölwechsel', es: 'Cambio de aceite' },
+  CHAIN_ADJUSTMENT: {
+    en: 'Chain adjustment',
+    pl: 'Regulacja łańcucha',
+    de: 'Ketteneinstellung',
+    es: 'Ajuste de cadena',
+  },
+  TIRE_CHANGE: {
+    en: 'Tire change',
+    pl: 'Wymiana opon',
+    de: 'Reifenwechsel',
+    es: 'Cambio de neumáticos',
+  },
+  BRAKE_SERVICE: {
+    en: 'Brake service',
+    pl: 'Serwis hamulców',
+    de: 'Bremsenwartung',
+    es: 'Servicio de frenos',
+  },
+  GENERAL_SERVICE: {
+    en: 'General service',
+    pl: 'Serwis ogólny',
+    de: 'Allgemeiner Service',
+    es: 'Servicio general',
+  },
+  OTHER: { en: 'Other work', pl: 'Inne prace', de: 'Sonstige Arbeiten', es: 'Otros trabajos' },
 }
 
 export const bikeName = ({ nickname, bikeMake, bikeModel }: Motorcycle) =>

@@ -3,6 +3,7 @@ import de from '@/client/i18n/de/raceReady.json'
 import en from '@/client/i18n/en/raceReady.json'
 import es from '@/client/i18n/es/raceReady.json'
 import pl from '@/client/i18n/pl/raceReady.json'
+import type { Language } from '@/contract/languages'
 import { nearestQuestion, questions } from './questions'
 
 const nameOf = (category: keyof typeof questions, text: string) => {
@@ -32,8 +33,10 @@ test.each([
   expect(nameOf(category, text)).toBe(name),
 )
 
+const catalogues: Record<Language, typeof en> = { en, pl, de, es }
+
 /** What the topics and tips of the training page put to the coach. */
-const offered = [en, pl, de, es].flatMap(({ knowledgeBase, insights }) => {
+const offered = Object.values(catalogues).flatMap(({ knowledgeBase, insights }) => {
   const { title: _title, generalLabel: _label, ...tips } = insights
   return [
     ...Object.entries(knowledgeBase.cards).map(([topic, { question }]) => [topic, question]),

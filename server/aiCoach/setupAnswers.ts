@@ -1,62 +1,63 @@
 import type { Setup } from '@/contract/setups'
+import type { Texts } from '../lib/language'
 import { Refusal } from '../lib/refusal'
 import { changedSettings, complaintIn, settingNames, settings, symptomIn } from './handling'
 import type { RiderRecords } from './riderRecords'
 import { bandOf, byPace, closest, groupsOf, quickest, type Ride } from './rides'
-import { plainly, type Speech, type Texts } from './speech'
+import { plainly, type Speech } from './speech'
 import { setupTexts as texts } from './setupTexts'
 import { type Answering, bestText, rideText, weatherWord, words } from './wording'
 
 /** What each value does, as a rider feels it. */
 const effects: Record<(typeof settingNames)[number], Texts> = {
-  frontCompression: [
-    'holds the fork up when you brake',
-    'podtrzymuje widelec przy hamowaniu',
-    'hält die Gabel beim Bremsen oben',
-    'sujeta la horquilla al frenar',
-  ],
-  frontRebound: [
-    'slows the fork as it comes back up when you let the brake go',
-    'spowalnia powrót widelca po puszczeniu hamulca',
-    'bremst die Gabel beim Ausfedern, wenn du die Bremse löst',
-    'frena la horquilla cuando vuelve al soltar el freno',
-  ],
-  frontSpring: [
-    'carries the weight at the front',
-    'niesie ciężar z przodu',
-    'trägt das Gewicht vorne',
-    'soporta el peso delante',
-  ],
-  rearCompression: [
-    'keeps the rear from squatting when you open the throttle',
-    'nie pozwala tyłowi przysiadać po otwarciu gazu',
-    'hält das Heck oben, wenn du Gas gibst',
-    'evita que la trasera se hunda al dar gas',
-  ],
-  rearRebound: [
-    'keeps the rear calm under braking and over bumps',
-    'uspokaja tył przy hamowaniu i na nierównościach',
-    'hält das Heck beim Bremsen und über Wellen ruhig',
-    'calma la trasera al frenar y en los baches',
-  ],
-  rearSpring: [
-    'carries the weight at the rear',
-    'niesie ciężar z tyłu',
-    'trägt das Gewicht hinten',
-    'soporta el peso detrás',
-  ],
-  sprocketFront: [
-    'one tooth less: about three teeth more at the rear, so more drive',
-    'jeden ząb mniej to mniej więcej trzy zęby więcej z tyłu, czyli mocniejszy napęd',
-    'ein Zahn weniger wirkt wie rund drei mehr hinten: mehr Zug',
-    'un diente menos equivale a unos tres más detrás: más empuje',
-  ],
-  sprocketRear: [
-    'more teeth: more drive out of the corner, less top speed',
-    'więcej zębów: mocniejsze wyjście z zakrętu, niższa prędkość maksymalna',
-    'mehr Zähne: mehr Zug aus der Kurve, weniger Spitze',
-    'más dientes: más empuje a la salida, menos punta',
-  ],
+  frontCompression: {
+    en: 'holds the fork up when you brake',
+    pl: 'podtrzymuje widelec przy hamowaniu',
+    de: 'hält die Gabel beim Bremsen oben',
+    es: 'sujeta la horquilla al frenar',
+  },
+  frontRebound: {
+    en: 'slows the fork as it comes back up when you let the brake go',
+    pl: 'spowalnia powrót widelca po puszczeniu hamulca',
+    de: 'bremst die Gabel beim Ausfedern, wenn du die Bremse löst',
+    es: 'frena la horquilla cuando vuelve al soltar el freno',
+  },
+  frontSpring: {
+    en: 'carries the weight at the front',
+    pl: 'niesie ciężar z przodu',
+    de: 'trägt das Gewicht vorne',
+    es: 'soporta el peso delante',
+  },
+  rearCompression: {
+    en: 'keeps the rear from squatting when you open the throttle',
+    pl: 'nie pozwala tyłowi przysiadać po otwarciu gazu',
+    de: 'hält das Heck oben, wenn du Gas gibst',
+    es: 'evita que la trasera se hunda al dar gas',
+  },
+  rearRebound: {
+    en: 'keeps the rear calm under braking and over bumps',
+    pl: 'uspokaja tył przy hamowaniu i na nierównościach',
+    de: 'hält das Heck beim Bremsen und über Wellen ruhig',
+    es: 'calma la trasera al frenar y en los baches',
+  },
+  rearSpring: {
+    en: 'carries the weight at the rear',
+    pl: 'niesie ciężar z tyłu',
+    de: 'trägt das Gewicht hinten',
+    es: 'soporta el peso detrás',
+  },
+  sprocketFront: {
+    en: 'one tooth less: about three teeth more at the rear, so more drive',
+    pl: 'jeden ząb mniej to mniej więcej trzy zęby więcej z tyłu, czyli mocniejszy napęd',
+    de: 'ein Zahn weniger wirkt wie rund drei mehr hinten: mehr Zug',
+    es: 'un diente menos equivale a unos tres más detrás: más empuje',
+  },
+  sprocketRear: {
+    en: 'more teeth: more drive out of the corner, less top speed',
+    pl: 'więcej zębów: mocniejsze wyjście z zakrętu, niższa prędkość maksymalna',
+    de: 'mehr Zähne: mehr Zug aus der Kurve, weniger Spitze',
+    es: 'más dientes: más empuje a la salida, menos punta',
+  },
 }
 
 function sheetOf(records: RiderRecords, id: string) {

@@ -1,11 +1,9 @@
+import { languageOf } from '@/contract/languages'
 import type { UserSettings } from '@/contract/settings'
 import { lapText } from '../events/lapText'
-import { inLanguage } from '../lib/language'
+import { decimalSigns, type Texts } from '../lib/language'
 import { milesPerKilometre } from '../maintenance/oilService'
 import { counted, isNoun, nouns } from './counted'
-
-/** English, Polish, German, Spanish. `{name}` stands for a value, `{laps:lap}` for "33 laps". */
-export type Texts = readonly [string, string, string, string]
 
 type Values = Record<string, string | number>
 
@@ -27,11 +25,12 @@ export type Speech = ReturnType<typeof speech>
 
 /** Says things in the reader's language and units. */
 export function speech(locale: string | undefined, units: UserSettings) {
-  const tag = inLanguage(locale, ['en-GB', 'pl', 'de', 'es'])
+  const language = languageOf(locale)
+  const tag = language === 'en' ? 'en-GB' : language
   const countOf = (count: number, noun: string) =>
-    isNoun(noun) ? counted(count, inLanguage(locale, nouns[noun]), tag) : noun
-  const say = (texts: Texts, values: Values = {}) =>
-    filled(inLanguage(locale, texts), values, countOf)
+    isNoun(noun) ? counted(count, nouns[noun][language], tag) : noun
+  /** `{name}` stands for a value, `{laps:lap}` for "33 laps". */
+  const say = (texts: Texts, values: Values = {}) => filled(texts[language], values, countOf)
   const number = (value: number, digits = 0) =>
     new Intl.NumberFormat(tag, {
       minimumFractionDigits: digits,
@@ -51,7 +50,7 @@ export function speech(locale: string | undefined, units: UserSettings) {
     /** Without its sign: the sentence says which way. */
     seconds,
     gap: (ms: number) => `${ms < 0 ? '−' : '+'}${seconds(ms)}`,
-    lap: (ms: number) => lapText(ms).replace('.', inLanguage(locale, ['.', ',', ',', ','])),
+    lap: (ms: number) => lapText(ms).replace('.', decimalSigns[language]),
     percent: (share: number, digits = 0) => `${number(share * 100, digits)} %`,
     day: (day: string) => days.format(new Date(day.slice(0, 10))),
     list: (names: string[]) => items.format(names),

@@ -1,12 +1,23 @@
 import { type AiCoachCategory, analysisSign, topicSigns } from '@/contract/aiCoach'
+import type { Texts } from '../lib/language'
 import { Refusal } from '../lib/refusal'
 import { bikeName, eventText } from './motorcycleAnswers'
 import type { RiderRecords } from './riderRecords'
-import type { Speech, Texts } from './speech'
+import type { Speech } from './speech'
 import { tireName } from './tireAnswers'
 
-const progress: Texts = ['My progress', 'Moje postępy', 'Mein Fortschritt', 'Mi progreso']
-const training: Texts = ['My training', 'Mój trening', 'Mein Training', 'Mi entrenamiento']
+const progress: Texts = {
+  en: 'My progress',
+  pl: 'Moje postępy',
+  de: 'Mein Fortschritt',
+  es: 'Mi progreso',
+}
+const training: Texts = {
+  en: 'My training',
+  pl: 'Mój trening',
+  de: 'Mein Training',
+  es: 'Mi entrenamiento',
+}
 
 const found = <Item>(item: Item | undefined) => {
   if (!item) throw new Refusal(404, 'Not found')

@@ -1,22 +1,27 @@
 import type { TrainingCategory, TrainingPhaseName, TrainingPlan } from '@/contract/raceReady'
-import { inLanguage } from '../lib/language'
+import { inLanguage, type Texts } from '../lib/language'
 import { ruledOut, suitable } from '../raceReady/exercises'
 import { phaseBegins } from '../raceReady/phase'
 import { detailsOf, phaseRules, weekdayName } from '../raceReady/planner'
 import { eventText } from './motorcycleAnswers'
 import type { RiderRecords } from './riderRecords'
 import { byPace, daysOf, quickest, readLaps, type TimedRide } from './rides'
-import { plainly, type Speech, type Texts } from './speech'
+import { plainly, type Speech } from './speech'
 import { cornerFacts } from './trackAnswers'
 import { trainingTexts as texts } from './trainingTexts'
 import type { Answering } from './wording'
 
 const phases: Record<TrainingPhaseName, Texts> = {
-  base: ['base building', 'budowa bazy', 'Grundlagenaufbau', 'construcción de base'],
-  build: ['pre-season build', 'budowa formy', 'Aufbau', 'construcción de forma'],
-  taper: ['taper', 'taper', 'Taper', 'taper'],
-  race_week: ['race week', 'tydzień wyścigowy', 'Rennwoche', 'semana de carrera'],
-  recovery: ['recovery', 'regeneracja', 'Erholung', 'recuperación'],
+  base: {
+    en: 'base building',
+    pl: 'budowa bazy',
+    de: 'Grundlagenaufbau',
+    es: 'construcción de base',
+  },
+  build: { en: 'pre-season build', pl: 'budowa formy', de: 'Aufbau', es: 'construcción de forma' },
+  taper: { en: 'taper', pl: 'taper', de: 'Taper', es: 'taper' },
+  race_week: { en: 'race week', pl: 'tydzień wyścigowy', de: 'Rennwoche', es: 'semana de carrera' },
+  recovery: { en: 'recovery', pl: 'regeneracja', de: 'Erholung', es: 'recuperación' },
 }
 
 const dayMs = 86_400_000

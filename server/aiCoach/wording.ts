@@ -1,8 +1,9 @@
 import type { CornerNote } from '@/contract/tracks'
+import type { Texts } from '../lib/language'
 import type { Answer } from './answer'
 import type { RiderRecords } from './riderRecords'
 import type { Ride, TimedRide } from './rides'
-import { plainly, type Speech, type Texts } from './speech'
+import { plainly, type Speech } from './speech'
 
 /** A question as the answers take it. */
 export type Asked = {
@@ -24,36 +25,46 @@ export type Answering = (
 
 /** Words that many answers share. */
 export const words = {
-  air: ['Air', 'Powietrze', 'Luft', 'Aire'],
-  best: ['Best lap', 'Najlepsze okrążenie', 'Beste Runde', 'Mejor vuelta'],
-  day: ['Day', 'Dzień', 'Tag', 'Día'],
-  dry: ['dry', 'sucho', 'trocken', 'seco'],
-  gap: ['Gap', 'Strata', 'Rückstand', 'Diferencia'],
-  laps: ['Laps', 'Okrążenia', 'Runden', 'Vueltas'],
-  sessions: ['Sessions', 'Sesje', 'Sessions', 'Sesiones'],
-  setup: ['Setup', 'Ustawienie', 'Setup', 'Configuración'],
-  track: ['Track', 'Tor', 'Strecke', 'Circuito'],
-  wet: ['wet', 'mokro', 'nass', 'mojado'],
-  behind: ['Off your best', 'Do Twojej najlepszej', 'Zu deiner Bestzeit', 'Sobre tu mejor'],
+  air: { en: 'Air', pl: 'Powietrze', de: 'Luft', es: 'Aire' },
+  best: { en: 'Best lap', pl: 'Najlepsze okrążenie', de: 'Beste Runde', es: 'Mejor vuelta' },
+  day: { en: 'Day', pl: 'Dzień', de: 'Tag', es: 'Día' },
+  dry: { en: 'dry', pl: 'sucho', de: 'trocken', es: 'seco' },
+  gap: { en: 'Gap', pl: 'Strata', de: 'Rückstand', es: 'Diferencia' },
+  laps: { en: 'Laps', pl: 'Okrążenia', de: 'Runden', es: 'Vueltas' },
+  sessions: { en: 'Sessions', pl: 'Sesje', de: 'Sessions', es: 'Sesiones' },
+  setup: { en: 'Setup', pl: 'Ustawienie', de: 'Setup', es: 'Configuración' },
+  track: { en: 'Track', pl: 'Tor', de: 'Strecke', es: 'Circuito' },
+  wet: { en: 'wet', pl: 'mokro', de: 'nass', es: 'mojado' },
+  behind: {
+    en: 'Off your best',
+    pl: 'Do Twojej najlepszej',
+    de: 'Zu deiner Bestzeit',
+    es: 'Sobre tu mejor',
+  },
 } satisfies Record<string, Texts>
 
 const texts = {
-  bestRide: [
-    'Best lap: {ride}',
-    'Najlepsze okrążenie: {ride}',
-    'Beste Runde: {ride}',
-    'Mejor vuelta: {ride}',
-  ],
-  braking: ['braking {text}', 'hamowanie {text}', 'Bremspunkt {text}', 'frenada {text}'],
-  entry: ['entry {text}', 'wejście {text}', 'Einlenken {text}', 'entrada {text}'],
-  apex: ['apex {text}', 'apex {text}', 'Scheitel {text}', 'vértice {text}'],
-  exit: ['exit {text}', 'wyjście {text}', 'Ausgang {text}', 'salida {text}'],
-  noNote: [
-    'you have no note on this corner yet',
-    'nie masz jeszcze notatki o tym zakręcie',
-    'zu dieser Kurve hast du noch keine Notiz',
-    'aún no tienes notas de esta curva',
-  ],
+  bestRide: {
+    en: 'Best lap: {ride}',
+    pl: 'Najlepsze okrążenie: {ride}',
+    de: 'Beste Runde: {ride}',
+    es: 'Mejor vuelta: {ride}',
+  },
+  braking: {
+    en: 'braking {text}',
+    pl: 'hamowanie {text}',
+    de: 'Bremspunkt {text}',
+    es: 'frenada {text}',
+  },
+  entry: { en: 'entry {text}', pl: 'wejście {text}', de: 'Einlenken {text}', es: 'entrada {text}' },
+  apex: { en: 'apex {text}', pl: 'apex {text}', de: 'Scheitel {text}', es: 'vértice {text}' },
+  exit: { en: 'exit {text}', pl: 'wyjście {text}', de: 'Ausgang {text}', es: 'salida {text}' },
+  noNote: {
+    en: 'you have no note on this corner yet',
+    pl: 'nie masz jeszcze notatki o tym zakręcie',
+    de: 'zu dieser Kurve hast du noch keine Notiz',
+    es: 'aún no tienes notas de esta curva',
+  },
 } satisfies Record<string, Texts>
 
 /** One ride in figures and names, which need no translation. */

@@ -6,8 +6,8 @@ const page = (...paragraphs: string[]) => paragraphs.join('\n\n')
 
 /** Names nobody: anybody can register any address. */
 export const verificationMail = (link: string, locale?: string) =>
-  inLanguage<MailText>(locale, [
-    {
+  inLanguage<MailText>(locale, {
+    en: {
       subject: 'Confirm your email address',
       text: page(
         'Welcome to Dovezido!',
@@ -16,7 +16,7 @@ export const verificationMail = (link: string, locale?: string) =>
         'If you have not registered, you need not do anything.',
       ),
     },
-    {
+    pl: {
       subject: 'Potwierdź swój adres e-mail',
       text: page(
         'Witaj w Dovezido!',
@@ -25,7 +25,7 @@ export const verificationMail = (link: string, locale?: string) =>
         'Jeśli to nie Ty zakładasz konto, nie musisz nic robić.',
       ),
     },
-    {
+    de: {
       subject: 'Bestätigen Sie Ihre E-Mail-Adresse',
       text: page(
         'Willkommen bei Dovezido!',
@@ -34,7 +34,7 @@ export const verificationMail = (link: string, locale?: string) =>
         'Wenn Sie sich nicht registriert haben, brauchen Sie nichts zu tun.',
       ),
     },
-    {
+    es: {
       subject: 'Confirma tu correo electrónico',
       text: page(
         '¡Bienvenido a Dovezido!',
@@ -43,11 +43,11 @@ export const verificationMail = (link: string, locale?: string) =>
         'Si no te has registrado, no tienes que hacer nada.',
       ),
     },
-  ])
+  })
 
 export const resetMail = (link: string, locale?: string) =>
-  inLanguage<MailText>(locale, [
-    {
+  inLanguage<MailText>(locale, {
+    en: {
       subject: 'Set a new password',
       text: page(
         'Hello,',
@@ -56,7 +56,7 @@ export const resetMail = (link: string, locale?: string) =>
         'If you have not asked for it, you need not do anything: your password stays as it is.',
       ),
     },
-    {
+    pl: {
       subject: 'Ustaw nowe hasło',
       text: page(
         'Cześć,',
@@ -65,7 +65,7 @@ export const resetMail = (link: string, locale?: string) =>
         'Jeśli o to nie prosisz, nie musisz nic robić: Twoje hasło się nie zmieni.',
       ),
     },
-    {
+    de: {
       subject: 'Legen Sie ein neues Passwort fest',
       text: page(
         'Guten Tag,',
@@ -74,7 +74,7 @@ export const resetMail = (link: string, locale?: string) =>
         'Wenn Sie das nicht angefordert haben, brauchen Sie nichts zu tun: Ihr Passwort bleibt, wie es ist.',
       ),
     },
-    {
+    es: {
       subject: 'Elige una nueva contraseña',
       text: page(
         'Hola:',
@@ -83,4 +83,4 @@ export const resetMail = (link: string, locale?: string) =>
         'Si no la has pedido, no tienes que hacer nada: tu contraseña sigue igual.',
       ),
     },
-  ])
+  })

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import type { AuthApi } from '@/contract/auth'
+import { type AuthApi, registrationRoles } from '@/contract/auth'
 import { limits } from '../lib/limits'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
@@ -12,7 +12,7 @@ const registration = z.object({
   email: emailAddress,
   password: newPassword,
   country: z.string().regex(/^[A-Z]{2}$/, 'Choose a country'),
-  role: z.enum(['RIDER', 'MECHANIC'], 'Register as a rider or a mechanic'),
+  role: z.enum(registrationRoles, 'Register as a rider or a mechanic'),
 })
 
 type RegistrationApi = Pick<

@@ -1,8 +1,9 @@
 import type { Database } from 'better-sqlite3'
-import type { EventParticipant, RsvpStatus } from '@/contract/calendar'
+import type { EventParticipant, EventParticipantsApi, RsvpStatus } from '@/contract/calendar'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { personIn, toCalendarPerson } from '../teams/person'
+import { answer, participant } from './calendarFields'
 
 type Row = {
   id: string
@@ -24,11 +25,15 @@ const toParticipant = ({ person, isRequired, role, respondedAt, note, ...row }: 
   ...(note && { note }),
 })
 
+const columns = participant.extend(answer.shape).keyof().options
+
+type Answer = EventParticipantsApi['PUT /calendar/events/:id/participants/:userId']['body']
+
 export type CalendarParticipants = ReturnType<typeof calendarParticipants>
 
 /** Who comes to the events of a team. Whether somebody sees an event is for the caller to know. */
 export function calendarParticipants(database: Database, clock: () => Date) {
-  const rows = table(database, 'calendarParticipant', ['userId', 'isRequired', 'role', 'note'])
+  const rows = table(database, 'calendarParticipant', columns)
 
   function find(eventId: string, userId: string) {
     const id = database
@@ -90,8 +95,8 @@ export function calendarParticipants(database: Database, clock: () => Date) {
       rows.insert(draft, { eventId, status: 'INVITED' })
     },
 
-    answer(eventId: string, userId: string, status: RsvpStatus, note?: string | null) {
-      rows.update(find(eventId, userId), { note }, { status, respondedAt: clock().toISOString() })
+    answer(eventId: string, userId: string, sent: Answer) {
+      rows.update(find(eventId, userId), sent, { respondedAt: clock().toISOString() })
     },
 
     remove(eventId: string, userId: string) {

@@ -6,6 +6,7 @@ import { table } from '../lib/table'
 import { inOwnTeam, type Membership } from '../teams/membership'
 import { personIn, toCalendarPerson } from '../teams/person'
 import type { TeamResources } from '../teams/teamResources'
+import { eventDraft } from './calendarFields'
 import type { CalendarParticipants } from './calendarParticipants'
 import { occurrencesOf } from './recurrence'
 
@@ -46,21 +47,7 @@ export function calendarStore(
   clock: () => Date,
   { participants, resources }: Parts,
 ) {
-  const events = table(database, 'calendarEvent', [
-    'title',
-    'description',
-    'type',
-    'status',
-    'startDate',
-    'endDate',
-    'allDay',
-    'trackId',
-    'customLocation',
-    'color',
-    'isRecurring',
-    'recurrenceRule',
-    'timeZone',
-  ])
+  const events = table(database, 'calendarEvent', eventDraft.keyof().options)
 
   /** To people of other teams it does not exist. */
   function get(userId: string, id: string) {

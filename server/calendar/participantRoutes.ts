@@ -1,23 +1,13 @@
-import { z } from 'zod'
-import { type CalendarNotesApi, type EventParticipantsApi, rsvpAnswers } from '@/contract/calendar'
+import type { CalendarNotesApi, EventParticipantsApi } from '@/contract/calendar'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
-import { noteDraft } from '../tasks/taskNoteRoutes'
+import { noteDraft } from '../tasks/taskFields'
 import { demand, type Memberships } from '../teams/membership'
 import type { NoteStore } from '../teams/noteStore'
 import { toCalendarPerson } from '../teams/person'
+import { answer, participant } from './calendarFields'
 import type { CalendarParticipants } from './calendarParticipants'
 import type { CalendarStore } from './calendarStore'
-
-const answer = z.object({
-  status: z.enum(rsvpAnswers),
-  note: z.string().trim().max(1000).nullish(),
-})
-const participant = z.object({
-  userId: z.string(),
-  isRequired: z.boolean().optional(),
-  role: z.string().trim().max(100).optional(),
-})
 
 type Stores = {
   memberships: Memberships
@@ -50,10 +40,10 @@ export const participantRoutes = ({
   },
   'PUT /calendar/events/:id/participants/:userId': {
     body: answer,
-    run({ user, params, body: { status, note } }) {
+    run({ user, params, body }) {
       calendar.get(user.id, params.id)
       if (params.userId !== user.id) throw new Refusal(403, 'You can answer for yourself only')
-      participants.answer(params.id, user.id, status, note)
+      participants.answer(params.id, user.id, body)
       return { success: true }
     },
   },
@@ -91,13 +81,13 @@ export function calendarNoteRoutes(
       body: noteDraft,
       run: ({ user, params, body }) => ({
         success: true,
-        note: toNote(notes.add(user.id, calendar.get(user.id, params.id).id, body.content)),
+        note: toNote(notes.add(user.id, calendar.get(user.id, params.id).id, body)),
       }),
     },
     'PUT /calendar/notes/:id': {
       body: noteDraft,
       run({ user, params, body }) {
-        notes.change(user.id, find(user.id, params.id), body.content)
+        notes.change(user.id, find(user.id, params.id), body)
         return { success: true }
       },
     },

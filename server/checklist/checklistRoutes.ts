@@ -1,12 +1,7 @@
-import { z } from 'zod'
 import type { ChecklistApi } from '@/contract/checklist'
 import { type Handlers, ok } from '../lib/routes'
+import { checklistChanges, checklistDraft } from './checklistFields'
 import type { ChecklistStore } from './checklistStore'
-
-export const checklistDraft = z.object({
-  name: z.string().trim().min(1, 'Item name cannot be empty.').max(200),
-  category: z.string().trim().max(200).nullish(),
-})
 
 export const checklistRoutes = (checklist: ChecklistStore): Handlers<ChecklistApi> => ({
   'GET /checklist': { run: ({ rider }) => ok(checklist.list(rider)) },
@@ -18,7 +13,7 @@ export const checklistRoutes = (checklist: ChecklistStore): Handlers<ChecklistAp
     },
   },
   'PUT /checklist/:id': {
-    body: checklistDraft.extend({ isChecked: z.boolean() }).partial(),
+    body: checklistChanges,
     run: ({ rider, params, body }) => ok(checklist.change(rider, params.id, body)),
   },
   'DELETE /checklist/:id': {

@@ -4,6 +4,7 @@ import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
+import { checklistChanges } from './checklistFields'
 
 type Row = Omit<ChecklistItem, 'isChecked'> & { isChecked: 0 | 1 }
 
@@ -17,7 +18,7 @@ export type ChecklistStore = ReturnType<typeof checklistStore>
 
 /** What a rider packs before every track day. */
 export function checklistStore(database: Database) {
-  const rows = table(database, 'checklistItem', ['name', 'category', 'isChecked'])
+  const rows = table(database, 'checklistItem', checklistChanges.keyof().options)
   const drop = database.prepare('DELETE FROM checklistItem WHERE id = ?')
 
   const list = (owner: Owner) =>

@@ -1,22 +1,14 @@
-import { z } from 'zod'
 import type { DocumentsApi } from '@/contract/documents'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import type { Upload } from '../lib/upload'
+import { documentChanges, documentDraft } from './documentFields'
 import type { DocumentStore } from './documentStore'
 import { mediaTypeOf } from './mediaType'
 
 /** Held against the same figure on the page. */
 const fileLimit = 3 * 1024 * 1024
 const perMinute = 20
-
-const fields = z.object({
-  title: z.string().trim().min(1, 'Enter a title').max(200, 'The title is too long'),
-  notes: z.string().trim().max(10_000, 'The notes are too long').nullish(),
-})
-const draft = fields.extend({
-  type: z.enum(['LICENSE', 'INSURANCE', 'REGISTRATION'], 'Choose the type of the document'),
-})
 
 function checked({ bytes }: Upload) {
   const mediaType = mediaTypeOf(bytes)
@@ -30,7 +22,7 @@ export const documentRoutes = (documents: DocumentStore): Handlers<DocumentsApi>
     run: ({ user, params }) => ok(documents.getWithFile(user.id, params.id)),
   },
   'POST /documents': {
-    body: draft,
+    body: documentDraft,
     fileLimit,
     perMinute,
     run({ user, body, file }) {
@@ -39,7 +31,7 @@ export const documentRoutes = (documents: DocumentStore): Handlers<DocumentsApi>
     },
   },
   'PUT /documents/:id': {
-    body: fields.partial(),
+    body: documentChanges.partial(),
     fileLimit,
     perMinute,
     run: ({ user, params, body, file }) =>

@@ -2,6 +2,7 @@ import type { Database } from 'better-sqlite3'
 import type { Document, DocumentDraft } from '@/contract/documents'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
+import { documentChanges } from './documentFields'
 
 type Row = Omit<Document, 'imageData'>
 type StoredFile = { mediaType: string; file: Buffer }
@@ -16,7 +17,7 @@ export type DocumentStore = ReturnType<typeof documentStore>
 
 /** `limit`: how many megabytes the files of one person may take up together. */
 export function documentStore(database: Database, clock: () => Date, limit: number) {
-  const documents = table(database, 'document', ['title', 'notes'])
+  const documents = table(database, 'document', documentChanges.keyof().options)
 
   const get = (ownerId: string, id: string) =>
     toDocument(
@@ -63,24 +64,24 @@ export function documentStore(database: Database, clock: () => Date, limit: numb
       }
     },
 
-    add(ownerId: string, { title, type, notes }: DocumentDraft, stored: StoredFile) {
+    add(ownerId: string, { type, ...draft }: DocumentDraft, stored: StoredFile) {
       checkRoom(ownerId, stored)
       const now = clock().toISOString()
       const ours = { ownerId, type, dateAdded: now, updatedAt: now, ...stored }
-      return get(ownerId, documents.insert({ title, notes: notes ?? '' }, ours))
+      return get(ownerId, documents.insert({ ...draft, notes: draft.notes ?? '' }, ours))
     },
 
     /** Without a new file the stored one stays, and the type always does. */
     change(
       ownerId: string,
       id: string,
-      { title, notes }: Partial<DocumentDraft>,
+      changes: Partial<Omit<DocumentDraft, 'type'>>,
       stored?: StoredFile,
     ) {
       get(ownerId, id)
       if (stored) checkRoom(ownerId, stored, id)
-      const changes = { title, notes: notes === null ? '' : notes }
-      documents.update(id, changes, { ...stored, updatedAt: clock().toISOString() })
+      const notes = changes.notes === null ? '' : changes.notes
+      documents.update(id, { ...changes, notes }, { ...stored, updatedAt: clock().toISOString() })
       return get(ownerId, id)
     },
 

@@ -2,6 +2,7 @@ import type { Database } from 'better-sqlite3'
 import type { PitStopResults, StintResults } from '@/contract/enduranceRaces'
 import { table } from '../lib/table'
 import { riderColumns } from './planStore'
+import { pitStopResults } from './raceFields'
 
 export type DrivenStint = {
   id: string
@@ -32,19 +33,11 @@ export type DrivenStore = ReturnType<typeof drivenStore>
 /** What really happened in a race. One stint and one pit stop may run at a time. */
 export function drivenStore(database: Database) {
   const stints = table(database, 'drivenStint', ['laps', 'fuelUsedLiters', 'bestLapMs', 'notes'])
-  const stops = table(database, 'drivenPitStop', [
-    'wasRefueling',
-    'refuelAmountLiters',
-    'wasFrontTireChange',
-    'wasRearTireChange',
-    'wasBrakeService',
-    'wasDiscChange',
-    'actualTasks',
-    'newFrontTireId',
-    'newRearTireId',
-    'notes',
-    'issues',
-  ])
+  const stops = table(
+    database,
+    'drivenPitStop',
+    pitStopResults.keyof().exclude(['actualDurationSeconds']).options,
+  )
 
   return {
     stints: (raceId: string) =>

@@ -4,8 +4,8 @@ import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { analyse } from './analytics'
 import { stintLimitMs } from './planner'
+import { moment, pitStopResults, stintResults } from './raceFields'
 import { raceWall } from './raceWall'
-import { moment } from './raceRoutes'
 import type { RaceParts } from './races'
 
 const start = z.object({ actualStartTime: moment('Actual start time is required').optional() })
@@ -13,34 +13,6 @@ const nextStint = start.extend({
   riderId: z.string().optional(),
   plannedStintId: z.string().optional(),
 })
-const text = z.string().max(5000, 'This text is too long').nullish()
-const liters = z.number().min(0).max(1000).nullish()
-const stintResults = z.object({
-  actualEndTime: moment('This end time is not understood').optional(),
-  actualLaps: z
-    .number('Final lap count is required')
-    .int('Final lap count is required')
-    .min(0, 'Final lap count is required')
-    .max(5000, 'Nobody rides so many laps'),
-  actualFuelUsedLiters: liters,
-  actualBestLapMs: z.number().int().positive().max(3_600_000).nullish(),
-  notes: text,
-})
-const pitStopResults = z.object({
-  actualDurationSeconds: z.number().min(0),
-  wasRefueling: z.boolean(),
-  refuelAmountLiters: liters,
-  wasFrontTireChange: z.boolean(),
-  wasRearTireChange: z.boolean(),
-  wasBrakeService: z.boolean(),
-  wasDiscChange: z.boolean(),
-  actualTasks: z.array(z.string().max(500)).max(100).optional(),
-  newFrontTireId: text,
-  newRearTireId: text,
-  notes: text,
-  issues: text,
-})
-
 export function liveRoutes(parts: RaceParts): Handlers<LiveRaceApi> {
   const { clock, races, driven, desk } = parts
   const wall = raceWall(parts)

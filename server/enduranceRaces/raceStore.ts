@@ -13,6 +13,7 @@ import type { Membership } from '../teams/membership'
 import type { TeamResources } from '../teams/teamResources'
 import type { DrivenStore } from './drivenStore'
 import type { PlanStore } from './planStore'
+import { raceDraft, riderDraft } from './raceFields'
 import { finished, toActualPitStop, toActualStint, totalDeviation } from './results'
 
 type Row = Omit<EnduranceRaceSummary, 'track' | 'isBenchmarkApproved' | 'riders'> & {
@@ -21,15 +22,7 @@ type Row = Omit<EnduranceRaceSummary, 'track' | 'isBenchmarkApproved' | 'riders'
 }
 type RiderRow = Omit<EnduranceRaceRider, 'rider'> & { riderName: string }
 
-const riderColumns = [
-  'riderId',
-  'motorcycleId',
-  'orderPosition',
-  'riderNumber',
-  'averageLapTimeMs',
-  'stintDurationMinutes',
-  'fuelConsumptionL100km',
-] as const
+const riderColumns = riderDraft.keyof().options
 
 const columns = `id, raceName, coalesce(trackId, '') AS trackId,
   (SELECT json_object('name', name) FROM track WHERE id = trackId) AS track,
@@ -48,15 +41,7 @@ export type RaceStore = ReturnType<typeof raceStore>
 /** The races of a team that the caller was seen to belong to. */
 export function raceStore(database: Database, clock: () => Date, parts: Parts) {
   const { plans, driven, resources } = parts
-  const races = table(database, 'enduranceRace', [
-    'raceName',
-    'trackId',
-    'raceDate',
-    'raceDurationMinutes',
-    'trackLengthKm',
-    'calendarEventId',
-    'strategyNotes',
-  ])
+  const races = table(database, 'enduranceRace', raceDraft.keyof().options)
   const riders = table(database, 'enduranceRider', riderColumns)
   const ridersOf = database.prepare<[string], RiderRow>(
     `SELECT id, ${riderColumns.join()}, (SELECT name FROM user WHERE id = riderId) AS riderName

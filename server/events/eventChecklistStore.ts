@@ -10,6 +10,7 @@ import type { Owner } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
+import { checklistItem } from './eventFields'
 import type { EventStore } from './eventStore'
 
 type Row = Omit<EventChecklistItem, 'isChecked' | 'isAiGenerated'> & {
@@ -30,12 +31,7 @@ export function eventChecklistStore(
   database: Database,
   { events, checklist }: { events: EventStore; checklist: ChecklistStore },
 ) {
-  const rows = table(database, 'eventChecklistItem', [
-    'name',
-    'category',
-    'isChecked',
-    'isAiGenerated',
-  ])
+  const rows = table(database, 'eventChecklistItem', checklistItem.keyof().options)
 
   function list(owner: Owner, eventId: string) {
     events.get(owner, eventId)
@@ -91,7 +87,7 @@ export function eventChecklistStore(
     },
 
     toggle(owner: Owner, eventId: string, id: string) {
-      rows.update(id, { isChecked: !get(owner, eventId, id).isChecked })
+      rows.update(id, {}, { isChecked: !get(owner, eventId, id).isChecked })
       return get(owner, eventId, id)
     },
 

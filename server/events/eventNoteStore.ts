@@ -3,6 +3,7 @@ import type { EventNote, EventNoteDraft } from '@/contract/events'
 import { inSight, type Owner, scope } from '../lib/access'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
+import { noteDraft } from './eventFields'
 import type { EventStore } from './eventStore'
 
 type Row = Omit<EventNote, 'isPinned'> & { isPinned: 0 | 1 }
@@ -13,7 +14,7 @@ export type EventNoteStore = ReturnType<typeof eventNoteStore>
 
 /** What is written about an event: by its rider, and by the coach. */
 export function eventNoteStore(database: Database, events: EventStore, clock: () => Date) {
-  const rows = table(database, 'eventNote', ['phase', 'type', 'title', 'content', 'isPinned'])
+  const rows = table(database, 'eventNote', noteDraft.keyof().options)
 
   const read = (owner: Owner, eventId: string, more = 'TRUE', values = {}) =>
     database
@@ -57,7 +58,7 @@ export function eventNoteStore(database: Database, events: EventStore, clock: ()
     },
 
     togglePin(owner: Owner, eventId: string, id: string) {
-      rows.update(id, { isPinned: !get(owner, eventId, id).isPinned })
+      rows.update(id, {}, { isPinned: !get(owner, eventId, id).isPinned })
       return get(owner, eventId, id)
     },
 

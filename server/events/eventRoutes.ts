@@ -1,46 +1,11 @@
 import { z } from 'zod'
-import {
-  type AvailableEventsApi,
-  eventPhases,
-  type EventsApi,
-  eventStatuses,
-} from '@/contract/events'
+import { type AvailableEventsApi, type EventsApi, eventStatuses } from '@/contract/events'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import { availableEvents } from './availableEvents'
+import { eventDraft, newEvent, noteDraft } from './eventFields'
 import type { EventNoteStore } from './eventNoteStore'
 import type { EventStore } from './eventStore'
-
-const text = z
-  .string()
-  .trim()
-  .transform((typed) => typed || null)
-/** A day, or a moment on it; in lists they are compared as texts, so all are written alike. */
-const day = (message: string) =>
-  z.union(
-    [
-      z.iso.datetime({ offset: true }).transform((date) => new Date(date).toISOString()),
-      z.iso.date(),
-    ],
-    message,
-  )
-
-const eventDraft = z.object({
-  trackId: z.string(),
-  organizer: text.nullable(),
-  startDate: day('Start date is required.'),
-  endDate: day('Please enter a valid date.').nullable(),
-  price: z.number().min(0, 'Price must be non-negative.').nullable(),
-  info: text.nullable(),
-  // whoever opens the event opens this, perhaps the rider's mechanic
-  url: z.url({ protocol: /^https?$/, error: 'Please enter a valid URL.' }).nullable(),
-  status: z.enum(eventStatuses, 'Please select a status.'),
-})
-
-const newEvent = eventDraft.partial().extend({
-  startDate: eventDraft.shape.startDate,
-  officialTrackData: z.object({ Circuit: z.string(), Location: z.string() }).optional(),
-})
 
 const eventFilter = z.object({
   status: z.enum(eventStatuses).optional(),
@@ -56,9 +21,6 @@ export function readEventFilter(query: Record<string, string | undefined>) {
   if (error) throw new Refusal(400, `Unknown value for ${error.issues[0]!.path.join()}`)
   return data
 }
-
-const content = z.string().trim().min(1, 'Enter a note')
-const title = text.nullable().optional()
 
 export const eventRoutes = (events: EventStore, notes: EventNoteStore): Handlers<EventsApi> => ({
   'GET /events': { run: ({ rider, query }) => ok(events.list(rider, readEventFilter(query))) },
@@ -82,16 +44,11 @@ export const eventRoutes = (events: EventStore, notes: EventNoteStore): Handlers
 
   'GET /events/:id/notes': { run: ({ rider, params }) => ok(notes.list(rider, params.id)) },
   'POST /events/:id/notes': {
-    body: z.object({
-      phase: z.enum(eventPhases),
-      type: z.literal('user_note'),
-      title,
-      content,
-    }),
+    body: noteDraft,
     run: ({ rider, params, body }) => ok(notes.add(rider, params.id, body)),
   },
   'PUT /events/:id/notes/:noteId': {
-    body: z.object({ title, content: content.optional() }),
+    body: noteDraft.pick({ title: true, content: true }).partial(),
     run: ({ rider, params, body }) => ok(notes.change(rider, params.id, params.noteId, body)),
   },
   'DELETE /events/:id/notes/:noteId': {

@@ -14,6 +14,7 @@ import { table } from '../lib/table'
 import { bestLap, lapCount } from '../sessions/figures'
 import type { TrackStore } from '../tracks/trackStore'
 import { checkDays, dayOf, windowOf } from './days'
+import { newEvent } from './eventFields'
 import { lapText } from './lapText'
 
 type Row = Omit<Event<string>, 'track' | 'startDate'> & { startDate: string; track: string }
@@ -48,16 +49,7 @@ const isSame = (one: string | null | undefined, other: string | null | undefined
 export type EventStore = ReturnType<typeof eventStore>
 
 export function eventStore(database: Database, tracks: TrackStore, clock: () => Date) {
-  const rows = table(database, 'event', [
-    'trackId',
-    'organizer',
-    'startDate',
-    'endDate',
-    'price',
-    'info',
-    'url',
-    'status',
-  ])
+  const rows = table(database, 'event', newEvent.keyof().exclude(['officialTrackData']).options)
   const trackOf = database.prepare(
     `SELECT 1 FROM track WHERE id = @trackId AND ${inSight('tracks')}`,
   )

@@ -1,12 +1,9 @@
 import { z } from 'zod'
-import {
-  checklistCategories,
-  type EventChecklistApi,
-  type EventEquipmentApi,
-} from '@/contract/events'
+import { type EventChecklistApi, type EventEquipmentApi } from '@/contract/events'
 import type { Handlers } from '../lib/routes'
 import type { EventChecklistStore } from './eventChecklistStore'
 import type { EventEquipmentStore } from './eventEquipmentStore'
+import { checklistItem } from './eventFields'
 
 const id = z.uuid().nullable()
 const equipment = z
@@ -25,23 +22,17 @@ export const eventEquipmentRoutes = (sets: EventEquipmentStore): Handlers<EventE
   },
 })
 
-const item = z.object({
-  name: z.string().trim().min(1, 'Item name cannot be empty.').max(200),
-  category: z.enum(checklistCategories).nullish(),
-  isAiGenerated: z.boolean().optional(),
-})
-
 export const eventChecklistRoutes = (lists: EventChecklistStore): Handlers<EventChecklistApi> => ({
   'GET /events/:id/checklist': { run: ({ rider, params }) => lists.list(rider, params.id) },
   'GET /events/:id/checklist/stats': {
     run: ({ rider, params }) => lists.stats(rider, params.id),
   },
   'POST /events/:id/checklist': {
-    body: item,
+    body: checklistItem,
     run: ({ rider, params, body }) => lists.add(rider, params.id, body),
   },
   'POST /events/:id/checklist/bulk': {
-    body: z.object({ items: z.array(item).max(500) }),
+    body: z.object({ items: z.array(checklistItem).max(500) }),
     run: ({ rider, params, body }) => ({
       created: lists.addAll(rider, params.id, body.items).length,
     }),

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { z } from 'zod'
 import type { Envelope } from '@/contract/api'
 import { Refusal, replyToError } from './refusal'
-import { type Handlers, ok, router } from './routes'
+import { type Checks, type Handlers, ok, router } from './routes'
 
 type NoteApi = { 'POST /notes/:track': { body: { text: string }; reply: Envelope<string> } }
 
@@ -49,3 +49,11 @@ test('an unchecked body and a wrong reply do not compile', () => {
   const wrong: Handlers<NoteApi> = { 'POST /notes/:track': { open: true, body, run: () => ok(5) } }
   expect([unchecked, wrong]).toHaveLength(2)
 })
+
+// a schema that forgets a member would strip it in silence: neither of these may compile
+type Sheet = { name: string; wheels?: { sizes?: string[]; pressure?: number }[] }
+const wheels = z.array(z.object({ sizes: z.array(z.string()).optional() })).optional()
+// @ts-expect-error `wheels` is missing
+z.object({ name: z.string() }) satisfies Checks<Sheet>
+// @ts-expect-error `pressure` is missing, in a list that may be left out
+z.object({ name: z.string(), wheels }) satisfies Checks<Sheet>

@@ -68,9 +68,24 @@ export type Rules = {
   perMinute?: number
 }
 
+/**
+ * A schema that names every member of what it checks, however deep: one left out would be stripped
+ * in silence.
+ */
+export type Checks<Value> = z.ZodType<Value> & Names<Value>
+
+type Names<Value> = {
+  _zod: unknown
+  def?: { type: unknown; innerType?: Names<Value> }
+} & (Value extends readonly (infer Item)[]
+  ? { element?: Names<NonNullable<Item>> }
+  : Value extends object
+    ? { shape?: { [Member in keyof Value]-?: Names<NonNullable<Value[Member]>> } }
+    : unknown)
+
 type Handler<Route, Call> = (Signed<Route, Call> | Open<Route, Call>) &
   Rules &
-  (Call extends { body: infer Body } ? { body: z.ZodType<Body> } : unknown)
+  (Call extends { body: infer Body } ? { body: Checks<Body> } : unknown)
 
 /** One handler a call: a missing one, a wrong reply or a body without its schema does not compile. */
 export type Handlers<Api> = { [Route in keyof Api]: Handler<Route, Api[Route]> }

@@ -14,7 +14,8 @@ const toStored = (value: unknown) =>
 /**
  * Writes the rows of a table that has an `id`. What people send reaches the named columns only,
  * whatever else it holds; an absent member leaves its column alone, null clears it. `ours` is what
- * the server itself says of the row: its owner, its times.
+ * the server itself says of the row: its owner, its times. Columns are read off the schema of what is
+ * sent: one forgotten in a list would be lost in silence.
  */
 export function table<Column extends string>(
   database: Database,

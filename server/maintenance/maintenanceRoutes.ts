@@ -1,35 +1,9 @@
-import { z } from 'zod'
 import type { MaintenanceApi, MaintenanceRecordsApi } from '@/contract/maintenance'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
+import { maintenanceDraft } from './maintenanceFields'
 import type { MaintenanceStore } from './maintenanceStore'
 import { oilService } from './oilService'
-
-const day = z.union([z.iso.date(), z.iso.datetime({ offset: true })], 'Enter a date')
-const amount = z.number().nonnegative('Enter 0 or more').nullish()
-const text = z.string().max(2000).nullish()
-
-export const maintenanceDraft = z.object({
-  motorcycleId: z.uuid('Choose a motorcycle'),
-  type: z.enum([
-    'OIL_CHANGE',
-    'CHAIN_ADJUSTMENT',
-    'TIRE_CHANGE',
-    'BRAKE_SERVICE',
-    'GENERAL_SERVICE',
-    'OTHER',
-  ]),
-  date: day,
-  odometer: amount,
-  cost: amount,
-  serviceProvider: text,
-  description: text,
-  notes: text,
-  nextServiceMileage: amount,
-  nextServiceDate: day.nullish(),
-  isRecurring: z.boolean().optional(),
-  recurringFrequency: text,
-})
 
 export const maintenanceRecordRoutes = (
   records: MaintenanceStore,

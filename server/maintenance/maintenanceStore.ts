@@ -7,22 +7,12 @@ import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { currentOdometer, lastOilChange, lastOilOdometer } from '../motorcycles/odometer'
 import type { UsageStore } from '../spareParts/usageStore'
+import { maintenanceDraft } from './maintenanceFields'
 
 type Row = Omit<MaintenanceRecord, 'isRecurring' | 'sparePartUsages'> & { isRecurring: 0 | 1 }
 
-/** A record stays with the motorcycle that it was written for. */
-const columns = [
-  'type',
-  'date',
-  'cost',
-  'serviceProvider',
-  'description',
-  'notes',
-  'nextServiceMileage',
-  'nextServiceDate',
-  'isRecurring',
-  'recurringFrequency',
-] as const
+/** A record stays with the motorcycle that it was written for; `readingOf` fills in its odometer. */
+const columns = maintenanceDraft.keyof().exclude(['motorcycleId', 'odometer']).options
 
 export type OilRow = {
   motorcycleId: string

@@ -1,5 +1,9 @@
 import type { MaintenanceType } from '@/contract/maintenance'
-import type { MaintenanceOverviewEntry, MaintenancePriority } from '@/contract/sharing'
+import {
+  type MaintenanceOverviewEntry,
+  maintenancePriorities,
+  type MaintenancePriority,
+} from '@/contract/sharing'
 import type { Owner } from '../lib/access'
 import type { MaintenanceStore, OilRow, PlannedRow } from './maintenanceStore'
 import { kilometres, oilService } from './oilService'
@@ -9,7 +13,7 @@ const soon = { days: 30, kilometres: 500 }
 
 type Job = { type: MaintenanceType; priority: MaintenancePriority }
 
-const urgency: MaintenancePriority[] = ['high', 'medium', 'low']
+const urgencyOf = ({ priority }: Job) => maintenancePriorities.indexOf(priority)
 
 /** How urgent a planned job is: due, near, or still some way off. */
 export function priorityOf(
@@ -38,7 +42,7 @@ export function overviewOf(records: MaintenanceStore, owner: Owner, now: Date) {
     const jobs = planned
       .filter(({ motorcycleId }) => motorcycleId === row.motorcycleId)
       .map((job): Job => ({ type: job.type, priority: priorityOf(job, now) }))
-      .sort((one, other) => urgency.indexOf(one.priority) - urgency.indexOf(other.priority))
+      .sort((one, other) => urgencyOf(one) - urgencyOf(other))
     return [
       row.motorcycleId,
       {

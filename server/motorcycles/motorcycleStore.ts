@@ -5,6 +5,7 @@ import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { milesPerKilometre, oilBegan } from '../maintenance/oilService'
+import { motorcycleDraft } from './motorcycleFields'
 import { currentOdometer, lastOilOdometer } from './odometer'
 
 type Row = Omit<Motorcycle, 'isArchived'> & { isArchived: 0 | 1 }
@@ -26,28 +27,6 @@ const toMotorcycle = ({ lastOilChangeOdometer: last, ...row }: Row): Motorcycle 
   isArchived: row.isArchived === 1,
 })
 
-const columns = [
-  'nickname',
-  'bikeMake',
-  'bikeModel',
-  'productionYear',
-  'variant',
-  'odometer',
-  'notes',
-  'brakeCalipers',
-  'brakePads',
-  'chain',
-  'ecu',
-  'exhaustSystem',
-  'throttle',
-  'frontSuspensionMake',
-  'frontSuspensionModel',
-  'rearSuspensionMake',
-  'rearSuspensionModel',
-  'oil_change_interval',
-  'oil_change_unit',
-] as const
-
 /** What a form leaves out of a new motorcycle. */
 const standard = {
   brakeCalipers: 'stock',
@@ -67,7 +46,7 @@ const standard = {
 export type MotorcycleStore = ReturnType<typeof motorcycleStore>
 
 export function motorcycleStore(database: Database, clock: () => Date) {
-  const motorcycles = table(database, 'motorcycle', columns)
+  const motorcycles = table(database, 'motorcycle', motorcycleDraft.keyof().options)
   const mine = `FROM motorcycle WHERE ${inSight('motorcycles')}`
   const now = () => clock().toISOString()
 

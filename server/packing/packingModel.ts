@@ -2,7 +2,7 @@ import { z } from 'zod'
 import { checklistCategories } from '@/contract/events'
 import type { PackingSuggestion } from '@/contract/packing'
 import { type AskModel, listIn } from '../aiCoach/textModel'
-import { inLanguage } from '../lib/language'
+import { inLanguage, languageNames } from '../lib/language'
 import { Refusal } from '../lib/refusal'
 import type { PackingFacts } from './packingFacts'
 
@@ -10,8 +10,6 @@ const rules = (language: string) => `You help a motorcycle rider to pack for a t
 Below is what is known of it, worked out from this rider's own records. Choose what matters for this event, and add what it needs besides. Never invent a tire, a part, a pressure or a figure.
 Answer with a JSON array alone, of at most 40 objects {"name", "reason", "category"}: the thing to pack or to do, why in one short sentence, and one of ${checklistCategories.map((category) => `"${category}"`).join(', ')}.
 Write in ${language}. What you take over from below keeps its name.`
-
-const languages = ['English', 'Polish', 'German', 'Spanish'] as const
 
 const written = z
   .array(
@@ -39,7 +37,7 @@ export async function packingByModel(askModel: AskModel, { facts, computed, loca
   const inStock = parts.map(({ name, quantity }) => ({ name, quantity }))
   try {
     const answer = await askModel([
-      { role: 'system', content: rules(inLanguage(locale, languages)) },
+      { role: 'system', content: rules(inLanguage(locale, languageNames)) },
       { role: 'user', content: JSON.stringify({ track, days, weather, found, inStock }) },
     ])
     return written.parse(listIn(answer)).map((suggestion): PackingSuggestion => ({

@@ -3,7 +3,7 @@ import type { PackingSuggestion, StockStatus } from '@/contract/packing'
 import type { UserSettings } from '@/contract/settings'
 import type { SparePartCategory } from '@/contract/spareParts'
 import type { Tire } from '@/contract/tires'
-import { inLanguage } from '../lib/language'
+import { decimalSigns, inLanguage } from '../lib/language'
 import { milesPerKilometre } from '../maintenance/oilService'
 import type { PackingFacts, StockedPart } from './packingFacts'
 import { packingTexts, sources } from './packingTexts'
@@ -38,7 +38,7 @@ const temperatureText = (celsius: number, { temperatureUnit }: UserSettings) =>
 function pressureText(bar: number | null, { pressureUnit }: UserSettings, locale?: string) {
   const isPsi = pressureUnit === 'psi'
   const figure = ((bar ?? 0) * (isPsi ? 14.5038 : 1)).toFixed(isPsi ? 1 : 2)
-  return `${figure.replace('.', inLanguage(locale, ['.', ',', ',', ',']))} ${pressureUnit}`
+  return `${figure.replace('.', inLanguage(locale, decimalSigns))} ${pressureUnit}`
 }
 
 const inStock = (isThere: boolean): StockStatus => (isThere ? 'IN_STOCK' : 'NOT_TRACKED')

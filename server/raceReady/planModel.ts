@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import type { TrainingProfile } from '@/contract/raceReady'
 import { type AskModel, listIn } from '../aiCoach/textModel'
-import { inLanguage } from '../lib/language'
+import { inLanguage, languageNames } from '../lib/language'
 import { type Exercise, suitable } from './exercises'
 import { type Chosen, type Circumstances, frameOf, toWeek } from './planner'
 
@@ -11,8 +11,6 @@ const rules = (
 Below are the phase he is in, where he rides next, his own notes, the days he trains on, and the exercises that suit him. Fill each of these days, and no other: choose from the exercises it names, put them into a good order, and give each its minutes, within its shortest and longest. Together they may not take longer than the day allows, and none comes twice in a day.
 Answer with a JSON array alone, of one object for each day: {"day", "exercises": [{"id", "minutes", "reason"}]}. The reason may be left out; else it says in one short sentence why this exercise is for him. Never invent a figure or an injury.
 Write in ${language}.`
-
-const languages = ['English', 'Polish', 'German', 'Spanish'] as const
 
 const written = z.array(
   z.object({
@@ -63,7 +61,7 @@ export async function weekByModel(
   const { phase, track, locale } = circumstances
   const pool = suitable(profile)
   const frame = frameOf(profile, circumstances)
-  const known = pool.map(({ name: [name], category, minutes }, id) => {
+  const known = pool.map(({ name: { en: name }, category, minutes }, id) => {
     const [shortest, longest] = minutes
     return { id, name, category, shortest, longest }
   })
@@ -75,7 +73,7 @@ export async function weekByModel(
   const { raceType, permanentNotes: notes } = profile
   try {
     const answer = await askModel([
-      { role: 'system', content: rules(inLanguage(locale, languages)) },
+      { role: 'system', content: rules(inLanguage(locale, languageNames)) },
       {
         role: 'user',
         content: JSON.stringify({ phase, track, raceType, notes, days, exercises: known }),

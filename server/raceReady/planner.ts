@@ -1,3 +1,4 @@
+import { languageOf } from '@/contract/languages'
 import type {
   TrainingCategory,
   TrainingExercise,
@@ -138,7 +139,7 @@ const monday = Date.UTC(2026, 0, 5)
 
 /** Days count from Monday. */
 export const weekdayName = (day: number, locale?: string) =>
-  new Intl.DateTimeFormat(inLanguage(locale, ['en', 'pl', 'de', 'es']), {
+  new Intl.DateTimeFormat(languageOf(locale), {
     weekday: 'long',
     timeZone: 'UTC',
   }).format(monday + day * 86_400_000)

@@ -25,6 +25,6 @@ test('a plan follows its reader into another language', () => {
 })
 
 test('no two exercises share a name', () => {
-  const names = exercises.flatMap(({ name }) => [...new Set(name)])
+  const names = exercises.flatMap(({ name }) => [...new Set(Object.values(name))])
   expect(new Set(names).size).toBe(names.length)
 })

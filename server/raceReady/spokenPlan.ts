@@ -1,20 +1,20 @@
 import type { TrainingExercise, TrainingPlan } from '@/contract/raceReady'
-import { inLanguage } from '../lib/language'
+import { inLanguage, type Texts } from '../lib/language'
 import { exercises } from './exercises'
 import { detailsOf, weekdayName } from './planner'
 
 const place = ': {track}'
 
 /** What follows on the details of an exercise that is done at a track. */
-function trackIn(details: string, texts: readonly string[]) {
-  const [start = details] = texts
+function trackIn(details: string, texts: Texts) {
+  const [start = details] = Object.values(texts)
     .map((text) => text.replace(place, ''))
     .filter((text) => details.startsWith(text))
   return details.slice(start.length).replace(/^: /, '') || undefined
 }
 
 function spoken(exercise: TrainingExercise, locale: string): TrainingExercise {
-  const known = exercises.find(({ name }) => name.includes(exercise.name))
+  const known = exercises.find(({ name }) => Object.values(name).includes(exercise.name))
   if (!known) return exercise
   const [details = ''] = exercise.details.split('\n')
   const track = trackIn(details, known.details)

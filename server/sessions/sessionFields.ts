@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { sessionTypes } from '@/contract/sessions'
 
 const mostLaps = 5000
 const dayMs = 86_400_000
@@ -26,7 +27,7 @@ export const sessionDraft = z.object({
   rearTireId: z.uuid().nullable(),
   eventId: z.uuid().nullable(),
   date: moment,
-  type: z.enum(['practice', 'qualifying', 'race'], 'Choose practice, qualifying or race'),
+  type: z.enum(sessionTypes, 'Choose practice, qualifying or race'),
   isWet: z.boolean(),
   bestLapTime: lapMs.nullable(),
   numberOfLaps: laps.max(mostLaps, `A session has at most ${mostLaps} laps`),

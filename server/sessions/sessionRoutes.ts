@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import type { SessionsApi } from '@/contract/sessions'
+import { type SessionsApi, sessionTypes } from '@/contract/sessions'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import { lapTimes, newSession, sessionDraft } from './sessionFields'
@@ -12,7 +12,7 @@ const sessionFilter = z.object({
   trackId: id,
   motorcycleId: id,
   eventId: id,
-  type: z.enum(['practice', 'qualifying', 'race']).optional(),
+  type: z.enum(sessionTypes).optional(),
   isWet: z.stringbool({ truthy: ['true'], falsy: ['false'] }).optional(),
   startDate: day,
   endDate: day,

@@ -15,6 +15,7 @@ import { table } from '../lib/table'
 import type { UsageStore } from '../spareParts/usageStore'
 import type { TireStore } from '../tires/tireStore'
 import { riddenWith } from './riddenWith'
+import { newSession } from './sessionFields'
 import {
   namedRecords,
   sessionColumns,
@@ -25,24 +26,7 @@ import {
 
 type FullRow = SessionRow & Pick<SessionRecord, 'notes' | 'createdAt' | 'updatedAt'>
 
-const draftColumns = [
-  'trackId',
-  'setupId',
-  'frontTireId',
-  'rearTireId',
-  'eventId',
-  'date',
-  'type',
-  'isWet',
-  'bestLapTime',
-  'numberOfLaps',
-  'airTemperature',
-  'notes',
-  'tirePressureIn',
-  'tirePressureOut',
-  'tirePressureRearIn',
-  'tirePressureRearOut',
-] as const
+const draftColumns = newSession.keyof().exclude(['importedLapTimes']).options
 
 const anything = {
   trackId: null,

@@ -1,12 +1,17 @@
 import { z } from 'zod'
-import type { SettingsApi } from '@/contract/settings'
+import {
+  distanceUnits,
+  pressureUnits,
+  type SettingsApi,
+  temperatureUnits,
+} from '@/contract/settings'
 import { type Handlers, ok } from '../lib/routes'
 import type { SettingsStore } from './settingsStore'
 
 const settingsPatch = z.object({
-  distanceUnit: z.enum(['km', 'mi']).optional(),
-  temperatureUnit: z.enum(['C', 'F']).optional(),
-  pressureUnit: z.enum(['bar', 'psi']).optional(),
+  distanceUnit: z.enum(distanceUnits).optional(),
+  temperatureUnit: z.enum(temperatureUnits).optional(),
+  pressureUnit: z.enum(pressureUnits).optional(),
   displayCurrency: z
     .string()
     .regex(/^[A-Z]{3}$/, 'A currency has three capital letters')

@@ -4,50 +4,8 @@ import type { Access } from '../lib/access'
 import type { Handlers } from '../lib/routes'
 import type { AsRead } from '../sharing/asRead'
 import { compareSetups } from './comparison'
+import { setupChanges, setupDraft } from './setupFields'
 import type { SetupStore } from './setupStore'
-
-const whole = z.int('Enter a whole number').min(-1_000_000).max(1_000_000)
-const values = z.looseObject({})
-
-/** What is nested without end can be stored, but no list with it could be written any more. */
-const isNestedWithin = (levels: number, value: unknown): boolean =>
-  typeof value !== 'object' ||
-  value === null ||
-  (levels > 0 && Object.values(value).every((inner) => isNestedWithin(levels - 1, inner)))
-
-/** Names that no screen knows are kept. */
-const details = <Groups extends z.ZodRawShape>(groups: Groups) =>
-  z
-    .looseObject(groups)
-    .refine((data) => isNestedWithin(20, data), 'The details are nested too deeply')
-    .nullish()
-
-const setupDraft = z.object({
-  name: z.string().min(1, 'Enter a name').max(200),
-  motorcycleId: z.uuid().nullable(),
-  frontCompression: whole,
-  frontRebound: whole,
-  frontSpring: whole,
-  rearCompression: whole,
-  rearRebound: whole,
-  rearSpring: whole,
-  sprocketFront: whole,
-  sprocketRear: whole,
-  notes: z.string().max(20_000).nullish(),
-  extendedData: details({
-    suspension: z.looseObject({ front: values.optional(), rear: values.optional() }).optional(),
-    geometry: values.optional(),
-    misc: values.optional(),
-  }),
-})
-
-const setupChanges = setupDraft.partial().extend({
-  extendedData: details({
-    suspension: z.looseObject({ front: values.nullish(), rear: values.nullish() }).nullish(),
-    geometry: values.nullish(),
-    misc: values.nullish(),
-  }),
-})
 
 type ComparisonApi = Pick<SetupsApi, 'POST /setups/compare'>
 

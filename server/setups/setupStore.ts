@@ -3,6 +3,7 @@ import type { Setup, SetupChanges, SetupDraft, SetupMotorcycle } from '@/contrac
 import { inSight, type Owner, scope } from '../lib/access'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
+import { setupDraft } from './setupFields'
 
 type Row = Omit<
   Setup,
@@ -16,19 +17,7 @@ type Row = Omit<
   editorEmail: string | null
 }
 
-const columns = [
-  'name',
-  'motorcycleId',
-  'frontCompression',
-  'frontRebound',
-  'frontSpring',
-  'rearCompression',
-  'rearRebound',
-  'rearSpring',
-  'sprocketFront',
-  'sprocketRear',
-  'notes',
-] as const
+const columns = setupDraft.keyof().exclude(['extendedData']).options
 
 /** The names of people are joined, so that they are always the current ones. */
 const sheets = `

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import type { SharedChecklistsApi } from '@/contract/checklist'
-import { checklistDraft } from '../checklist/checklistRoutes'
+import { checklistDraft } from '../checklist/checklistFields'
 import type { ChecklistStore } from '../checklist/checklistStore'
 import { type Access, allows, type Owner } from '../lib/access'
 import { Refusal } from '../lib/refusal'

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import type { SharingApi } from '@/contract/sharing'
+import { type SharingApi, sharingInvitationTypes } from '@/contract/sharing'
 import type { Handlers } from '../lib/routes'
 import type { Sharing } from './sharing'
 
@@ -21,7 +21,7 @@ const motorcycleIds = z.array(z.uuid()).max(500)
 
 const invitation = z.object({
   recipientEmail: z.string().trim().toLowerCase().pipe(z.email('Enter an e-mail address')),
-  type: z.enum(['RIDER_TO_MECHANIC', 'MECHANIC_TO_RIDER']),
+  type: z.enum(sharingInvitationTypes),
   motorcycleIds: motorcycleIds.optional(),
   permissions: flags.optional(),
 })

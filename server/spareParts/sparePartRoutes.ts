@@ -1,58 +1,8 @@
-import { z } from 'zod'
 import type { SparePartsApi } from '@/contract/spareParts'
 import { type Handlers, ok } from '../lib/routes'
+import { sparePartDraft } from './sparePartFields'
 import type { SparePartStore } from './sparePartStore'
 import type { UsageStore } from './usageStore'
-
-const text = z.string().trim().max(200, 'This text is too long').nullable()
-const units = z.int('Quantities are whole numbers').max(1_000_000, 'This quantity is too high')
-const day = z
-  .union([z.iso.date(), z.iso.datetime({ offset: true })], 'Enter a date')
-  .transform((date) => new Date(date).toISOString())
-  .nullable()
-
-const sparePartDraft = z.object({
-  name: z.string().trim().min(1, 'Name is required').max(200, 'This name is too long'),
-  category: z.enum(
-    [
-      'CONTROLS_ERGONOMICS',
-      'CRASH_PROTECTION',
-      'BRAKES',
-      'CHAIN_SPROCKETS',
-      'BODYWORK_FAIRINGS',
-      'SUSPENSION_PARTS',
-      'ENGINE_PARTS',
-      'EXHAUST_INTAKE',
-      'ELECTRONICS',
-      'FLUIDS_CHEMICALS',
-      'WHEELS_ACCESSORIES',
-      'FASTENERS_HARDWARE',
-      'TOOLS_EQUIPMENT',
-      'OTHER',
-    ],
-    'Category is required',
-  ),
-  quantity: units.min(0, 'Quantity must be non-negative'),
-  minQuantity: units.min(1, 'Min quantity must be positive'),
-  maxQuantity: units.min(1, 'Max quantity must be positive').nullable(),
-  motorcycleId: z.uuid('Choose a motorcycle').nullable(),
-  universalPart: z.boolean(),
-  partNumber: text,
-  manufacturer: text,
-  subcategory: text,
-  location: text,
-  status: z.enum(
-    ['AVAILABLE', 'LOW_STOCK', 'OUT_OF_STOCK', 'ORDERED', 'INSTALLED', 'RESERVED'],
-    'Choose a status',
-  ),
-  unitCost: z.number().min(0, 'Unit cost must be non-negative').max(1e9).nullable(),
-  currency: z.string().regex(/^[A-Z]{3}$/, 'A currency has three capital letters'),
-  supplier: text,
-  supplierPartNumber: text,
-  purchaseDate: day,
-  warrantyExpiry: day,
-  notes: z.string().max(20_000, 'The notes are too long').nullable(),
-})
 
 export const sparePartRoutes = (
   parts: SparePartStore,

@@ -4,6 +4,7 @@ import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
+import { sparePartDraft } from './sparePartFields'
 import { isLowOnStock, isOutOfStock, type Stock } from './stock'
 
 type Row = Omit<SparePart, 'isArchived' | 'universalPart' | 'motorcycle'> & {
@@ -12,27 +13,7 @@ type Row = Omit<SparePart, 'isArchived' | 'universalPart' | 'motorcycle'> & {
   motorcycle: string | null
 }
 
-const columns = [
-  'name',
-  'category',
-  'quantity',
-  'minQuantity',
-  'maxQuantity',
-  'motorcycleId',
-  'universalPart',
-  'partNumber',
-  'manufacturer',
-  'subcategory',
-  'location',
-  'status',
-  'unitCost',
-  'currency',
-  'supplier',
-  'supplierPartNumber',
-  'purchaseDate',
-  'warrantyExpiry',
-  'notes',
-] as const
+const columns = sparePartDraft.keyof().options
 
 const mine = `
   SELECT id, ownerId, ${columns.join()}, isArchived, createdAt, updatedAt,

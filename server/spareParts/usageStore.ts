@@ -1,11 +1,12 @@
 import type { Database } from 'better-sqlite3'
 import type { SparePartUsage } from '@/contract/maintenance'
-import type { NewSparePartUsage } from '@/contract/spareParts'
+import type { NewSparePartUsage, SparePartUsageApi } from '@/contract/spareParts'
 import { inSight, opens, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import type { Stock } from './stock'
+import { usageDraft } from './usageFields'
 
 type Row = Omit<SparePartUsage, 'useOwnInventory' | 'sparePart'> & {
   useOwnInventory: 0 | 1
@@ -20,22 +21,15 @@ type Part = {
   motorcycleId: string | null
 }
 
-const columns = [
-  'quantity',
-  'usedAt',
-  'reason',
-  'notes',
-  'performedBy',
-  'cost',
-  'billablePrice',
-  'serviceCost',
-  'maintenanceRecordId',
-] as const
+/** The job that a use is entered with has a record of its own. */
+const columns = usageDraft
+  .keyof()
+  .exclude(['useOwnInventory', 'createMaintenanceRecord', 'maintenanceData']).options
 
 /** The stock of a shelf and what its owner paid are for him, and for mechanics whom he lets look. */
 const ofShelf = 'part.ownerId IN (@shelfOwnerId, @mechanicId)'
 const uses = `
-  SELECT use.id, sparePartId, ${columns.map((column) => `use.${column}`).join()},
+  SELECT use.id, ${columns.map((column) => `use.${column}`).join()},
     part.ownerId IS NOT use.ownerId AS useOwnInventory,
     json_object('id', part.id, 'name', coalesce(part.name, partName),
       'category', coalesce(part.category, partCategory),
@@ -66,6 +60,8 @@ const sessionOn = `
   WHERE ownerId = @ownerId AND motorcycleId = @motorcycleId
     AND substr(date, 1, 10) = substr(@usedAt, 1, 10)
   ORDER BY date <= @usedAt DESC, date DESC LIMIT 1`
+
+type Changes = SparePartUsageApi['PUT /spare-parts/usage/:id']['body']
 
 export type UsageStore = ReturnType<typeof usageStore>
 
@@ -136,7 +132,6 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
         ledger.move(part.id, -quantity)
         const id = usages.insert(draft, {
           ownerId: rider.id,
-          sparePartId: part.id,
           partName: part.name,
           partCategory: part.category,
           motorcycleId,
@@ -148,7 +143,7 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
       }),
 
     /** More or fewer units of the same part; nobody takes more from the shelf of somebody else. */
-    change: (owner: Owner, id: string, changes: Partial<NewSparePartUsage>) =>
+    change: (owner: Owner, id: string, changes: Changes) =>
       transaction(database, () => {
         const usage = get(owner, id)
         const next = { ...usage, ...changes }
@@ -156,13 +151,7 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
         if (units && usage.sparePart.quantity === null)
           throw new Refusal(403, 'Only those who work with this shelf can change the quantity')
         if (units && usage.sparePartId) ledger.move(usage.sparePartId, units)
-        usages.update(
-          id,
-          { quantity: next.quantity, billablePrice: next.billablePrice },
-          {
-            cost: costOf(next),
-          },
-        )
+        usages.update(id, changes, { cost: costOf(next) })
         return get(owner, id)
       }),
 

@@ -10,43 +10,10 @@ import type {
   SprintRiderResults,
 } from '@/contract/sprintRaces'
 import { table } from '../lib/table'
+import { raceDraft, raceResults, riderDraft, riderResults } from './sprintRaceChecks'
 
-const raceColumns = [
-  'raceName',
-  'trackId',
-  'raceDate',
-  'calendarEventId',
-  'qualifyingDuration',
-  'numberOfLaps',
-  'raceDuration',
-  'targetQualifyingPosition',
-  'targetRacePosition',
-  'preRaceNotes',
-  'actualQualifyingPosition',
-  'actualGridPosition',
-  'actualFinishPosition',
-  'postRaceDebrief',
-] as const
-
-const riderColumns = [
-  'riderId',
-  'isMainRider',
-  'riderNumber',
-  'motorcycleId',
-  'setupId',
-  'frontTireId',
-  'rearTireId',
-  'qualifyingStrategy',
-  'targetQualifyingTime',
-  'raceStrategy',
-  'targetRaceTime',
-  'qualifyingPosition',
-  'actualBestQualifyingTime',
-  'qualifyingNotes',
-  'finishPosition',
-  'actualBestRaceTime',
-  'raceNotes',
-] as const
+const raceColumns = raceDraft.extend(raceResults.shape).keyof().options
+const riderColumns = riderDraft.extend(riderResults.shape).keyof().options
 
 const race = `SELECT id, teamId, phase, createdAt, updatedAt, ${raceColumns.join()},
   coalesce(trackId, '') AS trackId,

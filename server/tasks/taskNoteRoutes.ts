@@ -1,17 +1,9 @@
-import { z } from 'zod'
 import type { TaskNotesApi } from '@/contract/tasks'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import type { NoteStore } from '../teams/noteStore'
+import { noteDraft } from './taskFields'
 import type { TaskStore } from './taskStore'
-
-export const noteDraft = z.object({
-  content: z
-    .string('Note content is required')
-    .trim()
-    .min(1, 'Note content is required')
-    .max(5000, 'Note content too long (maximum 5000 characters)'),
-})
 
 export function taskNoteRoutes(tasks: TaskStore, notes: NoteStore): Handlers<TaskNotesApi> {
   /** Both must be named as they belong together. */
@@ -31,13 +23,13 @@ export function taskNoteRoutes(tasks: TaskStore, notes: NoteStore): Handlers<Tas
       body: noteDraft,
       run: ({ user, params, body }) => ({
         success: true,
-        note: notes.add(user.id, tasks.get(user.id, params.id).id, body.content),
+        note: notes.add(user.id, tasks.get(user.id, params.id).id, body),
       }),
     },
     'PUT /tasks/:id/notes/:noteId': {
       body: noteDraft,
       run({ user, params, body }) {
-        notes.change(user.id, find(user.id, params), body.content)
+        notes.change(user.id, find(user.id, params), body)
         return { success: true }
       },
     },

@@ -1,38 +1,18 @@
 import { z } from 'zod'
-import { type TaskFilter, taskPriorities, type TasksApi, taskStatuses } from '@/contract/tasks'
+import { type TaskFilter, type TasksApi, taskStatuses } from '@/contract/tasks'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { demand, type Memberships } from '../teams/membership'
+import { priority, taskDraft } from './taskFields'
 import type { TaskStore } from './taskStore'
 
 const status = z.enum(taskStatuses)
-const priority = z.enum(taskPriorities, 'Priority is required')
 
 /** A filter that names nothing we know finds nothing less. */
 export const readTaskFilter = (query: { [Name in keyof TaskFilter]?: string }): TaskFilter => ({
   status: status.safeParse(query.status).data,
   priority: priority.safeParse(query.priority).data,
   assignedToId: query.assignedToId || undefined,
-})
-
-const draft = z.object({
-  teamId: z.string(),
-  title: z
-    .string('Task title is required')
-    .trim()
-    .min(3, 'Task title must be at least 3 characters')
-    .max(200, 'Task title must be at most 200 characters'),
-  description: z
-    .string()
-    .trim()
-    .max(2000, 'Description must be at most 2000 characters')
-    .optional(),
-  priority,
-  assignedToId: z.string('Assignee is required').min(1, 'Assignee is required'),
-  dueDate: z.iso
-    .datetime({ offset: true })
-    .transform((moment) => new Date(moment).toISOString())
-    .optional(),
 })
 
 const reason = (name: string) =>
@@ -64,7 +44,7 @@ type Stores = { memberships: Memberships; tasks: TaskStore; clock: () => Date }
 
 export const taskRoutes = ({ memberships, tasks, clock }: Stores): Handlers<TasksApi> => ({
   'POST /tasks': {
-    body: draft,
+    body: taskDraft,
     run({ user, body }) {
       const member = memberships.in(user.id, body.teamId)
       demand(member, 'canManageTasks')

@@ -13,6 +13,7 @@ import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { inOwnTeam, isManager, type Membership, type Memberships } from '../teams/membership'
 import { personIn } from '../teams/person'
+import { taskDraft } from './taskFields'
 import { objectionTo, stampsOf } from './taskSteps'
 
 type Row = { [Name in keyof Task]-?: string | null }
@@ -33,7 +34,7 @@ function toTask({ assignedTo, createdBy, ...row }: Row) {
 export type TaskStore = ReturnType<typeof taskStore>
 
 export function taskStore(database: Database, clock: () => Date, memberships: Memberships) {
-  const tasks = table(database, 'task', ['title', 'description', 'priority', 'assignedToId'])
+  const tasks = table(database, 'task', taskDraft.keyof().options)
   const events = table(database, 'taskEvent', ['type', 'metadata'])
   const now = () => clock().toISOString()
 
@@ -82,9 +83,9 @@ export function taskStore(database: Database, clock: () => Date, memberships: Me
     get,
     list,
 
-    add({ userId, teamId }: Membership, { dueDate, ...draft }: TaskDraft) {
+    add({ userId, teamId }: Membership, draft: TaskDraft) {
       assignable(teamId, draft.assignedToId)
-      const ours = { teamId, createdById: userId, status: 'PENDING', dueDate, createdAt: now() }
+      const ours = { teamId, createdById: userId, status: 'PENDING', createdAt: now() }
       return get(userId, tasks.insert(draft, ours))
     },
 

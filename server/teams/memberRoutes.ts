@@ -1,20 +1,10 @@
 import { z } from 'zod'
-import { countOn, givenRoles, teamFlags, type TeamMembersApi } from '@/contract/teams'
+import type { TeamMembersApi } from '@/contract/teams'
 import type { Handlers } from '../lib/routes'
 import type { MemberStore } from './memberStore'
-import { demand, demandManager, type Memberships, noneGranted } from './membership'
+import { demand, demandManager, type Memberships } from './membership'
+import { memberRights } from './teamFields'
 
-const flag = z.enum(teamFlags)
-
-/** Names that are no flags go no further than the stores, which read the flags alone. */
-export const permissionFlags = z
-  .looseRecord(flag, z.boolean())
-  .refine((flags) => countOn(flags) > 0, noneGranted)
-
-const rights = z.object({
-  permissions: z.looseRecord(flag, z.boolean().optional()),
-  role: z.enum(givenRoles, 'Role is required'),
-})
 const termination = z.object({
   reason: z
     .string('Termination reason must be at least 10 characters')
@@ -47,7 +37,7 @@ export function memberRoutes({ memberships, members }: Stores): Handlers<TeamMem
       }),
     },
     'PUT /teams/:id/members/:memberId/permissions': {
-      body: rights.partial(),
+      body: memberRights.partial(),
       run({ user, params, body }) {
         members.change(asManager(user.id, params.id).teamId, params.memberId, body)
         return { success: true }

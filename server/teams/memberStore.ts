@@ -17,6 +17,7 @@ import { table } from '../lib/table'
 import type { TaskStore } from '../tasks/taskStore'
 import { type Membership, noneGranted } from './membership'
 import { addressOf } from './person'
+import { memberRights } from './teamFields'
 import { oneTeamEach } from './teamStore'
 import { withoutBlindEdits } from './withoutBlindEdits'
 
@@ -43,7 +44,7 @@ export function memberStore(
   clock: () => Date,
   { tasks, participants }: Stores,
 ) {
-  const rows = table(database, 'teamMember', ['role', 'permissions'])
+  const rows = table(database, 'teamMember', memberRights.keyof().options)
 
   const list = (teamId: string) =>
     database
@@ -96,7 +97,7 @@ export function memberStore(
       participants.welcome(teamId, userId)
     },
 
-    change(teamId: string, id: string, { role, permissions }: Changes) {
+    change(teamId: string, id: string, { permissions, ...changes }: Changes) {
       const member = get(teamId, id)
       if (member.role === 'MANAGER')
         throw new Refusal(
@@ -106,7 +107,10 @@ export function memberStore(
       if (!member.isActive) throw new Refusal(400, 'This member has left the team')
       const granted = withoutBlindEdits(flagsWhere((flag) => permissions?.[flag] ?? member[flag]))
       if (!countOn(granted)) throw new Refusal(400, noneGranted)
-      rows.update(id, { role, permissions: role === 'MANAGER' ? rolePermissions.MANAGER : granted })
+      rows.update(id, {
+        ...changes,
+        permissions: changes.role === 'MANAGER' ? rolePermissions.MANAGER : granted,
+      })
     },
 
     terminate: (manager: Membership, id: string, reason: string) =>

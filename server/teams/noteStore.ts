@@ -2,8 +2,10 @@ import type { Database } from 'better-sqlite3'
 import type { TaskNote } from '@/contract/tasks'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
+import { noteDraft } from '../tasks/taskFields'
 import { personIn } from './person'
 
+type Draft = Pick<TaskNote, 'content'>
 type Row = Omit<TaskNote, 'author' | 'isEdited'> & { author: string; isEdited: number }
 
 const toNote = ({ author, isEdited, ...note }: Row): TaskNote => ({
@@ -23,7 +25,7 @@ export function noteStore(
   clock: () => Date,
   kind: { table: 'taskNote'; about: 'taskId' } | { table: 'calendarNote'; about: 'eventId' },
 ) {
-  const notes = table(database, kind.table, ['content'])
+  const notes = table(database, kind.table, noteDraft.keyof().options)
   const all = `SELECT id, content, isEdited, createdAt, ${personIn('authorId')} AS author
     FROM ${kind.table}`
 
@@ -52,17 +54,18 @@ export function noteStore(
         .pluck()
         .get(id) ?? '',
 
-    add: (userId: string, recordId: string, content: string) =>
+    add: (userId: string, recordId: string, draft: Draft) =>
       get(
-        notes.insert(
-          { content },
-          { [kind.about]: recordId, authorId: userId, createdAt: clock().toISOString() },
-        ),
+        notes.insert(draft, {
+          [kind.about]: recordId,
+          authorId: userId,
+          createdAt: clock().toISOString(),
+        }),
       ),
 
-    change(userId: string, id: string, content: string) {
+    change(userId: string, id: string, draft: Draft) {
       checkAuthor(userId, id)
-      notes.update(id, { content }, { isEdited: true })
+      notes.update(id, draft, { isEdited: true })
     },
 
     remove(userId: string, id: string) {

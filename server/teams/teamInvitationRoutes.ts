@@ -1,17 +1,9 @@
-import { z } from 'zod'
-import { invitedRoles, type TeamInvitationsApi } from '@/contract/teams'
-import { emailAddress } from '../auth/fields'
+import type { TeamInvitationsApi } from '@/contract/teams'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
-import { permissionFlags } from './memberRoutes'
 import { demand, demandManager, type Memberships } from './membership'
+import { invitationDraft } from './teamFields'
 import type { TeamInvitationStore } from './teamInvitationStore'
-
-const draft = z.object({
-  email: emailAddress,
-  role: z.enum(invitedRoles, 'Role is required'),
-  permissions: permissionFlags.optional(),
-})
 
 type Stores = { memberships: Memberships; invitations: TeamInvitationStore }
 
@@ -29,7 +21,7 @@ export const teamInvitationRoutes = ({
     }),
   },
   'POST /teams/invite': {
-    body: draft,
+    body: invitationDraft,
     run({ user, body }) {
       const member = memberships.of(user.id)
       if (!member) throw new Refusal(403, 'You are not a member of any team')

@@ -10,6 +10,7 @@ import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import type { MemberStore } from './memberStore'
 import type { Membership } from './membership'
+import { invitationDraft } from './teamFields'
 import { withoutBlindEdits } from './withoutBlindEdits'
 
 type Row = {
@@ -48,7 +49,11 @@ const pending = `
 export type TeamInvitationStore = ReturnType<typeof teamInvitationStore>
 
 export function teamInvitationStore(database: Database, clock: () => Date, members: MemberStore) {
-  const invitations = table(database, 'teamInvitation', ['role', 'permissions'])
+  const invitations = table(
+    database,
+    'teamInvitation',
+    invitationDraft.keyof().exclude(['email']).options,
+  )
 
   /** The open invitations that a condition leaves, the newest first. */
   const read = (condition: string, values: object) =>
@@ -75,7 +80,7 @@ export function teamInvitationStore(database: Database, clock: () => Date, membe
     send({ userId, teamId }: Membership, { email, ...rights }: TeamInvitationDraft) {
       if (members.has(teamId, email)) throw new Refusal(400, 'User is already a team member')
       const chosen = {
-        role: rights.role,
+        ...rights,
         permissions: rights.permissions ? withoutBlindEdits(rights.permissions) : null,
       }
       return transaction(database, () => {

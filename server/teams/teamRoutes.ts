@@ -1,21 +1,12 @@
-import { z } from 'zod'
 import type { TeamsApi } from '@/contract/teams'
 import type { Handlers } from '../lib/routes'
 import { readTaskFilter } from '../tasks/taskRoutes'
 import type { TaskStore } from '../tasks/taskStore'
 import type { MemberStore } from './memberStore'
 import { demandManager, type Memberships } from './membership'
+import { teamDraft } from './teamFields'
 import type { TeamResources } from './teamResources'
 import type { TeamStore } from './teamStore'
-
-export const teamDraft = z.object({
-  name: z
-    .string()
-    .trim()
-    .min(1, 'Team name is required')
-    .max(100, 'Team name must be at most 100 characters'),
-  description: z.string().trim().max(2000, 'Description must be at most 2000 characters').nullish(),
-})
 
 type Stores = {
   memberships: Memberships

@@ -3,6 +3,7 @@ import { rolePermissions, type Team, type TeamDraft, type TeamRole } from '@/con
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
+import { teamDraft } from './teamFields'
 
 type Row = Omit<Team, 'isManager' | 'description'> & { description: string | null; role: TeamRole }
 
@@ -17,7 +18,7 @@ const toTeam = ({ role, description, ...team }: Row): Team => ({
 export type TeamStore = ReturnType<typeof teamStore>
 
 export function teamStore(database: Database, clock: () => Date) {
-  const teams = table(database, 'team', ['name', 'description'])
+  const teams = table(database, 'team', teamDraft.keyof().options)
   const members = table(database, 'teamMember', [])
   const own = database.prepare<[string], Row>(
     `SELECT team.id, name, description, team.createdAt, role

@@ -1,5 +1,12 @@
 import { z } from 'zod'
-import type { CameraGps, CameraImu, CameraOrientation, TelemetryMarker } from '@/contract/telemetry'
+import {
+  type CameraGps,
+  type CameraImu,
+  type CameraOrientation,
+  type DisplaySeries,
+  type TelemetryMarker,
+  telemetrySourceTypes,
+} from '@/contract/telemetry'
 import { latitude, longitude } from '../tracks/trackFields'
 
 const mostSamples = 400_000 // eight hours at the pace of a phone
@@ -73,8 +80,10 @@ const seriesOf = <Item extends { t: number }>(isItem: (item: Partial<Item>) => b
   )
 const areNumbers = (...values: unknown[]) => values.every((value) => Number.isFinite(value))
 
+const count = z.int().min(0).optional()
+
 export const cameraSource = z.object({
-  sourceType: z.enum(['GOPRO_GPMF', 'OTHER']),
+  sourceType: z.enum(telemetrySourceTypes),
   schemaVersion: z.literal(1),
   gps: seriesOf<CameraGps>(({ lat, lng }) => areNumbers(lat, lng)).optional(),
   imu: seriesOf<CameraImu>(({ ax_ms2, ay_ms2, az_ms2 }) =>
@@ -84,8 +93,12 @@ export const cameraSource = z.object({
     ({ quaternion }) => Array.isArray(quaternion) && areNumbers(...quaternion),
   ).optional(),
   markers: seriesOf<TelemetryMarker>(({ type }) => type === 'hilight' || type === 'lap').optional(),
+  displayDownsampled: z.custom<DisplaySeries>().optional(),
   summaryStats: z.object({
     duration_ms: positive,
+    samplesCount: z
+      .object({ gps: count, imu: count, orientation: count, markers: count })
+      .optional(),
     maxSpeed_kmh: positive.optional(),
     maxGLongAccel: positive.optional(),
   }),
@@ -95,7 +108,9 @@ export const cameraSource = z.object({
     original_size_bytes: z.int().min(0),
     recording_started_at: z.iso.datetime().optional(),
     parser: z.object({ name: z.string().max(100), version: z.string().max(20) }),
+    notes: z.string().max(20_000).optional(),
   }),
+  parserVersion: z.string().max(20).optional(),
 })
 
 const corner = z.object({

@@ -1,26 +1,11 @@
 import type { TelemetrySummary } from '@/contract/telemetry'
 import { inSight } from '../lib/access'
+import { telemetryUpload } from './telemetryFields'
 
-export const draftColumns = [
-  'setupId',
-  'frontTireId',
-  'rearTireId',
-  'tirePressureFrontIn',
-  'tirePressureFrontOut',
-  'tirePressureRearIn',
-  'tirePressureRearOut',
-  'isWet',
-  'airTemperature',
-  'trackTemperature',
-  'humidity',
-] as const
-
-export const qualityColumns = [
-  'avgSatelliteCount',
-  'minSatellites',
-  'gps3dFixPercent',
-  'avgHdop',
-] as const
+/** What was measured is packed in a table of its own, and the device is kept by its name. */
+export const sentColumns = telemetryUpload
+  .keyof()
+  .exclude(['device', 'fusedTrajectory', 'laps', 'corners', 'channels']).options
 
 const figures = [
   'bestLapTimeMs',
@@ -41,12 +26,10 @@ export type TelemetryRow = Omit<TelemetrySummary, Joined | 'device' | 'isWet' | 
   Record<Joined | 'device', string | null> & { isWet: 0 | 1 }
 
 const listed = [
-  'trackId',
   'date',
   'endTime',
   'device',
-  ...draftColumns,
-  ...qualityColumns,
+  ...sentColumns.filter((column) => column !== 'notes'),
   ...figures,
 ]
 

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import type { TelemetryApi, TelemetrySourcesApi } from '@/contract/telemetry'
+import { issueBaselines, type TelemetryApi, type TelemetrySourcesApi } from '@/contract/telemetry'
 import type { Owner } from '../lib/access'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
@@ -24,7 +24,7 @@ const filter = z.object({
   limit: z.coerce.number().int().min(0).optional(),
 })
 const issueOptions = z.object({
-  baseline: z.enum(['per_corner_best', 'session_best']).default('per_corner_best'),
+  baseline: z.enum(issueBaselines).default('per_corner_best'),
   topN: z.coerce.number().int().min(1).default(3),
   includeAll: z.enum(['true', 'false']).default('false'),
 })

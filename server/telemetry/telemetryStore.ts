@@ -29,13 +29,7 @@ import {
 } from './lapTiming'
 import { pack, unpack } from './packedTrace'
 import { cornersOf, lapsOf, type Ride } from './rideAnalysis'
-import {
-  draftColumns,
-  qualityColumns,
-  readRecordings,
-  type TelemetryRow,
-  toSummary,
-} from './telemetryRecord'
+import { readRecordings, sentColumns, type TelemetryRow, toSummary } from './telemetryRecord'
 import { completed } from './trace'
 
 type TraceRow = { points: Buffer; laps: string; apexes: string }
@@ -82,12 +76,7 @@ function totals(points: TrajectoryPoint[], laps: TimedLap[]) {
 export type TelemetryStore = ReturnType<typeof telemetryStore>
 
 export function telemetryStore(database: Database, clock: () => Date, geometry: GeometryStore) {
-  const recordings = table(database, 'telemetrySession', [
-    ...draftColumns,
-    ...qualityColumns,
-    'trackId',
-    'notes',
-  ])
+  const recordings = table(database, 'telemetrySession', sentColumns)
   const ridden = riddenWith(database)
   const traceOf = database.prepare<[string], TraceRow>(
     'SELECT points, laps, apexes FROM telemetryTrace WHERE sessionId = ?',

@@ -1,42 +1,9 @@
-import { z } from 'zod'
 import type { TiresApi } from '@/contract/tires'
 import { type Handlers, ok } from '../lib/routes'
 import type { AsRead } from '../sharing/asRead'
 import { officialTires } from './officialTires'
+import { newTire, tireDraft } from './tireFields'
 import type { TireStore } from './tireStore'
-
-const text = z.string().trim().max(200, 'This text is too long')
-const figure = z.number().max(1_000_000)
-
-const tireDraft = z.object({
-  make: text.min(1, 'Enter the make'),
-  model: text.min(1, 'Enter the model'),
-  compound: text.nullable(),
-  size: text.nullable(),
-  dot: text.nullable(),
-  type: z.enum(['Slick', 'Wet', 'Rain', 'Road']).nullable(),
-  orientation: z.enum(['Front', 'Rear', 'Universal']).nullable(),
-  status: z.enum(['New', 'Used', 'Retired']),
-  purchasePrice: figure.min(0, 'A price cannot be below 0').nullable(),
-  currency: z.string().regex(/^[A-Z]{3}$/, 'A currency has three capital letters'),
-})
-
-const newTire = tireDraft
-  .partial()
-  .required({ make: true, model: true })
-  .extend({
-    laps: figure.int('Laps are a whole number').min(0, 'Laps cannot be below 0').optional(),
-    distance: figure.min(0, 'The distance cannot be below 0').optional(),
-    quantity: z
-      .int('The quantity is a whole number')
-      .min(1, 'Add at least one tire')
-      .max(50, 'Add at most 50 tires at once')
-      .optional(),
-  })
-  .refine(
-    ({ status = 'New', laps, distance }) => status !== 'New' || (!laps && !distance),
-    'A new tire has no laps and no distance yet',
-  )
 
 type CatalogueApi = Pick<TiresApi, 'GET /tires/official-tires'>
 

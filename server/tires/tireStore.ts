@@ -4,22 +4,12 @@ import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
+import { newTire } from './tireFields'
 import { ridesBefore, tireUsage } from './tireUsage'
 
 type Row = Omit<Tire, 'isArchived'> & { isArchived: 0 | 1 }
 
-const described = [
-  'make',
-  'model',
-  'compound',
-  'size',
-  'dot',
-  'type',
-  'orientation',
-  'status',
-  'purchasePrice',
-  'currency',
-] as const
+const described = newTire.keyof().exclude(['laps', 'distance', 'quantity']).options
 
 const mine = `
   SELECT id, uniqueID, ${described.join()}, isArchived, createdAt, updatedAt, ${tireUsage()}

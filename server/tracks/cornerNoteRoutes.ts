@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import type { CornerNotesApi } from '@/contract/tracks'
+import { type CornerNotesApi, cornerNoteTypes } from '@/contract/tracks'
 import type { Owner } from '../lib/access'
 import { type Caller, type Handlers, ok } from '../lib/routes'
 import type { CornerNoteStore } from './cornerNoteStore'
@@ -48,7 +48,7 @@ export function cornerNoteRoutes(
       },
     },
     'POST /tracks/:id/corner-notes/configure': {
-      body: z.object({ numberOfCorners: corner, cornerNoteType: z.enum(['simple', 'advanced']) }),
+      body: z.object({ numberOfCorners: corner, cornerNoteType: z.enum(cornerNoteTypes) }),
       run(asked) {
         notes.configure(writerOf(asked), asked.params.id, asked.body)
         return read(asked)

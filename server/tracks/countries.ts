@@ -1,3 +1,4 @@
+import { languages } from '@/contract/languages'
 import { plain } from './plainText'
 
 /** What riders write and no list of country names has. */
@@ -10,7 +11,6 @@ const everydayNames: Record<string, string> = {
   turkey: 'TR',
 }
 
-const languages = ['en', 'pl', 'de', 'es']
 const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ']
 const codes = letters.flatMap((first) => letters.map((second) => first + second))
 

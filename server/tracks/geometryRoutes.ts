@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import type { TrackGeometryApi } from '@/contract/tracks'
+import { cornerDirections, type TrackGeometryApi } from '@/contract/tracks'
 import type { Owner } from '../lib/access'
 import type { Handlers } from '../lib/routes'
 import type { TelemetryStore } from '../telemetry/telemetryStore'
@@ -8,7 +8,7 @@ import { latitude, longitude, sector } from './trackFields'
 
 const corner = z.object({
   cornerNumber: z.int('Must be 1-99').min(1, 'Must be 1-99').max(99, 'Must be 1-99'),
-  direction: z.enum(['L', 'R']),
+  direction: z.enum(cornerDirections),
   apexLat: latitude,
   apexLng: longitude,
   cornerName: z.string().max(50, 'A name has at most 50 characters').nullish(),

@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { trackDirections } from '@/contract/tracks'
 
 const latitudeRange = 'Latitude must be between -90 and 90.'
 const longitudeRange = 'Longitude must be between -180 and 180.'
@@ -40,7 +41,7 @@ const details = z.object({
   startFinishLng1: longitude.nullish(),
   startFinishLat2: latitude.nullish(),
   startFinishLng2: longitude.nullish(),
-  trackDirection: z.enum(['clockwise', 'counterclockwise']).nullish(),
+  trackDirection: z.enum(trackDirections).nullish(),
   gpsPolyline: z
     .array(z.tuple([latitude, longitude]))
     .max(20_000)

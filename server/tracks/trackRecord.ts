@@ -1,6 +1,7 @@
 import type { AdminTrackDraft } from '@/contract/adminTracks'
 import type { StartFinishLine, Track } from '@/contract/tracks'
 import { Refusal } from '../lib/refusal'
+import { trackDraft } from './trackFields'
 
 export type TrackRow = Omit<Track, 'gpsPolyline' | 'sectors' | 'isArchived' | 'isRemote'> & {
   gpsPolyline: string | null
@@ -19,17 +20,7 @@ export const drawnColumns = [
   'sectors',
 ] as const
 
-export const trackColumns = [
-  'name',
-  'location',
-  'length',
-  'imageUrl',
-  'country',
-  'layout',
-  'latitude',
-  'longitude',
-  ...drawnColumns,
-] as const
+export const trackColumns = trackDraft.keyof().options
 
 /** What an import takes over from the official track. */
 export const copiedColumns = ['sourceId', ...trackColumns, 'description'] as const

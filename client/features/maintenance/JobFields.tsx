@@ -6,7 +6,8 @@ import { FormField } from '@/client/ui/FormField'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
 import { useUnits } from '@/client/ui/userSettingsService'
-import { type MaintenanceFields, maintenanceSchema, maintenanceTypes } from './maintenanceFields'
+import { maintenanceTypes } from '@/contract/maintenance'
+import { type MaintenanceFields, maintenanceSchema } from './maintenanceFields'
 
 /** What was done, when and for how much: of one motorcycle or of many at once. */
 export function JobFields({ odometerHelp }: { odometerHelp?: string }) {

@@ -2,17 +2,13 @@ import { z } from 'zod'
 import { dayText, today } from '@/client/ui/calendarDay'
 import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/decimalNumber'
 import { convertDistance, parseDistanceInput } from '@/client/ui/unitFormatters'
-import type { MaintenanceDraft, MaintenanceRecord, MaintenanceType } from '@/contract/maintenance'
+import {
+  type MaintenanceDraft,
+  type MaintenanceRecord,
+  type MaintenanceType,
+  maintenanceTypes,
+} from '@/contract/maintenance'
 import type { DistanceUnit } from '@/contract/settings'
-
-export const maintenanceTypes = [
-  'OIL_CHANGE',
-  'CHAIN_ADJUSTMENT',
-  'TIRE_CHANGE',
-  'BRAKE_SERVICE',
-  'GENERAL_SERVICE',
-  'OTHER',
-] as const satisfies MaintenanceType[]
 
 export type MaintenanceFields = ReturnType<typeof toFields>
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { SelectField } from '@/client/ui/SelectField'
-import type { TrackDirection } from '@/contract/tracks'
+import { type TrackDirection, trackDirections } from '@/contract/tracks'
 
 type Choice = TrackDirection | ''
 
@@ -14,18 +14,18 @@ type Props = {
 /** Which way round a track is ridden. */
 export function DirectionField({ value, onChange, none }: Props) {
   const { t } = useTranslation('tracks')
-  const choices: { value: TrackDirection; label: string }[] = [
-    { value: 'clockwise', label: t('drawing.clockwise', 'Clockwise') },
-    { value: 'counterclockwise', label: t('drawing.counterclockwise', 'Counter-clockwise') },
-  ]
+  const names: Record<TrackDirection, string> = {
+    clockwise: t('drawing.clockwise', 'Clockwise'),
+    counterclockwise: t('drawing.counterclockwise', 'Counter-clockwise'),
+  }
   return (
     <SelectField
       label={t('drawing.direction', 'Direction')}
-      options={choices}
+      options={trackDirections.map((each) => ({ value: each, label: names[each] }))}
       placeholder={none}
       value={value}
       onChange={({ target }) =>
-        onChange(choices.find((choice) => choice.value === target.value)?.value ?? '')
+        onChange(trackDirections.find((each) => each === target.value) ?? '')
       }
     />
   )

@@ -1,12 +1,18 @@
 import { deDE, esES, plPL } from '@mui/x-date-pickers/locales'
+import { type Language, languageOf } from '@/contract/languages'
 import { regional } from '../regional'
 
-const texts = { de: deDE, es: esES, pl: plPL }
+/** English is the fields' own. */
+const texts: Record<Language, typeof deDE | undefined> = {
+  en: undefined,
+  pl: plPL,
+  de: deDE,
+  es: esES,
+}
 
-/** What the fields say when they are read aloud; English is their own. */
+/** What the fields say when they are read aloud. */
 export const pickerTexts = (language: string) =>
-  new Map(Object.entries(texts)).get(language)?.components.MuiLocalizationProvider.defaultProps
-    .localeText
+  texts[languageOf(language)]?.components.MuiLocalizationProvider.defaultProps.localeText
 
 const parts = new Map([
   ['day', 'DD'],

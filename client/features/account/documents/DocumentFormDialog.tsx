@@ -7,7 +7,7 @@ import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
 import { useRecordForm } from '@/client/ui/useRecordForm'
-import type { Document, DocumentType } from '@/contract/documents'
+import { type Document, type DocumentType, documentTypes } from '@/contract/documents'
 import { documentService } from '../documentService'
 import { faultOf } from './documentFile'
 import { FileChoice } from './FileChoice'
@@ -112,9 +112,7 @@ function DocumentForm({ document, onClose }: { document?: Document; onClose: () 
           }
           options={[
             { value: '', label: t('form.selectTypePlaceholder', 'Select Type...'), disabled: true },
-            { value: 'LICENSE', label: t('types.LICENSE', 'License') },
-            { value: 'INSURANCE', label: t('types.INSURANCE', 'Insurance') },
-            { value: 'REGISTRATION', label: t('types.REGISTRATION', 'Registration') },
+            ...documentTypes.map((type) => ({ value: type, label: t(`types.${type}`) })),
           ]}
           {...(document ? { value: document.type, disabled: true } : form.register('type'))}
         />

@@ -2,12 +2,19 @@ import { useTranslation } from 'react-i18next'
 import { changeLanguage } from '@/client/i18n/i18n'
 import { logger } from '@/client/api/log'
 import { SelectField } from '@/client/ui/SelectField'
-import { baseCode } from '../signIn/languages'
+import { type Language, languageOf, languages } from '@/contract/languages'
 
 export function LanguageSwitcher() {
   const { t, i18n } = useTranslation('settings')
 
-  function change(code: string) {
+  const names: Record<Language, string> = {
+    en: t('languageSwitcher.english', 'English'),
+    pl: t('languageSwitcher.polish', 'Polish'),
+    de: t('languageSwitcher.german', 'German'),
+    es: t('languageSwitcher.spanish', 'Spanish'),
+  }
+
+  function change(code: Language) {
     logger('LanguageSwitcher').info(`Changing language to: ${code}`)
     void changeLanguage(code)
   }
@@ -16,14 +23,9 @@ export function LanguageSwitcher() {
     <SelectField
       id="language-select"
       label={t('languageSwitcher.label', 'Language')}
-      options={[
-        { value: 'en', label: t('languageSwitcher.english', 'English') },
-        { value: 'pl', label: t('languageSwitcher.polish', 'Polish') },
-        { value: 'de', label: t('languageSwitcher.german', 'German') },
-        { value: 'es', label: t('languageSwitcher.spanish', 'Spanish') },
-      ]}
-      value={baseCode(i18n.language)}
-      onChange={({ target }) => change(target.value)}
+      options={languages.map((value) => ({ value, label: names[value] }))}
+      value={languageOf(i18n.language)}
+      onChange={({ target }) => change(languageOf(target.value))}
     />
   )
 }

@@ -8,6 +8,7 @@ import { PasswordRuleItem } from '@/client/ui/PasswordRuleItem'
 import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/passwordRules'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
+import { registrationRoles } from '@/contract/auth'
 import { PasswordField } from '../form/PasswordField'
 import { takeFocus } from '../form/takeFocus'
 import { FormError } from '../form/FormError'
@@ -33,6 +34,10 @@ export function RegisterForm({ termsAccepted, termsError, onTermsChange, onTerms
   const { isBusy, error, setError, run } = useRequest()
   const failed = t('common:message.genericError', 'Something went wrong. Please try again.')
   const faults = faultsOf(fields, t)
+  const roleNames: Record<Fields['role'], string> = {
+    RIDER: t('roles.rider', 'Rider'),
+    MECHANIC: t('roles.mechanic', 'Mechanic'),
+  }
 
   async function register() {
     const { confirmPassword: _, ...registration } = fields
@@ -102,10 +107,7 @@ export function RegisterForm({ termsAccepted, termsError, onTermsChange, onTerms
       />
       <SelectField
         label={t('roleLabel', 'Role')}
-        options={[
-          { value: 'RIDER', label: t('roles.rider', 'Rider') },
-          { value: 'MECHANIC', label: t('roles.mechanic', 'Mechanic') },
-        ]}
+        options={registrationRoles.map((role) => ({ value: role, label: roleNames[role] }))}
         {...field('role')}
       />
       <TermsAgreement accepted={termsAccepted} error={termsError} onChange={onTermsChange} />

@@ -7,6 +7,7 @@ import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
 import { useRecordForm } from '@/client/ui/useRecordForm'
 import { useUnits } from '@/client/ui/userSettingsService'
+import { distanceUnits } from '@/contract/settings'
 import { type AnyMotorcycle, motorcyclesService } from '../motorcyclesService'
 import { useMotorcycleLabels } from './motorcycleLabels'
 import {
@@ -66,10 +67,7 @@ export function MotorcycleForm({ motorcycle, onSaved, onCancel }: Props) {
         <FormField size="half">
           <SelectField
             label={label('oil_change_unit')}
-            options={[
-              { value: 'km', label: 'km' },
-              { value: 'mi', label: 'mi' },
-            ]}
+            options={distanceUnits.map((each) => ({ value: each, label: each }))}
             error={errors.oil_change_unit?.message}
             {...register('oil_change_unit')}
           />

@@ -3,6 +3,7 @@ import { FormField } from '@/client/ui/FormField'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
 import { WizardStep } from '@/client/ui/WizardStep'
+import { type DistanceUnit, distanceUnits } from '@/contract/settings'
 import { useMotorcycleLabels } from './motorcycleLabels'
 import { readReading } from './motorcycleFields'
 import type { StepProps } from './stepProps'
@@ -48,13 +49,9 @@ export function MotorcycleSpecsStep({ fields, onChange, error, unit }: StepProps
           label={label('oil_change_unit')}
           value={fields.oil_change_unit}
           required
-          options={[
-            { value: 'km', label: 'km' },
-            { value: 'mi', label: 'mi' },
-          ]}
-          onChange={({ target }) =>
-            onChange({ oil_change_unit: target.value === 'mi' ? 'mi' : 'km' })
-          }
+          options={distanceUnits.map((each) => ({ value: each, label: each }))}
+          // one of the options
+          onChange={({ target }) => onChange({ oil_change_unit: target.value as DistanceUnit })}
         />
       </FormField>
     </WizardStep>

@@ -2,7 +2,7 @@ import { z } from 'zod'
 import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/decimalNumber'
 import { convertDistance, parseDistanceInput } from '@/client/ui/unitFormatters'
 import type { Motorcycle, MotorcycleDraft } from '@/contract/motorcycles'
-import type { DistanceUnit } from '@/contract/settings'
+import { type DistanceUnit, distanceUnits } from '@/contract/settings'
 
 /** Parts of a motorcycle that are "stock" until somebody says otherwise. */
 export const fittedParts = [
@@ -77,7 +77,7 @@ export const motorcycleSchema = (messages: Messages) =>
     bikeMake: z.string().min(1, messages.make),
     bikeModel: z.string().min(1, messages.model),
     oil_change_interval: z.string().refine((text) => (readWhole(text) ?? 0) > 0, messages.whole),
-    oil_change_unit: z.enum(['km', 'mi'], messages.unit),
+    oil_change_unit: z.enum(distanceUnits, messages.unit),
     productionYear: z.string().refine((text) => (readWhole(text) ?? 1) > 0, messages.whole),
     odometer: z.string().refine((text) => (readReading(text) ?? 0) >= 0, messages.odometer),
     nickname: z.string(),

@@ -3,13 +3,16 @@ import { useTranslation } from 'react-i18next'
 import { FormDateField } from '@/client/ui/dates/DateField'
 import { FormField } from '@/client/ui/FormField'
 import { SelectField } from '@/client/ui/SelectField'
+import { sessionTypes } from '@/contract/sessions'
 import type { Choices } from '../choices'
+import { useSessionTypeName } from '../useSessionTypeName'
 import { optionsOf, SetupSelect, TrackSelect } from './RideSelects'
 import type { SessionFields } from './sessionFields'
 
 /** Where, when and what for. */
 export function RideFields({ choices }: { choices: Choices }) {
   const { t } = useTranslation('sessions')
+  const typeName = useSessionTypeName()
   const { register, formState } = useFormContext<SessionFields>()
   const { errors } = formState
   return (
@@ -33,11 +36,7 @@ export function RideFields({ choices }: { choices: Choices }) {
         <SelectField
           label={t('form.label.sessionType', 'Session Type')}
           required
-          options={[
-            { value: 'practice', label: t('form.option.practice', 'Practice') },
-            { value: 'qualifying', label: t('form.option.qualifying', 'Qualifying') },
-            { value: 'race', label: t('form.option.race', 'Race') },
-          ]}
+          options={sessionTypes.map((type) => ({ value: type, label: typeName(type) }))}
           error={errors.type?.message}
           {...register('type')}
         />

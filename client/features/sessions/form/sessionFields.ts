@@ -7,7 +7,13 @@ import {
   parsePressureInput,
   parseTemperatureInput,
 } from '@/client/ui/unitFormatters'
-import type { LapDraft, NewSession, SessionRecord, SessionType } from '@/contract/sessions'
+import {
+  type LapDraft,
+  type NewSession,
+  type SessionRecord,
+  type SessionType,
+  sessionTypes,
+} from '@/contract/sessions'
 import type { UserSettings } from '@/contract/settings'
 import { lapTimeToText, parseLapTime } from '../parseLapTime'
 import { fastestOf } from './lapList'
@@ -157,7 +163,7 @@ export function sessionSchema(messages: Record<Message, string>) {
     frontTireId: z.string(),
     rearTireId: z.string(),
     date: z.string().refine((date) => !Number.isNaN(Date.parse(date)), messages.date),
-    type: z.enum(['practice', 'qualifying', 'race'], messages.type),
+    type: z.enum(sessionTypes, messages.type),
     conditions: z.enum(['dry', 'wet']),
     timedLaps: z.string().refine(isCount, messages.laps),
     hasInOutLaps: z.boolean(),

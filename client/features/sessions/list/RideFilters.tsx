@@ -3,7 +3,7 @@ import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { ownersOf, personName } from '@/client/features/garage/owners'
 import { DateField } from '@/client/ui/dates/DateField'
 import { SelectField } from '@/client/ui/SelectField'
-import type { Session } from '@/contract/sessions'
+import { type Session, sessionTypes } from '@/contract/sessions'
 import { useSessionTypeName } from '../useSessionTypeName'
 import { motorcyclesOf, passes, allRides, type RideFilter, tracksOf } from './rideFilter'
 
@@ -62,7 +62,7 @@ export function RideFilters({ rides, filter, onChange }: Props) {
         placeholder={t('list.filters.typeAll', 'All Types')}
         {...choice(
           'type',
-          (['practice', 'qualifying', 'race'] as const).map((type) => ({
+          sessionTypes.map((type) => ({
             value: type,
             label: typeName(type),
           })),

@@ -3,11 +3,11 @@ import { Controller, useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import type { AnyMotorcycle } from '@/client/features/garage/motorcyclesService'
-import { maintenanceTypes } from '@/client/features/maintenance/maintenanceFields'
 import { FormField } from '@/client/ui/FormField'
 import { FormSection } from '@/client/ui/FormSection'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
+import { maintenanceTypes } from '@/contract/maintenance'
 import { readingOn, readingText, type UsageFields } from './usageFields'
 
 /** The job that the part was used for, entered along with it. */

@@ -2,9 +2,8 @@ import type { TFunction } from 'i18next'
 import { z } from 'zod'
 import { momentOf, momentText, today } from '@/client/ui/calendarDay'
 import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/decimalNumber'
-import type { MaintenanceType } from '@/contract/maintenance'
+import { type MaintenanceType, maintenanceTypes } from '@/contract/maintenance'
 import type { NewSparePartUsage, SparePart, SparePartCategory } from '@/contract/spareParts'
-import { maintenanceTypes } from '@/client/features/maintenance/maintenanceFields'
 
 /** The work that such a part is mostly used for, and whether it is entered unless somebody says no. */
 const work: Partial<Record<SparePartCategory, [type: MaintenanceType, isEntered: boolean]>> = {

@@ -10,7 +10,7 @@ import { FormField } from '@/client/ui/FormField'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
 import { WizardStep } from '@/client/ui/WizardStep'
-import { partCategories } from '../partWords'
+import { sparePartCategories } from '@/contract/spareParts'
 import type { PartFields } from './partFields'
 
 /** `riderId`: on whose shelf a mechanic puts it. */
@@ -39,7 +39,7 @@ export function EssentialStep({ riderId }: { riderId?: string }) {
         <SelectField
           label={t('form.label.category', 'Category')}
           required
-          options={partCategories.map((value) => ({ value, label: t(`category.${value}`) }))}
+          options={sparePartCategories.map((value) => ({ value, label: t(`category.${value}`) }))}
           {...register('category')}
         />
       </FormField>

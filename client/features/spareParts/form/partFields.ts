@@ -2,8 +2,13 @@ import type { TFunction } from 'i18next'
 import { z } from 'zod'
 import { dayText } from '@/client/ui/calendarDay'
 import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/decimalNumber'
-import type { NewSparePart, SparePart, SparePartStatus } from '@/contract/spareParts'
-import { partCategories, stockStatuses } from '../partWords'
+import {
+  type NewSparePart,
+  type SparePart,
+  sparePartCategories,
+  type SparePartStatus,
+} from '@/contract/spareParts'
+import { stockStatuses } from '../partWords'
 
 export type PartFields = ReturnType<typeof toFields>
 
@@ -97,7 +102,7 @@ const wholeNumber = (
 export const sparePartFormSchema = (t: TFunction<'spare-parts'>) =>
   z.object({
     name: z.string().trim().min(1, t('form.validation.nameRequired', 'Name is required')),
-    category: z.enum(partCategories),
+    category: z.enum(sparePartCategories),
     quantity: wholeNumber(0, false, [
       t('form.validation.quantityWhole', 'Quantity must be an integer'),
       t('form.validation.quantityMin', 'Quantity must be non-negative'),

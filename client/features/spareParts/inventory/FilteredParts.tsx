@@ -4,8 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { EmptyState } from '@/client/ui/EmptyState'
 import { FilterBar } from '@/client/ui/FilterBar'
 import { SelectField } from '@/client/ui/SelectField'
-import type { SparePart } from '@/contract/spareParts'
-import { partCategories, partStatuses } from '../partWords'
+import { type SparePart, sparePartCategories, sparePartStatuses } from '@/contract/spareParts'
 import { usePartDeletion } from '../usePartDeletion'
 import { allParts, type PartOrder, passes, sortParts } from './partList'
 import { PartTable } from './PartTable'
@@ -40,14 +39,14 @@ export function FilteredParts({ parts, mayEdit }: Props) {
         <SelectField
           label={t('filters.category', 'Category')}
           placeholder={all}
-          options={partCategories.map((value) => ({ value, label: t(`category.${value}`) }))}
+          options={sparePartCategories.map((value) => ({ value, label: t(`category.${value}`) }))}
           value={filter.category}
           onChange={({ target }) => setFilter({ ...filter, category: target.value })}
         />
         <SelectField
           label={t('filters.status', 'Status')}
           placeholder={all}
-          options={partStatuses.map((value) => ({ value, label: t(`status.${value}`) }))}
+          options={sparePartStatuses.map((value) => ({ value, label: t(`status.${value}`) }))}
           value={filter.status}
           onChange={({ target }) => setFilter({ ...filter, status: target.value })}
         />

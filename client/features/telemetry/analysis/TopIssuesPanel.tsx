@@ -3,7 +3,12 @@ import { Alert, Box, Chip, ToggleButton, ToggleButtonGroup, Typography } from '@
 import { useState } from 'react'
 import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
-import type { IssueBaseline, TopIssue, TopIssueLabel } from '@/contract/telemetry'
+import {
+  type IssueBaseline,
+  issueBaselines,
+  type TopIssue,
+  type TopIssueLabel,
+} from '@/contract/telemetry'
 import { useTopIssues } from '../telemetryService'
 import { Computing } from './Computing'
 
@@ -15,6 +20,11 @@ const labels: Record<TopIssueLabel, { text: string; colour: string; ink?: string
   slow_exit: { text: 'Slow exit', colour: '#9c27b0', ink: '#fff' },
   inconsistent: { text: 'Inconsistent', colour: '#3f51b5', ink: '#fff' },
   mixed: { text: 'Mixed factors', colour: '#607d8b', ink: '#fff' },
+}
+
+const baselineNames: Record<IssueBaseline, string> = {
+  per_corner_best: 'Per-corner best',
+  session_best: 'Session best',
 }
 
 const leastLaps = 3
@@ -47,8 +57,11 @@ export function TopIssuesPanel({ sessionId }: { sessionId: string }) {
               aria-label="Baseline"
               onChange={(_event, next: IssueBaseline | null) => next && setBaseline(next)}
             >
-              <ToggleButton value="per_corner_best">Per-corner best</ToggleButton>
-              <ToggleButton value="session_best">Session best</ToggleButton>
+              {issueBaselines.map((each) => (
+                <ToggleButton key={each} value={each}>
+                  {baselineNames[each]}
+                </ToggleButton>
+              ))}
             </ToggleButtonGroup>
             <ToggleButton
               value="all"

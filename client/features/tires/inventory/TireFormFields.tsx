@@ -7,18 +7,12 @@ import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
 import { useRecordForm } from '@/client/ui/useRecordForm'
 import { useUnits } from '@/client/ui/userSettingsService'
+import { tireOrientations, tireStatuses, tireTypes } from '@/contract/tires'
 import { tireService } from '../tireService'
 import { useTireWords } from '../useTireWords'
 import { CatalogueFields } from './CatalogueFields'
 import { InitialUsage } from './InitialUsage'
-import {
-  toDraft,
-  toFields,
-  tireOrientations,
-  tireSchema,
-  tireStatuses,
-  tireTypes,
-} from './tireFields'
+import { toDraft, toFields, tireSchema } from './tireFields'
 import type { TireFormProps } from './TireForm'
 import { useTireMessages } from './useTireMessages'
 

@@ -2,19 +2,15 @@ import { z } from 'zod'
 import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/decimalNumber'
 import { convertDistance } from '@/client/ui/unitFormatters'
 import type { UserSettings } from '@/contract/settings'
-import type {
-  Tire,
-  TireDraft,
-  TireOrientation,
-  TireStatus,
-  TireType,
-  TireUsage,
+import {
+  type Tire,
+  type TireDraft,
+  tireOrientations,
+  tireStatuses,
+  tireTypes,
+  type TireUsage,
 } from '@/contract/tires'
 import type { TirePrefill } from './tirePrefill'
-
-export const tireTypes: readonly TireType[] = ['Slick', 'Wet', 'Rain', 'Road']
-export const tireOrientations: readonly TireOrientation[] = ['Front', 'Rear', 'Universal']
-export const tireStatuses: readonly TireStatus[] = ['New', 'Used', 'Retired']
 
 /** As they are typed and chosen; the distance is in the reader's unit. */
 export type TireFields = Record<

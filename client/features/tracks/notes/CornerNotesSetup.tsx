@@ -15,7 +15,7 @@ import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { FormActions } from '@/client/ui/FormActions'
 import { TextField } from '@/client/ui/TextField'
-import type { CornerNoteType } from '@/contract/tracks'
+import { type CornerNoteType, cornerNoteTypes } from '@/contract/tracks'
 import { readCornerCount } from './cornerCount'
 
 type Props = {
@@ -99,24 +99,22 @@ type TypeProps = {
 
 function NoteTypes({ value, onChange, disabled }: TypeProps) {
   const { t } = useTranslation('tracks')
-  const types = [
-    {
-      type: 'simple',
+  const texts: Record<CornerNoteType, { title: string; description: string }> = {
+    simple: {
       title: t('cornerNotes.wizard.simpleMode.title', 'Simple'),
       description: t(
         'cornerNotes.wizard.simpleMode.description',
         'One text field per corner for general notes',
       ),
     },
-    {
-      type: 'advanced',
+    advanced: {
       title: t('cornerNotes.wizard.advancedMode.title', 'Advanced'),
       description: t(
         'cornerNotes.wizard.advancedMode.description',
         'Four dedicated sections per corner: Brake Marker, Corner Entry, Apex, and Corner Exit',
       ),
     },
-  ] as const
+  }
 
   return (
     <FormControl disabled={disabled}>
@@ -124,7 +122,7 @@ function NoteTypes({ value, onChange, disabled }: TypeProps) {
         {t('cornerNotes.wizard.noteTypeLabel', 'Note Type')}
       </FormLabel>
       <RadioGroup value={value}>
-        {types.map(({ type, title, description }) => (
+        {cornerNoteTypes.map((type) => (
           <FormControlLabel
             key={type}
             value={type}
@@ -133,10 +131,10 @@ function NoteTypes({ value, onChange, disabled }: TypeProps) {
             label={
               <>
                 <Typography component="span" variant="subtitle1" sx={{ display: 'block' }}>
-                  {title}
+                  {texts[type].title}
                 </Typography>
                 <Typography component="span" variant="caption" color="textSecondary">
-                  {description}
+                  {texts[type].description}
                 </Typography>
               </>
             }

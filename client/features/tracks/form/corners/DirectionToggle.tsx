@@ -1,5 +1,7 @@
 import { ToggleButton, ToggleButtonGroup, Typography } from '@mui/material'
-import type { CornerDirection } from '@/contract/tracks'
+import { type CornerDirection, cornerDirections } from '@/contract/tracks'
+
+const names: Record<CornerDirection, string> = { L: 'Left', R: 'Right' }
 
 type Props = { value: CornerDirection; onChange: (direction: CornerDirection) => void }
 
@@ -16,8 +18,11 @@ export const DirectionToggle = ({ value, onChange }: Props) => (
       value={value}
       onChange={(_event, chosen: CornerDirection | null) => chosen && onChange(chosen)}
     >
-      <ToggleButton value="L">Left</ToggleButton>
-      <ToggleButton value="R">Right</ToggleButton>
+      {cornerDirections.map((direction) => (
+        <ToggleButton key={direction} value={direction}>
+          {names[direction]}
+        </ToggleButton>
+      ))}
     </ToggleButtonGroup>
   </div>
 )

@@ -1,0 +1,57 @@
+import { z } from 'zod'
+import { calendarEventStatuses, calendarEventTypes, rsvpAnswers } from '@/contract/calendar'
+import { isRule } from './recurrence'
+
+export const type = z.enum(calendarEventTypes, 'Event type is required')
+export const status = z.enum(calendarEventStatuses)
+
+const moment = z.iso
+  .datetime({ offset: true, error: 'Start date is required' })
+  .refine((text) => /^(19|20|21)/.test(text), 'This date is too far away')
+  .transform((text) => new Date(text).toISOString())
+
+const isTimeZone = (name: string) => {
+  try {
+    return !!new Intl.DateTimeFormat('en', { timeZone: name })
+  } catch {
+    return false
+  }
+}
+
+export const eventDraft = z.object({
+  title: z
+    .string('Event title is required')
+    .trim()
+    .min(3, 'Title must be at least 3 characters')
+    .max(200, 'Title cannot exceed 200 characters'),
+  description: z.string().trim().max(5000, 'The description is too long').nullish(),
+  type,
+  status,
+  startDate: moment,
+  endDate: moment.nullish(),
+  allDay: z.boolean(),
+  trackId: z.string().nullish(),
+  customLocation: z.string().trim().max(200, 'The location is too long').nullish(),
+  color: z
+    .string()
+    .regex(/^#[0-9a-f]{6}$/i, 'Invalid color format (must be hex color like #FF0000)')
+    .nullish(),
+  isRecurring: z.boolean(),
+  recurrenceRule: z
+    .string()
+    .trim()
+    .max(500)
+    .refine(isRule, 'This recurrence rule is not understood. Try FREQ=WEEKLY;BYDAY=MO')
+    .nullish(),
+  timeZone: z.string().refine(isTimeZone, 'This time zone is not known').optional(),
+})
+
+export const answer = z.object({
+  status: z.enum(rsvpAnswers),
+  note: z.string().trim().max(1000).nullish(),
+})
+export const participant = z.object({
+  userId: z.string(),
+  isRequired: z.boolean().optional(),
+  role: z.string().trim().max(100).optional(),
+})

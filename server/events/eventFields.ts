@@ -1,0 +1,49 @@
+import { z } from 'zod'
+import { checklistCategories, eventPhases, eventStatuses } from '@/contract/events'
+
+const text = z
+  .string()
+  .trim()
+  .transform((typed) => typed || null)
+/** A day, or a moment on it; in lists they are compared as texts, so all are written alike. */
+const day = (message: string) =>
+  z.union(
+    [
+      z.iso.datetime({ offset: true }).transform((date) => new Date(date).toISOString()),
+      z.iso.date(),
+    ],
+    message,
+  )
+
+export const eventDraft = z.object({
+  trackId: z.string(),
+  organizer: text.nullable(),
+  startDate: day('Start date is required.'),
+  endDate: day('Please enter a valid date.').nullable(),
+  price: z.number().min(0, 'Price must be non-negative.').nullable(),
+  info: text.nullable(),
+  // whoever opens the event opens this, perhaps the rider's mechanic
+  url: z.url({ protocol: /^https?$/, error: 'Please enter a valid URL.' }).nullable(),
+  status: z.enum(eventStatuses, 'Please select a status.'),
+})
+
+export const newEvent = eventDraft.partial().extend({
+  startDate: eventDraft.shape.startDate,
+  officialTrackData: z.object({ Circuit: z.string(), Location: z.string() }).optional(),
+})
+
+const content = z.string().trim().min(1, 'Enter a note')
+const title = text.nullable().optional()
+
+export const noteDraft = z.object({
+  phase: z.enum(eventPhases),
+  type: z.literal('user_note'),
+  title,
+  content,
+})
+
+export const checklistItem = z.object({
+  name: z.string().trim().min(1, 'Item name cannot be empty.').max(200),
+  category: z.enum(checklistCategories).nullish(),
+  isAiGenerated: z.boolean().optional(),
+})

@@ -1,0 +1,44 @@
+import { z } from 'zod'
+
+const whole = z.int('Enter a whole number').min(-1_000_000).max(1_000_000)
+const values = z.record(z.string(), z.unknown())
+
+/** What is nested without end can be stored, but no list with it could be written any more. */
+const isNestedWithin = (levels: number, value: unknown): boolean =>
+  typeof value !== 'object' ||
+  value === null ||
+  (levels > 0 && Object.values(value).every((inner) => isNestedWithin(levels - 1, inner)))
+
+/** Names that no screen knows are kept. */
+const details = <Groups extends z.ZodRawShape>(groups: Groups) =>
+  z
+    .looseObject(groups)
+    .refine((data) => isNestedWithin(20, data), 'The details are nested too deeply')
+    .nullish()
+
+export const setupDraft = z.object({
+  name: z.string().min(1, 'Enter a name').max(200),
+  motorcycleId: z.uuid().nullable(),
+  frontCompression: whole,
+  frontRebound: whole,
+  frontSpring: whole,
+  rearCompression: whole,
+  rearRebound: whole,
+  rearSpring: whole,
+  sprocketFront: whole,
+  sprocketRear: whole,
+  notes: z.string().max(20_000).nullish(),
+  extendedData: details({
+    suspension: z.looseObject({ front: values.optional(), rear: values.optional() }).optional(),
+    geometry: values.optional(),
+    misc: values.optional(),
+  }),
+})
+
+export const setupChanges = setupDraft.partial().extend({
+  extendedData: details({
+    suspension: z.looseObject({ front: values.nullish(), rear: values.nullish() }).nullish(),
+    geometry: values.nullish(),
+    misc: values.nullish(),
+  }),
+})

@@ -1,0 +1,32 @@
+import { z } from 'zod'
+import { taskPriorities } from '@/contract/tasks'
+
+export const priority = z.enum(taskPriorities, 'Priority is required')
+
+export const taskDraft = z.object({
+  teamId: z.string(),
+  title: z
+    .string('Task title is required')
+    .trim()
+    .min(3, 'Task title must be at least 3 characters')
+    .max(200, 'Task title must be at most 200 characters'),
+  description: z
+    .string()
+    .trim()
+    .max(2000, 'Description must be at most 2000 characters')
+    .optional(),
+  priority,
+  assignedToId: z.string('Assignee is required').min(1, 'Assignee is required'),
+  dueDate: z.iso
+    .datetime({ offset: true })
+    .transform((moment) => new Date(moment).toISOString())
+    .optional(),
+})
+
+export const noteDraft = z.object({
+  content: z
+    .string('Note content is required')
+    .trim()
+    .min(1, 'Note content is required')
+    .max(5000, 'Note content too long (maximum 5000 characters)'),
+})
