@@ -1,11 +1,26 @@
 import { fileURLToPath } from 'node:url'
 import { createApp } from './app'
-import { readConfig } from './lib/config'
+import { type Config, readConfig } from './lib/config'
 import { servePages } from './lib/pages'
+import { StartError } from './lib/startError'
 
-const config = readConfig(process.env)
-const app = await createApp({ config })
-await servePages(app, fileURLToPath(new URL('../client', import.meta.url)))
-console.log(`Dovezido answers at ${await app.listen(config)}`)
+async function start(config: Config) {
+  const app = await createApp({ config })
+  servePages(app, fileURLToPath(new URL('../client', import.meta.url)))
+  const address = await app.listen(config).catch((error: NodeJS.ErrnoException) => {
+    throw new StartError(
+      error.code === 'EADDRINUSE'
+        ? `PORT: another program listens on ${config.port} already`
+        : `HOST and PORT: ${config.host}:${config.port} cannot be used here (${error.code})`,
+    )
+  })
+  console.log(`Dovezido answers at ${address}`)
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void app.close())
+}
 
-for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void app.close())
+try {
+  await start(readConfig(process.env))
+} catch (error) {
+  console.error(error instanceof StartError ? error.message : error)
+  process.exit(1)
+}

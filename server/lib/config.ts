@@ -1,78 +1,155 @@
+import { accessSync, constants, statSync } from 'node:fs'
+import { dirname } from 'node:path'
+import { z } from 'zod'
 import type { ClientEnv } from '@/contract/api'
+import { emailAddress, newPassword } from '../auth/fields'
 import { coachAccount } from './coachAccount'
+import { StartError } from './startError'
 
-/** Every setting of the server. All are optional; the README says what each is for. */
-export function readConfig(env: Record<string, string | undefined>) {
-  const database = env['DATABASE'] || 'data.sqlite'
-  const port = Number(env['PORT'] || 3000)
+const webAddress = z
+  .url({ protocol: /^https?$/, error: 'must be an address that begins with https:// or http://' })
+  .transform((address) => address.replace(/\/$/, ''))
+const page = z
+  .url({ protocol: /^(https?|mailto)$/, error: 'must be an address that begins with https://' })
+  .default('')
+const origin = webAddress.refine(
+  (address) => new URL(address).origin === address,
+  'must name no page, only where pages come from, such as https://app.example.com',
+)
+const megabytes = (otherwise: number) =>
+  z.coerce
+    .number('must be a number of megabytes')
+    .min(0, 'must be a number of megabytes, 0 or more')
+    .default(otherwise)
+
+/** The page's content policy lets no picture come over an open line. */
+const tiles = z.string().regex(/^(https:|data:|\/)/, 'must be an address that begins with https://')
+
+const smtpAddress = z.url({
+  protocol: /^smtps?$/,
+  error: 'must look like smtps://user:password@mail.example.com',
+})
+
+/** By name, as the README lists them; one that is empty counts as not set. */
+const settings = z.object({
+  DATABASE: z.string().default('data.sqlite').superRefine(checkFolder),
+  PORT: z.coerce
+    .number('must be a number')
+    .int('must be a whole number')
+    .min(0, 'must be a number from 0 to 65535')
+    .max(65_535, 'must be a number from 0 to 65535')
+    .default(3000),
+  HOST: z.string().default('127.0.0.1'),
+  PUBLIC_URL: webAddress.optional(),
+  PAGE_ORIGIN: origin.optional(),
+  BEHIND_PROXY: z.enum(['true', 'false'], 'must be true or false').default('false'),
+  SECRET: z.string().min(16, 'must have at least 16 characters that nobody can guess').optional(),
+  ADMIN_EMAIL: emailAddress.optional(),
+  ADMIN_PASSWORD: newPassword.optional(),
+  SMTP_URL: smtpAddress.optional(),
+  MAIL_FROM: z.string().default('Dovezido <no-reply@localhost>'),
+  DOCUMENTS_MB: megabytes(100),
+  AI_URL: webAddress.default(''),
+  AI_MODEL: z.string().default(''),
+  AI_KEY: z.string().default(''),
+  WEATHER_URL: webAddress.optional(),
+  WEATHER_ARCHIVE_URL: webAddress.optional(),
+  API_BASE_URL: z
+    .string()
+    .transform((address) => address.replace(/\/$/, ''))
+    .refine(
+      (address) => /^(https?:\/\/.+)?\/api$/.test(address),
+      'must end in /api, such as https://api.example.com/api',
+    )
+    .default('/api'),
+  PREVIEW_USER_EMAILS: z.string().default(''),
+  TERMS_URL: page,
+  PRIVACY_URL: page,
+  SUPPORT_URL: page,
+  PRODUCT_URL: page,
+  SATELLITE_VIEW_URL: page,
+  STREET_TILES: tiles.default('https://tile.openstreetmap.org/{z}/{x}/{y}.png'),
+  SATELLITE_TILES: tiles.default(
+    'https://server.arcgisonline.com/ArcGIS/rest/services/World_Imagery/MapServer/tile/{z}/{y}/{x}',
+  ),
+})
+
+function checkFolder(database: string, context: z.RefinementCtx) {
+  if (database === ':memory:') return
+  try {
+    if (statSync(database, { throwIfNoEntry: false })?.isDirectory())
+      return context.addIssue('must be a file, not a folder')
+    accessSync(dirname(database), constants.W_OK)
+  } catch {
+    context.addIssue(`needs a folder that the server may write to: ${dirname(database)} is none`)
+  }
+}
+
+type Env = Record<string, string | undefined>
+
+/** Every setting of the server, checked. All are optional; the README says what each is for. */
+export function readConfig(env: Env) {
+  const given = Object.fromEntries(Object.entries(env).filter(([, text]) => text))
+  const { data, error } = settings.safeParse(given)
+  if (!data)
+    throw new StartError(
+      error.issues.map(({ path, message }) => `${path[0]?.toString()}: ${message}`).join('\n'),
+    )
   return {
-    database,
-    port,
-    host: env['HOST'] || '127.0.0.1',
+    database: data.DATABASE,
+    port: data.PORT,
+    host: data.HOST,
     /** Where people open the application; links in mails begin with it. */
-    publicUrl: (env['PUBLIC_URL'] || `http://localhost:${port}`).replace(/\/$/, ''),
+    publicUrl: data.PUBLIC_URL ?? `http://localhost:${data.PORT}`,
     /** The origin of the pages, when they are served from another one than the API. */
-    pageOrigin: env['PAGE_ORIGIN'] || undefined,
+    pageOrigin: data.PAGE_ORIGIN,
     /** Whether one proxy stands before us, which adds the sender's address to `x-forwarded-for`. */
-    behindProxy: env['BEHIND_PROXY'] === 'true',
+    behindProxy: data.BEHIND_PROXY === 'true',
     /** Signs the tokens; without it the server makes one and keeps it beside the database. */
-    secret: env['SECRET'] || undefined,
-    admin: {
-      email: env['ADMIN_EMAIL'] || undefined,
-      password: env['ADMIN_PASSWORD'] || undefined,
-    },
-    smtpUrl: env['SMTP_URL'] || undefined,
-    mailFrom: env['MAIL_FROM'] || 'Dovezido <no-reply@localhost>',
+    secret: data.SECRET,
+    admin: { email: data.ADMIN_EMAIL, password: data.ADMIN_PASSWORD },
+    smtpUrl: data.SMTP_URL,
+    mailFrom: data.MAIL_FROM,
     /** How many megabytes the documents of one account may take up. */
-    documentsMb: Number(env['DOCUMENTS_MB'] || 100),
-    weather: weatherService(env),
+    documentsMb: data.DOCUMENTS_MB,
+    weather: weatherService(env, data),
     /** A text model that speaks chat completions; without an address the coach computes his answers. */
-    ai: {
-      url: (env['AI_URL'] ?? '').replace(/\/$/, ''),
-      model: env['AI_MODEL'] ?? '',
-      key: env['AI_KEY'] ?? '',
-    },
-    client: clientEnv(env),
+    ai: { url: data.AI_URL, model: data.AI_MODEL, key: data.AI_KEY },
+    client: clientEnv(env, data),
   }
 }
 
 export type Config = ReturnType<typeof readConfig>
+type Settings = z.output<typeof settings>
 
-/** One's own service also has the past years, unless they are said to be elsewhere. */
-function weatherService(env: Record<string, string | undefined>) {
-  const { WEATHER_URL: url, WEATHER_ARCHIVE_URL: archiveUrl } = env
-  const bare = (address: string) => address.replace(/\/$/, '')
+/** An empty address asks nobody. One's own service also has the past years, unless they are elsewhere. */
+function weatherService(env: Env, { WEATHER_URL: url, WEATHER_ARCHIVE_URL: archiveUrl }: Settings) {
+  const asksNobody = env['WEATHER_URL'] === ''
   return {
-    url: bare(url ?? 'https://api.open-meteo.com'),
-    archiveUrl: bare(archiveUrl || (url ?? 'https://archive-api.open-meteo.com')),
+    url: asksNobody ? '' : (url ?? 'https://api.open-meteo.com'),
+    archiveUrl: archiveUrl ?? (asksNobody ? '' : (url ?? 'https://archive-api.open-meteo.com')),
     attribution: env['WEATHER_ATTRIBUTION'] ?? 'Open-Meteo.com (CC BY 4.0)',
   }
 }
 
-const openStreetMap = '© OpenStreetMap contributors'
-const streets = 'https://tile.openstreetmap.org/{z}/{x}/{y}.png'
-const imagery =
-  'https://server.arcgisonline.com/ArcGIS/rest/services/World_Imagery/MapServer/tile/{z}/{y}/{x}'
-
-const clientEnv = (env: Record<string, string | undefined>): ClientEnv => ({
-  API_BASE_URL: env['API_BASE_URL'] || '/api',
-  previewUserEmails: (env['PREVIEW_USER_EMAILS'] ?? '')
-    .toLowerCase()
+const clientEnv = (env: Env, data: Settings): ClientEnv => ({
+  API_BASE_URL: data.API_BASE_URL,
+  previewUserEmails: data.PREVIEW_USER_EMAILS.toLowerCase()
     .split(/[\s,]+/)
     .filter(Boolean),
   aiCoachAccountId: coachAccount.id,
   aiCoachEmailPrefix: coachAccount.email,
-  termsUrl: env['TERMS_URL'] ?? '',
-  privacyUrl: env['PRIVACY_URL'] ?? '',
-  supportUrl: env['SUPPORT_URL'] ?? '',
-  productUrl: env['PRODUCT_URL'] ?? '',
-  satelliteViewUrlTemplate: env['SATELLITE_VIEW_URL'] ?? '',
+  termsUrl: data.TERMS_URL,
+  privacyUrl: data.PRIVACY_URL,
+  supportUrl: data.SUPPORT_URL,
+  productUrl: data.PRODUCT_URL,
+  satelliteViewUrlTemplate: data.SATELLITE_VIEW_URL,
   streetTiles: {
-    url: env['STREET_TILES'] || streets,
-    attribution: env['STREET_TILES_ATTRIBUTION'] ?? openStreetMap,
+    url: data.STREET_TILES,
+    attribution: env['STREET_TILES_ATTRIBUTION'] ?? '© OpenStreetMap contributors',
   },
   satelliteTiles: {
-    url: env['SATELLITE_TILES'] || imagery,
+    url: data.SATELLITE_TILES,
     attribution: env['SATELLITE_TILES_ATTRIBUTION'] ?? 'Imagery © Esri and its suppliers',
   },
 })

@@ -1,5 +1,7 @@
-import serveStatic from '@fastify/static'
 import type { FastifyInstance } from 'fastify'
+import { createHash } from 'node:crypto'
+import { existsSync, readdirSync, readFileSync } from 'node:fs'
+import { extname, join, relative, sep } from 'node:path'
 import type { ClientEnv } from '@/contract/api'
 import { Refusal } from './refusal'
 
@@ -69,23 +71,57 @@ export function readableUrl({ url = '/' }: { url?: string }) {
   }
 }
 
-/** Serves the built client; every address that is no file belongs to its router. */
-export async function servePages(app: FastifyInstance, root: string) {
-  await app.register(serveStatic, {
-    root,
-    wildcard: false, // the files are known at the start; the rest goes on to the handlers below
-    preCompressed: true,
-    cacheControl: false,
-    setHeaders(reply, path) {
-      const isForever = path.includes('/assets/') // their names change with their content
-      reply.setHeader(
-        'cache-control',
-        isForever ? 'public, max-age=31536000, immutable' : 'no-cache',
-      )
-    },
-  })
+const mediaTypes: Record<string, string> = {
+  '.css': 'text/css; charset=utf-8',
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.mjs': 'text/javascript; charset=utf-8',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.wasm': 'application/wasm',
+  '.woff': 'font/woff',
+  '.woff2': 'font/woff2',
+}
+
+type File = { content: Buffer; packed?: Buffer; etag: string; mediaType: string }
+
+/** Every file below a folder by its address, each with the compressed copy that lies beside it. */
+function readFiles(root: string) {
+  const files = new Map<string, File>()
+  const names = readdirSync(root, { recursive: true, withFileTypes: true })
+  for (const entry of names) {
+    if (!entry.isFile() || entry.name.endsWith('.br')) continue
+    const path = join(entry.parentPath, entry.name)
+    const content = readFileSync(path)
+    files.set(`/${relative(root, path).split(sep).join('/')}`, {
+      content,
+      packed: existsSync(`${path}.br`) ? readFileSync(`${path}.br`) : undefined,
+      etag: `"${createHash('sha256').update(content).digest('base64url')}"`,
+      mediaType: mediaTypes[extname(path)] ?? 'application/octet-stream',
+    })
+  }
+  return files
+}
+
+/**
+ * Serves the built client as it was at the start: whoever builds the next one beside a running server
+ * takes nothing away from the pages that are open. Every address that is no file belongs to their router.
+ */
+export function servePages(app: FastifyInstance, root: string) {
+  const files = readFiles(root)
   app.setNotFoundHandler((request, reply) => {
-    if (request.url.startsWith('/assets/')) throw new Refusal(404, 'Not found')
-    return reply.sendFile('index.html')
+    const [path = ''] = request.url.split('?')
+    const isAsset = path.startsWith('/assets/') // their names change with their content
+    const file = files.get(path) ?? (isAsset ? undefined : files.get('/index.html'))
+    if (!file) throw new Refusal(404, 'Not found')
+    const isPacked = file.packed && /\bbr\b/.test(String(request.headers['accept-encoding']))
+    reply.type(file.mediaType).headers({
+      etag: file.etag,
+      'cache-control': isAsset ? 'public, max-age=31536000, immutable' : 'no-cache',
+      ...(isPacked && { 'content-encoding': 'br' }),
+    })
+    if (request.headers['if-none-match'] === file.etag) return reply.code(304).send()
+    return reply.code(200).send(isPacked ? file.packed : file.content)
   })
 }
