@@ -118,13 +118,15 @@ test('a task goes on, while somebody writes a note about it', async () => {
 })
 
 test('what repeats stands on each of its days, and everybody says whether he comes', async () => {
+  const today = new Date()
+  const second = new Date(today.getFullYear(), today.getMonth(), 2, 12) // in the month that the calendar shows
   await openManaged(async (teamId) => {
     await calendarService.create({
       teamId,
       title: 'Stand-up',
       type: 'MEETING',
       status: 'CONFIRMED',
-      startDate: `${new Date().toISOString().slice(0, 8)}02T10:00:00.000Z`,
+      startDate: second.toISOString(),
       allDay: false,
       isRecurring: true,
       recurrenceRule: 'FREQ=DAILY;COUNT=3',

@@ -1,9 +1,10 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import timingScreen from '@/server/screenshots/timingScreen.jpg'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
 import { riderWithSetup, session, sessions } from '@/test/rides'
+import { sessionService } from '../sessionService'
 
 const button = (name: string) => page.getByRole('button', { name, exact: true })
 
@@ -49,12 +50,15 @@ test('a photographed timing screen becomes a session, with the times as the ride
 
 test('an answer that comes after the dialog was closed is forgotten', async () => {
   await riderWithSetup()
+  const read = vi.spyOn(sessionService, 'parseScreenshot')
+  onTestFinished(() => read.mockRestore())
   await openApp('/sessions')
   await choosePhotograph()
   await button('Extract Lap Data').click()
   await page.getByRole('button', { name: 'close' }).click()
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument()
-  await new Promise((resolve) => setTimeout(resolve, 1500)) // it has come by then
+  const answer = await read.mock.results[0]?.value
+  expect(answer?.session_data.laps).toHaveLength(5)
   await button('Add Session from Screenshot').click()
   await expect.element(page.getByText('or click to browse')).toBeVisible()
 })

@@ -75,10 +75,27 @@ async function openForPreview() {
   return track
 }
 
+/** On a busy machine a screen settles late, and nobody can aim at a map that still moves. */
+async function settled() {
+  let before = ''
+  await expect
+    .poll(
+      () => {
+        const [last, now] = [before, JSON.stringify(map().element().getBoundingClientRect())]
+        before = now
+        return now === last
+      },
+      { interval: 250 },
+    )
+    .toBe(true)
+}
+
 test('a corner moves to where it is dropped, and back when the server refuses it', async () => {
   const { id } = await openForPreview()
   await button('Corners (1)').click()
   const corner = button('Omega')
+  await expect.element(corner).toBeVisible()
+  await settled()
   await corner.dropTo(map(), { targetPosition: { x: 300, y: 300 } })
   const apexLng = async () => (await cornerGeometryService.get(id)).corners[0]?.apexLng
   await expect.poll(apexLng).toBeLessThan(16.444)
@@ -88,6 +105,7 @@ test('a corner moves to where it is dropped, and back when the server refuses it
   const save = vi.spyOn(cornerGeometryService, 'save')
   save.mockRejectedValueOnce(new Error('Please try again later'))
   onTestFinished(() => save.mockRestore())
+  await settled()
   await corner.dropTo(map(), { targetPosition: { x: 700, y: 300 } })
   await expect.element(page.getByText('Please try again later')).toBeVisible()
   await expect.poll(place).toBe(stored)
