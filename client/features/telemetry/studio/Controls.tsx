@@ -13,11 +13,9 @@ const sides: Side[] = ['a', 'b']
 /** Both videos with one hand. */
 export function Controls({ studio }: { studio: Studio }) {
   const { t } = useTranslation('onboardStudio')
-  const { state, stepFrame, isPair } = studio
-  const { isPlaying, speed, isWaitMode, sync, muted } = state
+  const { desk, dispatch, stepFrame, isPair } = studio
+  const { isPlaying, speed, isWaitMode, sync, muted } = desk
   const faster = speeds[(speeds.indexOf(speed) + 1) % speeds.length]!
-  const toggleWaitMode = () =>
-    studio.change({ isWaitMode: !isWaitMode, frozen: undefined, step: sync ? 3 : 1 })
   return (
     <Card sx={{ px: 2, py: 1.25 }}>
       <Timeline studio={studio} />
@@ -43,7 +41,7 @@ export function Controls({ studio }: { studio: Studio }) {
           color={isWaitMode ? 'success' : 'primary'}
           aria-pressed={isWaitMode}
           startIcon={<Timer />}
-          onClick={toggleWaitMode}
+          onClick={() => dispatch({ type: 'toggleWaitMode' })}
         >
           {t('waitForMe', 'WAIT FOR ME')}
         </Button>
@@ -61,7 +59,7 @@ export function Controls({ studio }: { studio: Studio }) {
               aria-label={`Sound ${side.toUpperCase()}`}
               aria-pressed={!muted[side]}
               startIcon={muted[side] ? <VolumeOff /> : <VolumeUp />}
-              onClick={() => studio.change({ muted: { ...muted, [side]: !muted[side] } })}
+              onClick={() => dispatch({ type: 'mute', side })}
             >
               {side.toUpperCase()}
             </Button>
@@ -74,16 +72,16 @@ export function Controls({ studio }: { studio: Studio }) {
 }
 
 function Timeline({ studio }: { studio: Studio }) {
-  const { files, frozen, isPlaying } = studio.state
+  const { files, mode, isPlaying } = studio.desk
   useNow(isPlaying)
   const lead = files.a ? 'a' : 'b'
-  const end = studio.durationOf(lead)
-  const now = studio.position(lead)
+  const end = studio.videos.durationOf(lead)
+  const now = studio.videos.at(lead)
   return (
     <Stack direction="row" sx={{ alignItems: 'center', gap: 2 }}>
       <Slider
         aria-label="Position"
-        disabled={Boolean(frozen) || end === 0}
+        disabled={mode.name === 'waiting' || end === 0}
         value={Math.min(end, now)}
         max={end || 1}
         step={0.01}
@@ -116,7 +114,7 @@ function WaitBar({ studio }: { studio: Studio }) {
       <Button
         variant="contained"
         color="success"
-        disabled={!studio.state.frozen}
+        disabled={studio.desk.mode.name !== 'waiting'}
         onClick={studio.mark}
       >
         ✓ {t('mark', 'MARK')}
@@ -128,7 +126,7 @@ function WaitBar({ studio }: { studio: Studio }) {
 /** Each video moved on its own, and by how much in all. */
 function Offsets({ studio }: { studio: Studio }) {
   const { t } = useTranslation('onboardStudio')
-  const { offsets } = studio.state
+  const { offsets } = studio.desk
   return (
     <Stack direction="row" sx={{ ...row, columnGap: 4, display: { xs: 'none', md: 'flex' } }}>
       {sides.map((side) => (
@@ -150,7 +148,7 @@ function Offsets({ studio }: { studio: Studio }) {
           </span>
         </Stack>
       ))}
-      <Button onClick={() => studio.work({ offsets: { a: 0, b: 0 } })}>
+      <Button onClick={() => studio.dispatch({ type: 'resetOffsets' })}>
         {t('reset', 'Reset')}
       </Button>
     </Stack>

@@ -14,7 +14,7 @@ export default function OnboardStudio() {
   const studio = useStudio()
   useStudioKeys(studio)
   useSafeDrops()
-  const { candidate, isWaitMode } = studio.state
+  const { candidate, isWaitMode } = studio.desk
   return (
     <>
       <PageHeader
@@ -28,7 +28,7 @@ export default function OnboardStudio() {
           action={
             <>
               <Button onClick={() => studio.restore(candidate)}>{t('restore', 'Restore')}</Button>
-              <Button onClick={() => studio.change({ candidate: undefined })}>
+              <Button onClick={() => studio.dispatch({ type: 'dismiss' })}>
                 {t('dismiss', 'Dismiss')}
               </Button>
             </>

@@ -6,19 +6,19 @@ import { Panel } from '@/client/ui/Panel'
 import { TextField } from '@/client/ui/TextField'
 import { FileButton } from '../FileButton'
 import { deltaColour, deltaText, type MarkedSector, signedDelta } from './comparison'
+import { guideStep } from './desk'
 import type { Studio } from './useStudio'
 import { riderColours } from './VideoPanel'
 
 /** How it is done, what was marked, and what it comes to. */
 export function SectorPanel({ studio }: { studio: Studio }) {
   const { t } = useTranslation('onboardStudio')
-  const { sectors } = studio.state
+  const { sectors } = studio.desk
   const total = sectors.reduce((sum, sector) => sum + signedDelta(sector), 0)
-  const rename = (n: number, name: string) =>
-    studio.work({ sectors: sectors.map((each) => (each.n === n ? { ...each, name } : each)) })
+  const rename = (n: number, name: string) => studio.dispatch({ type: 'nameSector', n, name })
   return (
     <Panel title={t('sectorTiming', 'Sector Timing')} action={<Delta value={total} isLarge />}>
-      <Guide step={studio.state.step} />
+      <Guide step={guideStep(studio.desk)} />
       {sectors.map((sector) => (
         <SectorRow key={sector.n} sector={sector} onRename={(name) => rename(sector.n, name)} />
       ))}

@@ -16,16 +16,17 @@ type Props = { studio: Studio; side: Side }
 /** One rider's video, or the place to drop it. */
 export function VideoPanel({ studio, side }: Props) {
   const { t } = useTranslation('onboardStudio')
-  const { state, change, work } = studio
-  const { files, names, active, frozen, sync, muted } = state
+  const { desk, dispatch, videos } = studio
+  const { files, names, active, mode, sync, muted } = desk
   const file = files[side]
-  const edge = frozen
-    ? frozen.side === side
+  const isOtherWaiting = mode.name === 'waiting' && mode.side !== side
+  const edge = isOtherWaiting
+    ? 'success.main'
+    : mode.name === 'waiting'
       ? 'warning.main'
-      : 'success.main'
-    : !sync && active === side
-      ? 'primary.main'
-      : 'divider'
+      : !sync && active === side
+        ? 'primary.main'
+        : 'divider'
   const load = (chosen: File) => studio.load(side, chosen)
   function drop(event: DragEvent) {
     const [dropped] = event.dataTransfer.files
@@ -36,13 +37,13 @@ export function VideoPanel({ studio, side }: Props) {
       component="section"
       aria-label={names[side]}
       onDrop={drop}
-      onPointerDown={() => change({ active: side })}
+      onPointerDown={() => dispatch({ type: 'activate', side })}
       sx={{ ...frame, borderColor: edge }}
     >
       <Stack direction="row" sx={{ alignItems: 'center', gap: 1, px: 1.25, py: 0.75 }}>
         <TextField
           value={names[side]}
-          onChange={({ target }) => work({ names: { ...names, [side]: target.value } })}
+          onChange={({ target }) => dispatch({ type: 'name', side, name: target.value })}
           slotProps={{ htmlInput: { 'aria-label': `Rider ${side.toUpperCase()}` } }}
           sx={{ flex: 1, '& input': { color: riderColours[side], fontWeight: 700 } }}
         />
@@ -64,7 +65,7 @@ export function VideoPanel({ studio, side }: Props) {
       <Box sx={screen}>
         {file ? (
           <video
-            ref={(video) => studio.hold(side, video)}
+            ref={(video) => videos.hold(side, video)}
             src={file.url}
             muted={muted[side]}
             playsInline
@@ -83,14 +84,14 @@ export function VideoPanel({ studio, side }: Props) {
         )}
         <Waiting studio={studio} side={side} />
       </Box>
-      {frozen && frozen.side !== side && (
+      {isOtherWaiting && (
         <Stack direction="row" sx={{ flexWrap: 'wrap', alignItems: 'center', gap: 0.5, p: 1 }}>
           {t('nudge', 'NUDGE:')}
           {[-1, -0.1, 0.1, 1, 5].map((seconds) => (
             <Button
               key={seconds}
               variant="outlined"
-              onClick={() => studio.moveBy(side, seconds)}
+              onClick={() => videos.moveBy(side, seconds)}
               sx={{ minWidth: 52, px: 0.5 }}
             >
               {seconds > 0 && '+'}
@@ -106,7 +107,7 @@ export function VideoPanel({ studio, side }: Props) {
 
 function PanelBadge({ studio, side }: Props) {
   const { t } = useTranslation('onboardStudio')
-  const { sync, active } = studio.state
+  const { sync, active } = studio.desk
   if (sync) {
     const place = positionText(side === 'a' ? sync.tA : sync.tB, 0)
     return <Chip color="success" label={`✓ ${t('synced', 'SYNCED')} @ ${place}`} />
@@ -115,37 +116,38 @@ function PanelBadge({ studio, side }: Props) {
 }
 
 function Position({ studio, side }: Props) {
-  useNow(studio.state.isPlaying)
-  return <span className="num">{positionText(studio.position(side))}</span>
+  useNow(studio.desk.isPlaying)
+  return <span className="num">{positionText(studio.videos.at(side))}</span>
 }
 
 /** Over the video of who is ahead: how long he waits. */
 function Waiting({ studio, side }: Props) {
   const { t } = useTranslation('onboardStudio')
-  const { frozen, replay, sectors, isPlaying } = studio.state
+  const { mode, sectors, isPlaying } = studio.desk
   useNow(isPlaying)
-  const sector = replay && sectors[replay.index]
-  const behind = studio.position(otherOf(side))
-  const text =
-    frozen?.side === side
-      ? `${t('frozen', 'FROZEN')} ${Math.abs(behind - frozen.otherAt).toFixed(3)}s`
-      : replay?.waitFrom !== undefined && sector?.faster === side
-        ? `WAIT ${Math.max(0, sector.delta - (behind - replay.waitFrom)).toFixed(1)}s`
-        : undefined
-  return text && <Box sx={banner}>{text}</Box>
+  const behind = studio.videos.at(otherOf(side))
+  if (mode.name === 'waiting' && mode.side === side) {
+    const seconds = Math.abs(behind - mode.otherAt).toFixed(3)
+    return <Box sx={banner}>{`${t('frozen', 'FROZEN')} ${seconds}s`}</Box>
+  }
+  const sector = mode.name === 'replaying' ? sectors[mode.index] : undefined
+  if (mode.name !== 'replaying' || mode.waitFrom === undefined || sector?.faster !== side)
+    return null
+  const left = Math.max(0, sector.delta - (behind - mode.waitFrom))
+  return <Box sx={banner}>{`WAIT ${left.toFixed(1)}s`}</Box>
 }
 
 function Scrubber({ studio, side }: Props) {
-  useNow(studio.state.isPlaying)
-  const end = studio.durationOf(side)
+  useNow(studio.desk.isPlaying)
+  const end = studio.videos.durationOf(side)
   return (
     <Slider
       size="small"
-      aria-label={`Position of ${studio.state.names[side]}`}
-      value={Math.min(end, studio.position(side))}
+      aria-label={`Position of ${studio.desk.names[side]}`}
+      value={Math.min(end, studio.videos.at(side))}
       max={end || 1}
       step={0.01}
-      onChange={(_event, seconds) => studio.moveTo(side, seconds)}
+      onChange={(_event, seconds) => studio.videos.moveTo(side, seconds)}
       sx={{ mx: 1.5, width: 'calc(100% - 24px)' }}
     />
   )

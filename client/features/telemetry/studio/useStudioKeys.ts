@@ -4,20 +4,21 @@ import { speeds, type Studio } from './useStudio'
 
 /** What each key does now; nothing where it has no meaning at the moment. */
 function actionOf(key: string, studio: Studio): (() => void) | undefined {
-  const { state, seek } = studio
-  const { isWaitMode, frozen, sync, speed } = state
-  const isFree = isWaitMode && !frozen
+  const { desk, dispatch, seek } = studio
+  const { isWaitMode, mode, sync, speed } = desk
+  const isWaiting = mode.name === 'waiting'
+  const isFree = isWaitMode && !isWaiting
   const next = (way: 1 | -1) => speeds[speeds.indexOf(speed) + way]
   const change = (to: number | undefined) => () => to && studio.setSpeed(to, false)
   const actions: Record<string, false | (() => void)> = {
-    ' ': state.isPlaying ? studio.pause : studio.play,
+    ' ': desk.isPlaying ? studio.pause : studio.play,
     ArrowLeft: () => seek(-5),
     ArrowRight: () => seek(5),
     ArrowUp: () => seek(60),
     ArrowDown: () => seek(-60),
     '.': () => studio.stepFrame(1),
     ',': () => studio.stepFrame(-1),
-    Tab: () => studio.change({ active: otherOf(state.active) }),
+    Tab: () => dispatch({ type: 'activate', side: otherOf(desk.active) }),
     '1': !isWaitMode && (() => studio.shift('a', 0.1)),
     '!': !isWaitMode && (() => studio.shift('a', -0.1)),
     '2': !isWaitMode && (() => studio.shift('b', 0.1)),
@@ -25,9 +26,9 @@ function actionOf(key: string, studio: Studio): (() => void) | undefined {
     s: isFree && studio.setSync,
     w: isFree && Boolean(sync) && (() => studio.freeze('a')),
     h: studio.home,
-    m: isWaitMode && Boolean(frozen) && studio.mark,
+    m: isWaitMode && isWaiting && studio.mark,
     z: studio.undo,
-    r: isWaitMode && state.sectors.length > 0 && studio.replay,
+    r: isWaitMode && desk.sectors.length > 0 && studio.replay,
     '[': change(next(-1)),
     ']': change(next(1)),
   }
