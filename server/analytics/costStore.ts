@@ -1,6 +1,7 @@
 import type { Database } from 'better-sqlite3'
 import type { CostFilter, MostUsedPart } from '@/contract/analytics'
 import { inSight, type Owner, scope } from '../lib/access'
+import { sessionOfUse } from '../spareParts/sessionOfUse'
 import { isLowOnStock, isOutOfStock } from '../spareParts/stock'
 import type { JobCost, PartCost } from './costs'
 
@@ -24,7 +25,7 @@ export const costStore = (database: Database) => ({
     database
       .prepare<object, PartCost>(
         `SELECT coalesce(part.category, partCategory) AS category, substr(usedAt, 1, 7) AS month,
-           sessionId, cost, serviceCost
+           ${sessionOfUse} AS sessionId, cost, serviceCost
          FROM sparePartUsage AS use LEFT JOIN sparePart AS part ON part.id = sparePartId
          WHERE ${inSight('sparePartUsage', 'use')} AND ${isMeant('usedAt', 'use.motorcycleId')}`,
       )

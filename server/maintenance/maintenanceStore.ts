@@ -1,20 +1,22 @@
 import type { Database } from 'better-sqlite3'
 import type { MaintenanceDraft, MaintenanceRecord, MaintenanceType } from '@/contract/maintenance'
+import type { Motorcycle } from '@/contract/motorcycles'
 import type { DistanceUnit } from '@/contract/settings'
 import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
-import { currentOdometer, lastOilChange, lastOilOdometer } from '../motorcycles/odometer'
+import type { Odometer } from '../motorcycles/odometer'
+import { odometers } from '../motorcycles/odometers'
 import type { UsageStore } from '../spareParts/usageStore'
 import { maintenanceDraft } from './maintenanceFields'
 
 type Row = Omit<MaintenanceRecord, 'isRecurring' | 'sparePartUsages'> & { isRecurring: 0 | 1 }
 
-/** A record stays with the motorcycle that it was written for; `readingOf` fills in its odometer. */
+/** A record stays with the motorcycle that it was written for. */
 const columns = maintenanceDraft.keyof().exclude(['motorcycleId', 'odometer']).options
 
-export type OilRow = {
+export type OilRow = Pick<Motorcycle, 'nickname' | 'bikeMake' | 'bikeModel'> & {
   motorcycleId: string
   isArchived: 0 | 1
   odometer: number
@@ -37,16 +39,20 @@ export type MaintenanceStore = ReturnType<typeof maintenanceStore>
 
 export function maintenanceStore(database: Database, clock: () => Date, usages: UsageStore) {
   const records = table(database, 'maintenanceRecord', columns)
+  const readings = odometers(database)
   const now = () => clock().toISOString()
   const mine = `
     SELECT id, motorcycleId, type, date, odometer, cost, serviceProvider, description, notes,
       nextServiceMileage, nextServiceDate, isRecurring, recurringFrequency, createdAt, updatedAt
     FROM maintenanceRecord WHERE ${inSight('maintenance')}`
 
+  /** A reading that nobody typed follows from the day of the job. */
   const toRecord =
-    (owner: Owner) =>
+    (owner: Owner, { at }: Odometer) =>
     (row: Row): MaintenanceRecord => ({
       ...row,
+      odometer:
+        row.odometer || at({ day: row.date.slice(0, 10), enteredAt: row.createdAt }) || null,
       isRecurring: row.isRecurring === 1,
       sparePartUsages: usages.inRecord(owner, row.id),
     })
@@ -54,16 +60,8 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
   function get(owner: Owner, id: string) {
     const row = database.prepare<object, Row>(`${mine} AND id = @id`).get({ ...scope(owner), id })
     if (!row) throw new Refusal(404, 'Maintenance record not found')
-    return toRecord(owner)(row)
+    return toRecord(owner, readings.one(row.motorcycleId))(row)
   }
-
-  /** 0 is how some forms say that they know no reading. */
-  const readingOf = (draft: MaintenanceDraft) =>
-    draft.odometer ||
-    database
-      .prepare<[string], number | null>(`SELECT ${currentOdometer} FROM motorcycle WHERE id = ?`)
-      .pluck()
-      .get(draft.motorcycleId)
 
   return {
     get,
@@ -74,22 +72,21 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
           `${mine} AND motorcycleId = @motorcycleId ORDER BY date DESC, createdAt DESC, rowid DESC`,
         )
         .all({ ...scope(owner), motorcycleId })
-        .map(toRecord(owner)),
+        .map(toRecord(owner, readings.one(motorcycleId))),
 
+    /** 0 km is how some forms say that nobody read the odometer. */
     add(owner: Owner, authorId: string, draft: MaintenanceDraft) {
       const at = now()
-      const { motorcycleId } = draft
+      const { motorcycleId, odometer } = draft
       const ours = { ownerId: owner.id, createdById: authorId, createdAt: at, updatedAt: at }
-      const known = { ...ours, motorcycleId, odometer: readingOf(draft) }
+      const known = { ...ours, motorcycleId, odometer: odometer || null }
       return get(owner, records.insert({ isRecurring: false, ...draft }, known))
     },
 
-    /** An oil change keeps its reading when it is emptied: the interval has to begin somewhere. */
     change: (owner: Owner, id: string, changes: Partial<MaintenanceDraft>) =>
       transaction(database, () => {
-        const { type } = { ...get(owner, id), ...changes }
-        const emptied = type === 'OIL_CHANGE' ? undefined : null
-        const odometer = changes.odometer === undefined ? undefined : changes.odometer || emptied
+        get(owner, id)
+        const odometer = changes.odometer === undefined ? undefined : changes.odometer || null
         records.update(id, changes, { odometer, updatedAt: now() })
         if (changes.date) usages.moveTo(owner, id, changes.date)
         return get(owner, id)
@@ -104,30 +101,39 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
       }),
 
     /** What the oil rule needs, for each motorcycle of the owner that is in sight, or for one of them. */
-    oilRows: (owner: Owner, motorcycleId: string | null = null) =>
-      database
-        .prepare<object, OilRow>(
-          `SELECT motorcycle.id AS motorcycleId, isArchived,
-             coalesce(${currentOdometer}, 0) AS odometer, oil_change_interval AS interval, oil_change_unit AS unit,
-             ${lastOilOdometer} AS lastOdometer,
-             (SELECT date FROM maintenanceRecord WHERE id = ${lastOilChange}) AS lastDate
+    oilRows(owner: Owner, motorcycleId: string | null = null) {
+      const rows = database
+        .prepare<object, Omit<OilRow, 'odometer' | 'lastOdometer' | 'lastDate'>>(
+          `SELECT id AS motorcycleId, nickname, bikeMake, bikeModel, isArchived,
+             oil_change_interval AS interval, oil_change_unit AS unit
            FROM motorcycle
-           WHERE ${inSight('motorcycles')} AND motorcycle.id = coalesce(@motorcycleId, motorcycle.id)`,
+           WHERE ${inSight('motorcycles')} AND id = coalesce(@motorcycleId, id)
+           ORDER BY createdAt, rowid`,
         )
-        .all({ ...scope(owner), motorcycleId }),
+        .all({ ...scope(owner), motorcycleId })
+      const meters = readings.of(rows.map((row) => row.motorcycleId))
+      return rows.map((row): OilRow => {
+        const { now: odometer, oil } = meters.get(row.motorcycleId)!
+        return { ...row, odometer, lastOdometer: oil.odometer, lastDate: oil.date }
+      })
+    },
 
     /** Only the newest record of each kind counts: it replaces the plan of those before it. */
-    planned: (owner: Owner) =>
-      database
-        .prepare<object, PlannedRow>(
-          `SELECT motorcycleId, type, nextServiceDate, nextServiceMileage,
-             coalesce(${currentOdometer}, 0) AS odometer
+    planned(owner: Owner) {
+      const rows = database
+        .prepare<object, Omit<PlannedRow, 'odometer'>>(
+          `SELECT motorcycleId, type, nextServiceDate, nextServiceMileage
            FROM (SELECT *, row_number() OVER (
                PARTITION BY motorcycleId, type ORDER BY date DESC, createdAt DESC) AS age
              FROM maintenanceRecord WHERE ${inSight('maintenance')}) AS record
-           JOIN motorcycle ON motorcycle.id = motorcycleId
            WHERE age = 1 AND (nextServiceDate IS NOT NULL OR nextServiceMileage IS NOT NULL)`,
         )
-        .all(scope(owner)),
+        .all(scope(owner))
+      const meters = readings.of([...new Set(rows.map((row) => row.motorcycleId))])
+      return rows.map((row): PlannedRow => ({
+        ...row,
+        odometer: meters.get(row.motorcycleId)!.now,
+      }))
+    },
   }
 }

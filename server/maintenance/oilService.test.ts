@@ -6,7 +6,6 @@ test.each([
   [{ lastOdometer: 10_000, odometer: 14_000, interval: 5000, unit: 'km' }, 1000, 20, 'medium'],
   [{ lastOdometer: 10_000, odometer: 15_000, interval: 5000, unit: 'km' }, 0, 0, 'high'],
   [{ lastOdometer: 10_000, odometer: 16_000, interval: 5000, unit: 'km' }, -1000, -20, 'high'],
-  [{ lastOdometer: 12_480, odometer: 12_000, interval: 5000, unit: 'km' }, 5000, 100, 'low'],
   // the interval is in miles, the readings never are
   [{ lastOdometer: 0, odometer: 1000, interval: 1000, unit: 'mi' }, 378.629, 37.8629, 'low'],
 ] as const)('%o leaves %f', (readings, distance, percentageLeft, priority) => {

@@ -14,13 +14,9 @@ export type OilReadings = {
   unit: DistanceUnit
 }
 
-/** A change noted beyond the present reading, before that was corrected, lies where the motorcycle is. */
-export const oilBegan = (lastOdometer: number, odometer: number) => Math.min(lastOdometer, odometer)
-
 /** How far it is to the next oil change, in the unit of the interval. The one rule for all screens. */
 export function oilService({ lastOdometer, odometer, interval, unit }: OilReadings) {
-  const ridden =
-    (odometer - oilBegan(lastOdometer, odometer)) * (unit === 'mi' ? milesPerKilometre : 1)
+  const ridden = (odometer - lastOdometer) * (unit === 'mi' ? milesPerKilometre : 1)
   const distance = interval - ridden
   const percentageLeft = (distance / interval) * 100
   return { distance, unit, percentageLeft, priority: priorityOf(percentageLeft) }

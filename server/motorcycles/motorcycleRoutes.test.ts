@@ -115,6 +115,47 @@ test('the odometer goes on with the laps ridden since its reading was typed', as
   expect(await odometer()).toBeCloseTo(12_020 + 10 * 5.403)
 })
 
+test('a motorcycle that nobody read the odometer of needs oil like any other, and stays as old when somebody does', async () => {
+  let now = new Date('2026-06-01T08:00:00Z')
+  const rider = await join(await serve({ clock: () => now }))
+  const { id } = (
+    await rider.post('/motorcycles', { ...r6, odometer: null, oil_change_interval: 1000 })
+  ).body.data
+  const setupId = (await rider.post('/setups', { ...sheet, motorcycleId: id })).body.id
+  const trackId = (await rider.post('/tracks', { ...brno, length: 5000 })).body.data.id
+  const go = (day: string, numberOfLaps: number) =>
+    rider.post('/sessions', {
+      trackId,
+      setupId,
+      numberOfLaps,
+      date: `2026-${day}T09:00:00Z`,
+      type: 'practice',
+    })
+  const figures = async () => {
+    const { odometer, lastOilChangeOdometer } = (await rider.get(`/motorcycles/${id}`)).body.data
+    const { remaining } = (await rider.get(`/maintenance/next-service/${id}`)).body
+    expect(odometer - lastOilChangeOdometer).toBe(1000 - remaining.distance)
+    return [odometer, remaining.distance]
+  }
+  await go('05-10', 400)
+  expect(await figures()).toEqual([2000, -1000])
+  await rider.put(`/motorcycles/${id}`, { odometer: 15_000 })
+  expect(await figures()).toEqual([15_000, -1000])
+
+  const change = { motorcycleId: id, type: 'OIL_CHANGE', date: '2026-06-01', odometer: 0 }
+  await rider.post('/maintenance-records', change)
+  now = new Date('2026-06-20T08:00:00Z')
+  await go('06-14', 20)
+  await go('01-14', 300) // last winter's, entered now
+  expect(await figures()).toEqual([15_100, 900])
+  await rider.put(`/motorcycles/${id}`, { odometer: 15_400 }) // three hundred on the road
+  expect(await figures()).toEqual([15_400, 600])
+  const records = await rider.get(`/maintenance-records/motorcycle/${id}`)
+  expect(records.body.data).toMatchObject([{ odometer: 15_000 }])
+  await rider.put(`/motorcycles/${id}`, { odometer: null })
+  expect(await figures()).toEqual([3600, 900])
+})
+
 test('a typing mistake in the odometer leaves no trace in the oil service', async () => {
   const rider = await join(await serve())
   const { id } = (await rider.post('/motorcycles', { ...r6, odometer: 124_800 })).body.data
@@ -127,9 +168,9 @@ test('a typing mistake in the odometer leaves no trace in the oil service', asyn
   expect(body.data.lastOilChangeOdometer).toBe(12_480)
   expect(await remaining()).toBe(5000)
   await rider.put(record, { odometer: 12_000 })
-  await rider.put(record, { odometer: null, notes: 'Filter too' })
-  expect((await rider.get(record)).body.data).toMatchObject({ odometer: 12_000, ...change })
   expect(await remaining()).toBe(4520)
+  await rider.put(record, { odometer: null, notes: 'Filter too' })
+  expect((await rider.get(record)).body.data).toMatchObject({ odometer: 12_480, ...change })
   await rider.delete(record)
   expect(await remaining()).toBe(5000)
 })

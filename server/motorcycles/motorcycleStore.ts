@@ -4,28 +4,24 @@ import { allows, inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
-import { milesPerKilometre, oilBegan } from '../maintenance/oilService'
+import { milesPerKilometre } from '../maintenance/oilService'
 import { motorcycleDraft } from './motorcycleFields'
-import { currentOdometer, lastOilOdometer } from './odometer'
+import { odometers } from './odometers'
 
-type Row = Omit<Motorcycle, 'isArchived'> & { isArchived: 0 | 1 }
+type Row = Omit<Motorcycle, 'isArchived' | 'odometer' | 'lastOilChangeOdometer'> & {
+  isArchived: 0 | 1
+}
 
 /** All that a mechanic sees who may only write setups or maintenance records. */
-const names = `id, nickname, bikeMake, bikeModel, productionYear, ${currentOdometer} AS odometer,
-  isArchived, masterMotorcycleId, createdAt, updatedAt`
+const names = `id, nickname, bikeMake, bikeModel, productionYear, isArchived,
+  masterMotorcycleId, createdAt, updatedAt`
 const everything = `${names}, variant, notes, brakeCalipers, brakePads, chain, ecu, exhaustSystem,
   throttle, frontSuspensionMake, frontSuspensionModel, rearSuspensionMake, rearSuspensionModel,
-  oil_change_interval, oil_change_unit, ${lastOilOdometer} AS lastOilChangeOdometer,
+  oil_change_interval, oil_change_unit,
   oil_change_interval / iif(oil_change_unit = 'mi', ${milesPerKilometre}, 1.0) AS oilChangeInterval`
 
 const columnsFor = ({ grant }: Owner) =>
   !grant || allows(grant, 'allowGarage') ? everything : names
-
-const toMotorcycle = ({ lastOilChangeOdometer: last, ...row }: Row): Motorcycle => ({
-  ...row,
-  ...(last !== undefined && { lastOilChangeOdometer: oilBegan(last, row.odometer ?? last) }),
-  isArchived: row.isArchived === 1,
-})
 
 /** What a form leaves out of a new motorcycle. */
 const standard = {
@@ -47,27 +43,39 @@ export type MotorcycleStore = ReturnType<typeof motorcycleStore>
 
 export function motorcycleStore(database: Database, clock: () => Date) {
   const motorcycles = table(database, 'motorcycle', motorcycleDraft.keyof().options)
+  const readings = odometers(database)
   const mine = `FROM motorcycle WHERE ${inSight('motorcycles')}`
   const now = () => clock().toISOString()
 
+  function read(owner: Owner, more: string, values: object) {
+    const rows = database
+      .prepare<object, Row>(
+        `SELECT ${columnsFor(owner)} ${mine} AND ${more} ORDER BY createdAt, rowid`,
+      )
+      .all({ ...values, ...scope(owner) })
+    const meters = readings.of(rows.map(({ id }) => id))
+    return rows.map((row): Motorcycle => {
+      const { now: km, isKnown, oil } = meters.get(row.id)!
+      return {
+        ...row,
+        odometer: isKnown ? km : null,
+        ...(row.oilChangeInterval && { lastOilChangeOdometer: oil.odometer }),
+        isArchived: row.isArchived === 1,
+      }
+    })
+  }
+
   function get(owner: Owner, id: string) {
-    const row = database
-      .prepare<object, Row>(`SELECT ${columnsFor(owner)} ${mine} AND id = @id`)
-      .get({ ...scope(owner), id })
-    if (!row) throw new Refusal(404, 'Motorcycle not found')
-    return toMotorcycle(row)
+    const [motorcycle] = read(owner, 'id = @id', { id })
+    if (!motorcycle) throw new Refusal(404, 'Motorcycle not found')
+    return motorcycle
   }
 
   return {
     get,
 
     list: (owner: Owner, includeArchived: boolean) =>
-      database
-        .prepare<object, Row>(
-          `SELECT ${columnsFor(owner)} ${mine} AND isArchived <= @isArchived ORDER BY createdAt, rowid`,
-        )
-        .all({ ...scope(owner), isArchived: Number(includeArchived) })
-        .map(toMotorcycle),
+      read(owner, 'isArchived <= @isArchived', { isArchived: Number(includeArchived) }),
 
     /** One that a mechanic enters joins his grant: he would never see it again otherwise. */
     add: (owner: Owner, authorId: string, draft: MotorcycleDraft) =>
@@ -88,20 +96,17 @@ export function motorcycleStore(database: Database, clock: () => Date) {
 
     /**
      * A reading that is typed counts from now on; without one the computed figure goes on. One that
-     * corrects the first downwards corrects it there too.
+     * corrects the first downwards corrects it there too, and the first that ever comes leaves the oil
+     * as old as it was.
      */
     change: (owner: Owner, id: string, changes: Partial<MotorcycleDraft>) =>
       transaction(database, () => {
         get(owner, id)
         const at = now()
-        const odometerAt = changes.odometer === undefined ? undefined : at
-        motorcycles.update(id, changes, { odometerAt, updatedAt: at })
-        database
-          .prepare(
-            `UPDATE motorcycle SET enteredOdometer = min(coalesce(enteredOdometer, odometer), odometer)
-             WHERE id = ? AND odometer IS NOT NULL`,
-          )
-          .run(id)
+        const { odometer } = changes
+        const typed =
+          odometer === undefined ? {} : { ...readings.typeOver(id, odometer), odometerAt: at }
+        motorcycles.update(id, changes, { ...typed, updatedAt: at })
         return get(owner, id)
       }),
 

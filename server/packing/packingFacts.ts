@@ -5,6 +5,7 @@ import type { Setup } from '@/contract/setups'
 import type { PackingSuggestion, StockStatus } from '@/contract/packing'
 import type { SparePart } from '@/contract/spareParts'
 import type { Tire } from '@/contract/tires'
+import { kmPerDay, toRide } from '../aiCoach/rides'
 import type { ChecklistStore } from '../checklist/checklistStore'
 import type { EventEquipmentStore } from '../events/eventEquipmentStore'
 import type { EventStore } from '../events/eventStore'
@@ -64,15 +65,6 @@ export type PackingFacts = {
 }
 
 const dayMs = 86_400_000
-const dayOf = ({ date }: Session) => date.slice(0, 10)
-
-function kmPerDay(rides: Session[]) {
-  const km = rides.reduce(
-    (sum, { numberOfLaps, track }) => sum + (numberOfLaps * (track.length ?? 0)) / 1000,
-    0,
-  )
-  return km > 0 ? km / new Set(rides.map(dayOf)).size : undefined
-}
 
 const lengthOf = ({ startDate, endDate }: Pick<Event<string>, 'startDate' | 'endDate'>) =>
   startDate && endDate ? Math.round((Date.parse(endDate) - Date.parse(startDate)) / dayMs) + 1 : 1
@@ -90,7 +82,7 @@ export async function packingFacts(owner: Owner, eventId: string, sources: Packi
     units: settings.get(owner.id),
     weather: await ridingWeather(event, weather, clock().getTime()),
     notedCorners: events.trackStats(owner, eventId).cornerNotesCount,
-    kmPerDay: kmPerDay(rides),
+    kmPerDay: kmPerDay(rides.map(toRide)),
     lastPressures: rides.find(
       ({ isWet, tirePressureIn, tirePressureRearIn }) =>
         !isWet && tirePressureIn && tirePressureRearIn,

@@ -11,7 +11,7 @@ async function add(rider: Person, path: string, body: object): Promise<string> {
 
 /** A rider with a motorcycle, its setup, a tire and a track, and a session that names them. */
 async function ready(rider: Person) {
-  const motorcycleId = await add(rider, '/motorcycles', r6)
+  const motorcycleId = await add(rider, '/motorcycles', { ...r6, odometer: null })
   const setupId = await add(rider, '/setups', { ...sheet, motorcycleId })
   const frontTireId = await add(rider, '/tires', { make: 'Torvik', model: 'Apex GP' })
   const trackId = await add(rider, '/tracks', brno)
@@ -45,8 +45,7 @@ test('a session is stored with its laps, changed in part and deleted, and every 
     lapStats: { count: 3, min: 99_250 },
     sparePartUsages: [],
   })
-  const odometer = async () =>
-    (await rider.get(`/motorcycles/${motorcycleId}`)).body.data.odometer - r6.odometer
+  const odometer = async () => (await rider.get(`/motorcycles/${motorcycleId}`)).body.data.odometer
   expect(await odometer()).toBeCloseTo(3 * 5.403)
 
   const earlier = { ...ride, date: '2026-06-13T08:00:00Z', numberOfLaps: 10 }

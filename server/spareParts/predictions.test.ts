@@ -10,6 +10,7 @@ const pads: Season['parts'][number] = {
   quantity: 2,
   motorcycleId: 'r6',
   used: 3,
+  since: '2026-04-20',
 }
 /** Six rides on the R6 on four days, one on another motorcycle. */
 const rides = ['05-01', '05-01', '05-02', '05-02', '05-16', '05-30'].map((day) => ({
@@ -54,6 +55,12 @@ test.each<[string, Partial<Season>, number, number]>([
   ['later than in 30 days is for the season', { events: [weekend, event('2026-07-11')] }, 1.8, 2.7],
   ['the thirtieth day is soon', { events: [event('2026-07-10')] }, 0.9, 0.9],
   ['what is over needs nothing', { events: [event('2026-06-09')] }, 0, 0],
+  [
+    'a ride before it was on the shelf says nothing',
+    { rides: [...rides, { ...other, motorcycleId: 'r6', day: '2026-04-19' }] },
+    1.8,
+    1.8,
+  ],
   [
     'a part for any motorcycle lasts by all rides',
     { parts: [{ ...pads, motorcycleId: null }] },

@@ -16,6 +16,8 @@ export type Season = {
     motorcycleId: string | null
     /** Units used so far. */
     used: number
+    /** The day from which it could be used: rides before that say nothing about it. */
+    since: string
   }[]
   rides: { motorcycleId: string | null; day: string }[]
   /** In the order they come. */
@@ -58,8 +60,10 @@ export function predictions({ parts, rides, events }: Season, now: Date): RiderR
   const soon = ahead.filter((day) => day <= soonEnds)
   const upcoming = events.filter(({ lastDay }) => lastDay >= today)
 
-  return parts.flatMap(({ id, name, category, quantity, motorcycleId, used }) => {
-    const ridden = rides.filter((ride) => !motorcycleId || ride.motorcycleId === motorcycleId)
+  return parts.flatMap(({ id, name, category, quantity, motorcycleId, used, since }) => {
+    const ridden = rides.filter(
+      (ride) => ride.day >= since && (!motorcycleId || ride.motorcycleId === motorcycleId),
+    )
     if (!used || ridden.length < leastRides) return []
     const rate = used / new Set(ridden.map(({ day }) => day)).size
     const neededForPlanned = rounded(rate * soon.length * buffer)

@@ -3,24 +3,30 @@ import type { MechanicRestockApi, RestockApi, RestockUrgency } from '@/contract/
 import { inSight, opens, type Owner, scope } from '../lib/access'
 import { type Caller, type Handlers, ok } from '../lib/routes'
 import type { Sharing } from '../sharing/sharing'
+import { dayAtTrack } from '../sessions/rideDay'
 import { predictions, type Season, shoppingList } from './predictions'
 
-/** A part is used up wherever its owner rides; uses of a mechanic's parts are not from this shelf. */
+/**
+ * A part is used up wherever its owner rides; uses of a mechanic's parts are not from this shelf. It has
+ * been there since it was bought, entered or first used, whichever came first.
+ */
 const parts = `
-  SELECT id, name, category, quantity, motorcycleId,
-    (SELECT coalesce(sum(use.quantity), 0) FROM sparePartUsage AS use WHERE sparePartId = sparePart.id) AS used
-  FROM sparePart WHERE isArchived = 0 AND ${inSight('spareParts')}
-  ORDER BY name COLLATE NOCASE, createdAt`
+  SELECT sparePart.id, name, category, sparePart.quantity, sparePart.motorcycleId,
+    coalesce(sum(use.quantity), 0) AS used,
+    substr(min(sparePart.createdAt, coalesce(purchaseDate, sparePart.createdAt),
+      coalesce(min(usedAt), sparePart.createdAt)), 1, 10) AS since
+  FROM sparePart LEFT JOIN sparePartUsage AS use ON sparePartId = sparePart.id
+  WHERE isArchived = 0 AND ${inSight('spareParts')}
+  GROUP BY sparePart.id ORDER BY name COLLATE NOCASE, sparePart.createdAt`
 const rides = `
-  SELECT motorcycleId, substr(date, 1, 10) AS day FROM session WHERE ${inSight('sessions')}`
+  SELECT motorcycleId, ${dayAtTrack('date')} AS day
+  FROM session JOIN track ON track.id = trackId WHERE ${inSight('sessions')}`
+/** Who is merely interested may stay at home. */
 const events = `
   SELECT concat_ws(' · ', track.name, nullif(organizer, '')) AS name,
     substr(startDate, 1, 10) AS firstDay, substr(coalesce(endDate, startDate), 1, 10) AS lastDay
   FROM event JOIN track ON track.id = trackId
-  WHERE ${inSight('events')} AND coalesce(endDate, startDate) >= @today ORDER BY startDate`
-
-/** The figures are worked out from the shelf, the rides and the events: who may not see one, gets none. */
-const maySee = ({ grant }: Owner) => !grant || (opens(grant, 'sessions') && opens(grant, 'events'))
+  WHERE ${inSight('events')} AND status = 'booked' AND coalesce(endDate, startDate) >= @today ORDER BY startDate`
 
 export function restock(database: Database, clock: () => Date) {
   const read = <Name extends keyof Season>(sql: string, owner: Owner) =>
@@ -28,14 +34,22 @@ export function restock(database: Database, clock: () => Date) {
       .prepare<object, Season[Name][number]>(sql)
       .all({ ...scope(owner), today: clock().toISOString().slice(0, 10) })
 
+  /** Whoever sees a shelf learns what it will lack, the same as its owner; when and where he rides is another matter. */
   return (owner: Owner) => {
-    if (!maySee(owner)) return []
+    const rider = { id: owner.id }
     const season = {
       parts: read<'parts'>(parts, owner),
-      rides: read<'rides'>(rides, owner),
-      events: read<'events'>(events, owner),
+      rides: read<'rides'>(rides, rider),
+      events: read<'events'>(events, rider),
     }
-    return predictions(season, clock())
+    const maySeeEvents = !owner.grant || opens(owner.grant, 'events')
+    return predictions(season, clock()).map(({ upcomingEvents, ...need }) => ({
+      ...need,
+      upcomingEvents: {
+        ...upcomingEvents,
+        allEvents: maySeeEvents ? upcomingEvents.allEvents : [],
+      },
+    }))
   }
 }
 

@@ -204,32 +204,71 @@ test('nobody puts the motorcycle of somebody else on his shelf, or takes parts f
     expect((await stranger.post('/spare-parts/usage', { ...use, ...more })).status).toBe(404)
 })
 
-test('a mechanic sees what his riders will lack, once they let him see why', async () => {
+test('whichever was entered first, a part and the session it was used at find each other', async () => {
   const { rider, motorcycleId, partId } = await riderWithPads()
   const setupId = await add(rider, '/setups', { ...sheet, motorcycleId })
+  const trackId = await add(rider, '/tracks', { ...brno, longitude: 145.2, latitude: -38.5 })
+  const enter = (date: string) =>
+    add(rider, '/sessions', { trackId, setupId, date, type: 'practice' })
+  const use = (usedAt: string) =>
+    add(rider, '/spare-parts/usage', { sparePartId: partId, quantity: 1, usedAt, cost: 30 })
+  const unitsAt = async (id: string) =>
+    (await rider.get(`/sessions/${id}`)).body.data.sparePartUsages.length
+  const costs = async () => {
+    const { sessionCount, avgPerSession } = (await rider.get('/analytics/spare-parts-cost')).body
+      .data
+    return [sessionCount, avgPerSession]
+  }
+  await use('2026-06-06T00:30:00Z')
+  await use('2026-06-06') // at no hour
+  expect(await costs()).toEqual([0, 0])
+  const morning = await enter('2026-06-05T23:00:00Z') // nine o'clock of the sixth, down there
+  expect([await unitsAt(morning), await costs()]).toEqual([2, [1, 60]])
+  const afternoon = await enter('2026-06-06T04:00:00Z')
+  expect([await unitsAt(morning), await unitsAt(afternoon), await costs()]).toEqual([1, 1, [2, 30]])
+  await rider.put(`/sessions/${morning}`, { date: '2026-06-04T23:00:00Z' })
+  expect([await unitsAt(morning), await unitsAt(afternoon)]).toEqual([0, 2])
+})
+
+test('a mechanic who sees the shelf sees what it will lack, and where his rider goes only if he may', async () => {
+  const { rider, motorcycleId } = await riderWithPads()
+  const setupId = await add(rider, '/setups', { ...sheet, motorcycleId })
+  const other = await add(rider, '/setups', {
+    ...sheet,
+    motorcycleId: await add(rider, '/motorcycles', r6),
+  })
   const trackId = await add(rider, '/tracks', brno)
   for (const day of [1, 2, 3, 4, 5])
-    ride(rider, { trackId, setupId, date: `2026-05-0${day}T09:00:00.000Z` })
-  await add(rider, '/spare-parts/usage', { sparePartId: partId, quantity: 3, usedAt: '2026-05-03' })
-  await add(rider, '/events', {
-    trackId,
-    startDate: '2026-06-12T10:00:00Z',
-    endDate: '2026-06-13T10:00:00Z',
-  })
+    ride(rider, {
+      trackId,
+      setupId: day > 3 ? other : setupId,
+      date: `2026-05-0${day}T09:00:00.000Z`,
+    })
+  for (const day of [10, 11, 12, 13])
+    ride(rider, { trackId, setupId, date: `2026-03-${day}T09:00:00.000Z` }) // before they were bought
+  const oil = { ...pads, name: 'Oil', universalPart: true, purchaseDate: '2026-05-01' }
+  const sparePartId = await add(rider, '/spare-parts', oil)
+  await add(rider, '/spare-parts/usage', { sparePartId, quantity: 3, usedAt: '2026-05-03' })
+  const event = { trackId, startDate: '2026-06-12T10:00:00Z', endDate: '2026-06-13T10:00:00Z' }
+  await add(rider, '/events', { ...event, status: 'booked' })
+  await add(rider, '/events', { trackId, startDate: '2026-06-20T10:00:00Z', status: 'interested' })
 
-  const garage = { allowGarage: true, allowEvents: true }
-  const mechanic = await mechanicOf(rider, garage, [motorcycleId])
+  const mechanic = await mechanicOf(rider, { allowGarage: true }, [motorcycleId])
   const predicted = async () => {
     const path = '/analytics/spare-parts-reorder-predictions/mechanic'
     return (await mechanic.get(path)).body.data.byRider[0].predictions
   }
-  expect(await predicted()).toEqual([])
-  share(rider, mechanic, { ...garage, allowSessions: true }, [motorcycleId])
   // three units on five days, two to come, a fifth on top: 1.44, and one is left
+  const need = { urgency: 'CRITICAL', currentStock: 1, neededForAllEvents: 1.44 }
   expect(await predicted()).toMatchObject([
-    { urgency: 'CRITICAL', currentStock: 1, neededForAllEvents: 1.44 },
+    { ...need, upcomingEvents: { count: 1, allEvents: [] } },
   ])
+  share(rider, mechanic, { allowGarage: true, allowEvents: true }, [motorcycleId])
+  const events = { count: 1, allEvents: [{ name: 'Brno' }] }
+  expect(await predicted()).toMatchObject([{ ...need, upcomingEvents: events }])
+  const own = await rider.get('/analytics/spare-parts-reorder-predictions')
+  expect(own.body.data).toMatchObject([need])
   expect((await mechanic.get('/spare-parts/predictions/summary')).body.criticalCount).toBe(1)
   const list = await mechanic.get('/analytics/spare-parts-shopping-list/mechanic')
-  expect(list.body.data).toMatchObject([{ partName: 'Brake pads', totalNeeded: 1 }])
+  expect(list.body.data).toMatchObject([{ partName: 'Oil', totalNeeded: 1 }])
 })

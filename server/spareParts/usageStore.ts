@@ -5,6 +5,7 @@ import { inSight, opens, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
+import { sessionOfUse } from './sessionOfUse'
 import type { Stock } from './stock'
 import { usageDraft } from './usageFields'
 
@@ -54,12 +55,9 @@ const costOf = ({ quantity, billablePrice, cost }: Pick<SparePartUsage, 'quantit
   billablePrice ? Math.round(quantity * billablePrice * 100) / 100 : cost
 type Costs = { billablePrice?: number | null; cost?: number | null }
 
-/** Of several rides that day, the last before the use. */
-const sessionOn = `
-  SELECT id FROM session
-  WHERE ownerId = @ownerId AND motorcycleId = @motorcycleId
-    AND substr(date, 1, 10) = substr(@usedAt, 1, 10)
-  ORDER BY date <= @usedAt DESC, date DESC LIMIT 1`
+/** Only what was used on the motorcycle of the session can belong to it. */
+const atSession = `
+  use.motorcycleId = (SELECT motorcycleId FROM session WHERE id = @id) AND ${sessionOfUse}`
 
 type Changes = SparePartUsageApi['PUT /spare-parts/usage/:id']['body']
 
@@ -68,7 +66,6 @@ export type UsageStore = ReturnType<typeof usageStore>
 /** What was taken from the shelves, for which job and at which session. */
 export function usageStore(database: Database, clock: () => Date, ledger: Stock) {
   const usages = table(database, 'sparePartUsage', columns)
-  const sessionId = database.prepare<object, string>(sessionOn).pluck()
 
   const read = (owner: Owner, which: string, id: string, order = latestFirst) =>
     database
@@ -117,13 +114,13 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
     /** Whoever may see the record, or the session, sees what it took. */
     inRecord: (owner: Owner, recordId: string) =>
       read(owner, 'maintenanceRecordId', recordId, asEntered),
-    atSession: (owner: Owner, id: string) => read(owner, 'use.sessionId', id),
+    atSession: (owner: Owner, id: string) => read(owner, atSession, id),
 
     /** `shelf`: whose part it is. The rider pays, and has the use in his records. */
     add: (rider: Owner, shelf: Owner, draft: NewSparePartUsage) =>
       transaction(database, () => {
         const part = partOf(shelf, draft.sparePartId)
-        const { maintenanceRecordId: recordId, usedAt, quantity } = draft
+        const { maintenanceRecordId: recordId, quantity } = draft
         const motorcycleId = recordId
           ? motorcycleOf(rider, recordId)
           : part.ownerId === rider.id
@@ -135,7 +132,6 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
           partName: part.name,
           partCategory: part.category,
           motorcycleId,
-          sessionId: sessionId.get({ ownerId: rider.id, motorcycleId, usedAt }) ?? null,
           cost: costOf(draft),
           createdAt: clock().toISOString(),
         })
@@ -165,10 +161,8 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
     /** A job that was on another day took its parts on that day. */
     moveTo(owner: Owner, recordId: string, date: string) {
       const usedAt = new Date(date).toISOString()
-      const motorcycleId = motorcycleOf(owner, recordId)
-      const ride = sessionId.get({ ownerId: owner.id, motorcycleId, usedAt }) ?? null
       for (const { id } of read(owner, 'maintenanceRecordId', recordId))
-        usages.update(id, { usedAt }, { sessionId: ride })
+        usages.update(id, { usedAt })
     },
   }
 }

@@ -5,7 +5,6 @@ import type { EventStore } from '../events/eventStore'
 import { type Handlers, ok } from '../lib/routes'
 import type { MaintenanceStore } from '../maintenance/maintenanceStore'
 import { milesPerKilometre, oilService } from '../maintenance/oilService'
-import type { MotorcycleStore } from '../motorcycles/motorcycleStore'
 import type { SettingsStore } from '../settings/settingsStore'
 import type { StatsStore } from './statsStore'
 
@@ -26,11 +25,10 @@ const enoughEvents = 6
 type Stores = {
   events: EventStore
   equipment: EventEquipmentStore
-  motorcycles: MotorcycleStore
   records: MaintenanceStore
 }
 
-export const homeRoutes = ({ events, equipment, ...garage }: Stores): Handlers<HomeApi> => ({
+export const homeRoutes = ({ events, equipment, records }: Stores): Handlers<HomeApi> => ({
   'GET /stats/next-events': {
     run: ({ rider, query: { startDate } }) =>
       ok(
@@ -49,17 +47,16 @@ export const homeRoutes = ({ events, equipment, ...garage }: Stores): Handlers<H
   },
 
   'GET /stats/oil-services': {
-    run({ rider }) {
-      const readings = new Map(
-        garage.records.oilRows(rider).map((row) => [row.motorcycleId, oilService(row)]),
-      )
-      return ok(
-        garage.motorcycles.list(rider, false).map(({ id, nickname, bikeMake, bikeModel }) => {
-          const { distance, unit, percentageLeft } = readings.get(id)!
-          const remaining = { distance, unit, percentage: percentageLeft }
-          return { id, nickname, bikeMake, bikeModel, remaining }
-        }),
-      )
-    },
+    run: ({ rider }) =>
+      ok(
+        records
+          .oilRows(rider)
+          .filter(({ isArchived }) => !isArchived)
+          .map((row) => {
+            const { motorcycleId: id, nickname, bikeMake, bikeModel } = row
+            const { distance, unit, percentageLeft: percentage } = oilService(row)
+            return { id, nickname, bikeMake, bikeModel, remaining: { distance, unit, percentage } }
+          }),
+      ),
   },
 })

@@ -136,17 +136,18 @@ test('who brakes too early into one corner in every other lap is told so', async
 })
 
 test('recordings count for tires and odometer, and follow the setup', async () => {
-  const motorcycleId = (await rider.post('/motorcycles', r6)).body.data.id
+  const unread = { ...r6, odometer: null }
+  const motorcycleId = (await rider.post('/motorcycles', unread)).body.data.id
   const setupId = (await rider.post('/setups', { ...sheet, motorcycleId })).body.id
   const tire = (await rider.post('/tires', { make: 'Torvik', model: 'Apex' })).body.data.id
   const id = await upload(await addTrack())
   const changes = { setupId, frontTireId: tire, rearTireId: tire, airTemperature: null }
   const { body } = await rider.patch(`/telemetry/sessions/${id}`, changes)
   expect(body.data).toMatchObject({ setup: { motorcycleId }, motorcycle: { id: motorcycleId } })
-  const before = { laps: 5, distance: 27.015 }
+  const before = { laps: 5, distance: 27.6 } // with the way out of the pits and back
   expect((await rider.get(`/tires/${tire}`)).body.data).toMatchObject(before)
   const odometer = async () => (await rider.get(`/motorcycles/${motorcycleId}`)).body.data.odometer
-  expect(await odometer()).toBeCloseTo(r6.odometer + 27.015, 1)
+  expect(await odometer()).toBeCloseTo(27.6)
   await rider.delete(`/telemetry/sessions/${id}`)
   expect((await rider.get(`/tires/${tire}`)).body.data.laps).toBe(0)
 })

@@ -63,6 +63,14 @@ test('a ridden tire does not become new again, and a price alone changes nothing
   expect(await stored(id)).toMatchObject({ purchasePrice: 99.5, currency: 'EUR', dot: '1126' })
 })
 
+test('an unridden tire says that it has no sessions yet, where they will stand', async () => {
+  await signUp()
+  const { id } = await addTire()
+  await openApp(`/analytics/tires?tireId=${id}`)
+  await expect.element(page.getByRole('heading', { name: 'Session History' })).toBeVisible()
+  await expect.element(page.getByText('No session was ridden on this tire yet.')).toBeVisible()
+})
+
 test('a tire that the wizard found joins the own ones', async () => {
   await openApp('/tire-wizard', { as: 'rider' })
   await page.getByRole('radio', { name: 'Wet' }).click()

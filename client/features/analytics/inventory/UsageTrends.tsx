@@ -10,15 +10,17 @@ import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
 import { PanelRow } from '@/client/ui/PanelRow'
 import { together } from '@/client/ui/reading'
+import type { EventFilter } from '@/contract/events'
 import type { RestockPrediction } from '@/contract/spareParts'
 import { byNeed, rateText } from './usageRates'
 
 const monthMs = 30 * 86_400_000
 
-/** Taken once: bounds that move on would make every drawing another question. */
-function nextMonth() {
+/** What is booked. Taken once: bounds that move on would make every drawing another question. */
+function nextMonth(): EventFilter {
   const now = Date.now()
   return {
+    status: 'booked',
     startDate: new Date(now).toISOString(),
     endDate: new Date(now + monthMs).toISOString(),
   }

@@ -16,7 +16,7 @@ type Props = { rows: CorrelationRow[]; header: string }
 export function CorrelationGroups({ rows, header }: Props) {
   const { t, i18n } = useTranslation('analytics')
   const nameOf = useGroupName()
-  const time = (lapMs: number) => formatLapTime(lapMs, i18n.language)
+  const time = (lapMs: number) => formatLapTime(Math.round(lapMs), i18n.language)
   const quickest = Math.min(...rows.map(({ avgBestLap }) => avgBestLap))
   const best = rows.find(({ avgBestLap }) => avgBestLap === quickest)!
   const average = t('correlationAnalysis.tooltipLabel', 'Avg. Best Lap')

@@ -11,7 +11,7 @@ type Props = { ride: Ride; result: ConsistencyResult; isContextual: boolean }
 
 export function StatisticsPanel({ ride, result, isContextual }: Props) {
   const { t, i18n } = useTranslation('analytics')
-  const time = (lapMs: number) => formatLapTime(lapMs, i18n.language)
+  const time = (lapMs: number) => formatLapTime(Math.round(lapMs), i18n.language)
   const { mean, bestLap, worstLap, thresholds } = result
   return (
     <Panel title={t('consistency.detailedStats', 'Detailed Statistics')}>

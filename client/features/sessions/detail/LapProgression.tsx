@@ -15,8 +15,7 @@ type Props = { laps: FlaggedLap[]; stats: LapStats }
 /** How the times went from lap to lap, numbered as the timing screen had them. */
 export function LapProgression({ laps, stats }: Props) {
   const { t } = useTranslation('analytics')
-  // cut, not rounded, as lap times are
-  const seconds = (ms: number | null) => `${(Math.floor(ms ?? 0) / 1000).toFixed(3)}s`
+  const seconds = (ms: number | null) => `${(Math.round(ms ?? 0) / 1000).toFixed(3)}s`
   return (
     <Panel title={t('sessions:detail.lapProgression', 'Lap Progression')}>
       <StatGrid>

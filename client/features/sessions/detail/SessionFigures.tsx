@@ -32,8 +32,8 @@ export function SessionFigures({ session, laps }: Props) {
           : [
               {
                 label: t('analytics:lapProgression.averageLap', 'Average'),
-                value: formatLapTime(lapStats.avg, i18n.language),
-                note: `+/- ${formatLapTime(lapStats.stddev, i18n.language)}`,
+                value: formatLapTime(Math.round(lapStats.avg), i18n.language),
+                note: `+/- ${formatLapTime(Math.round(lapStats.stddev ?? 0), i18n.language)}`,
                 noteColor: 'text.secondary',
               },
             ]),

@@ -19,6 +19,18 @@ test('a ride shows which laps stand out', async () => {
   await expect.element(page.getByText('10', { exact: true })).toBeVisible()
 })
 
+test('half a thousandth is rounded alike wherever the ride is summed up', async () => {
+  const importedLapTimes = laps(95_000, 95_023)
+  const { id } = await addSession({ ...(await riderWithSetup()), importedLapTimes })
+  await openApp(`/sessions/${id}`)
+  await expect.element(page.getByText('1:35.012')).toBeVisible()
+  await expect.element(page.getByText('+/- 0:00.012')).toBeVisible()
+  await page.getByRole('tab', { name: 'Analytics' }).click()
+  await expect.element(page.getByText('95.012')).toBeVisible()
+  await expect.element(page.getByText('0:00.012', { exact: true })).toBeVisible()
+  expect(page.getByText('1:35.012').elements()).toHaveLength(2)
+})
+
 test('a ride is put right where it stands', async () => {
   const { id } = await addSession(await riderWithSetup())
   await openApp(`/sessions/${id}`)

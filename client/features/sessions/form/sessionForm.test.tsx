@@ -35,7 +35,7 @@ test('laps are removed one by one, and the last may go', async () => {
   await button('Remove lap 1?').click()
   await button('Remove lap 1?').click()
   await save()
-  expect(await session(id)).toMatchObject({ lapTimes: [], numberOfLaps: 0 })
+  expect(await session(id)).toMatchObject({ lapTimes: [], numberOfLaps: 0, bestLapTime: null })
 })
 
 test('a file takes the place of the laps of a stored session', async () => {

@@ -16,11 +16,11 @@ type Options = {
 export function useLapImport({ form, onSaved, onFault }: Options) {
   const laps = useWatch({ control: form.control, name: 'laps' })
 
-  /** Count and best lap go with the laps; the last lap to go leaves the best as it was typed. */
+  /** Count and best lap go with the laps. */
   function setLaps(next: LapDraft[]) {
     form.setValue('laps', next)
     form.setValue('timedLaps', String(next.length))
-    if (next.length) form.setValue('bestLap', lapTimeToText(fastestOf(next)))
+    form.setValue('bestLap', next.length ? lapTimeToText(fastestOf(next)) : '')
     form.clearErrors(['timedLaps', 'bestLap'])
   }
 

@@ -39,7 +39,7 @@ export function PredictionCard({ prediction, rider }: Props) {
           events: count,
         })}
       </Typography>
-      {count > 0 && (
+      {allEvents.length > 0 && (
         <Typography variant="caption" component="div" color="textSecondary">
           {allEvents
             .slice(0, 3)
