@@ -154,17 +154,27 @@ export type SavedPlan = {
 
 export type StintStart = {
   riderId?: string
+  /** A stint that was started already, on another device or by a lost reply, is not started again. */
   plannedStintId?: string
   /** When the rider really left, for somebody who could press only some minutes later. */
   actualStartTime?: string
+  /** How long ago the button was pressed first, for somebody who found no line. */
+  pressedSecondsAgo?: number
 }
 
 export type PitStopStart = {
+  /** The stint that is to be interrupted; without it, the one that runs. */
+  stintNumber?: number
   /** When the bike really stopped, for somebody who found no line when he pressed. */
   actualStartTime?: string
 }
 
-export type StintResults = {
+/** The form in which results were noted: sent again from there, they correct what it sent before. */
+type Noted = { form?: string }
+
+export type StintResults = Noted & {
+  /** The stint that they were noted for; without it, the one that runs. */
+  stintNumber?: number
   actualEndTime?: string
   actualLaps: number
   actualFuelUsedLiters?: number | null
@@ -172,7 +182,9 @@ export type StintResults = {
   notes?: string | null
 }
 
-export type PitStopResults = {
+export type PitStopResults = Noted & {
+  /** The stop that they were noted for; without it, the one that runs. */
+  pitStopNumber?: number
   actualDurationSeconds: number
   wasRefueling: boolean
   refuelAmountLiters?: number | null

@@ -2,7 +2,7 @@ import type { EnduranceRaceAnalytics } from '@/contract/enduranceRaces'
 import { rounded } from '../weather/figures'
 import type { DrivenPitStop, DrivenStint } from './drivenStore'
 import { minutesBetween } from './planStore'
-import { finished, riddenMinutes, stopSeconds } from './results'
+import { finished, isReal, riddenMinutes, stopSeconds } from './results'
 
 type Driven = { stints: DrivenStint[]; pitStops: DrivenPitStop[] }
 type Ridden = DrivenStint & { minutes: number }
@@ -33,7 +33,7 @@ export function analyse(
     ...stint,
     minutes: riddenMinutes(stint, pitStops),
   }))
-  const stops = finished(pitStops)
+  const stops = finished(pitStops).filter(isReal)
   const pitSeconds = sum(stops.map(stopSeconds))
   const { laps, minutes, times } = lapsOf(ridden)
   const ends = ridden.map(({ endTime }) => endTime).sort()
@@ -60,8 +60,8 @@ export function analyse(
     totalPitTime: pitSeconds,
     avgStintDuration: ridden.length ? rounded(minutes / ridden.length, 1) : 0,
     tireUsage: [
-      ...tiresAt('Front', stops, ({ newFrontTireId }) => newFrontTireId, nameOfTire),
-      ...tiresAt('Rear', stops, ({ newRearTireId }) => newRearTireId, nameOfTire),
+      ...tiresAt('Front', ({ newFrontTireId }) => newFrontTireId, { stints, pitStops, nameOfTire }),
+      ...tiresAt('Rear', ({ newRearTireId }) => newRearTireId, { stints, pitStops, nameOfTire }),
     ],
   }
 }
@@ -69,17 +69,20 @@ export function analyse(
 /** Each tire stays until the next one comes to its wheel. */
 function tiresAt(
   position: 'Front' | 'Rear',
-  stops: DrivenPitStop[],
   tireOf: (stop: DrivenPitStop) => string | null,
-  nameOfTire: (id: string) => string,
+  { stints, pitStops, nameOfTire }: Driven & { nameOfTire: (id: string) => string },
 ) {
-  const changes = stops.filter(tireOf)
+  const changes = finished(pitStops).filter(tireOf)
   return changes.map((stop, index) => {
     const next = changes[index + 1]
+    // after a puncture the same rider goes on with it
+    const isWithin = finished(stints).some(
+      ({ stintNumber, endTime }) => stintNumber === stop.afterStintNumber && endTime > stop.endTime,
+    )
     return {
       tireName: nameOfTire(tireOf(stop)!),
       position,
-      usedAtStint: stop.afterStintNumber + 1,
+      usedAtStint: stop.afterStintNumber + (isWithin ? 0 : 1),
       ...(next && { removedAtStint: next.afterStintNumber }),
     }
   })

@@ -4,7 +4,10 @@ import { table } from '../lib/table'
 import { riderColumns } from './planStore'
 import { pitStopResults } from './raceFields'
 
-export type DrivenStint = {
+/** Who noted its results, and in which form. */
+type Ended = { endedBy: string | null; endedIn: string | null }
+
+export type DrivenStint = Ended & {
   id: string
   stintNumber: number
   riderId: string
@@ -15,7 +18,7 @@ export type DrivenStint = {
   bestLapMs: number | null
 }
 
-export type DrivenPitStop = {
+export type DrivenPitStop = Ended & {
   id: string
   pitStopNumber: number
   afterStintNumber: number
@@ -28,6 +31,11 @@ export type DrivenPitStop = {
   newRearTireId: string | null
 }
 
+const endedColumns = '(SELECT name FROM user WHERE id = endedById) AS endedBy, endedIn'
+
+/** When it was over, and who says so. */
+type End = { endTime: string; endedById: string }
+
 export type DrivenStore = ReturnType<typeof drivenStore>
 
 /** What really happened in a race. One stint and one pit stop may run at a time. */
@@ -36,14 +44,15 @@ export function drivenStore(database: Database) {
   const stops = table(
     database,
     'drivenPitStop',
-    pitStopResults.keyof().exclude(['actualDurationSeconds']).options,
+    pitStopResults.keyof().exclude(['actualDurationSeconds', 'pitStopNumber', 'form']).options,
   )
 
   return {
     stints: (raceId: string) =>
       database
         .prepare<[string], DrivenStint>(
-          `SELECT id, stintNumber, ${riderColumns}, startTime, endTime, laps, bestLapMs
+          `SELECT id, stintNumber, ${riderColumns}, startTime, endTime, laps, bestLapMs,
+             ${endedColumns}
            FROM drivenStint WHERE raceId = ? ORDER BY stintNumber`,
         )
         .all(raceId),
@@ -52,7 +61,8 @@ export function drivenStore(database: Database) {
       database
         .prepare<[string], DrivenPitStop>(
           `SELECT id, pitStopNumber, afterStintNumber, startTime, endTime, refuelAmountLiters,
-             wasFrontTireChange, wasRearTireChange, newFrontTireId, newRearTireId
+             wasFrontTireChange, wasRearTireChange, newFrontTireId, newRearTireId,
+             ${endedColumns}
            FROM drivenPitStop WHERE raceId = ? ORDER BY pitStopNumber`,
         )
         .all(raceId),
@@ -62,7 +72,7 @@ export function drivenStore(database: Database) {
       stint: Pick<DrivenStint, 'stintNumber' | 'riderId' | 'startTime'>,
     ) => stints.insert({}, { raceId, ...stint }),
 
-    endStint: (id: string, endTime: string, results: StintResults) =>
+    endStint: (id: string, end: End, results: StintResults) =>
       stints.update(
         id,
         {
@@ -71,7 +81,7 @@ export function drivenStore(database: Database) {
           bestLapMs: results.actualBestLapMs,
           notes: results.notes,
         },
-        { endTime },
+        { ...end, endedIn: results.form },
       ),
 
     startPitStop: (
@@ -79,10 +89,7 @@ export function drivenStore(database: Database) {
       stop: Pick<DrivenPitStop, 'pitStopNumber' | 'afterStintNumber' | 'startTime'>,
     ) => stops.insert({}, { raceId, ...stop }),
 
-    endPitStop: (
-      id: string,
-      endTime: string,
-      results: Omit<PitStopResults, 'actualDurationSeconds'>,
-    ) => stops.update(id, results, { endTime }),
+    endPitStop: (id: string, end: End, results: Omit<PitStopResults, 'actualDurationSeconds'>) =>
+      stops.update(id, results, { ...end, endedIn: results.form }),
   }
 }

@@ -1,18 +1,12 @@
-import { z } from 'zod'
 import type { LiveRaceApi, TimerStatus } from '@/contract/enduranceRaces'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { analyse } from './analytics'
 import { stintLimitMs } from './planner'
-import { moment, pitStopResults, stintResults } from './raceFields'
+import { pitStopResults, pitStopStart, raceStart, stintResults, stintStart } from './raceFields'
 import { raceWall } from './raceWall'
 import type { RaceParts } from './races'
 
-const start = z.object({ actualStartTime: moment('Actual start time is required').optional() })
-const nextStint = start.extend({
-  riderId: z.string().optional(),
-  plannedStintId: z.string().optional(),
-})
 export function liveRoutes(parts: RaceParts): Handlers<LiveRaceApi> {
   const { clock, races, driven, desk } = parts
   const wall = raceWall(parts)
@@ -23,7 +17,7 @@ export function liveRoutes(parts: RaceParts): Handlers<LiveRaceApi> {
 
   return {
     'POST /endurance-races/:id/start': {
-      body: start,
+      body: raceStart,
       run({ user, params, body }) {
         const { race } = desk.toChange(user.id, params.id, 'PRE_RACE')
         if (!race.isBenchmarkApproved)
@@ -45,7 +39,7 @@ export function liveRoutes(parts: RaceParts): Handlers<LiveRaceApi> {
       },
     },
     'POST /endurance-races/:id/stints/start': {
-      body: nextStint,
+      body: stintStart,
       run({ user, params, body }) {
         const { race } = desk.toChange(user.id, params.id, 'IN_PROGRESS')
         wall.startStint(race, body)
@@ -55,13 +49,14 @@ export function liveRoutes(parts: RaceParts): Handlers<LiveRaceApi> {
     'POST /endurance-races/:id/stints/end': {
       body: stintResults,
       run({ user, params, body }) {
-        const { race } = desk.toChange(user.id, params.id, 'IN_PROGRESS')
-        wall.endStint(race, body)
+        // the last results may be sent again after the race is over
+        const { race } = desk.toChange(user.id, params.id, 'IN_PROGRESS', 'COMPLETED')
+        wall.endStint(race, body, user.id)
         return desk.open(user.id, race.id)
       },
     },
     'POST /endurance-races/:id/pit-stops/start': {
-      body: start,
+      body: pitStopStart,
       run({ user, params, body }) {
         const { race } = desk.toChange(user.id, params.id, 'IN_PROGRESS')
         wall.startPitStop(race, body)
@@ -71,8 +66,9 @@ export function liveRoutes(parts: RaceParts): Handlers<LiveRaceApi> {
     'POST /endurance-races/:id/pit-stops/end': {
       body: pitStopResults,
       run({ user, params, body }) {
-        const { race } = desk.toChange(user.id, params.id, 'IN_PROGRESS')
-        wall.endPitStop(race, body)
+        // the last results may be sent again after the race is over
+        const { race } = desk.toChange(user.id, params.id, 'IN_PROGRESS', 'COMPLETED')
+        wall.endPitStop(race, body, user.id)
         return desk.open(user.id, race.id)
       },
     },

@@ -36,9 +36,23 @@ export const riderDraft = z.object({
   fuelConsumptionL100km: above0('Fuel consumption must be positive', 1000),
 })
 
+const number = z.number().int().positive().optional()
+const started = { actualStartTime: moment('Actual start time is required').optional() }
+export const raceStart = z.object(started)
+export const stintStart = z.object({
+  ...started,
+  riderId: z.string().optional(),
+  plannedStintId: z.string().optional(),
+  pressedSecondsAgo: z.number().min(0).max(86_400).optional(),
+})
+export const pitStopStart = z.object({ ...started, stintNumber: number })
+
 const text = z.string().max(5000, 'This text is too long').nullish()
 const liters = z.number().min(0).max(1000).nullish()
+const form = z.string().max(100).optional()
 export const stintResults = z.object({
+  form,
+  stintNumber: number,
   actualEndTime: moment('This end time is not understood').optional(),
   actualLaps: z
     .number('Final lap count is required')
@@ -50,6 +64,8 @@ export const stintResults = z.object({
   notes: text,
 })
 export const pitStopResults = z.object({
+  form,
+  pitStopNumber: number,
   actualDurationSeconds: z.number().min(0),
   wasRefueling: z.boolean(),
   refuelAmountLiters: liters,

@@ -5,15 +5,20 @@ import type {
   StintResults,
   StintStart,
 } from '@/contract/enduranceRaces'
+import { finishMs, isFollowed, notingMs, ridersAfter } from '@/contract/pitWall'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import type { DrivenStint } from './drivenStore'
 import { planRace } from './planner'
 import { toPlan } from './planRoutes'
 import type { RaceParts } from './races'
+import { resultsOf } from './resultsOf'
 
 const dayMs = 86_400_000
-/** So much later than it happens a start may be told. */
-const lateMs = 5 * 60_000
+
+/** Times as we write them are in the order of their letters. */
+const latest = (...times: (string | null | undefined)[]) =>
+  times.reduce<string>((last, time) => (time && time > last ? time : last), '')
 
 /** What the pit wall does in a race that was seen to be in the right phase. */
 export function raceWall({ database, clock, races, plans, driven }: RaceParts) {
@@ -24,32 +29,34 @@ export function raceWall({ database, clock, races, plans, driven }: RaceParts) {
     pitStop: driven.pitStops(raceId).find(({ endTime }) => !endTime),
   })
 
-  /** When it ended by the clock of a phone, if that can be: it may go wrong. */
-  function endBy(startTime: string, sent = '') {
-    const isPossible = sent >= startTime && sent <= now()
-    return isPossible ? sent : now()
-  }
-
-  /** When it began by what a phone tells, if that can be: never before the last one was over. */
-  function startBy(earliest = '', sent = '') {
-    const isPossible =
-      sent >= earliest && sent <= now() && clock().getTime() - Date.parse(sent) <= lateMs
-    return isPossible ? sent : now()
-  }
+  /**
+   * A moment that a device tells, if that can be: it lies after what happened last, and is not still to
+   * come. Otherwise now; our own clock may have been set back since.
+   */
+  const momentBy = (earliest: string, sent = '') =>
+    sent >= earliest && sent <= now() && sent ? sent : latest(earliest, now())
 
   /** After a crash or a quick race the plan runs out before the time does: the rest is planned anew. */
-  function planTheRest(
-    race: EnduranceRaceSummary,
-    ended: { stintNumber: number; riderId: string },
-  ) {
+  function planTheRest(race: EnduranceRaceSummary, ended: DrivenStint) {
+    const at = clock().getTime()
     const isPlanned = plans.stintsOf(race.id).length > ended.stintNumber
-    const finish = Date.parse(race.actualStartTime!) + race.raceDurationMinutes * 60_000
-    const leftMs = finish - clock().getTime()
-    const next = race.riders.findIndex(({ riderId }) => riderId === ended.riderId) + 1
-    const riders = [...race.riders.slice(next), ...race.riders.slice(0, next)]
-    if (isPlanned || !riders[0] || leftMs <= riders[0].averageLapTimeMs) return
-    const rest = planRace({ ...toPlan(race), riders, durationMs: leftMs })
-    plans.append(race.id, rest, clock().getTime())
+    if (isPlanned || !isFollowed(race, ended.riderId, at)) return
+    const riders = ridersAfter(race.riders, ended.riderId)
+    const rest = planRace({ ...toPlan(race), riders, durationMs: finishMs(race) - at })
+    plans.append(race.id, rest, at)
+  }
+
+  /** When the next rider left. Who notes it some minutes later may tell the moment. */
+  function startOf(raceId: string, { actualStartTime = '', pressedSecondsAgo = 0 }: StintStart) {
+    const last = driven.stints(raceId).at(-1)
+    const earliest = latest(last?.endTime, driven.pitStops(raceId).at(-1)?.endTime)
+    const pressedMs = clock().getTime() - pressedSecondsAgo * 1000
+    const pressed = momentBy(earliest, new Date(pressedMs).toISOString())
+    const isNoted =
+      actualStartTime >= earliest &&
+      actualStartTime <= pressed &&
+      Date.parse(pressed) - Date.parse(actualStartTime) <= notingMs
+    return isNoted ? actualStartTime : pressed
   }
 
   return {
@@ -65,57 +72,83 @@ export function raceWall({ database, clock, races, plans, driven }: RaceParts) {
 
     startStint(race: EnduranceRaceSummary, sent: StintStart) {
       const { stint, pitStop } = running(race.id)
-      if (stint) throw new Refusal(409, `Stint ${stint.stintNumber} is running`)
-      if (pitStop) throw new Refusal(409, 'End the pit stop first')
-      const stintNumber = driven.stints(race.id).length + 1
+      const stintNumber = stint?.stintNumber ?? driven.stints(race.id).length + 1
       const planned = plans.stintsOf(race.id).find((one) => one.stintNumber === stintNumber)
+      const riderId = sent.riderId || planned?.riderId
+      if (stint) {
+        const isThisOne = sent.plannedStintId === planned?.id && riderId === stint.riderId
+        if (sent.plannedStintId && isThisOne) return
+        throw new Refusal(409, `Stint ${stintNumber} is running`)
+      }
+      if (pitStop) throw new Refusal(409, 'End the pit stop first')
       if (sent.plannedStintId && sent.plannedStintId !== planned?.id)
         throw new Refusal(409, `Stint ${stintNumber} is next. Load the race again`)
-      const riderId = sent.riderId || planned?.riderId
       if (!race.riders.some((rider) => rider.riderId === riderId))
         throw new Refusal(409, 'This rider is not in the race')
       driven.startStint(race.id, {
         stintNumber,
         riderId: riderId!,
-        startTime: startBy(driven.stints(race.id).at(-1)?.endTime ?? '', sent.actualStartTime),
+        startTime: startOf(race.id, sent),
       })
     },
 
-    endStint(race: EnduranceRaceSummary, results: StintResults) {
-      const { stint } = running(race.id)
-      if (!stint) throw new Refusal(409, 'No stint is running')
+    endStint(race: EnduranceRaceSummary, results: StintResults, endedById: string) {
+      const stints = driven.stints(race.id)
+      const stint = resultsOf(stints, race, {
+        what: 'Stint',
+        numberOf: ({ stintNumber }) => stintNumber,
+        number: results.stintNumber,
+        form: results.form,
+      })
+      const endTime = stint.endTime ?? momentBy(stint.startTime, results.actualEndTime)
       transaction(database, () => {
-        driven.endStint(stint.id, endBy(stint.startTime, results.actualEndTime), results)
-        planTheRest(race, stint)
+        driven.endStint(stint.id, { endTime, endedById }, results)
+        if (!stint.endTime) planTheRest(race, stint)
       })
     },
 
-    startPitStop(race: EnduranceRaceSummary, sent: PitStopStart) {
+    startPitStop(race: EnduranceRaceSummary, { stintNumber, actualStartTime }: PitStopStart) {
       const { stint, pitStop } = running(race.id)
+      if (pitStop && pitStop.afterStintNumber === stintNumber) return // pressed on both devices
       if (pitStop) throw new Refusal(409, 'A pit stop is running')
+      if (stintNumber && stint?.stintNumber !== stintNumber)
+        throw new Refusal(409, `Stint ${stintNumber} has already ended`)
       if (!stint) throw new Refusal(409, 'A pit stop can only start while a stint is running')
       const stops = driven.pitStops(race.id)
-      const lastEnd = stops.at(-1)?.endTime ?? ''
-      const earliest = lastEnd > stint.startTime ? lastEnd : stint.startTime
+      const last = stops.at(-1)
+      // another device noted the whole stop while this one had no line
+      if (stintNumber && last?.endTime && actualStartTime && actualStartTime < last.endTime)
+        throw new Refusal(409, `Pit stop ${last.pitStopNumber} has already ended`)
       driven.startPitStop(race.id, {
         pitStopNumber: stops.length + 1,
         afterStintNumber: stint.stintNumber,
-        startTime: startBy(earliest, sent.actualStartTime),
+        startTime: momentBy(latest(stint.startTime, last?.endTime), actualStartTime),
       })
     },
 
-    endPitStop(race: EnduranceRaceSummary, results: PitStopResults) {
-      const { pitStop } = running(race.id)
-      if (!pitStop) throw new Refusal(409, 'No pit stop is running')
+    endPitStop(race: EnduranceRaceSummary, results: PitStopResults, endedById: string) {
       const { actualDurationSeconds: seconds, ...work } = results
+      const pitStop = resultsOf(driven.pitStops(race.id), race, {
+        what: 'Pit stop',
+        numberOf: ({ pitStopNumber }) => pitStopNumber,
+        number: results.pitStopNumber,
+        form: results.form,
+      })
       const end = Date.parse(pitStop.startTime) + 1000 * seconds
       const wasMeasured = seconds > 0 && end <= clock().getTime()
-      driven.endPitStop(pitStop.id, wasMeasured ? new Date(end).toISOString() : now(), {
-        ...work,
-        refuelAmountLiters: work.wasRefueling ? work.refuelAmountLiters : null,
-        newFrontTireId: work.wasFrontTireChange ? work.newFrontTireId : null,
-        newRearTireId: work.wasRearTireChange ? work.newRearTireId : null,
-      })
+      const endTime =
+        pitStop.endTime ??
+        momentBy(pitStop.startTime, wasMeasured ? new Date(end).toISOString() : undefined)
+      driven.endPitStop(
+        pitStop.id,
+        { endTime, endedById },
+        {
+          ...work,
+          refuelAmountLiters: work.wasRefueling ? work.refuelAmountLiters : null,
+          newFrontTireId: work.wasFrontTireChange ? work.newFrontTireId : null,
+          newRearTireId: work.wasRearTireChange ? work.newRearTireId : null,
+        },
+      )
     },
   }
 }

@@ -2,61 +2,10 @@ import { expect, test } from 'vitest'
 import { stintEnd, stintStart } from '@/client/features/endurance/live/riderMoments'
 import type { PlannedStint } from '@/contract/enduranceRaces'
 import { strategyText } from '@/contract/strategyConfig'
-import { type Person, serve } from '@/test/serve'
+import { minute, raceDay, start } from '@/test/raceDay'
+import type { Person } from '@/test/serve'
 import { smallTeam } from '@/test/team'
-import { brno, drawnBrno } from '@/test/tracks'
-
-const start = '2026-06-27T08:00:00.000Z'
-const minute = 60_000
-
-/** A team with a race of three hours and two equal riders, and a clock that the test turns. */
-async function raceDay(settings = {}) {
-  let time = Date.parse('2026-06-20T12:00:00Z')
-  const app = await serve({ clock: () => new Date(time) })
-  const team = await smallTeam(app)
-  const { manager, rider } = team
-  const trackId = (await manager.post('/tracks', drawnBrno)).body.data.id
-  const draft = {
-    raceName: 'Three hours of Brno',
-    trackId,
-    raceDate: start,
-    raceDurationMinutes: 180,
-    trackLengthKm: 4,
-    strategyNotes: strategyText({ notes: 'Bring lights', ...settings }),
-  }
-  const { body: race } = await manager.post('/endurance-races', draft)
-  const path = `/endurance-races/${race.id}`
-  const addRider = (person: Person, orderPosition: number) =>
-    manager.post(`${path}/riders`, {
-      riderId: person.id,
-      orderPosition,
-      averageLapTimeMs: 120_000,
-      stintDurationMinutes: 60,
-      fuelConsumptionL100km: 12.5,
-    })
-  await addRider(manager, 1)
-  await addRider(rider, 2)
-
-  const send = async (what: string, body: object = {}) => {
-    const reply = await manager.post(`${path}/${what}`, body)
-    return reply.status === 200 ? reply.body : `${reply.status} ${reply.body.message}`
-  }
-  return {
-    ...team,
-    draft,
-    path,
-    send,
-    addRider,
-    read: async (what = '') => (await manager.get(path + what)).body,
-    at: (minutes: number) => void (time = Date.parse(start) + minutes * minute),
-    started: async () => {
-      await send('calculate-stints')
-      await send('approve-benchmark')
-      time = Date.parse(start)
-      return send('start')
-    },
-  }
-}
+import { brno } from '@/test/tracks'
 
 type Day = Awaited<ReturnType<typeof raceDay>>
 const stop = {
@@ -313,6 +262,19 @@ test('a crash is no lead, and what the plan lacks afterwards is planned anew', a
   expect((await day.manager.put(`${day.path}/unarchive`)).body.phase).toBe('COMPLETED')
 })
 
+test('nothing ends before it began, though the clock of the server was set back', async () => {
+  const { at, send, started } = await raceDay()
+  await started()
+  at(20)
+  await send('stints/start')
+  await send('pit-stops/start')
+  at(10)
+  await send('pit-stops/end', stop)
+  const { actualStints, actualPitStops } = await send('stints/end', { actualLaps: 0 })
+  expect(actualPitStops).toMatchObject([{ duration: 0 }])
+  expect(actualStints).toMatchObject([{ actualDurationMinutes: 0 }])
+})
+
 test('a race waits for the rider who is still out, but not for longer than a day', async () => {
   const day = await raceDay()
   await day.started()
@@ -339,12 +301,21 @@ test('tires are followed from stop to stop', async () => {
     at(index * 30 + 28)
     await send('pit-stops/end', { ...stop, wasRearTireChange: true, newRearTireId })
   }
+  at(61)
+  await send('stints/start')
+  at(70) // a puncture
+  await send('pit-stops/start')
+  at(73)
+  await send('pit-stops/end', { ...stop, wasRearTireChange: true, newRearTireId: 'A spare' })
+  at(90)
+  await send('stints/end', { actualLaps: 12 })
   expect((await rider.get(`${day.path}/analytics`)).body).toMatchObject({
-    totalPitTime: 360,
+    totalPitTime: 540,
     avgPitStopDuration: 180,
     tireUsage: [
       { tireName: 'Torvik Grip R', position: 'Rear', usedAtStint: 2, removedAtStint: 2 },
-      { tireName: 'From the neighbours', position: 'Rear', usedAtStint: 3 },
+      { tireName: 'From the neighbours', position: 'Rear', usedAtStint: 3, removedAtStint: 3 },
+      { tireName: 'A spare', position: 'Rear', usedAtStint: 3 },
     ],
   })
 })

@@ -4,6 +4,7 @@ import type {
   PlannedPitStop,
   PlannedStint,
 } from '@/contract/enduranceRaces'
+import { isSlip, notingMs } from '@/contract/pitWall'
 import { rounded } from '../weather/figures'
 import type { DrivenPitStop, DrivenStint } from './drivenStore'
 import { minutesBetween } from './planStore'
@@ -17,22 +18,26 @@ const isOver = <Run extends { endTime: string | null }>(
 
 export const finished = <Run extends { endTime: string | null }>(runs: Run[]) => runs.filter(isOver)
 
+export const stopSeconds = ({ startTime, endTime }: { startTime: string; endTime: string }) =>
+  Math.round((Date.parse(endTime) - Date.parse(startTime)) / 1000)
+
+/** A stop that runs counts as one until it proves a slip. */
+export const isReal = ({ startTime, endTime }: DrivenPitStop) =>
+  !endTime || !isSlip(stopSeconds({ startTime, endTime }))
+
 /** How long somebody rode in a stint that has ended: not while he stood in the pits. */
 export function riddenMinutes(
   { startTime, endTime }: DrivenStint & { endTime: string },
   pitStops: DrivenPitStop[],
 ) {
   const [start, end] = [Date.parse(startTime), Date.parse(endTime)]
-  const stoodMs = pitStops.reduce((sum, stop) => {
+  const stoodMs = pitStops.filter(isReal).reduce((sum, stop) => {
     const from = Math.max(start, Date.parse(stop.startTime))
     const to = Math.min(end, Date.parse(stop.endTime ?? endTime))
     return sum + Math.max(0, to - from)
   }, 0)
   return (end - start - stoodMs) / 60_000
 }
-
-export const stopSeconds = ({ startTime, endTime }: { startTime: string; endTime: string }) =>
-  Math.round((Date.parse(endTime) - Date.parse(startTime)) / 1000)
 
 /**
  * What so many laps should have taken, less what they took: who crashes early is not ahead.
@@ -80,19 +85,39 @@ export const toActualPitStop = (stop: DrivenPitStop & { endTime: string }): Actu
   rearTireChanged: !!stop.wasRearTireChange,
 })
 
+/**
+ * What was won in the pits over the planned stop. Until the stint has ended its stops count in full:
+ * the planned one is still to come, or not over yet.
+ */
+function pitGainOf(
+  { stintNumber, endTime }: DrivenStint,
+  next: DrivenStint | undefined,
+  { driven, planned }: { driven: Driven; planned: Planned },
+) {
+  const stops = driven.pitStops.filter((stop) => stop.afterStintNumber === stintNumber)
+  const noted = finished(stops).filter(isReal)
+  const backSince = Math.max(...[endTime ?? '', ...noted.map((stop) => stop.endTime)].map(toMs))
+  // nobody takes so long to press a button: the motorcycle stood, whether or not that was noted
+  const waitedMs = next ? Date.parse(next.startTime) - backSince : 0
+  const waitedSeconds = waitedMs > notingMs ? waitedMs / 1000 : 0
+  const stood = noted.reduce((sum, stop) => sum + stopSeconds(stop), waitedSeconds)
+  const isPaid = endTime && stood > 0 && noted.length === stops.filter(isReal).length
+  const plan = planned.pitStops.find(({ afterStintNumber }) => afterStintNumber === stintNumber)
+  return ((isPaid && plan ? plan.plannedDurationSeconds : 0) - stood) / 60
+}
+
+const toMs = (time: string) => Date.parse(time) || 0
+
 /** How many minutes the team is ahead of its plan; nobody knows before the first stint has ended. */
 export function totalDeviation(driven: Driven, planned: Planned) {
-  const stints = finished(driven.stints)
-  if (!stints.length) return null
-  const onTrack = stints.map(
-    (stint) => gainOf(stint, riddenMinutes(stint, driven.pitStops), planned.stints) ?? 0,
-  )
-  const inPits = finished(driven.pitStops).map((stop) => {
-    const plan = planned.pitStops.find(({ pitStopNumber }) => pitStopNumber === stop.pitStopNumber)
-    return plan ? (plan.plannedDurationSeconds - stopSeconds(stop)) / 60 : 0
+  if (!finished(driven.stints).length) return null
+  const minutes = driven.stints.map((stint, index) => {
+    const ridden = isOver(stint) ? riddenMinutes(stint, driven.pitStops) : undefined
+    const onTrack = ridden === undefined ? 0 : (gainOf(stint, ridden, planned.stints) ?? 0)
+    return onTrack + pitGainOf(stint, driven.stints[index + 1], { driven, planned })
   })
   return rounded(
-    [...onTrack, ...inPits].reduce((sum, minutes) => sum + minutes, 0),
+    minutes.reduce((sum, gain) => sum + gain, 0),
     1,
   )
 }

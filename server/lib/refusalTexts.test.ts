@@ -6,6 +6,7 @@ test.each([
   ['fr-FR,de', 'Invalid email or password', 'Invalid email or password'],
   [undefined, 'Stint 3 is running', 'Stint 3 is running'],
   ['pl', 'Stint 3 is running', 'Trwa zmiana 3'],
+  ['de', 'Stint 1 was ended by J. Berg 2', 'Stint 1 wurde bereits von J. Berg 2 beendet'],
   [
     'es',
     'Insufficient quantity available. Available: 2, Requested: 10',

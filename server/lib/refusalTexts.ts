@@ -1,7 +1,10 @@
 import type { Language } from '@/contract/languages'
 import { inLanguage } from './language'
 
-/** What people read when the server says no, by its English words; `#` stands for a number. */
+/**
+ * What people read when the server says no, by its English words; `#` stands for a number, `*` at their
+ * end for a name.
+ */
 const known: Partial<Record<string, Record<Exclude<Language, 'en'>, string>>> = {
   // every call
   'Not found': { pl: 'Nie znaleziono', de: 'Nicht gefunden', es: 'No encontrado' },
@@ -413,6 +416,56 @@ const known: Partial<Record<string, Record<Exclude<Language, 'en'>, string>>> = 
     de: 'Stint # ist der nächste. Laden Sie das Rennen neu',
     es: 'El siguiente es el relevo #. Vuelve a cargar la carrera',
   },
+  'Stint # was ended by *': {
+    pl: 'Zmiana # została już zakończona (*)',
+    de: 'Stint # wurde bereits von * beendet',
+    es: 'El relevo # ya lo terminó *',
+  },
+  'Stint # has already ended': {
+    pl: 'Zmiana # już się zakończyła',
+    de: 'Stint # ist schon beendet',
+    es: 'El relevo # ya ha terminado',
+  },
+  'Stint # has not started yet': {
+    pl: 'Zmiana # jeszcze się nie zaczęła',
+    de: 'Stint # hat noch nicht begonnen',
+    es: 'El relevo # aún no ha empezado',
+  },
+  'No stint is running': {
+    pl: 'Żadna zmiana teraz nie trwa',
+    de: 'Es läuft kein Stint',
+    es: 'No hay ningún relevo en marcha',
+  },
+  'Pit stop # was ended by *': {
+    pl: 'Pit stop # został już zakończony (*)',
+    de: 'Boxenstopp # wurde bereits von * beendet',
+    es: 'La parada # ya la terminó *',
+  },
+  'Pit stop # has already ended': {
+    pl: 'Pit stop # już się zakończył',
+    de: 'Boxenstopp # ist schon beendet',
+    es: 'La parada # ya ha terminado',
+  },
+  'Pit stop # has not started yet': {
+    pl: 'Pit stop # jeszcze się nie zaczął',
+    de: 'Boxenstopp # hat noch nicht begonnen',
+    es: 'La parada # aún no ha empezado',
+  },
+  'No pit stop is running': {
+    pl: 'Żaden pit stop teraz nie trwa',
+    de: 'Es läuft kein Boxenstopp',
+    es: 'No hay ninguna parada en marcha',
+  },
+  'A pit stop can only start while a stint is running': {
+    pl: 'Pit stop można zacząć tylko w trakcie zmiany',
+    de: 'Ein Boxenstopp kann nur während eines Stints beginnen',
+    es: 'Una parada solo puede empezar durante un relevo',
+  },
+  'This rider is not in the race': {
+    pl: 'Ten zawodnik nie startuje w tym wyścigu',
+    de: 'Dieser Fahrer ist nicht im Rennen',
+    es: 'Este piloto no está en la carrera',
+  },
   'End the pit stop first': {
     pl: 'Najpierw zakończ pit stop',
     de: 'Beenden Sie zuerst den Boxenstopp',
@@ -440,9 +493,25 @@ const known: Partial<Record<string, Record<Exclude<Language, 'en'>, string>>> = 
   },
 }
 
+const named = Object.keys(known)
+  .filter((text) => text.endsWith('*'))
+  .map((text) => ({ text, start: new RegExp(`^${text.slice(0, -1).replace(/#/g, '\\d+')}`) }))
+
+/** Takes numbers and a name out of what was said. */
+function partsOf(message: string) {
+  const found = named.find(({ start }) => start.test(message))
+  const [said] = found?.start.exec(message) ?? [message]
+  return {
+    text: found?.text ?? message.replace(/\d+/g, '#'),
+    numbers: said.match(/\d+/g) ?? [],
+    name: message.slice(said.length),
+  }
+}
+
 /** The same in the reader's language. What is not known here stays English. */
 export function inWordsOf(locale: string | undefined, message: string): string {
-  const texts = known[message.replace(/\d+/g, '#')]
+  const { text: key, numbers, name } = partsOf(message)
+  const texts = known[key]
   if (!texts) {
     // a form may have several faults, one sentence each
     const sentences = message.split('. ')
@@ -450,7 +519,7 @@ export function inWordsOf(locale: string | undefined, message: string): string {
       ? sentences.map((sentence) => inWordsOf(locale, sentence)).join('. ')
       : message
   }
-  const numbers = message.match(/\d+/g) ?? []
   const text = inLanguage(locale, { en: message, ...texts })
-  return text === message ? message : text.replace(/#/g, () => numbers.shift() ?? '')
+  if (text === message) return message
+  return text.replace(/[#*]/g, (sign) => (sign === '#' ? (numbers.shift() ?? '') : name))
 }

@@ -171,13 +171,17 @@ export const useEnduranceRace = (id: string) => useQuery(race(id))
 
 const pollMs = 5000
 const idlePollMs = 15_000
+const ridingPollMs = 60_000
 
-/** On the pit wall the clocks tell when to read again, but not that time ran out while nobody rode. */
+/**
+ * On the pit wall the clocks tell when to read again, but not that time ran out while nobody rode, nor
+ * that another device corrected what it had noted.
+ */
 export const useLiveRace = (id: string) =>
   useQuery({
     ...race(id),
     refetchInterval: ({ state: { data } }) =>
-      data?.phase === 'IN_PROGRESS' && !data.currentRiderId && idlePollMs,
+      data?.phase === 'IN_PROGRESS' && (data.currentRiderId ? ridingPollMs : idlePollMs),
   })
 
 /** The clocks of a running race, asked for while the screen is open. */

@@ -1,46 +1,46 @@
-import { Checkbox, FormControlLabel, Stack, Typography } from '@mui/material'
-import type { ReactNode } from 'react'
+import { Box, Checkbox, FormControlLabel, Stack, Typography } from '@mui/material'
+import { type ReactNode, useState } from 'react'
 import { useController, useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { onlyCreates } from '@/client/features/teams/onlyCreates'
-import { RecordForm } from '@/client/ui/RecordForm'
-import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { TextField } from '@/client/ui/TextField'
 import { useRecordForm } from '@/client/ui/useRecordForm'
-import type { EnduranceRace, PitStopResults } from '@/contract/enduranceRaces'
+import type { PitStopResults, PlannedPitStop } from '@/contract/enduranceRaces'
+import { isSlip } from '@/contract/pitWall'
 import { enduranceRaceService } from '../enduranceRaceService'
+import { fromForm } from './fromForm'
+import { currentStintOf, plannedStopOf } from './nextAction'
+import { PlannedWork } from './PlannedWork'
 import { ResultBox } from './ResultBox'
+import { ResultDialog } from './ResultDialog'
 import {
-  noPitStopFields,
+  type Ending,
+  plannedFields,
   type PitStopFields,
   pitStopSchema,
   toPitStopResults,
 } from './resultFields'
 import { useKeepReply } from './useLiveActions'
 
-type Props = {
-  race: EnduranceRace
-  /** How long the stop took when its end was pressed. */
-  elapsed: number
+type Props = Omit<Ending, 'what'> & {
+  pitStops: PlannedPitStop[] | undefined
   onClose: () => void
+}
+
+/** What the plan had for this stop, if it is that one: not a mishap early in the stint, nor a slip. */
+function plannedWork({ race, pitStops, elapsed }: Props) {
+  const halfSeconds = (currentStintOf(race)?.plannedDurationMinutes ?? 0) * 30
+  const isMishap = elapsed.stint > 0 && elapsed.stint - elapsed.pitStop < halfSeconds
+  return isMishap || isSlip(elapsed.pitStop) ? undefined : plannedStopOf(race, pitStops)
 }
 
 export function EndPitStopDialog(props: Props) {
   const { t } = useTranslation('enduranceRaces')
-  return (
-    <ResponsiveDialog
-      open
-      onClose={props.onClose}
-      title={t('live.recordPitStop', 'Record Pit Stop')}
-    >
-      <PitStopForm {...props} />
-    </ResponsiveDialog>
-  )
-}
-
-function PitStopForm({ race, elapsed, onClose }: Props) {
-  const { t } = useTranslation('enduranceRaces')
+  const { race, onClose } = props
   const keep = useKeepReply()
+  const pitStopNumber = race.actualPitStops.length + 1
+  const actualDurationSeconds = props.elapsed.pitStop
+  const [planned] = useState(() => plannedWork(props))
   const form = useRecordForm({
     schema: pitStopSchema({
       number: t('validation.number', 'Enter a number'),
@@ -53,25 +53,35 @@ function PitStopForm({ race, elapsed, onClose }: Props) {
         'Rear tire ID is required when rear tire change is selected',
       ),
     }),
-    fields: noPitStopFields,
-    toDraft: toPitStopResults(elapsed),
+    fields: plannedFields(planned),
+    toDraft: toPitStopResults({ pitStopNumber, actualDurationSeconds }),
     service: onlyCreates(async (results: PitStopResults) =>
-      keep(await enduranceRaceService.endPitStop(race.id, results), { currentPitStopElapsed: 0 }),
+      keep(await enduranceRaceService.endPitStop(race.id, fromForm(results)), {
+        currentPitStopElapsed: 0,
+      }),
     ),
     failed: t('errors.endPitStopFailed', 'Failed to end pit stop'),
     onSaved: onClose,
   })
   return (
-    <RecordForm form={form} onCancel={onClose} saveLabel={t('common:save', 'Save')}>
+    <ResultDialog title={t('live.recordPitStop', 'Record Pit Stop')} form={form} onClose={onClose}>
       <ResultBox
         facts={[
           {
             label: t('stintPlanning.pitStop', 'Pit Stop'),
-            value: `#${race.actualPitStops.length + 1}`,
+            value: `#${pitStopNumber}`,
           },
-          { label: t('live.duration', 'Duration'), value: `${elapsed}s` },
+          { label: t('live.duration', 'Duration'), value: `${actualDurationSeconds}s` },
         ]}
       />
+      {planned && (
+        <Box sx={{ mb: 2 }}>
+          <Typography variant="subtitle2" component="h3" sx={{ mb: 0.5 }}>
+            {t('live.plannedTasks', 'Planned Tasks')}
+          </Typography>
+          <PlannedWork stop={planned} />
+        </Box>
+      )}
       <WorkDone />
       <Stack sx={{ gap: 2, my: 2 }}>
         <TextField
@@ -96,7 +106,7 @@ function PitStopForm({ race, elapsed, onClose }: Props) {
           {...form.register('issues')}
         />
       </Stack>
-    </RecordForm>
+    </ResultDialog>
   )
 }
 

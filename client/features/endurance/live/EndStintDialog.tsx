@@ -3,42 +3,31 @@ import { useTranslation } from 'react-i18next'
 import { onlyCreates } from '@/client/features/teams/onlyCreates'
 import { FormField } from '@/client/ui/FormField'
 import { FormRow } from '@/client/ui/FormRow'
-import { RecordForm } from '@/client/ui/RecordForm'
-import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { TextField } from '@/client/ui/TextField'
 import { useRecordForm } from '@/client/ui/useRecordForm'
-import type { EnduranceRace, StintResults } from '@/contract/enduranceRaces'
+import type { StintResults } from '@/contract/enduranceRaces'
+import { runningStint } from '@/contract/pitWall'
 import { enduranceRaceService } from '../enduranceRaceService'
+import { fromForm } from './fromForm'
+import { LapReading } from './LapReading'
 import { ResultBox } from './ResultBox'
-import { noStintFields, stintSchema, toStintResults } from './resultFields'
+import { ResultDialog } from './ResultDialog'
+import { type Ending, lapsOf, noStintFields, stintSchema, toStintResults } from './resultFields'
 import { stintEnd } from './riderMoments'
+import { readLaps, riddenSoFar } from './stintLaps'
 import { useKeepReply } from './useLiveActions'
 
-type Props = {
-  race: EnduranceRace
-  /** How long the stint ran when its end was pressed. */
-  elapsed: number
+type Props = Omit<Ending, 'what'> & {
   /** What the pit wall counted meanwhile. */
   countedLaps: number
   onClose: () => void
 }
 
-export function EndStintDialog(props: Props) {
-  const { t } = useTranslation('enduranceRaces')
-  return (
-    <ResponsiveDialog
-      open
-      onClose={props.onClose}
-      title={t('live.recordStintResults', 'Record Stint Results')}
-    >
-      <StintForm {...props} />
-    </ResponsiveDialog>
-  )
-}
-
-function StintForm({ race, elapsed, countedLaps, onClose }: Props) {
+export function EndStintDialog({ race, elapsed, countedLaps, onClose }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const keep = useKeepReply()
+  const stintNumber = runningStint(race)?.stintNumber ?? race.currentStintNumber ?? undefined
+  const ridden = riddenSoFar(race, elapsed.stint, elapsed.pitStop)
   const form = useRecordForm({
     schema: stintSchema({
       laps: t('errors.finalLapCountRequired', 'Final lap count is required'),
@@ -46,35 +35,40 @@ function StintForm({ race, elapsed, countedLaps, onClose }: Props) {
       lapTime: t('validation.lapTime', 'This is no lap time'),
     }),
     fields: noStintFields,
-    toDraft: toStintResults(stintEnd(race, elapsed)),
-    service: onlyCreates(async (results: StintResults) =>
-      keep(await enduranceRaceService.endStint(race.id, results), {
-        currentStintElapsed: 0,
-        isOverLimit: false,
-      }),
-    ),
+    toDraft: toStintResults({
+      stintNumber,
+      ridden,
+      endTime: stintEnd(race, elapsed.stint, elapsed.pitStop),
+    }),
+    service: onlyCreates(async (results: StintResults) => {
+      const reply = await enduranceRaceService.endStint(race.id, fromForm(results))
+      // sent again after a lost reply, it may come while the next stint runs
+      keep(reply, reply.currentRiderId ? {} : { currentStintElapsed: 0, isOverLimit: false })
+    }),
     failed: t('errors.endStintFailed', 'Failed to end stint'),
     onSaved: onClose,
   })
   const { errors } = form.formState
   const rider = race.riders.find(({ riderId }) => riderId === race.currentRiderId)?.rider.name
   const minutes = t('createRace.minutes', 'min')
+  const [laps, chosenLaps] = form.watch(['laps', 'chosenLaps'])
+  const storedLaps = lapsOf({ laps, chosenLaps }, ridden)
   return (
-    <RecordForm
+    <ResultDialog
+      title={t('live.recordStintResults', 'Record Stint Results')}
       form={form}
-      onCancel={onClose}
-      saveLabel={t('common:save', 'Save')}
-      isDisabled={!form.watch('laps').trim()}
+      onClose={onClose}
+      isDisabled={!laps.trim() || (!!readLaps(laps, ridden) && storedLaps === undefined)}
     >
       <ResultBox
         facts={[
           {
             label: t('stintPlanning.stint', 'Stint'),
-            value: String(race.currentStintNumber ?? ''),
+            value: String(stintNumber ?? ''),
           },
           {
             label: t('live.duration', 'Duration'),
-            value: `${(elapsed / 60).toFixed(1)} ${minutes}`,
+            value: `${(elapsed.stint / 60).toFixed(1)} ${minutes}`,
           },
           { label: t('live.rider', 'Rider'), value: rider ?? t('common:unknown', 'Unknown') },
         ]}
@@ -91,6 +85,11 @@ function StintForm({ race, elapsed, countedLaps, onClose }: Props) {
             autoFocus
             error={errors.laps?.message}
             {...form.register('laps')}
+          />
+          <LapReading
+            reading={readLaps(laps, ridden)}
+            value={storedLaps}
+            onChange={(chosen) => form.setValue('chosenLaps', String(chosen))}
           />
           {countedLaps > 0 && (
             <Button
@@ -131,6 +130,6 @@ function StintForm({ race, elapsed, countedLaps, onClose }: Props) {
           />
         </FormField>
       </FormRow>
-    </RecordForm>
+    </ResultDialog>
   )
 }

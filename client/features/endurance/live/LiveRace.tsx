@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
 import type { EnduranceRace } from '@/contract/enduranceRaces'
+import { runningStint } from '@/contract/pitWall'
 import { usePlannedPitStops, useTimerStatus } from '../enduranceRaceService'
 import { useMayEditRaces } from '../useMayEditRaces'
 import { DeviationGauge } from './DeviationGauge'
@@ -12,11 +13,13 @@ import { EndStintDialog } from './EndStintDialog'
 import { useLapNotes } from './lapNotes'
 import { LiveRaceTimeline } from './LiveRaceTimeline'
 import { LiveStintControl, lowWindow } from './LiveStintControl'
-import { type LiveAction, nextAction } from './nextAction'
+import { type LiveAction, nextAction, nextStintOf } from './nextAction'
 import { NextStep } from './NextStep'
 import { PlanVsActualCard } from './PlanVsActualCard'
+import type { Ending } from './resultFields'
+import { useLine } from './useLine'
 import { useLiveActions } from './useLiveActions'
-import { elapsedOf, useRun } from './useRun'
+import { elapsedOf, useElapsed, useRun } from './useRun'
 
 type Props = { race: EnduranceRace; onRunChange: () => unknown }
 
@@ -25,31 +28,46 @@ export function LiveRace({ race, onRunChange }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const isWide = useMediaQuery('(min-width:1200px)')
   const mayEdit = useMayEditRaces()
-  const { data: pitStops } = usePlannedPitStops(race.id)
+  const { data: pitStops, refetch: readPitStops } = usePlannedPitStops(race.id)
   const timer = useTimerStatus(race.id, true)
   const stint = useRun(timer.data?.currentStintElapsed, timer.dataUpdatedAt)
   const pitStop = useRun(timer.data?.currentPitStopElapsed, timer.dataUpdatedAt)
   const laps = useLapNotes(race.id, race.currentStintNumber ?? 0)
-  const { startStint, startPitStop, isPending, failure, dismiss } = useLiveActions(race)
-  const [ending, setEnding] = useState<{ what: 'endStint' | 'endPitStop'; elapsed: number }>()
+  const clocks = `${stint?.firstSeenMs} ${pitStop?.firstSeenMs}`
+  const line = useLine(timer.dataUpdatedAt)
+  const { startStint, startPitStop, isPending, failure, dismiss } = useLiveActions(race, {
+    clocks,
+    line,
+  })
+  const [ending, setEnding] = useState<Ending>()
+  const [standIn, setStandIn] = useState<{ stintId: string; riderId: string }>()
 
   // another phone may have pressed: the clocks tell it first
-  const [stintSeen, stopSeen] = [stint?.firstSeenMs, pitStop?.firstSeenMs]
-  useEffect(() => void onRunChange(), [onRunChange, stintSeen, stopSeen])
+  useEffect(() => {
+    void onRunChange()
+    void readPitStops() // the end of a stint may have planned more of them
+  }, [onRunChange, readPitStops, clocks])
 
   function act(action: LiveAction) {
     window.scrollTo(0, 0) // to the clock that it starts or stops
-    if (action === 'startStint') void startStint()
-    else if (action === 'startPitStop') void startPitStop(elapsedOf(stint))
-    else setEnding({ what: action, elapsed: elapsedOf(action === 'endStint' ? stint : pitStop) })
+    const elapsed = { stint: elapsedOf(stint), pitStop: elapsedOf(pitStop) }
+    if (action === 'startStint') void startStint(riderId)
+    else if (action === 'startPitStop') void startPitStop(elapsed.stint)
+    else setEnding({ what: action, race, elapsed })
   }
-  const action = nextAction(race, pitStops, { stint: !!stint, pitStop: !!pitStop })
+  const next = nextStintOf(race)
+  const riderId = standIn?.stintId === next?.id ? standIn?.riderId : next?.riderId
+  const stintMs = Date.parse(runningStint(race)?.actualStartTime ?? '')
+  const atMs = stintMs + useElapsed(stint, 5) * 1000
+  const action = nextAction(race, pitStops, { stint: !!stint, pitStop: !!pitStop }, atMs)
   const running = { race, stint, pitStop, action, isBusy: isPending }
   const nextStep = (
     <NextStep
       {...running}
       pitStops={pitStops}
       onAct={mayEdit ? () => act(action) : undefined}
+      riderId={riderId}
+      onRiderChange={(id) => next && setStandIn({ stintId: next.id, riderId: id })}
       failure={failure}
       onDismiss={dismiss}
     />
@@ -93,10 +111,10 @@ export function LiveRace({ race, onRunChange }: Props) {
       </Box>
       {!isWide && timer.data && <Box sx={foot}>{nextStep}</Box>}
       {ending?.what === 'endStint' && (
-        <EndStintDialog {...{ race }} {...ending} countedLaps={laps.notes.laps} onClose={close} />
+        <EndStintDialog {...ending} countedLaps={laps.notes.laps} onClose={close} />
       )}
       {ending?.what === 'endPitStop' && (
-        <EndPitStopDialog race={race} elapsed={ending.elapsed} onClose={close} />
+        <EndPitStopDialog {...ending} pitStops={pitStops} onClose={close} />
       )}
     </Box>
   )

@@ -1,6 +1,3 @@
-import Build from '@mui/icons-material/Build'
-import DonutLarge from '@mui/icons-material/DonutLarge'
-import LocalGasStation from '@mui/icons-material/LocalGasStation'
 import SportsMotorsports from '@mui/icons-material/SportsMotorsports'
 import { Alert, Box, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
@@ -8,7 +5,9 @@ import { useTranslation } from 'react-i18next'
 import type { EnduranceRace, PlannedPitStop } from '@/contract/enduranceRaces'
 import { formatPitTime } from '../pitTimeFormat'
 import { BigButton } from './BigButton'
-import { currentStintOf, dueStopOf, type LiveAction, nextStintOf } from './nextAction'
+import { currentStintOf, plannedStopOf, type LiveAction, nextStintOf } from './nextAction'
+import { Fact, factLine, PlannedWork, strong } from './PlannedWork'
+import { RiderChoice } from './RiderChoice'
 import { type Run, useElapsed } from './useRun'
 
 type Props = {
@@ -20,6 +19,9 @@ type Props = {
   /** Somebody who only looks on has no button. */
   onAct?: () => void
   isBusy: boolean
+  /** Who rides next. */
+  riderId?: string
+  onRiderChange: (riderId: string) => void
   failure?: string
   onDismiss: () => void
 }
@@ -33,7 +35,11 @@ export function NextStep({ race, pitStops, action, onAct, isBusy, ...props }: Pr
           {props.failure}
         </Alert>
       )}
-      <Coming {...{ race, pitStops, action }} stint={props.stint} pitStop={props.pitStop} />
+      <Coming {...{ race, pitStops, action }} stint={props.stint} pitStop={props.pitStop}>
+        {action === 'startStint' && onAct && (
+          <RiderChoice riders={race.riders} value={props.riderId} onChange={props.onRiderChange} />
+        )}
+      </Coming>
       {onAct && (
         <BigButton isMain variant="contained" action={action} onClick={onAct} loading={isBusy} />
       )}
@@ -41,24 +47,27 @@ export function NextStep({ race, pitStops, action, onAct, isBusy, ...props }: Pr
   )
 }
 
-type ComingProps = Pick<Props, 'race' | 'pitStops' | 'action' | 'stint' | 'pitStop'>
+type ComingProps = Pick<Props, 'race' | 'pitStops' | 'action' | 'stint' | 'pitStop'> & {
+  /** Takes the place of the planned rider. */
+  children?: ReactNode
+}
 
-function Coming({ race, pitStops, action, stint, pitStop }: ComingProps) {
+function Coming({ race, pitStops, action, stint, pitStop, children }: ComingProps) {
   const { t } = useTranslation('enduranceRaces')
   const next = nextStintOf(race)
   const isStop = action === 'startPitStop' || action === 'endPitStop'
   const number = isStop ? race.actualPitStops.length + 1 : next?.stintNumber
-  const stop = dueStopOf(race, pitStops)
+  const stop = plannedStopOf(race, pitStops)
   const wasStopMade = action === 'endStint' && !!stop
   return (
     <Box sx={{ mb: 1.5 }}>
-      <Box sx={line}>
+      <Box sx={factLine}>
         <Typography sx={strong}>
           {isStop
             ? t('live.pitStopNumber', 'Pit Stop #{{number}}', { number })
             : next && t('live.stintNumber', 'Stint {{number}}', { number })}
         </Typography>
-        {next && <Fact icon={<SportsMotorsports />}>{next.rider.name}</Fact>}
+        {children || (next && <Fact icon={<SportsMotorsports />}>{next.rider.name}</Fact>)}
         <Typography component="span" variant="h2" className="num" sx={{ ml: 'auto' }}>
           {action === 'startStint' && next
             ? `${Math.round(next.plannedDurationMinutes)} ${t('createRace.minutes', 'min')}`
@@ -70,31 +79,13 @@ function Coming({ race, pitStops, action, stint, pitStop }: ComingProps) {
         </Typography>
       </Box>
       {isStop && stop && (
-        <Box sx={{ ...line, mt: 0.5 }}>
-          {stop.isRefueling && (
-            <Fact icon={<LocalGasStation />}>{t('live.refueling', 'Refueling')}</Fact>
-          )}
-          {stop.isFrontTireChange && (
-            <Fact icon={<DonutLarge />}>{t('live.frontTire', 'Front Tire')}</Fact>
-          )}
-          {stop.isRearTireChange && (
-            <Fact icon={<DonutLarge />}>{t('live.rearTire', 'Rear Tire')}</Fact>
-          )}
-          {stop.isBrakePadsChange && (
-            <Fact icon={<Build />}>{t('live.brakeService', 'Brake Service')}</Fact>
-          )}
+        <Box sx={{ mt: 0.5 }}>
+          <PlannedWork stop={stop} />
         </Box>
       )}
     </Box>
   )
 }
-
-const Fact = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
-  <Typography component="span" sx={{ ...strong, display: 'flex', alignItems: 'center', gap: 0.75 }}>
-    {icon}
-    {children}
-  </Typography>
-)
 
 /** The planned length of the stint less what has been ridden. */
 function Countdown({ run, minutes }: { run: Run; minutes?: number }) {
@@ -112,12 +103,3 @@ const PitClock = ({ run }: { run: Run }) => (
     {formatPitTime(useElapsed(run))}
   </Box>
 )
-
-const line = {
-  display: 'flex',
-  flexWrap: 'wrap',
-  alignItems: 'center',
-  columnGap: { xs: 1.25, lg: 2 },
-  rowGap: 0.5,
-}
-const strong = { fontSize: { xs: '1rem', lg: '1.25rem' }, fontWeight: 600 }

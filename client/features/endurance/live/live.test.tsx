@@ -1,6 +1,7 @@
 import { AxiosError } from 'axios'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
+import { teamService } from '@/client/state/teamService'
 import { newLongRace } from '@/test/longRace'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
@@ -11,10 +12,14 @@ const button = (name: RegExp | string) => page.getByRole('button', { name, exact
 /** One that has just begun. Its rider runs the pit wall as well. */
 async function runningRace() {
   const id = await newLongRace(new Date().toISOString())
+  await start(id)
+  return id
+}
+
+async function start(id: string) {
   await enduranceRaceService.calculateStints(id)
   await enduranceRaceService.approveBenchmark(id)
   await enduranceRaceService.startRace(id)
-  return id
 }
 
 test('the pit wall goes from one press to the next, and loses nothing over a refusal', async () => {
@@ -69,4 +74,33 @@ test('a stop that was pressed without a line began then', async () => {
   await expect.element(button(/END PIT STOP/)).toBeVisible()
   const [, sent] = start.mock.lastCall!
   expect(Date.parse(sent!.actualStartTime!)).toBeLessThan(again - 2000)
+})
+
+test('a stand-in rides under his own name, and what failed before is settled then', async () => {
+  const id = await newLongRace(new Date().toISOString())
+  const { team } = await teamService.getTeam()
+  const { userId } = await teamService.createGuestRider(team!.id, { name: 'Sam Rivers' })
+  await enduranceRaceService.addEnduranceRider(id, {
+    riderId: userId,
+    orderPosition: 2,
+    averageLapTimeMs: 120_000,
+    stintDurationMinutes: 60,
+    fuelConsumptionL100km: 12.5,
+  })
+  await start(id)
+  await openApp(`/endurance-races/${id}/live`)
+  await page.getByRole('combobox', { name: 'Rider' }).selectOptions('Sam Rivers')
+  const failing = vi
+    .spyOn(enduranceRaceService, 'startStint')
+    .mockRejectedValueOnce(new AxiosError('Network Error'))
+  onTestFinished(() => failing.mockRestore())
+  await button(/START STINT/).click()
+  await expect.element(page.getByRole('alert')).toBeVisible()
+
+  // another device has a line
+  const [, sent] = failing.mock.lastCall!
+  await enduranceRaceService.startStint(id, { riderId: sent!.riderId })
+  await expect.element(page.getByRole('timer')).toBeVisible()
+  await expect.element(page.getByRole('alert')).not.toBeInTheDocument()
+  await expect.element(page.getByText('Sam Rivers').first()).toBeVisible()
 })

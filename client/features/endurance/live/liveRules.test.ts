@@ -1,11 +1,19 @@
 import { expect, test } from 'vitest'
-import type { ActualStint, EnduranceRace, PlannedPitStop } from '@/contract/enduranceRaces'
+import type {
+  ActualPitStop,
+  ActualStint,
+  EnduranceRace,
+  EnduranceRaceRider,
+  PlannedPitStop,
+} from '@/contract/enduranceRaces'
 import { safetyCarOf, toggleSafetyCar } from './lapNotes'
 import { nextAction } from './nextAction'
 import { planVsActual } from './planVsActual'
 import { readBestLap } from './resultFields'
 import { stintEnd, stintStart } from './riderMoments'
+import { readLaps, riddenSoFar } from './stintLaps'
 import { timelineOf } from './timeline'
+import { isPressKept, nextLine } from './useLine'
 import { formatElapsedTime, nextRun } from './useRun'
 
 const start = Date.parse('2026-06-14T08:00:00Z')
@@ -89,29 +97,48 @@ const last = race({
   currentStintNumber: 3,
 })
 
+const mira = { riderId: 'mira', averageLapTimeMs: 120_000, rider: { name: 'Mira' } }
+/** A crash cost the race 20 minutes, and its plan runs out as many before the flag. */
+const early = { ...last, riders: [mira as EnduranceRaceRider], raceDurationMinutes: 206 }
+const withStops = (...actualPitStops: ActualPitStop[]) => race({ ...first, actualPitStops })
+
 test.each([
-  ['nothing runs', race({}), stops, { stint: false, pitStop: false }, 'startStint'],
-  ['the first stint runs', first, stops, stintOnly, 'startPitStop'],
-  ['both clocks run', first, stops, { stint: true, pitStop: true }, 'endPitStop'],
-  ['the last stint runs', last, stops, stintOnly, 'endStint'],
-  ['the same rider goes on without a stop', first, [], stintOnly, 'endStint'],
-  ['the planned stops are not known', first, undefined, stintOnly, 'startPitStop'],
+  ['nothing runs', race({}), stops, { stint: false, pitStop: false }, 0, 'startStint'],
+  ['the first stint runs', first, stops, stintOnly, 55, 'startPitStop'],
+  ['both clocks run', first, stops, { stint: true, pitStop: true }, 60, 'endPitStop'],
+  ['the last stint runs', last, stops, stintOnly, 130, 'endStint'],
+  ['the same rider goes on without a stop', first, [], stintOnly, 55, 'endStint'],
+  ['the planned stops are not known', first, undefined, stintOnly, 55, 'startPitStop'],
+  ['the stop has been made', withStops(stopAt(1, 58)), stops, stintOnly, 62, 'endStint'],
+  ['a puncture cost a stop', withStops(stopAt(1, 40)), stops, stintOnly, 50, 'startPitStop'],
   [
-    'the stop has been made',
-    race({ ...first, actualPitStops: [stopAt(1, 58)] }),
+    'it was a slip',
+    withStops({ ...stopAt(1, 58), duration: 3 }),
     stops,
     stintOnly,
-    'endStint',
-  ],
-  [
-    'a crash cost a stop early in the stint',
-    race({ ...first, actualPitStops: [stopAt(1, 10)] }),
-    stops,
-    stintOnly,
+    59,
     'startPitStop',
   ],
-])('while %s, one thing comes next', (_, now, pitStops, running, action) =>
-  expect(nextAction(now, pitStops, running)).toBe(action),
+  ['the plan runs out early', early, stops, stintOnly, 130, 'startPitStop'],
+  [
+    'its last stop has been made',
+    { ...early, actualPitStops: [stopAt(3, 180)] },
+    stops,
+    stintOnly,
+    184,
+    'endStint',
+  ],
+  ['only the flag is still to come', early, stops, stintOnly, 205, 'endStint'],
+  [
+    'the team is as much ahead',
+    { ...early, totalDeviation: 20 },
+    stops,
+    stintOnly,
+    130,
+    'endStint',
+  ],
+])('while %s, one thing comes next', (_, now, pitStops, running, minutes, action) =>
+  expect(nextAction(now, pitStops, running, Date.parse(at(minutes)))).toBe(action),
 )
 
 test.each([
@@ -127,6 +154,13 @@ test.each([
     { ...first, actualPitStops: [stopAt(1, 10)] },
     60,
     60,
+  ],
+  ['after a slip, when it is pressed', withStops({ ...stopAt(1, 59), duration: 3 }), 60, 60],
+  [
+    'with its stop, where the plan ran out',
+    { ...early, actualPitStops: [stopAt(3, 180)] },
+    58,
+    180,
   ],
   ['after a last splash, with the race', { ...last, actualPitStops: [stopAt(3, 178)] }, 56, 182],
 ])('a stint ends %s', (_, now, elapsedMinutes, minutes) =>
@@ -148,18 +182,20 @@ test.each([
   expect(stintStart(now)).toBe(minutes === undefined ? undefined : at(minutes)),
 )
 
-test('a stint is either finished or running, and a stop follows its own', () => {
+test('a stint is either finished or running, and a stop stands where it happened', () => {
   const items = timelineOf(
     race({
       actualStints: [driven(1, 30), driven(2)],
-      actualPitStops: [stopAt(1, 60)],
+      actualPitStops: [stopAt(1, 20), stopAt(2, 60), stopAt(3, 80)],
       currentStintNumber: 2,
     }),
   )
   expect(items.map(({ type, number, status }) => `${type} ${number} ${status}`)).toEqual([
     'stint 1 completed',
     'pitstop 1 completed',
+    'pitstop 2 completed',
     'stint 2 in_progress',
+    'pitstop 3 completed',
     'stint 3 upcoming',
   ])
 })
@@ -191,6 +227,37 @@ test('laps behind the safety car are not green', () => {
   expect(safetyCarOf({ laps: 12, safetyCar: out }).outSinceLap).toBe(10)
   const over = toggleSafetyCar({ laps: 14, safetyCar: out })
   expect(safetyCarOf({ laps: 20, safetyCar: over })).toMatchObject({ scLaps: 4, greenLaps: 16 })
+})
+
+const inStint = { expectedLaps: 28.4, lapsBefore: 148 }
+test.each([
+  ['23', inStint, 23, true],
+  ['171', inStint, 23, true],
+  ['99', inStint, undefined, false],
+  ['0', { expectedLaps: 0.9, lapsBefore: 148 }, 0, true],
+  ['171', { expectedLaps: 28.4, lapsBefore: 0 }, undefined, false],
+  // after a crash on the second lap nobody knows which of the two was read
+  ['29', { expectedLaps: 28.4, lapsBefore: 2 }, 29, false],
+  ['many', inStint, undefined, undefined],
+])('"%s" off the timing screen, for %j: %s laps', (text, ridden, laps, isSure) => {
+  const reading = readLaps(text, ridden)
+  expect([reading?.laps, reading?.isSure]).toEqual([laps, isSure])
+})
+
+test('the time in the pits is not ridden, and a slip is', () => {
+  const stopped = withStops(stopAt(1, 20), { ...stopAt(2, 40), duration: 10 })
+  const now = { ...stopped, actualStints: [driven(1)] }
+  expect(riddenSoFar(now, 3600, 50).expectedLaps).toBe((3600 - 190 - 50) / 120)
+})
+
+test.each([
+  ['while there is no line', 400, 0, true],
+  ['as soon as there is one', 400, 395, true],
+  ['long after it came back', 400, 100, false],
+])('a press without a line, pressed again %s', (_, again, backAt, isKept) => {
+  let line = { readAtMs: 0, sinceMs: 0 }
+  for (let read = backAt; backAt && read <= again; read += 5) line = nextLine(line, read * 1000)
+  expect(isPressKept(1000, line, again * 1000)).toBe(isKept)
 })
 
 test.each([

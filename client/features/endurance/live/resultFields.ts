@@ -1,6 +1,20 @@
 import { z } from 'zod'
 import { isDecimalOrEmpty, readDecimal } from '@/client/ui/decimalNumber'
-import type { PitStopResults, StintResults } from '@/contract/enduranceRaces'
+import type {
+  EnduranceRace,
+  PitStopResults,
+  PlannedPitStop,
+  StintResults,
+} from '@/contract/enduranceRaces'
+import { type Ridden, readLaps } from './stintLaps'
+
+/** What is being noted, as it stood when its end was pressed. Meanwhile others may go on. */
+export type Ending = {
+  what: 'endStint' | 'endPitStop'
+  race: EnduranceRace
+  /** Seconds. */
+  elapsed: { stint: number; pitStop: number }
+}
 
 const lapForm = /^(?:(\d+):(?=[0-5]?\d(?:\D|$)))?(\d+)(?:[.,](\d+))?$/
 
@@ -13,16 +27,44 @@ export function readBestLap(text: string) {
 
 const orNone = (text: string) => text.trim() || undefined
 
-export type StintFields = { laps: string; fuel: string; bestLap: string; notes: string }
+export type StintFields = {
+  laps: string
+  /** Which reading of them holds, where that was asked. */
+  chosenLaps: string
+  fuel: string
+  bestLap: string
+  notes: string
+}
 
-export const noStintFields: StintFields = { laps: '', fuel: '', bestLap: '', notes: '' }
+export const noStintFields: StintFields = {
+  laps: '',
+  chosenLaps: '',
+  fuel: '',
+  bestLap: '',
+  notes: '',
+}
 
-/** `actualEndTime`: when the button was pressed. To type the rest takes time. */
+/** The laps that will be stored; nothing while that is still a question. */
+export function lapsOf(
+  { laps, chosenLaps }: Pick<StintFields, 'laps' | 'chosenLaps'>,
+  ridden: Ridden,
+) {
+  const reading = readLaps(laps, ridden)
+  return reading?.choices.find((choice) => String(choice) === chosenLaps) ?? reading?.laps
+}
+
+type Stint = {
+  stintNumber?: number
+  ridden: Ridden
+  /** When the button was pressed. */ endTime?: string
+}
+
 export const toStintResults =
-  (actualEndTime?: string) =>
+  ({ stintNumber, ridden, endTime }: Stint) =>
   (fields: StintFields): StintResults => ({
-    actualEndTime,
-    actualLaps: readDecimal(fields.laps) ?? 0,
+    stintNumber,
+    actualEndTime: endTime,
+    actualLaps: lapsOf(fields, ridden) ?? 0,
     actualFuelUsedLiters: readDecimal(fields.fuel),
     actualBestLapMs: readBestLap(fields.bestLap),
     notes: fields.notes,
@@ -39,6 +81,7 @@ const amount = (message: string) =>
 export const stintSchema = (messages: StintMessages) =>
   z.object({
     laps: z.string().refine((text) => /^\s*\d+\s*$/.test(text), messages.laps),
+    chosenLaps: z.string(),
     fuel: amount(messages.number),
     bestLap: z
       .string()
@@ -60,7 +103,7 @@ export type PitStopFields = {
   issues: string
 }
 
-export const noPitStopFields: PitStopFields = {
+const noPitStopFields: PitStopFields = {
   refueling: false,
   rearTire: false,
   frontTire: false,
@@ -74,10 +117,19 @@ export const noPitStopFields: PitStopFields = {
   issues: '',
 }
 
+/** What was planned counts as done, unless there is more to say about it. */
+export const plannedFields = (planned?: PlannedPitStop): PitStopFields => ({
+  ...noPitStopFields,
+  refueling: !!planned?.isRefueling,
+  brakes: !!planned?.isBrakePadsChange,
+})
+
+type Stop = Pick<PitStopResults, 'pitStopNumber' | 'actualDurationSeconds'>
+
 export const toPitStopResults =
-  (actualDurationSeconds: number) =>
+  (stop: Stop) =>
   (fields: PitStopFields): PitStopResults => ({
-    actualDurationSeconds,
+    ...stop,
     wasRefueling: fields.refueling,
     refuelAmountLiters: fields.refueling ? readDecimal(fields.refuelAmount) : undefined,
     wasFrontTireChange: fields.frontTire,

@@ -14,28 +14,24 @@ export type TimelineItem = { number: number } & (
 
 const mostUpcoming = 5
 
-/** Driven, running and coming, in the order of the race. A stop follows the stint of its number. */
+/** Driven and running in the order in which it happened, then what comes. */
 export function timelineOf(race: EnduranceRace): TimelineItem[] {
-  const driven = race.actualStints.filter(({ endTime }) => endTime)
-  const drivenNumbers = new Set(driven.map(({ stintNumber }) => stintNumber))
-  const current = race.currentStintNumber
-  const isRunning = race.phase === 'IN_PROGRESS' && !!current && !drivenNumbers.has(current)
-
-  const items: TimelineItem[] = [
-    ...driven.map(
-      (data) => ({ type: 'stint', status: 'completed', number: data.stintNumber, data }) as const,
-    ),
-    ...race.actualPitStops.map(
-      (data) =>
-        ({ type: 'pitstop', status: 'completed', number: data.pitStopNumber, data }) as const,
-    ),
-    ...(isRunning ? [{ type: 'stint', status: 'in_progress', number: current } as const] : []),
-    ...race.stints
-      .filter(({ stintNumber }) => !drivenNumbers.has(stintNumber) && stintNumber !== current)
-      .slice(0, mostUpcoming)
-      .map(
-        (data) => ({ type: 'stint', status: 'upcoming', number: data.stintNumber, data }) as const,
-      ),
-  ]
-  return items.toSorted((a, b) => a.number - b.number)
+  const drivenNumbers = new Set(race.actualStints.map(({ stintNumber }) => stintNumber))
+  const happened = [
+    ...race.actualStints.map((data) => ({
+      at: data.actualStartTime,
+      item: data.endTime
+        ? ({ type: 'stint', status: 'completed', number: data.stintNumber, data } as const)
+        : ({ type: 'stint', status: 'in_progress', number: data.stintNumber } as const),
+    })),
+    ...race.actualPitStops.map((data) => ({
+      at: data.startTime,
+      item: { type: 'pitstop', status: 'completed', number: data.pitStopNumber, data } as const,
+    })),
+  ].toSorted((a, b) => Date.parse(a.at) - Date.parse(b.at))
+  const coming = race.stints
+    .filter(({ stintNumber }) => !drivenNumbers.has(stintNumber))
+    .slice(0, mostUpcoming)
+    .map((data) => ({ type: 'stint', status: 'upcoming', number: data.stintNumber, data }) as const)
+  return [...happened.map(({ item }) => item), ...coming]
 }

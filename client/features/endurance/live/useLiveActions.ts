@@ -6,10 +6,12 @@ import { countOnce } from '@/client/api/formKey'
 import { useFailureText } from '@/client/ui/failure'
 import { useOnce } from '@/client/ui/useOnce'
 import type { EnduranceRace, TimerStatus } from '@/contract/enduranceRaces'
+import { runningStint } from '@/contract/pitWall'
 import { enduranceKeys } from '../enduranceKeys'
 import { enduranceRaceService } from '../enduranceRaceService'
 import { nextStintOf } from './nextAction'
 import { momentOfStint, stintStart } from './riderMoments'
+import { isPressKept, type useLine } from './useLine'
 
 const stopped: TimerStatus = {
   currentStintElapsed: 0,
@@ -39,27 +41,47 @@ export function useKeepReply() {
   }
 }
 
+type Running = {
+  /** Tells one state of the clocks from the next. */
+  clocks: string
+  line: ReturnType<typeof useLine>
+}
+
+/** A press that found no line. */
+type Missed = { what: string; clocks: string; pressedMs: number; elapsed: number }
+
 /** What the pit wall starts with one press. */
-export function useLiveActions(race: EnduranceRace) {
+export function useLiveActions(race: EnduranceRace, { clocks, line }: Running) {
   const { t } = useTranslation('enduranceRaces')
   const queries = useQueryClient()
   const textOf = useFailureText()
   const keep = useKeepReply()
   const once = useOnce()
-  const [failure, setFailure] = useState<string>()
-  /** When a stop was pressed that found no line, by the clock of its stint. */
-  const [missed, setMissed] = useState<{ stintNumber: number | null; elapsed: number }>()
+  const [failure, setFailure] = useState<{ text: string; clocks: string }>()
+  const [missed, setMissed] = useState<Missed>()
   const { mutateAsync, isPending } = useMutation({
     mutationFn: (act: () => Promise<void>) => act(),
   })
 
-  const run = (act: () => Promise<void>, failed: string) =>
+  /** Whoever presses again because there was no line means what began with the first press. */
+  function firstPress(what: string, elapsed = 0) {
+    const now = { what, clocks, pressedMs: Date.now(), elapsed }
+    const isAgain =
+      missed?.what === what &&
+      missed.clocks === clocks &&
+      isPressKept(missed.pressedMs, line, now.pressedMs)
+    return isAgain ? { ...missed, isAgain } : { ...now, isAgain }
+  }
+
+  const run = (press: Missed, act: () => Promise<void>, failed: string) =>
     once(async () => {
       setFailure(undefined)
+      setMissed(press)
       try {
         await mutateAsync(act)
+        setMissed(undefined)
       } catch (error) {
-        setFailure(textOf(error, failed))
+        setFailure({ text: textOf(error, failed), clocks })
         // often another phone was quicker, and what stands here is old
         if (!(error instanceof Refused)) return
         setMissed(undefined)
@@ -67,40 +89,50 @@ export function useLiveActions(race: EnduranceRace) {
       }
     })
 
-  async function startStint() {
+  /** `riderId`: who rides, if it is not the planned one. */
+  async function startStint(standInId?: string) {
     const planned = nextStintOf(race)
-    if (!planned?.riderId)
-      return setFailure(
-        t(
+    const riderId = standInId || planned?.riderId
+    if (!planned || !riderId)
+      return setFailure({
+        text: t(
           'errors.noPlannedRiderForStint',
           'No planned rider for this stint. Please ensure stints are calculated and riders assigned.',
         ),
-      )
-    const { id: plannedStintId, riderId } = planned
+        clocks,
+      })
+    const press = firstPress(`start ${planned.id}`)
     const body = countOnce(
-      { riderId, plannedStintId, actualStartTime: stintStart(race) },
-      `start ${plannedStintId}`,
+      {
+        riderId,
+        plannedStintId: planned.id,
+        actualStartTime: stintStart(race),
+        pressedSecondsAgo: press.isAgain
+          ? Math.round((Date.now() - press.pressedMs) / 1000)
+          : undefined,
+      },
+      press.what,
     )
     return run(
+      press,
       async () =>
-        keep(await enduranceRaceService.startStint(race.id, body), { currentStintElapsed: 1 }),
+        keep(await enduranceRaceService.startStint(race.id, body), {
+          currentStintElapsed: Math.max(1, body.pressedSecondsAgo ?? 0),
+        }),
       t('errors.startStintFailed', 'Failed to start stint'),
     )
   }
 
-  /** Whoever presses again because there was no line means the stop that began with the first press. */
   function startPitStop(elapsed: number) {
-    const stintNumber = race.currentStintNumber
-    const began = missed?.stintNumber === stintNumber ? missed.elapsed : undefined
+    const stintNumber = runningStint(race)?.stintNumber
+    const press = firstPress(`stop ${stintNumber}`, elapsed)
+    const actualStartTime = press.isAgain ? momentOfStint(race, press.elapsed) : undefined
     return run(
-      async () => {
-        setMissed({ stintNumber, elapsed: began ?? elapsed })
-        const body = began === undefined ? {} : { actualStartTime: momentOfStint(race, began) }
-        keep(await enduranceRaceService.startPitStop(race.id, body), {
-          currentPitStopElapsed: Math.max(1, elapsed - (began ?? elapsed)),
-        })
-        setMissed(undefined)
-      },
+      press,
+      async () =>
+        keep(await enduranceRaceService.startPitStop(race.id, { stintNumber, actualStartTime }), {
+          currentPitStopElapsed: Math.max(1, elapsed - press.elapsed),
+        }),
       t('errors.startPitStopFailed', 'Failed to start pit stop'),
     )
   }
@@ -108,5 +140,12 @@ export function useLiveActions(race: EnduranceRace) {
     setFailure(undefined)
     setMissed(undefined)
   }
-  return { startStint, startPitStop, isPending, failure, dismiss }
+  return {
+    startStint,
+    startPitStop,
+    isPending,
+    /** What went wrong before the clocks changed is settled. */
+    failure: failure?.clocks === clocks ? failure.text : undefined,
+    dismiss,
+  }
 }

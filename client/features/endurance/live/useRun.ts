@@ -33,9 +33,9 @@ const everySecond = (redraw: () => void) => {
 export const elapsedOf = (run: Run | undefined) =>
   run ? Math.max(1, Math.floor((Date.now() - run.startMs) / 1000)) : 0
 
-/** Goes on between two reads, and without a line. */
-export const useElapsed = (run: Run | undefined) =>
-  useSyncExternalStore(everySecond, () => elapsedOf(run))
+/** Goes on between two reads, and without a line. `step`: how many seconds it leaps at once. */
+export const useElapsed = (run: Run | undefined, step = 1) =>
+  useSyncExternalStore(everySecond, () => Math.floor(elapsedOf(run) / step) * step)
 
 /** "01:02:05"; long races have hundreds of hours. */
 export function formatElapsedTime(seconds: number) {
