@@ -50,6 +50,19 @@ export function urgencyOf(stock: number, soon: number, season = soon): RestockUr
   return stock > 0 && stock >= 2 * season ? 'SURPLUS' : 'SUFFICIENT'
 }
 
+/** What was ridden on each motorcycle, and under null on all together. */
+function ridesByMotorcycle(rides: Season['rides']) {
+  const figures = new Map<string | null, { count: number; days: Set<string> }>()
+  for (const { motorcycleId, day } of rides)
+    for (const key of new Set([motorcycleId, null])) {
+      const ridden = figures.get(key) ?? { count: 0, days: new Set() }
+      ridden.count++
+      ridden.days.add(day)
+      figures.set(key, ridden)
+    }
+  return figures
+}
+
 /** How far the shelf will take its rider, for each part that was used before. */
 export function predictions({ parts, rides, events }: Season, now: Date): RiderRestockPrediction[] {
   const today = dayText(now.getTime())
@@ -57,11 +70,12 @@ export function predictions({ parts, rides, events }: Season, now: Date): RiderR
   const ahead = daysOf(events, today)
   const soon = ahead.filter((day) => day <= soonEnds)
   const upcoming = events.filter(({ lastDay }) => lastDay >= today)
+  const riddenOn = ridesByMotorcycle(rides)
 
   return parts.flatMap(({ id, name, category, quantity, motorcycleId, used }) => {
-    const ridden = rides.filter((ride) => !motorcycleId || ride.motorcycleId === motorcycleId)
-    if (!used || ridden.length < leastRides) return []
-    const rate = used / new Set(ridden.map(({ day }) => day)).size
+    const ridden = riddenOn.get(motorcycleId)
+    if (!used || !ridden || ridden.count < leastRides) return []
+    const rate = used / ridden.days.size
     const neededForPlanned = rounded(rate * soon.length * buffer)
     const neededForAllEvents = rounded(rate * ahead.length * buffer)
     return {
@@ -72,7 +86,7 @@ export function predictions({ parts, rides, events }: Season, now: Date): RiderR
       currentStock: quantity,
       usageMetrics: {
         trackDays: { rate, neededForPlanned },
-        sessions: { rate: used / ridden.length },
+        sessions: { rate: used / ridden.count },
       },
       neededForAllEvents,
       upcomingEvents: {
