@@ -6,9 +6,11 @@ import { writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress } from 'node:zlib'
+import { serialize } from 'node:v8'
 import type { Plugin, Rolldown, ViteDevServer } from 'vite'
 import { defineConfig } from 'vitest/config'
 import { completeTexts, type Texts } from './client/i18n/completeTexts.ts'
+import { townList, zoneList } from './server/tracks/townList.ts'
 import { chromium } from './test/chromium.ts'
 import { quickHash, testServer } from './test/testServer.ts'
 
@@ -107,6 +109,17 @@ function precompress(): Plugin {
   }
 }
 
+/** Puts the towns in order for the server, which looks them up in these files. */
+const towns: Plugin = {
+  name: 'towns',
+  apply: (_config, { isSsrBuild }) => !!isSsrBuild,
+  async generateBundle() {
+    const lists = { 'towns.bin': await townList(), 'zones.bin': await zoneList() }
+    for (const [fileName, list] of Object.entries(lists))
+      this.emitFile({ type: 'asset', fileName, source: serialize(list) })
+  },
+}
+
 /**
  * Left alone, a screen would arrive in dozens of small files. The first rule that fits a module
  * decides. `kit` comes with every screen: parts of `ui/` that need charts or maps belong into a
@@ -127,7 +140,7 @@ if (inTests) Object.assign(process.env, testServer)
 else process.env['DATABASE'] ||= 'dev.sqlite'
 
 export default defineConfig(({ isSsrBuild }) => ({
-  plugins: [react(), texts(), startEarly, precompress(), api()],
+  plugins: [react(), texts(), startEarly, precompress(), towns, api()],
   resolve: { tsconfigPaths: true },
   cacheDir: process.env['VITE_CACHE_DIR'], // two runs at the same time need one each
   // a package found in the middle of a test run would reload the page

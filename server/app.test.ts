@@ -2,7 +2,7 @@ import { once } from 'node:events'
 import { mkdtempSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { type AddressInfo, connect } from 'node:net'
 import { tmpdir } from 'node:os'
-import { gunzipSync } from 'node:zlib'
+import { brotliDecompressSync, gunzipSync } from 'node:zlib'
 import { expect, test } from 'vitest'
 import { join, serve } from '@/test/serve'
 
@@ -16,15 +16,19 @@ test('the server ends although a browser holds a spare line open', async () => {
   expect(app.database.open).toBe(false)
 }, 10_000)
 
-test('long replies travel compressed, to whoever can read them', async () => {
+test.each([
+  ['gzip, deflate, br', 'br', brotliDecompressSync],
+  ['gzip, deflate', 'gzip', gunzipSync], // as browsers ask without https
+])('long replies travel compressed to whoever reads %s', async (accepted, encoding, unpack) => {
   const { app, headers } = await join(await serve())
   const ask = (more: object) =>
     app.inject({ url: '/api/tracks/official-tracks', headers: { ...headers, ...more } })
-  const [plain, packed] = [await ask({}), await ask({ 'accept-encoding': 'gzip, br' })]
-  expect(packed.headers).toMatchObject({ 'content-encoding': 'gzip', vary: 'accept-encoding' })
+  const [plain, packed] = [await ask({}), await ask({ 'accept-encoding': accepted })]
+  expect(packed.headers).toMatchObject({ 'content-encoding': encoding, vary: 'accept-encoding' })
   expect(plain.headers['cache-control']).toBe('no-store') // other people use the same browser
+  expect(plain.headers['content-type']).toBe('application/json; charset=utf-8')
   expect(packed.rawPayload.length).toBeLessThan(plain.rawPayload.length / 3)
-  expect(gunzipSync(packed.rawPayload).toString()).toBe(plain.body)
+  expect(unpack(packed.rawPayload).toString()).toBe(plain.body)
 })
 
 test('what the server keeps on the disk is for its own user alone', async () => {

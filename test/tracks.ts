@@ -1,4 +1,5 @@
 import type { TrackDraft } from '@/contract/tracks'
+import { countLaps } from '@/server/sessions/figures'
 import type { Person } from './serve'
 
 export const brno = {
@@ -61,5 +62,6 @@ export function ride(rider: Person, { laps = [], isWet = false, ...values }: Rid
     'INSERT INTO lapTime (id, sessionId, lapNumber, position, time) VALUES (?, ?, ?, ?, ?)',
   )
   laps.forEach((time, index) => addLap.run(crypto.randomUUID(), id, index + 1, index, time))
+  countLaps(database)(id)
   return id
 }

@@ -5,6 +5,7 @@ import type { UserRole } from '@/contract/auth'
 import type { Access, Address, FamilyName, Need, Owner } from './access'
 import type { CreatedOnce } from './createdOnce'
 import type { limits } from './limits'
+import { type LongList, writtenInSlices } from './longList'
 import { Refusal } from './refusal'
 import { readUpload, type Upload } from './upload'
 
@@ -22,7 +23,18 @@ type Sent<Route, Call> = {
   file?: Upload
 }
 
-type Reply<Call> = Said<Call, 'reply'> | Promise<Said<Call, 'reply'>>
+type Reply<Call> = InSlices<Said<Call, 'reply'>> | Promise<InSlices<Said<Call, 'reply'>>>
+
+/** Where a list is due, one that is read slice by slice will do. */
+type InSlices<Value> =
+  | Value
+  | (Value extends (infer Item)[]
+      ? LongList<Item>
+      : Value extends { data?: infer Data }
+        ? NonNullable<Data> extends (infer Item)[]
+          ? Envelope<LongList<Item>>
+          : never
+        : never)
 
 /** A call that somebody signed in makes. */
 type Signed<Route, Call> = {
@@ -138,7 +150,11 @@ export function router(app: FastifyInstance, gate: Gate) {
         bodyLimit,
         // of strangers no large body is even read
         onRequest: bodyLimit && !open ? (request) => refuseStrangers(gate, request) : undefined,
-        handler: (request) => answer(gate, { route, handler, family }, request),
+        async handler(request, reply) {
+          const said = await answer(gate, { route, handler, family }, request)
+          const text = await writtenInSlices(said)
+          return text ? reply.type('application/json; charset=utf-8').send(text) : said
+        },
       })
     }
   }

@@ -4,7 +4,6 @@ import type { UserSettings } from '@/contract/settings'
 import type { Setup } from '@/contract/setups'
 import type { PackingSuggestion, StockStatus } from '@/contract/packing'
 import type { SparePart } from '@/contract/spareParts'
-import type { Tire } from '@/contract/tires'
 import { kmPerDay, toRide } from '../aiCoach/rides'
 import type { ChecklistStore } from '../checklist/checklistStore'
 import type { EventEquipmentStore } from '../events/eventEquipmentStore'
@@ -16,7 +15,7 @@ import type { SessionStore } from '../sessions/sessionStore'
 import type { SettingsStore } from '../settings/settingsStore'
 import type { SetupStore } from '../setups/setupStore'
 import type { SparePartStore } from '../spareParts/sparePartStore'
-import type { TireStore } from '../tires/tireStore'
+import type { TireStore, UsableTire } from '../tires/tireStore'
 import type { ReadWeather } from '../weather/trackWeather'
 import { type RidingWeather, ridingWeather } from './ridingWeather'
 
@@ -47,9 +46,9 @@ export type PackingFacts = {
   weather?: RidingWeather
   /** What the rider means to ride, or does. */
   setup?: Setup
-  planned: Tire[]
+  planned: UsableTire[]
   /** Other tires that could be ridden. */
-  otherTires: Tire[]
+  otherTires: UsableTire[]
   /** On the same motorcycle, with another rear sprocket, and ridden at this track before. */
   otherGearing: Setup[]
   /** His latest dry session at this track that has tire pressures. */
@@ -100,11 +99,11 @@ function gearOf(
   { setups, tires, parts, records }: PackingSources,
 ) {
   const motorcycleId = set?.motorcycleId
-  const sheets = setups.list(owner, false)
+  const ridden = new Set(rides.flatMap((ride) => ride.setupId ?? []))
+  const sheets = setups.list(owner, false, [...ridden, set?.setupId ?? ''])
   const setup = sheets.find(({ id }) => id === set?.setupId)
-  const ridden = new Set(rides.map((ride) => ride.setupId))
-  const isOn = ({ id }: Tire) => id === set?.frontTireId || id === set?.rearTireId
-  const usable = tires.list(owner, false).filter(({ status }) => status !== 'Retired')
+  const isOn = ({ id }: UsableTire) => id === set?.frontTireId || id === set?.rearTireId
+  const usable = tires.usable(owner)
   const [oil] = motorcycleId ? records.oilRows(owner, motorcycleId) : []
   const { distance, unit } = oil ? oilService(oil) : {}
   return {

@@ -2,9 +2,9 @@ import type { ChecklistCategory } from '@/contract/events'
 import type { PackingSuggestion, StockStatus } from '@/contract/packing'
 import type { UserSettings } from '@/contract/settings'
 import type { SparePartCategory } from '@/contract/spareParts'
-import type { Tire } from '@/contract/tires'
 import { decimalSigns, inLanguage } from '../lib/language'
 import { milesPerKilometre } from '../maintenance/oilService'
+import type { UsableTire } from '../tires/tireStore'
 import type { PackingFacts, StockedPart } from './packingFacts'
 import { packingTexts, sources } from './packingTexts'
 
@@ -27,7 +27,7 @@ const brokenFirst: SparePartCategory[] = [
   'FLUIDS_CHEMICALS',
 ]
 
-const labelOf = ({ uniqueID, make, model }: Tire) => `${make} ${model} (${uniqueID})`
+const labelOf = ({ uniqueID, make, model }: UsableTire) => `${make} ${model} (${uniqueID})`
 
 const distanceText = (km: number, { distanceUnit }: UserSettings) =>
   distanceUnit === 'mi' ? `${Math.round(km * milesPerKilometre)} mi` : `${Math.round(km)} km`
@@ -52,7 +52,7 @@ const when = (holds: unknown, finding: Finding = {}) => (holds ? [finding] : [])
 const sourceOf = ({ weather }: PackingFacts, locale?: string) =>
   inLanguage(locale, sources[weather?.isEstimate ? 'estimate' : 'forecast'])
 
-const isRain = ({ type }: Tire) => type === 'Rain' || type === 'Wet'
+const isRain = ({ type }: UsableTire) => type === 'Rain' || type === 'Wet'
 
 const before: Partial<Record<keyof typeof packingTexts, Rule>> = {
   basics: ({ ownChecklist }) => when(ownChecklist.length === 0),

@@ -1,22 +1,20 @@
 import type { LapStats } from '@/contract/sessions'
 
-/** What the database sums up over laps: their number, quickest, slowest, total and total of squares. */
-export type LapSums = [
-  count: number,
-  min: number | null,
-  max: number | null,
-  total: number,
-  squares: number,
-]
+/** What a row of `session` says of its stored laps: see `countLaps`. */
+export type LapSums = {
+  storedLaps: number
+  quickestLap: number | null
+  slowestLap: number | null
+  lapsTime: number
+  lapsSquared: number
+}
 
-/** For a row of `session`, as JSON. */
-export const lapSums = `(SELECT json_array(count(*), min(time), max(time),
-    coalesce(sum(time), 0), coalesce(sum(time * time), 0))
-  FROM lapTime WHERE sessionId = session.id)`
+export const lapSums = 'storedLaps, quickestLap, slowestLap, lapsTime, lapsSquared'
 
 /** How quick and how even the laps of a session were. */
-export function lapStats([count, min, max, total, squares]: LapSums): LapStats {
+export function lapStats(sums: LapSums): LapStats {
+  const { storedLaps: count, quickestLap: min, slowestLap: max, lapsTime, lapsSquared } = sums
   if (count === 0) return { min, max, avg: null, stddev: null, count }
-  const spread = Math.max(0, count * squares - total ** 2) // whole numbers: equal laps give exactly 0
-  return { min, max, avg: total / count, stddev: Math.sqrt(spread) / count, count }
+  const spread = Math.max(0, count * lapsSquared - lapsTime ** 2) // whole numbers: equal laps give exactly 0
+  return { min, max, avg: lapsTime / count, stddev: Math.sqrt(spread) / count, count }
 }

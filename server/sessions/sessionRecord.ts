@@ -2,7 +2,7 @@ import type { Database } from 'better-sqlite3'
 import type { SparePartUsage } from '@/contract/maintenance'
 import type { Session, SessionPartUsage } from '@/contract/sessions'
 import { inSight, type Owner, scope } from '../lib/access'
-import { lapStats, lapSums } from './lapStats'
+import { lapStats, type LapSums, lapSums } from './lapStats'
 
 type Track = Session['track']
 type Setup = NonNullable<Session['setup']>
@@ -10,44 +10,69 @@ type Setup = NonNullable<Session['setup']>
 /** The records that a session names are joined by `namedRecords`: many sessions share a few of them. */
 export type SessionRow = Omit<Session, 'isWet' | 'track' | 'setup' | 'lapStats'> & {
   isWet: 0 | 1
-  laps: string
-}
+} & LapSums
 
 /** Each column more costs a long list a millisecond. */
 export const sessionColumns = `
   id, trackId, setupId, motorcycleId, frontTireId, rearTireId, eventId, date, type, isWet,
   bestLapTime, numberOfLaps, airTemperature, tirePressureIn, tirePressureOut, tirePressureRearIn,
-  tirePressureRearOut, avgHeartRate, maxHeartRate, ${lapSums} AS laps`
+  tirePressureRearOut, avgHeartRate, maxHeartRate, ${lapSums}`
 
 type Archivable<Item> = Omit<Item, 'isArchived'> & { isArchived: 0 | 1 }
+type Motorcycle = NonNullable<Setup['motorcycle']>
+
+/** Asks once for each id. */
+function remembered<Row, Item>(find: (id: string) => Row | undefined, toItem: (row: Row) => Item) {
+  const known = new Map<string, Item | null>()
+  return (id: string | null) => {
+    if (!id) return null
+    let item = known.get(id)
+    if (item === undefined) {
+      const row = find(id)
+      item = row ? toItem(row) : null
+      known.set(id, item)
+    }
+    return item
+  }
+}
 
 /** The tracks and setups in sight, archived ones too, as they are called today. */
 export function namedRecords(database: Database, owner: Owner) {
-  const tracks = database
-    .prepare<object, Archivable<Track>>(
-      `SELECT id, name, location, country, latitude, longitude, length, isArchived
-       FROM track WHERE ${inSight('tracks')}`,
-    )
-    .all(scope(owner))
-    .map((row): [string, Track] => [row.id, { ...row, isArchived: row.isArchived === 1 }])
-  const setups = database
-    .prepare<object, Archivable<Omit<Setup, 'motorcycle'>> & { motorcycle: string | null }>(
-      `SELECT setup.id, name, motorcycleId, setup.isArchived,
-         iif(motorcycle.id IS NULL, NULL, json_object('id', motorcycle.id, 'nickname', nickname,
-           'bikeMake', bikeMake, 'bikeModel', bikeModel, 'masterMotorcycleId', masterMotorcycleId)) AS motorcycle
-       FROM setup LEFT JOIN motorcycle ON motorcycle.id = motorcycleId WHERE ${inSight('setups')}`,
-    )
-    .all(scope(owner))
-    .map(({ motorcycle, ...row }): [string, Setup] => [
-      row.id,
-      { ...row, isArchived: row.isArchived === 1, motorcycle: JSON.parse(motorcycle ?? 'null') },
-    ])
-  return { tracks: new Map(tracks), setups: new Map(setups) }
+  const reader = <Row>(sql: string) => {
+    const statement = database.prepare<object, Row>(sql)
+    const values = scope(owner)
+    return (id: string) => statement.get({ ...values, id })
+  }
+  const motorcycle = remembered(
+    reader<Motorcycle>(
+      `SELECT id, nickname, bikeMake, bikeModel, masterMotorcycleId FROM motorcycle WHERE id = @id`,
+    ),
+    (row) => row,
+  )
+  return {
+    track: remembered(
+      reader<Archivable<Track>>(
+        `SELECT id, name, location, country, latitude, longitude, length, isArchived
+         FROM track WHERE ${inSight('tracks')} AND id = @id`,
+      ),
+      (row): Track => ({ ...row, isArchived: row.isArchived === 1 }),
+    ),
+    setup: remembered(
+      reader<Archivable<Omit<Setup, 'motorcycle'>>>(
+        `SELECT id, name, motorcycleId, isArchived FROM setup WHERE ${inSight('setups')} AND id = @id`,
+      ),
+      (row): Setup => ({
+        ...row,
+        isArchived: row.isArchived === 1,
+        motorcycle: motorcycle(row.motorcycleId),
+      }),
+    ),
+  }
 }
 
 /** Member by member: spreading the row would take a long list longer than reading it. */
 export function toSession(row: SessionRow, named: ReturnType<typeof namedRecords>): Session {
-  const stats = lapStats(JSON.parse(row.laps))
+  const stats = lapStats(row)
   return {
     id: row.id,
     trackId: row.trackId,
@@ -68,8 +93,8 @@ export function toSession(row: SessionRow, named: ReturnType<typeof namedRecords
     tirePressureRearOut: row.tirePressureRearOut,
     avgHeartRate: row.avgHeartRate,
     maxHeartRate: row.maxHeartRate,
-    track: named.tracks.get(row.trackId)!, // a session and its track have one owner
-    setup: named.setups.get(row.setupId ?? '') ?? null,
+    track: named.track(row.trackId)!, // a session and its track have one owner
+    setup: named.setup(row.setupId),
     lapStats: stats,
   }
 }

@@ -31,7 +31,7 @@ function readFilter(query: Record<string, string | undefined>) {
 const lapsLimit = 2 * 1024 * 1024
 
 export const sessionRoutes = (sessions: SessionStore): Handlers<SessionsApi> => ({
-  'GET /sessions': { run: ({ rider, query }) => ok(sessions.list(rider, readFilter(query))) },
+  'GET /sessions': { run: ({ rider, query }) => ok(sessions.longList(rider, readFilter(query))) },
   'GET /sessions/:id': { run: ({ rider, params }) => ok(sessions.get(rider, params.id)) },
   'POST /sessions': {
     body: newSession,

@@ -10,10 +10,12 @@ import type {
 } from '@/contract/sessions'
 import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
+import { LongList } from '../lib/longList'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import type { UsageStore } from '../spareParts/usageStore'
 import type { TireStore } from '../tires/tireStore'
+import { countLaps } from './figures'
 import { riddenWith } from './riddenWith'
 import { newSession } from './sessionFields'
 import {
@@ -51,6 +53,13 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
   const addLap = database.prepare(
     `INSERT INTO lapTime (id, sessionId, position, lapNumber, time, averageSpeed, notes)
      VALUES (@id, @sessionId, @position, @lapNumber, @time, @averageSpeed, @notes)`,
+  )
+  const count = countLaps(database)
+
+  const rowsOf = database.prepare<[string], SessionRow>(
+    `SELECT ${sessionColumns}
+     FROM (SELECT key AS place, value AS wanted FROM json_each(?)) JOIN session ON session.rowid = wanted
+     ORDER BY place`,
   )
 
   function find(owner: Owner, id: string) {
@@ -94,39 +103,45 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
     database.prepare('DELETE FROM lapTime WHERE sessionId = ?').run(sessionId)
     for (const [position, lap] of laps.entries())
       addLap.run({ averageSpeed: null, notes: null, ...lap, id: randomUUID(), sessionId, position })
+    count(sessionId)
   }
 
   const now = () => clock().toISOString()
 
+  /** The latest first; of one moment, as rides out of one file have, what was entered last. */
+  function longList(owner: Owner, { isWet, limit, order, ...filter }: SessionFilter) {
+    const direction = order === 'asc' ? 'ASC' : 'DESC'
+    const keys = database
+      .prepare<object, number>(
+        `SELECT rowid FROM session WHERE ${inSight('sessions')}
+           AND (@trackId IS NULL OR trackId = @trackId)
+           AND (@motorcycleId IS NULL OR motorcycleId = @motorcycleId)
+           AND (@eventId IS NULL OR eventId = @eventId)
+           AND (@type IS NULL OR type = @type)
+           AND (@isWet IS NULL OR isWet = @isWet)
+           AND (@startDate IS NULL OR date >= @startDate)
+           AND (@endDate IS NULL OR substr(date, 1, 10) <= @endDate)
+         ORDER BY date ${direction}, createdAt ${direction}, rowid ${direction}
+         LIMIT @limit`,
+      )
+      .pluck()
+      .all({
+        ...anything,
+        ...filter,
+        ...scope(owner),
+        isWet: isWet === undefined ? null : Number(isWet),
+        limit: limit ?? -1, // all of them
+      })
+    const records = namedRecords(database, owner)
+    return new LongList(keys, (some) =>
+      rowsOf.all(JSON.stringify(some)).map((row) => toSession(row, records)),
+    )
+  }
+
   return {
     get,
-
-    /** The latest first; of one moment, as rides out of one file have, what was entered last. */
-    list(owner: Owner, { isWet, limit, order, ...filter }: SessionFilter) {
-      const direction = order === 'asc' ? 'ASC' : 'DESC'
-      const rows = database
-        .prepare<object, SessionRow>(
-          `SELECT ${sessionColumns} FROM session WHERE ${inSight('sessions')}
-             AND (@trackId IS NULL OR trackId = @trackId)
-             AND (@motorcycleId IS NULL OR motorcycleId = @motorcycleId)
-             AND (@eventId IS NULL OR eventId = @eventId)
-             AND (@type IS NULL OR type = @type)
-             AND (@isWet IS NULL OR isWet = @isWet)
-             AND (@startDate IS NULL OR date >= @startDate)
-             AND (@endDate IS NULL OR substr(date, 1, 10) <= @endDate)
-           ORDER BY date ${direction}, createdAt ${direction}, rowid ${direction}
-           LIMIT @limit`,
-        )
-        .all({
-          ...anything,
-          ...filter,
-          ...scope(owner),
-          isWet: isWet === undefined ? null : Number(isWet),
-          limit: limit ?? -1, // all of them
-        })
-      const records = namedRecords(database, owner)
-      return rows.map((row) => toSession(row, records))
-    },
+    longList,
+    list: (owner: Owner, filter: SessionFilter) => [...longList(owner, filter)],
 
     add: (owner: Owner, authorId: string, { importedLapTimes = [], ...draft }: NewSession) =>
       transaction(database, () => {

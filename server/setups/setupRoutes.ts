@@ -14,7 +14,7 @@ export const setupRoutes = (
   asRead: AsRead,
 ): Handlers<Omit<SetupsApi, keyof ComparisonApi>> => ({
   'GET /setups': {
-    run: ({ rider, query }) => setups.list(rider, query.includeArchived === 'true'),
+    run: ({ rider, query }) => setups.longList(rider, query.includeArchived === 'true'),
   },
   'GET /setups/:id': {
     run: ({ rider, user, params }) => asRead(setups.get(rider, params.id), rider, user),

@@ -1,6 +1,7 @@
 import type { Database } from 'better-sqlite3'
 import type { Setup, SetupChanges, SetupDraft, SetupMotorcycle } from '@/contract/setups'
 import { inSight, type Owner, scope } from '../lib/access'
+import { LongList } from '../lib/longList'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { setupDraft } from './setupFields'
@@ -27,8 +28,7 @@ const sheets = `
     editor.name AS editorName, editor.email AS editorEmail
   FROM setup
   LEFT JOIN user AS creator ON creator.id = createdById
-  LEFT JOIN user AS editor ON editor.id = lastModifiedById
-  WHERE ${inSight('setups')}`
+  LEFT JOIN user AS editor ON editor.id = lastModifiedById`
 
 const person = (name: string | null, email: string | null) =>
   name === null || email === null ? undefined : { name, email }
@@ -49,6 +49,10 @@ export type SetupStore = ReturnType<typeof setupStore>
 
 export function setupStore(database: Database, clock: () => Date) {
   const setups = table(database, 'setup', columns)
+  const rowsOf = database.prepare<[string], Row>(
+    `${sheets} JOIN (SELECT key AS place, value AS wanted FROM json_each(?)) ON setup.rowid = wanted
+     ORDER BY place`,
+  )
 
   /** Hundreds of sheets share a few motorcycles. */
   function motorcyclesOf({ id }: Owner) {
@@ -64,10 +68,30 @@ export function setupStore(database: Database, clock: () => Date) {
 
   function get(owner: Owner, id: string) {
     const row = database
-      .prepare<object, Row>(`${sheets} AND setup.id = @id`)
+      .prepare<object, Row>(`${sheets} WHERE ${inSight('setups')} AND setup.id = @id`)
       .get({ ...scope(owner), id })
     if (!row) throw new Refusal(404, 'Setup not found')
     return toSetup(row, motorcyclesOf(owner))
+  }
+
+  /** The latest first. `ids`: those among them, else all. */
+  function longList(owner: Owner, includeArchived: boolean, ids?: string[]) {
+    const keys = database
+      .prepare<object, number>(
+        `SELECT rowid FROM setup WHERE ${inSight('setups')} AND isArchived <= @isArchived
+           AND (@ids IS NULL OR id IN (SELECT value FROM json_each(@ids)))
+         ORDER BY createdAt DESC, rowid DESC`,
+      )
+      .pluck()
+      .all({
+        ...scope(owner),
+        isArchived: Number(includeArchived),
+        ids: ids ? JSON.stringify(ids) : null,
+      })
+    const motorcycles = motorcyclesOf(owner)
+    return new LongList(keys, (some) =>
+      rowsOf.all(JSON.stringify(some)).map((row) => toSetup(row, motorcycles)),
+    )
   }
 
   /** A sheet and its motorcycle have one owner, and a mechanic stays with the motorcycles he was granted. */
@@ -95,15 +119,8 @@ export function setupStore(database: Database, clock: () => Date) {
     get,
     add,
 
-    list(owner: Owner, includeArchived: boolean) {
-      const motorcycles = motorcyclesOf(owner)
-      return database
-        .prepare<object, Row>(
-          `${sheets} AND isArchived <= @isArchived ORDER BY setup.createdAt DESC, setup.rowid DESC`,
-        )
-        .all({ ...scope(owner), isArchived: Number(includeArchived) })
-        .map((row) => toSetup(row, motorcycles))
-    },
+    longList,
+    list: (...which: Parameters<typeof longList>) => [...longList(...which)],
 
     change(owner: Owner, id: string, editorId: string, { extendedData, ...changes }: SetupChanges) {
       get(owner, id)

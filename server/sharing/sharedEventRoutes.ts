@@ -11,11 +11,11 @@ export const sharedEventListRoutes = (
   events: EventStore,
 ): Handlers<Pick<SharedEventsApi, List>> => ({
   'GET /sharing/shared/events': {
-    run: ({ user }) => ({
+    run: async ({ user }) => ({
       success: true,
-      events: shared
-        .all(user, 'events', (owner) => events.list(owner, {}))
-        .sort((one, other) => one.startDate.localeCompare(other.startDate)),
+      events: (await shared.all(user, 'events', (owner) => events.list(owner, {}))).sort(
+        (one, other) => one.startDate.localeCompare(other.startDate),
+      ),
     }),
   },
 })

@@ -29,9 +29,9 @@ export const sharedGarageListRoutes = (
   clock: () => Date,
 ): Handlers<ListApi> => ({
   'GET /sharing/shared/motorcycles': {
-    run: ({ user }) => ({
+    run: async ({ user }) => ({
       success: true,
-      motorcycles: shared.all(user, 'motorcycles', (owner) =>
+      motorcycles: await shared.all(user, 'motorcycles', (owner) =>
         motorcycles.list(owner, false).map(withRights(owner)),
       ),
     }),
@@ -47,10 +47,10 @@ export const sharedGarageListRoutes = (
     }),
   },
   'GET /sharing/shared/setups': {
-    run: ({ user }) => ({
+    run: async ({ user }) => ({
       success: true,
-      setups: shared.all(user, 'setups', (owner) =>
-        setups.list(owner, false).map(withRights(owner)),
+      setups: await shared.all(user, 'setups', (owner) =>
+        setups.longList(owner, false).map(withRights(owner)),
       ),
     }),
   },

@@ -1,5 +1,6 @@
 import type { AccountStore } from '../auth/accountStore'
 import type { FamilyName, Owner } from '../lib/access'
+import { gathered, type LongList } from '../lib/longList'
 import { Refusal } from '../lib/refusal'
 import type { Caller } from '../lib/routes'
 import type { Sharing } from './sharing'
@@ -9,12 +10,18 @@ export type SharedRecords = ReturnType<typeof sharedRecords>
 /** How mechanics read the records of their riders: each comes with the rider whose it is. */
 export const sharedRecords = (sharing: Sharing, accounts: AccountStore) => ({
   /** What all riders show of a family, whomever the mechanic has chosen to work for. */
-  all: <Item extends object>(user: Caller, family: FamilyName, list: (owner: Owner) => Item[]) =>
-    sharing
-      .ridersOf(user, family)
-      .flatMap(({ rider, grant }) =>
-        list({ id: rider.id, grant }).map((item) => ({ ...item, rider })),
-      ),
+  all: <Item extends object>(
+    user: Caller,
+    family: FamilyName,
+    list: (owner: Owner) => LongList<Item> | Item[],
+  ) =>
+    gathered(
+      sharing.ridersOf(user, family).map(({ rider, grant }) => {
+        const toShared = (item: Item) => ({ ...item, rider })
+        const items = list({ id: rider.id, grant })
+        return Array.isArray(items) ? items.map(toShared) : items.map(toShared)
+      }),
+    ),
 
   /** One record. Only mechanics ask here: anybody else is refused before `work` reads or writes. */
   one<Item extends object>({ id, grant }: Owner, work: () => Item) {

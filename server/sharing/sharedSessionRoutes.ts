@@ -11,11 +11,11 @@ export const sharedSessionListRoutes = (
   sessions: SessionStore,
 ): Handlers<Pick<SharedSessionsApi, List>> => ({
   'GET /sharing/shared/sessions': {
-    run: ({ user }) => ({
+    run: async ({ user }) => ({
       success: true,
-      sessions: shared
-        .all(user, 'sessions', (owner) => sessions.list(owner, {}))
-        .sort((a, b) => (a.date < b.date ? 1 : a.date > b.date ? -1 : 0)),
+      sessions: (await shared.all(user, 'sessions', (owner) => sessions.longList(owner, {}))).sort(
+        (a, b) => (a.date < b.date ? 1 : a.date > b.date ? -1 : 0),
+      ),
     }),
   },
 })

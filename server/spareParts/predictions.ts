@@ -52,6 +52,17 @@ export function urgencyOf(stock: number, soon: number, season = soon): RestockUr
   return stock > 0 && stock >= 2 * season ? 'SURPLUS' : 'SUFFICIENT'
 }
 
+/** How many rides each day saw on each motorcycle, and under null on all together. */
+function ridesByMotorcycle(rides: Season['rides']) {
+  const found = new Map<string | null, Map<string, number>>()
+  for (const { motorcycleId, day } of rides)
+    for (const key of new Set([motorcycleId, null])) {
+      const days = found.get(key) ?? new Map<string, number>()
+      found.set(key, days.set(day, (days.get(day) ?? 0) + 1))
+    }
+  return found
+}
+
 /** How far the shelf will take its rider, for each part that was used before. */
 export function predictions({ parts, rides, events }: Season, now: Date): RiderRestockPrediction[] {
   const today = dayText(now.getTime())
@@ -59,13 +70,13 @@ export function predictions({ parts, rides, events }: Season, now: Date): RiderR
   const ahead = daysOf(events, today)
   const soon = ahead.filter((day) => day <= soonEnds)
   const upcoming = events.filter(({ lastDay }) => lastDay >= today)
+  const riddenOn = ridesByMotorcycle(rides)
 
   return parts.flatMap(({ id, name, category, quantity, motorcycleId, used, since }) => {
-    const ridden = rides.filter(
-      (ride) => ride.day >= since && (!motorcycleId || ride.motorcycleId === motorcycleId),
-    )
-    if (!used || ridden.length < leastRides) return []
-    const rate = used / new Set(ridden.map(({ day }) => day)).size
+    const days = [...(riddenOn.get(motorcycleId) ?? [])].filter(([day]) => day >= since)
+    const count = days.reduce((sum, [, rides]) => sum + rides, 0)
+    if (!used || count < leastRides) return []
+    const rate = used / days.length
     const neededForPlanned = rounded(rate * soon.length * buffer)
     const neededForAllEvents = rounded(rate * ahead.length * buffer)
     return {
@@ -76,7 +87,7 @@ export function predictions({ parts, rides, events }: Season, now: Date): RiderR
       currentStock: quantity,
       usageMetrics: {
         trackDays: { rate, neededForPlanned },
-        sessions: { rate: used / ridden.length },
+        sessions: { rate: used / count },
       },
       neededForAllEvents,
       upcomingEvents: {

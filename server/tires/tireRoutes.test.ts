@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { share } from '@/test/garage'
 import { join, serve, type Person } from '@/test/serve'
+import { countLaps } from '../sessions/figures'
 
 const slick = { make: 'Torvik', model: 'Apex GP', orientation: 'Front' }
 
@@ -31,7 +32,11 @@ function ride(rider: Person, tires: { front?: string; rear?: string }, more: obj
   const addLap = database.prepare(
     'INSERT INTO lapTime (id, sessionId, lapNumber, time) VALUES (?, ?, 1, 90000)',
   )
-  return { id, addLap: () => addLap.run(crypto.randomUUID(), id) }
+  const addOne = () => {
+    addLap.run(crypto.randomUUID(), id)
+    countLaps(database)(id)
+  }
+  return { id, addLap: addOne }
 }
 
 const usageOf = async (rider: Person, id: string) => {

@@ -24,6 +24,12 @@ const toTire = (row: Row): Tire => ({
   isArchived: row.isArchived === 1,
 })
 
+/** What packing for the track asks of a tire. */
+export type UsableTire = Pick<
+  Tire,
+  'id' | 'uniqueID' | 'make' | 'model' | 'type' | 'orientation' | 'laps'
+>
+
 export type TireStore = ReturnType<typeof tireStore>
 
 export function tireStore(database: Database, clock: () => Date) {
@@ -55,6 +61,15 @@ export function tireStore(database: Database, clock: () => Date) {
         )
         .all({ ...scope(owner), includeArchived: Number(includeArchived) })
         .map(toTire),
+
+    /** Those that can still be ridden. Kilometres, which take longest to sum up, are left out. */
+    usable: (owner: Owner) =>
+      database
+        .prepare<object, UsableTire>(
+          `SELECT id, uniqueID, make, model, type, orientation, laps FROM (
+             ${mine} AND isArchived = 0 AND status <> 'Retired' ORDER BY createdAt DESC, rowid)`,
+        )
+        .all(scope(owner)),
 
     /** Identical tires, a record and a short name for each; gives the first. */
     add(owner: Owner, { quantity = 1, laps = 0, distance = 0, ...draft }: NewTire) {

@@ -27,6 +27,7 @@ let codeOf: Map<string, string> | undefined
 
 /** The two letters of a country that somebody wrote in any language of the interface. */
 export function countryCode(text: string) {
+  if (!text) return undefined // most name none, and the list takes its time
   codeOf ??= new Map([
     ...Object.entries(everydayNames),
     ...languages.flatMap((language) => [

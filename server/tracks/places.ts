@@ -31,6 +31,18 @@ const rank = (one: Found, other: Found) =>
   Number(other.isCircuit) - Number(one.isCircuit) ||
   other.population - one.population
 
+const most = 5
+
+/** Thousands of towns are in a few countries. */
+function remembered(isMeant: (code: string) => boolean) {
+  const known = new Map<string, boolean>()
+  return (code: string) => {
+    const answer = known.get(code) ?? isMeant(code)
+    known.set(code, answer)
+    return answer
+  }
+}
+
 /**
  * The places that somebody may mean by "Poznan" or "Brno, Czechia", the likeliest first. A country
  * that we know rules out all others.
@@ -42,14 +54,17 @@ export async function findPlaces(
   const [place = '', ...rest] = location.split(',')
   if (!plain(place)) return []
   const wanted = countryCode(country || rest.join())
-  const towns = (await townsNamed(place)).map((town) => ({
-    ...town,
-    country: countryName(town.country),
-    isCircuit: false,
-  }))
-  return [...circuitsNamed(place, circuits), ...towns]
-    .filter((found) => !wanted || countryCode(found.country ?? '') === wanted)
+  const isMeant = (name?: string) => !wanted || countryCode(name ?? '') === wanted
+  const towns = await townsNamed(
+    place,
+    remembered((code) => isMeant(countryName(code))),
+    most,
+  )
+  return [
+    ...circuitsNamed(place, circuits).filter((circuit) => isMeant(circuit.country)),
+    ...towns.map((town) => ({ ...town, country: countryName(town.country), isCircuit: false })),
+  ]
     .sort(rank)
-    .slice(0, 5)
+    .slice(0, most)
     .map(({ name, latitude, longitude, country }) => ({ name, latitude, longitude, country }))
 }

@@ -9,12 +9,16 @@ const plainLetters: Record<string, string> = {
   ı: 'i',
 }
 
+const isPlain = /^[a-z\d]+(?: [a-z\d]+)*$/
+
 /** Text as it is compared: neither capitals nor accents nor punctuation count. */
-export const plain = (text: string) =>
-  text
-    .toLowerCase()
+export function plain(text: string) {
+  const small = text.toLowerCase()
+  if (isPlain.test(small)) return small // most of a million names of towns
+  return small
     .normalize('NFD')
     .replace(/\p{M}/gu, '')
     .replace(/[łøđßæœı]/g, (letter) => plainLetters[letter]!)
     .replace(/[^\p{L}\p{N}]+/gu, ' ')
     .trim()
+}

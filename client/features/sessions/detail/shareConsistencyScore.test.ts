@@ -13,6 +13,12 @@ test.each([
   [[], undefined],
 ])('scores the laps %o', (laps, score) => {
   const squares = sum(laps.map((lap) => lap ** 2))
-  const stats = lapStats([laps.length, null, null, sum(laps), squares])
+  const stats = lapStats({
+    storedLaps: laps.length,
+    quickestLap: null,
+    slowestLap: null,
+    lapsTime: sum(laps),
+    lapsSquared: squares,
+  })
   expect(shareConsistencyScore(stats)).toBe(score)
 })
