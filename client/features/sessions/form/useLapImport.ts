@@ -1,4 +1,5 @@
 import { useWatch } from 'react-hook-form'
+import { newId } from '@/client/api/formKey'
 import type { LapDraft } from '@/contract/sessions'
 import { lapTimeToText } from '../parseLapTime'
 import { fastestOf } from './lapList'
@@ -16,11 +17,14 @@ type Options = {
 export function useLapImport({ form, onSaved, onFault }: Options) {
   const laps = useWatch({ control: form.control, name: 'laps' })
 
-  /** Count and best lap go with the laps; the last lap to go leaves the best as it was typed. */
+  /** Count and best lap go with the laps. */
   function setLaps(next: LapDraft[]) {
-    form.setValue('laps', next)
+    form.setValue(
+      'laps',
+      next.map((lap) => ({ id: newId(), ...lap })),
+    )
     form.setValue('timedLaps', String(next.length))
-    if (next.length) form.setValue('bestLap', lapTimeToText(fastestOf(next)))
+    form.setValue('bestLap', next.length ? lapTimeToText(fastestOf(next)) : '')
     form.clearErrors(['timedLaps', 'bestLap'])
   }
 

@@ -108,11 +108,17 @@ function Performance({ tire, sessions }: Props & { sessions: Session[] | null })
             </ChartErrorBoundary>
           </Panel>
         )}
-        {rows.length > 0 && (
+        {sessions && (
           <Panel title={t('dashboard.sessionHistory', 'Session History')}>
-            <ChartErrorBoundary chartType="bar" height={height}>
-              <HistoryChart rows={rows.slice(-mostBars)} view={view} height={height} />
-            </ChartErrorBoundary>
+            {rows.length > 0 ? (
+              <ChartErrorBoundary chartType="bar" height={height}>
+                <HistoryChart rows={rows.slice(-mostBars)} view={view} height={height} />
+              </ChartErrorBoundary>
+            ) : (
+              <Alert severity="info">
+                {t('events:eventHub.sessions.empty', 'No sessions recorded yet.')}
+              </Alert>
+            )}
           </Panel>
         )}
       </Box>
