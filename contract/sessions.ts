@@ -35,6 +35,8 @@ export type SessionDraft = {
 
 /** One lap, as typed or as a timing file has it. */
 export type LapDraft = {
+  /** Made by whoever adds the lap, so that one that is sent twice is stored once. */
+  id?: string
   /** As the timing screen counts: from 1 on, with gaps where a lap could not be read. */
   lapNumber: number
   /** Milliseconds. */
@@ -45,6 +47,18 @@ export type LapDraft = {
 }
 
 export type LapTime = Required<LapDraft> & { id: string }
+
+/**
+ * What one person did to the laps of a stored session. It goes onto the list as it is by then, so that
+ * two people keep each other's corrections.
+ */
+export type LapChanges = {
+  changed: Pick<LapTime, 'id' | 'time'>[]
+  /** They were ridden after all others. */
+  added: LapDraft[]
+  /** Their ids; the laps that are left are counted anew. */
+  removed: string[]
+}
 
 /** A new session; what is left out is unknown, and the track is dry. */
 export type NewSession = Pick<SessionDraft, 'trackId' | 'date' | 'type'> &
@@ -135,7 +149,10 @@ export type SessionsApi = {
   'GET /sessions': { query: SessionFilter; reply: Envelope<Session[]> }
   'GET /sessions/:id': { reply: Envelope<SessionRecord> }
   'POST /sessions': { body: NewSession; reply: Envelope<SessionRecord> }
-  'PUT /sessions/:id': { body: Partial<SessionDraft>; reply: Envelope<SessionRecord> }
+  'PUT /sessions/:id': {
+    body: Partial<SessionDraft> & { laps?: LapChanges }
+    reply: Envelope<SessionRecord>
+  }
   'DELETE /sessions/:id': { reply: Outcome }
   'GET /sessions/:id/laptimes': { reply: Envelope<LapTime[]> }
   /** Takes the place of all laps. */

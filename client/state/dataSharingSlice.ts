@@ -45,6 +45,7 @@ function archive(state: DataSharingState, riderId: string, archivedAt?: string) 
   if (permission) Object.assign(permission, { isArchived: !!archivedAt, archivedAt })
 }
 
+const isRead = ({ type }: { type: string }) => type.startsWith('dataSharing/fetch')
 const isOurs = ({ type }: { type: string }) => type.startsWith('dataSharing/')
 
 export const dataSharingSlice = createSlice({
@@ -105,7 +106,8 @@ export const dataSharingSlice = createSlice({
       .addMatcher(isOurs, (state, action) => {
         state.loading = isPending(action)
         if (isPending(action)) state.error = null
-        if (isRejected(action)) state.error = String(action.payload)
+        // each list says itself that it could not be read
+        if (isRejected(action) && !isRead(action)) state.error = String(action.payload)
       }),
 })
 

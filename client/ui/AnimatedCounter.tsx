@@ -13,7 +13,8 @@ export function AnimatedCounter({ value }: { value: number }) {
     const start = performance.now()
     const duration = durationMs()
     let frame = requestAnimationFrame(function count(now) {
-      const part = Math.min((now - start) / duration, 1)
+      // the frame may have begun before the effect
+      const part = Math.min(Math.max(0, now - start) / duration, 1)
       latest.current = Math.floor(from + (value - from) * part)
       setShown(latest.current)
       if (part < 1) frame = requestAnimationFrame(count)

@@ -13,11 +13,10 @@ import {
   type SxProps,
   type Theme,
 } from '@mui/material'
-import { type ReactNode, useCallback, useId, useRef, useState } from 'react'
-import { useTranslation } from 'react-i18next'
-import { ConfirmationDialog } from './ConfirmationDialog'
+import { type ReactNode, useId, useState } from 'react'
 import { useIsPhone } from './screenClass'
-import { type Unsaved, UnsavedContext } from './unsaved'
+import { UnsavedContext } from './unsaved'
+import { useLeaving } from './useLeaving'
 
 type Props = {
   open: boolean
@@ -37,17 +36,11 @@ export function ResponsiveDialog({ open, onClose, maxWidth = 'sm', ...props }: P
   const titleId = useId()
   const isPhone = useIsPhone()
   const fullScreen = props.fullScreen ?? isPhone
-  const unsaved = useRef<Unsaved>('nothing')
-  const tellUnsaved = useCallback((now: Unsaved) => {
-    unsaved.current = now
-  }, [])
-  const [isAsking, setAsking] = useState(false)
+  const { tell, leave, question } = useLeaving()
   const close: Props['onClose'] = (event, reason) => {
     // the first of two quick presses may have made the dialog smaller, and the second falls beside it
     if (reason === 'backdropClick' && 'detail' in event && Number(event.detail) > 1) return
-    if (unsaved.current === 'being sent') return
-    if (unsaved.current === 'changes') setAsking(true)
-    else onClose(event, reason)
+    leave(() => onClose(event, reason))
   }
 
   return (
@@ -73,35 +66,11 @@ export function ResponsiveDialog({ open, onClose, maxWidth = 'sm', ...props }: P
         </IconButton>
       </DialogTitle>
       <DialogContent dividers sx={props.contentSx}>
-        <UnsavedContext value={tellUnsaved}>{props.children}</UnsavedContext>
+        <UnsavedContext value={tell}>{props.children}</UnsavedContext>
       </DialogContent>
       {props.actions && <DialogActions sx={actionBar}>{props.actions}</DialogActions>}
-      <DiscardQuestion
-        open={open && isAsking}
-        onStay={() => setAsking(false)}
-        onDiscard={(event) => {
-          setAsking(false)
-          onClose(event)
-        }}
-      />
+      {open && question}
     </Dialog>
-  )
-}
-
-type QuestionProps = { open: boolean; onStay: () => void; onDiscard: (event: object) => void }
-
-function DiscardQuestion({ open, onStay, onDiscard }: QuestionProps) {
-  const { t } = useTranslation('common')
-  return (
-    <ConfirmationDialog
-      open={open}
-      title={t('discard.title', 'Discard changes?')}
-      message={t('discard.message', 'What you entered here has not been saved.')}
-      confirmText={t('discard.confirm', 'Discard')}
-      isDestructive
-      onConfirm={() => onDiscard({})}
-      onClose={onStay}
-    />
   )
 }
 

@@ -1,4 +1,4 @@
-import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query'
+import { type Query, type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { type ReactNode, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -14,19 +14,37 @@ type Options<Item> = {
   confirm?: string
   /** It can be brought back: the button is not red. */
   isArchive?: boolean
+  /** It leaves the lists before the server has answered, and comes back if that refuses. */
+  isAtOnce?: boolean
   /** "Tire deleted", "Failed to delete tire". */
   deleted: string
   failed: string
   onDeleted?: (item: Item) => void
 }
 
-/** On a slow line it would stand in the lists for seconds after the notice that it is gone. */
-function dropFromLists(cache: QueryClient, id: string) {
+/**
+ * On a slow line it would stand in the lists for seconds after it is gone. Gives back what puts the
+ * lists as they were.
+ */
+async function dropFromLists(cache: QueryClient, id: string) {
   const isIt = (item: unknown) =>
     typeof item === 'object' && item !== null && 'id' in item && item.id === id
-  cache.setQueriesData({}, (data: unknown) =>
-    Array.isArray(data) && data.some(isIt) ? data.filter((item) => !isIt(item)) : undefined,
-  )
+  const lists = {
+    predicate: ({ state }: Query) => Array.isArray(state.data) && state.data.some(isIt),
+  }
+  await cache.cancelQueries(lists) // a late answer would bring it back
+  const before = cache.getQueriesData<unknown[]>(lists)
+  for (const [key, items] of before)
+    cache.setQueryData(
+      key,
+      items?.filter((item) => !isIt(item)),
+    )
+  return () => {
+    for (const [queryKey, items] of before) {
+      cache.setQueryData(queryKey, items)
+      void cache.invalidateQueries({ queryKey })
+    }
+  }
 }
 
 /** Deleting, the same everywhere: question, deletion, notice. `question` goes anywhere on the screen. */
@@ -39,8 +57,14 @@ export function useDeletion<Item extends { id: string }>({ remove, ...texts }: O
   const cache = useQueryClient()
   const { mutateAsync, isPending, error, reset } = useMutation({
     async mutationFn(id: string) {
-      await remove(id)
-      if (!texts.isArchive) dropFromLists(cache, id)
+      const putBack = texts.isAtOnce && (await dropFromLists(cache, id))
+      try {
+        await remove(id)
+      } catch (failure) {
+        if (putBack) putBack()
+        throw failure
+      }
+      if (!texts.isArchive && !putBack) await dropFromLists(cache, id)
     },
     meta: { isDeletion: !texts.isArchive },
   })

@@ -1,12 +1,13 @@
 import { zodResolver } from '@hookform/resolvers/zod'
-import { useMutation } from '@tanstack/react-query'
+import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { type FieldValues, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import type { z } from 'zod'
 import { changesOf } from './changesOf'
 import { creator } from './creator'
+import { forgetLeft, leftHere } from './DetourLink'
 import { useFailureText } from './failure'
 import { useRecheck } from './useRecheck'
 
@@ -50,10 +51,11 @@ export function useRecordForm<Fields extends FieldValues, Draft extends object, 
   const [before] = useState(() => toDraft(fields))
   const [create] = useState(() => creator<Draft, Reply>())
   const isSending = useRef(false)
+  const left = useLeftForm(fields, !record)
   const form = useForm<Fields, unknown, Fields>({
     resolver: zodResolver(options.schema),
     // both are the same fields; the library's type allows for partly filled ones
-    defaultValues: fields as never,
+    defaultValues: { ...fields, ...left?.fields } as never,
   })
   useRecheck(form)
   const { mutateAsync, isPending, error } = useMutation({
@@ -95,5 +97,22 @@ export function useRecordForm<Fields extends FieldValues, Draft extends object, 
     isSaving: isPending,
     failure: error && textOf(error, what),
     isNew: !record,
+    /** The field for whose sake the form was left, when somebody comes back to it. */
+    lacked: left?.lacked,
   }
+}
+
+/** A new record goes on as it was left; the field that lacked a record opens with what there is now. */
+function useLeftForm(opening: FieldValues, isNew: boolean) {
+  const cache = useQueryClient()
+  const [left] = useState(() => {
+    const { fields, lacked } = (isNew && leftHere(cache, opening)) || {}
+    return fields && lacked
+      ? { fields: { ...fields, [lacked]: fields[lacked] || opening[lacked] }, lacked }
+      : undefined
+  })
+  useEffect(() => {
+    if (left) forgetLeft(cache)
+  }, [cache, left])
+  return left
 }

@@ -77,11 +77,17 @@ test('the whole team is asked, and everybody answers for himself', async () => {
   expect(event.createdBy).toMatchObject({ firstName: 'Person', lastName: /\d/ })
   const path = `/calendar/events/${event.id}`
   await joinTeam(manager, await join(app)) // who comes later is asked too
+  const guests = `/teams/${team.teamId}/guest-riders`
+  const guest = (await manager.post(guests, { name: 'Sam Ruiz' })).body.member // he cannot answer
+  expect((await manager.post(`${path}/participants`, { userId: guest.userId })).status).toBe(400)
   expect((await rider.put(path, { title: 'Mine' })).status).toBe(403)
   expect((await rider.put(`${path}/participants/${mechanic.id}`, { status: 'MAYBE' })).status).toBe(
     403,
   )
   await rider.put(`${path}/participants/${rider.id}`, { status: 'DECLINED' })
+  const next = (await add()).body.event.id
+  const asked = (await mechanic.get(`/calendar/events/${next}/participants`)).body.participants
+  expect(asked).toHaveLength(4)
   const { participants } = (await mechanic.get(`${path}/participants`)).body
   expect(participants.map(({ status }: { status: string }) => status)).toEqual([
     'ATTENDING',

@@ -25,6 +25,9 @@ const toParticipant = ({ person, isRequired, role, respondedAt, note, ...row }: 
   ...(note && { note }),
 })
 
+/** Guests have no account: asked, they would stay "invited" for ever. */
+const canAnswer = 'userId NOT IN (SELECT id FROM user WHERE isGuest)'
+
 const columns = participant.extend(answer.shape).keyof().options
 
 type Answer = EventParticipantsApi['PUT /calendar/events/:id/participants/:userId']['body']
@@ -52,17 +55,17 @@ export function calendarParticipants(database: Database, clock: () => Date) {
         .prepare<[string], Row>(
           `SELECT id, userId, status, isRequired, role, respondedAt, note,
              ${personIn('userId')} AS person
-           FROM calendarParticipant WHERE eventId = ? ORDER BY rowid`,
+           FROM calendarParticipant WHERE eventId = ? AND ${canAnswer} ORDER BY rowid`,
         )
         .all(eventId)
         .map(toParticipant),
 
-    /** Whoever makes an event comes to it; all others are asked. */
+    /** Whoever makes an event comes to it; all others who can answer are asked. */
     inviteTeam(eventId: string, teamId: string, creatorId: string) {
       const members = database
         .prepare<[string], string>(
-          `SELECT userId FROM teamMember WHERE teamId = ? AND terminatedAt IS NULL
-           ORDER BY joinedAt, rowid`,
+          `SELECT userId FROM teamMember
+           WHERE teamId = ? AND terminatedAt IS NULL AND ${canAnswer} ORDER BY joinedAt, rowid`,
         )
         .pluck()
         .all(teamId)
@@ -88,6 +91,8 @@ export function calendarParticipants(database: Database, clock: () => Date) {
     },
 
     add(eventId: string, draft: { userId: string; isRequired?: boolean; role?: string }) {
+      if (database.prepare('SELECT 1 FROM user WHERE id = ? AND isGuest').get(draft.userId))
+        throw new Refusal(400, 'Guests have no account to answer with')
       const isIn = database
         .prepare('SELECT 1 FROM calendarParticipant WHERE eventId = ? AND userId = ?')
         .get(eventId, draft.userId)

@@ -6,6 +6,12 @@ import { inLanguage } from './language'
  * end for a name.
  */
 const known: Partial<Record<string, Record<Exclude<Language, 'en'>, string>>> = {
+  'Somebody else has removed a lap that you corrected. Remove it here too, or open the session again':
+    {
+      pl: 'Ktoś inny usunął okrążenie, które poprawiono tutaj. Usuń je też tutaj albo otwórz sesję ponownie',
+      de: 'Jemand anderes hat eine Runde entfernt, die Sie korrigiert haben. Entfernen Sie sie auch hier oder öffnen Sie die Sitzung neu',
+      es: 'Otra persona ha eliminado una vuelta que corregiste. Elimínala también aquí o abre de nuevo la sesión',
+    },
   // every call
   'Not found': { pl: 'Nie znaleziono', de: 'Nicht gefunden', es: 'No encontrado' },
   'Please sign in': { pl: 'Zaloguj się', de: 'Bitte melden Sie sich an', es: 'Inicia sesión' },
@@ -360,6 +366,11 @@ const known: Partial<Record<string, Record<Exclude<Language, 'en'>, string>>> = 
     pl: 'Możesz należeć tylko do jednego zespołu naraz',
     de: 'Sie können jeweils nur einem Team angehören',
     es: 'Solo puedes pertenecer a un equipo a la vez',
+  },
+  'Guests have no account to answer with': {
+    pl: 'Goście nie mają konta, z którego mogliby odpowiedzieć',
+    de: 'Gäste haben kein Konto, mit dem sie antworten könnten',
+    es: 'Los invitados no tienen una cuenta para responder',
   },
   'User is already a team member': {
     pl: 'Ta osoba już należy do zespołu',

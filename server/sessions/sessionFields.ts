@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import { sessionTypes } from '@/contract/sessions'
 
-const mostLaps = 5000
+export const mostLaps = 5000
 const dayMs = 86_400_000
 
 const laps = z.int('Laps are a whole number').min(0, 'Laps cannot be below 0')
@@ -43,16 +43,24 @@ export const sessionDraft = z.object({
   tirePressureRearOut: bar.nullable(),
 })
 
-export const lapTimes = z
-  .array(
-    z.object({
-      lapNumber: laps.max(1_000_000, 'There is no such lap number'),
-      time: lapMs,
-      averageSpeed: z.number().min(0).max(1000).nullish(),
-      notes: text.nullish(),
-    }),
-  )
-  .max(mostLaps, `A session has at most ${mostLaps} laps`)
+const lapDraft = z.object({
+  id: z.uuid().optional().catch(undefined), // without a usable one it gets another
+  lapNumber: laps.max(1_000_000, 'There is no such lap number'),
+  time: lapMs,
+  averageSpeed: z.number().min(0).max(1000).nullish(),
+  notes: text.nullish(),
+})
+
+const tooManyLaps = `A session has at most ${mostLaps} laps`
+export const lapTimes = z.array(lapDraft).max(mostLaps, tooManyLaps)
+
+const lapChanges = z.object({
+  changed: z.array(z.object({ id: z.string(), time: lapMs })).max(mostLaps, tooManyLaps),
+  added: lapTimes,
+  removed: z.array(z.string()).max(mostLaps, tooManyLaps),
+})
+
+export const sessionChange = sessionDraft.partial().extend({ laps: lapChanges.optional() })
 
 export const newSession = sessionDraft
   .partial()

@@ -2,7 +2,7 @@ import { z } from 'zod'
 import { type SessionsApi, sessionTypes } from '@/contract/sessions'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
-import { lapTimes, newSession, sessionDraft } from './sessionFields'
+import { lapTimes, newSession, sessionChange } from './sessionFields'
 import type { SessionStore } from './sessionStore'
 
 const id = z.string().optional()
@@ -39,7 +39,8 @@ export const sessionRoutes = (sessions: SessionStore): Handlers<SessionsApi> => 
     run: ({ rider, user, body }) => ok(sessions.add(rider, user.id, body)),
   },
   'PUT /sessions/:id': {
-    body: sessionDraft.partial(),
+    body: sessionChange,
+    bodyLimit: lapsLimit,
     run: ({ rider, params, body }) => ok(sessions.change(rider, params.id, body)),
   },
   'DELETE /sessions/:id': {

@@ -4,9 +4,9 @@ import type {
   LapDraft,
   LapTime,
   NewSession,
-  SessionDraft,
   SessionFilter,
   SessionRecord,
+  SessionsApi,
 } from '@/contract/sessions'
 import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
@@ -15,6 +15,7 @@ import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import type { UsageStore } from '../spareParts/usageStore'
 import type { TireStore } from '../tires/tireStore'
+import { changedLaps } from './changedLaps'
 import { countLaps } from './figures'
 import { riddenWith } from './riddenWith'
 import { newSession } from './sessionFields'
@@ -26,6 +27,7 @@ import {
   toSession,
 } from './sessionRecord'
 
+type SessionChange = SessionsApi['PUT /sessions/:id']['body']
 type FullRow = SessionRow & Pick<SessionRecord, 'notes' | 'createdAt' | 'updatedAt'>
 
 const draftColumns = newSession.keyof().exclude(['importedLapTimes']).options
@@ -50,6 +52,7 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
     `SELECT id, lapNumber, time, averageSpeed, notes FROM lapTime
      WHERE sessionId = ? ORDER BY position`,
   )
+  const isLap = database.prepare<[string]>('SELECT 1 FROM lapTime WHERE id = ?')
   const addLap = database.prepare(
     `INSERT INTO lapTime (id, sessionId, position, lapNumber, time, averageSpeed, notes)
      VALUES (@id, @sessionId, @position, @lapNumber, @time, @averageSpeed, @notes)`,
@@ -101,8 +104,10 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
 
   function writeLaps(sessionId: string, laps: LapDraft[]) {
     database.prepare('DELETE FROM lapTime WHERE sessionId = ?').run(sessionId)
-    for (const [position, lap] of laps.entries())
-      addLap.run({ averageSpeed: null, notes: null, ...lap, id: randomUUID(), sessionId, position })
+    for (const [position, lap] of laps.entries()) {
+      const id = lap.id && !isLap.get(lap.id) ? lap.id : randomUUID() // nobody takes another's id
+      addLap.run({ averageSpeed: null, notes: null, ...lap, id, sessionId, position })
+    }
     count(sessionId)
   }
 
@@ -153,12 +158,13 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
         return get(owner, id)
       }),
 
-    change: (owner: Owner, id: string, changes: Partial<SessionDraft>) =>
+    change: (owner: Owner, id: string, { laps, ...changes }: SessionChange) =>
       transaction(database, () => {
         const { setupId } = find(owner, id)
         ridden.check(owner, changes)
         const motorcycle = changes.setupId === setupId ? {} : ridden.motorcycle(changes.setupId)
         sessions.update(id, changes, { updatedAt: now(), ...motorcycle })
+        if (laps) writeLaps(id, changedLaps(lapsOf.all(id), laps))
         return get(owner, id)
       }),
 

@@ -51,7 +51,7 @@ test('a tire changed on the day is saved first, then written into the records, e
     await button('Confirm Tire Change').dblClick()
   }
 
-  await openApp(`/events/${id}`)
+  const first = await openApp(`/events/${id}`)
   await page.getByLabelText('Front Tire').selectOptions(fresh.id)
   await page.getByLabelText('Cost').fill('89,50')
   await page.getByLabelText('Reason').fill('Worn out')
@@ -69,6 +69,10 @@ test('a tire changed on the day is saved first, then written into the records, e
   await expect
     .element(page.getByText(/not in the maintenance records yet: Not today.*Worn out.*€ 89.50/))
     .toBeVisible()
+
+  await first.unmount() // a phone dropped the page
+  await openApp(`/events/${id}`)
+  await expect.element(page.getByText(/not in the maintenance records yet.*Worn out/)).toBeVisible()
   acceptRecords()
   await button('Retry').click()
   await expect.element(page.getByText('Tire Changes During Event')).toBeVisible()

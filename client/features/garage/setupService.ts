@@ -3,7 +3,7 @@ import { accepted, type Answer, call, dataOf, deleted, Refused } from '@/client/
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
 import type { Reading } from '@/client/ui/reading'
 import type { Setup, SetupDraft } from '@/contract/setups'
-import type { AnyOnes, Shared } from '@/contract/sharedRecords'
+import type { AnyOnes } from '@/contract/sharedRecords'
 import type { SharedMotorcycle } from '@/contract/sharing'
 import { setupQueryKeys } from './setupKeys'
 
@@ -100,18 +100,9 @@ export function useSheet(id = '') {
   return sheet
 }
 
-/**
- * The motorcycles of riders for which a mechanic may write sheets. A right to create is known only
- * from the sheets that say so.
- */
-export function creatableFor(sheets: Shared<Setup>[], motorcycles: SharedMotorcycle[]) {
-  const granted = new Set(
-    sheets
-      .filter(({ mechanicPermissions }) => mechanicPermissions.canCreateSetups)
-      .map(({ motorcycle }) => motorcycle?.id),
-  )
-  return motorcycles.filter(({ id }) => granted.has(id))
-}
+/** The motorcycles of riders for which a mechanic may write sheets, the first of all included. */
+export const creatableFor = (motorcycles: SharedMotorcycle[]) =>
+  motorcycles.filter(({ mechanicPermissions }) => mechanicPermissions.canCreateSetups)
 
 /** Whether the reader may change a sheet: his own, or a rider's as far as she lets him. */
 export function mayEditSheet(

@@ -79,7 +79,7 @@ function JobForm({ motorcycle, record, rider, serviceProvider, ...props }: FormP
     ...toFields(record, unit, { odometer: motorcycle.odometer, serviceProvider }),
     parts: record?.sparePartUsages.map(toEntry) ?? [],
   }))
-  const [service] = useState(jobWithParts)
+  const [service] = useState(() => jobWithParts(record?.sparePartUsages))
   const start = { motorcycleId: motorcycle.id, shownOdometer: fields.odometer }
   const form = useRecordForm({
     schema: useJobSchema(),

@@ -4,6 +4,7 @@ import { call } from '@/client/api/call'
 import type { NewSparePart } from '@/contract/spareParts'
 import { liveIn } from '@/test/liveIn'
 import { openApp } from '@/test/openApp'
+import { refuse } from '@/test/refuse'
 import { signUp } from '@/test/signUp'
 
 const button = (name: string) => page.getByRole('button', { name, exact: true })
@@ -72,6 +73,11 @@ test('correcting a job leaves its parts alone; deleting it puts them back', asyn
   expect(record!.sparePartUsages).toMatchObject([{ id, cost: 30, reason: 'Worn' }])
 
   await button('Delete').click()
+  const accept = refuse('delete', 'Not today')
+  await dialog.getByRole('button', { name: 'Delete' }).click()
+  await expect.element(dialog.getByText(/Not today/)).toBeVisible()
+  await expect.element(page.getByText('€80.00')).toBeInTheDocument() // it is back
+  accept()
   await dialog.getByRole('button', { name: 'Delete' }).click()
   await expect.element(page.getByText('No maintenance records yet')).toBeVisible()
   expect(await stockOf(pads)).toBe(4)
@@ -106,4 +112,27 @@ test('a mechanic works for the rider of the motorcycle, with a part of his own',
   await expect.element(page.getByText('€20.00')).toBeVisible()
   expect(await stockOf(pads)).toBe(3)
   expect(sessionStorage.getItem('selectedRiderId')).toBeNull()
+})
+
+test('two people who work on the parts of one job keep what the other did', async () => {
+  await signUp()
+  const motorcycleId = await addMotorcycle()
+  const [pads, lever] = [await addPart('Brake pads', 9), await addPart('Brake lever', 9)]
+  await addPart('Oil filter', 9)
+  const use = { sparePartId: pads, quantity: 1, usedAt: '2026-06-14' }
+  const maintenanceData = { motorcycleId, type: 'BRAKE_SERVICE', date: '2026-06-14' } as const
+  const body = { ...use, createMaintenanceRecord: true, maintenanceData }
+  const { id, maintenanceRecordId } = (await call('POST /spare-parts/usage', { body })).data.data!
+  await openApp('/maintenance')
+  await button('Edit').click()
+  await take('Oil filter')
+
+  await call('PUT /spare-parts/usage/:id', { params: { id }, body: { quantity: 4 } })
+  const more = { ...use, sparePartId: lever, maintenanceRecordId }
+  await call('POST /spare-parts/usage', { body: more })
+  await button('Update Record').click()
+  await expect.element(page.getByText('Maintenance record saved')).toBeVisible()
+  const [record] = await recordsOf(motorcycleId)
+  const parts = record!.sparePartUsages.map(({ sparePart, quantity }) => [sparePart.name, quantity])
+  expect(Object.fromEntries(parts)).toEqual({ 'Brake pads': 4, 'Brake lever': 1, 'Oil filter': 1 })
 })

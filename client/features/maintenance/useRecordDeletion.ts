@@ -8,6 +8,7 @@ export function useRecordDeletion() {
   const { t } = useTranslation('maintenance')
   return useDeletion<MaintenanceRecord>({
     remove: maintenanceRecordService.delete,
+    isAtOnce: true,
     title: t('common:dialog.confirmDeletionTitle', 'Confirm Deletion'),
     message: () =>
       t(

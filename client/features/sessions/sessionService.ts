@@ -7,11 +7,13 @@ import type {
   LapDraft,
   NewSession,
   Session,
-  SessionDraft,
   SessionFilter,
   SessionRecord,
+  SessionsApi,
 } from '@/contract/sessions'
 import { sessionQueryKeys } from './sessionKeys'
+
+type SessionChange = { id: string; data: SessionsApi['PUT /sessions/:id']['body'] }
 
 export const sessionService = {
   getSessions: async (filter: SessionFilter = {}) =>
@@ -22,7 +24,7 @@ export const sessionService = {
     dataOf(await call('GET /sessions/:id', { params: { id } }), 'Failed to fetch session'),
   create: async (body: NewSession) =>
     dataOf(await call('POST /sessions', { body }), 'Failed to create session'),
-  update: async ({ id, data }: { id: string; data: Partial<SessionDraft> }) =>
+  update: async ({ id, data }: SessionChange) =>
     dataOf(
       await call('PUT /sessions/:id', { params: { id }, body: data }),
       'Failed to update session',

@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 import { page } from 'vitest/browser'
+import { apiClient } from '@/client/api/apiClient'
 import { call } from '@/client/api/call'
 import { openSession } from '@/client/api/session'
 import type { SharingPermissionFlags } from '@/contract/sharing'
@@ -60,6 +61,31 @@ test('a save that is half refused says so, keeps what was chosen, and finishes t
     permissions: { allowEvents: true, allowGarage: true, allowChecklists: true },
   })
   expect((await granted()).motorcycles).toHaveLength(2)
+})
+
+test('a list that fails takes nothing else along, and changed rights are not dropped unasked', async () => {
+  const mechanic = await newAccount({ role: 'MECHANIC', name: 'Jan Kowal' })
+  await offer('Mira', mechanic.user.email, { allowGarage: true })
+  const { request: requests } = apiClient.interceptors
+  const failure = requests.use((request) => {
+    if (request.url?.endsWith('/sent-invitations')) throw new Error('The line is gone')
+    return request
+  })
+  onTestFinished(() => requests.eject(failure))
+  await openApp('/sharing')
+  const events = page.getByRole('checkbox', { name: 'Allow viewing events' })
+  await events.click()
+  const invitations = page.getByRole('tab', { name: 'Invitations' })
+  await invitations.click()
+  await button('Cancel').click()
+  await expect.element(events).toBeChecked()
+  await invitations.click()
+  await button('Discard').click()
+  await expect.element(page.getByText('No received invitations')).toBeVisible()
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Failed to load data')
+  requests.eject(failure)
+  await button('Retry').click()
+  await expect.element(page.getByText(mechanic.user.email).first()).toBeVisible()
 })
 
 test("what a mechanic writes on a rider's page is hers, whomever he has chosen elsewhere", async () => {

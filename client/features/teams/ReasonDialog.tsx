@@ -19,7 +19,8 @@ type Props = {
   keepText: string
   isReady?: boolean
   isSending: boolean
-  onConfirm: (reason: string) => void
+  /** Tells whether it was done. */
+  onConfirm: (reason: string) => Promise<boolean>
 }
 
 const shortest = 10
@@ -29,6 +30,9 @@ export function ReasonDialog({ open, onClose, children, isReady = true, ...props
   const [text, setText] = useState('')
   const reason = text.trim()
   const isShort = reason.length < shortest
+  async function confirm() {
+    if (await props.onConfirm(reason)) setText('') // the next one has a reason of its own
+  }
   return (
     <ResponsiveDialog
       open={open}
@@ -44,7 +48,7 @@ export function ReasonDialog({ open, onClose, children, isReady = true, ...props
             color="error"
             disabled={isShort || !isReady}
             loading={props.isSending}
-            onClick={() => props.onConfirm(reason)}
+            onClick={() => void confirm()}
           >
             {props.confirmText}
           </Button>
@@ -63,7 +67,7 @@ export function ReasonDialog({ open, onClose, children, isReady = true, ...props
           onChange={({ target }) => setText(target.value)}
           disabled={props.isSending}
           error={reason && isShort ? props.tooShort : undefined}
-          helperText={`${reason.length}/${shortest} minimum`}
+          counter={`${reason.length}/${shortest} minimum`}
           // eslint-disable-next-line jsx-a11y/no-autofocus -- the dialog was opened to type it
           autoFocus
         />

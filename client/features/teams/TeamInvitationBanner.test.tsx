@@ -1,10 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
+import { call } from '@/client/api/call'
 import { store } from '@/client/state/store'
 import { teamService } from '@/client/state/teamService'
 import { fetchUserInvitations } from '@/client/state/teamSlice'
 import type { TeamInvitation } from '@/contract/teams'
 import { openApp } from '@/test/openApp'
+import { signUp } from '@/test/signUp'
 
 const day = 86_400_000
 const invitation: TeamInvitation = {
@@ -17,9 +19,9 @@ const invitation: TeamInvitation = {
 }
 
 /** Opens some screen, with the invitation already read. */
-async function openInvited() {
+async function openInvited(how: Parameters<typeof openApp>[1] = { as: 'rider' }) {
   const read = vi.spyOn(teamService, 'getUserInvitations')
-  await openApp('/documents', { as: 'rider' })
+  await openApp('/documents', how)
   await expect.poll(() => read.mock.settledResults[0]?.type).toBe('fulfilled')
   await expect.element(page.getByRole('button', { name: 'Dashboard' })).toBeVisible()
   store.dispatch(fetchUserInvitations.fulfilled([invitation], '', undefined))
@@ -50,4 +52,13 @@ test('an answer that the server refuses is shown as refused', async () => {
   await expect.element(page.getByText('This invitation is no longer open')).toBeVisible()
   await page.getByRole('button', { name: 'Close' }).click()
   await expect.element(page.getByText('You have pending team invitations')).not.toBeInTheDocument()
+})
+
+test('whoever has a team is told why he cannot accept, and may say no', async () => {
+  await signUp({ role: 'TEAM_MANAGER' })
+  await call('POST /teams', { body: { name: 'Red Kerb' } })
+  await openInvited({})
+  await expect.element(page.getByText(/one team at a time/)).toBeVisible()
+  await expect.element(page.getByRole('button', { name: 'Accept' })).toBeDisabled()
+  await expect.element(page.getByRole('button', { name: 'Reject' })).toBeEnabled()
 })

@@ -4,6 +4,7 @@ import { useLocation } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
 import { useFeatureFlag } from '@/client/state/featureFlags'
 import { useAppSelector } from '@/client/state/store'
+import { useTeam } from '@/client/state/useTeam'
 import { UserInvitationsList } from './UserInvitationsList'
 
 /** Lets somebody who was invited to a team answer, whatever screen is open. */
@@ -11,6 +12,7 @@ export function TeamInvitationBanner() {
   const { t } = useTranslation('team')
   const user = useAppSelector(selectUser)
   const { userInvitations, userInvitationsLoading, error } = useAppSelector((state) => state.team)
+  const { hasTeam } = useTeam()
   const isOn = useFeatureFlag('TEAM_MANAGEMENT')
   const invitations = userInvitations.filter((invitation) => invitation?.id)
   const isOnPage = useLocation().pathname === '/team/invitations' // which has them anyway
@@ -22,10 +24,15 @@ export function TeamInvitationBanner() {
       sx={{ mb: 2, alignItems: 'flex-start', '& .MuiAlert-message': { flex: 1 } }}
     >
       <AlertTitle>{t('pendingTeamInvitations', 'You have pending team invitations')}</AlertTitle>
-      {t(
-        'teamInvitationMessage',
-        "You've been invited to join a team. Accept an invitation to access team features and collaborate with other riders and mechanics.",
-      )}
+      {hasTeam
+        ? t(
+            'otherTeamInvitationMessage',
+            "You've been invited to join another team. You can belong to one team at a time: you can accept once you have left yours.",
+          )
+        : t(
+            'teamInvitationMessage',
+            "You've been invited to join a team. Accept an invitation to access team features and collaborate with other riders and mechanics.",
+          )}
       <UserInvitationsList invitations={invitations} loading={userInvitationsLoading} />
     </Alert>
   )

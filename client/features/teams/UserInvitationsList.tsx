@@ -12,6 +12,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useAppDispatch } from '@/client/state/store'
 import { acceptInvitation, fetchUserInvitations, rejectInvitation } from '@/client/state/teamSlice'
+import { useTeam } from '@/client/state/useTeam'
 import type { TeamInvitation } from '@/contract/teams'
 import { InvitationDialog, type Question } from './InvitationDialog'
 import { ago } from './teamDates'
@@ -92,6 +93,7 @@ type InvitationProps = {
 
 function Invitation({ invitation, isAnswering, onAnswer }: InvitationProps) {
   const { t } = useTranslation('team')
+  const { hasTeam } = useTeam()
   const { team, sender, type, createdAt } = invitation
   const kind = (type || 'rider').toLowerCase()
   return (
@@ -110,7 +112,12 @@ function Invitation({ invitation, isAnswering, onAnswer }: InvitationProps) {
         </Typography>
       </Box>
       <Stack direction="row" spacing={1} sx={buttons}>
-        <Button variant="contained" loading={isAnswering} onClick={() => onAnswer('accept')}>
+        <Button
+          variant="contained"
+          loading={isAnswering}
+          disabled={hasTeam} // nobody belongs to two
+          onClick={() => onAnswer('accept')}
+        >
           {t('common:accept', 'Accept')}
         </Button>
         <Button variant="outlined" disabled={isAnswering} onClick={() => onAnswer('reject')}>

@@ -23,6 +23,7 @@ export function LoginForm({ onMfaRequired }: Props) {
   const [email, setEmail] = useState('')
   const [password, setPassword] = useState('')
   const [isUnverified, setUnverified] = useState(false)
+  const [sent, setSent] = useState('')
   const { isBusy, error, setError, run } = useRequest()
   const failed = t('login.failed', 'Login failed. Please try again later.')
 
@@ -52,10 +53,12 @@ export function LoginForm({ onMfaRequired }: Props) {
 
   function submit(event: FormEvent) {
     event.preventDefault()
+    setSent('')
     void run(signIn, failed)
   }
 
-  function hideAlert() {
+  function tellSent(text: string) {
+    setSent(text)
     setError('')
     setUnverified(false)
   }
@@ -69,7 +72,7 @@ export function LoginForm({ onMfaRequired }: Props) {
         <Alert severity="error">
           {error}
           {isUnverified && (
-            <ResendVerificationButton variant="link" email={email} onSuccess={hideAlert} />
+            <ResendVerificationButton variant="link" email={email} onSuccess={tellSent} />
           )}
         </Alert>
       ) : (
@@ -79,6 +82,7 @@ export function LoginForm({ onMfaRequired }: Props) {
           </Alert>
         )
       )}
+      {sent && <Alert severity="success">{sent}</Alert>}
       <TextField
         label={t('emailLabel', 'Email Address')}
         type="email"

@@ -60,7 +60,7 @@ test('an unverified address can be corrected before the mail is sent again', asy
   await expect.element(page.getByRole('alert')).toHaveTextContent(message)
   await page.getByLabelText('Email Address').fill('mira@example.com')
   await button('Resend Verification Email').click()
-  await expect.element(page.getByRole('alert')).not.toBeInTheDocument()
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Verification email sent')
   expect(resend).toHaveBeenCalledExactlyOnceWith('mira@example.com')
 })
 

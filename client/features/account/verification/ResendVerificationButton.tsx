@@ -13,7 +13,8 @@ type Props = {
   email?: string
   variant?: 'button' | 'link'
   fullWidth?: boolean
-  onSuccess?: () => void
+  /** Is given what to say, when the button goes with whatever it stands in. */
+  onSuccess?: (text: string) => void
 }
 type Result = { severity: 'success' | 'error'; text: string }
 
@@ -53,7 +54,7 @@ export function ResendVerificationButton({
     const answer = await ask()
     setResult(answer)
     setBusy(false)
-    if (answer.severity === 'success') onSuccess?.()
+    if (answer.severity === 'success') onSuccess?.(answer.text)
   }
 
   if (result) {

@@ -1,23 +1,53 @@
-import { Pie, PieChart, ResponsiveContainer, Tooltip } from 'recharts'
+import {
+  Pie,
+  PieChart,
+  type PieLabelRenderProps,
+  ResponsiveContainer,
+  Text,
+  Tooltip,
+} from 'recharts'
 import { tooltip } from '@/client/ui/chartParts'
+import { useIsPhone } from '@/client/ui/screenClass'
 
-type Share = { name: string; value: number; fill: string }
+/** `label` stands beside the part, on as many lines as it needs. */
+type Share = { name: string; label: string; value: number; fill: string }
 
 type Props = { shares: Share[]; height: number; textOf: (value: number) => string }
 
-/** Parts of a whole; the table beside it names their colours. */
+/** Names of slivers would lie on each other; the table beside the ring has them all. */
+const leastNamed = 0.03
+
+/** Parts of a whole. */
 export default function SharesChart({ shares, height, textOf }: Props) {
+  const isPhone = useIsPhone()
+  const total = shares.reduce((sum, { value }) => sum + value, 0)
+  const label = ({ x, y, textAnchor, index }: PieLabelRenderProps) => {
+    const share = shares[index]
+    return share && share.value >= leastNamed * total ? (
+      <Text
+        {...{ x, y, textAnchor }}
+        width={isPhone ? 76 : 130}
+        verticalAnchor="middle"
+        fontSize={12}
+        fill="#1a2336"
+      >
+        {share.label}
+      </Text>
+    ) : null
+  }
   return (
     <ResponsiveContainer width="100%" height={height}>
       <PieChart>
         <Pie
           data={shares}
           dataKey="value"
-          innerRadius="52%"
-          outerRadius="92%"
+          innerRadius={isPhone ? 36 : 57}
+          outerRadius={isPhone ? 64 : 100}
           stroke="#fff"
           strokeWidth={2}
           isAnimationActive={false}
+          label={label}
+          labelLine={false}
         />
         <Tooltip content={tooltip<Share>(({ name, value }) => [name, textOf(value)])} />
       </PieChart>

@@ -87,11 +87,15 @@ type ChartsProps = { costs: MaintenanceCostSummary; money: (amount: number) => s
 
 function Charts({ costs: { byType, byMonth, byMotorcycle }, money }: ChartsProps) {
   const { t, i18n } = useTranslation('analytics')
-  const shares = byType.map(({ type, totalCost }, index) => ({
-    name: t(`maintenance:type.${type}`, type),
-    value: totalCost,
-    fill: typeColours[index % typeColours.length]!,
-  }))
+  const shares = byType.map(({ type, totalCost, percentage }, index) => {
+    const name = t(`maintenance:type.${type}`, type)
+    return {
+      name,
+      label: `${name} (${percentage.toLocaleString(i18n.language)}%)`,
+      value: totalCost,
+      fill: typeColours[index % typeColours.length]!,
+    }
+  })
   const months = byMonth.map(({ totalCost, ...month }) => ({
     label: monthLabel(month, i18n.language),
     amount: totalCost,

@@ -9,7 +9,7 @@ import { useSparePartPredictions } from '@/client/features/spareParts/spareParts
 import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
 import { PanelRow } from '@/client/ui/PanelRow'
-import { together } from '@/client/ui/reading'
+import { optional, together } from '@/client/ui/reading'
 import type { EventFilter } from '@/contract/events'
 import type { RestockPrediction } from '@/contract/spareParts'
 import { byNeed, rateText } from './usageRates'
@@ -40,11 +40,11 @@ export function UsageTrends() {
         )}
       </Typography>
       <Loaded
-        reads={together(useSparePartPredictions(), events)}
+        reads={together(useSparePartPredictions(), optional(events))}
         failure={t('usageTrends.error', 'Failed to load usage trends')}
       >
-        {([predictions, { length: eventCount }]) => (
-          <Trends predictions={predictions} eventCount={eventCount} />
+        {([predictions, planned]) => (
+          <Trends predictions={predictions} eventCount={planned?.length ?? 0} />
         )}
       </Loaded>
       <Box sx={{ mt: 2, textAlign: 'center' }}>

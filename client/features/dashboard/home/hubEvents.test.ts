@@ -31,7 +31,7 @@ test.each([
   [event('06-27'), '27 Jun 2026'],
   [event('06-27', '06-27'), '27 Jun 2026'],
   [event('06-27', '06-29'), '27–29 Jun 2026'],
-  [event('03-30', '04-02'), '30–2 Apr 2026'],
+  [event('03-30', '04-02'), '30 Mar–2 Apr 2026'],
   [event(null, '04-02'), ''],
 ])('%j reads "%s"', (days, text) => expect(daysText(days, 'en')).toBe(text))
 

@@ -25,7 +25,11 @@ export function daysText({ startDate, endDate }: Days, locale: string) {
     formatDay(day, locale, { day: 'numeric' }),
   )
   const end = formatDay(endDate, locale)
-  const isOneMonth = dayText(startDate).slice(0, 7) === dayText(endDate).slice(0, 7)
-  if (!isOneMonth) return `${first}–${end}`
+  const isSame = (length: number) =>
+    dayText(startDate).slice(0, length) === dayText(endDate).slice(0, length)
+  const [isOneYear, isOneMonth] = [isSame(4), isSame(7)]
+  if (!isOneYear) return `${formatDay(startDate, locale)}–${end}`
+  if (!isOneMonth)
+    return `${formatDay(startDate, locale, { day: 'numeric', month: 'short' })}–${end}`
   return end.replace(RegExp(`${last}(\\.?)`), `${first}$1–${last}$1`) // German days have a point
 }

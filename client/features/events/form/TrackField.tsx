@@ -1,8 +1,8 @@
 import { FormHelperText, Link } from '@mui/material'
 import { useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { Link as RouterLink, useLocation } from 'react-router'
 import { useTracks } from '@/client/features/tracks/trackService'
+import { DetourLink } from '@/client/ui/DetourLink'
 import { FormField } from '@/client/ui/FormField'
 import { FormSection } from '@/client/ui/FormSection'
 import { SelectField } from '@/client/ui/SelectField'
@@ -11,7 +11,6 @@ import type { EventTrack } from '@/contract/events'
 /** One of the rider's tracks. The one chosen before stays on offer, also when it was archived since. */
 export function TrackField({ current }: { current?: EventTrack }) {
   const { t } = useTranslation('events')
-  const { pathname: returnTo } = useLocation()
   const { register, formState } = useFormContext<{ trackId: string }>()
   const { data: tracks, isPending, error, refetch } = useTracks()
   const isOffered = !current || tracks?.some(({ id }) => id === current.id)
@@ -38,9 +37,9 @@ export function TrackField({ current }: { current?: EventTrack }) {
         )}
         {tracks && options.length === 0 && (
           <FormHelperText>
-            <Link component={RouterLink} to="/tracks" state={{ returnTo }}>
+            <DetourLink to="/tracks" lacks="trackId">
               {t('addPage.noTracks', 'You have no tracks yet: add one first.')}
-            </Link>
+            </DetourLink>
           </FormHelperText>
         )}
       </FormField>

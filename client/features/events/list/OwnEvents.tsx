@@ -7,7 +7,7 @@ import { useNavigate, useSearchParams } from 'react-router'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { RowActions } from '@/client/ui/RowActions'
 import { Screen } from '@/client/ui/Screen'
-import { together } from '@/client/ui/reading'
+import { optional, together } from '@/client/ui/reading'
 import { useIsPhone } from '@/client/ui/screenClass'
 import { useDeletion } from '@/client/ui/useDeletion'
 import type { Event, EventStatus } from '@/contract/events'
@@ -57,7 +57,7 @@ export function OwnEvents() {
           icon: <EventAvailable />,
           onClick: () => (isPhone ? setTab('available') : setDialogOpen(true)),
         }}
-        reads={together(useEvents(), useAvailableEvents())}
+        reads={together(useEvents(), optional(useAvailableEvents()))}
         failure={t('fetchErrorPrefix', 'Error loading events: ')}
       >
         {([events]) => (

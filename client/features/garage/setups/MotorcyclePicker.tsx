@@ -1,8 +1,7 @@
-import { Link } from '@mui/material'
 import { useState } from 'react'
 import { useController } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { Link as RouterLink, useLocation } from 'react-router'
+import { DetourLink } from '@/client/ui/DetourLink'
 import { FormField } from '@/client/ui/FormField'
 import { SelectField } from '@/client/ui/SelectField'
 import type { SetupMotorcycle } from '@/contract/setups'
@@ -23,7 +22,6 @@ type Props = {
 /** Whose motorcycle, if there are several riders, and which. Only a choice by hand changes the sheet. */
 export function MotorcyclePicker({ own, shared, chosen }: Props) {
   const { t } = useTranslation('setups')
-  const { pathname: returnTo } = useLocation()
   const { field, fieldState } = useController<SetupFields, 'motorcycleId'>({ name: 'motorcycleId' })
   const [pickedRider, setPickedRider] = useState('')
   const riders = distinct((shared ?? []).flatMap(({ rider }) => rider ?? []))
@@ -80,9 +78,9 @@ export function MotorcyclePicker({ own, shared, chosen }: Props) {
             chosen && !isListed
               ? name(chosen)
               : hasNone && (
-                  <Link component={RouterLink} to="/motorcycles/new" state={{ returnTo }}>
+                  <DetourLink to="/motorcycles/new" lacks="motorcycleId">
                     {t('form.addMotorcycleFirst', 'You have no motorcycles yet: add one first')}
-                  </Link>
+                  </DetourLink>
                 )
           }
         />

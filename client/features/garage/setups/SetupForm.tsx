@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { FormField } from '@/client/ui/FormField'
@@ -46,6 +47,11 @@ export function SetupForm({ setup, sharedMotorcycles, onSaved, onCancel }: Props
       : t('form.snackbar.createSuccess', 'Setup created successfully!'),
     onSaved,
   })
+  const only = !setup && !sharedMotorcycles && own.data?.length === 1 ? own.data[0]!.id : undefined
+  const { getValues, resetField } = form
+  useEffect(() => {
+    if (only && !getValues('motorcycleId')) resetField('motorcycleId', { defaultValue: only })
+  }, [only, getValues, resetField])
   const motorcycleId = useWatch({ control: form.control, name: 'motorcycleId' })
   const motorcycle =
     setup?.motorcycle?.id === motorcycleId

@@ -38,13 +38,13 @@ test('a wrong number opens its panel, and one value more loses none of the other
   })
 })
 
-/** Signs in a mechanic who may work on the setups of Mira Lang; she has one, for her one motorcycle. */
-async function workForMira() {
+/** Signs in a mechanic who may work on the setups of Mira Lang; she has one motorcycle. */
+async function workForMira({ hasSetup = true } = {}) {
   const recipientEmail = `${crypto.randomUUID()}@example.com`
   const mira = await signUp({ name: 'Mira Lang' })
   const bike = { bikeMake: 'Yamaha', bikeModel: 'YZF-R6' }
   const motorcycleId = (await call('POST /motorcycles', { body: bike })).data.data!.id
-  const id = await addSetup({ motorcycleId })
+  const id = hasSetup ? await addSetup({ motorcycleId }) : ''
   const permissions = { allowSetups: true, canWriteSetups: true }
   const type = 'RIDER_TO_MECHANIC'
   await call('POST /sharing/invite', {
@@ -82,9 +82,9 @@ test('motorcycles that arrive after the form leave the one of the sheet alone', 
 })
 
 test('a mechanic names the motorcycle of a new sheet, which is then its rider’s', async () => {
-  const { motorcycleId } = await workForMira()
+  const { motorcycleId } = await workForMira({ hasSetup: false }) // the first of all
   await openApp('/shared/setups')
-  await button('Add Setup').click()
+  await button('Add Setup').first().click()
   await page.getByLabelText('Setup Name').fill('Brno cold')
   await button('Create Setup').click()
   await expect.element(page.getByText('Motorcycle selection is required')).toBeVisible()

@@ -1,7 +1,15 @@
 import { expect, test } from 'vitest'
 import type { SparePartUsage } from '@/contract/maintenance'
 import type { SparePart } from '@/contract/spareParts'
-import { canBeUsedOn, costOf, newEntry, toEntry, toWanted, usageSteps } from './partEntries'
+import {
+  canBeUsedOn,
+  costOf,
+  newEntry,
+  toEntry,
+  toStored,
+  toWanted,
+  usageSteps,
+} from './partEntries'
 
 const part = {
   id: 'pads',
@@ -43,17 +51,16 @@ const usage = (id: string, more: Partial<SparePartUsage> = {}) =>
     ...more,
   }) as SparePartUsage // the rest is of no concern here
 
-const job = { maintenanceRecordId: 'job', usedAt: '2026-06-14' }
-
 test('only what was changed is written, and what comes back comes first', () => {
-  const stored = [
+  const opened = [
     usage('kept'),
     usage('more'),
     usage('fewer'),
     usage('gone'),
     usage('billed', { useOwnInventory: true }),
   ]
-  const [kept, more, fewer, , billed] = stored.map(toEntry)
+  const stored = toStored(opened)
+  const [kept, more, fewer, , billed] = opened.map(toEntry)
   const wanted = [
     newEntry(part, false),
     kept!,
@@ -61,23 +68,18 @@ test('only what was changed is written, and what comes back comes first', () => 
     { ...fewer!, quantity: '' },
     { ...billed!, price: '15,5' },
   ]
-  expect(usageSteps(stored, stored.map(toEntry).map(toWanted), job)).toEqual([])
-  expect(usageSteps(stored, wanted.map(toWanted), job)).toEqual([
+  expect(usageSteps(stored, opened.map(toEntry).map(toWanted))).toEqual([])
+  expect(usageSteps(stored, wanted.map(toWanted))).toMatchObject([
     { remove: 'gone' },
-    { change: 'fewer', data: { quantity: 1, cost: 12, billablePrice: null } },
-    { add: { ...job, sparePartId: 'pads', quantity: 1, cost: 12.5 } },
-    { change: 'more', data: { quantity: 5, cost: 60, billablePrice: null } },
-    { change: 'billed', data: { quantity: 2, cost: 31, billablePrice: 15.5 } },
+    { change: 'fewer', part: { quantity: 1, cost: 12 } },
+    { add: { sparePartId: 'pads', quantity: 1, cost: 12.5 } },
+    { change: 'more', part: { quantity: 5, cost: 60 } },
+    { change: 'billed', part: { quantity: 2, cost: 31, billablePrice: 15.5 } },
   ])
   const unpriced = [{ ...billed!, price: '' }].map(toWanted)
-  expect(usageSteps([usage('billed', { useOwnInventory: true })], unpriced, job)).toEqual([
-    { change: 'billed', data: { quantity: 2, cost: 24, billablePrice: null } },
+  expect(usageSteps(toStored([opened[4]!]), unpriced)).toMatchObject([
+    { change: 'billed', part: { quantity: 2, cost: 24, billablePrice: undefined } },
   ])
-})
-
-test('a part that was stored although its answer was lost is not stored twice', () => {
-  const wanted = [{ ...newEntry(part, false), quantity: '2' }].map(toWanted)
-  expect(usageSteps([usage('lost', { sparePartId: 'pads' })], wanted, job)).toEqual([])
 })
 
 test("the mechanic's price counts for his own parts, else what the part cost", () => {

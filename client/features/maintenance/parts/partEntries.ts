@@ -1,6 +1,6 @@
 import { decimalText, readDecimal } from '@/client/ui/decimalNumber'
 import type { SparePartUsage } from '@/contract/maintenance'
-import type { NewSparePartUsage, SparePart, SparePartUsageApi } from '@/contract/spareParts'
+import type { NewSparePartUsage, SparePart } from '@/contract/spareParts'
 
 /** A part in the form of a job. */
 export type PartEntry = {
@@ -77,53 +77,48 @@ export const toWanted = (entry: PartEntry): WantedPart => ({
   cost: costOf(entry) || undefined,
 })
 
-export type UsageStep =
-  | { remove: string }
-  | { change: string; data: SparePartUsageApi['PUT /spare-parts/usage/:id']['body'] }
-  | { add: NewSparePartUsage }
+/** A use that is stored: the form opened with it, or has written it since. */
+export type StoredPart = { id: string; part: WantedPart }
 
-type Job = { maintenanceRecordId: string; usedAt: string }
+export type UsageStep = { key: string } & (
+  | { remove: string }
+  | { change: string; part: WantedPart }
+  | { add: WantedPart & { sparePartId: string } }
+)
+
+/** By what the form tells its parts apart. */
+export const keyOfPart = ({ usageId, sparePartId }: WantedPart) => usageId ?? sparePartId ?? ''
+
+export const toStored = (usages: SparePartUsage[]) =>
+  new Map(usages.map((usage) => [usage.id, { id: usage.id, part: toWanted(toEntry(usage)) }]))
 
 /**
- * What turns the stored uses of a job into the wanted ones. What nobody changed stays as it is, with its
- * reason and its price; what goes back on the shelf comes first, for somebody may need it.
+ * What was done to the parts in the form. What nobody touched in it stays as it is by now, and so does
+ * what others added; what goes back on the shelf comes first, for somebody may need it.
  */
-export function usageSteps(stored: SparePartUsage[], wanted: WantedPart[], job: Job): UsageStep[] {
-  const left = new Set(stored)
-  const take = (isIt: (usage: SparePartUsage) => boolean) => {
-    const usage = [...left].find(isIt)
-    if (usage) left.delete(usage)
-    return usage
-  }
-  const known = wanted.map((part) => take(({ id }) => id === part.usageId))
-  const changes = wanted.flatMap((part, index): (UsageStep & { units: number })[] => {
-    // one without an id may have been stored all the same, when the answer was lost
-    const usage = known[index] ?? take(({ sparePartId }) => sparePartId === part.sparePartId)
-    const { quantity, useOwnInventory, billablePrice, cost, sparePartId } = part
-    if (!usage)
-      return sparePartId
-        ? [
-            {
-              add: { quantity, useOwnInventory, billablePrice, cost, sparePartId, ...job },
-              units: quantity,
-            },
-          ]
-        : []
-    const isSamePrice =
-      !usage.useOwnInventory || decimalText(priceIn(usage)) === decimalText(billablePrice)
-    if (usage.quantity === quantity && isSamePrice) return []
-    return [
-      {
-        change: usage.id,
-        data: { quantity, cost, billablePrice: billablePrice ?? null }, // an emptied price is none
-        units: quantity - usage.quantity,
-      },
-    ]
+export function usageSteps(
+  stored: ReadonlyMap<string, StoredPart>,
+  wanted: WantedPart[],
+): UsageStep[] {
+  const left = new Set(wanted.map(keyOfPart))
+  const removed = [...stored].flatMap(([key, { id }]) =>
+    left.has(key) ? [] : [{ key, remove: id }],
+  )
+  const changed = wanted.flatMap((part): { step: UsageStep; units: number }[] => {
+    const key = keyOfPart(part)
+    const before = stored.get(key)
+    const { sparePartId, quantity } = part
+    if (!before)
+      return sparePartId ? [{ step: { key, add: { ...part, sparePartId } }, units: quantity }] : []
+    const isSame =
+      before.part.quantity === quantity && before.part.billablePrice === part.billablePrice
+    if (isSame) return []
+    return [{ step: { key, change: before.id, part }, units: quantity - before.part.quantity }]
   })
   return [
-    ...[...left].map(({ id }) => ({ remove: id })),
-    ...changes
+    ...removed,
+    ...changed
       .toSorted((a, b) => Math.min(a.units, 0) - Math.min(b.units, 0))
-      .map(({ units: _units, ...step }) => step),
+      .map(({ step }) => step),
   ]
 }

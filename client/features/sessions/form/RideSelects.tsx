@@ -1,7 +1,6 @@
-import { Link } from '@mui/material'
 import type { ComponentProps, ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Link as RouterLink, useLocation } from 'react-router'
+import { DetourLink } from '@/client/ui/DetourLink'
 import { SelectField } from '@/client/ui/SelectField'
 import type { Choice } from '../choices'
 
@@ -26,11 +25,10 @@ const helpWith = (choices: Choice[], hint: ReactNode, error: ReactNode) =>
 /** Where somebody rode; whoever has no tracks yet is shown the way to them. */
 export function TrackSelect({ choices, error, ...field }: Props) {
   const { t } = useTranslation('sessions')
-  const { pathname: returnTo } = useLocation()
   const hint = (
-    <Link component={RouterLink} to="/tracks" state={{ returnTo }}>
+    <DetourLink to="/tracks" lacks="trackId">
       {t('form.noTracks', 'You have no tracks yet: add one first')}
-    </Link>
+    </DetourLink>
   )
   return (
     <SelectField
@@ -47,11 +45,10 @@ export function TrackSelect({ choices, error, ...field }: Props) {
 /** On what; the same for setups. */
 export function SetupSelect({ choices, error, ...field }: Props) {
   const { t } = useTranslation('sessions')
-  const { pathname: returnTo } = useLocation()
   const hint = (
-    <Link component={RouterLink} to="/setups/new" state={{ returnTo }}>
+    <DetourLink to="/setups/new" lacks="setupId">
       {t('form.noSetups', 'You have no setups yet: add one first')}
-    </Link>
+    </DetourLink>
   )
   return (
     <SelectField

@@ -1,4 +1,4 @@
-import type { LapDraft } from '@/contract/sessions'
+import type { LapChanges, LapDraft, LapTime } from '@/contract/sessions'
 
 /** Milliseconds. */
 export const fastestOf = (laps: LapDraft[]) => Math.min(...laps.map(({ time }) => time))
@@ -22,3 +22,16 @@ export const withOneMore = (laps: LapDraft[]): LapDraft[] => [
     notes: null,
   },
 ]
+
+/** What was done to the laps that the form opened with. Only times can be corrected. */
+export function lapChanges(opened: LapTime[], laps: LapDraft[]): LapChanges {
+  const before = new Map(opened.map(({ id, time }) => [id, time]))
+  const left = new Set(laps.map(({ id }) => id))
+  return {
+    changed: laps.flatMap(({ id = '', time }) =>
+      before.has(id) && before.get(id) !== time ? [{ id, time }] : [],
+    ),
+    added: laps.filter(({ id = '' }) => !before.has(id)),
+    removed: opened.flatMap(({ id }) => (left.has(id) ? [] : [id])),
+  }
+}

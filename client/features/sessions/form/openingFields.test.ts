@@ -25,7 +25,9 @@ const opening = {
   now: new Date('2026-06-14T10:20:00Z'),
 } as const
 
-test.each<[string, { given?: Given; isForEvent: boolean; latest?: Session }, object]>([
+type How = { given?: Given; isForEvent: boolean; latest?: Session; choices?: typeof choices }
+
+test.each<[string, How, object]>([
   [
     'as the last time, but for a tire that was retired since',
     { isForEvent: false, latest },
@@ -42,6 +44,11 @@ test.each<[string, { given?: Given; isForEvent: boolean; latest?: Session }, obj
     { trackId: 'poznan', setupId: '', frontIn: '' },
   ],
   ['empty the first time', { isForEvent: false }, { trackId: '', setupId: '', frontIn: '' }],
+  [
+    'with the only track and setup there are',
+    { isForEvent: false, choices: { ...choices, tracks: listed('brno'), setups: listed('hot') } },
+    { trackId: 'brno', setupId: 'hot', frontTireId: '' },
+  ],
 ])('a new session begins %s', (_how, how, fields) =>
   expect(openingFields({ ...opening, ...how })).toMatchObject({ ...fields, type: 'practice' }),
 )

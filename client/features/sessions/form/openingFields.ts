@@ -20,18 +20,20 @@ type Opening = {
 }
 
 /**
- * What a new session begins with: as given, else as the last time. Nothing is chosen that the form does
- * not offer, like a tire that was retired since.
+ * What a new session begins with: as given, else as the last time, else the only one there is. Nothing is
+ * chosen that the form does not offer, like a tire that was retired since.
  */
 export function openingFields({ latest, choices, reader, ...how }: Opening): SessionFields {
   const isPlain = !how.given && !how.isForEvent
   const chosen: Given = (isPlain ? latest : how.given) ?? {}
   const offered = (id: string | null | undefined, records: { id: string }[]) =>
     records.some((record) => record.id === id) ? id! : ''
+  const offeredOrOnly = (id: string | null | undefined, records: { id: string }[]) =>
+    !id && records.length === 1 ? records[0]!.id : offered(id, records)
   return {
     ...emptyFields(how.now, reader),
-    trackId: offered(chosen.trackId, choices.tracks),
-    setupId: offered(chosen.setupId, choices.setups),
+    trackId: offeredOrOnly(chosen.trackId, choices.tracks),
+    setupId: offeredOrOnly(chosen.setupId, choices.setups),
     frontTireId: offered(chosen.frontTireId, choices.frontTires),
     rearTireId: offered(chosen.rearTireId, choices.rearTires),
     ...((isPlain || how.isForEvent) && pressureTexts(latest, reader)),

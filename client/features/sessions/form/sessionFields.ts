@@ -95,12 +95,7 @@ const countedLaps = (total: number) =>
 
 export function toFields(session: SessionRecord, reader: Reader): SessionFields {
   const { airTemperature, bestLapTime } = session
-  const laps = session.lapTimes.map(({ lapNumber, time, averageSpeed, notes }) => ({
-    lapNumber,
-    time,
-    averageSpeed,
-    notes,
-  }))
+  const { lapTimes: laps } = session
   return {
     trackId: session.trackId,
     setupId: session.setupId ?? '',

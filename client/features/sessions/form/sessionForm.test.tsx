@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
+import { call } from '@/client/api/call'
 import { openApp } from '@/test/openApp'
 import { addSession, riderWithSetup, session, timingFile } from '@/test/rides'
 
@@ -59,4 +60,19 @@ test('a correction that is no lap time does not look saved', async () => {
   await page.getByLabelText('Time of lap 3').fill('1:38.500')
   await save()
   expect(await session(id)).toMatchObject({ bestLapTime: 98_500, notes: 'Windy' })
+})
+
+test('two people who correct laps of one session keep what the other did', async () => {
+  const { id } = await addSession({ ...(await riderWithSetup()), importedLapTimes })
+  await openApp(`/sessions/${id}/edit`)
+  await page.getByLabelText('Time of lap 3').fill('1:38.500')
+  await button('Add Lap').click()
+
+  const { lapTimes } = await session(id)
+  const changed = [{ id: lapTimes[0]!.id, time: 95_000 }]
+  const laps = { changed, added: [{ lapNumber: 4, time: 98_000 }], removed: [lapTimes[1]!.id] }
+  await call('PUT /sessions/:id', { params: { id }, body: { laps } })
+  await save()
+  const stored = (await session(id)).lapTimes.map(({ lapNumber, time }) => [lapNumber, time])
+  expect(stored).toEqual([[1, 95_000], [2, 98_500], [3, 98_000], [4, 103_425]]) // prettier-ignore
 })

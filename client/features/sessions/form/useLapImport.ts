@@ -1,4 +1,5 @@
 import { useWatch } from 'react-hook-form'
+import { newId } from '@/client/api/formKey'
 import type { LapDraft } from '@/contract/sessions'
 import { lapTimeToText } from '../parseLapTime'
 import { fastestOf } from './lapList'
@@ -18,7 +19,10 @@ export function useLapImport({ form, onSaved, onFault }: Options) {
 
   /** Count and best lap go with the laps. */
   function setLaps(next: LapDraft[]) {
-    form.setValue('laps', next)
+    form.setValue(
+      'laps',
+      next.map((lap) => ({ id: newId(), ...lap })),
+    )
     form.setValue('timedLaps', String(next.length))
     form.setValue('bestLap', next.length ? lapTimeToText(fastestOf(next)) : '')
     form.clearErrors(['timedLaps', 'bestLap'])

@@ -3,21 +3,27 @@ import { useTranslation } from 'react-i18next'
 import { useRecordForm } from '@/client/ui/useRecordForm'
 import type { LapDraft, NewSession, SessionRecord } from '@/contract/sessions'
 import { sessionService } from '../sessionService'
+import { lapChanges } from './lapList'
 import { type Reader, type SessionFields, sessionSchema, toDraft } from './sessionFields'
 
 type Changes = Partial<Omit<NewSession, 'importedLapTimes'>> & {
   importedLapTimes?: LapDraft[] | null
 }
 
-/** The laps of a stored session are replaced by a call of their own, and only when they were changed. */
-const service = {
+/**
+ * Of the laps goes out what was done to them since the form opened: somebody else may correct others.
+ * Only a session that this form made itself, although the answer was lost, has them replaced.
+ */
+const serviceFor = (session?: SessionRecord) => ({
   create: sessionService.create,
   async update({ id, data: { importedLapTimes, ...data } }: { id: string; data: Changes }) {
-    if (importedLapTimes !== undefined)
-      await sessionService.replaceLapTimes({ sessionId: id, lapTimes: importedLapTimes ?? [] })
-    return sessionService.update({ id, data })
+    if (importedLapTimes === undefined) return sessionService.update({ id, data })
+    const typed = importedLapTimes ?? []
+    const laps = session && lapChanges(session.lapTimes, typed)
+    if (!laps) await sessionService.replaceLapTimes({ sessionId: id, lapTimes: typed })
+    return sessionService.update({ id, data: { ...data, laps } })
   },
-}
+})
 
 export type SessionFormOptions = {
   /** The session to change, read afresh; without one a new one is made. */
@@ -39,6 +45,7 @@ export function useSessionForm({
 }: SessionFormOptions) {
   const { t } = useTranslation('sessions')
   const [reader] = useState(opening.reader) // what was typed in °C stays °C
+  const [service] = useState(() => serviceFor(session))
   const draftOf = (typed: SessionFields): NewSession => ({
     ...toDraft(typed, reader),
     eventId: session ? session.eventId : (eventId ?? null),

@@ -23,13 +23,14 @@ const stepFields: (keyof SessionFields)[][] = [
   ['airTemperature', ...pressureFields],
 ]
 const lapStep = 2
+const stepOf = (field = '') => stepFields.findIndex((names) => names.some((name) => name === field))
 
 type Props = SessionFormOptions & { choices: Choices }
 
 export function SessionWizardForm({ choices, ...options }: Props) {
   const { t } = useTranslation('sessions')
-  const [step, setStep] = useState(0)
   const form = useSessionForm(options)
+  const [step, setStep] = useState(() => Math.max(0, stepOf(form.lacked)))
   const goToFault = () =>
     setStep(stepFields.findIndex((names) => names.some((name) => form.getFieldState(name).invalid)))
   const lapImport = useLapImport({ form, onSaved: options.onSaved, onFault: goToFault })

@@ -1,8 +1,12 @@
 import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { apiClient } from '@/client/api/apiClient'
+import { call } from '@/client/api/call'
+import { r6, sheet } from '@/test/garage'
 import { openApp } from '@/test/openApp'
 import { addSession, riderWithSetup, session, sessions, timingFile } from '@/test/rides'
+import { signUp } from '@/test/signUp'
+import { brno } from '@/test/tracks'
 
 const button = (name: string) => page.getByRole('button', { name, exact: true })
 const field = (name: string) => page.getByLabelText(name, { exact: true })
@@ -53,14 +57,22 @@ test('a rider enters a ride like the last one, and only what is new about it', a
   })
 })
 
-test('the first ride of all needs a track and a setup', async () => {
-  await riderWithSetup()
+test('the first ride of all waits while its track is added, and what there is once is chosen', async () => {
+  await signUp()
+  const motorcycle = (await call('POST /motorcycles', { body: r6 })).data.data!
+  await call('POST /setups', { body: { ...sheet, motorcycleId: motorcycle.id } })
   await openApp('/sessions/new')
+  await page.getByLabelText('Session Type').selectOptions('Race')
   await next()
   await expect.element(page.getByText('Track is required.')).toBeVisible()
-  await page.getByLabelText('Track').selectOptions('Brno - Brno')
-  await next(2)
-  await expect.element(page.getByText('Setup is required.')).toBeVisible()
+  await page.getByRole('link', { name: 'add one first' }).click()
+  await expect.element(page.getByText('No tracks found.')).toBeVisible()
+  await call('POST /tracks', { body: brno })
+  history.back()
+  await expect.element(page.getByLabelText('Session Type')).toHaveDisplayValue('Race')
+  await expect.element(page.getByLabelText('Track')).toHaveDisplayValue('Brno - Brno')
+  await next()
+  await expect.element(page.getByLabelText('Setup')).toHaveDisplayValue(RegExp(sheet.name))
 })
 
 test('a file with three rides makes three sessions, also when one of them fails at first', async () => {

@@ -3,9 +3,10 @@ import { Alert, Button, Chip, Stack, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/Panel'
+import { useTellUnsaved } from '@/client/ui/unsaved'
 import type { SharingPermission, SharingPermissionFlags } from '@/contract/sharing'
 import { MotorcycleTicks } from './MotorcycleTicks'
-import { permissionPresets } from './permissionFlags'
+import { permissionPresets, withViews } from './permissionFlags'
 import { PermissionMatrix } from './PermissionMatrix'
 import type { ShareableMotorcycle } from './shareableMotorcycle'
 
@@ -42,10 +43,11 @@ export function PermissionEditor({ permission, userMotorcycles, ...props }: Prop
   const { motorcycleIds = sharedIds } = chosen
   const settings = differing(chosen.settings ?? {}, permissions)
   const changes: GrantChanges = {
-    ...(Object.keys(settings).length > 0 && { settings }),
+    ...(Object.keys(settings).length > 0 && { settings: withViews(settings) }),
     ...(!hasSame(motorcycleIds, sharedIds) && { motorcycleIds }),
   }
   const isChanged = Object.keys(changes).length > 0
+  useTellUnsaved(isChanged, props.loading)
   const choose = (more: GrantChanges) => setChosen({ ...chosen, ...more })
   async function save() {
     const isSaved = await props.onSave(changes)

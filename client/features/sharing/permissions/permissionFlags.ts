@@ -83,6 +83,14 @@ export function changeOf(
   return change
 }
 
+/** A view flag that was taken away elsewhere meanwhile would leave a new edit flag without effect. */
+export function withViews(changes: Partial<SharingPermissionFlags>) {
+  const complete = { ...changes }
+  for (const { viewFlag, editFlag } of sharingResources)
+    if (viewFlag && changes[editFlag]) complete[viewFlag] = true
+  return complete
+}
+
 /** What a grant comes to, in a word. */
 export function accessOf(flags: SharingPermissionFlags) {
   const mayView = viewFlags.some((flag) => flags[flag])

@@ -23,7 +23,6 @@ import { useFailureText } from '@/client/ui/failure'
 import { GrowingCards } from '@/client/ui/GrowingCards'
 import { Loaded } from '@/client/ui/Loaded'
 import { MobileCard } from '@/client/ui/MobileCard'
-import { together } from '@/client/ui/reading'
 import { RowActions } from '@/client/ui/RowActions'
 import type { Setup } from '@/contract/setups'
 import type { Shared } from '@/contract/sharedRecords'
@@ -37,11 +36,8 @@ export function RiderSetups({ riderId }: { riderId: string }) {
   const [isOpen, setOpen] = useState(false)
   const [edited, setEdited] = useState<Sheet | null>(null)
   const duplication = useDuplication()
-  const reads = together(
-    ofRider(useSharedSetups(), riderId),
-    ofRider(useSharedMotorcycles(), riderId),
-  )
-  const creatable = reads.data ? creatableFor(...reads.data) : []
+  const motorcycles = ofRider(useSharedMotorcycles(), riderId)
+  const creatable = creatableFor(motorcycles.data ?? [])
   const show = (sheet: Sheet | null) => {
     setEdited(sheet)
     setOpen(true)
@@ -56,7 +52,7 @@ export function RiderSetups({ riderId }: { riderId: string }) {
           </Button>
         </Box>
       )}
-      <Loaded reads={{ ...reads, data: reads.data?.[0] }} empty={useEmpty()}>
+      <Loaded reads={ofRider(useSharedSetups(), riderId)} empty={useEmpty()}>
         {(sheets) => (
           <GrowingCards items={sheets}>
             {(sheet) => (

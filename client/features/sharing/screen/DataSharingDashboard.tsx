@@ -5,7 +5,10 @@ import { selectUser } from '@/client/api/authSlice'
 import { selectSharingError, selectSharingLoading } from '@/client/state/dataSharingSlice'
 import { useAppSelector } from '@/client/state/store'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
-import { type Reading, together } from '@/client/ui/reading'
+import { Loaded } from '@/client/ui/Loaded'
+import type { Reading } from '@/client/ui/reading'
+import { UnsavedContext } from '@/client/ui/unsaved'
+import { useLeaving } from '@/client/ui/useLeaving'
 import { useTab } from '@/client/ui/useTab'
 import type { SharingPermission } from '@/contract/sharing'
 import {
@@ -36,7 +39,7 @@ function OfRider() {
       grants={useGrantsGiven()}
       grantsLabel={t('dashboard.tabs.myMechanics', 'My Mechanics')}
     >
-      {(permissions) => <RiderSharingView permissions={permissions} />}
+      {(permissions, leave) => <RiderSharingView permissions={permissions} leave={leave} />}
     </SharingTabs>
   )
 }
@@ -56,23 +59,21 @@ function OfMechanic() {
 type Props = {
   grants: Reading<SharingPermission[]>
   grantsLabel: string
-  children: (permissions: SharingPermission[]) => ReactNode
+  /** `leave` asks before what was changed and not saved is lost. */
+  children: (permissions: SharingPermission[], leave: (go: () => void) => void) => ReactNode
 }
 
-/** Whatever goes wrong below is told in one place, which stays in sight. */
+/** Whatever is refused below is told in one place, which stays in sight. */
 function SharingTabs({ grants, grantsLabel, children }: Props) {
   const { t } = useTranslation('dataSharing')
   const [tab, setTab] = useTab<'grants' | 'invitations'>('grants')
   const isLoading = useAppSelector(selectSharingLoading)
-  const reads = together(grants, useReceivedInvitations(), useSentInvitations())
+  const { tell, leave, question } = useLeaving()
+  const [received, sent] = [useReceivedInvitations(), useSentInvitations()]
   return (
     <>
-      <ErrorAlert
-        error={useAppSelector(selectSharingError)}
-        onRetry={reads.error ? reads.refetch : undefined}
-        sx={banner}
-      />
-      <Tabs value={tab} onChange={(_event, next: typeof tab) => setTab(next)}>
+      <ErrorAlert error={useAppSelector(selectSharingError)} sx={banner} />
+      <Tabs value={tab} onChange={(_event, next: typeof tab) => leave(() => setTab(next))}>
         <Tab value="grants" label={grantsLabel} />
         <Tab value="invitations" label={t('dashboard.tabs.invitations', 'Invitations')} />
       </Tabs>
@@ -81,11 +82,16 @@ function SharingTabs({ grants, grantsLabel, children }: Props) {
           <LinearProgress aria-label={t('common:loading', 'Loading...')} sx={{ height: 2 }} />
         )}
       </Box>
-      {!reads.data && !reads.error && <MechanicDashboardSkeleton />}
-      {reads.data && tab === 'grants' && children(reads.data[0])}
-      {reads.data && tab === 'invitations' && (
-        <Invitations received={reads.data[1]} sent={reads.data[2]} />
+      {tab === 'grants' ? (
+        <Loaded reads={grants} skeleton={<MechanicDashboardSkeleton />}>
+          {(permissions) => (
+            <UnsavedContext value={tell}>{children(permissions, leave)}</UnsavedContext>
+          )}
+        </Loaded>
+      ) : (
+        <Invitations received={received} sent={sent} />
       )}
+      {question}
     </>
   )
 }

@@ -4,35 +4,40 @@ import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { selectUser } from '@/client/api/authSlice'
 import { useAppSelector } from '@/client/state/store'
+import { Loaded } from '@/client/ui/Loaded'
+import type { Reading } from '@/client/ui/reading'
 import type { SharingInvitation } from '@/contract/sharing'
 import { InviteRiderDialog } from '../riders/InviteRiderDialog'
 import { ReceivedInvitationsList } from './ReceivedInvitationsList'
 import { SentInvitationsList } from './SentInvitationsList'
 
-type Props = { received: SharingInvitation[]; sent: SharingInvitation[] }
+type Props = Record<'received' | 'sent', Reading<SharingInvitation[]>>
 
 /** Riders are asked by mechanics and ask them; mechanics the other way round. */
 export function Invitations({ received, sent }: Props) {
   const { t } = useTranslation('dataSharing')
   const isMechanic = useAppSelector(selectUser)?.role === 'MECHANIC'
-  const toMe = received.filter(({ type }) => isMechanic === (type === 'RIDER_TO_MECHANIC'))
-  const byMe = sent.filter(({ type }) => isMechanic === (type === 'MECHANIC_TO_RIDER'))
+  const ofType = (reads: Props['sent'], wanted: SharingInvitation['type']) => ({
+    ...reads,
+    data: reads.data?.filter(({ type }) => type === wanted),
+  })
+  const [toMechanics, toRiders] = ['RIDER_TO_MECHANIC', 'MECHANIC_TO_RIDER'] as const
   return (
     <>
       {isMechanic && <InviteRider />}
       <Group
         title={t('dashboard.receivedInvitations', 'Received Invitations')}
         none={t('dashboard.noReceivedInvitations', 'No received invitations')}
-        count={toMe.length}
+        reads={ofType(received, isMechanic ? toMechanics : toRiders)}
       >
-        <ReceivedInvitationsList invitations={toMe} />
+        {(invitations) => <ReceivedInvitationsList invitations={invitations} />}
       </Group>
       <Group
         title={t('dashboard.sentInvitations', 'Sent Invitations')}
         none={t('dashboard.noSentInvitations', 'No sent invitations')}
-        count={byMe.length}
+        reads={ofType(sent, isMechanic ? toRiders : toMechanics)}
       >
-        <SentInvitationsList invitations={byMe} />
+        {(invitations) => <SentInvitationsList invitations={invitations} />}
       </Group>
     </>
   )
@@ -65,13 +70,26 @@ function InviteRider() {
   )
 }
 
-type GroupProps = { title: string; none: string; count: number; children: ReactNode }
+type GroupProps = {
+  title: string
+  none: string
+  reads: Reading<SharingInvitation[]>
+  children: (invitations: SharingInvitation[]) => ReactNode
+}
 
-const Group = ({ title, none, count, children }: GroupProps) => (
+const Group = ({ title, none, reads, children }: GroupProps) => (
   <Box component="section" sx={{ mb: 3 }}>
     <Typography variant="h6" component="h2" sx={{ mb: 1 }}>
-      {title} {count > 0 && <Chip label={count} />}
+      {title} {!!reads.data?.length && <Chip label={reads.data.length} />}
     </Typography>
-    {count > 0 ? children : <Typography color="textSecondary">{none}</Typography>}
+    <Loaded reads={reads}>
+      {(invitations) =>
+        invitations.length > 0 ? (
+          children(invitations)
+        ) : (
+          <Typography color="textSecondary">{none}</Typography>
+        )
+      }
+    </Loaded>
   </Box>
 )

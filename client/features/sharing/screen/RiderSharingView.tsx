@@ -20,8 +20,14 @@ import { InviteMechanicWizard } from '../invite/InviteMechanicWizard'
 import { MechanicPermissionCard } from '../permissions/MechanicPermissionCard'
 import { type GrantChanges, PermissionEditor } from '../permissions/PermissionEditor'
 
+type Props = {
+  permissions: SharingPermission[]
+  /** Asks before the changed rights of one mechanic give way to another. */
+  leave: (go: () => void) => void
+}
+
 /** Whom the signed-in rider lets see what, and where he changes it. */
-export function RiderSharingView({ permissions }: { permissions: SharingPermission[] }) {
+export function RiderSharingView({ permissions, leave }: Props) {
   const { t } = useTranslation('dataSharing')
   const [selectedId, setSelectedId] = useState('')
   const [isInviting, setInviting] = useState(false)
@@ -54,7 +60,7 @@ export function RiderSharingView({ permissions }: { permissions: SharingPermissi
                 key={permission.id}
                 permission={permission}
                 selected={permission === selected}
-                onClick={() => setSelectedId(permission.id)}
+                onClick={() => permission !== selected && leave(() => setSelectedId(permission.id))}
               />
             ))}
           </Box>

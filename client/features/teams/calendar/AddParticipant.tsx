@@ -18,7 +18,10 @@ export function AddParticipant({ eventId, participants }: Props) {
     t('participants.addError', 'Failed to add participant'),
   )
   const others = (useTeamMembers().data ?? []).filter(
-    ({ userId, isActive }) => isActive && !participants.some((one) => one.userId === userId),
+    ({ userId, email, isActive }) =>
+      isActive &&
+      !!email && // guests have no account to answer with
+      !participants.some((one) => one.userId === userId),
   )
   return (
     <>

@@ -5,6 +5,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, useNavigate, useParams, useSearchParams } from 'react-router'
 import { useTeam } from '@/client/state/useTeam'
+import { formatDay } from '@/client/ui/calendarDay'
 import { Panel } from '@/client/ui/Panel'
 import { Screen } from '@/client/ui/Screen'
 import { useDeletion } from '@/client/ui/useDeletion'
@@ -19,7 +20,7 @@ import { takingPlace } from './occurrence'
 
 /** One event of the team: when and where it is, and who comes. */
 export default function CalendarEventDetail() {
-  const { t } = useTranslation('calendar')
+  const { t, i18n } = useTranslation('calendar')
   const navigate = useNavigate()
   const { eventId = '' } = useParams()
   const [search] = useSearchParams()
@@ -32,11 +33,17 @@ export default function CalendarEventDetail() {
     remove: calendarService.delete,
     title: t('deleteDialog.title', 'Delete Event'),
     nameOf: ({ title }) => title,
-    message: () =>
-      t(
-        'deleteDialog.message',
-        'Are you sure you want to delete this event? This action cannot be undone.',
-      ),
+    message: ({ isRecurring, startDate }) =>
+      isRecurring
+        ? t(
+            'deleteDialog.series',
+            'This event repeats: all its dates will be deleted. The first is {{date}}. This action cannot be undone.',
+            { date: formatDay(startDate, i18n.language) },
+          )
+        : t(
+            'deleteDialog.message',
+            'Are you sure you want to delete this event? This action cannot be undone.',
+          ),
     confirm: t('deleteDialog.confirmButton', 'Delete Event'),
     deleted: t('success.eventDeleted', 'Event deleted successfully'),
     failed: t('errors.deleteEvent', 'Failed to delete event'),

@@ -1,6 +1,7 @@
-import { Stack, Typography } from '@mui/material'
+import { Alert, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { z } from 'zod'
+import { formatDay } from '@/client/ui/calendarDay'
 import { Loaded } from '@/client/ui/Loaded'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { RecordForm } from '@/client/ui/RecordForm'
@@ -98,7 +99,7 @@ function useSchema() {
 }
 
 function EventForm({ event, teamId, onClose }: FormProps) {
-  const { t } = useTranslation('calendar')
+  const { t, i18n } = useTranslation('calendar')
   const form = useRecordForm({
     schema: useSchema(),
     record: event,
@@ -125,6 +126,15 @@ function EventForm({ event, teamId, onClose }: FormProps) {
             ? t('editDialog.subtitle', 'Update event details')
             : t('createDialog.subtitle', 'Add a new event to the team calendar')}
         </Typography>
+        {event?.isRecurring && (
+          <Alert severity="info">
+            {t(
+              'editDialog.series',
+              'This event repeats: what you change here changes all its dates. The first is {{date}}.',
+              { date: formatDay(event.startDate, i18n.language) },
+            )}
+          </Alert>
+        )}
         <TextField
           label={t('createDialog.fields.eventTitle', 'Event Title')}
           placeholder={t('createDialog.fields.eventTitlePlaceholder', 'Enter event title')}

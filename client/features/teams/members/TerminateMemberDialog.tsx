@@ -47,7 +47,11 @@ function Question({ open, onClose, teamId, member }: QuestionProps) {
       about={<Consequences member={member} openTasks={count} />}
       isReady={isSure}
       isSending={termination.isPending}
-      onConfirm={(reason) => void termination.run(reason).then((isDone) => isDone && onClose())}
+      onConfirm={async (reason) => {
+        const isDone = await termination.run(reason)
+        if (isDone) onClose()
+        return isDone
+      }}
     >
       <FormControlLabel
         control={<Checkbox checked={isSure} onChange={(_, next) => setSure(next)} />}

@@ -26,9 +26,17 @@ export function toggled(flags: TeamMemberPermissions, flag: TeamFlag): TeamMembe
 export const isLocked = (flags: TeamMemberPermissions, flag: TeamFlag) =>
   teamFlags.some((edit) => viewOf[edit] === flag && flags[edit])
 
-/** What was changed, and nothing that others may have changed meanwhile. */
+/**
+ * What was changed, and nothing that others may have changed meanwhile. Only the view right of a new
+ * edit right goes along: taken away by somebody else, it would leave the edit right without effect.
+ */
 export function changedFlags(from: TeamMemberPermissions, to: TeamMemberPermissions) {
   const changes: Partial<TeamMemberPermissions> = {}
-  for (const flag of teamFlags) if (from[flag] !== to[flag]) changes[flag] = to[flag]
+  for (const flag of teamFlags) {
+    if (from[flag] === to[flag]) continue
+    changes[flag] = to[flag]
+    const view = viewOf[flag]
+    if (view && to[flag]) changes[view] = true
+  }
   return changes
 }

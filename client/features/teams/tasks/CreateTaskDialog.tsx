@@ -102,7 +102,7 @@ function TaskForm(props: Omit<Props, 'open'>) {
           // eslint-disable-next-line jsx-a11y/no-autofocus -- the dialog was opened to type it
           autoFocus
           error={errors.title?.message}
-          helperText={lengthOf(typed.title, longestTitle)}
+          counter={lengthOf(typed.title, longestTitle)}
           {...form.register('title')}
         />
         <TextField
@@ -111,7 +111,7 @@ function TaskForm(props: Omit<Props, 'open'>) {
           multiline
           rows={4}
           error={errors.description?.message}
-          helperText={lengthOf(typed.description, longestDescription)}
+          counter={lengthOf(typed.description, longestDescription)}
           {...form.register('description')}
         />
         <SelectField

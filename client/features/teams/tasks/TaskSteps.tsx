@@ -29,13 +29,16 @@ export function TaskSteps({ task }: { task: Task }) {
     open: question === name,
     onClose: () => setQuestion(undefined),
   })
-  const take = (next: TaskStep) =>
-    void step.run(next).then((isDone) => isDone && setQuestion(undefined))
+  async function take(next: TaskStep) {
+    const isDone = await step.run(next)
+    if (isDone) setQuestion(undefined)
+    return isDone
+  }
   const reasons = { keepText: t('actions.cancelAction', 'Keep Task'), isSending: step.isPending }
 
   return (
     <>
-      <NextStep task={task} isSending={step.isPending} onTake={(status) => take({ status })} />
+      <NextStep task={task} isSending={step.isPending} onTake={(status) => void take({ status })} />
       <IconButton
         aria-label={t('task.moreActions', 'More actions')}
         sx={{ ml: 'auto' }}
@@ -68,7 +71,7 @@ export function TaskSteps({ task }: { task: Task }) {
                 disabled={step.isPending}
                 onClick={() => {
                   setAnchor(null)
-                  take({ status: 'PENDING' })
+                  void take({ status: 'PENDING' })
                 }}
               >
                 <Sign of="PENDING" />

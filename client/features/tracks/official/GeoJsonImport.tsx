@@ -14,7 +14,12 @@ export function GeoJsonImport({ onImport }: { onImport: (part: Imported) => void
 
   function parse() {
     try {
-      for (const part of readGeoJson(text)) {
+      const parts = [...readGeoJson(text)]
+      if (parts.length === 0)
+        return enqueueSnackbar('No line or point for a track in this GeoJSON', {
+          variant: 'warning',
+        })
+      for (const part of parts) {
         onImport(part)
         enqueueSnackbar(`${nameOf(part)} imported from GeoJSON`, { variant: 'success' })
       }

@@ -1,0 +1,38 @@
+import type { MaintenanceDraft } from '@/contract/maintenance'
+
+/** `key` counts the record once, however often it is sent. */
+type Unwritten = { key: string; record: MaintenanceDraft }
+type Place = { userId: string; eventId: string }
+
+const storageKey = 'dovezido-tire-changes'
+
+function stored(): (Unwritten & Place)[] {
+  try {
+    const kept: unknown = JSON.parse(localStorage.getItem(storageKey) ?? '')
+    return Array.isArray(kept) ? kept : []
+  } catch {
+    return []
+  }
+}
+
+function store(kept: (Unwritten & Place)[]) {
+  try {
+    if (kept.length) localStorage.setItem(storageKey, JSON.stringify(kept))
+    else localStorage.removeItem(storageKey)
+  } catch {
+    // a full storage only costs the memory of it
+  }
+}
+
+/** The tire changes of one person at one event that are not in the records yet, as this browser keeps them. */
+export function keptTireChanges({ userId, eventId }: Place) {
+  const remove = (key: string) => store(stored().filter((kept) => kept.key !== key))
+  return {
+    list: () => stored().filter((kept) => kept.userId === userId && kept.eventId === eventId),
+    add({ key, record }: Unwritten) {
+      remove(key)
+      store([...stored(), { key, record, userId, eventId }])
+    },
+    remove,
+  }
+}
