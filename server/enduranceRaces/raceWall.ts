@@ -18,6 +18,8 @@ const lateMs = 5 * 60_000
 /** What the pit wall does in a race that was seen to be in the right phase. */
 export function raceWall({ database, clock, races, plans, driven }: RaceParts) {
   const now = () => clock().toISOString()
+  /** The server's clock may be put back: nothing ends before it began. */
+  const notBefore = (earliest: string) => (now() > earliest ? now() : earliest)
 
   const running = (raceId: string) => ({
     stint: driven.stints(raceId).find(({ endTime }) => !endTime),
@@ -27,14 +29,14 @@ export function raceWall({ database, clock, races, plans, driven }: RaceParts) {
   /** When it ended by the clock of a phone, if that can be: it may go wrong. */
   function endBy(startTime: string, sent = '') {
     const isPossible = sent >= startTime && sent <= now()
-    return isPossible ? sent : now()
+    return isPossible ? sent : notBefore(startTime)
   }
 
   /** When it began by what a phone tells, if that can be: never before the last one was over. */
   function startBy(earliest = '', sent = '') {
     const isPossible =
       sent >= earliest && sent <= now() && clock().getTime() - Date.parse(sent) <= lateMs
-    return isPossible ? sent : now()
+    return isPossible ? sent : notBefore(earliest)
   }
 
   /** After a crash or a quick race the plan runs out before the time does: the rest is planned anew. */
@@ -110,12 +112,16 @@ export function raceWall({ database, clock, races, plans, driven }: RaceParts) {
       const { actualDurationSeconds: seconds, ...work } = results
       const end = Date.parse(pitStop.startTime) + 1000 * seconds
       const wasMeasured = seconds > 0 && end <= clock().getTime()
-      driven.endPitStop(pitStop.id, wasMeasured ? new Date(end).toISOString() : now(), {
-        ...work,
-        refuelAmountLiters: work.wasRefueling ? work.refuelAmountLiters : null,
-        newFrontTireId: work.wasFrontTireChange ? work.newFrontTireId : null,
-        newRearTireId: work.wasRearTireChange ? work.newRearTireId : null,
-      })
+      driven.endPitStop(
+        pitStop.id,
+        wasMeasured ? new Date(end).toISOString() : notBefore(pitStop.startTime),
+        {
+          ...work,
+          refuelAmountLiters: work.wasRefueling ? work.refuelAmountLiters : null,
+          newFrontTireId: work.wasFrontTireChange ? work.newFrontTireId : null,
+          newRearTireId: work.wasRearTireChange ? work.newRearTireId : null,
+        },
+      )
     },
   }
 }

@@ -25,6 +25,8 @@ export function readConfig(env: Record<string, string | undefined>) {
     mailFrom: env['MAIL_FROM'] || 'Dovezido <no-reply@localhost>',
     /** How many megabytes the documents of one account may take up. */
     documentsMb: Number(env['DOCUMENTS_MB'] || 100),
+    /** The same for the recordings of one account. */
+    recordingsMb: Number(env['RECORDINGS_MB'] || 5000),
     weather: weatherService(env),
     /** A text model that speaks chat completions; without an address the coach computes his answers. */
     ai: {
