@@ -8,6 +8,7 @@ import { promisify } from 'node:util'
 import { brotliCompress } from 'node:zlib'
 import { serialize } from 'node:v8'
 import type { Plugin, Rolldown, ViteDevServer } from 'vite'
+import { build } from 'vite'
 import { defineConfig } from 'vitest/config'
 import { completeTexts, type Texts } from './client/i18n/completeTexts.ts'
 import { townList, zoneList } from './server/tracks/townList.ts'
@@ -78,6 +79,33 @@ function texts(): Plugin {
 }
 
 /**
+ * `virtual:work`: what the server does in threads of their own, as one text with all that it imports.
+ * It comes with the server's own code, so that a later build beside it changes nothing.
+ */
+const work: Plugin = {
+  name: 'work',
+  resolveId: (id) => (id === 'virtual:work' ? `\0${id}` : undefined),
+  async load(id) {
+    if (id !== '\0virtual:work') return
+    const built = await build({
+      configFile: false,
+      logLevel: 'error',
+      resolve: { tsconfigPaths: true },
+      ssr: { noExternal: true },
+      build: {
+        ssr: join(import.meta.dirname, 'server/work.ts'),
+        write: false,
+        target: 'node20',
+        rolldownOptions: { output: { format: 'cjs' } },
+      },
+    })
+    const [{ code, moduleIds }] = (built as Rolldown.RolldownOutput).output // it watches nothing
+    for (const file of moduleIds) this.addWatchFile(file)
+    return `export default ${JSON.stringify(code)}`
+  },
+}
+
+/**
  * The page's first script runs on its own as soon as it is here, not with the rest of the application,
  * and asks for what the first screen needs.
  */
@@ -140,7 +168,7 @@ if (inTests) Object.assign(process.env, testServer)
 else process.env['DATABASE'] ||= 'dev.sqlite'
 
 export default defineConfig(({ isSsrBuild }) => ({
-  plugins: [react(), texts(), startEarly, precompress(), towns, api()],
+  plugins: [react(), texts(), work, startEarly, precompress(), towns, api()],
   resolve: { tsconfigPaths: true },
   cacheDir: process.env['VITE_CACHE_DIR'], // two runs at the same time need one each
   // a package found in the middle of a test run would reload the page

@@ -15,7 +15,7 @@ import { access } from './lib/access'
 import { compressReplies } from './lib/compression'
 import { type Config, readConfig } from './lib/config'
 import { createdOnce } from './lib/createdOnce'
-import { openDatabase } from './lib/database'
+import { openDatabase, untilWritable, writeIfPossible } from './lib/database'
 import { acceptEmptyJson } from './lib/emptyJson'
 import { limits } from './lib/limits'
 import { answerOtherOrigin, protectPages, readableUrl } from './lib/pages'
@@ -84,7 +84,7 @@ type Start = World & { hashCost?: HashCost }
 async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Start) {
   const { database, config, clock, hashCost } = world
   const signedIn = signIns(database, config.secret ?? keptSecret(config.database), clock)
-  signedIn.forgetOld()
+  writeIfPossible(database, signedIn.forgetOld)
   compressReplies(api)
   api.addHook(
     'onRequest',
@@ -97,6 +97,7 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
     identify: signedIn.identify,
     csrfToken: signedIn.csrfToken,
     once: createdOnce(database, clock),
+    untilWritable: () => untilWritable(database),
     isEncrypted: config.publicUrl.startsWith('https:'),
   })
   app.decorate('calls', calls)
@@ -105,7 +106,7 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
   })
 
   const health = healthStore(database)
-  health.recordStart(clock())
+  writeIfPossible(database, () => health.recordStart(clock()))
   mount(healthRoutes(health, clock))
 
   const stores = openStores(world)
@@ -118,6 +119,12 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
   mount(usersRoutes(accounts))
   mount(settingsRoutes(settings))
   mount(documentRoutes(documents), 'documents')
+
+  // what the last run left half done
+  api.addHook('onReady', async () => {
+    auth.afterwards(() => auth.finishRemovals())
+    auth.afterwards(() => stores.recordings.timeAnew())
+  })
 
   const house = { ...world, api, mount, access: rights, stores }
   for (const open of rooms) open(house)

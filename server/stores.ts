@@ -20,6 +20,7 @@ import { restock } from './spareParts/restockRoutes'
 import { sparePartStore } from './spareParts/sparePartStore'
 import { stock } from './spareParts/stock'
 import { usageStore } from './spareParts/usageStore'
+import { recordingRoom } from './telemetry/recordingRoom'
 import { sourceStore } from './telemetry/sourceStore'
 import { telemetryStore } from './telemetry/telemetryStore'
 import { tireStore } from './tires/tireStore'
@@ -44,7 +45,8 @@ export function openStores({ database, config, clock }: World) {
 
   const tracks = trackStore(database, clock)
   const geometry = geometryStore(database)
-  const recordings = telemetryStore(database, clock, geometry)
+  const checkRoom = recordingRoom(database, config.recordingsMb)
+  const recordings = telemetryStore(database, clock, { geometry, checkRoom })
   const tires = tireStore(database, clock)
   const sessions = sessionStore(database, clock, { tires, usages })
 
@@ -70,7 +72,7 @@ export function openStores({ database, config, clock }: World) {
     sessions,
     officialTracks: officialTrackStore(database, clock),
     cornerNotes: cornerNoteStore(database),
-    sources: sourceStore(database, clock, recordings),
+    sources: sourceStore(database, clock, { recordings, checkRoom }),
     weather: trackWeather(config.weather, clock),
 
     events,

@@ -113,6 +113,7 @@ export function coach(parts: Parts) {
     const grant = askerId === ownerId ? undefined : access.grantOf(ownerId, askerId)
     if (askerId !== ownerId && !grant) throw new Error('The records are no longer shared')
     const records = riderRecords({ id: ownerId, grant }, stores)
+    await records.readAhead()
     const { template, corners }: Pending = JSON.parse(row.asked)
     return answerFor(
       records,

@@ -1,4 +1,6 @@
+import { setImmediate } from 'node:timers/promises'
 import type { Event } from '@/contract/events'
+import type { Tire } from '@/contract/tires'
 import type { CornerNote } from '@/contract/tracks'
 import type { EventChecklistStore } from '../events/eventChecklistStore'
 import type { EventEquipmentStore } from '../events/eventEquipmentStore'
@@ -43,6 +45,8 @@ export type RecordStores = {
 const hasWords = ({ cornerNumber: _number, cornerName: _name, ...words }: CornerNote) =>
   Object.values(words).some((text) => text?.trim())
 
+const yearBefore = (year: string) => String(Number(year) - 1).padStart(4, '0')
+
 /**
  * The records of one rider as the coach reads them. A mechanic hears only of families that his grant
  * opens: what is closed to him is as good as empty.
@@ -52,6 +56,7 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
   const seen = <Items extends unknown[]>(family: FamilyName, read: () => Items) =>
     !owner.grant || opens(owner.grant, family) ? read() : []
   let rides: Ride[] | undefined
+  let allTires: Tire[] | undefined
   const now = clock()
   const today = now.toISOString().slice(0, 10)
 
@@ -67,6 +72,21 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     owner,
     now,
     today,
+    /** What fills years, bit by bit: others are answered in between. An answer then has it at hand. */
+    async readAhead() {
+      const years: Ride[] = []
+      const latest = (endDate?: string) =>
+        seen('sessions', () => sessions.list(owner, { endDate, limit: 1 }))[0]?.date.slice(0, 4)
+      for (let year = latest(); year; year = latest(`${yearBefore(year)}-12-31`)) {
+        const range = { startDate: `${year}-01-01`, endDate: `${year}-12-31` }
+        years.push(...sessions.list(owner, range).map(toRide))
+        await setImmediate()
+      }
+      rides = years
+      this.tires()
+      await setImmediate()
+    },
+    ride: (id: string) => seen('sessions', () => [toRide(sessions.get(owner, id))])[0],
     /** The latest first. */
     rides: () => (rides ??= seen('sessions', () => sessions.list(owner, {})).map(toRide)),
     lapsOf: (sessionId: string) => seen('sessions', () => sessions.laps(owner, sessionId)),
@@ -75,7 +95,8 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     cornerNotes: (trackId: string) =>
       seen('tracks', () => stores.cornerNotes.list(owner, trackId)).filter(hasWords),
     setups: () => seen('setups', () => setups.list(owner, true)),
-    tires: () => seen('tires', () => tires.list(owner, true)),
+    tire: (id: string) => seen('tires', () => [tires.get(owner, id)])[0],
+    tires: () => (allTires ??= seen('tires', () => tires.list(owner, true))),
     motorcycle: (id: string) => motorcycles.get(owner, id),
     motorcycles: () => seen('motorcycles', () => motorcycles.list(owner, false)),
     oilOf,

@@ -37,9 +37,9 @@ export function topicName(
     motorcycle: () => bikeName(records.motorcycle(id)),
     setup: () => found(records.setups().find(isIt)).name,
     track: () => records.track(id).name,
-    tire: () => tireName(found(records.tires().find(isIt))),
+    tire: () => tireName(found(records.tire(id))),
     session() {
-      const { track, day } = found(records.rides().find(isIt))
+      const { track, day } = found(records.ride(id))
       return `${track.name}, ${speech.day(day)}`
     },
     event: () => eventText(records.event(id), speech),

@@ -1,6 +1,9 @@
 import type { FastifyInstance } from 'fastify'
-import { expect, test } from 'vitest'
-import { join, type Person, serve } from '@/test/serve'
+import { mkdtempSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join as path } from 'node:path'
+import { expect, test, vi } from 'vitest'
+import { join, Person, serve } from '@/test/serve'
 import { brno, ride } from '@/test/tracks'
 import { fillWorld, mechanicOf } from '@/test/world'
 
@@ -75,6 +78,29 @@ test('others are answered while ten years of somebody go', async () => {
   expect(left()).toBeGreaterThan(0)
   expect((await leaving).status).toBe(200)
   expect(left()).toBe(0)
+})
+
+test('what a kill interrupts is finished at the next start, and nobody signs in meanwhile', async () => {
+  const file = path(mkdtempSync(path(tmpdir(), 'leaving-')), 'data.sqlite')
+  const start = () => serve({ env: { DATABASE: file } })
+  const rider = await join(await start())
+  const { email } = (await rider.get('/auth/me')).body.user
+  const trackId = (await rider.post('/tracks', brno)).body.data.id
+  for (let day = 0; day < 1500; day++) ride(rider, { trackId, laps: [1, 2, 3, 4, 5, 6, 7, 8] })
+  const left = (app: FastifyInstance, table = 'session') =>
+    app.database.prepare(`SELECT count(*) FROM ${table}`).pluck().get()
+
+  void leave(rider).catch(() => {})
+  await vi.waitFor(() => expect(left(rider.app)).toBeLessThan(1500), { interval: 1 })
+  rider.app.database.close() // no more is written than after a kill
+  const app = await start()
+  expect(left(app)).toBeGreaterThan(0)
+  const again = new Person(app)
+  again.headers['authorization'] = rider.headers['authorization']!
+  expect((await again.get('/auth/me')).status).toBe(401)
+  await expect(again.signIn(email, 'Paddock1')).rejects.toThrow('Invalid email or password')
+  await vi.waitFor(() => expect([left(app), left(app, 'leavingUser')]).toEqual([0, 0]), 10_000)
+  await app.close()
 })
 
 test('an account goes only with its password and the exact phrase', async () => {

@@ -28,6 +28,21 @@ const addressed = [
   'DELETE FROM outboxMail WHERE recipient = ?',
 ]
 
+/** What lets people in, or others see them. All else of theirs is nobody's once these are gone. */
+const ties = [
+  'DELETE FROM signIn WHERE userId = @id',
+  'DELETE FROM loginChallenge WHERE userId = @id',
+  'DELETE FROM mailToken WHERE userId = @id',
+  'DELETE FROM sharingGrant WHERE @id IN (riderId, mechanicId)',
+  'DELETE FROM sharingInvitation WHERE senderId = @id',
+  'DELETE FROM teamInvitation WHERE senderId = @id',
+  'DELETE FROM teamMember WHERE userId = @id',
+  // like a guest, who has no account; his address is free for a new one
+  `UPDATE user SET email = 'leaving ' || id, passwordHash = NULL, googleId = NULL, role = 'RIDER',
+     isGuest = 1 WHERE id = @id`,
+  'INSERT INTO leavingUser (userId) VALUES (@id)',
+]
+
 /** Guest riders exist for their team alone. */
 const guestsOf = `
   DELETE FROM user WHERE isGuest AND id IN (SELECT userId FROM teamMember WHERE teamId = ?)`
@@ -51,6 +66,7 @@ async function deleteRecords(database: Database, ownerId: string) {
     .pluck()
     .all()
   for (const table of tables) {
+    if (!database.open) return // the next start takes it up
     const next = database.prepare(
       `DELETE FROM ${table} WHERE rowid = (SELECT rowid FROM ${table} WHERE ownerId = ? LIMIT 1)`,
     )
@@ -59,7 +75,7 @@ async function deleteRecords(database: Database, ownerId: string) {
       while (next.run(ownerId).changes) if (performance.now() > end) return true
       return false
     }
-    while (transaction(database, deleteSome)) await setTimeout(pauseMs)
+    while (database.open && transaction(database, deleteSome)) await setTimeout(pauseMs)
   }
 }
 
@@ -81,9 +97,8 @@ export function accountRemoval(database: Database, accounts: AccountStore, mails
     return { email: account.email, teams }
   }
 
-  return async (id: string) => {
-    checkDuties(id)
-    await deleteRecords(database, id)
+  /** From here on the account is gone for everybody, whatever becomes of the server. */
+  const close = (id: string) =>
     transaction(database, () => {
       const { email, teams } = checkDuties(id)
       for (const team of teams) {
@@ -91,9 +106,27 @@ export function accountRemoval(database: Database, accounts: AccountStore, mails
         database.prepare('DELETE FROM team WHERE id = ?').run(team.id)
       }
       for (const statement of addressed) database.prepare(statement).run(email)
-      // whatever still refers to the row goes with it, or forgets the name
-      database.prepare('DELETE FROM user WHERE id = ?').run(id)
+      for (const statement of ties) database.prepare(statement).run({ id })
     })
-    mails.work() // takes the copies of his mails off the disk
+
+  async function finish(id: string) {
+    await deleteRecords(database, id)
+    if (!database.open) return
+    // whatever still refers to the row goes with it, or forgets the name
+    database.prepare('DELETE FROM user WHERE id = ?').run(id)
+  }
+
+  return {
+    removeAccount: async (id: string) => {
+      close(id)
+      mails.work() // takes the copies of his mails off the disk
+      await finish(id)
+    },
+
+    /** Takes up what the last run left half done. */
+    finishRemovals: async () => {
+      const left = database.prepare<[], string>('SELECT userId FROM leavingUser').pluck().all()
+      for (const id of left) await finish(id)
+    },
   }
 }

@@ -39,7 +39,7 @@ export function authParts(world: World) {
     links: mailedLinks({ database, accounts, signIns, mails }, config.publicUrl, clock),
     factor: secondFactor(database, accounts, clock),
     ...attempts(clock),
-    removeAccount: accountRemoval(database, accounts, mails),
+    ...accountRemoval(database, accounts, mails),
     /** Whether an address must be proved before the first sign-in; without a mail server nobody could. */
     mustVerify: config.smtpUrl !== undefined,
     clock,

@@ -60,6 +60,14 @@ test('a code opens one session, with one step of drift and never twice', async (
   expect((await enter(await ticket(), early)).status).toBe(200)
 })
 
+test('codes that were used while the clock was ahead lock nobody out once it is right', async () => {
+  now += 60 * minute
+  expect((await enter(await ticket(), codeAt(now))).status).toBe(200)
+  now -= 60 * minute
+  expect((await enter(await ticket(), codeAt(now))).status).toBe(200)
+  expect((await enter(await ticket(), codeAt(now))).status).toBe(401)
+})
+
 test('the second step needs the ticket of the first: five tries, five minutes, one session', async () => {
   expect((await enter(rider.id, codeAt(now))).status).toBe(401)
 

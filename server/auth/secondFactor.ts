@@ -1,7 +1,7 @@
 import type { Database } from 'better-sqlite3'
 import { Secret, TOTP } from 'otpauth'
 import { toDataURL } from 'qrcode'
-import { transaction } from '../lib/database'
+import { transaction, writeIfPossible } from '../lib/database'
 import type { AccountStore } from './accountStore'
 import { hashOf, hashOfRecoveryCode, newRecoveryCode, newToken } from './oneTime'
 
@@ -12,12 +12,27 @@ const triesOfTicket = 5
 function stepOf(secret: string, code: string, now: Date, lastStep: number | null) {
   const totp = new TOTP({ secret })
   const timestamp = now.getTime()
-  const drift = totp.validate({ token: code, timestamp, window: 1, afterCounter: lastStep })
-  return drift === null ? undefined : totp.counter({ timestamp }) + drift
+  const step = totp.counter({ timestamp })
+  // one that is yet to come was used while the clock was ahead
+  const afterCounter = lastStep !== null && lastStep > step + 1 ? null : lastStep
+  const drift = totp.validate({ token: code, timestamp, window: 1, afterCounter })
+  return drift === null ? undefined : step + drift
 }
 
 /** Codes of an authenticator application, and codes on paper for the day the phone is lost. */
 export function secondFactor(database: Database, accounts: AccountStore, clock: () => Date) {
+  // in memory, over the table of this name: people get in though the disk is full
+  database.pragma('temp_store = MEMORY')
+  database.exec(`
+    CREATE TEMP TABLE loginChallenge (
+      ticketHash TEXT PRIMARY KEY,
+      userId TEXT NOT NULL,
+      expiresAt TEXT NOT NULL,
+      triesLeft INTEGER NOT NULL
+    ) STRICT`)
+  /** The last step that everybody used, where it could not be written. */
+  const unwrittenSteps = new Map<string, number>()
+
   /** New codes in place of all earlier ones. */
   const drawCodes = (userId: string) =>
     transaction(database, () => {
@@ -99,9 +114,12 @@ export function secondFactor(database: Database, accounts: AccountStore, clock: 
     /** Uses up the code. */
     acceptsCode(userId: string, code: string) {
       const { mfaSecret, mfaLastStep } = accounts.get(userId)!
-      const step = mfaSecret && stepOf(mfaSecret, code, clock(), mfaLastStep)
+      const lastStep = unwrittenSteps.get(userId) ?? mfaLastStep
+      const step = mfaSecret && stepOf(mfaSecret, code, clock(), lastStep)
       if (!step) return false
-      database.prepare('UPDATE user SET mfaLastStep = ? WHERE id = ?').run(step, userId)
+      const update = database.prepare('UPDATE user SET mfaLastStep = ? WHERE id = ?')
+      if (writeIfPossible(database, () => update.run(step, userId))) unwrittenSteps.delete(userId)
+      else unwrittenSteps.set(userId, step)
       return true
     },
 

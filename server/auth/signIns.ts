@@ -2,7 +2,7 @@ import type { Database } from 'better-sqlite3'
 import { jwtVerify, SignJWT } from 'jose'
 import { createHmac, randomUUID } from 'node:crypto'
 import type { UserRole } from '@/contract/auth'
-import { transaction } from '../lib/database'
+import { transaction, writeIfPossible } from '../lib/database'
 import type { Caller } from '../lib/routes'
 
 const day = 24 * 60 * 60 // seconds
@@ -18,6 +18,14 @@ export function signIns(database: Database, secret: string, clock: () => Date) {
   const known = database.prepare<[string], { role: UserRole; lastActiveAt: string | null }>(
     'SELECT role, lastActiveAt FROM signIn JOIN user ON user.id = userId WHERE signIn.id = ?',
   )
+
+  /** Of a time when nothing could be written; they last as long as the server runs. By their ids, whose. */
+  const unwritten = new Map<string, string>()
+  const holder = database.prepare<[string], { role: UserRole; lastActiveAt: string | null }>(
+    'SELECT role, lastActiveAt FROM user WHERE id = ?',
+  )
+  const find = ({ id, signInId }: { id: string; signInId: string }) =>
+    known.get(signInId) ?? (unwritten.get(signInId) === id ? holder.get(id) : undefined)
 
   const sign = (userId: string, signInId: string) =>
     new SignJWT({ signIn: signInId })
@@ -39,13 +47,24 @@ export function signIns(database: Database, secret: string, clock: () => Date) {
   /** A stamp a minute is enough to know who was here today. */
   function stamp(userId: string, lastActiveAt: string | null) {
     const now = clock()
-    if (lastActiveAt && now.getTime() - Date.parse(lastActiveAt) < 60_000) return
-    database.prepare('UPDATE user SET lastActiveAt = ? WHERE id = ?').run(now.toISOString(), userId)
+    if (lastActiveAt && Math.abs(now.getTime() - Date.parse(lastActiveAt)) < 60_000) return
+    const update = database.prepare('UPDATE user SET lastActiveAt = ? WHERE id = ?')
+    writeIfPossible(database, () => update.run(now.toISOString(), userId))
+  }
+
+  /** People get in though the disk is full: they want to read. */
+  function keep(userId: string, signInId: string) {
+    const row = database.prepare(
+      `INSERT INTO signIn (id, userId, renewedAt) VALUES (?, ?, ?)
+       ON CONFLICT DO UPDATE SET renewedAt = excluded.renewedAt`,
+    )
+    const isKept = writeIfPossible(database, () => row.run(signInId, userId, clock().toISOString()))
+    if (!isKept && !known.get(signInId)) unwritten.set(signInId, userId)
   }
 
   async function identify(token: string, clockTolerance?: number): Promise<Caller | undefined> {
     const named = await read(token, clockTolerance)
-    const user = named && known.get(named.signInId)
+    const user = named && find(named)
     if (!user) return undefined
     stamp(named.id, user.lastActiveAt)
     return { ...named, role: user.role }
@@ -58,29 +77,29 @@ export function signIns(database: Database, secret: string, clock: () => Date) {
     async renew(token: string) {
       const caller = await identify(token, renewable)
       if (!caller) return undefined
-      database
-        .prepare('UPDATE signIn SET renewedAt = ? WHERE id = ?')
-        .run(clock().toISOString(), caller.signInId)
+      keep(caller.id, caller.signInId)
       return { caller, token: await sign(caller.id, caller.signInId) }
     },
 
     async start(userId: string) {
       const signInId = randomUUID()
-      database
-        .prepare('INSERT INTO signIn (id, userId, renewedAt) VALUES (?, ?, ?)')
-        .run(signInId, userId, clock().toISOString())
+      keep(userId, signInId)
       return { token: await sign(userId, signInId), csrfToken: csrfToken({ signInId }) }
     },
 
     /** Also with a token that has run out, since that could be renewed. */
     async end(token: string) {
       const named = await read(token, renewable)
-      if (named) database.prepare('DELETE FROM signIn WHERE id = ?').run(named.signInId)
+      if (!named) return
+      unwritten.delete(named.signInId)
+      database.prepare('DELETE FROM signIn WHERE id = ?').run(named.signInId)
     },
 
     /** Everywhere but on the device that `except` names; whoever is halfway in must start again. */
     endAll: (userId: string, except = '') =>
       transaction(database, () => {
+        for (const [id, holderId] of unwritten)
+          if (holderId === userId && id !== except) unwritten.delete(id)
         database.prepare('DELETE FROM signIn WHERE userId = ? AND id <> ?').run(userId, except)
         database.prepare('DELETE FROM loginChallenge WHERE userId = ?').run(userId)
       }),

@@ -30,7 +30,7 @@ export const eventDraft = z.object({
   startDate: moment,
   endDate: moment.nullish(),
   allDay: z.boolean(),
-  trackId: z.string().nullish(),
+  trackId: z.uuid().nullish(),
   customLocation: z.string().trim().max(200, 'The location is too long').nullish(),
   color: z
     .string()

@@ -20,7 +20,7 @@ export const raceDraft = z.object({
     .number('Track length is required')
     .positive('Track length is required')
     .max(200, 'This track is too long'),
-  calendarEventId: z.string().nullish(),
+  calendarEventId: z.uuid().nullish(),
   strategyNotes: z.string().max(50_000, 'The notes are too long').nullish(),
 })
 
@@ -28,7 +28,7 @@ const above0 = (complaint: string, most: number) =>
   z.number(complaint).positive(complaint).max(most, complaint)
 export const riderDraft = z.object({
   riderId: z.string('Rider is required').min(1, 'Rider is required'),
-  motorcycleId: z.string().nullish(),
+  motorcycleId: z.uuid().nullish(),
   orderPosition: z.number().int().min(1).max(1000),
   riderNumber: z.string().max(50, 'The number is too long').nullish(),
   averageLapTimeMs: above0('A lap takes up to 30 minutes', 1_800_000),

@@ -189,6 +189,33 @@ test('the pit wall: clocks, results and how far ahead of the plan the team is', 
   expect(await read('/timer-status')).toMatchObject({ currentPitStopElapsed: 120 })
 })
 
+test('nothing ends before it began, though the clock is put back', async () => {
+  const { app, at, send, started } = await raceDay()
+  await started()
+  at(10)
+  await send('stints/start')
+  at(12)
+  await send('pit-stops/start')
+  at(8.5)
+  await send('pit-stops/end', stop)
+  await send('stints/end', { actualLaps: 1 })
+  await send('stints/start')
+  at(7)
+  await send('stints/end', { actualLaps: 1 })
+  const timesOf = (table: string) =>
+    app.database
+      .prepare<[], string[]>(
+        `SELECT substr(startTime, 12, 5), substr(endTime, 12, 5) FROM ${table} ORDER BY rowid`,
+      )
+      .raw()
+      .all()
+  expect(timesOf('drivenPitStop')).toEqual([['08:12', '08:12']])
+  expect(timesOf('drivenStint')).toEqual([
+    ['08:10', '08:10'],
+    ['08:10', '08:10'],
+  ])
+})
+
 test('a race ridden to plan is on plan, however long the pit wall takes to note it', async () => {
   const { at, send, read, started } = await raceDay()
   const { stints } = await started()

@@ -49,6 +49,7 @@ const settings = z.object({
   SMTP_URL: smtpAddress.optional(),
   MAIL_FROM: z.string().default('Dovezido <no-reply@localhost>'),
   DOCUMENTS_MB: megabytes(100),
+  RECORDINGS_MB: megabytes(5000),
   AI_URL: webAddress.default(''),
   AI_MODEL: z.string().default(''),
   AI_KEY: z.string().default(''),
@@ -112,6 +113,8 @@ export function readConfig(env: Env) {
     mailFrom: data.MAIL_FROM,
     /** How many megabytes the documents of one account may take up. */
     documentsMb: data.DOCUMENTS_MB,
+    /** The same for the recordings of one account. */
+    recordingsMb: data.RECORDINGS_MB,
     weather: weatherService(env, data),
     /** A text model that speaks chat completions; without an address the coach computes his answers. */
     ai: { url: data.AI_URL, model: data.AI_MODEL, key: data.AI_KEY },

@@ -24,10 +24,22 @@ export class NotReady extends Refusal {
   }
 }
 
+export const isBusy = 'The server is busy. Please try again in a moment.'
+
+/** Why SQLite could not write, where that is no fault of ours. */
+export function whyUnwritten(error: unknown) {
+  const { code } = error as { code?: unknown }
+  if (String(code).startsWith('SQLITE_BUSY')) return new Refusal(503, isBusy)
+  if (/^SQLITE_(FULL|IOERR_(WRITE|TRUNCATE|FSYNC|SHMSIZE))/.test(String(code)))
+    return new Refusal(507, 'Nothing can be saved now: the disk of the server is full.')
+  return undefined
+}
+
 /** The only place that writes failures; what nobody foresaw is logged and keeps its text to itself. */
 export function replyToError(error: FastifyError, request: FastifyRequest, reply: FastifyReply) {
-  const refusal = asRefusal(error)
-  if (!refusal) request.log.error(error)
+  const unwritten = whyUnwritten(error)
+  const refusal = unwritten ?? asRefusal(error)
+  if (!refusal || unwritten) request.log.error(error)
   if (refusal instanceof NotReady) reply.header('retry-after', refusal.seconds)
   const message = refusal?.message ?? 'Something went wrong on the server'
   return reply.status(refusal?.status ?? 500).send({

@@ -25,6 +25,16 @@ const known: Partial<Record<string, Record<Exclude<Language, 'en'>, string>>> = 
     de: 'Auf dem Server ist etwas schiefgegangen',
     es: 'Algo ha fallado en el servidor',
   },
+  'The server is busy. Please try again in a moment.': {
+    pl: 'Serwer jest zajęty. Spróbuj ponownie za chwilę.',
+    de: 'Der Server ist beschäftigt. Bitte versuchen Sie es gleich noch einmal.',
+    es: 'El servidor está ocupado. Inténtalo de nuevo en un momento.',
+  },
+  'Nothing can be saved now: the disk of the server is full.': {
+    pl: 'Teraz nic nie można zapisać: dysk serwera jest pełny.',
+    de: 'Zurzeit kann nichts gespeichert werden: Die Festplatte des Servers ist voll.',
+    es: 'Ahora no se puede guardar nada: el disco del servidor está lleno.',
+  },
   'Too many requests. Please wait a minute.': {
     pl: 'Zbyt wiele zapytań. Odczekaj minutę.',
     de: 'Zu viele Anfragen. Bitte warten Sie eine Minute.',
@@ -148,6 +158,11 @@ const known: Partial<Record<string, Record<Exclude<Language, 'en'>, string>>> = 
     pl: 'Twoje dokumenty mogą zajmować łącznie # MB. Usuń najpierw jeden, którego już nie potrzebujesz.',
     de: 'Ihre Dokumente dürfen zusammen # MB belegen. Löschen Sie zuerst eines, das Sie nicht mehr brauchen.',
     es: 'Tus documentos pueden ocupar # MB en total. Elimina antes uno que ya no necesites.',
+  },
+  'Your recordings may take up # MB together. Delete one that you no longer need first.': {
+    pl: 'Twoje nagrania mogą zajmować łącznie # MB. Usuń najpierw jedno, którego już nie potrzebujesz.',
+    de: 'Ihre Aufzeichnungen dürfen zusammen # MB belegen. Löschen Sie zuerst eine, die Sie nicht mehr brauchen.',
+    es: 'Tus grabaciones pueden ocupar # MB en total. Elimina antes una que ya no necesites.',
   },
   'The title is too long': {
     pl: 'Tytuł jest za długi',
@@ -345,10 +360,20 @@ const known: Partial<Record<string, Record<Exclude<Language, 'en'>, string>>> = 
     de: 'Das Bild konnte nicht gelesen werden. Bitte versuchen Sie es mit einer JPG- oder PNG-Datei.',
     es: 'No se ha podido leer la imagen. Prueba con un archivo JPG o PNG.',
   },
-  'The picture took too long': {
-    pl: 'Odczyt obrazu trwał zbyt długo',
-    de: 'Das Lesen des Bildes dauerte zu lange',
-    es: 'La lectura de la imagen ha tardado demasiado',
+  'This picture takes too long to read. Please cut it down to the laps.': {
+    pl: 'Odczyt tego obrazu trwa zbyt długo. Przytnij go do samych okrążeń.',
+    de: 'Das Lesen dieses Bildes dauert zu lange. Bitte schneiden Sie es auf die Runden zu.',
+    es: 'Leer esta imagen lleva demasiado tiempo. Recórtala para que solo se vean las vueltas.',
+  },
+  'The picture is too large: at most # megapixels': {
+    pl: 'Obraz jest za duży: najwyżej # megapikseli',
+    de: 'Das Bild ist zu groß: höchstens # Megapixel',
+    es: 'La imagen es demasiado grande: como máximo # megapíxeles',
+  },
+  'Your last picture is still being read. Please wait a moment.': {
+    pl: 'Poprzedni obraz jest jeszcze odczytywany. Poczekaj chwilę.',
+    de: 'Ihr letztes Bild wird noch gelesen. Bitte warten Sie einen Moment.',
+    es: 'Todavía se está leyendo tu última imagen. Espera un momento.',
   },
 
   // teams, tasks and races

@@ -25,6 +25,7 @@ const noGate = {
   identify: async () => undefined,
   csrfToken: () => '',
   once: (_create: unknown, run: () => unknown) => run(),
+  untilWritable: async () => {},
   isEncrypted: false,
 }
 

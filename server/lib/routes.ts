@@ -1,9 +1,12 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify'
+import type { FastifyInstance, FastifyReply, FastifyRequest, RouteOptions } from 'fastify'
 import type { z } from 'zod'
 import type { Envelope, PathParams } from '@/contract/api'
 import type { UserRole } from '@/contract/auth'
 import type { Access, Address, FamilyName, Need, Owner } from './access'
+import { beside } from './beside'
+import { checked } from './checked'
 import type { CreatedOnce } from './createdOnce'
+import { type Json, keepBodiesWhole } from './largeBody'
 import type { limits } from './limits'
 import { type LongList, writtenInSlices } from './longList'
 import { Refusal } from './refusal'
@@ -95,9 +98,23 @@ type Names<Value> = {
     ? { shape?: { [Member in keyof Value]-?: Names<NonNullable<Value[Member]>> } }
     : unknown)
 
-type Handler<Route, Call> = (Signed<Route, Call> | Open<Route, Call>) &
-  Rules &
-  (Call extends { body: infer Body } ? { body: Checks<Body> } : unknown)
+type Small<Route, Call> = (Signed<Route, Call> | Open<Route, Call>) & {
+  isLarge?: never
+} & (Call extends {
+    body: infer Body
+  }
+    ? { body: Checks<Body> }
+    : unknown)
+
+/** Its body is too long to be read between two other calls: that is done beside the main thread. */
+type Large<Route, Call> = Signed<Route, Omit<Call, 'body'> & { body: Json<Said<Call, 'body'>> }> & {
+  isLarge: true
+  body?: never
+  bodyLimit: number
+}
+
+type Handler<Route, Call> = Rules &
+  (Call extends { body: unknown } ? Small<Route, Call> | Large<Route, Call> : Small<Route, Call>)
 
 /** One handler a call: a missing one, a wrong reply or a body without its schema does not compile. */
 export type Handlers<Api> = { [Route in keyof Api]: Handler<Route, Api[Route]> }
@@ -106,6 +123,7 @@ export type Handlers<Api> = { [Route in keyof Api]: Handler<Route, Api[Route]> }
 type AnyHandler = Rules & {
   open?: true
   role?: UserRole
+  isLarge?: true
   body?: z.ZodType
   run: (input: object) => unknown
 }
@@ -125,6 +143,8 @@ type Gate = {
   identify: (token: string) => Promise<Caller | undefined>
   csrfToken: (caller: Caller) => string
   once: CreatedOnce
+  /** Settles once this server can write, or has waited for long enough. */
+  untilWritable: () => Promise<void>
   /** Whether people come over https. */
   isEncrypted: boolean
 }
@@ -142,20 +162,26 @@ export function router(app: FastifyInstance, gate: Gate) {
   function mount<Api>(handlers: Handlers<Api>, family?: FamilyName) {
     for (const [route, handler] of Object.entries(handlers as Record<string, AnyHandler>)) {
       const [method = '', url = ''] = route.split(' ')
-      const { open, role, names, need, bodyLimit } = handler
+      const { open, role, names, need, bodyLimit, isLarge } = handler
       calls.push({ method, url, family, open, role, names, need })
-      app.route({
+      const call: RouteOptions = {
         method,
         url,
         bodyLimit,
         // of strangers no large body is even read
         onRequest: bodyLimit && !open ? (request) => refuseStrangers(gate, request) : undefined,
-        async handler(request, reply) {
+        async handler(request: FastifyRequest, reply: FastifyReply) {
           const said = await answer(gate, { route, handler, family }, request)
           const text = await writtenInSlices(said)
           return text ? reply.type('application/json; charset=utf-8').send(text) : said
         },
-      })
+      }
+      if (!isLarge) app.route(call)
+      else
+        void app.register(async (own) => {
+          keepBodiesWhole(own, bodyLimit!)
+          own.route(call)
+        })
     }
   }
   return { mount, calls }
@@ -187,12 +213,16 @@ async function answer(gate: Gate, target: Target, request: FastifyRequest) {
         chosenRiderId: chosenRider(request),
       }
   const sent = await readBody(handler, request)
+  if (!handler.open && !isRead(request)) await gate.untilWritable()
   const run = () => handler.run({ params: request.params, query: request.query, ...sent, ...who })
 
   const key = request.headers['idempotency-key']
   if (!who.rider || typeof key !== 'string' || !isCreate(route)) return run()
   const { url } = request
-  return gate.once({ userId: user!.id, ownerId: who.rider.id, url, key, ...sent }, run)
+  const content = handler.isLarge
+    ? { body: await beside('hash', sent.body as Json<unknown>) }
+    : sent
+  return gate.once({ userId: user!.id, ownerId: who.rider.id, url, key, ...content }, run)
 }
 
 /** What signs people in is never remembered: its answers hold secrets. */
@@ -201,6 +231,8 @@ const isCreate = (route: string) => route.startsWith('POST ') && !route.startsWi
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null
 const asRecord = (value: unknown) => (isRecord(value) ? value : {})
+
+const isRead = ({ method }: FastifyRequest) => method === 'GET' || method === 'HEAD'
 
 /** Readable by the page, so that every tab follows a new sign-in. */
 const csrfCookie = (token: string, isEncrypted: boolean) =>
@@ -216,33 +248,22 @@ function admit(
   if (!user) throw new Refusal(401, 'Please sign in')
   if (role && user.role !== role)
     throw new Refusal(403, "You don't have permission to access this resource")
-  if (['GET', 'HEAD'].includes(request.method)) return
+  if (isRead(request)) return
   const csrfToken = gate.csrfToken(user)
   if (request.headers['x-csrf-token'] !== csrfToken)
     throw new Refusal(403, 'Please try again', { csrfToken })
 }
 
-async function readBody({ body: schema, fileLimit }: AnyHandler, request: FastifyRequest) {
+async function readBody(handler: AnyHandler, request: FastifyRequest) {
+  const { body: schema, fileLimit } = handler
+  if (handler.isLarge) return { body: request.body ?? { pieces: [] } }
   const { body, file } =
     fileLimit && request.isMultipart()
       ? await readUpload(request, fileLimit)
       : { body: request.body }
   if (!schema) return { body: undefined, file }
-  const result = schema.safeParse(body)
-  if (!result.success) throw new Refusal(400, complaint(result.error))
-  return { body: result.data, file }
+  return { body: checked(schema, body), file }
 }
-
-/** Our own texts stand alone; the checker's say nothing without the name of the field. */
-const complaint = ({ issues }: z.ZodError) =>
-  issues
-    .slice(0, 5) // a long recording can be wrong in ten thousand places
-    .map(({ message, path }) =>
-      /^(Invalid|Too |Unrecognized)/.test(message)
-        ? `${path.join('.') || 'body'}: ${message}`
-        : message,
-    )
-    .join('. ')
 
 /** The only reader of the header with which a mechanic says whom he works for. */
 function chosenRider({ headers }: FastifyRequest) {

@@ -45,4 +45,5 @@ test('a rider sets up, gets a week, ticks it off, and a new one takes its place'
   expect((await rider.get('/race-ready/plans/history?limit=10')).body.data).toMatchObject([
     { completedCount: 0 },
   ])
+  expect((await rider.get('/race-ready/plans/history?limit=0.5')).status).toBe(400)
 })

@@ -10,6 +10,7 @@ import {
   type TrainingPlan,
 } from '@/contract/raceReady'
 import type { AskModel } from '../aiCoach/textModel'
+import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import { weekByModel } from './planModel'
 import { spokenPlan } from './spokenPlan'
@@ -60,12 +61,12 @@ export const raceReadyRoutes = (
     },
   },
   'GET /race-ready/plans/history': {
-    run: ({ user, query }) =>
-      ok(
-        training
-          .plans(user.id, Math.min(Number(query.limit) || 10, longestHistory))
-          .map((plan) => told(plan, query)),
-      ),
+    run({ user, query }) {
+      const { limit = '10' } = query
+      if (!/^\d+$/.test(limit)) throw new Refusal(400, 'Unknown value for limit')
+      const plans = training.plans(user.id, Math.min(Number(limit), longestHistory))
+      return ok(plans.map((plan) => told(plan, query)))
+    },
   },
   'PATCH /race-ready/plans/:planId/exercises/:dayIndex/:exerciseIndex': {
     body: z.object({

@@ -3,13 +3,9 @@ import { inflateSync } from 'node:zlib'
 /** From 0, black, to 255, white; row by row. */
 export type GreyPicture = { width: number; height: number; pixels: Uint8Array }
 
-/** More than any phone takes; a small file can claim to hold far larger ones. */
-const mostPixels = 120_000_000
-
 /** Reads the one kind of PNG that the reading engine writes: a byte of grey a pixel, not interlaced. */
 export function readGreyPng(png: Buffer): GreyPicture {
   const [width, height] = [png.readUInt32BE(16), png.readUInt32BE(20)]
-  if (width * height > mostPixels) throw new Error(`${width} × ${height} pixels are too many`)
   const parts: Buffer[] = []
   for (let at = 8; at < png.length; at += png.readUInt32BE(at) + 12)
     if (png.toString('latin1', at + 4, at + 8) === 'IDAT')

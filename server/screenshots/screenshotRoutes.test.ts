@@ -40,6 +40,32 @@ test('takes large pictures, but of strangers none and nothing that is no picture
   await app.close()
 })
 
+test('takes one picture of each person at a time, and none that would fill the memory', async () => {
+  const rider = await join(await serve())
+  const ask = (image: Buffer) =>
+    rider.post('/sessions/parse-screenshot', { image: image.toString('base64') })
+  const huge = Buffer.from('89504e470d0a1a0a0000000d494844520000753000007530', 'hex')
+  const answers = await Promise.all([ask(huge), ask(huge)])
+  expect(new Set(answers.map(({ status }) => status))).toEqual(new Set([413, 429]))
+  expect((await ask(huge)).body.message).toBe('The picture is too large: at most 64 megapixels')
+})
+
+test('gives up a picture that keeps it busy, and reads the next', async () => {
+  vi.useFakeTimers()
+  const end = vi.fn<() => Promise<void>>().mockResolvedValue()
+  const read = vi
+    .fn<TextEngine['read']>()
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockResolvedValueOnce('1 1:45.210')
+  const reader = textReader(async () => ({ read, end }))
+  const busy = reader.read(Buffer.of()).catch((refusal: unknown) => refusal)
+  const next = reader.read(Buffer.of())
+  await vi.advanceTimersByTimeAsync(20_000)
+  expect(await busy).toMatchObject({ status: 422 })
+  expect(await next).toBe('1 1:45.210')
+  expect(end).toHaveBeenCalledOnce()
+})
+
 test('reads one picture at a time, and lets the engine go when it has rested', async () => {
   vi.useFakeTimers()
   const steps: string[] = []

@@ -1,10 +1,8 @@
 import { createRequire } from 'node:module'
 import { dirname, join } from 'node:path'
-import { setImmediate } from 'node:timers/promises'
 import type { Worker as Thread } from 'node:worker_threads'
 import { createWorker, PSM, type Worker } from 'tesseract.js'
-import { clearPicture } from './clearPicture'
-import { readGreyPng, toPgm } from './greyPicture'
+import { beside } from '../lib/beside'
 
 export type TextEngine = { read: (picture: Buffer) => Promise<string>; end: () => Promise<unknown> }
 
@@ -33,9 +31,8 @@ export async function startEngine(): Promise<TextEngine> {
   async function read(picture: Buffer) {
     const upright = noteHowItWasHeld(picture)
     const { data: decoded } = await worker.recognize(upright, {}, { text: false, imageGrey: true })
-    const photograph = readGreyPng(Buffer.from(decoded.imageGrey!.split(',')[1]!, 'base64'))
-    await setImmediate() // whoever asked something else meanwhile gets his turn
-    const { data } = await worker.recognize(toPgm(clearPicture(photograph)), { rotateAuto: true })
+    const cleared = await beside('clearScreen', decoded.imageGrey!)
+    const { data } = await worker.recognize(Buffer.from(cleared.buffer), { rotateAuto: true })
     return data.text
   }
   return {

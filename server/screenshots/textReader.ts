@@ -1,10 +1,11 @@
 import { Refusal } from '../lib/refusal'
+import { unreadable } from './photograph'
 import { startEngine, type TextEngine } from './textEngine'
 
 /** How long the engine stays after a picture, for it fills some hundred megabytes. */
 const restMs = 5 * 60_000
-/** A picture without any text can keep it busy for long. */
-const mostMs = 100_000
+/** A picture without any text would keep it busy for long, and others wait. */
+const mostMs = 20_000
 
 /** Reads the text in pictures, one after the other. */
 export function textReader(start = startEngine) {
@@ -33,9 +34,10 @@ export function textReader(start = startEngine) {
       rest = setTimeout(() => void close(), restMs).unref()
       return text
     } catch (error) {
+      await close() // it may have broken the engine, or keeps it busy
+      if (error instanceof Refusal) throw error
       console.error('A picture could not be read:', error)
-      await close() // it may have broken the engine
-      throw new Refusal(400, 'The picture could not be read. Please try a JPG or PNG file.')
+      throw new Refusal(400, unreadable)
     }
   }
 
@@ -51,6 +53,10 @@ export function textReader(start = startEngine) {
 
 const inTime = <T>(work: Promise<T>) =>
   new Promise<T>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The picture took too long')), mostMs)
+    const refuse = () =>
+      reject(
+        new Refusal(422, 'This picture takes too long to read. Please cut it down to the laps.'),
+      )
+    const timer = setTimeout(refuse, mostMs)
     work.then(resolve, reject).finally(() => clearTimeout(timer))
   })

@@ -36,6 +36,8 @@ test('a rider invites a mechanic who registers later, changes what he may do, an
     mechanic: { name: 'Jan' },
     motorcycles: [{ id: r6Id, make: 'Yamaha', model: 'YZF-R6' }],
   })
+  const repeated = await jan.post(`/sharing/invitations/${invitation.id}/accept`, {})
+  expect(repeated).toEqual(accepted) // the first answer may have got lost
 
   // an edit flag without its view flag would not count, so it is not stored
   const path = `/sharing/permissions/${accepted.body.sharingPermission.id}`

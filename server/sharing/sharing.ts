@@ -129,6 +129,11 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
 
     accept: (user: Caller, id: string, chosen: string[] = []) =>
       transaction(database, () => {
+        // the answer to the first press may have got lost
+        const inForce = [...grants.given(user.id), ...grants.received(user.id, true)].find(
+          (grant) => grant.id === id && grant.status === 'ACCEPTED',
+        )
+        if (inForce) return toPermission(inForce)
         const invitation = addressedTo(user.id, id)
         const isFromRider = fromRider(invitation)
         if (user.role !== (isFromRider ? 'MECHANIC' : 'RIDER'))

@@ -81,6 +81,36 @@ test('a race names nothing that its team may not see, and keeps those who left',
   expect((await stranger.post('/sprint-races', draft)).status).toBe(404)
 })
 
+test('an empty id is no id, in any room of the team', async () => {
+  const { manager, rider, teamId, draft, path } = await raceDay()
+  const endurance = { ...draft, raceDurationMinutes: 60, trackLengthKm: 4 }
+  const { id } = (await manager.post('/endurance-races', endurance)).body
+  const entry = { riderId: rider.id, isMainRider: true }
+  const pace = { averageLapTimeMs: 1e5, stintDurationMinutes: 60, fuelConsumptionL100km: 9 }
+  const meeting = { title: 'Meeting', type: 'MEETING', status: 'CONFIRMED', allDay: false }
+  const planned = { ...meeting, teamId, startDate: draft.raceDate, isRecurring: false }
+  const calls: [string, object, string[]][] = [
+    ['/calendar/events', planned, ['trackId']],
+    ['/sprint-races', draft, ['trackId', 'calendarEventId']],
+    [`${path}/riders`, entry, ['riderId', 'motorcycleId', 'setupId', 'frontTireId', 'rearTireId']],
+    ['/endurance-races', endurance, ['trackId', 'calendarEventId']],
+    [
+      `/endurance-races/${id}/riders`,
+      { ...entry, ...pace, orderPosition: 1 },
+      ['riderId', 'motorcycleId'],
+    ],
+  ]
+  for (const [call, body, names] of calls) {
+    for (const name of names)
+      expect([call, name, (await manager.post(call, { ...body, [name]: '' })).status]).toEqual([
+        call,
+        name,
+        400,
+      ])
+    expect([call, (await manager.post(call, body)).status]).toEqual([call, 200])
+  }
+})
+
 test('who may only look reads the races and changes nothing', async () => {
   const { manager, rider, mechanic, path, draft } = await raceDay()
   const reads = [await rider.get('/sprint-races'), await rider.get(path)]

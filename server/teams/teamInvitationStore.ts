@@ -69,6 +69,14 @@ export function teamInvitationStore(database: Database, clock: () => Date, membe
     return invitation
   }
 
+  /** Whether somebody accepted it, and is in the team since. */
+  const isInForce = database.prepare(
+    `SELECT 1 FROM teamInvitation AS invitation
+     JOIN user ON user.email = recipientEmail
+     JOIN teamMember ON teamMember.userId = user.id AND teamMember.teamId = invitation.teamId
+     WHERE user.id = ? AND invitation.id = ? AND status = 'ACCEPTED' AND terminatedAt IS NULL`,
+  )
+
   const receivedBy = (userId: string) => read('recipient.id = @userId', { userId })
   const sentBy = (teamId: string) => read('teamId = @teamId', { teamId })
 
@@ -98,6 +106,7 @@ export function teamInvitationStore(database: Database, clock: () => Date, membe
 
     accept: (userId: string, id: string) =>
       transaction(database, () => {
+        if (isInForce.get(userId, id)) return // the answer to the first press may have got lost
         const { teamId, role, permissions } = close(receivedBy(userId), id, 'ACCEPTED')
         if (!teamId) return
         const granted = permissions ? JSON.parse(permissions) : rolePermissions[role]

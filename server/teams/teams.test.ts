@@ -42,7 +42,8 @@ test('a new member may do what the invitation said, and no more', async () => {
   await manager.post('/teams/invite', { ...invite, permissions: sent })
   const { invitations } = (await manager.get(`/teams/${teamId}/invitations`)).body
   expect(invitations).toHaveLength(1)
-  await guest.post(`/teams/invitations/${invitations[0].id}/accept`)
+  const accept = () => guest.post(`/teams/invitations/${invitations[0].id}/accept`)
+  for (const press of [await accept(), await accept()]) expect(press.status).toBe(200)
 
   const { members } = (await manager.get(`/teams/${teamId}/members`)).body
   expect(members.at(-1)).toMatchObject({

@@ -39,7 +39,7 @@ export function pack(points: TrajectoryPoint[]) {
   return gzipSync(values, { level: 1 })
 }
 
-export function unpack(packed: Buffer): TrajectoryPoint[] {
+export function unpack(packed: Uint8Array): TrajectoryPoint[] {
   const bytes = gunzipSync(packed)
   const values = new Float64Array(
     bytes.buffer.slice(bytes.byteOffset, bytes.byteOffset + bytes.length),

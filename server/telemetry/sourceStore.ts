@@ -1,41 +1,25 @@
 import type { Database } from 'better-sqlite3'
 import { randomUUID } from 'node:crypto'
 import { promisify } from 'node:util'
-import { gunzip, gzip, type InputType, type ZlibOptions } from 'node:zlib'
+import { gunzip, type InputType } from 'node:zlib'
 import type {
   CameraSeries,
-  CanonicalTelemetrySource,
   Channel,
   OverlayData,
   TelemetrySourceSummary,
-  TelemetrySourceType,
   TelemetrySummary,
 } from '@/contract/telemetry'
 import type { Owner } from '../lib/access'
+import { beside } from '../lib/beside'
+import { transaction } from '../lib/database'
+import type { Json } from '../lib/largeBody'
 import { Refusal } from '../lib/refusal'
 import { forcesOf } from './forces'
+import type { RecordingRoom } from './recordingRoom'
+import type { SentSource } from './recordingWork'
 import type { TelemetryStore } from './telemetryStore'
 
-const compress = promisify<InputType, ZlibOptions, Buffer>(gzip)
 const expand = promisify<InputType, Buffer>(gunzip)
-
-const series = ['gps', 'imu', 'orientation', 'markers'] as const
-
-const samplesAtOnce = 20_000
-
-/** Written piece by piece, for an hour of samples in one go would hold up everybody. Pieces unpack as one. */
-async function pack(samples: object[]) {
-  const pieces: Buffer[] = []
-  let at = 0
-  do {
-    const text = JSON.stringify(samples.slice(at, at + samplesAtOnce)).slice(1, -1)
-    const start = at === 0 ? '[' : ','
-    at += samplesAtOnce
-    const end = at < samples.length ? '' : ']'
-    pieces.push(await compress(start + text + end, { level: 1 }))
-  } while (at < samples.length)
-  return Buffer.concat(pieces)
-}
 
 type Row = Omit<TelemetrySourceSummary, 'summaryStats' | 'syncMethod' | 'syncOffsetMs'> & {
   summaryStats: string
@@ -67,10 +51,24 @@ const facts = 'id, sourceType, fileName, startedAt, summaryStats, uploadedAt'
 export type SourceStore = ReturnType<typeof sourceStore>
 
 /** What cameras measured during a recording. */
-export function sourceStore(database: Database, clock: () => Date, recordings: TelemetryStore) {
+export function sourceStore(
+  database: Database,
+  clock: () => Date,
+  { recordings, checkRoom }: { recordings: TelemetryStore; checkRoom: RecordingRoom },
+) {
   const one = database.prepare<[string], Row>(`SELECT ${facts} FROM telemetrySource WHERE id = ?`)
   const all = database.prepare<[string], Row>(
     `SELECT ${facts} FROM telemetrySource WHERE sessionId = ? ORDER BY uploadedAt DESC`,
+  )
+  const forget = database.prepare(
+    `DELETE FROM telemetrySource
+     WHERE sessionId = @sessionId AND fileName = @fileName AND fileSize = @fileSize`,
+  )
+  const keep = database.prepare(
+    `INSERT INTO telemetrySource (id, sessionId, ownerId, sourceType, fileName, fileSize,
+       startedAt, device, summaryStats, gps, imu, orientation, markers, uploadedAt)
+     VALUES (@id, @sessionId, @ownerId, @sourceType, @fileName, @fileSize, @startedAt,
+       @device, @summaryStats, @gps, @imu, @orientation, @markers, @uploadedAt)`,
   )
   const ownerOf = database
     .prepare<[string], string>('SELECT ownerId FROM telemetrySession WHERE id = ?')
@@ -82,43 +80,33 @@ export function sourceStore(database: Database, clock: () => Date, recordings: T
       return all.all(sessionId).map((row) => toSummary(row, ridden))
     },
 
-    async add(
-      owner: Owner,
-      sessionId: string,
-      source: CanonicalTelemetrySource & { sourceType: TelemetrySourceType },
-    ) {
+    async add(owner: Owner, sessionId: string, json: Json<SentSource>) {
       const ridden = recordings.get(owner, sessionId)
-      const packed: Partial<Record<keyof CameraSeries, Buffer>> = {}
-      for (const name of series) if (source[name]) packed[name] = await pack(source[name])
-      const id = randomUUID()
-      const { metadata } = source
-      // the recording may have been deleted while this was packed
+      const { sourceType, metadata, summaryStats, series } = await beside('readCamera', json)
+      // the recording may have been deleted while this was read
       const ownerId = ownerOf.get(sessionId)
       if (!ownerId) throw new Refusal(404, 'Telemetry session not found')
-      database
-        .prepare(
-          `REPLACE INTO telemetrySource (id, sessionId, ownerId, sourceType, fileName, fileSize,
-             startedAt, device, summaryStats, gps, imu, orientation, markers, uploadedAt)
-           VALUES (@id, @sessionId, @ownerId, @sourceType, @fileName, @fileSize, @startedAt,
-             @device, @summaryStats, @gps, @imu, @orientation, @markers, @uploadedAt)`,
-        )
-        .run({
-          gps: null,
-          imu: null,
-          orientation: null,
-          markers: null,
-          ...packed,
+      const id = randomUUID()
+      const file = {
+        sessionId,
+        fileName: metadata.original_filename,
+        fileSize: metadata.original_size_bytes,
+      }
+      transaction(database, () => {
+        forget.run(file) // sent again, it takes its own place
+        checkRoom(ownerId, Object.values(series))
+        keep.run({
+          ...series,
+          ...file,
           id,
-          sessionId,
           ownerId,
-          sourceType: source.sourceType,
-          fileName: metadata.original_filename,
-          fileSize: metadata.original_size_bytes,
+          sourceType,
           startedAt: metadata.recording_started_at ?? null,
           device: metadata.device,
-          summaryStats: JSON.stringify(source.summaryStats),
+          summaryStats: JSON.stringify(summaryStats),
           uploadedAt: clock().toISOString(),
         })
+      })
       return toSummary(one.get(id)!, ridden)
     },
 

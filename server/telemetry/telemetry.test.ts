@@ -1,10 +1,13 @@
-import { beforeAll, expect, test } from 'vitest'
+import { mkdtempSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join as path } from 'node:path'
+import { beforeAll, expect, test, vi } from 'vitest'
 import type { CornerFact, TelemetrySession, TopIssue } from '@/contract/telemetry'
 import { NotReady } from '@/server/lib/refusal'
 import { geometryStore } from '@/server/tracks/geometryStore'
 import { r6, sheet } from '@/test/garage'
 import { circuit, drawn, record } from '@/test/recording'
-import { join, type Person, serve } from '@/test/serve'
+import { join, Person, serve } from '@/test/serve'
 import { brno } from '@/test/tracks'
 import { cameraSource } from '@/test/world'
 import { telemetryStore } from './telemetryStore'
@@ -78,12 +81,47 @@ test('while the laps are timed anew, nobody is told figures of the old ones', as
   const trackId = await addTrack()
   const ids = [await upload(trackId), await upload(trackId)]
   const { database } = rider.app
-  const recordings = telemetryStore(database, () => new Date(), geometryStore(database))
+  const rooms = { geometry: geometryStore(database), checkRoom: () => {} }
+  const recordings = telemetryStore(database, () => new Date(), rooms)
   const timed = () => ids.map((id) => recordings.timedRide({ id: rider.id }, id))
-  const timing = recordings.timeAnew({ id: rider.id }, trackId)
+  const timing = recordings.moveLine({ id: rider.id }, trackId, () => {})
   expect(timed).toThrow(NotReady)
   await timing
   expect(timed()).toHaveLength(2)
+})
+
+test('laps that were yet to be timed anew when the server ended are timed at the next start', async () => {
+  const file = path(mkdtempSync(path(tmpdir(), 'timing-')), 'data.sqlite')
+  const first = await join(await serve({ env: { DATABASE: file } }))
+  const track = await first.post('/tracks', { ...brno, ...startFinish })
+  const sent = { trackId: track.body.data.id, fusedTrajectory: ride.samples }
+  const { id } = (await first.post('/telemetry/sessions', sent)).body.data
+  first.app.database.exec(`
+    UPDATE telemetryTrace SET laps = '[]';
+    INSERT INTO telemetryToTime SELECT sessionId FROM telemetryTrace`)
+  await first.app.close()
+
+  const again = new Person(await serve({ env: { DATABASE: file } }))
+  Object.assign(again.headers, first.headers)
+  const laps = async () => (await again.get(`/telemetry/sessions/${id}/laps`)).body.data
+  await vi.waitFor(async () => expect(await laps()).toHaveLength(5), 20_000)
+  await again.app.close()
+})
+
+test('recordings and what cameras add to them have a limit for each account', async () => {
+  const person = await join(await serve({ env: { RECORDINGS_MB: '0.05' } }))
+  const body = { fusedTrajectory: ride.samples.slice(0, 500) }
+  const first = await person.post('/telemetry/sessions', body)
+  expect(first.status).toBe(200)
+  const imu = Array.from({ length: 20_000 }, (_, t) => ({
+    t,
+    ax_ms2: t ** 0.5,
+    ay_ms2: 0,
+    az_ms2: 1,
+  }))
+  const sources = `/telemetry/sessions/${first.body.data.id}/sources`
+  expect((await person.post(sources, { ...cameraSource, imu })).status).toBe(413)
+  expect((await person.post(sources, cameraSource)).status).toBe(200)
 })
 
 test('every corner takes as long as it truly did, and its loss is what the others took longer', async () => {

@@ -7,7 +7,7 @@ import { cornerDeltas } from './comparison'
 import { bestPassesOf, cornerFactsOf, issuesOf, lapsOf, leastLaps } from './rideAnalysis'
 import { timesOf } from './lapTiming'
 import type { SourceStore } from './sourceStore'
-import { cameraSource, telemetryDraft, telemetryUpload } from './telemetryFields'
+import { telemetryDraft } from './telemetryFields'
 import type { TelemetryStore } from './telemetryStore'
 
 /** An hour and a half of a phone that measures twenty-five times a second. */
@@ -57,9 +57,9 @@ export const telemetryRoutes = (
     run: ({ rider, query }) => ok(recordings.list(rider, read(filter, query))),
   },
   'POST /telemetry/sessions': {
-    body: telemetryUpload,
+    isLarge: true,
     bodyLimit: uploadLimit,
-    run: ({ rider, user, body }) => ok(recordings.add(rider, user.id, body)),
+    run: async ({ rider, user, body }) => ok(await recordings.add(rider, user.id, body)),
   },
   'GET /telemetry/sessions/:id': {
     run: ({ rider, params }) => ok(recordings.whole(rider, params.id)),
@@ -98,7 +98,7 @@ export const telemetryRoutes = (
     },
   },
   'POST /telemetry/sessions/:id/sources': {
-    body: cameraSource,
+    isLarge: true,
     bodyLimit: sourceLimit,
     run: async ({ rider, params, body }) => ({
       success: true,

@@ -1,5 +1,6 @@
 import type { Database } from 'better-sqlite3'
-import { gunzipSync, gzipSync } from 'node:zlib'
+import { isDeepStrictEqual } from 'node:util'
+import { gunzipSync } from 'node:zlib'
 import type {
   CornerSuggestion,
   EngineChannels,
@@ -10,27 +11,21 @@ import type {
   TrajectoryPoint,
 } from '@/contract/telemetry'
 import type { CornerGeometry, GeometrySource, Sector } from '@/contract/tracks'
+import type { Work } from '../work'
 import { inSight, type Owner, scope } from '../lib/access'
+import { beside } from '../lib/beside'
 import { transaction } from '../lib/database'
+import type { Json } from '../lib/largeBody'
 import { NotReady, Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { riddenWith } from '../sessions/riddenWith'
 import type { GeometryStore } from '../tracks/geometryStore'
-import { type Apex, detectApexes } from './cornerPasses'
-import {
-  bestOf,
-  heartRates,
-  lapTraces,
-  peaks,
-  placeLaps,
-  startFinishOf,
-  type TimedLap,
-  timeLaps,
-} from './lapTiming'
-import { pack, unpack } from './packedTrace'
+import type { Apex } from './cornerPasses'
+import { startFinishOf } from './lapTiming'
+import { unpack } from './packedTrace'
+import type { RecordingRoom } from './recordingRoom'
 import { cornersOf, lapsOf, type Ride } from './rideAnalysis'
 import { readRecordings, sentColumns, type TelemetryRow, toSummary } from './telemetryRecord'
-import { completed } from './trace'
 
 type TraceRow = { points: Buffer; laps: string; apexes: string }
 
@@ -49,33 +44,15 @@ const toApex = (corner: CornerGeometry['corners'][number]): Apex => ({
   name: corner.cornerName,
 })
 
-/** What lists say of the laps. */
-function lapTotals(laps: TimedLap[]) {
-  const counted = laps.filter(({ isValid }) => isValid)
-  const best = bestOf(laps)
-  const sum = counted.reduce((total, { lapTimeMs }) => total + lapTimeMs, 0)
-  return {
-    bestLapTimeMs: best?.lapTimeMs ?? null,
-    bestLapNumber: best?.lapNumber ?? null,
-    totalLaps: laps.length,
-    avgLapTimeMs: counted.length ? Math.round(sum / counted.length) : null,
-  }
-}
-
-function totals(points: TrajectoryPoint[], laps: TimedLap[]) {
-  const pitches = laps.flatMap(({ maxPitchUp }) => maxPitchUp ?? [])
-  return {
-    ...lapTotals(laps),
-    totalDistance: (points.at(-1)!.distance - points[0]!.distance) / 1000,
-    ...peaks(points),
-    maxPitchUp: pitches.length ? Math.max(...pitches) : null,
-    ...heartRates(points),
-  }
-}
-
 export type TelemetryStore = ReturnType<typeof telemetryStore>
 
-export function telemetryStore(database: Database, clock: () => Date, geometry: GeometryStore) {
+type Rooms = { geometry: GeometryStore; checkRoom: RecordingRoom }
+
+export function telemetryStore(
+  database: Database,
+  clock: () => Date,
+  { geometry, checkRoom }: Rooms,
+) {
   const recordings = table(database, 'telemetrySession', sentColumns)
   const ridden = riddenWith(database)
   const traceOf = database.prepare<[string], TraceRow>(
@@ -94,8 +71,13 @@ export function telemetryStore(database: Database, clock: () => Date, geometry: 
     if (recent.size > 3 && oldest) recent.delete(oldest)
     return points
   }
-  /** Recordings whose laps are just being timed anew. */
-  const waiting = new Set<string>()
+  /** Recordings whose laps are yet to be timed anew. */
+  const toTime = {
+    add: database.prepare('INSERT OR IGNORE INTO telemetryToTime (sessionId) VALUES (?)'),
+    has: database.prepare('SELECT 1 FROM telemetryToTime WHERE sessionId = ?'),
+    all: database.prepare<[], string>('SELECT sessionId FROM telemetryToTime').pluck(),
+    remove: database.prepare('DELETE FROM telemetryToTime WHERE sessionId = ?'),
+  }
   const now = () => clock().toISOString()
 
   function find(owner: Owner, id: string) {
@@ -116,6 +98,35 @@ export function telemetryStore(database: Database, clock: () => Date, geometry: 
         )
         .get(trackId ?? ''),
     )
+
+  /** Its laps at the line as it stands when they are timed: it may be moved meanwhile. */
+  async function timeAtLine(
+    trackId: string | null | undefined,
+    ride: Omit<Parameters<Work['timeRecording']>[0], 'line'>,
+  ): Promise<ReturnType<Work['timeRecording']>> {
+    const line = lineOf(trackId)
+    const timed = await beside('timeRecording', { ...ride, line })
+    return isDeepStrictEqual(line, lineOf(trackId)) ? timed : timeAtLine(trackId, ride)
+  }
+
+  const measured = database.prepare<[string], { trackId: string; points: Buffer }>(
+    `SELECT trackId, points FROM telemetryTrace JOIN telemetrySession ON id = sessionId
+     WHERE sessionId = ? AND isTimedByPhone = 0`,
+  )
+  const keepLaps = database.prepare(
+    'UPDATE telemetryTrace SET laps = ?, apexes = ? WHERE sessionId = ?',
+  )
+
+  async function timeOne(id: string) {
+    const recorded = measured.get(id)
+    const timed = recorded && (await timeAtLine(recorded.trackId, { points: recorded.points }))
+    transaction(database, () => {
+      toTime.remove.run(id)
+      if (!timed) return
+      keepLaps.run(JSON.stringify(timed.laps), JSON.stringify(timed.apexes), id)
+      recordings.update(id, {}, timed.lapTotals)
+    })
+  }
 
   /** The rider's own lines, else the official track's, else those drawn with the track. */
   function sectorsAt(owner: Owner, trackId: string) {
@@ -161,7 +172,7 @@ export function telemetryStore(database: Database, clock: () => Date, geometry: 
     /** For analyses, whose figures of laps that are about to change nobody needs. */
     timedRide(owner: Owner, id: string) {
       const timed = ride(owner, id)
-      if (waiting.has(id)) throw new NotReady(1)
+      if (toTime.has.get(id)) throw new NotReady(1)
       return timed
     },
 
@@ -200,26 +211,28 @@ export function telemetryStore(database: Database, clock: () => Date, geometry: 
       }
     },
 
-    add(owner: Owner, authorId: string, upload: TelemetryUpload) {
-      const { fusedTrajectory, laps: timed, corners, device, channels, ...draft } = upload
-      const points = completed(fusedTrajectory)
-      const line = lineOf(draft.trackId)
-      const laps = timed?.length ? placeLaps(points, timed, line) : timeLaps(points, line)
-      const apexes = corners?.map(fromSuggestion) ?? apexesIn(points, laps)
+    async add(owner: Owner, authorId: string, json: Json<TelemetryUpload>) {
+      checkRoom(owner.id)
+      const upload = await beside('readRecording', json)
+      const { points, channels, laps: timed, corners, device, ...draft } = upload
+      const ride = await timeAtLine(draft.trackId, { points, timed, corners })
       return transaction(database, () => {
+        checkRoom(owner.id, [points, channels])
         ridden.check(owner, draft)
         const at = now()
         const id = recordings.insert(draft, {
           ownerId: owner.id,
           createdById: authorId,
           ...ridden.motorcycle(draft.setupId),
-          date: new Date(points[0]!.timestamp).toISOString(),
-          endTime: new Date(points.at(-1)!.timestamp).toISOString(),
+          date: new Date(ride.startedAt).toISOString(),
+          endTime: new Date(ride.endedAt).toISOString(),
           device: device?.nickname,
-          ...totals(points, laps),
+          ...ride.lapTotals,
+          ...ride.totals,
           createdAt: at,
           updatedAt: at,
         })
+        const { laps, apexes } = ride
         database
           .prepare(
             `INSERT INTO telemetryTrace (sessionId, points, laps, isTimedByPhone, apexes, channels)
@@ -227,11 +240,11 @@ export function telemetryStore(database: Database, clock: () => Date, geometry: 
           )
           .run(
             id,
-            pack(points),
+            points,
             JSON.stringify(laps),
             timed?.length ? 1 : 0,
             JSON.stringify(apexes),
-            channels && gzipSync(JSON.stringify(channels)),
+            channels,
           )
         return get(owner, id)
       })
@@ -272,49 +285,28 @@ export function telemetryStore(database: Database, clock: () => Date, geometry: 
     },
 
     /**
-     * The laps of all recordings on a track whose start/finish line was drawn anew. There may be
-     * seasons of them: between two, others are answered.
+     * Does what moves the start/finish line of a track, and times the laps of all its recordings anew.
+     * There may be seasons of them: what a restart interrupts is finished after it.
      */
-    async timeAnew(owner: Owner, trackId: string) {
-      const measured = database
-        .prepare<[string], Buffer>(
-          'SELECT points FROM telemetryTrace WHERE sessionId = ? AND isTimedByPhone = 0',
-        )
-        .pluck()
-      const keep = database.prepare(
-        'UPDATE telemetryTrace SET laps = ?, apexes = ? WHERE sessionId = ?',
-      )
-      const timeOne = (id: string, points: TrajectoryPoint[]) =>
-        transaction(database, () => {
-          const laps = timeLaps(points, lineOf(trackId)) // it may have been moved once more
-          keep.run(JSON.stringify(laps), JSON.stringify(apexesIn(points, laps)), id)
-          recordings.update(id, {}, lapTotals(laps))
-        })
-      const ids = this.idsAt(owner, trackId)
-      for (const id of ids) waiting.add(id)
-      try {
-        for (const id of ids) {
-          const packed = measured.get(id)
-          if (packed) timeOne(id, unpack(packed))
-          waiting.delete(id)
-          await new Promise(setImmediate)
-        }
-      } finally {
-        for (const id of ids) waiting.delete(id) // after a failure nobody waits for ever
+    async moveLine<Moved>(owner: Owner, trackId: string, move: () => Moved) {
+      const moved = transaction(database, () => {
+        for (const id of this.idsAt(owner, trackId)) toTime.add.run(id)
+        return move()
+      })
+      await this.timeAnew()
+      return moved
+    },
+
+    async timeAnew() {
+      for (const id of toTime.all.all()) {
+        // another run may have been quicker, and the server may end
+        if (database.open && toTime.has.get(id))
+          await timeOne(id).catch((error: unknown) => {
+            if (!database.open) return
+            console.error(error)
+            toTime.remove.run(id) // nobody waits for ever
+          })
       }
     },
   }
 }
-
-/** The corners that the best lap shows. */
-function apexesIn(points: TrajectoryPoint[], laps: TimedLap[]) {
-  const best = bestOf(laps)
-  const [trace] = best ? lapTraces(points, [best]) : []
-  return trace ? detectApexes(trace) : []
-}
-
-const fromSuggestion = ({ cornerNum, apexLat, apexLng }: CornerSuggestion): Apex => ({
-  number: cornerNum,
-  lat: apexLat,
-  lng: apexLng,
-})

@@ -33,11 +33,10 @@ export const trackRoutes = (
   'PUT /tracks/:id': {
     body: trackDraft.partial(),
     async run({ rider, user, params, body }) {
-      const track = tracks.change(rider, params.id, user.id, body)
+      const change = () => tracks.change(rider, params.id, user.id, body)
       // whoever moves one end of the line sends only that
-      if (Object.keys(body).some((member) => member.startsWith('startFinish')))
-        await recordings.timeAnew(rider, params.id)
-      return ok(track)
+      const moves = Object.keys(body).some((member) => member.startsWith('startFinish'))
+      return ok(moves ? await recordings.moveLine(rider, params.id, change) : change())
     },
   },
   'DELETE /tracks/:id': {

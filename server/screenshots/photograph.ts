@@ -1,0 +1,33 @@
+import { z } from 'zod'
+import type { ScreenshotsApi } from '@/contract/screenshots'
+import { type Json, readJson } from '../lib/largeBody'
+import { Refusal } from '../lib/refusal'
+import { clearPicture } from './clearPicture'
+import { readGreyPng, toPgm } from './greyPicture'
+import { sizeOf } from './pictureSize'
+
+const photograph = z.object({
+  image: z.base64('Choose a picture').min(1),
+  context: z.string().optional(),
+})
+
+export const unreadable = 'The picture could not be read. Please try a JPG or PNG file.'
+
+/** More than most phones take. A small file can claim to hold far larger ones, and fill all memory. */
+const mostMegapixels = 64
+
+export function readPhotograph(
+  json: Json<ScreenshotsApi['POST /sessions/parse-screenshot']['body']>,
+) {
+  const { image, context } = readJson(photograph, json)
+  const picture = Buffer.from(image, 'base64')
+  const size = sizeOf(picture)
+  if (!size) throw new Refusal(400, unreadable)
+  if (size.width * size.height > mostMegapixels * 1e6)
+    throw new Refusal(413, `The picture is too large: at most ${mostMegapixels} megapixels`)
+  return { picture, context }
+}
+
+/** The picture as the engine decoded it, a data address, made easy to read. */
+export const clearScreen = (decoded: string) =>
+  toPgm(clearPicture(readGreyPng(Buffer.from(decoded.slice(decoded.indexOf(',') + 1), 'base64'))))

@@ -1,0 +1,51 @@
+import { createHash } from 'node:crypto'
+import { parentPort } from 'node:worker_threads'
+import type { Outcome } from './lib/beside'
+import type { Json } from './lib/largeBody'
+import { Refusal } from './lib/refusal'
+import { clearScreen, readPhotograph } from './screenshots/photograph'
+import { readCamera, readRecording, timeRecording } from './telemetry/recordingWork'
+
+/** What is too much for the main thread, on which everybody waits. It knows no database. */
+const work = {
+  hash({ pieces }: Json<unknown>) {
+    const hash = createHash('sha256')
+    for (const piece of pieces) hash.update(piece)
+    return hash.digest('base64url')
+  },
+  readPhotograph,
+  clearScreen,
+  readRecording,
+  timeRecording,
+  readCamera,
+}
+
+export type Work = typeof work
+
+type Asked = { name: keyof Work; input: never }
+
+function outcomeOf({ name, input }: Asked): Outcome {
+  try {
+    return { answer: work[name](input) }
+  } catch (error) {
+    return error instanceof Refusal ? { refusal: [error.status, error.message] } : { error }
+  }
+}
+
+/** Bytes change hands instead of being copied; those that lie among others move out first. */
+function handOver(outcome: Outcome) {
+  const moved: ArrayBuffer[] = []
+  const own = (value: unknown): unknown => {
+    if (value instanceof Uint8Array) {
+      const bytes = new Uint8Array(value)
+      moved.push(bytes.buffer)
+      return bytes
+    }
+    if (Array.isArray(value) || typeof value !== 'object' || value === null) return value
+    return Object.fromEntries(Object.entries(value).map(([name, part]) => [name, own(part)]))
+  }
+  if ('answer' in outcome) parentPort?.postMessage({ answer: own(outcome.answer) }, moved)
+  else parentPort?.postMessage(outcome)
+}
+
+parentPort?.on('message', (asked: Asked) => handOver(outcomeOf(asked)))
