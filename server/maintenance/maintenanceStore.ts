@@ -38,6 +38,9 @@ export type MaintenanceStore = ReturnType<typeof maintenanceStore>
 export function maintenanceStore(database: Database, clock: () => Date, usages: UsageStore) {
   const records = table(database, 'maintenanceRecord', columns)
   const now = () => clock().toISOString()
+  const motorcycle = database.prepare(
+    `SELECT 1 FROM motorcycle WHERE id = @motorcycleId AND ${inSight('motorcycles')}`,
+  )
   const mine = `
     SELECT id, motorcycleId, type, date, odometer, cost, serviceProvider, description, notes,
       nextServiceMileage, nextServiceDate, isRecurring, recurringFrequency, createdAt, updatedAt
@@ -79,6 +82,8 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
     add(owner: Owner, authorId: string, draft: MaintenanceDraft) {
       const at = now()
       const { motorcycleId } = draft
+      if (!motorcycle.get({ ...scope(owner), motorcycleId }))
+        throw new Refusal(404, 'Motorcycle not found')
       const ours = { ownerId: owner.id, createdById: authorId, createdAt: at, updatedAt: at }
       const known = { ...ours, motorcycleId, odometer: readingOf(draft) }
       return get(owner, records.insert({ isRecurring: false, ...draft }, known))

@@ -14,7 +14,8 @@ export const currentOdometer = `(motorcycle.odometer + ${riddenSince})`
 /** The newest oil change that names a reading, as the id of its record. */
 export const lastOilChange = `(
   SELECT record.id FROM maintenanceRecord AS record
-  WHERE record.motorcycleId = motorcycle.id AND record.type = 'OIL_CHANGE' AND record.odometer > 0
+  WHERE record.motorcycleId = motorcycle.id AND record.ownerId = motorcycle.ownerId
+    AND record.type = 'OIL_CHANGE' AND record.odometer > 0
   ORDER BY record.date DESC, record.createdAt DESC LIMIT 1)`
 
 /** Where the running oil interval began, km: at that change, else when the motorcycle was entered. */

@@ -159,7 +159,7 @@ function EventForm({ event, teamId, onClose }: FormProps) {
           />
         </Stack>
         <Times />
-        <TrackChoice teamId={teamId} />
+        <TrackChoice teamId={teamId} event={event} />
         <ColourChoice />
         <Repetition />
       </Stack>
