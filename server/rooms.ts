@@ -139,7 +139,7 @@ function messageCalls({ mount, api, access, database, config, clock, stores }: H
   })
   mount(aiCoachRoutes(coach))
   mount(conversationRoutes(conversations))
-  mount(messageRoutes(conversations, messages, coach.hear))
+  mount(messageRoutes(conversations, messages, coach))
   api.addHook('onReady', async () => coach.resume())
 }
 

@@ -581,6 +581,40 @@ async function fillShelf(rider, r6, fireblade) {
   await take(slider, 2, '2026-07-19T14:10:00Z', { reason: 'Low-sider in turn 9' })
 }
 
+/** What the team sees: its spare bike with all that belongs to it, and where they race. */
+async function addForTeam(teamId, { rider, second }) {
+  const forTeam = `?forTeam=${teamId}`
+  const bike = await second('POST', `/motorcycles${forTeam}`, {
+    bikeMake: 'Yamaha',
+    bikeModel: 'YZF-R6',
+    productionYear: 2019,
+    odometer: 21_400,
+    nickname: 'Spare bike',
+  })
+  await second('POST', `/setups${forTeam}`, {
+    name: 'Baseline',
+    motorcycleId: bike.id,
+    frontCompression: 12,
+    frontRebound: 10,
+    frontSpring: 95,
+    rearCompression: 14,
+    rearRebound: 12,
+    rearSpring: 100,
+    sprocketFront: 15,
+    sprocketRear: 46,
+  })
+  for (const orientation of ['Front', 'Rear'])
+    await second('POST', `/tires${forTeam}`, {
+      make: 'Torvik',
+      model: 'Apex GP',
+      orientation,
+      type: 'Slick',
+    })
+  const circuits = await rider('GET', '/tracks/official-tracks')
+  const brno = circuits.find(({ Circuit }) => Circuit.includes('Brno'))
+  await rider('POST', `/tracks/add-from-official${forTeam}`, brno)
+}
+
 /** A team of four before its next race: who does what, and when the van leaves. */
 async function fillTeam({ manager, mechanic, rider }) {
   const lea = { name: 'Lea Novak', email: 'lea@demo.test' }
@@ -602,18 +636,11 @@ async function fillTeam({ manager, mechanic, rider }) {
     canEditRaceStrategy: false,
     canManageResources: false,
   }
+  const riding = { role: 'RIDER', permissions: { ...member, canManageResources: true } }
   const joining = [
     [mechanic, { email: people.mechanic.email, role: 'MECHANIC' }],
-    // she shows her garage to the team
-    [
-      rider,
-      {
-        email: people.rider.email,
-        role: 'RIDER',
-        permissions: { ...member, canManageResources: true },
-      },
-    ],
-    [second, { email: lea.email, role: 'RIDER' }],
+    [rider, { email: people.rider.email, ...riding }],
+    [second, { email: lea.email, ...riding }],
   ]
   for (const [person, invitation] of joining) {
     await manager('POST', '/teams/invite', invitation)
@@ -621,6 +648,7 @@ async function fillTeam({ manager, mechanic, rider }) {
     await person('POST', `/teams/invitations/${invitations[0].id}/accept`)
   }
   await manager('POST', '/teams/invite', { email: 'crew@example.com', role: 'OBSERVER' })
+  await addForTeam(team.id, { rider, second })
 
   const at = (days, time) =>
     new Date(`${new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10)}T${time}:00Z`)

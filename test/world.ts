@@ -8,9 +8,13 @@ import { brno } from './tracks'
 type Records = Partial<Record<FamilyName, string>>
 
 /** What stands in the records of her two motorcycles; the second is shared with nobody. */
-export const words = { shown: 'Bluebird', hidden: 'Quicksilver' }
+export const words = { shown: 'Bluebird', hidden: 'Quicksilver', other: 'Nightjar' }
 /** Her best laps and oil intervals: what is worked out from a record has no other trace of it. */
-const figures = { [words.shown]: 2_345_678, [words.hidden]: 1_234_567 }
+const figures = {
+  [words.shown]: 2_345_678,
+  [words.hidden]: 1_234_567,
+  [words.other]: 3_456_789,
+}
 
 const sample = (second: number) => ({
   timestamp: Date.parse('2026-05-02T09:00:00Z') + second * 1000,
@@ -33,15 +37,25 @@ export const cameraSource = {
   },
 }
 
+type Options = {
+  /** What stands in the records that she shows. */
+  shown?: string
+  /** Whether the team is her own. */
+  isLeader?: boolean
+}
+
 /** A rider and one record of hers in every family, so that a test can try who gets at them. */
-export async function fillWorld(app: FastifyInstance) {
+export async function fillWorld(
+  app: FastifyInstance,
+  { shown = words.shown, isLeader = false }: Options = {},
+) {
   const rider = await join(app, 'RIDER', { name: 'Mira Lang' })
   const add = async (path: string, body: object): Promise<string> => {
     const reply = await rider.post(path, body)
     if (reply.status !== 200) throw new Error(`${path}: ${reply.body.message}`)
     return (reply.body.data ?? reply.body).id
   }
-  const trackId = await add('/tracks', { ...brno, layout: words.shown })
+  const trackId = await add('/tracks', { ...brno, layout: shown })
 
   /** One record in every family that belongs to a motorcycle, with the word in what lists show. */
   async function ofMotorcycle(word: string): Promise<Records> {
@@ -73,13 +87,13 @@ export async function fillWorld(app: FastifyInstance) {
   }
 
   const records: Records = {
-    ...(await ofMotorcycle(words.shown)),
-    documents: await add('/documents', paper({ title: words.shown })),
+    ...(await ofMotorcycle(shown)),
+    documents: await add('/documents', paper({ title: shown })),
     tracks: trackId,
     weather: trackId,
-    events: await add('/events', { trackId, startDate: '2026-05-02T10:00:00Z', info: words.shown }),
-    checklists: await add('/checklist', { name: words.shown }),
-    tires: await add('/tires', { make: 'Torvik', model: words.shown }),
+    events: await add('/events', { trackId, startDate: '2026-05-02T10:00:00Z', info: shown }),
+    checklists: await add('/checklist', { name: shown }),
+    tires: await add('/tires', { make: 'Torvik', model: shown }),
   }
   const camera = await rider.post(`/telemetry/sessions/${records.telemetry}/sources`, cameraSource)
   records.telemetrySources = camera.body.source.id
@@ -88,7 +102,7 @@ export async function fillWorld(app: FastifyInstance) {
   const named: Record<string, string> = {
     '/admin/tracks': trackId,
     '/ai-coach/analyze': records.sessions!,
-    ...(await addNamed(rider)),
+    ...(await addNamed(rider, isLeader ? rider : await join(app), shown)),
   }
   return { rider, records, hidden, named }
 }
@@ -109,7 +123,11 @@ async function nameHidden(
 }
 
 /** What calls without a family name, by the path before the id. */
-async function addNamed(rider: Person): Promise<Record<string, string>> {
+async function addNamed(
+  rider: Person,
+  manager: Person,
+  shown: string,
+): Promise<Record<string, string>> {
   const [mechanic, mate] = [await join(rider.app, 'MECHANIC'), await join(rider.app)]
   const grant = share(rider, mechanic, {}, [])
   const { body } = await rider.post('/sharing/invite', {
@@ -124,8 +142,8 @@ async function addNamed(rider: Person): Promise<Record<string, string>> {
     )
     .run(invitation, mate.id, rider.id)
   return {
-    ...(await addTeam(await join(rider.app))),
-    ...(await addTalk(rider, grant)),
+    ...(await addTeam(manager)),
+    ...(await addTalk(rider, grant, shown)),
     '/admin/users': rider.id,
     '/sharing/rider': rider.id,
     '/sharing/invitations': body.invitation.id,
@@ -137,9 +155,13 @@ async function addNamed(rider: Person): Promise<Record<string, string>> {
 }
 
 /** What she and her mechanic wrote to each other, and what she trains. */
-async function addTalk(rider: Person, grant: string): Promise<Record<string, string>> {
+async function addTalk(
+  rider: Person,
+  grant: string,
+  content: string,
+): Promise<Record<string, string>> {
   const { conversation } = (await rider.post('/conversations', { sharingPermissionId: grant })).body
-  const said = { conversationId: conversation.id, content: words.shown }
+  const said = { conversationId: conversation.id, content }
   const plan = await rider.post('/race-ready/plans/generate', { locale: 'en' })
   return {
     '/conversations': conversation.id,

@@ -50,6 +50,7 @@ import type { UsersApi } from '@/contract/users'
 import type { RaceWeatherApi, WeatherApi } from '@/contract/weather'
 import { apiClient } from './apiClient'
 import { keyOf } from './formKey'
+import { teamOf } from './forTeam'
 
 /** Every call the server answers; a new family joins here. */
 type Api = AdminAnalyticsApi &
@@ -155,13 +156,14 @@ export async function call<Route extends keyof Api>(
   const { params = {}, query, body, ...config }: AnyInput = input ?? {}
   const [method, path = ''] = route.split(' ')
   const url = path.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(params[name] ?? ''))
-  const key = keyOf(body)
+  const [key, forTeam] = [keyOf(body), teamOf(body)]
   const headers = {
     ...config.headers,
     ...(key && { 'Idempotency-Key': key }),
     ...(body instanceof Blob && { 'Content-Type': body.type }), // written as JSON before
   }
-  return apiClient.request({ ...config, headers, method, url, params: query, data: body })
+  const asked = forTeam ? { ...query, forTeam } : query
+  return apiClient.request({ ...config, headers, method, url, params: asked, data: body })
 }
 
 /** The server said no; `message` is its text for the reader. */

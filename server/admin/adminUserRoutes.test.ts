@@ -55,6 +55,13 @@ test('an administrator changes others, not his own role', async () => {
   expect((await ben.get(oldLink)).status).toBe(400) // went to an address that is no longer his
 
   const tom = people['Tom 1000']!
+  await tom.post('/teams', { name: 'Night Shift' })
+  await tom.post('/teams/invite', { email: draft.email, role: 'ADMIN' })
+  await admin.put(`/admin/users/${ben.id}`, { email: 'benjamin@example.com' })
+  const next = await join(app, 'RIDER', { email: draft.email }) // has the old address now
+  const invitationsOf = async (person: Person) =>
+    (await person.get('/teams/invitations')).body.invitations
+  expect([await invitationsOf(next), await invitationsOf(ben)]).toMatchObject([[], [{}]])
   const taken = { ...draft, email: 'BEN@example.com' }
   expect((await admin.put(`/admin/users/${tom.id}`, taken)).status).toBe(400)
   expect((await admin.put(`/admin/users/${tom.id}`, { ...draft, role: 'KING' })).status).toBe(400)

@@ -46,12 +46,13 @@ export function adminUserStore(database: Database, clock: () => Date) {
               'DELETE FROM outboxMail WHERE recipient = (SELECT email FROM user WHERE id = ?)',
             )
             .run(id)
-          database
-            .prepare(
-              `UPDATE sharingInvitation SET recipientEmail = ?
-               WHERE recipientEmail = (SELECT email FROM user WHERE id = ?)`,
-            )
-            .run(draft.email, id)
+          for (const invitations of ['sharingInvitation', 'teamInvitation'])
+            database
+              .prepare(
+                `UPDATE ${invitations} SET recipientEmail = ?
+                 WHERE recipientEmail = (SELECT email FROM user WHERE id = ?)`,
+              )
+              .run(draft.email, id)
         }
         database
           .prepare('UPDATE user SET name = @name, email = @email, role = @role WHERE id = @id')

@@ -104,6 +104,22 @@ test('a mechanic asks about what he may read, and hears nothing of the rest', as
   expect((await rider.get('/conversations')).body.conversations).toEqual([])
 })
 
+test('each question of a mechanic needs the right anew', async () => {
+  const { app, rider, season } = await ridden()
+  const mechanic = await join(app, 'MECHANIC')
+  share(rider, mechanic, { allowEvents: true }, [season.motorcycle])
+  const event = { category: 'event', questionTemplate: 'prepare_event' } as const
+  await askCoach(mechanic, { ...event, entityId: season.past })
+  const [{ id }] = (await mechanic.get('/conversations')).body.conversations
+  share(rider, mechanic, {}, [season.motorcycle])
+  const asked = { conversationId: id, content: 'When is it, and what must I pack?' }
+  expect(await mechanic.post('/messages', asked)).toMatchObject({
+    status: 403,
+    body: { message: /no longer shared/ },
+  })
+  expect((await mechanic.get(`/messages/conversation/${id}`)).body.messages).toHaveLength(2)
+})
+
 test('a restart while a question is being answered: the answer still comes', async () => {
   const env = { DATABASE: pathOf(tmpdir(), `coach-${crypto.randomUUID()}.sqlite`) }
   const { app, rider, season } = await ridden(env)

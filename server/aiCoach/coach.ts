@@ -172,6 +172,19 @@ export function coach(parts: Parts) {
   }
 
   return {
+    /** Whoever asks on about somebody else's records must still be allowed to read them. */
+    admit(user: Caller, conversationId: string) {
+      const topic = conversations.topicOf(conversationId)
+      if (!topic || topic.askerId !== user.id || topic.ownerId === user.id) return
+      const { ownerId: chosenRiderId, entityId } = topic
+      const category = topic.category as AiCoachCategory // only these are written
+      try {
+        ownerOf({ user, chosenRiderId }, category, entityId)
+      } catch {
+        throw new Refusal(403, 'These records are no longer shared with you')
+      }
+    },
+
     /** Gives the conversation in which the answer comes. */
     ask(asking: Asking, query: AiCoachQuery, isAnalysis = false) {
       const { category, questionTemplate: template, customQuestion, locale } = query

@@ -5,7 +5,7 @@ import type { CornerNote } from '@/contract/tracks'
 import type { EventChecklistStore } from '../events/eventChecklistStore'
 import type { EventEquipmentStore } from '../events/eventEquipmentStore'
 import type { EventStore } from '../events/eventStore'
-import { type FamilyName, type Owner, opens } from '../lib/access'
+import { demandSight, type FamilyName, type Owner, opens } from '../lib/access'
 import type { MaintenanceStore } from '../maintenance/maintenanceStore'
 import { kilometres, oilService } from '../maintenance/oilService'
 import type { MotorcycleStore } from '../motorcycles/motorcycleStore'
@@ -55,6 +55,11 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
   const { sessions, setups, tires, events, motorcycles, records, parts, clock } = stores
   const seen = <Items extends unknown[]>(family: FamilyName, read: () => Items) =>
     !owner.grant || opens(owner.grant, family) ? read() : []
+  /** One record that an answer is about: without it there is none. */
+  function one<Item>(family: FamilyName, read: () => Item) {
+    demandSight(owner, family)
+    return read()
+  }
   let rides: Ride[] | undefined
   let allTires: Tire[] | undefined
   const now = clock()
@@ -91,13 +96,14 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     rides: () => (rides ??= seen('sessions', () => sessions.list(owner, {})).map(toRide)),
     lapsOf: (sessionId: string) => seen('sessions', () => sessions.laps(owner, sessionId)),
     notes: () => stores.notesOf(owner),
-    track: (id: string) => stores.tracks.get(owner, id, owner.id),
+    /** Its name, which events tell too. */
+    track: (id: string) => one('weather', () => stores.tracks.get(owner, id, owner.id)),
     cornerNotes: (trackId: string) =>
       seen('tracks', () => stores.cornerNotes.list(owner, trackId)).filter(hasWords),
     setups: () => seen('setups', () => setups.list(owner, true)),
     tire: (id: string) => seen('tires', () => [tires.get(owner, id)])[0],
     tires: () => (allTires ??= seen('tires', () => tires.list(owner, true))),
-    motorcycle: (id: string) => motorcycles.get(owner, id),
+    motorcycle: (id: string) => one('motorcycles', () => motorcycles.get(owner, id)),
     motorcycles: () => seen('motorcycles', () => motorcycles.list(owner, false)),
     oilOf,
     jobsOf: (id: string) =>
@@ -112,7 +118,7 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
         const { lowStockParts, outOfStockParts } = parts.stats(owner)
         return [...outOfStockParts, ...lowStockParts]
       }),
-    event: (id: string) => events.get(owner, id),
+    event: (id: string) => one('events', () => events.get(owner, id)),
     events: () => seen('events', () => events.list(owner, {})),
     /** Those not over yet, the nearest first. */
     comingEvents: () =>
@@ -120,10 +126,11 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
         ({ startDate, endDate }) => (endDate ?? startDate ?? '').slice(0, 10) >= today,
       ),
     equipmentOf(eventId: string) {
-      const { actual, planned } = stores.equipment.get(owner, eventId)
+      const { actual, planned } = one('events', () => stores.equipment.get(owner, eventId))
       return actual ?? planned
     },
-    checklistOf: (eventId: string) => stores.eventChecklist.list(owner, eventId),
+    checklistOf: (eventId: string) =>
+      one('events', () => stores.eventChecklist.list(owner, eventId)),
     /** Of the rider himself; nobody else is asked about. */
     training: () => ({
       profile: stores.training.profile(owner.id),

@@ -215,3 +215,20 @@ test('something is on offer whatever the day, and keeps its date until then', as
     expect(await offers()).toEqual(before)
   }
 })
+
+test.each([
+  ['GET', 'stats', { allowSessions: true }],
+  ['GET', 'track-stats', { allowSessions: true }],
+  ['POST', 'checklist/copy-global', { allowChecklists: true }],
+] as const)(
+  '%s %s tells of other records, so it needs the right to see those',
+  async (method, what, right) => {
+    const { id } = await plan()
+    const mechanic = await join(rider.app, 'MECHANIC')
+    const ask = async (flags: object) => {
+      share(rider, mechanic, { allowEvents: true, canWriteEvents: true, ...flags }, [])
+      return (await mechanic.ask(method, `/events/${id}/${what}`)).status
+    }
+    expect([await ask({}), await ask(right)]).toEqual([403, 200])
+  },
+)

@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { type AvailableEventsApi, type EventsApi, eventStatuses } from '@/contract/events'
+import { demandSight } from '../lib/access'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import { availableEvents } from './availableEvents'
@@ -37,9 +38,17 @@ export const eventRoutes = (events: EventStore, notes: EventNoteStore): Handlers
     },
   },
 
-  'GET /events/:id/stats': { run: ({ rider, params }) => ok(events.stats(rider, params.id)) },
+  'GET /events/:id/stats': {
+    run({ rider, params }) {
+      demandSight(rider, 'sessions')
+      return ok(events.stats(rider, params.id))
+    },
+  },
   'GET /events/:id/track-stats': {
-    run: ({ rider, params }) => ok(events.trackStats(rider, params.id)),
+    run({ rider, params }) {
+      demandSight(rider, 'sessions', 'tracks')
+      return ok(events.trackStats(rider, params.id))
+    },
   },
 
   'GET /events/:id/notes': { run: ({ rider, params }) => ok(notes.list(rider, params.id)) },

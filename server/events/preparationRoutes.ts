@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { type EventChecklistApi, type EventEquipmentApi } from '@/contract/events'
+import { demandSight } from '../lib/access'
 import type { Handlers } from '../lib/routes'
 import type { EventChecklistStore } from './eventChecklistStore'
 import type { EventEquipmentStore } from './eventEquipmentStore'
@@ -38,7 +39,10 @@ export const eventChecklistRoutes = (lists: EventChecklistStore): Handlers<Event
     }),
   },
   'POST /events/:id/checklist/copy-global': {
-    run: ({ rider, params }) => ({ created: lists.copyOwn(rider, params.id).length }),
+    run({ rider, params }) {
+      demandSight(rider, 'checklists')
+      return { created: lists.copyOwn(rider, params.id).length }
+    },
   },
   'POST /events/:id/checklist/:itemId/toggle': {
     run: ({ rider, params }) => lists.toggle(rider, params.id, params.itemId),

@@ -1,6 +1,7 @@
 import type { Database } from 'better-sqlite3'
 import type { UserRole } from '@/contract/auth'
 import type { SharingPermissionFlags } from '@/contract/sharing'
+import { demand, memberships } from '../teams/membership'
 import { Refusal } from './refusal'
 
 type Flag = keyof SharingPermissionFlags
@@ -15,7 +16,7 @@ type Family = {
   /** Any of these flags lets a mechanic see the records; without flags they are their owner's alone. */
   read?: Flag[]
   write?: Flag[]
-  /** Members who manage the resources of a team show it these records. */
+  /** Members can show their team such records. */
   isForTeams?: true
 }
 
@@ -105,7 +106,12 @@ export type Grant = {
 }
 
 /** Whose records a call concerns. With a grant it is a mechanic who asks, for the motorcycles in it. */
-export type Owner = { id: string; grant?: Grant }
+export type Owner = {
+  id: string
+  grant?: Grant
+  /** The team that he creates a record for: it will see that one. */
+  forTeamId?: string
+}
 
 /** `own`: only the owner himself may, as with all that deletes. */
 export type Need = 'read' | 'write' | 'own'
@@ -122,6 +128,8 @@ type Question = {
   motorcycleId?: string
   /** The rider chosen by a mechanic. */
   chosenRiderId?: string
+  /** The team for which a new record is meant. */
+  forTeamId?: string
 }
 
 /** An edit flag counts only while the flag to see the same things is on. */
@@ -140,6 +148,12 @@ export const allows = ({ permissions }: Pick<Grant, 'permissions'>, flag: Flag) 
 export function opens(grant: Grant, family: FamilyName) {
   const { read = [] }: Family = families[family]
   return read.some((flag) => allows(grant, flag))
+}
+
+/** Refuses a mechanic what is made of records that his grant does not open. */
+export function demandSight({ grant }: Owner, ...made: FamilyName[]) {
+  if (grant && !made.every((family) => opens(grant, family)))
+    throw new Refusal(403, "You don't have permission to access this resource")
 }
 
 /**
@@ -167,14 +181,19 @@ export const scope = ({ id, grant }: Owner) => ({
   mechanicId: grant?.mechanicId ?? null,
 })
 
-/** Whether a member (a row of `teamMember`) shows his records to his team. */
-export const sharesRecords = (member: string) =>
-  `${member}.terminatedAt IS NULL AND ${member}.permissions ->> 'canManageResources'`
+/**
+ * Whether the team of an owner (a row of `teamMember`) sees a record of his: each of its founder's, of
+ * others what they added for it. No right that somebody else gives them opens more.
+ */
+export const isForTeam = (record: string, owner: string) =>
+  `${owner}.terminatedAt IS NULL AND NOT ${record}.isArchived
+   AND (${owner}.isFounder OR ${record}.forTeamId = ${owner}.teamId)`
 
 export type Access = ReturnType<typeof access>
 
 /** The one place that answers who may do what to whose record. */
 export function access(database: Database) {
+  const members = memberships(database)
   const grants = database.prepare<[string, string], { permissions: string; motorcycleIds: string }>(
     `SELECT permissions, motorcycleIds FROM sharingGrant
      WHERE riderId = ? AND mechanicId = ? AND status = 'ACCEPTED' AND archivedAt IS NULL`,
@@ -186,7 +205,7 @@ export function access(database: Database) {
         `SELECT 1 FROM ${families[family].table} AS record
          JOIN teamMember AS owner ON owner.userId = record.ownerId
          JOIN teamMember AS mate ON mate.teamId = owner.teamId
-         WHERE record.id = ? AND NOT record.isArchived AND ${sharesRecords('owner')}
+         WHERE record.id = ? AND ${isForTeam('record', 'owner')}
          AND mate.userId = ? AND mate.terminatedAt IS NULL`,
       )
       .get(id, userId)
@@ -243,5 +262,20 @@ export function access(database: Database) {
     throw new Refusal(403, "You don't have permission to access this resource")
   }
 
-  return { ownerFor, grantOf }
+  /** Whoever adds something for his team adds it to his own garage, whichever rider he works for. */
+  function creatorFor(forTeamId: string, question: Question): Owner {
+    const { user, family } = question
+    const { isForTeams }: Family = families[family]
+    if (!isForTeams) throw new Refusal(400, 'This cannot be added for a team')
+    demand(members.in(user.id, forTeamId), 'canManageResources')
+    const { id } = ownerFor({ ...question, chosenRiderId: undefined })
+    if (id !== user.id) throw new Refusal(400, 'Only your own records can be added for your team')
+    return { id, forTeamId }
+  }
+
+  return {
+    ownerFor: (question: Question) =>
+      question.forTeamId ? creatorFor(question.forTeamId, question) : ownerFor(question),
+    grantOf,
+  }
 }

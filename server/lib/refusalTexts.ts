@@ -407,6 +407,41 @@ const known: Partial<Record<string, Record<Exclude<Language, 'en'>, string>>> = 
     de: 'Sie sind zu dieser Aktion nicht berechtigt',
     es: 'No tienes autorización para hacer esto',
   },
+  'You can give only the permissions that you have yourself': {
+    pl: 'Możesz nadać tylko te uprawnienia, które masz',
+    de: 'Sie können nur Rechte vergeben, die Sie selbst haben',
+    es: 'Solo puedes dar los permisos que tú tienes',
+  },
+  'This address has an open invitation to your team already': {
+    pl: 'Na ten adres czeka już zaproszenie do Twojego zespołu',
+    de: 'Für diese Adresse gibt es schon eine offene Einladung in Ihr Team',
+    es: 'Esta dirección ya tiene una invitación pendiente a tu equipo',
+  },
+  'A guest has no account and cannot manage the team': {
+    pl: 'Gość nie ma konta i nie może zarządzać zespołem',
+    de: 'Ein Gast hat kein Konto und kann das Team nicht leiten',
+    es: 'Un invitado no tiene cuenta y no puede dirigir el equipo',
+  },
+  'Only your own records can be added for your team': {
+    pl: 'Dla zespołu możesz dodać tylko własne wpisy',
+    de: 'Für Ihr Team können Sie nur Eigenes hinzufügen',
+    es: 'Para tu equipo solo puedes añadir registros propios',
+  },
+  'You no longer share data with this person. You can still read here.': {
+    pl: 'Nie udostępniacie już sobie danych. Możesz tu nadal czytać.',
+    de: 'Sie teilen keine Daten mehr mit dieser Person. Lesen können Sie hier weiterhin.',
+    es: 'Ya no compartís datos. Aquí puedes seguir leyendo.',
+  },
+  'These records are no longer shared with you': {
+    pl: 'Te dane nie są Ci już udostępniane',
+    de: 'Diese Daten werden nicht mehr mit Ihnen geteilt',
+    es: 'Estos datos ya no se comparten contigo',
+  },
+  'Choose an existing maintenance record or create a new one, not both': {
+    pl: 'Wybierz istniejący wpis serwisowy albo utwórz nowy, nie oba naraz',
+    de: 'Wählen Sie einen vorhandenen Wartungseintrag oder legen Sie einen neuen an, nicht beides',
+    es: 'Elige un registro de mantenimiento existente o crea uno nuevo, no ambos',
+  },
   'This member has left the team': {
     pl: 'Ta osoba opuściła zespół',
     de: 'Dieses Mitglied hat das Team verlassen',

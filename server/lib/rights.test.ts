@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify'
 import { beforeAll, expect, test } from 'vitest'
 import { join, Person, serve } from '@/test/serve'
 import { joinTeam } from '@/test/team'
+import { sampleBody } from '@/test/sampleBody'
 import { edits, fillWorld, mechanicOf, tells, views, words } from '@/test/world'
 import { rolePermissions } from '@/contract/teams'
 import type { MountedCall } from './routes'
@@ -15,9 +16,13 @@ beforeAll(async () => {
 })
 
 /** The call, aimed at a record of the rider. A call that names something the test world lacks fails here. */
-function addressOf({ url, family, names = family }: MountedCall, records = world.records) {
+function addressOf(
+  { url, family, names = family }: MountedCall,
+  records = world.records,
+  named = world.named,
+) {
   const [path = ''] = url.split('/:')
-  const id = names ? records[names] : world.named[path]
+  const id = names ? records[names] : named[path]
   if (!id && url.includes(':')) throw new Error(`The test world has no record for ${url}`)
   return url.replace(/:\w+/, id ?? '').replace(/:\w+/g, '1')
 }
@@ -134,9 +139,27 @@ test('a mechanic who may do everything learns nothing of a motorcycle that is no
   expect(await leaks(world.rider, words.hidden)).toContain('/setups') // the walk sees what there is
 })
 
-test('a team reads what a member shows it, and changes nothing', async () => {
+test('no flag or role that a manager gives opens anything of a member', async () => {
+  const [manager, { rider }] = [await join(app), world]
+  const path = `/teams/${await joinTeam(manager, rider, 'ADMIN')}`
+  const { members } = (await manager.get(`${path}/members`)).body
+  const member = `${path}/members/${members[1].id}`
+  const rights = { role: 'MANAGER', permissions: rolePermissions.MANAGER }
+  expect((await manager.put(`${member}/permissions`, rights)).status).toBe(200)
+  expect(exceptFor(await answers(manager, app.calls.filter(isOfFamily)), 404)).toEqual([])
+  const shown = async () => (await manager.get(`${path}/resources`)).body.resources
+  expect([tells(await shown(), words.shown), await leaks(manager, words.shown)]).toEqual([
+    false,
+    [],
+  ])
+
+  const reason = 'Founds a team of her own'
+  expect((await manager.post(`${member}/terminate`, { reason })).status).toBe(200)
+})
+
+test('a team reads what its founder has, and changes nothing', async () => {
   const mate = await join(app)
-  await joinTeam(mate, world.rider, 'MECHANIC') // whose flags show her records
+  await joinTeam(world.rider, mate, 'ADMIN')
   const [reads, writes] = ['GET', ''].map((method) =>
     app.calls.filter((call) => isOfFamily(call) && (call.method === 'GET') === !!method),
   )
@@ -147,3 +170,113 @@ test('a team reads what a member shows it, and changes nothing', async () => {
     new Set(['motorcycles', 'setups', 'spareParts', 'tires', 'tracks', 'weather']),
   )
 })
+
+type World = typeof world
+
+/** What the members of a body name that end in "Id". One that is new fails here until it has its line. */
+function idIn({ rider, records, named }: World, name: string) {
+  const ids: Record<string, string | undefined> = {
+    motorcycleId: records.motorcycles,
+    motorcycleIds: records.motorcycles,
+    entityId: records.motorcycles,
+    setupId: records.setups,
+    setupIds: records.setups,
+    sparePartId: records.spareParts,
+    maintenanceRecordId: records.maintenance,
+    frontTireId: records.tires,
+    rearTireId: records.tires,
+    trackId: records.tracks,
+    eventId: records.events,
+    sourceEventId: records.events,
+    benchmarkSessionId: records.sessions,
+    sharingPermissionId: named['/sharing/permissions'],
+    conversationId: named['/conversations'],
+    lastMessageId: named['/messages'],
+    replyToId: named['/messages'],
+    teamId: named['/teams'],
+    calendarEventId: named['/calendar/events'],
+    assignedToId: rider.id,
+    riderId: rider.id,
+    userId: rider.id,
+    plannedStintId: crypto.randomUUID(),
+    newFrontTireId: 'F1', // typed off the tire
+    newRearTireId: 'R1',
+  }
+  if (!ids[name]) throw new Error(`The test world has nothing for ${name}`)
+  return ids[name]
+}
+
+type Whose = 'stranger' | 'none' | 'own'
+type Filling = Record<string, Whose>
+
+/** Every way to fill the places of a body: with a stranger's record, with none, with one's own. */
+function fillings(places: string[]): Filling[] {
+  const all = (...choices: Whose[]) =>
+    places.reduce<Filling[]>(
+      (some, place) =>
+        choices.flatMap((whose) => some.map((filling) => ({ ...filling, [place]: whose }))),
+      [{}],
+    )
+  return places.length > 3
+    ? [...all('stranger', 'own'), ...all('stranger', 'none')] // else there were hundreds
+    : all('stranger', 'none', 'own')
+}
+
+/** All rows that name somebody or a record of his. */
+function tracesOf({ rider, records, hidden, named }: World) {
+  const ids = [rider.id, ...[records, hidden, named].flatMap((some) => Object.values(some))]
+  const tables = app.database
+    .prepare<[], string>(`SELECT name FROM sqlite_schema WHERE type = 'table'`)
+    .pluck()
+    .all()
+  return tables.flatMap((table) =>
+    app.database
+      .prepare(`SELECT * FROM ${table}`)
+      .all()
+      .map((row) => `${table} ${JSON.stringify(row)}`)
+      .filter((row) => ids.some((id) => row.includes(id))),
+  )
+}
+
+test('an id of somebody else in a body does nothing, wherever it stands and whatever stands beside it', async () => {
+  const own = await fillWorld(app, { shown: words.other, isLeader: true })
+  const attacker = own.rider
+  app.database.exec('UPDATE sparePart SET quantity = 1000')
+  const { email } = (await attacker.get('/auth/me')).body.user
+  const offer = { recipientEmail: email, type: 'MECHANIC_TO_RIDER' }
+  const offered = await (await join(app, 'MECHANIC')).post('/sharing/invite', offer)
+  own.named['/sharing/invitations'] = offered.body.invitation.id
+
+  const before = tracesOf(world)
+  const unfit: string[] = []
+  for (const call of app.calls.filter(({ body, open, role }) => body && !open && !role)) {
+    const route = `${call.method} ${call.url}`
+    const places = new Set<string>()
+    sampleBody(call.body!, { isOn: true, idAt: (_, place) => void places.add(place) })
+    if (!places.size) continue
+    const path = addressOf(call, own.records, own.named)
+    let isFit = false
+    for (const filling of fillings([...places]))
+      for (const isOn of [true, false]) {
+        const idAt = (name: string, place: string) =>
+          filling[place] === 'none' ? undefined : idIn(filling[place] === 'own' ? own : world, name)
+        const body = sampleBody(call.body!, { isOn, idAt }) as object // no call takes less
+        const reply = await attacker.ask(call.method as 'POST', path, body)
+        expect([route, filling, reply.status, tells(reply.body, words.shown)]).toEqual([
+          route,
+          filling,
+          expect.not.toBeOneOf([429, 500]),
+          false,
+        ])
+        isFit ||= ![400, 404].includes(reply.status)
+      }
+    if (!isFit) unfit.push(route) // then the attacks were none
+    const after = tracesOf(world)
+    const changed = [
+      ...after.filter((row) => !before.includes(row)),
+      ...before.filter((row) => !after.includes(row)),
+    ]
+    expect([route, ...changed]).toEqual([route])
+  }
+  expect(unfit).toEqual([])
+}, 120_000)

@@ -133,7 +133,7 @@ export const ok = <T>(data: T): Envelope<T> => ({ success: true, data })
 /** A call as the server answers it, for whoever wants to walk them all. */
 export type MountedCall = { method: string; url: string; family?: FamilyName } & Pick<
   AnyHandler,
-  'open' | 'role' | 'names' | 'need'
+  'open' | 'role' | 'names' | 'need' | 'body'
 >
 
 type Gate = {
@@ -162,8 +162,8 @@ export function router(app: FastifyInstance, gate: Gate) {
   function mount<Api>(handlers: Handlers<Api>, family?: FamilyName) {
     for (const [route, handler] of Object.entries(handlers as Record<string, AnyHandler>)) {
       const [method = '', url = ''] = route.split(' ')
-      const { open, role, names, need, bodyLimit, isLarge } = handler
-      calls.push({ method, url, family, open, role, names, need })
+      const { open, role, names, need, body, bodyLimit, isLarge } = handler
+      calls.push({ method, url, family, open, role, names, need, body })
       const call: RouteOptions = {
         method,
         url,
@@ -280,6 +280,7 @@ function riderFor(
   if (!family) return { id: user.id }
   const [id] = Object.values(request.params as Record<string, string>)
   const { motorcycleId } = { ...asRecord(request.query), ...asRecord(request.body) }
+  const { forTeam } = asRecord(request.query)
   return gate.access.ownerFor({
     user,
     family,
@@ -288,6 +289,8 @@ function riderFor(
       id === undefined ? handler.concerns?.(request.body) : { id, family: handler.names ?? family },
     motorcycleId: typeof motorcycleId === 'string' && motorcycleId ? motorcycleId : undefined,
     chosenRiderId: chosenRider(request),
+    forTeamId:
+      id === undefined && isCreate(route) && typeof forTeam === 'string' ? forTeam : undefined,
   })
 }
 

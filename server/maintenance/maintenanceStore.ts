@@ -41,6 +41,9 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
   const records = table(database, 'maintenanceRecord', columns)
   const readings = odometers(database)
   const now = () => clock().toISOString()
+  const motorcycle = database.prepare(
+    `SELECT 1 FROM motorcycle WHERE id = @motorcycleId AND ${inSight('motorcycles')}`,
+  )
   const mine = `
     SELECT id, motorcycleId, type, date, odometer, cost, serviceProvider, description, notes,
       nextServiceMileage, nextServiceDate, isRecurring, recurringFrequency, createdAt, updatedAt
@@ -78,6 +81,8 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
     add(owner: Owner, authorId: string, draft: MaintenanceDraft) {
       const at = now()
       const { motorcycleId, odometer } = draft
+      if (!motorcycle.get({ ...scope(owner), motorcycleId }))
+        throw new Refusal(404, 'Motorcycle not found')
       const ours = { ownerId: owner.id, createdById: authorId, createdAt: at, updatedAt: at }
       const known = { ...ours, motorcycleId, odometer: odometer || null }
       return get(owner, records.insert({ isRecurring: false, ...draft }, known))

@@ -91,6 +91,12 @@ export function conversationStore(database: Database, clock: () => Date) {
   const shared = database.prepare<[string], { riderId: string; mechanicId: string }>(
     `SELECT riderId, mechanicId FROM sharingGrant WHERE id = ? AND status = 'ACCEPTED'`,
   )
+  const isOpen = database.prepare(
+    `SELECT 1 FROM conversation WHERE id = @id AND (category IS NOT NULL OR EXISTS (
+       SELECT 1 FROM sharingGrant WHERE status = 'ACCEPTED'
+         AND riderId IN (SELECT userId FROM conversationMember WHERE conversationId = @id)
+         AND mechanicId IN (SELECT userId FROM conversationMember WHERE conversationId = @id)))`,
+  )
   const between = database
     .prepare<object, string>(
       `SELECT id FROM conversation WHERE category IS NULL
@@ -101,6 +107,17 @@ export function conversationStore(database: Database, clock: () => Date) {
 
   return {
     get,
+
+    /** What was said stays to be read; a rider and a mechanic write to each other while they share. */
+    demandSharing(userId: string, id: string) {
+      get(userId, id)
+      if (!isOpen.get({ id }))
+        throw new Refusal(
+          403,
+          'You no longer share data with this person. You can still read here.',
+        )
+    },
+
     list: (userId: string, isArchived: boolean) =>
       read(userId, '(own.archivedAt IS NOT NULL) = @isArchived', {
         isArchived: Number(isArchived),

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import type { ConversationsApi, Message, MessagesApi } from '@/contract/messages'
-import type { Handlers } from '../lib/routes'
+import type { Caller, Handlers } from '../lib/routes'
 import type { ConversationStore } from './conversationStore'
 import type { MessageStore } from './messageStore'
 
@@ -60,11 +60,17 @@ const content = z
 
 const pageSize = 50
 
-/** `onPosted` hears of every message that somebody sent. */
+type Listener = {
+  /** Refuses whoever may ask no more. */
+  admit: (user: Caller, conversationId: string) => void
+  /** Hears of every message that somebody sent. */
+  hear: (message: Message) => void
+}
+
 export const messageRoutes = (
   conversations: ConversationStore,
   messages: MessageStore,
-  onPosted: (message: Message) => void,
+  coach: Listener,
 ): Handlers<MessagesApi> => ({
   'GET /messages/conversation/:id': {
     run: ({ user, params, query }) => ({
@@ -81,8 +87,9 @@ export const messageRoutes = (
   'POST /messages': {
     body: z.object({ conversationId: z.string(), content, replyToId: z.string().optional() }),
     run({ user, body }) {
+      coach.admit(user, body.conversationId)
       const message = messages.post(user, body)
-      onPosted(message)
+      coach.hear(message)
       return { ...done, message }
     },
   },

@@ -94,7 +94,7 @@ export function messageStore(
     post: (author: Author, { conversationId, content, replyToId }: MessageDraft) =>
       transaction(database, () => {
         const senderId = author === 'coach' ? null : author.id
-        if (senderId) conversations.get(senderId, conversationId)
+        if (senderId) conversations.demandSharing(senderId, conversationId)
         const isThere =
           !replyToId ||
           database
@@ -125,7 +125,9 @@ export function messageStore(
       }),
 
     edit(userId: string, id: string, content: string) {
-      if (own(userId, id).isDeleted) throw new Refusal(409, 'This message was deleted')
+      const { isDeleted, conversationId } = own(userId, id)
+      if (isDeleted) throw new Refusal(409, 'This message was deleted')
+      conversations.demandSharing(userId, conversationId)
       database.prepare('UPDATE message SET content = ?, isEdited = 1 WHERE id = ?').run(content, id)
       return toMessage(one.get(id)!)
     },

@@ -77,6 +77,27 @@ test('what is deleted is gone wherever it stood', async () => {
   expect((await rider.put(`/messages/${first.id}`, { content: 'Back' })).status).toBe(409)
 })
 
+test('whoever shares no more reads on and writes no more, and brings nothing out of the archive', async () => {
+  const { app, rider, mechanic, id, say } = await talk()
+  const { id: said } = await say(mechanic, 'See you at Brno')
+  await rider.post(`/conversations/${id}/archive`)
+  const [permission] = (await rider.get('/sharing/permissions/rider')).body.permissions
+  expect((await rider.delete(`/sharing/permissions/${permission.id}`)).status).toBe(200)
+
+  const draft = { conversationId: id, content: 'Pay me' }
+  const refused = { status: 403, body: { message: /no longer share/ } }
+  expect(await mechanic.post('/messages', draft)).toMatchObject(refused)
+  expect(await mechanic.put(`/messages/${said}`, { content: 'Pay me' })).toMatchObject(refused)
+  expect(await listOf(rider)).toEqual([])
+  const { messages } = (await mechanic.get(`/messages/conversation/${id}`)).body
+  expect(messages).toMatchObject([{ content: 'See you at Brno' }])
+  expect((await mechanic.delete(`/messages/${said}`)).status).toBe(200)
+
+  share(rider, mechanic, {}, [])
+  expect((await mechanic.post('/messages', draft)).status).toBe(200)
+  await app.close()
+})
+
 test('pages follow the order of writing, also within one moment', async () => {
   const { rider, id, say } = await talk()
   for (let number = 1; number <= 120; number++) await say(rider, `Lap ${number}`)

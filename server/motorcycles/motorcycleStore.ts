@@ -82,7 +82,8 @@ export function motorcycleStore(database: Database, clock: () => Date) {
       transaction(database, () => {
         const at = now()
         const times = { createdAt: at, updatedAt: at, odometerAt: at }
-        const ours = { ownerId: owner.id, enteredOdometer: draft.odometer, ...times }
+        const { id: ownerId, forTeamId } = owner
+        const ours = { ownerId, forTeamId, enteredOdometer: draft.odometer, ...times }
         const id = motorcycles.insert({ ...standard, ...draft }, ours)
         if (owner.grant)
           database

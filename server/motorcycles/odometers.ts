@@ -24,9 +24,12 @@ const rides = `
   WHERE ride.motorcycleId IN ${chosen}`
 
 const oilChanges = `
-  SELECT motorcycleId, odometer AS km, date, substr(date, 1, 10) AS day, createdAt AS enteredAt
-  FROM maintenanceRecord WHERE type = 'OIL_CHANGE' AND motorcycleId IN ${chosen}
-  ORDER BY date, createdAt, rowid`
+  SELECT motorcycleId, record.odometer AS km, date, substr(date, 1, 10) AS day,
+    record.createdAt AS enteredAt
+  FROM maintenanceRecord AS record
+  JOIN motorcycle ON motorcycle.id = motorcycleId AND motorcycle.ownerId = record.ownerId
+  WHERE type = 'OIL_CHANGE' AND motorcycleId IN ${chosen}
+  ORDER BY date, record.createdAt, record.rowid`
 
 type Of<Item> = Item & { motorcycleId: string }
 

@@ -109,9 +109,16 @@ export function setupStore(database: Database, clock: () => Date) {
 
   function add(owner: Owner, authorId: string, { extendedData, ...draft }: SetupDraft) {
     checkMotorcycle(owner, draft.motorcycleId)
-    const people = { ownerId: owner.id, createdById: authorId, lastModifiedById: authorId }
+    const { id: ownerId, forTeamId } = owner
+    const people = { ownerId, createdById: authorId, lastModifiedById: authorId }
     const at = now()
-    const id = setups.insert(draft, { ...people, extendedData, createdAt: at, updatedAt: at })
+    const id = setups.insert(draft, {
+      ...people,
+      forTeamId,
+      extendedData,
+      createdAt: at,
+      updatedAt: at,
+    })
     return get(owner, id)
   }
 

@@ -103,7 +103,8 @@ export function sparePartStore(database: Database, clock: () => Date, ledger: St
     add(owner: Owner, draft: Partial<SparePartDraft>) {
       checkMotorcycle(owner, draft.motorcycleId)
       const at = now()
-      const ours = { ownerId: owner.id, createdAt: at, updatedAt: at, ...forMotorcycle(draft) }
+      const { id: ownerId, forTeamId } = owner
+      const ours = { ownerId, forTeamId, createdAt: at, updatedAt: at, ...forMotorcycle(draft) }
       return get(owner, parts.insert({ ...standard, ...draft }, ours))
     },
 

@@ -36,3 +36,8 @@ export const newUsage = usageDraft
     ({ createMaintenanceRecord, maintenanceData }) => !createMaintenanceRecord || maintenanceData,
     'Motorcycle is required when creating maintenance record',
   )
+  .refine(
+    ({ createMaintenanceRecord, maintenanceRecordId }) =>
+      !createMaintenanceRecord || !maintenanceRecordId,
+    'Choose an existing maintenance record or create a new one, not both',
+  )

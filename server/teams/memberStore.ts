@@ -46,6 +46,8 @@ export function memberStore(
 ) {
   const rows = table(database, 'teamMember', memberRights.keyof().options)
 
+  const isGuest = database.prepare('SELECT 1 FROM user WHERE id = ? AND isGuest')
+
   const list = (teamId: string) =>
     database
       .prepare<[string], Row>(
@@ -79,7 +81,7 @@ export function memberStore(
         (member) => member.isActive && member.email.toLowerCase() === email.toLowerCase(),
       ),
 
-    /** Somebody who once left comes back on the same membership. */
+    /** Somebody who once left comes back on the same membership, but shows nothing by himself any more. */
     join(userId: string, teamId: string, { role, permissions }: MemberRights) {
       const isTaken = database
         .prepare('SELECT 1 FROM teamMember WHERE userId = ? AND terminatedAt IS NULL')
@@ -90,7 +92,7 @@ export function memberStore(
           `INSERT INTO teamMember (id, teamId, userId, role, permissions, joinedAt)
            VALUES (?, ?, ?, ?, ?, ?)
            ON CONFLICT (teamId, userId) DO UPDATE
-           SET role = excluded.role, permissions = excluded.permissions,
+           SET role = excluded.role, permissions = excluded.permissions, isFounder = 0,
              joinedAt = excluded.joinedAt, terminatedAt = NULL, terminationReason = NULL`,
         )
         .run(randomUUID(), teamId, userId, role, JSON.stringify(permissions), clock().toISOString())
@@ -105,6 +107,8 @@ export function memberStore(
           'Managers have full access to all team features. Their permissions cannot be modified.',
         )
       if (!member.isActive) throw new Refusal(400, 'This member has left the team')
+      if (changes.role === 'MANAGER' && isGuest.get(member.userId))
+        throw new Refusal(400, 'A guest has no account and cannot manage the team')
       const granted = withoutBlindEdits(flagsWhere((flag) => permissions?.[flag] ?? member[flag]))
       if (!countOn(granted)) throw new Refusal(400, noneGranted)
       rows.update(id, {

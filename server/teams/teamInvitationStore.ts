@@ -2,14 +2,17 @@ import type { Database } from 'better-sqlite3'
 import {
   type GivenRole,
   rolePermissions,
+  type TeamFlag,
+  teamFlags,
   type TeamInvitation,
   type TeamInvitationDraft,
+  type TeamMemberPermissions,
 } from '@/contract/teams'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import type { MemberStore } from './memberStore'
-import type { Membership } from './membership'
+import { isManager, type Membership } from './membership'
 import { invitationDraft } from './teamFields'
 import { withoutBlindEdits } from './withoutBlindEdits'
 
@@ -21,30 +24,37 @@ type Row = {
   permissions: string | null
   senderName: string
   senderEmail: string
-  recipientName: string | null
   recipientEmail: string
   teamName: string | null
   description: string | null
 }
 
+/** Until somebody accepts, the sender learns nothing of him, not even whether he has an account. */
 const toInvitation = (row: Row): TeamInvitation => ({
   id: row.id,
   createdAt: row.createdAt,
   sender: { name: row.senderName, email: row.senderEmail },
   team: row.teamName === null ? null : { name: row.teamName, description: row.description ?? '' },
   type: row.role === 'MECHANIC' ? 'mechanic' : 'rider',
-  recipient: { name: row.recipientName ?? '', email: row.recipientEmail, role: row.role },
+  recipient: { name: '', email: row.recipientEmail, role: row.role },
 })
 
 const pending = `
   SELECT invitation.id, teamId, invitation.createdAt, invitation.role, permissions,
     sender.name AS senderName, sender.email AS senderEmail,
-    recipient.name AS recipientName, recipientEmail, team.name AS teamName, team.description
+    recipientEmail, team.name AS teamName, team.description
   FROM teamInvitation AS invitation
   JOIN user AS sender ON sender.id = senderId
   LEFT JOIN user AS recipient ON recipient.email = recipientEmail
   LEFT JOIN team ON team.id = teamId
   WHERE status = 'PENDING'`
+
+/** Nobody gives more than he has. */
+function checkOwnRights(sender: Membership, given: TeamMemberPermissions) {
+  const has = (flag: TeamFlag) => isManager(sender) || sender.permissions[flag]
+  if (teamFlags.some((flag) => given[flag] && !has(flag)))
+    throw new Refusal(403, 'You can give only the permissions that you have yourself')
+}
 
 export type TeamInvitationStore = ReturnType<typeof teamInvitationStore>
 
@@ -84,23 +94,19 @@ export function teamInvitationStore(database: Database, clock: () => Date, membe
     received: (userId: string) => receivedBy(userId).map(toInvitation),
     sent: (teamId: string) => sentBy(teamId).map(toInvitation),
 
-    /** Somebody invited twice has one invitation, with what was said last. */
-    send({ userId, teamId }: Membership, { email, ...rights }: TeamInvitationDraft) {
+    send(sender: Membership, { email, role, ...draft }: TeamInvitationDraft) {
+      const { userId, teamId } = sender
       if (members.has(teamId, email)) throw new Refusal(400, 'User is already a team member')
-      const chosen = {
-        ...rights,
-        permissions: rights.permissions ? withoutBlindEdits(rights.permissions) : null,
-      }
+      const permissions = withoutBlindEdits(draft.permissions ?? rolePermissions[role])
+      checkOwnRights(sender, permissions)
       return transaction(database, () => {
-        const [open] = read('teamId = @teamId AND recipientEmail = @email', { teamId, email })
-        if (open) invitations.update(open.id, chosen)
-        else {
-          const ours = { teamId, senderId: userId, recipientEmail: email, status: 'PENDING' }
-          invitations.insert(chosen, { ...ours, createdAt: clock().toISOString() })
-        }
-        return toInvitation(
-          read('teamId = @teamId AND recipientEmail = @email', { teamId, email })[0]!,
-        )
+        const sentTo = () => read('teamId = @teamId AND recipientEmail = @email', { teamId, email })
+        // somebody else may stand behind it
+        if (sentTo().length)
+          throw new Refusal(409, 'This address has an open invitation to your team already')
+        const ours = { teamId, senderId: userId, recipientEmail: email, status: 'PENDING' }
+        invitations.insert({ role, permissions }, { ...ours, createdAt: clock().toISOString() })
+        return toInvitation(sentTo()[0]!)
       })
     },
 

@@ -1,14 +1,14 @@
 import type { Database } from 'better-sqlite3'
 import type { TeamResourceLists, TeamResourceStats, TeamStats } from '@/contract/teams'
-import { sharesRecords } from '../lib/access'
+import { isForTeam } from '../lib/access'
 
-/** Records of members who manage the team's resources, in the order in which they were added. */
+/** What members show their team, in the order in which it was added. */
 const shownOf = (table: string, columns: string) => `
   SELECT record.id, ${columns}, json_object('name', user.name) AS user
   FROM ${table} AS record
   JOIN teamMember AS owner ON owner.userId = record.ownerId
   JOIN user ON user.id = record.ownerId
-  WHERE owner.teamId = ? AND ${sharesRecords('owner')} AND NOT record.isArchived
+  WHERE owner.teamId = ? AND ${isForTeam('record', 'owner')}
   ORDER BY record.createdAt, record.id`
 
 const machine = `(SELECT json_object('bikeMake', bikeMake, 'bikeModel', bikeModel)

@@ -33,7 +33,7 @@ export function teamStore(database: Database, clock: () => Date) {
   return {
     current,
 
-    /** Whoever makes a team manages it. */
+    /** Whoever makes a team manages it, and shows it his records. */
     add: (userId: string, draft: TeamDraft) =>
       transaction(database, () => {
         if (current(userId)) throw new Refusal(400, oneTeamEach)
@@ -45,6 +45,7 @@ export function teamStore(database: Database, clock: () => Date) {
             userId,
             role: 'MANAGER',
             permissions: rolePermissions.MANAGER,
+            isFounder: true,
             joinedAt: now,
           },
         )

@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from 'vitest'
+import { sheet } from '@/test/garage'
 import { join, serve } from '@/test/serve'
 import { joinTeam, smallTeam } from '@/test/team'
+import { brno } from '@/test/tracks'
 import { rolePermissions } from '@/contract/teams'
 
 let team: Awaited<ReturnType<typeof smallTeam>>
@@ -36,12 +38,13 @@ test('a new member may do what the invitation said, and no more', async () => {
   const { email } = (await guest.get('/auth/me')).body.user
   const permissions = { ...rolePermissions.RIDER, canEditSessions: true, canViewSessions: false }
   const invite = { email, role: 'RIDER', permissions }
-  await manager.post('/teams/invite', { ...invite, permissions: rolePermissions.ADMIN })
   // what is no right is not kept among them, where it would stand before the member's own
   const sent = { ...permissions, role: 'MANAGER' }
   await manager.post('/teams/invite', { ...invite, permissions: sent })
+  const twice = await manager.post('/teams/invite', { email, role: 'ADMIN' })
+  expect(twice).toMatchObject({ status: 409, body: { message: /open invitation/ } })
   const { invitations } = (await manager.get(`/teams/${teamId}/invitations`)).body
-  expect(invitations).toHaveLength(1)
+  expect(invitations).toMatchObject([{ recipient: { name: '', email, role: 'RIDER' } }])
   const accept = () => guest.post(`/teams/invitations/${invitations[0].id}/accept`)
   for (const press of [await accept(), await accept()]) expect(press.status).toBe(200)
 
@@ -107,11 +110,26 @@ test('rights are the manager’s to give, and never to take from another manager
   expect((await manager.put(path, { ...rights, role: 'RIDER' })).status).toBe(400)
 })
 
+test('whoever may invite gives at most what he has himself', async () => {
+  const { manager, rider, teamId, memberId } = team
+  const path = `/teams/${teamId}/members/${memberId(rider)}/permissions`
+  await manager.put(path, { permissions: { canInviteMembers: true } })
+  const invite = async (more: object) =>
+    (await rider.post('/teams/invite', { email: 'friend@example.com', ...more })).status
+  const own = { ...rolePermissions.RIDER, canInviteMembers: true }
+  expect(await invite({ role: 'ADMIN' })).toBe(403) // the role would bring all ten
+  expect(await invite({ role: 'RIDER', permissions: rolePermissions.ADMIN })).toBe(403)
+  expect(await invite({ role: 'OBSERVER', permissions: own })).toBe(200)
+})
+
 test('a guest is on the list and nowhere else, and goes with his membership', async () => {
   const { app, manager, teamId } = team
   const guests = `/teams/${teamId}/guest-riders`
   const { member } = (await manager.post(guests, { name: ' Sam Ruiz ' })).body
   expect(member).toMatchObject({ name: 'Sam Ruiz', email: '', role: 'RIDER', isActive: true })
+  const leading = { role: 'MANAGER', permissions: rolePermissions.MANAGER }
+  const made = await manager.put(`/teams/${teamId}/members/${member.id}/permissions`, leading)
+  expect(made.status).toBe(400) // nobody could sign in to lead the team
   const email = app.database
     .prepare<[string], string>('SELECT email FROM user WHERE id = ?')
     .pluck()
@@ -121,25 +139,52 @@ test('a guest is on the list and nowhere else, and goes with his membership', as
   expect(app.database.prepare('SELECT 1 FROM user WHERE id = ?').get(member.userId)).toBeUndefined()
 })
 
-test('the team sees the records of those who manage its resources, while they are there', async () => {
+test('the team sees what its founder has and what others added for it, while they are there', async () => {
   const { manager, mechanic, rider, teamId } = team
-  const add = async (person: typeof rider, name: string) =>
-    (await person.post('/tires', { make: 'Torvik', model: name })).body
-  await add(rider, 'private')
-  const tire = await add(mechanic, 'shown')
-  const { resources } = (await rider.get(`/teams/${teamId}/resources`)).body
-  expect(resources.tires).toMatchObject([{ model: 'shown', user: { name: /Person/ } }])
-  const { id } = resources.tires[0]
+  const add = (person: typeof rider, model: string, query = '') =>
+    person.post(`/tires${query}`, { make: 'Torvik', model })
+  const forTeam = `?forTeam=${teamId}`
+  await add(manager, 'of the founder')
+  await add(mechanic, 'private')
+  expect((await add(rider, 'without the right', forTeam)).status).toBe(403)
+  expect((await add(mechanic, 'of another team', `?forTeam=${crypto.randomUUID()}`)).status).toBe(
+    404,
+  )
+  const { id } = (await add(mechanic, 'shown', forTeam)).body.data
+  const tiresOf = async (person: typeof rider) =>
+    (await person.get(`/teams/${teamId}/resources`)).body.resources.tires
+  expect(await tiresOf(rider)).toMatchObject([
+    { model: 'of the founder' },
+    { model: 'shown', user: { name: /Person/ } },
+  ])
   // whoever reads it knows whose it is and that he may only look; to the owner it is simply his
   const read = (await rider.get(`/tires/${id}`)).body.data
   expect(read).toMatchObject({ rider: { id: mechanic.id }, mechanicPermissions: {} })
   expect((await mechanic.get(`/tires/${id}`)).body.data.rider).toBeUndefined()
   expect((await rider.put(`/tires/${id}`, { model: 'mine' })).status).toBe(403)
 
-  await mechanic.delete(`/tires/${(tire.data ?? tire).id}`)
+  await mechanic.delete(`/tires/${id}`)
   expect((await manager.get(`/teams/${teamId}/resources/stats`)).body.stats).toMatchObject({
     activeMembers: 3,
-    totalTires: 0,
+    totalTires: 1,
   })
   expect((await rider.get(`/tires/${id}`)).status).toBe(404)
+})
+
+test.each([
+  ['motorcycles', '/motorcycles', { bikeMake: 'Yamaha', bikeModel: 'R6', productionYear: 2020 }],
+  ['setups', '/setups', { ...sheet, motorcycleId: null }],
+  ['tires', '/tires', { make: 'Torvik', model: 'Slick' }],
+  ['spareParts', '/spare-parts', { name: 'Pads', category: 'BRAKES', quantity: 2 }],
+  ['tracks', '/tracks', brno],
+  ['tracks', '/tracks/add-from-official', undefined],
+])('the team finds among its %s what was added by %s', async (kind, path, draft) => {
+  const { manager, mechanic, rider, teamId } = team
+  const [circuit] = (await mechanic.get('/tracks/official-tracks')).body.data
+  await mechanic.post(path, draft ?? circuit) // his own, before: a copy of a circuit comes along now
+  const chosen = { 'x-on-behalf-of-rider': rider.id } // whomever he works for, it is his own
+  const added = await mechanic.post(`${path}?forTeam=${teamId}`, draft ?? circuit, chosen)
+  expect(added.status).toBe(200)
+  const { resources } = (await manager.get(`/teams/${teamId}/resources`)).body
+  expect(resources[kind]).toHaveLength(1)
 })

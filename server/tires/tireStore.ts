@@ -80,6 +80,7 @@ export function tireStore(database: Database, clock: () => Date) {
         return Array.from({ length: quantity }, (_, index) =>
           tires.insert(draft, {
             ownerId: owner.id,
+            forTeamId: owner.forTeamId,
             uniqueID: `${letter}${last + index + 1}`,
             initialLaps: laps,
             initialDistance: distance,

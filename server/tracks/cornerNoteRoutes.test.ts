@@ -65,8 +65,8 @@ test('a team mate sees the track but not the notes', async () => {
   app.database.exec(`
     INSERT INTO team (id, name, createdAt) VALUES ('team', 'Blue', '${now}');
     INSERT INTO teamMember (id, teamId, userId, role, joinedAt) VALUES ('m', 'team', '${mate.id}', 'RIDER', '${now}');
-    INSERT INTO teamMember (id, teamId, userId, role, joinedAt, permissions)
-    VALUES ('r', 'team', '${rider.id}', 'RIDER', '${now}', '{"canManageResources":true}')`)
+    INSERT INTO teamMember (id, teamId, userId, role, joinedAt, isFounder)
+    VALUES ('r', 'team', '${rider.id}', 'MANAGER', '${now}', 1)`)
 
   expect((await mate.get(`/tracks/${id}`)).body.data).toMatchObject({
     name: 'Brno',

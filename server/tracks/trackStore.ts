@@ -56,7 +56,8 @@ export function trackStore(database: Database, clock: () => Date) {
 
     add(owner: Owner, readerId: string, draft: TrackDraft) {
       const at = now()
-      const ours = { ownerId: owner.id, createdAt: at, updatedAt: at }
+      const { id: ownerId, forTeamId } = owner
+      const ours = { ownerId, forTeamId, createdAt: at, updatedAt: at }
       return get(owner, tracks.insert(toColumns(draft), ours), readerId)
     },
 
@@ -73,7 +74,10 @@ export function trackStore(database: Database, clock: () => Date) {
       tracks.update(id, {}, { isArchived: true, updatedAt: now() })
     },
 
-    /** Copies an official track. One that was archived comes back as the rider had it, with its sessions. */
+    /**
+     * Copies an official track. One that was archived comes back as the rider had it, with its sessions;
+     * one that he has is shown to the team for which he takes it now.
+     */
     addOfficial: (
       owner: Owner,
       { Circuit, Location }: Pick<OfficialTrack, 'Circuit' | 'Location'>,
@@ -92,14 +96,20 @@ export function trackStore(database: Database, clock: () => Date) {
             'SELECT id, isArchived FROM track WHERE ownerId = ? AND sourceId = ? ORDER BY isArchived',
           )
           .get(owner.id, official.sourceId)
-        if (own && !own.isArchived) return { id: own.id, status: 'skipped' as const }
+        const showTo = (id: string) =>
+          !!owner.forTeamId &&
+          !!database
+            .prepare('UPDATE track SET forTeamId = @team WHERE id = @id AND forTeamId IS NOT @team')
+            .run({ id, team: owner.forTeamId }).changes
+        if (own && !own.isArchived)
+          return { id: own.id, status: showTo(own.id) ? ('added' as const) : ('skipped' as const) }
 
         const id = own?.id ?? randomUUID()
         const copy = { id, officialId: official.id, now: now() }
         if (own)
           database
             .prepare(
-              `UPDATE track SET isArchived = 0, updatedAt = @now,
+              `UPDATE track SET isArchived = 0, forTeamId = NULL, updatedAt = @now,
                  ${filledUp(copiedColumns)}
                FROM track AS official WHERE official.id = @officialId AND track.id = @id`,
             )
@@ -111,6 +121,7 @@ export function trackStore(database: Database, clock: () => Date) {
                SELECT @id, @ownerId, @now, @now, ${copiedColumns.join()} FROM track WHERE id = @officialId`,
             )
             .run({ ...copy, ownerId: owner.id })
+        showTo(id)
         return { id, status: 'added' as const }
       }),
   }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { openSession } from '@/client/api/session'
+import { tireService } from '@/client/features/tires/tireService'
 import { teamService } from '@/client/state/teamService'
 import { newAccount } from '@/test/newAccount'
 import { openApp } from '@/test/openApp'
@@ -140,4 +141,34 @@ test('what repeats stands on each of its days, and everybody says whether he com
   await press('Update RSVP')
   await press('Declined')
   await expect.element(page.getByText('1 declined')).toBeVisible()
+})
+
+test('what somebody adds on the page of resources is the team’s, what he had before stays his', async () => {
+  const manager = await newAccount({ name: 'Ola Berg' })
+  const asManager = async (path: string, body: object) => {
+    const reply = await fetch(`/api/teams${path}`, {
+      method: 'POST',
+      headers: {
+        'content-type': 'application/json',
+        authorization: `Bearer ${manager.token}`,
+        'x-csrf-token': manager.csrfToken,
+      },
+      body: JSON.stringify(body),
+    })
+    return reply.json()
+  }
+  const { email } = await signUp({ name: 'Jan Kowal' })
+  await tireService.create({ make: 'Torvik', model: 'Old slick' })
+  const { team } = await asManager('', { name: 'Night Shift' })
+  const { invitation } = await asManager('/invite', { email, role: 'MECHANIC' })
+  await teamService.acceptInvitation(invitation.id)
+
+  await openApp(`/teams/${team.id}/resources?kind=tires`)
+  await press('Add Tire')
+  await page.getByLabelText('Make').fill('Brennar')
+  await page.getByLabelText('Model').fill('Monsun')
+  await press('Create')
+  await expect.element(page.getByText('Tire created successfully')).toBeVisible()
+  const { tires } = await teamService.getTeamResources(team.id)
+  expect(tires.map(({ model }) => model)).toEqual(['Monsun'])
 })

@@ -10,14 +10,19 @@ import { circuitKey, useImport } from './list/useImport'
 import { isFound } from './trackSearch'
 import { useCircuitList } from './trackService'
 
-type Props = { open: boolean; onClose: () => void }
+type Props = {
+  open: boolean
+  onClose: () => void
+  /** The team that will see what is taken over. */
+  forTeam?: string
+}
 
 /** Takes circuits of the official list over, one press each. What was done stays marked while the screen is open. */
-export function ImportOfficialTrackModal({ open, onClose }: Props) {
+export function ImportOfficialTrackModal({ open, onClose, forTeam }: Props) {
   const { t, i18n } = useTranslation('tracks')
   const [search, setSearch] = useState('')
   const circuits = useCircuitList(open)
-  const { stateOf, add } = useImport()
+  const { stateOf, add } = useImport(forTeam)
   const found = (circuits.data ?? []).filter(({ Circuit, Location, Country }) =>
     isFound(search, [Circuit, Location, Country, countryName(Country, i18n.language)]),
   )

@@ -7,6 +7,7 @@ import { useFailureText } from '@/client/ui/failure'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { PageHeader } from '@/client/ui/PageHeader'
 import { useLeave } from '@/client/ui/returnPath'
+import { useForTeam } from '@/client/ui/useForTeam'
 import { useUserSettings } from '@/client/ui/userSettingsService'
 import { WizardNavigation } from '@/client/ui/WizardNavigation'
 import { WizardSteps } from '@/client/ui/WizardSteps'
@@ -40,7 +41,7 @@ const steps = [MotorcycleIdentityStep, MotorcycleSpecsStep, MotorcycleDetailsSte
 function Wizard({ unit }: { unit: DistanceUnit }) {
   const { t } = useTranslation('motorcycles')
   const leave = useLeave('/motorcycles')
-  const create = useMutation({ mutationFn: motorcyclesService.create })
+  const create = useMutation({ mutationFn: useForTeam(motorcyclesService.create) })
   const [formKey] = useState(newKey)
   const textOf = useFailureText()
   const [step, setStep] = useState(0)

@@ -6,6 +6,7 @@ import { FormSection } from '@/client/ui/FormSection'
 import { Loaded } from '@/client/ui/Loaded'
 import { RecordForm } from '@/client/ui/RecordForm'
 import { TextField } from '@/client/ui/TextField'
+import { useForTeam } from '@/client/ui/useForTeam'
 import { useRecordForm } from '@/client/ui/useRecordForm'
 import type { Setup } from '@/contract/setups'
 import type { SharedMotorcycle } from '@/contract/sharing'
@@ -41,7 +42,7 @@ export function SetupForm({ setup, sharedMotorcycles, onSaved, onCancel }: Props
     record: setup,
     fields: toFields(setup),
     toDraft,
-    service: setupService,
+    service: { ...setupService, create: useForTeam(setupService.create) },
     saved: setup
       ? t('form.snackbar.updateSuccess', 'Setup updated successfully!')
       : t('form.snackbar.createSuccess', 'Setup created successfully!'),

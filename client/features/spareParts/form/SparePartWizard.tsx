@@ -4,6 +4,7 @@ import { useState } from 'react'
 import { FormProvider } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { useForTeam } from '@/client/ui/useForTeam'
 import { useRecordForm } from '@/client/ui/useRecordForm'
 import { WizardNavigation } from '@/client/ui/WizardNavigation'
 import { WizardSteps } from '@/client/ui/WizardSteps'
@@ -30,12 +31,13 @@ export function SparePartWizard({ initialData, currency, ...props }: Props) {
   const { enqueueSnackbar } = useSnackbar()
   const [step, setStep] = useState(0)
   const [fields] = useState(() => toFields(initialData, currency))
+  const create = useForTeam(sparePartsService.create)
   const form = useRecordForm({
     schema: sparePartFormSchema(t),
     record: initialData,
     fields,
     toDraft,
-    service: sparePartsService,
+    service: { ...sparePartsService, create },
     saved: initialData
       ? t('form.snackbar.updateSuccess', 'Spare part updated successfully')
       : t('form.snackbar.createSuccess', 'Spare part created successfully'),

@@ -169,7 +169,7 @@ function EventForm({ event, teamId, onClose }: FormProps) {
           />
         </Stack>
         <Times />
-        <TrackChoice teamId={teamId} />
+        <TrackChoice teamId={teamId} event={event} />
         <ColourChoice />
         <Repetition />
       </Stack>

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { FormDateField } from '@/client/ui/dates/DateField'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
+import type { CalendarEvent } from '@/contract/calendar'
 import { useTeamResources } from '../teamQueries'
 import { typeColours } from './eventColours'
 import type { EventFields } from './eventFields'
@@ -48,11 +49,17 @@ export function Times() {
   )
 }
 
-export function TrackChoice({ teamId }: { teamId: string }) {
+type TrackProps = { teamId: string; event?: Pick<CalendarEvent, 'trackId' | 'track'> }
+
+export function TrackChoice({ teamId, event }: TrackProps) {
   const { t } = useTranslation('calendar')
   const { register } = useFormContext<EventFields>()
   const resources = useTeamResources(teamId)
-  const tracks = resources.data?.tracks ?? []
+  const shown = resources.data?.tracks ?? []
+  const { trackId: id, track } = event ?? {}
+  // one that the team no longer sees stays with its event
+  const isMissing = id && track && !shown.some((one) => one.id === id)
+  const tracks = isMissing ? [{ id, ...track }, ...shown] : shown
   const placeholder = resources.isPending
     ? t('createDialog.fields.loadingTracks', 'Loading tracks...')
     : tracks.length

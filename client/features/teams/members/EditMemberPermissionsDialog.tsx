@@ -115,6 +115,8 @@ function RightsForm(props: FormProps) {
   const form = useRightsForm(props)
   const role = useController({ control: form.control, name: 'role' })
   const { field } = useController({ control: form.control, name: 'permissions' })
+  // guests, who have no address, cannot sign in to lead the team
+  const roles = givenRoles.filter((value) => value !== 'MANAGER' || props.member.email)
 
   function choose(next: string) {
     if (!isRole(next)) return
@@ -131,7 +133,7 @@ function RightsForm(props: FormProps) {
           value={role.field.value}
           disabled={form.isSaving}
           onChange={({ target }) => choose(target.value)}
-          options={givenRoles.map((value) => ({ value, label: t(`roles.${value}`) }))}
+          options={roles.map((value) => ({ value, label: t(`roles.${value}`) }))}
         />
         <Stack direction="row" sx={{ alignItems: 'center', justifyContent: 'space-between' }}>
           <Typography variant="h6" component="h3">

@@ -16,8 +16,10 @@ const homes: Record<Kind, string> = {
   tracks: '/tracks',
 }
 
-/** The ways to more records of a kind, which lead back here. */
-export function AddResources({ kind }: { kind: Kind | 'all' }) {
+type Props = { kind: Kind | 'all'; teamId: string }
+
+/** The ways to more records of a kind for the team, which lead back here. */
+export function AddResources({ kind, teamId }: Props) {
   const { t } = useTranslation('team')
   const navigate = useNavigate()
   const { pathname } = useLocation()
@@ -36,7 +38,10 @@ export function AddResources({ kind }: { kind: Kind | 'all' }) {
       key: one,
       text: t(`add.${one}`),
       icon: <Add />,
-      onClick: () => void navigate(`${homes[one]}/new`, { state: { returnTo: pathname } }),
+      onClick: () =>
+        void navigate(`${homes[one]}/new`, {
+          state: { returnTo: pathname, forTeam: teamId },
+        }),
     })),
   ]
   return (
@@ -52,7 +57,11 @@ export function AddResources({ kind }: { kind: Kind | 'all' }) {
           ))}
         </Stack>
       )}
-      <ImportOfficialTrackModal open={isImporting} onClose={() => setImporting(false)} />
+      <ImportOfficialTrackModal
+        open={isImporting}
+        onClose={() => setImporting(false)}
+        forTeam={teamId}
+      />
     </>
   )
 }

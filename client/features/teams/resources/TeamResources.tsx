@@ -73,7 +73,7 @@ function Resources({ resources, teamId }: { resources: TeamResourceLists; teamId
   const [search, setSearch] = useSearchParams()
   const tab = kinds.find((kind) => kind === search.get('kind')) ?? 'all'
   const entries = entriesOf(resources)
-  const mayAdd = useMayInTeam('canManageResources') // what others add stays in their own garage
+  const mayAdd = useMayInTeam('canManageResources')
   return (
     <>
       <Tabs
@@ -89,7 +89,13 @@ function Resources({ resources, teamId }: { resources: TeamResourceLists; teamId
           <Tab key={kind} value={kind} label={t(`kinds.${kind}`)} />
         ))}
       </Tabs>
-      {mayAdd && <AddResources kind={tab} />}
+      <Typography color="textSecondary" sx={{ mb: 1.5 }}>
+        {t(
+          'dataSharing:teamSees.resources',
+          'The team sees the motorcycles, setups, tires, spare parts and tracks of its founder. Of everybody else it sees only what they add here.',
+        )}
+      </Typography>
+      {mayAdd && <AddResources kind={tab} teamId={teamId} />}
       {entries.length === 0 ? (
         <EmptyState
           icon={<FolderShared />}

@@ -77,6 +77,12 @@ function TeamForm({ onClose }: Pick<Props, 'onClose'>) {
           rows={3}
           {...form.register('description')}
         />
+        <Typography color="textSecondary">
+          {t(
+            'dataSharing:teamSees.founding',
+            'Your team will see your motorcycles, setups, tires, spare parts and tracks.',
+          )}
+        </Typography>
       </Stack>
     </RecordForm>
   )

@@ -5,6 +5,7 @@ import { getCurrencySymbol } from '@/client/ui/currencyFormat'
 import { RecordForm } from '@/client/ui/RecordForm'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
+import { useForTeam } from '@/client/ui/useForTeam'
 import { useRecordForm } from '@/client/ui/useRecordForm'
 import { useUnits } from '@/client/ui/userSettingsService'
 import { tireOrientations, tireStatuses, tireTypes } from '@/contract/tires'
@@ -33,7 +34,7 @@ export function TireFormFields({ initialTire, onSubmitSuccess, onCancel }: TireF
         distanceUnit,
         stored && typed.purchasePrice === fields.purchasePrice ? stored.currency : displayCurrency,
       ),
-    service: tireService,
+    service: { ...tireService, create: useForTeam(tireService.create) },
     saved: ({ quantity }) =>
       stored
         ? t('form.snackbar.updateSuccess', 'Tire updated successfully')

@@ -5,6 +5,7 @@ import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { Loaded } from '@/client/ui/Loaded'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { RecordForm } from '@/client/ui/RecordForm'
+import { useForTeam } from '@/client/ui/useForTeam'
 import { useRecordForm } from '@/client/ui/useRecordForm'
 import { useUserSettings } from '@/client/ui/userSettingsService'
 import type { DistanceUnit } from '@/contract/settings'
@@ -38,7 +39,7 @@ function Form({ track, onSaved, onCancel, currentUnit }: FormProps) {
     record: track,
     fields: toFields(track, unit),
     toDraft: (fields) => toDraft(fields, unit, track),
-    service: trackService,
+    service: { ...trackService, create: useForTeam(trackService.create) },
     saved: track
       ? t('form.snackbar.updateSuccess', 'Track updated successfully')
       : t('form.snackbar.createSuccess', 'Track created successfully'),

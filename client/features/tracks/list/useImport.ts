@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query'
 import { useState } from 'react'
+import { addFor } from '@/client/api/forTeam'
 import type { OfficialTrack, OfficialTrackImportStatus } from '@/contract/tracks'
 import { trackService } from '../trackService'
 
@@ -9,7 +10,7 @@ export type ImportState = 'idle' | 'loading' | 'error' | OfficialTrackImportStat
 export const circuitKey = ({ Circuit, Location }: OfficialTrack) => `${Circuit}-${Location}`
 
 /** Several circuits may be on their way at the same time. */
-export function useImport() {
+export function useImport(forTeam?: string) {
   const [states, setStates] = useState<Partial<Record<string, ImportState>>>({})
   const { mutateAsync } = useMutation({ mutationFn: trackService.addOfficial })
 
@@ -18,7 +19,7 @@ export function useImport() {
       setStates((all) => ({ ...all, [circuitKey(circuit)]: state }))
     mark('loading')
     try {
-      mark((await mutateAsync(circuit)).status)
+      mark((await mutateAsync(forTeam ? addFor(forTeam, { ...circuit }) : circuit)).status)
     } catch (error) {
       console.error('Error adding track:', error)
       mark('error')

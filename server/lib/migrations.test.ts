@@ -1,0 +1,78 @@
+import Sqlite from 'better-sqlite3'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { expect, test } from 'vitest'
+import { openDatabase } from './database'
+
+const migrations = import.meta.glob<string>('./migrations/*.sql', {
+  query: '?raw',
+  import: 'default',
+  eager: true,
+})
+
+/** A database as the release before a migration left it, filled by `rows`, and then opened by this one. */
+function openedAfter(migration: string, rows: string) {
+  const file = join(tmpdir(), `earlier-${crypto.randomUUID()}.sqlite`)
+  const earlier = new Sqlite(file)
+  earlier.exec('CREATE TABLE migration (name TEXT PRIMARY KEY) STRICT')
+  for (const name of Object.keys(migrations).sort()) {
+    if (name >= `./migrations/${migration}`) break
+    earlier.exec(migrations[name]!)
+    earlier.prepare('INSERT INTO migration VALUES (?)').run(name)
+  }
+  earlier.exec(rows)
+  earlier.close()
+  return openDatabase(file)
+}
+
+const at = "'2026-05-02T08:00:00.000Z'"
+const user = (id: string, isGuest = 0) =>
+  `INSERT INTO user (id, name, email, role, country, createdAt, isGuest)
+   VALUES ('${id}', '${id}', '${id}@example.com', 'RIDER', 'PL', ${at}, ${isGuest});`
+const member = (userId: string, role: string, joinedAt = "'2026-06-01'") =>
+  `INSERT INTO teamMember (id, teamId, userId, role, joinedAt, permissions)
+   VALUES ('${userId}', 'team', '${userId}', '${role}', ${joinedAt}, '{"canManageResources":true}');`
+const tire = (ownerId: string) =>
+  `INSERT INTO tire (id, ownerId, uniqueID, make, model, createdAt, updatedAt)
+   VALUES ('${ownerId}', '${ownerId}', 'F1', 'Torvik', 'Slick', ${at}, ${at});`
+const bike = (ownerId: string) =>
+  `INSERT INTO motorcycle (id, ownerId, bikeMake, bikeModel, brakeCalipers, brakePads, chain, ecu,
+     exhaustSystem, throttle, frontSuspensionMake, frontSuspensionModel, rearSuspensionMake,
+     rearSuspensionModel, oil_change_interval, oil_change_unit, createdAt, updatedAt)
+   VALUES ('${ownerId}', '${ownerId}', 'Yamaha', 'R6', '', '', '', '', '', '', '', '', '', '', 5000, 'km',
+     ${at}, ${at});`
+const job = (id: string, ownerId: string, motorcycleId: string) =>
+  `INSERT INTO maintenanceRecord (id, ownerId, motorcycleId, type, date, isRecurring, createdAt, updatedAt)
+   VALUES ('${id}', '${ownerId}', '${motorcycleId}', 'OIL_CHANGE', '9999-01-01', 0, ${at}, ${at});
+   INSERT INTO sparePartUsage (id, ownerId, partName, partCategory, motorcycleId, maintenanceRecordId,
+     quantity, usedAt, createdAt)
+   VALUES ('${id}', '${ownerId}', 'Oil', 'FLUIDS', '${motorcycleId}', '${id}', 1, ${at}, ${at});`
+
+test('of earlier records a team keeps those of its founder; strays and guests who lead are gone', () => {
+  const database = openedAfter(
+    '0060',
+    [
+      `INSERT INTO team (id, name, createdAt) VALUES ('team', 'Night Shift', ${at});`,
+      ...['founder', 'second', 'mechanic'].map((id) => user(id) + tire(id)),
+      user('guest', 1),
+      member('founder', 'MANAGER', at),
+      member('second', 'MANAGER'),
+      member('mechanic', 'MECHANIC'),
+      member('guest', 'MANAGER'),
+      bike('founder') + bike('second'),
+      job('own', 'founder', 'founder') + job('stray', 'second', 'founder'),
+    ].join('\n'),
+  )
+  const read = (query: string) => database.prepare(query).raw().all()
+  expect(read('SELECT userId FROM teamMember WHERE isFounder')).toEqual([['founder']])
+  expect(read('SELECT count(*) FROM tire WHERE forTeamId IS NULL')).toEqual([[3]])
+  expect(read(`SELECT role FROM teamMember WHERE userId = 'guest'`)).toEqual([['RIDER']])
+  expect(read('SELECT id FROM maintenanceRecord')).toEqual([['own']])
+  // what was taken for it stays in the books of whoever took it
+  expect(read('SELECT id, maintenanceRecordId, motorcycleId FROM sparePartUsage')).toEqual([
+    ['own', 'own', 'founder'],
+    ['stray', null, null],
+  ])
+  expect(database.pragma('foreign_key_check')).toEqual([])
+  database.close()
+})
