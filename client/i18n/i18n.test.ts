@@ -61,6 +61,14 @@ test('a change takes effect at once: texts, dates and what is stored', async () 
   expect(log.mock.calls).toEqual([['[i18n] Date locale: en'], ['[i18n] Date locale: es']])
 })
 
+test('a date field that is fetched later can say its day in English', async () => {
+  await start()
+  const { default: localizedFormat } = await import('dayjs/plugin/localizedFormat')
+  const { default: fresh } = await import('dayjs')
+  fresh.extend(localizedFormat)
+  expect(fresh('2026-01-05').format('ll')).toBe('Jan 5, 2026')
+})
+
 describe('a text', () => {
   const readOnly = 'Permite al mecánico ver los datos pero no hacer cambios'
   test.each([

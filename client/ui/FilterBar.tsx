@@ -1,7 +1,9 @@
 import Tune from '@mui/icons-material/Tune'
 import { Badge, Box, Button, Card, Collapse } from '@mui/material'
-import { type ReactNode, useId, useState } from 'react'
+import { type ReactNode, useContext, useId, useState } from 'react'
+import { createPortal } from 'react-dom'
 import { useTranslation } from 'react-i18next'
+import { HeaderPlace } from './headerPlace'
 import { useIsPhone } from './screenClass'
 import { TextField } from './TextField'
 
@@ -16,16 +18,20 @@ type Props = {
   clearText?: string
   /** Stays in sight: how many are left, or how they are shown. */
   end?: ReactNode
+  /** On phones the button joins those of the header, and `end` waits until something is left out. */
+  inHeader?: boolean
 }
 
 /** What a list leaves out, in one compact line over it. */
-export function FilterBar({ search, children, activeCount = 0, onClear, end, ...texts }: Props) {
+export function FilterBar({ search, children, activeCount = 0, onClear, end, ...props }: Props) {
   const { t } = useTranslation('common')
   const isPhone = useIsPhone()
   const [isOpen, setOpen] = useState(false)
   const fieldsId = useId()
+  const headerPlace = useContext(HeaderPlace)
+  const place = props.inHeader ? headerPlace : null
   const clear = onClear && activeCount > 0 && (
-    <Button onClick={onClear}>{texts.clearText ?? t('clearFilters', 'Clear Filters')}</Button>
+    <Button onClick={onClear}>{props.clearText ?? t('clearFilters', 'Clear Filters')}</Button>
   )
   const searchField = search && (
     <TextField
@@ -54,28 +60,41 @@ export function FilterBar({ search, children, activeCount = 0, onClear, end, ...
         {end && <Box sx={atEnd}>{end}</Box>}
       </Card>
     )
+  const title = t('filters', 'Filters')
+  const opens = {
+    variant: 'outlined',
+    'aria-expanded': isOpen,
+    'aria-controls': fieldsId,
+    onClick: () => setOpen(!isOpen),
+  } as const
+  const isLineEmpty = place && !search && !(end && activeCount > 0)
   return (
-    <Box component="section" aria-label={t('filters', 'Filters')} sx={{ mb: 1.5 }}>
-      <Box sx={{ ...line, flexWrap: 'wrap' }}>
-        {searchField}
-        {children && (
-          <Badge badgeContent={activeCount} color="primary">
-            <Button
-              variant="outlined"
-              startIcon={<Tune />}
-              aria-expanded={isOpen}
-              aria-controls={fieldsId}
-              onClick={() => setOpen(!isOpen)}
-            >
-              {t('filters', 'Filters')}
+    <Box component="section" aria-label={title} sx={{ mb: isLineEmpty && !isOpen ? 0 : 1.5 }}>
+      {!isLineEmpty && (
+        <Box sx={{ ...line, flexWrap: 'wrap' }}>
+          {searchField}
+          {children && !place && (
+            <Badge badgeContent={activeCount} color="primary">
+              <Button {...opens} startIcon={<Tune />}>
+                {title}
+              </Button>
+            </Badge>
+          )}
+          {end && <Box sx={atEnd}>{end}</Box>}
+        </Box>
+      )}
+      {place &&
+        createPortal(
+          <Badge badgeContent={activeCount} color="primary" className="filters-button">
+            <Button {...opens} aria-label={title} title={title} sx={{ minWidth: 48, px: 0 }}>
+              <Tune />
             </Button>
-          </Badge>
+          </Badge>,
+          place,
         )}
-        {end && <Box sx={atEnd}>{end}</Box>}
-      </Box>
       {children && (
         <Collapse in={isOpen} id={fieldsId} unmountOnExit>
-          <Card sx={{ ...bar, mt: 1, mb: 0 }}>
+          <Card sx={{ ...bar, mt: isLineEmpty ? 0 : 1, mb: 0 }}>
             {children}
             {clear}
           </Card>

@@ -1,7 +1,7 @@
 import { Box, Button, type ButtonProps, Stack, Typography } from '@mui/material'
 import type { ElementType, ReactNode } from 'react'
 import { BackButton } from './BackButton'
-import { useIsPhone } from './screenClass'
+import { finger, useIsPhone } from './screenClass'
 
 type HeaderButton = {
   text: ReactNode
@@ -9,6 +9,8 @@ type HeaderButton = {
   icon?: ReactNode
   variant?: ButtonProps['variant']
   disabled?: boolean
+  /** Phones show its icon alone, where the header holds more than the two buttons. */
+  isSmall?: boolean
 }
 type ActionButton = HeaderButton & {
   color?: ButtonProps['color']
@@ -20,10 +22,10 @@ type ActionButton = HeaderButton & {
 }
 type Props = {
   title: ReactNode
-  /** The part of the application, in small capitals over the title. */
-  label?: string
   /** A line of facts under the title. */
   subtitle?: ReactNode
+  /** Where the screen belongs, in small capitals before that line, unless the title says it. */
+  label?: string
   /** What the screen is for, in a sentence; phones leave it out, as they do the label. */
   intro?: ReactNode
   actionButton?: ActionButton
@@ -32,6 +34,8 @@ type Props = {
   onBack?: () => void
   /** Chips and further buttons, before the two. */
   children?: ReactNode
+  /** Takes the element in which a list may add to a phone's buttons. */
+  onPlace?: (element: HTMLElement | null) => void
 }
 
 /** The top of a screen: the way back, what it is called, what is done here most. */
@@ -39,31 +43,23 @@ export function PageHeader({ backButton = true, onBack, ...props }: Props) {
   const { title, label, subtitle, intro, actionButton, secondaryButton, children } = props
   const isPhone = useIsPhone()
   const hasButtons = Boolean(actionButton || secondaryButton || children)
-  const hasLabel = label && !isPhone && !isSame(label, title)
+  const place = !isPhone && label && !isSame(label, title) ? label : undefined
+  const line = subtitle || (isPhone ? undefined : intro)
 
   return (
     <Box component="header" sx={{ ...header, gap: { xs: 1.5, sm: 2 } }}>
-      <Stack
-        direction="row"
-        sx={{ gap: 2, alignItems: 'center', flex: '1 1 0', minWidth: 0, color: 'primary.main' }}
-      >
+      <Stack direction="row" sx={heading}>
         {backButton && <BackButton onClick={onBack} />}
         <Box sx={{ minWidth: 0 }}>
-          {hasLabel && (
-            <Typography variant="caption" sx={labelStyle}>
-              {label}
+          <Typography variant="h1" sx={titleStyle}>
+            {title}
+          </Typography>
+          {(place || line) && (
+            <Typography component="div" color="textSecondary" sx={{ mt: 0.25 }}>
+              {place && <HeaderLabel>{place}</HeaderLabel>}
+              {line}
             </Typography>
           )}
-          <Box sx={hasLabel ? oneLine : undefined}>
-            <Typography variant="h1" sx={titleSize}>
-              {title}
-            </Typography>
-            {(subtitle || (intro && !isPhone)) && (
-              <Typography color="textSecondary" sx={{ mt: 0.5 }}>
-                {subtitle || intro}
-              </Typography>
-            )}
-          </Box>
         </Box>
       </Stack>
       {hasButtons && (
@@ -73,48 +69,76 @@ export function PageHeader({ backButton = true, onBack, ...props }: Props) {
             <HeaderAction
               {...secondaryButton}
               variant={secondaryButton.variant ?? 'outlined'}
-              isSign={isPhone && !fitsBeside(secondaryButton.text, actionButton?.text)}
+              isSign={
+                isPhone &&
+                (secondaryButton.isSmall || !fitsBeside(secondaryButton.text, actionButton?.text))
+              }
             />
           )}
           {actionButton && <HeaderAction {...actionButton} />}
+          {isPhone && <Box ref={props.onPlace} sx={{ display: 'contents' }} />}
         </Stack>
       )}
     </Box>
   )
 }
 
-const header = {
-  display: 'flex',
-  flexWrap: 'wrap',
-  minHeight: { sm: 48 },
-  mb: { xs: 1.5, sm: 2.5 },
-}
-/** The part of the application over a title that says the same would only repeat it. */
+/** Small capitals that begin the line under a title. */
+export const HeaderLabel = ({ children }: { children: string }) => (
+  <Typography component="span" variant="caption" sx={labelStyle}>
+    {children}
+  </Typography>
+)
+
+/** A label that says the same as the title would only repeat it. */
 const isSame = (label: string, title: ReactNode) =>
   typeof title === 'string' && title.toLowerCase() === label.toLowerCase()
 
-/** Every header takes two lines, with a label or without. */
-const oneLine = { display: 'flex', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 3 }
-const labelStyle = {
-  display: 'block',
-  lineHeight: 1.3,
-  color: 'text.secondary',
-  fontWeight: 600,
-  letterSpacing: '.09em',
-  textTransform: 'uppercase',
+/** As tall as the way back: whatever stands below or beside them, all titles start at one height. */
+const rowHeight = 40
+const header = {
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'flex-start',
+  minHeight: rowHeight,
+  mb: { xs: 1.5, sm: 2.5 },
 }
-const titleSize = {
+const heading = {
+  gap: 2,
+  alignItems: 'flex-start',
+  flex: '1 1 0',
+  minWidth: 0,
+  color: 'primary.main',
+  // a finger's larger one reaches beyond the row
+  '& > .MuiIconButton-root': { [finger]: { my: '-4px' } },
+}
+const titleStyle = {
+  pt: `calc(${rowHeight / 2}px - .5em)`,
   fontSize: { xs: '1.5rem', sm: '1.75rem', md: '2.125rem' },
   fontWeight: { xs: 500, sm: 400 },
   overflowWrap: 'anywhere',
 }
-const buttons = { alignItems: 'center', gap: 2, flexShrink: 0 }
+const labelStyle = {
+  mr: 1.5,
+  fontWeight: 600,
+  letterSpacing: '.09em',
+  textTransform: 'uppercase',
+}
+const buttons = {
+  alignItems: 'center',
+  gap: 2,
+  flexShrink: 0,
+  minHeight: rowHeight,
+  '& > .MuiButton-root': { [finger]: { my: '-4px' } },
+}
 const phoneButtons = {
   alignItems: 'center',
   flexWrap: 'wrap',
   gap: 1,
   width: '100%',
   '& > .MuiButton-root': { minWidth: 120, flexGrow: 1 },
+  // three of them share the row without their signs
+  '&:has(.filters-button) > * > .MuiButton-startIcon': { display: 'none' },
 }
 
 /** Two buttons share a phone's width; longer words would take the first record out of sight. */
@@ -125,6 +149,7 @@ function HeaderAction({
   text,
   icon,
   isSign = false,
+  isSmall: _isSmall,
   variant = 'contained',
   component,
   to,

@@ -1,8 +1,10 @@
-import type { ComponentProps, ReactNode } from 'react'
+import { Skeleton } from '@mui/material'
+import { type ComponentProps, type ReactNode, useState } from 'react'
+import { HeaderPlace } from './headerPlace'
 import { Loaded, type LoadedProps } from './Loaded'
 import { PageHeader } from './PageHeader'
 
-type Props<Data> = Omit<ComponentProps<typeof PageHeader>, 'children'> &
+type Props<Data> = Omit<ComponentProps<typeof PageHeader>, 'children' | 'onPlace'> &
   LoadedProps<Data> & {
     /** Chips and further buttons in the header. */
     aside?: ReactNode
@@ -20,12 +22,18 @@ export function Screen<Data>(props: Props<Data>) {
   const buttons = isSecond
     ? { actionButton: otherButton }
     : { actionButton: isOffered ? undefined : actionButton, secondaryButton }
+  const [place, setPlace] = useState<HTMLElement | null>(null)
+  // its line keeps its height while the facts are on their way
+  const isAwaited = 'subtitle' in header && reads.data === undefined && !reads.error
+  const subtitle = header.subtitle || (isAwaited && <Skeleton width={180} />)
   return (
     <>
-      <PageHeader {...header} {...buttons}>
+      <PageHeader {...header} {...buttons} subtitle={subtitle} onPlace={setPlace}>
         {aside}
       </PageHeader>
-      <Loaded {...{ reads, empty, skeleton, failure, notFound, isFresh }}>{children}</Loaded>
+      <HeaderPlace value={place}>
+        <Loaded {...{ reads, empty, skeleton, failure, notFound, isFresh }}>{children}</Loaded>
+      </HeaderPlace>
     </>
   )
 }

@@ -46,7 +46,7 @@ export function SummaryStatTile({ accent = 'blue', isLoading = false, ...props }
         </Typography>
         <Typography variant="h2" component="div" className="num" sx={{ fontSize: '2rem' }}>
           {isLoading ? (
-            <CircularProgress size={32} aria-label={label} />
+            <CircularProgress size={32} aria-label={label} sx={{ display: 'block' }} />
           ) : value === undefined ? (
             '–'
           ) : (

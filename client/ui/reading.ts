@@ -34,3 +34,10 @@ export const optional = <Data>(reading: Reading<Data>, isWanted = true): Reading
   error: null,
   isFetchedAfterMount: reading.isFetchedAfterMount || !isWanted,
 })
+
+/** A read held back until others have come or failed: what they add would push the page away under a finger. */
+export const heldFor = <Data>(reading: Reading<Data>, ...others: Reading<unknown>[]) =>
+  others.some(isPending) ? { ...reading, data: undefined } : reading
+
+export const isPending = ({ data, error }: Pick<Reading<unknown>, 'data' | 'error'>) =>
+  data === undefined && !error

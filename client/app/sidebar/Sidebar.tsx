@@ -1,5 +1,5 @@
 import ExpandMore from '@mui/icons-material/ExpandMore'
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Logo } from '@/client/ui/Logo'
 import type { User } from '@/contract/auth'
@@ -24,6 +24,11 @@ export function Sidebar({ standalone, groups, profile, currentPath, onNavigate, 
   const active = activePaths(entriesInMenu, currentPath)
   const [openLists, setOpenLists] = useState(() => listsOnTheWay(entriesInMenu, currentPath))
 
+  const menu = useRef<HTMLElement>(null)
+  useEffect(() => {
+    if (menu.current) showMarked(menu.current)
+  }, [currentPath])
+
   const list = (entries: MenuEntry[]) => (
     <ul>
       {entries.map((entry) => (
@@ -44,7 +49,7 @@ export function Sidebar({ standalone, groups, profile, currentPath, onNavigate, 
       <div className="sidebar-brand">
         <Logo />
       </div>
-      <nav className="sidebar-menu" aria-label={t('appTitle', 'Dovezido')}>
+      <nav ref={menu} className="sidebar-menu" aria-label={t('appTitle', 'Dovezido')}>
         {list(standalone)}
         {groups.map(({ id, label, items }) => (
           <section key={id}>
@@ -64,6 +69,14 @@ export function Sidebar({ standalone, groups, profile, currentPath, onNavigate, 
       <SidebarFooter profile={profile} onNavigate={onNavigate} onLogout={onLogout} />
     </>
   )
+}
+
+/** Moves the menu alone: the browser's own way would move the page behind a closed drawer, too. */
+function showMarked(menu: HTMLElement) {
+  const marked = menu.querySelector('[aria-current=page]')?.getBoundingClientRect()
+  const { top, bottom } = menu.getBoundingClientRect()
+  if (marked && (marked.top < top || marked.bottom > bottom))
+    menu.scrollTop += (marked.top + marked.bottom - top - bottom) / 2
 }
 
 const allEntries = ({ standalone, groups }: Menu) => [

@@ -5,16 +5,25 @@ const homes = ['/dashboard', '/mechanic/dashboard', '/team-manager/dashboard']
 const withLists = (entries: MenuEntry[]): MenuEntry[] =>
   entries.flatMap((entry) => [entry, ...withLists(entry.subItems ?? [])])
 
-/** The paths of all entries that lead to a screen, the closest first: '/analytics/tires' lies below '/analytics' too. */
+/**
+ * The paths of all entries that lead to a screen, the closest first: '/analytics/tires' lies below
+ * '/analytics' too. Of a list below an entry only the closest counts.
+ */
 export function activePaths(entries: MenuEntry[], currentPath: string) {
   const leads = (path: string) =>
     path === currentPath || (!homes.includes(path) && currentPath.startsWith(`${path}/`))
-  const found = (leadsHere: (entry: MenuEntry) => boolean) =>
-    withLists(entries)
-      .flatMap((entry) => (entry.path && leadsHere(entry) ? entry.path : []))
-      .toSorted((a, b) => b.length - a.length)
+  const found = (leadsHere: (entry: MenuEntry) => boolean) => {
+    const all = withLists(entries).flatMap((entry) =>
+      entry.path && leadsHere(entry) ? entry.path : [],
+    )
+    return [...new Set(all)].sort((a, b) => b.length - a.length)
+  }
   const paths = found(({ path = '' }) => leads(path))
-  return paths.length ? paths : found(({ root }) => !!root && leads(root))
+  const further = entries.flatMap(({ subItems = [] }) =>
+    paths.filter((path) => subItems.some((item) => item.path === path)).slice(1),
+  )
+  const closest = paths.filter((path) => !further.includes(path))
+  return closest.length ? closest : found(({ root }) => !!root && leads(root))
 }
 
 /** Whether an entry or one of its list has one of these paths. */

@@ -24,7 +24,7 @@ function entriesOf(role: UserRole, more?: Partial<MenuFacts>) {
 
 test.each<[UserRole, string, string[], Partial<MenuFacts>?]>([
   ['RIDER', '/analytics/tires', ['analytics-overview', 'tire-analytics']],
-  ['RIDER', '/events/calendar', ['events', 'events-list', 'events-calendar']],
+  ['RIDER', '/events/calendar', ['events', 'events-calendar']],
   ['RIDER', '/events/7', ['events', 'events-list']],
   ['RIDER', '/sessions/new', ['sessions', 'manual-sessions']],
   ['RIDER', '/dashboard/more', []],

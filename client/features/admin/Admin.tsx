@@ -3,13 +3,14 @@ import Insights from '@mui/icons-material/Insights'
 import People from '@mui/icons-material/People'
 import Route from '@mui/icons-material/Route'
 import Verified from '@mui/icons-material/VerifiedOutlined'
-import { Box, Tab, Tabs, Typography } from '@mui/material'
+import { Box, Tab, Tabs } from '@mui/material'
 import { lazy, Suspense, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Navigate } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
 import { useAppSelector } from '@/client/state/store'
 import { LoadingState } from '@/client/ui/LoadingState'
+import { PageHeader } from '@/client/ui/PageHeader'
 
 /** In the order of the tab bar. Only the chosen one exists, and starts afresh each time. */
 const tabs = [
@@ -55,12 +56,11 @@ export default function Admin() {
   const { Content } = tabs[index]!
   return (
     <Box className="admin-glass-container" sx={room}>
-      <Box component="header" sx={{ textAlign: 'center' }}>
-        <Typography variant="h1">{t('dashboard.title', 'Admin Dashboard')}</Typography>
-        <Typography color="textSecondary" sx={{ mt: 1 }}>
-          {t('dashboard.subtitle', 'Manage users and teams, and see how Dovezido is used')}
-        </Typography>
-      </Box>
+      <PageHeader
+        backButton={false}
+        title={t('dashboard.title', 'Admin Dashboard')}
+        subtitle={t('dashboard.subtitle', 'Manage users and teams, and see how Dovezido is used')}
+      />
       <Tabs
         value={index}
         onChange={(_, next: number) => setIndex(next)}

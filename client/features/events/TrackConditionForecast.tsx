@@ -25,7 +25,7 @@ export function TrackConditionForecast({ trackId, days = 1, aheadTo }: Props) {
     <Loaded
       reads={forecast}
       failure={t('errorLoading', 'Error loading forecast: {{message}}', { message: '' })}
-      skeleton={<Skeleton variant="rounded" height={262} />}
+      skeleton={<Skeleton variant="rounded" height={289} />}
     >
       {(read) =>
         read.hourlyForecasts?.length ? (

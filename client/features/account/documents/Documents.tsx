@@ -31,7 +31,6 @@ export default function Documents() {
   return (
     <>
       <Screen
-        label={t('heroLabel', 'DOCUMENTS')}
         title={t('pageTitle', 'My Documents')}
         intro={t(
           'pageSubtitle',

@@ -18,7 +18,6 @@ export default function ProfilePage() {
   return (
     <>
       <PageHeader
-        label={t('heroLabel', 'PROFILE')}
         title={t('pageTitle', 'My Profile')}
         intro={t('pageSubtitle', 'Manage your account and security settings')}
       />

@@ -15,7 +15,6 @@ export default function SettingsPageGlass() {
   const { t } = useTranslation('settings')
   return (
     <Screen
-      label={t('heroLabel', 'SETTINGS')}
       title={t('pageTitle', 'Settings')}
       intro={t('pageSubtitle', 'Customize your Dovezido experience')}
       reads={useUserSettings()}

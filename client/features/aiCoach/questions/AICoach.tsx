@@ -23,7 +23,6 @@ export default function AICoach() {
     <>
       <Disclaimer />
       <PageHeader
-        label={t('heroLabel', 'AI COACH')}
         title={t('title', 'AI Racing Coach')}
         intro={t('dashboard.description', 'Get personalized coaching powered by AI')}
         onBack={back}

@@ -26,7 +26,9 @@ export function CostAnalytics() {
       <Loaded
         reads={useSparePartsCost(choice.filter)}
         failure={t('common:error.loadingData', 'Error loading data. Please try again later.')}
-        skeleton={<Skeleton variant="rounded" height={420} aria-busy="true" />}
+        skeleton={
+          <Skeleton variant="rounded" sx={{ height: { xs: 842, md: 436 } }} aria-busy="true" />
+        }
       >
         {(costs) =>
           costs.usageCount > 0 ? (

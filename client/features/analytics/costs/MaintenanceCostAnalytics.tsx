@@ -31,7 +31,9 @@ export function MaintenanceCostAnalytics() {
       <Loaded
         reads={useMaintenanceCosts(choice.filter)}
         failure={t('common:error.loadingData', 'Error loading data. Please try again later.')}
-        skeleton={<Skeleton variant="rounded" height={420} aria-busy="true" />}
+        skeleton={
+          <Skeleton variant="rounded" sx={{ height: { xs: 1010, md: 604 } }} aria-busy="true" />
+        }
       >
         {(costs) =>
           costs.recordCount > 0 ? (

@@ -18,7 +18,13 @@ export function InventoryOverview() {
       <Loaded
         reads={useInventoryOverview()}
         failure={t('inventoryOverview.error', 'Failed to load inventory overview')}
-        skeleton={<Skeleton variant="rounded" height={120} sx={{ mb: 2 }} aria-busy="true" />}
+        skeleton={
+          <Skeleton
+            variant="rounded"
+            sx={{ height: { xs: 82, sm: 114 }, mb: 2 }}
+            aria-busy="true"
+          />
+        }
       >
         {({ totalParts, totalValue, statusCounts }) => (
           <Figures

@@ -1,8 +1,11 @@
-import { Stack, Typography } from '@mui/material'
+import { Box, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { PageHeader } from '@/client/ui/PageHeader'
+import { isPending } from '@/client/ui/reading'
+import { useInventoryOverview, useSessionFrequency, useSparePartsCost } from '../analyticsService'
 import { CostAnalytics } from '../costs/CostAnalytics'
 import { MaintenanceCostAnalytics } from '../costs/MaintenanceCostAnalytics'
+import { useCostChoice } from '../costs/useCostChoice'
 import { InventoryOverview } from '../inventory/InventoryOverview'
 import { MostUsedParts } from '../inventory/MostUsedParts'
 import { UsageTrends } from '../inventory/UsageTrends'
@@ -15,28 +18,40 @@ import { WeatherImpactAnalysis } from '../weather/WeatherImpactAnalysis'
 /** Every panel reads for itself: one that fails leaves the others alone. */
 export default function Analytics() {
   const { t } = useTranslation('analytics')
+  const isWaiting = useIsWaiting()
   return (
     <>
       <PageHeader
-        label={t('heroLabel', 'ANALYTICS')}
         title={t('pageTitle', 'Analytics Dashboard')}
         intro={t('pageDescription', 'Track your performance and analyze your progress')}
       />
       <Stack sx={{ gap: 2 }}>
         <BasicStats />
         <SessionFrequency />
-        <Typography variant="h2" sx={{ mt: 2 }}>
-          {t('sparePartsSection', 'Spare Parts Analytics')}
-        </Typography>
-        <InventoryOverview />
-        <CostAnalytics />
-        <MaintenanceCostAnalytics />
-        <MostUsedParts limit={10} />
-        <UsageTrends />
-        <LapProgression />
-        <WeatherImpactAnalysis />
-        <CorrelationAnalysis />
+        <Box sx={{ display: isWaiting ? 'none' : 'contents' }}>
+          <Typography variant="h2" sx={{ mt: 2 }}>
+            {t('sparePartsSection', 'Spare Parts Analytics')}
+          </Typography>
+          <InventoryOverview />
+          <CostAnalytics />
+          <MaintenanceCostAnalytics />
+          <MostUsedParts limit={10} />
+          <UsageTrends />
+          <LapProgression />
+          <WeatherImpactAnalysis />
+          <CorrelationAnalysis />
+        </Box>
       </Stack>
     </>
   )
+}
+
+/** Panels without figures are a line high, with them a screen: what stands below reads on unseen until it is known. */
+function useIsWaiting() {
+  const reads = [
+    useSessionFrequency(),
+    useInventoryOverview(),
+    useSparePartsCost(useCostChoice('all').filter),
+  ]
+  return reads.some(isPending)
 }

@@ -15,7 +15,9 @@ export function BasicStats() {
       </Typography>
       <Loaded
         reads={useDashboardStats()}
-        skeleton={<Skeleton variant="rounded" height={98} sx={{ mb: 2 }} aria-busy="true" />}
+        skeleton={
+          <Skeleton variant="rounded" sx={{ height: { xs: 66, sm: 90 }, mb: 2 }} aria-busy="true" />
+        }
       >
         {({ totalSessions, totalLaps, totalDistance, distanceUnit }) => (
           <Figures

@@ -6,7 +6,7 @@ import { Panel } from '@/client/ui/Panel'
 import { SelectField } from '@/client/ui/SelectField'
 import type { CorrelationFactor } from '@/contract/analytics'
 import { useCorrelation } from '../analyticsService'
-import { ChartPlace } from '../ChartPlace'
+import { ChartSkeleton } from '../ChartPlace'
 import { TrackAndMotorcycle } from '../TrackAndMotorcycle'
 import { CorrelationGroups } from './CorrelationGroups'
 import { useFactors } from './useFactors'
@@ -48,7 +48,7 @@ function Result({ trackId, motorcycleId, factor }: ResultProps) {
     <Loaded
       reads={useCorrelation(motorcycleId, trackId, factor)}
       failure={t('common:error.loadingData', 'Error loading data. Please try again later.')}
-      skeleton={<ChartPlace height={300}>{null}</ChartPlace>}
+      skeleton={<ChartSkeleton height={300} />}
     >
       {(result) =>
         'message' in result ? (

@@ -7,7 +7,7 @@ import { ToggleChoice } from '@/client/ui/ToggleChoice'
 import type { LapProgressionPoint } from '@/contract/analytics'
 import type { TrackCondition } from '../analyticsKeys'
 import { useLapProgression } from '../analyticsService'
-import { ChartPlace } from '../ChartPlace'
+import { ChartPlace, ChartSkeleton } from '../ChartPlace'
 import { improvementOf } from '../progressionPoints'
 import { TrackAndMotorcycle } from '../TrackAndMotorcycle'
 import type { Span } from './frequencyBars'
@@ -54,7 +54,7 @@ export function LapProgression() {
         <Loaded
           reads={reads}
           failure={t('common:error.loadingData', 'Error loading data. Please try again later.')}
-          skeleton={<ChartPlace height={300}>{null}</ChartPlace>}
+          skeleton={<ChartSkeleton height={300} />}
         >
           {(points) => <Progress points={recentPoints(points, span)} />}
         </Loaded>

@@ -3,8 +3,9 @@ import { lazy, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
+import { isPending } from '@/client/ui/reading'
 import { useIsPhone } from '@/client/ui/screenClass'
-import { ChartPlace } from '../ChartPlace'
+import { ChartPlace, ChartSkeleton } from '../ChartPlace'
 import { useSessionFrequency } from '../analyticsService'
 import { frequencyBars, type Span } from './frequencyBars'
 import { SpanToggle } from './SpanToggle'
@@ -21,12 +22,14 @@ export function SessionFrequency() {
   return (
     <Panel
       title={t('sessionFrequency.title', 'Session Frequency')}
-      action={!!reads.data?.length && <SpanToggle value={span} onChange={setSpan} />}
+      action={
+        (isPending(reads) || !!reads.data?.length) && <SpanToggle value={span} onChange={setSpan} />
+      }
     >
       <Loaded
         reads={reads}
         failure={t('common:error.loadingData', 'Error loading data. Please try again later.')}
-        skeleton={<ChartPlace height={height}>{null}</ChartPlace>}
+        skeleton={<ChartSkeleton height={height} />}
       >
         {(points) =>
           points.length > 0 ? (

@@ -6,10 +6,7 @@ export default function WeatherImpact() {
   const { t } = useTranslation('analytics')
   return (
     <>
-      <PageHeader
-        label={t('heroLabelWeatherImpact', 'WEATHER IMPACT')}
-        title={t('weather.title', 'Weather Impact Analysis')}
-      />
+      <PageHeader title={t('weather.title', 'Weather Impact Analysis')} />
       <WeatherImpactAnalysis />
     </>
   )

@@ -7,7 +7,7 @@ import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
 import { together } from '@/client/ui/reading'
 import { ToggleChoice } from '@/client/ui/ToggleChoice'
-import { ChartPlace } from '../ChartPlace'
+import { ChartSkeleton } from '../ChartPlace'
 import { TrackAndMotorcycle } from '../TrackAndMotorcycle'
 import { WeatherCharts, type WeatherView } from './WeatherCharts'
 import { weatherPoints, type WeatherRange } from './weatherImpact'
@@ -72,7 +72,7 @@ type ImpactProps = {
 function Impact({ trackId, motorcycleId, view, range }: ImpactProps) {
   const reads = together(useSessions({}), useMotorcycles(), useTracks())
   return (
-    <Loaded reads={reads} skeleton={<ChartPlace height={300}>{null}</ChartPlace>}>
+    <Loaded reads={reads} skeleton={<ChartSkeleton height={300} />}>
       {([sessions, motorcycles, tracks]) => {
         const motorcycle = motorcycles.find(({ id }) => id === motorcycleId)
         const trackName = tracks.find(({ id }) => id === trackId)?.name

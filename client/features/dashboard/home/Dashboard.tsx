@@ -1,8 +1,11 @@
 import { Box } from '@mui/material'
+import type { ReactNode } from 'react'
 import { Navigate } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
 import { TeamPanels } from '@/client/features/teams/TeamPanels'
 import { useAppSelector } from '@/client/state/store'
+import { isPending } from '@/client/ui/reading'
+import { useNextEvents } from '../dashboardStatsService'
 import { CoachCard } from './CoachCard'
 import { EventHub } from './EventHub'
 import { Greeting } from './Greeting'
@@ -21,21 +24,28 @@ export default function Dashboard() {
       <Greeting name={user?.name} />
       <Box sx={panels}>
         <EventHub />
-        <UpcomingOilServicesPanel />
-        <InventoryAlertsPanel />
-        <CoachCard />
-        <SeasonPanel userName={user?.name} />
-        <RecentSessionsPanel />
-        <TeamPanels />
+        <BelowEvents>
+          <UpcomingOilServicesPanel />
+          <InventoryAlertsPanel />
+          <CoachCard />
+          <SeasonPanel userName={user?.name} />
+          <RecentSessionsPanel />
+          <TeamPanels />
+        </BelowEvents>
       </Box>
     </>
   )
 }
+
+/** The next event takes three times the room of none: what stands below reads on unseen until it is known. */
+const BelowEvents = ({ children }: { children: ReactNode }) => (
+  <Box sx={{ display: isPending(useNextEvents()) ? 'none' : 'contents' }}>{children}</Box>
+)
 
 /** `wide` spans both columns. */
 const panels = {
   display: 'grid',
   gap: { xs: 1.5, sm: 2 },
   gridTemplateColumns: { xs: 'minmax(0, 1fr)', md: 'repeat(2, minmax(0, 1fr))' },
-  '& > .wide': { gridColumn: '1 / -1' },
+  '& .wide': { gridColumn: '1 / -1' },
 }

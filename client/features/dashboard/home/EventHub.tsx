@@ -29,7 +29,9 @@ export function EventHub() {
       <Loaded
         reads={reads}
         failure={t('eventHub.error', 'Failed to load events')}
-        skeleton={<Skeleton height={196} sx={{ transform: 'none' }} aria-busy="true" />}
+        skeleton={
+          <Skeleton variant="rounded" sx={{ height: { xs: 332, sm: 210 } }} aria-busy="true" />
+        }
       >
         {(events) => <Events events={hubEvents(events)} />}
       </Loaded>

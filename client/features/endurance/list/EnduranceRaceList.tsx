@@ -35,7 +35,6 @@ function RaceList() {
   return (
     <>
       <PageHeader
-        label={t('heroLabel', 'ENDURANCE')}
         title={t('pageTitle', 'Endurance Race Strategies')}
         intro={t('pageSubtitle', 'Manage endurance race strategy and team coordination')}
         actionButton={

@@ -17,7 +17,6 @@ export default function EventCalendar() {
   const add = () => void navigate('/events/new')
   return (
     <Screen
-      label={t('heroLabelCalendar', 'CALENDAR')}
       title={t('calendarPage.title', 'Event Calendar')}
       intro={t('calendarPage.subtitle', 'View and manage your racing schedule')}
       actionButton={{

@@ -17,7 +17,6 @@ export default function Checklist() {
   const { t } = useTranslation('checklists')
   return (
     <Screen
-      label={t('heroLabel', 'CHECKLIST')}
       title={t('pageTitle', 'Track Day Checklist')}
       intro={t('pageSubtitle', "Ensure you're fully prepared for your track day")}
       aside={<ListActions />}

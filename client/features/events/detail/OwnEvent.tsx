@@ -1,9 +1,9 @@
-import Delete from '@mui/icons-material/DeleteOutlined'
-import { Box, Button } from '@mui/material'
-import { Fragment, lazy } from 'react'
+import { Box } from '@mui/material'
+import { lazy } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { ShareLine } from '@/client/features/share/ShareLine'
+import { DeleteAtFoot } from '@/client/ui/DeleteAtFoot'
 import { Figures } from '@/client/ui/Figures'
 import { useDeletion } from '@/client/ui/useDeletion'
 import type { Event } from '@/contract/events'
@@ -21,43 +21,28 @@ import { TrackPanel } from './TrackPanel'
 
 const EventShareModal = lazy(() => import('@/client/features/share/EventShareModal'))
 
-/** On the day itself the asphalt and the hub come first; otherwise what the event is. */
+/** What is done for the event and the asphalt come first, in every phase; then what the event is. */
 export function OwnEvent({ event }: { event: Event }) {
   const { t } = useTranslation('events')
   const phase = phaseOf(event)
-  const parts = {
-    statistics: <Statistics event={event} />,
-    information: (
-      <>
-        <SectionLabel>{t('detailPage.generalInfo', 'General Information')}</SectionLabel>
-        <Box sx={panelPairs}>
-          <GeneralPanel event={event} isForMechanic={false} />
-          <TrackPanel event={event} isForMechanic={false} />
-        </Box>
-      </>
-    ),
-    weather: <EventWeather event={event} isForMechanic={false} />,
-    atTrack: event.track && (
-      <Box sx={{ mt: 2 }}>
-        <EventTrackInfoPanel eventId={event.id} trackId={event.track.id} />
-      </Box>
-    ),
-    hub: (
-      <Box sx={{ mt: 2 }}>
-        <EventPhaseHub eventId={event.id} phase={phase} />
-      </Box>
-    ),
-  }
-  const order =
-    phase === 'active'
-      ? (['weather', 'hub', 'statistics', 'information', 'atTrack'] as const)
-      : (['statistics', 'information', 'weather', 'atTrack', 'hub'] as const)
   return (
     <>
       <EventActions event={event} phase={phase} />
-      {order.map((part) => (
-        <Fragment key={part}>{parts[part]}</Fragment>
-      ))}
+      <EventWeather event={event} isForMechanic={false} />
+      <Box sx={{ mt: 2 }}>
+        <EventPhaseHub eventId={event.id} phase={phase} />
+      </Box>
+      <Statistics event={event} />
+      <SectionLabel>{t('detailPage.generalInfo', 'General Information')}</SectionLabel>
+      <Box sx={panelPairs}>
+        <GeneralPanel event={event} isForMechanic={false} />
+        <TrackPanel event={event} isForMechanic={false} />
+      </Box>
+      {event.track && (
+        <Box sx={{ mt: 2 }}>
+          <EventTrackInfoPanel eventId={event.id} trackId={event.track.id} />
+        </Box>
+      )}
       <DeleteButton event={event} />
     </>
   )
@@ -96,15 +81,7 @@ function DeleteButton({ event }: { event: Event }) {
   })
   return (
     <>
-      <Button
-        variant="outlined"
-        color="error"
-        startIcon={<Delete />}
-        onClick={() => deletion.ask(event)}
-        sx={{ mt: 3, width: { xs: '100%', sm: 'auto' }, borderColor: 'error.main' }}
-      >
-        {title}
-      </Button>
+      <DeleteAtFoot onClick={() => deletion.ask(event)}>{title}</DeleteAtFoot>
       {deletion.question}
     </>
   )

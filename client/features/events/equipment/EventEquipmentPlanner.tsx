@@ -1,3 +1,4 @@
+import { Skeleton } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useMotorcycles } from '@/client/features/garage/motorcyclesService'
 import { useSetups } from '@/client/features/garage/setupService'
@@ -29,7 +30,7 @@ export function EventEquipmentPlanner({ eventId, mode = 'planning' }: Props) {
   )
   return (
     <Panel title={titles[mode]}>
-      <Loaded reads={reads} isFresh>
+      <Loaded reads={reads} isFresh skeleton={<FieldsSkeleton mode={mode} />}>
         {([{ planned, actual }, motorcycles, setups, tires]) => {
           const shown = mode === 'planning' ? planned : (actual ?? planned)
           return (
@@ -46,3 +47,10 @@ export function EventEquipmentPlanner({ eventId, mode = 'planning' }: Props) {
     </Panel>
   )
 }
+
+const FieldsSkeleton = ({ mode }: { mode: PlannerMode }) => (
+  <Skeleton
+    variant="rounded"
+    sx={{ height: mode === 'review' ? { xs: 172, sm: 144 } : { xs: 212, sm: 202 } }}
+  />
+)

@@ -1,4 +1,4 @@
-import { Typography } from '@mui/material'
+import { Skeleton, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
@@ -12,7 +12,7 @@ export function EventSummary({ eventId }: { eventId: string }) {
   const figuresOf = useEventFigures()
   return (
     <Panel title={t('eventHub.summary.title', 'Event Summary')}>
-      <Loaded reads={useEventStats(eventId)}>
+      <Loaded reads={useEventStats(eventId)} skeleton={<Skeleton variant="rounded" height={40} />}>
         {(stats) =>
           stats.sessionCount > 0 ? (
             <StatGrid columns={4}>

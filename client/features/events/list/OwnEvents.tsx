@@ -44,7 +44,6 @@ export function OwnEvents() {
   return (
     <>
       <Screen
-        label={t('heroLabel', 'EVENTS')}
         title={t('pageTitle', 'Events')}
         intro={t('pageSubtitle', 'Manage your racing events and discover new opportunities')}
         actionButton={{

@@ -1,6 +1,6 @@
 import Add from '@mui/icons-material/Add'
 import Note from '@mui/icons-material/StickyNote2Outlined'
-import { Button, Typography } from '@mui/material'
+import { Button, Skeleton, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Loaded } from '@/client/ui/Loaded'
@@ -35,7 +35,7 @@ export function EventNotesPanel({ eventId, phase }: Props) {
         </Button>
       }
     >
-      <Loaded reads={useEventNotes(eventId)}>
+      <Loaded reads={useEventNotes(eventId)} skeleton={<Skeleton variant="rounded" height={101} />}>
         {(all) => {
           const notes = notesOf(phase, all)
           if (notes.length === 0)

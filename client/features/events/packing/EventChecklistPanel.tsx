@@ -1,4 +1,4 @@
-import { Box, Typography } from '@mui/material'
+import { Box, Skeleton, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
@@ -30,7 +30,10 @@ export function EventChecklistPanel({ eventId, phase, category }: Props) {
       title={category ? titles[category] : t('eventHub.checklist.title', 'Event Checklist')}
       action={reads.data && <Count items={reads.data} />}
     >
-      <Loaded reads={reads}>
+      <Loaded
+        reads={reads}
+        skeleton={<Skeleton variant="rounded" height={phase === 'completed' ? 29 : 230} />}
+      >
         {(items) => (
           <>
             <Box sx={{ mb: 1.5 }}>

@@ -1,6 +1,6 @@
 import SatelliteAlt from '@mui/icons-material/SatelliteAltOutlined'
 import Timer from '@mui/icons-material/TimerOutlined'
-import { Avatar, Box, Chip, Link, Stack, Typography } from '@mui/material'
+import { Avatar, Box, Chip, Link, Skeleton, Stack, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink, useLocation } from 'react-router'
@@ -24,7 +24,11 @@ export function EventSessionsPanel({ eventId }: { eventId: string }) {
   const title = t('eventHub.sessions.title', 'Event Sessions')
   return (
     <Panel title={count ? `${title} (${count})` : title}>
-      <Loaded reads={reads} failure={t('eventHub.sessions.error', 'Failed to load sessions.')}>
+      <Loaded
+        reads={reads}
+        failure={t('eventHub.sessions.error', 'Failed to load sessions.')}
+        skeleton={<Skeleton variant="rounded" height={122} />}
+      >
         {(rides) =>
           rides.length > 0 ? (
             <Rides

@@ -12,7 +12,7 @@ export default function Gearing() {
   const isForMechanic = useIsForMechanic()
   return (
     <Screen
-      label={isForMechanic ? 'SHARED GARAGE' : t('setups:heroLabelGearing', 'GEARING')}
+      label={isForMechanic ? t('navigation:sharedGarage', 'Shared Garage') : undefined}
       title={t('pageTitle', 'Gearing Support')}
       intro={t('pageSubtitle', 'Calculate and compare sprocket gearing changes')}
       reads={useMotorcycleSpecs()}

@@ -39,11 +39,7 @@ export default function MotorcyclesPageGlass() {
   return (
     <>
       <Screen
-        label={
-          isForMechanic
-            ? t('navigation:sharedGarage', 'Shared Garage')
-            : t('heroLabel', 'MOTORCYCLES')
-        }
+        label={isForMechanic ? t('navigation:sharedGarage', 'Shared Garage') : undefined}
         title={t('pageTitle', 'Motorcycles')}
         intro={
           isForMechanic
@@ -117,6 +113,7 @@ function SharedMotorcycles({ all }: { all: AnyMotorcycle[] }) {
       <SharedFigures motorcycleCount={shown.length} />
       {riders.length > 1 && (
         <FilterBar
+          inHeader
           activeCount={riderId ? 1 : 0}
           onClear={() => setRiderId('')}
           end={<Chip label={t('count', '{{count}} motorcycles', { count: shown.length })} />}

@@ -18,6 +18,7 @@ export function FilteredSheets({ sheets, home, onEdit }: Props) {
   return (
     <>
       <FilterBar
+        inHeader
         activeCount={[filter.riderId, filter.motorcycleId].filter(Boolean).length}
         onClear={() => setFilter(allSetups)}
         end={

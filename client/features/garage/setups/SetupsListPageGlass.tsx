@@ -31,7 +31,7 @@ export default function SetupsListPageGlass() {
   return (
     <>
       <Screen
-        label={isForMechanic ? 'SHARED GARAGE' : t('heroLabel', 'SETUPS')}
+        label={isForMechanic ? t('navigation:sharedGarage', 'Shared Garage') : undefined}
         title={t('pageTitle', 'Motorcycle Setups')}
         intro={
           isForMechanic

@@ -80,7 +80,7 @@ function Garage({ entries, selected, onSelect }: GarageProps) {
   return (
     <>
       <GarageFigures entries={entries} />
-      <FilterBar>
+      <FilterBar inHeader activeCount={riderId ? 1 : 0}>
         <SelectField
           label={t('filterByRider', 'Filter by Rider')}
           placeholder={t('common:all', 'All')}

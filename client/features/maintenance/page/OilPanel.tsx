@@ -1,8 +1,9 @@
 import Warning from '@mui/icons-material/WarningAmber'
-import { Alert, LinearProgress, Stack, Typography } from '@mui/material'
+import { Alert, LinearProgress, Skeleton, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { formatDay } from '@/client/ui/calendarDay'
 import { Panel } from '@/client/ui/Panel'
+import { isPending } from '@/client/ui/reading'
 import { useNextOilService } from '../maintenanceRecordService'
 
 /** Red for the last tenth of the interval and beyond, amber for the one before. */
@@ -12,7 +13,9 @@ const colourOf = (percentageLeft: number) =>
 /** How far it is to the next oil change; nothing where no figure can be had. */
 export function OilPanel({ motorcycleId }: { motorcycleId: string }) {
   const { t, i18n } = useTranslation('maintenance')
-  const { data } = useNextOilService(motorcycleId)
+  const reads = useNextOilService(motorcycleId)
+  const { data } = reads
+  if (isPending(reads)) return <Skeleton variant="rounded" height={108} sx={{ mb: 2 }} />
   if (!data?.remaining) return null
 
   const { distance: left, unit, percentage } = data.remaining

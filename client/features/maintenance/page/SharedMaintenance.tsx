@@ -12,6 +12,7 @@ import { useMechanicContext } from '@/client/state/useMechanicContext'
 import { cardGrid } from '@/client/ui/cardGrid'
 import { FilterBar } from '@/client/ui/FilterBar'
 import { Loaded } from '@/client/ui/Loaded'
+import { heldFor } from '@/client/ui/reading'
 import { Screen } from '@/client/ui/Screen'
 import { SelectField } from '@/client/ui/SelectField'
 import { convertDistance } from '@/client/ui/unitFormatters'
@@ -37,6 +38,7 @@ export function SharedMaintenance() {
   const { selectRider } = useMechanicContext()
   const shared = useSharedMotorcycles()
   const motorcycles = { ...shared, data: shared.data?.filter(showsJobs) }
+  const overview = useMaintenanceOverview()
   const [filter, setFilter] = useState(anything)
   const dialog = useJobDialog()
 
@@ -69,7 +71,7 @@ export function SharedMaintenance() {
         actionButton={
           mayAdd ? { text: t('addRecord', 'Add Record'), icon: <Add />, onClick: add } : undefined
         }
-        reads={motorcycles}
+        reads={heldFor(motorcycles, overview)}
         empty={t('dataSharing:noDataShared', 'No data has been shared with you yet')}
       >
         {(all) => (

@@ -1,12 +1,11 @@
-import Delete from '@mui/icons-material/DeleteOutlined'
 import Edit from '@mui/icons-material/Edit'
-import { Button } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
 import { formatMoment } from '@/client/ui/calendarDay'
+import { DeleteAtFoot } from '@/client/ui/DeleteAtFoot'
 import { RiderChip } from '@/client/ui/RiderChip'
 import { Screen } from '@/client/ui/Screen'
 import { useDeletion } from '@/client/ui/useDeletion'
@@ -38,16 +37,6 @@ export default function SessionDetail() {
             <>
               <ConditionsChip isWet={session.isWet} />
               <RiderChip rider={session.rider} />
-              {!isForMechanic && (
-                <Button
-                  variant="outlined"
-                  color="error"
-                  startIcon={<Delete />}
-                  onClick={() => deletion.ask(session)}
-                >
-                  {t('common:delete', 'Delete')}
-                </Button>
-              )}
             </>
           )
         }
@@ -66,7 +55,16 @@ export default function SessionDetail() {
         notFound={t('detail.notFound', 'Session not found')}
         skeleton={<DetailSkeleton />}
       >
-        {(record) => <SessionDetailView key={record.id} session={record} />}
+        {(record) => (
+          <>
+            <SessionDetailView key={record.id} session={record} />
+            {!isForMechanic && (
+              <DeleteAtFoot onClick={() => deletion.ask(record)}>
+                {t('list.tooltip.delete', 'Delete Session')}
+              </DeleteAtFoot>
+            )}
+          </>
+        )}
       </Screen>
       {deletion.question}
       {session && (

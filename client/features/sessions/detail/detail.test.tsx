@@ -45,7 +45,7 @@ test('a deleted ride leaves for the list, which has it no more', async () => {
   const { id } = await addSession(await riderWithSetup())
   await openApp(`/sessions/${id}`)
   await expect.element(page.getByText('No lap times recorded')).toBeVisible()
-  await button('Delete').click()
+  await button('Delete Session').click()
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click()
   await expect.element(page.getByText('No sessions found. Add one!')).toBeVisible()
   expect(await sessions()).toEqual([])

@@ -1,16 +1,15 @@
-/**
- * Fonts of the device: a picture cannot take those of the page along, and what was measured in one font
- * would not fit in another.
- */
-export const lettering = '"Helvetica Neue", Helvetica, Arial, sans-serif'
+import { textFace } from '@/client/ui/fonts'
+
+/** The page's own; `pictureFonts` sends it along with a picture. */
+export const lettering = textFace
 
 let canvas: CanvasRenderingContext2D | null | undefined
 
-/** Pixels of a bold text at this size. */
+/** Pixels of a text at this size, as bold as any is written. */
 function widthOf(text: string, size: number) {
   canvas ??= document.createElement('canvas').getContext('2d')
   if (!canvas) return 0
-  canvas.font = `700 ${size}px ${lettering}`
+  canvas.font = `800 ${size}px ${lettering}`
   return canvas.measureText(text).width
 }
 

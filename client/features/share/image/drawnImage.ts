@@ -2,6 +2,7 @@ import { toBlob } from 'html-to-image'
 import type { ReactNode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { imageSize, type ShareImageFormat } from './formats'
+import { pictureFonts } from './pictureFonts'
 
 /** For the drawing and its pictures. */
 const drawingMs = 100
@@ -23,7 +24,8 @@ export async function drawnImage(card: ReactNode, format: ShareImageFormat) {
     await new Promise((resolve) => setTimeout(resolve, drawingMs))
     const drawn = container.firstElementChild
     if (!(drawn instanceof HTMLElement)) throw new Error('No element to capture')
-    const image = await toBlob(drawn, { ...size, pixelRatio: 1, cacheBust: true, skipFonts: true })
+    const fontEmbedCSS = await pictureFonts(drawn.textContent)
+    const image = await toBlob(drawn, { ...size, pixelRatio: 1, cacheBust: true, fontEmbedCSS })
     if (!image) throw new Error('The browser made no picture')
     return image
   } finally {

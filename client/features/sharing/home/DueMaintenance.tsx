@@ -1,5 +1,6 @@
 import Build from '@mui/icons-material/Build'
 import { Chip, Stack } from '@mui/material'
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation } from 'react-router'
 import { useMaintenanceOverview } from '@/client/features/garage/garageOverviewService'
@@ -9,7 +10,7 @@ import { personName } from '@/client/features/garage/owners'
 import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
 import { PanelRow } from '@/client/ui/PanelRow'
-import { together } from '@/client/ui/reading'
+import { isPending, together } from '@/client/ui/reading'
 import type { MaintenanceOverviewEntry, SharedMotorcycle } from '@/contract/sharing'
 
 const jobsDue = ({ nextOilService, dueMaintenance = [] }: MaintenanceOverviewEntry = {}) => [
@@ -19,33 +20,36 @@ const jobsDue = ({ nextOilService, dueMaintenance = [] }: MaintenanceOverviewEnt
   ]),
 ]
 
-/** Whose motorcycle needs what now; nothing while none does. */
-export function DueMaintenance() {
+/** Whose motorcycle needs what now; nothing while none does. What stands below it waits for its place. */
+export function DueMaintenance({ children }: { children: ReactNode }) {
   const { t } = useTranslation('dataSharing')
   const reads = together(useSharedMotorcycles(), useMaintenanceOverview())
   return (
-    // silence would read as "nothing to do", so a failure is said
-    <Loaded
-      reads={reads}
-      skeleton={null}
-      failure={t('maintenance:fetchError', 'Failed to fetch maintenance records')}
-    >
-      {([motorcycles, overview]) => {
-        const due = motorcycles.filter(({ id }) => jobsDue(overview[id]).length > 0)
-        if (due.length === 0) return null
-        return (
-          <Panel title={t('mechanic.dueMaintenance', 'Due Maintenance')}>
-            {due.map((motorcycle) => (
-              <Job
-                key={motorcycle.id}
-                {...{ motorcycle }}
-                jobs={jobsDue(overview[motorcycle.id])}
-              />
-            ))}
-          </Panel>
-        )
-      }}
-    </Loaded>
+    <>
+      {/* silence would read as "nothing to do", so a failure is said */}
+      <Loaded
+        reads={reads}
+        skeleton={null}
+        failure={t('maintenance:fetchError', 'Failed to fetch maintenance records')}
+      >
+        {([motorcycles, overview]) => {
+          const due = motorcycles.filter(({ id }) => jobsDue(overview[id]).length > 0)
+          if (due.length === 0) return null
+          return (
+            <Panel title={t('mechanic.dueMaintenance', 'Due Maintenance')}>
+              {due.map((motorcycle) => (
+                <Job
+                  key={motorcycle.id}
+                  {...{ motorcycle }}
+                  jobs={jobsDue(overview[motorcycle.id])}
+                />
+              ))}
+            </Panel>
+          )
+        }}
+      </Loaded>
+      {!isPending(reads) && children}
+    </>
   )
 }
 

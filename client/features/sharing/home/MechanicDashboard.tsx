@@ -49,10 +49,11 @@ export default function MechanicDashboard() {
         </Button>
       </PageHeader>
       <Tiles />
-      <DueMaintenance />
-      <Box sx={teamPanels}>
-        <TeamPanels />
-      </Box>
+      <DueMaintenance>
+        <Box sx={teamPanels}>
+          <TeamPanels />
+        </Box>
+      </DueMaintenance>
       <InviteRiderDialog open={isInviting} onClose={() => setInviting(false)} />
     </>
   )

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { accepted, call } from '@/client/api/call'
 import { useSharedEvents } from '@/client/features/events/eventService'
 import { useMaintenanceOverview } from '@/client/features/garage/garageOverviewService'
+import { isPending } from '@/client/ui/reading'
 import type { SharingPermission } from '@/contract/sharing'
 import { riderGroups } from '../riders/riderGroups'
 import { useGrantsReceived, useReceivedInvitations } from '../sharingLists'
@@ -36,8 +37,6 @@ export function useMechanicFigures() {
   const parts = useQuery({ queryKey: ['sharedHome', 'parts'], queryFn: fetchCriticalParts })
 
   const counted = grants.data && countGrants(grants.data)
-  const isPending = ({ data, error }: { data: unknown; error: unknown }) =>
-    data === undefined && !error
   const ofGrants = (value: number | undefined) => ({ value, isLoading: isPending(grants) })
   return {
     activeRiders: ofGrants(counted?.activeRiders),

@@ -1,4 +1,4 @@
-import { Box, Typography } from '@mui/material'
+import { Box, Skeleton, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useSharedMotorcycles } from '@/client/features/garage/motorcyclesService'
 import { useSharedSetups } from '@/client/features/garage/setupService'
@@ -22,7 +22,10 @@ export function RiderOverview({ rider }: { rider: UserSummary }) {
     <Box sx={columns}>
       <Panel title={t('riderInfo', 'Rider Information')}>
         <CardRow label={t('common:email', 'Email')} value={rider.email} />
-        <Loaded reads={together(motorcycles, setups)}>
+        <Loaded
+          reads={together(motorcycles, setups)}
+          skeleton={<Skeleton variant="rounded" height={80} />}
+        >
           {([bikes, sheets]) => (
             <>
               <CardRow
@@ -35,7 +38,7 @@ export function RiderOverview({ rider }: { rider: UserSummary }) {
         </Loaded>
       </Panel>
       <Panel title={t('navigation:recentActivity', 'Recent Activity')}>
-        <Loaded reads={sessions}>
+        <Loaded reads={sessions} skeleton={<Skeleton variant="rounded" height={285} />}>
           {(rides) =>
             rides.length > 0 ? (
               <SessionRows sessions={rides.slice(0, recent)} />

@@ -13,7 +13,6 @@ export default function DataSharing() {
   return (
     <>
       <PageHeader
-        label={t('heroLabel', 'DATA SHARING')}
         title={t('pageTitle', 'Data Sharing')}
         intro={t('pageSubtitle', 'Share your racing data with teams and engineers')}
       />

@@ -1,11 +1,11 @@
 import Build from '@mui/icons-material/Build'
-import Delete from '@mui/icons-material/DeleteOutlined'
 import Edit from '@mui/icons-material/Edit'
 import { Alert, Box, Button, Stack } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, useLocation, useNavigate, useParams } from 'react-router'
 import { useMechanicContext } from '@/client/state/useMechanicContext'
+import { DeleteAtFoot } from '@/client/ui/DeleteAtFoot'
 import { RiderChip } from '@/client/ui/RiderChip'
 import { Screen } from '@/client/ui/Screen'
 import type { SparePart } from '@/contract/spareParts'
@@ -45,24 +45,14 @@ export default function SparePartDetailPage() {
           <>
             <RiderChip rider={rider} />
             {isOnShelf && mayEdit && (
-              <>
-                <Button
-                  variant="outlined"
-                  color="error"
-                  startIcon={<Delete />}
-                  onClick={() => deletion.ask(part)}
-                >
-                  {t('common:delete', 'Delete')}
-                </Button>
-                <Button
-                  variant="outlined"
-                  startIcon={<Edit />}
-                  component={Link}
-                  to={`/spare-parts/${part.id}/edit`}
-                >
-                  {t('common:edit', 'Edit')}
-                </Button>
-              </>
+              <Button
+                variant="outlined"
+                startIcon={<Edit />}
+                component={Link}
+                to={`/spare-parts/${part.id}/edit`}
+              >
+                {t('common:edit', 'Edit')}
+              </Button>
             )}
           </>
         }
@@ -95,6 +85,11 @@ export default function SparePartDetailPage() {
                 {stored.notes && <Notes part={stored} />}
               </Stack>
             </Box>
+            {!stored.isArchived && mayEdit && (
+              <DeleteAtFoot onClick={() => deletion.ask(stored)}>
+                {t('common:delete', 'Delete')}
+              </DeleteAtFoot>
+            )}
           </>
         )}
       </Screen>

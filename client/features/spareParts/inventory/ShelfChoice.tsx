@@ -26,7 +26,7 @@ export function ShelfChoice() {
       options={riders}
       value={selectedRiderId ?? ''}
       onChange={({ target }) => selectRider(target.value || null)}
-      sx={{ width: { xs: '100%', sm: 200 } }}
+      sx={{ width: { sm: 200 }, flex: { xs: '1 1 120px', sm: 'none' } }}
     />
   )
 }

@@ -1,4 +1,5 @@
 import Add from '@mui/icons-material/Add'
+import Analytics from '@mui/icons-material/Insights'
 import Inventory from '@mui/icons-material/Inventory2Outlined'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
@@ -42,6 +43,8 @@ export default function SparePartsPage() {
       intro={t('pageSubtitle', 'Track and manage your spare parts inventory')}
       secondaryButton={{
         text: t('viewAnalytics', 'View Analytics'),
+        icon: <Analytics />,
+        isSmall: accessibleRiders.length > 0, // the choice of the shelf stands beside it
         onClick: () => void navigate('/spare-parts/analytics'),
       }}
       actionButton={mayEdit ? { text: addText, icon: <Add />, onClick: add } : undefined}

@@ -1,4 +1,3 @@
-import Delete from '@mui/icons-material/DeleteOutlined'
 import Edit from '@mui/icons-material/Edit'
 import { Button, Chip, Stack, Tab, Tabs, Typography } from '@mui/material'
 import { useState } from 'react'
@@ -6,6 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { Link, useNavigate, useParams, useSearchParams } from 'react-router'
 import { useTeam } from '@/client/state/useTeam'
 import { formatDay } from '@/client/ui/calendarDay'
+import { DeleteAtFoot } from '@/client/ui/DeleteAtFoot'
 import { Panel } from '@/client/ui/Panel'
 import { Screen } from '@/client/ui/Screen'
 import { useDeletion } from '@/client/ui/useDeletion'
@@ -65,23 +65,20 @@ export default function CalendarEventDetail() {
               }
             : undefined
         }
-        aside={
-          mayEdit && (
-            <Button
-              variant="outlined"
-              color="error"
-              startIcon={<Delete />}
-              onClick={() => event.data && deletion.ask(event.data)}
-            >
-              {t('buttons.deleteEvent', 'Delete Event')}
-            </Button>
-          )
-        }
         reads={event}
         failure={t('errors.loadEvent', 'Failed to load event details')}
         notFound={t('errors.notFound', 'Event not found')}
       >
-        {(stored) => <EventTabs event={takingPlace(stored, search.get('date'))} />}
+        {(stored) => (
+          <>
+            <EventTabs event={takingPlace(stored, search.get('date'))} />
+            {mayEdit && (
+              <DeleteAtFoot onClick={() => deletion.ask(stored)}>
+                {t('buttons.deleteEvent', 'Delete Event')}
+              </DeleteAtFoot>
+            )}
+          </>
+        )}
       </Screen>
       {event.error && !event.data && (
         <Button component={Link} to="/team/calendar" variant="outlined">

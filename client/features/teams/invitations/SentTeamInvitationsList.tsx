@@ -1,5 +1,5 @@
 import Close from '@mui/icons-material/Close'
-import { Box, Chip, IconButton, Stack, Typography } from '@mui/material'
+import { Box, Chip, IconButton, Skeleton, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { teamService } from '@/client/state/teamService'
 import { Loaded } from '@/client/ui/Loaded'
@@ -15,6 +15,7 @@ export function SentTeamInvitationsList() {
     <Loaded
       reads={useSentInvitations()}
       failure={t('errorFetchingInvitations', 'Error fetching invitations')}
+      skeleton={<Skeleton variant="rounded" height={66} />}
     >
       {(invitations) =>
         invitations.length === 0 ? (

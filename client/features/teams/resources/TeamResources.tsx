@@ -7,6 +7,7 @@ import { Figures } from '@/client/ui/Figures'
 import { GrowingCards } from '@/client/ui/GrowingCards'
 import { Loaded } from '@/client/ui/Loaded'
 import { Screen } from '@/client/ui/Screen'
+import { useIsPhone } from '@/client/ui/screenClass'
 import type { TeamResourceLists } from '@/contract/teams'
 import { useMayInTeam, useTeamResources, useTeamResourceStats } from '../teamQueries'
 import { AddResources } from './AddResources'
@@ -16,6 +17,7 @@ import { entriesOf, kinds, type ResourceEntry } from './resourceEntries'
 export default function TeamResources() {
   const { t } = useTranslation('team')
   const { teamId = '' } = useParams()
+  const isPhone = useIsPhone()
   return (
     <Screen
       title={t('resources.shared', 'Team Resources')}
@@ -25,8 +27,13 @@ export default function TeamResources() {
     >
       {(resources) => (
         <>
-          <Counts teamId={teamId} />
+          {!isPhone && <Counts teamId={teamId} />}
           <Resources resources={resources} teamId={teamId} />
+          {isPhone && (
+            <Box sx={{ mt: 3 }}>
+              <Counts teamId={teamId} />
+            </Box>
+          )}
         </>
       )}
     </Screen>

@@ -75,6 +75,7 @@ function TaskListView({ tasks }: { tasks: Task[] }) {
         ))}
       </Tabs>
       <FilterBar
+        inHeader
         activeCount={[priority, status].filter(Boolean).length}
         onClear={() => {
           setPriority('')

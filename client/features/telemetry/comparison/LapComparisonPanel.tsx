@@ -1,7 +1,6 @@
 import { Box, TableBody, TableCell, TableHead, TableRow } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { formatDay } from '@/client/ui/calendarDay'
 import { Panel } from '@/client/ui/Panel'
 import { ToggleChoice } from '@/client/ui/ToggleChoice'
 import type {
@@ -14,6 +13,7 @@ import { FigureTable } from '../FigureTable'
 import { type Cursor, useCursor } from '../racingLine/cursor'
 import { CornerComparisonTable } from './CornerComparisonTable'
 import { atCursor, type LapSyncMode, lapInk, metricRows, signed } from './lapDeltas'
+import { lapLabels } from './lapLabels'
 import { SectorDeltaBars } from './SectorDeltaBars'
 
 type Ridden = { lap: TelemetryLap; points: TrajectoryPoint[] }
@@ -27,11 +27,12 @@ type Props = {
 export function LapComparisonPanel({ own, other, cursor }: Props) {
   const { i18n } = useTranslation()
   const [mode, setMode] = useState<LapSyncMode>('position')
-  const day = formatDay(other.session.date, i18n.language, { month: 'short', day: 'numeric' })
-  const labels = {
-    a: `Lap ${own.lap.lapNumber} (current)`,
-    b: `Lap ${other.lap.lapNumber} (${day})`,
-  }
+  const { lapNumber } = other.lap
+  const labels = lapLabels(
+    own.lap.lapNumber,
+    { lapNumber, date: other.session.date },
+    i18n.language,
+  )
   return (
     <Panel
       title="Lap Comparison"

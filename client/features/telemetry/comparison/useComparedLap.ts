@@ -18,6 +18,7 @@ export function useComparedLap() {
     return session && found
       ? {
           lapNumber: found.lapNumber,
+          date: session.date,
           lap: found,
           points: pointsOfLap(session.fusedTrajectory, found),
         }

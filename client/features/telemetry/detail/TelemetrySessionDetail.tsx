@@ -5,7 +5,9 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
 import { formatMoment } from '@/client/ui/calendarDay'
+import { DeleteAtFoot } from '@/client/ui/DeleteAtFoot'
 import { Screen } from '@/client/ui/Screen'
+import { useIsPhone } from '@/client/ui/screenClass'
 import { useDeletion } from '@/client/ui/useDeletion'
 import type { TelemetrySession } from '@/contract/telemetry'
 import { telemetrySessionService, useTelemetrySession } from '../telemetryService'
@@ -22,6 +24,8 @@ export default function TelemetrySessionDetail() {
   const session = reads.data
   const deletion = useSessionDeletion()
   const factsOf = useFacts()
+  const isPhone = useIsPhone()
+  const deleteText = t('sessions:list.tooltip.delete', 'Delete Session')
   return (
     <>
       <Screen
@@ -32,14 +36,16 @@ export default function TelemetrySessionDetail() {
             <>
               <Chip label={t('recordedWith', 'Recorded with Dovezido Dizuzo')} />
               <GpsQualityBadges sessionId={session.id} />
-              <Button
-                color="error"
-                variant="outlined"
-                startIcon={<Delete />}
-                onClick={() => deletion.ask(session)}
-              >
-                {t('sessions:list.tooltip.delete', 'Delete Session')}
-              </Button>
+              {!isPhone && (
+                <Button
+                  color="error"
+                  variant="outlined"
+                  startIcon={<Delete />}
+                  onClick={() => deletion.ask(session)}
+                >
+                  {deleteText}
+                </Button>
+              )}
             </>
           )
         }
@@ -54,7 +60,14 @@ export default function TelemetrySessionDetail() {
         reads={deletion.isGone ? { ...reads, error: null } : reads}
         skeleton={<DetailSkeleton />}
       >
-        {(recorded) => <RecordedRide key={recorded.id} session={recorded} />}
+        {(recorded) => (
+          <>
+            <RecordedRide key={recorded.id} session={recorded} />
+            {isPhone && (
+              <DeleteAtFoot onClick={() => deletion.ask(recorded)}>{deleteText}</DeleteAtFoot>
+            )}
+          </>
+        )}
       </Screen>
       {deletion.question}
     </>

@@ -7,7 +7,6 @@ export type RacingLine<Point extends GeoPoint = GeoPoint> = {
   colour: string | ((point: Point) => string)
   /** Pixels. */
   width: number
-  opacity?: number
 }
 
 /** Steps shorter than this many pixels are drawn as one. */
@@ -67,13 +66,12 @@ export class RacingLayer<Point extends GeoPoint> extends L.Layer {
 function drawLine<Point extends GeoPoint>(
   context: CanvasRenderingContext2D,
   map: L.Map,
-  { points, colour, width, opacity = 1 }: RacingLine<Point>,
+  { points, colour, width }: RacingLine<Point>,
 ) {
   // the map's own way there rounds to whole pixels, and the line would tremble
   const corner = map.getPixelOrigin().subtract(map.layerPointToContainerPoint([0, 0]))
   const placeOf = ({ lat, lng }: GeoPoint) => map.project([lat, lng]).subtract(corner)
   context.lineWidth = width
-  context.globalAlpha = opacity
   const [first] = points
   if (!first) return
   let last = { point: first, ...placeOf(first) }

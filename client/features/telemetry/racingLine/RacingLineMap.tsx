@@ -12,6 +12,7 @@ import {
   colourOf,
   colourRange,
   comparedColours,
+  edge,
   type Range,
   type RacingLineColorMode,
 } from './lineColours'
@@ -53,15 +54,22 @@ export const RacingLineMap = memo(function RacingLineMap({ trajectory, compared,
   )
 })
 
-/** A dark edge keeps yellow in sight on light ground; it would hide the lap of another ride. */
+/**
+ * Each line on a dark one. Two laps run a few metres apart, mostly over one another: the own one is the
+ * narrower, and leaves the other in sight on both sides.
+ */
 const racingLines = (
   trajectory: TrajectoryPoint[],
   compared: TrajectoryPoint[] | undefined,
   colour: (point: TrajectoryPoint) => string,
 ): RacingLine<TrajectoryPoint>[] => [
   ...(compared
-    ? [{ points: compared, colour: comparedColours.other, width: 4, opacity: 0.9 }]
-    : [{ points: trajectory, colour: '#0d1a3a', width: 8 }]),
+    ? [
+        { points: compared, colour: edge, width: 13 },
+        { points: compared, colour: comparedColours.other, width: 10 },
+      ]
+    : []),
+  { points: trajectory, colour: edge, width: compared ? 6 : 8 },
   { points: trajectory, colour, width: compared ? 3 : 4.5 },
 ]
 

@@ -3,10 +3,11 @@ import { Box, Card, Typography } from '@mui/material'
 import { type ReactNode, useMemo } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { TelemetrySession, TrajectoryPoint } from '@/contract/telemetry'
+import { lapLabels } from '../comparison/lapLabels'
 import type { Cursor } from './cursor'
 import { LapPlayback } from './LapPlayback'
 import { LapSelector } from './LapSelector'
-import { comparedColours } from './lineColours'
+import { comparedColours, edge } from './lineColours'
 import { RacingLineMap } from './RacingLineMap'
 import { SpeedTraceChart } from './SpeedTraceChart'
 
@@ -16,7 +17,7 @@ type Props = {
   points: TrajectoryPoint[]
   lapNumber: number | undefined
   onLap: (lapNumber: number | undefined) => void
-  compared?: { lapNumber: number; points: TrajectoryPoint[] }
+  compared?: { lapNumber: number; date: string; points: TrajectoryPoint[] }
   cursor: Cursor
   /** Beside the laps. */
   action?: ReactNode
@@ -60,6 +61,9 @@ export function RacingLinePanel(props: Props) {
             <Typography variant="h6" component="h3">
               {t('speedTrace', 'Speed Trace Comparison')}
             </Typography>
+            {lapNumber !== undefined && compared && (
+              <LapNames lapNumber={lapNumber} compared={compared} />
+            )}
             {traces.length > 0 ? (
               <SpeedTraceChart traces={traces} cursor={cursor} />
             ) : (
@@ -77,6 +81,42 @@ export function RacingLinePanel(props: Props) {
       )}
     </Card>
   )
+}
+
+/** Which line is whose, on the map and below. */
+function LapNames({
+  lapNumber,
+  compared,
+}: Required<Pick<Props, 'compared'>> & { lapNumber: number }) {
+  const { i18n } = useTranslation()
+  const { a, b } = lapLabels(lapNumber, compared, i18n.language)
+  return (
+    <Box sx={names}>
+      <Box component="span" sx={{ '&::before': { bgcolor: comparedColours.own } }}>
+        {a}
+      </Box>
+      <Box component="span" sx={{ '&::before': { bgcolor: comparedColours.other } }}>
+        {b}
+      </Box>
+    </Box>
+  )
+}
+
+const names = {
+  display: 'flex',
+  flexWrap: 'wrap',
+  columnGap: 2,
+  fontWeight: 500,
+  '& > span::before': {
+    content: '""',
+    display: 'inline-block',
+    width: 24,
+    height: 6,
+    mr: 0.75,
+    border: `1.5px solid ${edge}`,
+    borderRadius: 1,
+    verticalAlign: 'middle',
+  },
 }
 
 function NoTrajectory() {

@@ -1,5 +1,6 @@
 import { colours } from '@/client/ui/colours'
 import type { TrajectoryPoint } from '@/contract/telemetry'
+import { edge } from './lineColours'
 import { distanceTicks, type scalesOf, ticks, type Trace } from './speedScales'
 
 type Size = { width: number; height: number; left: number; right: number }
@@ -56,11 +57,20 @@ export function drawTraces(canvas: HTMLCanvasElement, { traces, scales, size }: 
   context.restore()
 
   context.lineJoin = 'round'
-  context.lineWidth = 2
-  // the first lap is the one looked at, and lies on top
-  for (const { points, color } of traces.toReversed()) {
+  // the lap looked at lies on top, narrow enough to leave the other in sight where both are alike
+  const lines = traces
+    .map(({ points, color }, index) => ({
+      color,
+      width: index === 0 ? 2 : 4,
+      places: points.map(({ distance, speed }): [number, number] => [toX(distance), toY(speed)]),
+    }))
+    .toReversed()
+  const edges =
+    lines.length > 1 ? lines.map((line) => ({ ...line, color: edge, width: line.width + 1.5 })) : []
+  for (const { color, width: thick, places } of [...edges, ...lines]) {
+    context.lineWidth = thick
     context.strokeStyle = color
-    stroke(points.map(({ distance, speed }) => [toX(distance), toY(speed)]))
+    stroke(places)
   }
   if (!scales.heart) return
   const toBeats = on(scales.heart)

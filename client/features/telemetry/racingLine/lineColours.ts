@@ -94,5 +94,8 @@ const palette = [
 /** Of the lap at a place among those that count. */
 export const lapColor = (position: number) => palette[position % palette.length]!
 
+/** Lies under every line, so that light colours show on light ground. */
+export const edge = '#0d1a3a'
+
 /** The two laps of a comparison. */
 export const comparedColours = { own: '#3b82f6', other: '#f59e0b' }

@@ -1,9 +1,9 @@
-import Delete from '@mui/icons-material/DeleteOutlined'
 import Edit from '@mui/icons-material/Edit'
 import Analytics from '@mui/icons-material/Insights'
 import { Alert, Box, Button } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
+import { DeleteAtFoot } from '@/client/ui/DeleteAtFoot'
 import { RiderChip } from '@/client/ui/RiderChip'
 import { Screen } from '@/client/ui/Screen'
 import { useDeletion } from '@/client/ui/useDeletion'
@@ -31,19 +31,9 @@ export default function TireDetail() {
         title={tire ? labelledTire(tire) : t('detail.title', 'Tire Details')}
         aside={
           isOwn && !tire.isArchived ? (
-            <>
-              <Button
-                variant="outlined"
-                color="error"
-                startIcon={<Delete />}
-                onClick={() => deletion.ask(tire)}
-              >
-                {t('common:delete', 'Delete')}
-              </Button>
-              <Button variant="outlined" startIcon={<Edit />} onClick={() => dialog.show(tire)}>
-                {t('common:edit', 'Edit')}
-              </Button>
-            </>
+            <Button variant="outlined" startIcon={<Edit />} onClick={() => dialog.show(tire)}>
+              {t('common:edit', 'Edit')}
+            </Button>
           ) : (
             <RiderChip rider={tire?.rider} />
           )
@@ -71,6 +61,11 @@ export default function TireDetail() {
               <GeneralInformation tire={stored} />
               <UsageInformation tire={stored} />
             </Box>
+            {isOwn && !stored.isArchived && (
+              <DeleteAtFoot onClick={() => deletion.ask(stored)}>
+                {t('common:delete', 'Delete')}
+              </DeleteAtFoot>
+            )}
           </>
         )}
       </Screen>

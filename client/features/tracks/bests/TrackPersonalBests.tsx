@@ -7,6 +7,7 @@ import { EmptyState } from '@/client/ui/EmptyState'
 import { FilterBar } from '@/client/ui/FilterBar'
 import { GrowingCards } from '@/client/ui/GrowingCards'
 import { Screen } from '@/client/ui/Screen'
+import { useIsPhone } from '@/client/ui/screenClass'
 import { SelectField } from '@/client/ui/SelectField'
 import { BestLapCard } from './BestLapCard'
 import { findTracks, type TrackOrder } from './trackOrder'
@@ -18,9 +19,9 @@ export default function TrackPersonalBests() {
   const [search, setSearch] = useState('')
   const [order, setOrder] = useState<TrackOrder>('bestTime')
 
+  const isPhone = useIsPhone()
   return (
     <Screen
-      label={t('heroLabelTrackPBs', 'TRACK PBs')}
       title={t('trackPBs.pageTitle', 'Track Personal Bests')}
       intro={t('trackPBs.pageDescription', 'Your fastest lap times at each track')}
       reads={useTrackStats()}
@@ -44,11 +45,14 @@ export default function TrackPersonalBests() {
                 onChange: setSearch,
               }}
               end={
-                <Chip
-                  label={t('trackPBs.resultsCount', 'Showing {{count}} track(s)', {
-                    count: shown.length,
-                  })}
-                />
+                // a phone has its line for the first track, as long as all are shown
+                (!isPhone || search) && (
+                  <Chip
+                    label={t('trackPBs.resultsCount', 'Showing {{count}} track(s)', {
+                      count: shown.length,
+                    })}
+                  />
+                )
               }
             >
               <OrderField value={order} onChange={setOrder} />

@@ -4,8 +4,9 @@ import Timer from '@mui/icons-material/TimerOutlined'
 import { Alert, Tab, Tabs } from '@mui/material'
 import { lazy, Suspense } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useParams } from 'react-router'
+import { useNavigate, useParams } from 'react-router'
 import { useTrackSessions } from '@/client/features/sessions/sessionService'
+import { DeleteAtFoot } from '@/client/ui/DeleteAtFoot'
 import { Loaded } from '@/client/ui/Loaded'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { Screen } from '@/client/ui/Screen'
@@ -13,7 +14,8 @@ import { useIsPhone } from '@/client/ui/screenClass'
 import { useTab } from '@/client/ui/useTab'
 import type { Track } from '@/contract/tracks'
 import { useTrack } from '../trackService'
-import { TrackHeader } from './TrackHeader'
+import { useTrackDeletion } from '../useTrackDeletion'
+import { mayEditTrack, TrackHeader } from './TrackHeader'
 import { TrackInfoTab } from './TrackInfoTab'
 import { TrackSessionsTab } from './TrackSessionsTab'
 
@@ -42,6 +44,8 @@ function Detail({ track }: { track: Track }) {
   const isPhone = useIsPhone()
   const [tab, setTab] = useTab<number>(0)
   const sessions = useTrackSessions(track.id)
+  const navigate = useNavigate()
+  const deletion = useTrackDeletion(() => void navigate('/tracks'))
 
   return (
     <>
@@ -81,6 +85,12 @@ function Detail({ track }: { track: Track }) {
           }
         </Loaded>
       )}
+      {mayEditTrack(track) && (
+        <DeleteAtFoot onClick={() => deletion.ask(track)}>
+          {t('common:delete', 'Delete')}
+        </DeleteAtFoot>
+      )}
+      {deletion.question}
     </>
   )
 }

@@ -1,22 +1,21 @@
-import Delete from '@mui/icons-material/DeleteOutlined'
 import Edit from '@mui/icons-material/Edit'
 import EditNote from '@mui/icons-material/EditNote'
-import { Button } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, useNavigate } from 'react-router'
 import { PageHeader } from '@/client/ui/PageHeader'
 import type { Track } from '@/contract/tracks'
 import { FirstCornerNotes } from '../notes/FirstCornerNotes'
-import { useTrackDeletion } from '../useTrackDeletion'
 
-/** What may be done with the track. Of one that is archived or somebody else's only notes are left. */
+/** Of one that is archived or somebody else's only notes are left. */
+export const mayEditTrack = ({ isArchived, isRemote }: Track) => !isArchived && !isRemote
+
+/** What may be done with the track. */
 export function TrackHeader({ track }: { track: Track }) {
   const { t } = useTranslation('tracks')
   const navigate = useNavigate()
   const [isNotesOpen, setNotesOpen] = useState(false)
-  const deletion = useTrackDeletion(() => void navigate('/tracks'))
-  const isEditable = !track.isArchived && !track.isRemote
+  const isEditable = mayEditTrack(track)
   const viewNotes = {
     text: t('cornerNotes.viewNotes', 'View Notes'),
     icon: <EditNote />,
@@ -44,19 +43,7 @@ export function TrackHeader({ track }: { track: Track }) {
               }
             : undefined
         }
-      >
-        {isEditable && (
-          <Button
-            variant="outlined"
-            color="error"
-            startIcon={<Delete />}
-            onClick={() => deletion.ask(track)}
-          >
-            {t('common:delete', 'Delete')}
-          </Button>
-        )}
-      </PageHeader>
-      {deletion.question}
+      />
       <FirstCornerNotes track={track} open={isNotesOpen} onClose={() => setNotesOpen(false)} />
     </>
   )

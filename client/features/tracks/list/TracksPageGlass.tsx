@@ -20,7 +20,6 @@ export default function TracksPageGlass() {
   return (
     <>
       <Screen
-        label={t('heroLabel', 'TRACKS')}
         title={t('page.title', 'My Tracks')}
         intro={t('page.subtitle', 'Manage your racing tracks and circuit layouts')}
         actionButton={{

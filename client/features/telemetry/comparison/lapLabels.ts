@@ -1,0 +1,9 @@
+import { formatDay } from '@/client/ui/calendarDay'
+
+type Other = { lapNumber: number; date: string }
+
+/** What the two laps of a comparison are called. */
+export function lapLabels(lapNumber: number, other: Other, language: string) {
+  const day = formatDay(other.date, language, { month: 'short', day: 'numeric' })
+  return { a: `Lap ${lapNumber} (current)`, b: `Lap ${other.lapNumber} (${day})` }
+}
