@@ -53,7 +53,10 @@ function api(): Plugin {
   }
 }
 
-/** `virtual:texts/de`: what German readers see, as one module. */
+/** What the pages before the sign-in say; whoever only signs in waits for no other text. */
+const atTheDoor = ['auth', 'common', 'settings']
+
+/** `virtual:texts/de-door`: what German readers see before the sign-in, and `virtual:texts/de` all else. */
 function texts(): Plugin {
   const folder = join(import.meta.dirname, 'client/i18n')
   const read = (plugin: Rolldown.PluginContext, language: string) =>
@@ -70,10 +73,12 @@ function texts(): Plugin {
     name: 'texts',
     resolveId: (id) => (id.startsWith('virtual:texts/') ? `\0${id}` : undefined),
     load(id) {
-      const [, language] = /^\0virtual:texts\/(\w+)$/.exec(id) ?? []
+      const [, language, door] = /^\0virtual:texts\/(\w+)(-door)?$/.exec(id) ?? []
       if (!language) return
       const all = completeTexts(language, read(this, language), read(this, 'en'))
-      return `export default JSON.parse(${JSON.stringify(JSON.stringify(all))})` // the quickest to read
+      const part = Object.entries(all).filter(([name]) => atTheDoor.includes(name) === !!door)
+      const json = JSON.stringify(Object.fromEntries(part))
+      return `export default JSON.parse(${JSON.stringify(json)})` // the quickest to read
     },
   }
 }

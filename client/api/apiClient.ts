@@ -1,5 +1,6 @@
 import axios, { type AxiosResponse, type InternalAxiosRequestConfig } from 'axios'
 import type { Outcome } from '@/contract/api'
+import { baseUrl, forgetAhead, takeAhead } from './ahead'
 import { env } from './env'
 import { logger, since, trace } from './log'
 import { loadPage } from './pageLoad'
@@ -47,11 +48,7 @@ export function renewSessionBy(renewal: Renewal) {
   renew = renewal
 }
 
-function baseUrl() {
-  const { API_BASE_URL } = env()
-  if (!API_BASE_URL) console.warn('Runtime API_BASE_URL not found, falling back to default')
-  return API_BASE_URL || '/api'
-}
+if (!env().API_BASE_URL) console.warn('Runtime API_BASE_URL not found, falling back to default')
 
 export const apiClient = axios.create({
   baseURL: baseUrl(),
@@ -84,9 +81,22 @@ function sign(request: Request) {
     const proof = cookie('x-csrf-token') || csrfToken
     if (proof) headers.set('x-csrf-token', proof)
     if (proof) trace('CSRF token added to request headers')
+    forgetAhead()
   }
   nameRider(headers)
+  if (method === 'GET') takeEarlyReply(request)
   return request
+}
+
+/** Of what was asked while the page was starting the answer is here, or nearly. */
+function takeEarlyReply(request: Request) {
+  const early = takeAhead(apiClient.getUri(request), (name) => request.headers.get(name))
+  if (!early) return
+  const ask = axios.getAdapter(request.adapter)
+  request.adapter = async (config) => {
+    const reply = await early
+    return reply ? { ...reply, data: reply.body, statusText: '', config } : ask(config)
+  }
 }
 
 function cookie(name: string) {

@@ -117,6 +117,11 @@ type Api = AdminAnalyticsApi &
   UsersApi &
   WeatherApi
 
+type PathOf<Route> = Route extends `GET ${infer Path}` ? Path : never
+
+/** An address below the API that can be read, with or without a query. */
+export type Read = PathOf<keyof Api> | `${PathOf<keyof Api>}?${string}`
+
 /** What the contract asks of a call, a value for each `:name` of its path, and how to send it. */
 type Input<Route extends keyof Api> = Omit<Api[Route], 'reply' | 'body'> &
   (Api[Route] extends { body: infer Body } ? { body: Body | FormData | Blob } : unknown) &

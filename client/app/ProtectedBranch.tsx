@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useLocation } from 'react-router'
 import { AuthProvider } from '@/client/api/AuthProvider'
+import { isFluent, learnAll } from '@/client/i18n/i18n'
 import { MechanicContextProvider } from '@/client/state/MechanicContextProvider'
 import { TeamProvider } from '@/client/state/TeamProvider'
 import { FullPageSpinner } from '@/client/ui/FullPageSpinner'
@@ -21,12 +22,14 @@ export function ProtectedBranch() {
   )
 }
 
-/** Fetches the first screen's code while the session is checked, and tells when it has come or failed. */
+/** Fetches the first screen's code and texts while the session is checked, and tells when they have come or failed. */
 function useFirstScreen() {
   const { pathname } = useLocation()
-  const [isReady, setReady] = useState(() => isFetched(pathname))
+  const [isReady, setReady] = useState(() => isFetched(pathname) && isFluent())
   useEffect(() => {
-    if (!isReady) void preload(pathname).then(() => setReady(true))
+    if (isReady) return
+    const texts = learnAll().catch(() => {}) // the English ones stand in the code
+    void Promise.all([preload(pathname), texts]).then(() => setReady(true))
   }, [isReady, pathname])
   return isReady
 }

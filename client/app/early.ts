@@ -1,6 +1,7 @@
-import { env } from '@/client/api/env'
+import { askAhead } from '@/client/api/ahead'
 import { stored } from '@/client/api/stored'
 import { detectLanguage, fetchTexts } from '@/client/i18n/languages'
+import { firstReads } from './firstReads'
 import { pageAt } from './pageAt'
 import { preload } from './preload'
 import { publicPages } from './routes'
@@ -28,16 +29,17 @@ function endOf(path: string) {
   return !page || path === '/dashboard' ? (homes.get(role) ?? '/dashboard') : path
 }
 
-/** Whether the server knows the stored session; whatever else it says is left to the proper check. */
-async function askForSession() {
-  const token = stored('token')
-  if (!token) return false
-  const headers = { authorization: `Bearer ${token}` }
-  const reply = await fetch(`${env().API_BASE_URL || '/api'}/auth/me`, { headers })
-  await reply.text() // left unread, it would hold one of the browser's few lines
-  return reply.ok
+/** Asks for what the first screen reads; the answer tells whether the server knows the stored session. */
+async function readAhead(path: string) {
+  const page = pageAt(path)
+  if (!page || !stored('token')) return false
+  const isKnown = askAhead('/auth/me')
+  for (const read of firstReads(path, page.path)) void askAhead(read)
+  return (await isKnown) !== undefined
 }
 
-void fetchTexts(detectLanguage()).catch(() => {}) // `learn` asks again
-export const firstScreen = preload(endOf(location.pathname))
-export const isSessionKnown = askForSession().catch(() => false)
+const first = endOf(location.pathname)
+export const isInside = !publicPages.some((page) => page === pageAt(first))
+void fetchTexts(detectLanguage(), isInside).catch(() => {}) // `learn` asks again
+export const firstScreen = preload(first)
+export const isSessionKnown = readAhead(first)

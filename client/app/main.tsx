@@ -1,14 +1,14 @@
 import { StrictMode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { confirmSession } from '@/client/api/AuthProvider'
+import { persist } from '@/client/api/persist'
 import { stored } from '@/client/api/stored'
 import '@/client/features/account/signIn/LoginPage' // its parts are everybody's: they belong to the first files
-import { learn } from '@/client/i18n/i18n'
+import { learn, learnAll } from '@/client/i18n/i18n'
 import { detectLanguage } from '@/client/i18n/languages'
 import { featureFlagInitializer, featureFlagService } from '@/client/state/featureFlags'
-import { languages } from '@/contract/languages'
-import { firstScreen, isSessionKnown } from './early'
-import { persist } from './onDemand'
+import { firstScreen, isInside, isSessionKnown } from './early'
+import { fetchAhead } from './fetchAhead'
 import { preload } from './preload'
 import { Root } from './Root'
 
@@ -16,7 +16,14 @@ featureFlagInitializer()
 featureFlagService.start()
 
 // the screens behind the sign-in arrive while somebody types his password
-document.addEventListener('input', () => void preload('/dashboard'), { once: true })
+document.addEventListener(
+  'input',
+  () => {
+    void preload('/dashboard')
+    void learnAll().catch(() => {}) // `ProtectedBranch` asks again
+  },
+  { once: true },
+)
 
 /** What is opened in a paddock, where lines break: its code is there before anybody asks for it. */
 const pitLane = ['/events/today', '/sessions', '/sessions/new', '/checklist', '/maintenance']
@@ -24,17 +31,14 @@ const pitLane = ['/events/today', '/sessions', '/sessions/new', '/checklist', '/
 /** Draws the first screen at once and whole, as far as that can be had. */
 async function start() {
   void isSessionKnown.then((isKnown) => isKnown && confirmSession())
-  const texts = persist(() => learn(detectLanguage())).catch(() => {}) // the English ones stand in the code
+  const texts = persist(() => (isInside ? learnAll : learn)(detectLanguage())).catch(() => {}) // the English ones stand in the code
   await Promise.all([texts, firstScreen])
   createRoot(document.getElementById('root')!).render(
     <StrictMode>
       <Root />
     </StrictMode>,
   )
-  setTimeout(() => {
-    if (stored('token')) pitLane.forEach((path) => void preload(path))
-    void Promise.all(languages.map(learn)).catch(() => {}) // a change of language shows at once
-  }, 5_000)
+  if (stored('token')) setTimeout(() => void fetchAhead(...pitLane), 5_000)
 }
 
 void start()

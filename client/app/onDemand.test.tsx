@@ -2,7 +2,8 @@ import { Suspense } from 'react'
 import { afterEach, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
 import { loadPage } from '@/client/api/pageLoad'
-import { onDemand, recover } from './onDemand'
+import { recover } from '@/client/api/persist'
+import { onDemand } from './onDemand'
 
 vi.mock('@/client/api/pageLoad', () => ({ loadPage: vi.fn() }))
 

@@ -1,44 +1,7 @@
 import { type ComponentType, createElement, lazy, useState } from 'react'
-import { loadPage } from '@/client/api/pageLoad'
-
-const reloadedFor = 'reloadedForRelease'
-
-/** The start script that a hosting page names; its name changes with every release. */
-const releaseOf = (page: Document) =>
-  page.querySelector('script[type="module"][src]')?.getAttribute('src') ?? ''
-
-/** The release on the server, if this page is older. A page that was loaded anew for it is not. */
-async function newerRelease() {
-  const reply = await fetch('/', { cache: 'no-store' })
-  const latest = releaseOf(new DOMParser().parseFromString(await reply.text(), 'text/html'))
-  const isNewer = reply.ok && latest && latest !== releaseOf(document)
-  return isNewer && sessionStorage.getItem(reloadedFor) !== latest ? latest : undefined
-}
-
-/** After a release the files of the old one are gone: a page that misses one starts anew, once. */
-export async function recover(error: unknown): Promise<never> {
-  const release = await newerRelease().catch(() => undefined) // without a server, the first error counts
-  if (!release) throw error
-  sessionStorage.setItem(reloadedFor, release)
-  loadPage(location.pathname + location.search)
-  return new Promise(() => {}) // the sign of loading stays until the new page comes
-}
+import { persist } from '@/client/api/persist'
 
 type Load = () => Promise<{ default: ComponentType }>
-
-/** Tries for ten seconds before it gives up: in a paddock, lines break for moments. */
-export async function persist<T>(load: () => Promise<T>) {
-  for (const pauseMs of [1_000, 3_000, 6_000])
-    try {
-      return await load()
-    } catch (error) {
-      await recover(error).catch(() => new Promise((resolve) => setTimeout(resolve, pauseMs)))
-    }
-  return load().catch((cause) => {
-    const advice = 'Check your connection and load the page again.'
-    throw new Error(`This screen could not be fetched. ${advice}`, { cause })
-  })
-}
 
 /**
  * A component whose code is fetched when it is first shown, or ahead of that by `preload`. Then it

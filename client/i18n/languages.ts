@@ -2,17 +2,23 @@ import { stored } from '@/client/api/stored'
 import type { Language } from '@/contract/languages'
 import type { Texts } from './completeTexts'
 
-/** One file holds all texts of a language. */
-const files: Record<Language, () => Promise<{ default: Texts }>> = {
-  en: () => import('virtual:texts/en'),
-  pl: () => import('virtual:texts/pl'),
-  de: () => import('virtual:texts/de'),
-  es: () => import('virtual:texts/es'),
+type Load = () => Promise<{ default: Texts }>
+
+/** The texts of each language: what stands before the sign-in, and all that comes after it. */
+const files: Record<Language, [door: Load, house: Load]> = {
+  en: [() => import('virtual:texts/en-door'), () => import('virtual:texts/en')],
+  pl: [() => import('virtual:texts/pl-door'), () => import('virtual:texts/pl')],
+  de: [() => import('virtual:texts/de-door'), () => import('virtual:texts/de')],
+  es: [() => import('virtual:texts/es-door'), () => import('virtual:texts/es')],
 }
 
 const isKnown = (code: string): code is Language => Object.hasOwn(files, code)
 
-export const fetchTexts = async (language: Language) => (await files[language]()).default
+export async function fetchTexts(language: Language, isInside: boolean) {
+  const [door, house] = files[language]
+  const parts = await Promise.all(isInside ? [door(), house()] : [door()])
+  return parts.map((part) => part.default)
+}
 
 /** An exact code anywhere in the list wins over an earlier regional tag: en-US, pl gives pl. */
 export function detectLanguage(): Language {

@@ -1,11 +1,11 @@
 import { useEffect } from 'react'
-import { preload } from '../preload'
+import { fetchAhead } from '../fetchAhead'
 
 /** Fetches the screen behind a button that has been in sight for a while: it may well come next. */
 export function usePreload(path: string | undefined) {
   useEffect(() => {
     if (!path) return
-    const inSight = setTimeout(() => void preload(path), 500)
+    const inSight = setTimeout(() => void fetchAhead(path), 500)
     return () => clearTimeout(inSight)
   }, [path])
 }

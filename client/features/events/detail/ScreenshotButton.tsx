@@ -1,7 +1,7 @@
 import { Button } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ScreenshotImportDialog } from '@/client/features/sessions/ScreenshotImportDialog'
+import { ScreenshotImport } from '@/client/features/sessions/dialogs'
 import { momentText } from '@/client/ui/calendarDay'
 import type { Event } from '@/contract/events'
 import { useEventEquipment } from '../eventEquipmentService'
@@ -21,8 +21,8 @@ export function ScreenshotButton({ event }: { event: Event }) {
       >
         {t('list.button.importScreenshot', 'Add Session from Screenshot')}
       </Button>
-      <ScreenshotImportDialog
-        isOpen={!!openedAt}
+      <ScreenshotImport
+        open={!!openedAt}
         onClose={() => setOpenedAt(undefined)}
         prefillContext={{
           trackId: event.trackId,

@@ -11,7 +11,7 @@ import { Screen } from '@/client/ui/Screen'
 import { useDeletion } from '@/client/ui/useDeletion'
 import type { SessionRecord } from '@/contract/sessions'
 import { ConditionsChip } from '../ConditionsChip'
-import { SessionFormGlass } from '../SessionFormGlass'
+import { SessionForm } from '../dialogs'
 import { sessionService, useRide } from '../sessionService'
 import { useSessionTypeName } from '../useSessionTypeName'
 import { DetailSkeleton, SessionDetailView } from './SessionDetailView'
@@ -68,11 +68,7 @@ export default function SessionDetail() {
       </Screen>
       {deletion.question}
       {session && (
-        <SessionFormGlass
-          open={isEditing}
-          existingSession={session}
-          onClose={() => setEditing(false)}
-        />
+        <SessionForm open={isEditing} existingSession={session} onClose={() => setEditing(false)} />
       )}
     </>
   )

@@ -6,9 +6,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { Screen } from '@/client/ui/Screen'
-import { SessionComparisonDialog } from '../comparison/SessionComparisonDialog'
-import { ScreenshotImportDialog } from '../ScreenshotImportDialog'
-import { SessionFormGlass } from '../SessionFormGlass'
+import { ScreenshotImport, SessionComparison, SessionForm } from '../dialogs'
 import { useSessions } from '../sessionService'
 import { FilteredRides } from './FilteredRides'
 import { HeaderTool } from './HeaderTool'
@@ -16,12 +14,12 @@ import { allRides, passes } from './rideFilter'
 
 const atOnce = 40
 
-/** The latest rides stand there at once; ten years of them take a moment more. */
+/** The latest rides stand there at once; the rest of ten years is asked for after them. */
 function useLatestFirst() {
-  const all = useSessions({})
-  const latest = useSessions({ limit: atOnce }, { enabled: all.data === undefined })
-  const isWhole = all.data !== undefined || (latest.data?.length ?? atOnce) < atOnce
-  return { ...(all.data || !latest.data ? all : latest), isWhole }
+  const latest = useSessions({ limit: atOnce })
+  const isMore = (latest.data?.length ?? 0) >= atOnce
+  const all = useSessions({}, { enabled: isMore })
+  return { ...(isMore && all.data ? all : latest), isWhole: !isMore || all.data !== undefined }
 }
 
 /** The rider's own sessions, where they are added, compared and put right. */
@@ -81,11 +79,9 @@ export function OwnRides() {
           />
         )}
       </Screen>
-      {edited && (
-        <SessionFormGlass open={dialog === 'form'} existingSession={edited} onClose={close} />
-      )}
-      <ScreenshotImportDialog isOpen={dialog === 'screenshot'} onClose={close} />
-      <SessionComparisonDialog open={dialog === 'comparison'} onClose={close} sessions={shown} />
+      {edited && <SessionForm open={dialog === 'form'} existingSession={edited} onClose={close} />}
+      <ScreenshotImport open={dialog === 'screenshot'} onClose={close} />
+      <SessionComparison open={dialog === 'comparison'} onClose={close} sessions={shown} />
     </>
   )
 }
