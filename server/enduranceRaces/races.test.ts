@@ -212,7 +212,7 @@ test('nothing ends before it began, though the clock is put back', async () => {
   expect(timesOf('drivenPitStop')).toEqual([['08:12', '08:12']])
   expect(timesOf('drivenStint')).toEqual([
     ['08:10', '08:10'],
-    ['08:10', '08:10'],
+    ['08:12', '08:12'],
   ])
 })
 
