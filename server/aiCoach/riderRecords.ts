@@ -12,6 +12,7 @@ import type { SessionStore } from '../sessions/sessionStore'
 import type { SettingsStore } from '../settings/settingsStore'
 import type { SetupStore } from '../setups/setupStore'
 import type { SparePartStore } from '../spareParts/sparePartStore'
+import type { TelemetryStore } from '../telemetry/telemetryStore'
 import type { TireStore } from '../tires/tireStore'
 import type { CornerNoteStore } from '../tracks/cornerNoteStore'
 import { spokenPlan } from '../raceReady/spokenPlan'
@@ -37,6 +38,7 @@ export type RecordStores = {
   notesOf: (owner: Owner) => RiderNote[]
   training: TrainingStore
   weather: ReadWeather
+  recordings: TelemetryStore
   clock: () => Date
 }
 
@@ -49,8 +51,9 @@ const hasWords = ({ cornerNumber: _number, cornerName: _name, ...words }: Corner
  */
 export function riderRecords(owner: Owner, stores: RecordStores) {
   const { sessions, setups, tires, events, motorcycles, records, parts, clock } = stores
+  const sees = (family: FamilyName) => !owner.grant || opens(owner.grant, family)
   const seen = <Items extends unknown[]>(family: FamilyName, read: () => Items) =>
-    !owner.grant || opens(owner.grant, family) ? read() : []
+    sees(family) ? read() : []
   let rides: Ride[] | undefined
   const now = clock()
   const today = now.toISOString().slice(0, 10)
@@ -67,11 +70,16 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     owner,
     now,
     today,
+    /** What is closed to the reader is not the same as what isn't there. */
+    sees,
     /** The latest first. */
     rides: () => (rides ??= seen('sessions', () => sessions.list(owner, {})).map(toRide)),
     lapsOf: (sessionId: string) => seen('sessions', () => sessions.laps(owner, sessionId)),
+    recordings: () => seen('telemetry', () => stores.recordings.list(owner, {})),
     notes: () => stores.notesOf(owner),
     track: (id: string) => stores.tracks.get(owner, id, owner.id),
+    tracks: () =>
+      seen('tracks', () => stores.tracks.list(owner, owner.id, { includeArchived: true })),
     cornerNotes: (trackId: string) =>
       seen('tracks', () => stores.cornerNotes.list(owner, trackId)).filter(hasWords),
     setups: () => seen('setups', () => setups.list(owner, true)),
