@@ -1,13 +1,21 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { languageNames, type Texts } from '../lib/language'
 import { type Answer, factsOf, toMarkdown } from './answer'
+import { complaintOf } from '../raceReady/body'
 import { symptomIn } from './handling'
-import { nearestQuestion, questions } from './questions'
+import { meantBy } from './meaning'
+import { presentable } from './modelAnswer'
+import { questions } from './questions'
 import type { RiderRecords } from './riderRecords'
 import { cornersIn } from './rides'
+import { scopeOf } from './scope'
+import { whatToAdjust } from './sessionAnswers'
+import { diagnoseProblem } from './setupAnswers'
 import type { Speech } from './speech'
 import type { AskModel, ModelMessage } from './textModel'
-import type { Asked } from './wording'
+import { keyCorners } from './trackAnswers'
+import { withPain } from './trainingAnswers'
+import type { Answering, Asked } from './wording'
 
 const texts = {
   unknown: {
@@ -30,27 +38,40 @@ export type CoachQuestion = Asked & {
   template: string
 }
 
-/** What a question about a corner is answered with, where nothing else in it is known. */
-const aboutCorners: Partial<Record<AiCoachCategory, string>> = {
-  track: 'key_corners',
-  session: 'session_track_tips',
-  event: 'prepare_event',
+type Reply = () => Answer | Promise<Answer>
+
+/** The answer to a question in the rider's own words, if there is one. */
+function replyTo(
+  records: RiderRecords,
+  speech: Speech,
+  question: CoachQuestion,
+): Reply | undefined {
+  const { category, text } = question
+  // whatever else he asks: what hurts must not be made worse
+  if (complaintOf(text)) return () => withPain(records, speech, question)
+  const scope = scopeOf(records, category, question)
+  const about = (other: AiCoachCategory, answer: Answering) => {
+    const id = scope.related[other]
+    return id === undefined ? undefined : () => answer(records, speech, { ...question, id })
+  }
+  if (symptomIn(text))
+    return category === 'session' ? about('session', whatToAdjust) : about('setup', diagnoseProblem)
+
+  const meaning = meantBy(category, text, scope)
+  if (!meaning) return question.corners.length ? about('track', keyCorners) : undefined
+  return 'figure' in meaning
+    ? () => meaning.figure.answer(records, speech, scope)
+    : about(meaning.category, meaning.question.answer)
 }
 
-/** What a complaint about the motorcycle is answered with. */
-const aboutHandling: Partial<Record<AiCoachCategory, string>> = {
-  setup: 'diagnose_problem',
-  session: 'what_to_adjust',
-}
-
-function meant({ category, template, text, corners }: CoachQuestion) {
-  const known = questions[category]
-  const complaint = template === 'custom' && symptomIn(text) && aboutHandling[category]
-  if (complaint) return known[complaint]
-  const prepared = Object.hasOwn(known, template)
-    ? known[template]
-    : nearestQuestion(category, text)
-  return prepared ?? (corners.length ? known[aboutCorners[category] ?? ''] : undefined)
+function answerTo(records: RiderRecords, speech: Speech, question: CoachQuestion) {
+  const { category, template } = question
+  const prepared = Object.hasOwn(questions[category], template)
+    ? questions[category][template]
+    : undefined
+  return prepared
+    ? () => prepared.answer(records, speech, question)
+    : replyTo(records, speech, question)
 }
 
 /** Corners that the question itself names count like chosen ones. */
@@ -74,20 +95,24 @@ export async function computedAnswer(
   asked: CoachQuestion,
 ): Promise<Answer> {
   const question = withCorners(asked)
-  return meant(question)?.answer(records, speech, question) ?? unanswered(question, speech)
+  return answerTo(records, speech, question)?.() ?? unanswered(question, speech)
 }
 
 const mostFacts = 12_000
 
 /** All that can be computed about a record, what the question is about first. */
-async function allFacts(records: RiderRecords, speech: Speech, asked: CoachQuestion) {
-  const question = withCorners(asked)
-  const answering = Object.values(questions[question.category]).map(({ answer }) => answer)
-  const first = meant(question)?.answer
-  const sheets: string[] = []
-  for (const answer of new Set(first ? [first, ...answering] : answering))
-    sheets.push(factsOf(await answer(records, speech, question), speech))
-  return sheets.join('\n\n').slice(0, mostFacts)
+async function allFacts(
+  records: RiderRecords,
+  speech: Speech,
+  question: CoachQuestion,
+  computed: Answer,
+) {
+  const sheets = [factsOf(computed, speech)]
+  for (const answer of new Set(
+    Object.values(questions[question.category]).map((one) => one.answer),
+  ))
+    sheets.push(factsOf(await answer(records, speech, withCorners(question)), speech))
+  return [...new Set(sheets)].join('\n\n').slice(0, mostFacts)
 }
 
 const rules = (
@@ -95,9 +120,13 @@ const rules = (
 ) => `You coach a motorcycle rider between two sessions on a race track.
 Answer in ${language}, in Markdown, in at most 150 words.
 Use only the facts below: they were computed from this rider's own records. Never invent a lap time, a pressure, a setting or a corner. If they don't answer the question, say so.
+What his own notes say helped comes before any other advice, and is never turned round.
 Name his corners, laps, temperatures and setups. End with one thing to do next.`
 
-/** By the text model where there is one; when that fails, what the records say is still true. */
+/**
+ * By the text model where there is one; when that fails, what the records say is still true. What to do
+ * with something that hurts is left to no model.
+ */
 export async function answerFor(
   records: RiderRecords,
   speech: Speech,
@@ -105,15 +134,17 @@ export async function answerFor(
   { askModel, before }: { askModel?: AskModel; before: ModelMessage[] },
 ) {
   const computed = await computedAnswer(records, speech, question)
-  if (askModel) {
-    const facts = await allFacts(records, speech, question)
+  if (askModel && !complaintOf(question.text)) {
+    const facts = await allFacts(records, speech, question, computed)
     const system = `${rules(speech.say(languageNames))}\n\nFacts:\n\n${facts}`
     try {
-      return await askModel([
-        { role: 'system', content: system },
-        ...before,
-        { role: 'user', content: question.text },
-      ])
+      return presentable(
+        await askModel([
+          { role: 'system', content: system },
+          ...before,
+          { role: 'user', content: question.text },
+        ]),
+      )
     } catch (error) {
       console.error(`The coach answers without its text model: ${String(error)}`)
     }

@@ -3,6 +3,7 @@ import { join as pathOf } from 'node:path'
 import { expect, test } from 'vitest'
 import type { EventNote } from '@/contract/events'
 import type { Conversation } from '@/contract/messages'
+import { standardProfile } from '@/contract/raceReady'
 import { share } from '@/test/garage'
 import { startModel } from '@/test/modelServer'
 import { askCoach, lastAnswer, rideSeason, seasonsEnd } from '@/test/season'
@@ -95,6 +96,12 @@ test('a mechanic asks about what he may read, and hears nothing of the rest', as
   const answer = await ask()
   expect(answer).toContain('Rear compression | 14 | 17')
   expect(answer).not.toContain('2:07.481') // lap times are not shared with him
+  const typed = { category: 'setup', entityId: season.setup, questionTemplate: 'custom' } as const
+  const say = (customQuestion: string) => askCoach(mechanic, { ...typed, customQuestion })
+  expect(await say('What is the best lap with it?')).toContain('not shared with you')
+  const notes = { ...standardProfile, permanentNotes: 'elbow is sore' }
+  expect((await rider.put('/race-ready/profile', notes)).status).toBe(200)
+  expect(await say('My knee hurts')).toContain('what hurts (knee)')
 
   const progress = { category: 'progress', questionTemplate: 'lap_time_progress' } as const
   const chosen = { 'x-on-behalf-of-rider': rider.id }
@@ -162,6 +169,53 @@ test('a text model answers from the computed facts; without its answer they stan
   expect(await askCoach(silent.rider, { ...tips, entityId: silent.season.track })).toContain(
     'Computed from your own records.',
   )
+})
+
+const long = 'Brake at the second board. Then look at the apex.\n\n'.repeat(200)
+
+test('what a text model thinks, refuses or draws out is not for riders', async () => {
+  let said = ''
+  const model = await startModel(() => said)
+  const { rider, season } = await ridden(model.env)
+  const ask = (answer: string) => {
+    said = answer
+    return askCoach(rider, custom('track', 'How do I get quicker here?', season.track))
+  }
+  expect(await ask('<think>Tips, or **a refusal**?</think>\n\nBrake later.')).toBe('Brake later.')
+  for (const refusal of ['I’m sorry, but I can’t help with that.', '<think>Is that allowed'])
+    expect(await ask(refusal)).toContain('Computed from your own records.')
+  const cut = await ask(long)
+  expect(cut.length).toBeLessThan(2000)
+  expect(cut).toMatch(/apex\. …$/)
+
+  const asked = model.asked.length
+  const hurting = await askCoach(rider, custom('progress', 'My knee hurts, what can I train?'))
+  expect(hurting).toContain('These exercises do not load what hurts (knee).')
+  expect(model.asked).toHaveLength(asked)
+})
+
+test('what the rider found out comes before general advice; the other end is not quoted', async () => {
+  const { rider, season } = await ridden()
+  const { event, setup, session } = season
+  const ask = (category: 'session' | 'setup', customQuestion: string) => {
+    const entityId = { session, setup }[category]
+    return askCoach(rider, { category, entityId, customQuestion, questionTemplate: 'custom' })
+  }
+  expect(await ask('setup', 'The front tucks')).toContain('open the front compression by one click')
+  await rider.post(`/events/${event}/notes`, {
+    phase: 'active',
+    type: 'user_note',
+    title: 'Turn 9',
+    content: 'Front tucks a little after lap 8. One click more compression.',
+  })
+  for (const category of ['setup', 'session'] as const) {
+    const answer = await ask(category, 'The front tucks')
+    expect(answer).toContain('“One click more compression”')
+    expect(answer).not.toContain('open the front compression')
+  }
+  const rear = await ask('setup', 'The rear slides')
+  expect(rear).not.toMatch(/tucks|click more/)
+  expect(rear).toContain('open the rear compression by one click')
 })
 
 test('refusals say why', async () => {

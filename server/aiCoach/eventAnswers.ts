@@ -1,7 +1,15 @@
 import type { Event } from '@/contract/events'
 import type { RidingWeather } from '../packing/ridingWeather'
 import { complaintIn } from './handling'
-import { bikeName, daysOfEvent, eventText, kmAtEvent, thingsToDo } from './motorcycleAnswers'
+import {
+  bikeName,
+  daysOfEvent,
+  eventText,
+  jobsToDo,
+  kmAtEvent,
+  partsToBuy,
+  thingsToDo,
+} from './motorcycleAnswers'
 import type { RiderRecords } from './riderRecords'
 import { byPace, daysOf, mean, quickest, type Ride, type TimedRide } from './rides'
 import { analyzeLaps } from './sessionAnswers'
@@ -32,7 +40,7 @@ function bikeFor(records: RiderRecords, eventId: string) {
 
 const dayMs = 86_400_000
 
-const daysUntil = ({ startDate }: Event<string>, today: string) =>
+export const daysUntil = ({ startDate }: Event<string>, today: string) =>
   Math.max(0, (Date.parse((startDate ?? today).slice(0, 10)) - Date.parse(today)) / dayMs)
 
 export const eventHistory: Answering = (records, speech, asked) => {
@@ -69,33 +77,6 @@ const whileAhead =
       facts: [history.head, ...(history.facts ?? [])],
     }
   }
-
-export const prepareEvent = whileAhead(async (records, speech, { id, corners }) => {
-  const { say, list } = speech
-  const event = records.event(id)
-  const name = eventText(event, speech)
-  const days = daysUntil(event, records.today)
-  const bike = bikeFor(records, id)
-  const things = bike ? thingsToDo(records, bike.id, kmAtEvent(records, event), speech) : []
-  const open = records.checklistOf(id).filter(({ isChecked }) => !isChecked)
-  const noted = cornerFacts(records, speech, event.trackId, corners)
-  const [item] = open
-  return {
-    head: days ? say(texts.daysLeft, { event: name, days }) : say(texts.running, { event: name }),
-    facts: [
-      ...things,
-      weatherFact(await records.weatherOf(event), speech),
-      item && say(texts.open, { items: list(open.slice(0, 5).map((one) => one.name)) }),
-      bestText(quickest(ridesAt(records, event.trackId)), speech),
-      ...noted.lines,
-    ],
-    next: things.length
-      ? say(texts.doFirst)
-      : item
-        ? say(texts.packFirst, { item: item.name })
-        : (await trackTips(records, speech, { id: event.trackId, corners, text: '' })).next,
-  }
-})
 
 /** The quickest ride there in weather like that of the forecast, with a setup. */
 function rideInSuch(rides: Ride[], weather: RidingWeather | undefined) {
@@ -137,14 +118,75 @@ function lapsAtEvent(records: RiderRecords, event: Event<string>) {
   return rides.length ? Math.round((laps / daysOf(rides).length) * daysOfEvent(event)) : 0
 }
 
+/** The tires planned for an event, and the one that will not last it. */
+function plannedTires(records: RiderRecords, event: Event<string>) {
+  const set = records.equipmentOf(event.id)
+  const laps = lapsAtEvent(records, event)
+  const tires = records
+    .tires()
+    .filter(({ id }) => id === set?.frontTireId || id === set?.rearTireId)
+    .map((tire) => ({ tire, ...tireState(records, tire) }))
+  const worn = tires.find(({ left, isWorn }) => isWorn || (left !== undefined && left < laps))
+  return { laps, tires, worn }
+}
+
+/** What keeps the rider from riding at all, with what to do about it. */
+function stopperOf(records: RiderRecords, event: Event<string>, speech: Speech) {
+  const { say } = speech
+  const name = eventText(event, speech)
+  if (records.sees('motorcycles') && !bikeFor(records, event.id))
+    return { text: say(texts.noBike, { event: name }), next: say(texts.planBike, { event: name }) }
+  if (!records.sees('tires')) return undefined
+  const { tires, worn } = plannedTires(records, event)
+  if (!tires.length)
+    return {
+      text: say(texts.noTires, { event: name }),
+      next: say(texts.chooseTires, { event: name }),
+    }
+  const tire = worn && tireName(worn.tire)
+  return tire
+    ? { text: say(texts.tiresWorn, { event: name, tire }), next: say(texts.packTire, { tire }) }
+    : undefined
+}
+
+export const prepareEvent = whileAhead(async (records, speech, { id, corners }) => {
+  const { say, list } = speech
+  const event = records.event(id)
+  const name = eventText(event, speech)
+  const days = daysUntil(event, records.today)
+  const bike = bikeFor(records, id)
+  const stopper = stopperOf(records, event, speech)
+  const jobs = bike ? jobsToDo(records, bike.id, kmAtEvent(records, event), speech) : []
+  const open = records.checklistOf(id).filter(({ isChecked }) => !isChecked)
+  const noted = cornerFacts(records, speech, event.trackId, corners)
+  const [item] = open
+  const when = say(days ? texts.daysLeft : texts.running, { event: name, days })
+  return {
+    head: stopper?.text ?? when,
+    facts: [
+      stopper && when,
+      ...jobs,
+      weatherFact(await records.weatherOf(event), speech),
+      item && say(texts.open, { items: list(open.slice(0, 5).map((one) => one.name)) }),
+      bestText(quickest(ridesAt(records, event.trackId)), speech),
+      ...noted.lines,
+      ...(bike ? partsToBuy(records, bike.id, speech) : []),
+    ],
+    next:
+      stopper?.next ??
+      (jobs[0]
+        ? say(texts.doFirst)
+        : item
+          ? say(texts.packFirst, { item: item.name })
+          : (await trackTips(records, speech, { id: event.trackId, corners, text: '' })).next),
+  }
+})
+
 export const eventTiresReady = whileAhead(async (records, speech, { id }) => {
   const { say } = speech
   const event = records.event(id)
   const name = eventText(event, speech)
-  const set = records.equipmentOf(id)
-  const tires = records
-    .tires()
-    .filter((tire) => tire.id === set?.frontTireId || tire.id === set?.rearTireId)
+  const { laps, tires, worn } = plannedTires(records, event)
   const weather = await records.weatherOf(event)
   const rain = weather?.rainPercent ?? 0
   const [first] = tires
@@ -154,15 +196,15 @@ export const eventTiresReady = whileAhead(async (records, speech, { id }) => {
       facts: [weatherFact(weather, speech)],
       next: say(texts.chooseTires, { event: name }),
     }
-  const laps = lapsAtEvent(records, event)
-  const states = tires.map((tire) => ({ tire, ...tireState(records, tire) }))
-  const worn = states.find(({ left, isWorn }) => isWorn || (left !== undefined && left < laps))
   return {
     head: worn
       ? say(texts.tiresWorn, { event: name, tire: tireName(worn.tire) })
-      : say(texts.tiresReady, { event: name }),
+      : say(texts.tiresReady, {
+          event: name,
+          tires: speech.list(tires.map(({ tire }) => tireName(tire))),
+        }),
     facts: [
-      ...states.map(({ tire, usual }) =>
+      ...tires.map(({ tire, usual }) =>
         say(usual === undefined ? texts.tireLaps : texts.tireUsual, {
           tire: tireName(tire),
           laps: tire.laps,
@@ -176,7 +218,7 @@ export const eventTiresReady = whileAhead(async (records, speech, { id }) => {
       ? say(texts.packTire, { tire: tireName(worn.tire) })
       : rain >= likelyPercent
         ? say(texts.packRain, { rain })
-        : say(texts.checkPressure, { tire: tireName(first) }),
+        : say(texts.checkPressure, { tire: tireName(first.tire) }),
   }
 })
 
@@ -186,16 +228,51 @@ export const eventMaintenance = whileAhead((records, speech, { id }) => {
   const name = eventText(event, speech)
   const bike = bikeFor(records, id)
   if (!bike)
-    return { head: say(texts.noBike, { event: name }), next: say(texts.planSetup, { event: name }) }
+    return { head: say(texts.noBike, { event: name }), next: say(texts.planBike, { event: name }) }
   const km = kmAtEvent(records, event)
   const things = thingsToDo(records, bike.id, km, speech)
   const known = { bike: bikeName(bike), event: name, count: things.length }
   return {
     head: say(things.length ? texts.bikeNeeds : texts.bikeReady, known),
     facts: [...things, km > 0 && say(texts.willCover, { distance: distance(km) })],
-    next: things.length ? say(texts.doFirst) : say(texts.padsAfter, { distance: distance(km) }),
+    next: jobsToDo(records, bike.id, km, speech).length
+      ? say(texts.doFirst)
+      : say(texts.padsAfter, { distance: distance(km) }),
   }
 })
+
+/** What is still open on its checklist. */
+export const whatToPack = whileAhead((records, speech, { id }) => {
+  const { say, list } = speech
+  const event = eventText(records.event(id), speech)
+  const items = records.checklistOf(id)
+  const open = items.filter(({ isChecked }) => !isChecked)
+  const [item] = open
+  if (!item)
+    return items.length
+      ? { head: say(texts.allPacked, { event }) }
+      : { head: say(texts.noChecklist, { event }), next: say(texts.fillChecklist) }
+  return {
+    head: say(texts.toPack, { event, items: list(open.map(({ name }) => name)) }),
+    next: say(texts.packFirst, { item: item.name }),
+  }
+})
+
+/** What the rider entered of the event itself. */
+export const eventDetails: Answering = (records, speech, { id }) => {
+  const { say, number } = speech
+  const event = records.event(id)
+  const { price, organizer, info } = event
+  const name = eventText(event, speech)
+  const known = [
+    organizer ? plainly(organizer) : '',
+    price === null ? '' : say(texts.price, { price: number(price, price % 1 ? 2 : 0) }),
+    info ? plainly(info) : '',
+  ].filter(Boolean)
+  return known.length
+    ? { head: say(texts.details, { event: name }), facts: known }
+    : { head: say(texts.noDetails, { event: name }) }
+}
 
 /** The rides of an event in the order of the day; without a timed one there is nothing to tell. */
 function ridesOf(records: RiderRecords, id: string) {

@@ -43,6 +43,43 @@ export const eventTexts = {
     de: 'Hak heute „{item}“ ab.',
     es: 'Marca hoy «{item}».',
   },
+  toPack: {
+    en: '{event}: still open on your checklist: {items}.',
+    pl: '{event}: na liście zostało: {items}.',
+    de: '{event}: Auf deiner Checkliste noch offen: {items}.',
+    es: '{event}: pendiente en tu lista: {items}.',
+  },
+  allPacked: {
+    en: '{event}: everything on your checklist is ticked off.',
+    pl: '{event}: wszystko na liście jest odhaczone.',
+    de: '{event}: Auf deiner Checkliste ist alles abgehakt.',
+    es: '{event}: todo lo de tu lista está marcado.',
+  },
+  noChecklist: {
+    en: '{event}: its checklist is empty.',
+    pl: '{event}: lista jest pusta.',
+    de: '{event}: Die Checkliste ist leer.',
+    es: '{event}: su lista está vacía.',
+  },
+  fillChecklist: {
+    en: 'Open the event and take over your usual list, or have one suggested.',
+    pl: 'Otwórz wydarzenie i przejmij swoją stałą listę albo poproś o propozycje.',
+    de: 'Öffne das Event und übernimm deine übliche Liste, oder lass dir eine vorschlagen.',
+    es: 'Abre el evento y copia tu lista habitual, o pide una sugerencia.',
+  },
+  details: {
+    en: '{event}: this is what you entered.',
+    pl: '{event}: oto zapisane informacje.',
+    de: '{event}: Das hast du eingetragen.',
+    es: '{event}: esto es lo que anotaste.',
+  },
+  noDetails: {
+    en: '{event}: neither price nor organiser is recorded.',
+    pl: '{event}: brak zapisanej ceny i organizatora.',
+    de: '{event}: Weder Preis noch Veranstalter sind eingetragen.',
+    es: '{event}: no hay precio ni organizador anotados.',
+  },
+  price: { en: 'Price: {price}', pl: 'Cena: {price}', de: 'Preis: {price}', es: 'Precio: {price}' },
   doFirst: {
     en: 'The motorcycle comes first: see to the first point above.',
     pl: 'Najpierw motocykl: zajmij się pierwszym punktem powyżej.',
@@ -86,10 +123,10 @@ export const eventTexts = {
     es: 'Pon «{setup}» en casa y compruébala en el circuito con una sesión tranquila.',
   },
   tiresReady: {
-    en: '{event}: your tires are ready.',
-    pl: '{event}: opony są gotowe.',
-    de: '{event}: Deine Reifen sind bereit.',
-    es: '{event}: tus neumáticos están listos.',
+    en: '{event}: your tires are ready ({tires}).',
+    pl: '{event}: opony są gotowe ({tires}).',
+    de: '{event}: Deine Reifen sind bereit ({tires}).',
+    es: '{event}: tus neumáticos están listos ({tires}).',
   },
   tiresWorn: {
     en: '{event}: {tire} will not last.',
@@ -162,6 +199,12 @@ export const eventTexts = {
     pl: '{event}: motocykl nie jest jeszcze zaplanowany.',
     de: '{event}: Noch ist kein Motorrad geplant.',
     es: '{event}: aún no hay ninguna moto prevista.',
+  },
+  planBike: {
+    en: 'Choose your motorcycle in the equipment of {event}.',
+    pl: 'Wybierz motocykl w sprzęcie tego wydarzenia ({event}).',
+    de: 'Wähle dein Motorrad in der Ausrüstung dieses Events ({event}).',
+    es: 'Elige tu moto en el equipamiento de {event}.',
   },
   willCover: {
     en: 'You will ride about {distance} there',

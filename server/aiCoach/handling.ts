@@ -3,6 +3,7 @@ import type { Texts } from '../lib/language'
 import { plain } from '../tracks/plainText'
 import type { RiderNote } from './riderNotes'
 import type { Speech } from './speech'
+import { type Topic, topicsIn } from './topics'
 
 /** The figures of a sheet in the order of the form. */
 export const settings = {
@@ -54,6 +55,8 @@ type Symptom = {
   /** As `plain` leaves it, in any of the languages. */
   said: RegExp
   name: Texts
+  /** Of the motorcycle; nothing where it is both. */
+  end?: 'front' | 'rear'
   setting: Setting
   /** `{value}` is how the setting stands now. */
   advice: Texts
@@ -69,6 +72,7 @@ const symptoms: Symptom[] = [
       de: 'das Vorderrad rutscht',
       es: 'la rueda delantera desliza',
     },
+    end: 'front',
     setting: 'frontCompression',
     advice: {
       en: 'Check the hot front pressure first; then open the front compression by one click (it stands at {value}) and ride three laps before anything else.',
@@ -112,6 +116,7 @@ const symptoms: Symptom[] = [
       de: 'die Gabel taucht ein',
       es: 'la horquilla se hunde',
     },
+    end: 'front',
     setting: 'frontCompression',
     advice: {
       en: 'Close the front compression by one click (it stands at {value}) and brake at the same marker as before.',
@@ -139,6 +144,7 @@ const symptoms: Symptom[] = [
       de: 'das Hinterrad rutscht',
       es: 'la rueda trasera desliza',
     },
+    end: 'rear',
     setting: 'rearCompression',
     advice: {
       en: 'Check the hot rear pressure first; then open the rear compression by one click (it stands at {value}).',
@@ -153,6 +159,12 @@ const symptoms: Symptom[] = [
 export const symptomIn = (text: string) => symptoms.find(({ said }) => said.test(plain(text)))
 
 const texts = {
+  remedy: {
+    en: 'Begin with what you wrote down yourself: “{remedy}”. Ride three laps before you change anything else.',
+    pl: 'Zacznij od tego, co jest w Twoich notatkach: „{remedy}”. Przejedź trzy okrążenia, zanim zmienisz coś innego.',
+    de: 'Fang mit dem an, was du selbst notiert hast: „{remedy}“. Fahr drei Runden, bevor du etwas anderes änderst.',
+    es: 'Empieza por lo que anotaste tú: «{remedy}». Rueda tres vueltas antes de tocar otra cosa.',
+  },
   complaint: {
     en: 'Your notes say that {symptom}: “{note}” ({day})',
     pl: 'Z Twoich notatek („{note}”, {day}): {symptom}',
@@ -161,15 +173,59 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
-/** The latest of some notes that complains of how the motorcycle rides. */
-export function complaintIn(notes: RiderNote[], { say, day }: Speech) {
-  const note = notes.find(({ text }) => symptomIn(text))
-  if (!note) return undefined
-  const symptom = symptomIn(note.text)!
+/** Whether a question is about this complaint, as far as it names one, or an end of the motorcycle. */
+function isAsked({ end, name }: Symptom, question: string) {
+  const asked = symptomIn(question)
+  const said = topicsIn(question)
+  const isOneEnd = said.has('front') !== said.has('rear')
+  return asked ? asked.name === name : !end || !isOneEnd || said.has(end)
+}
+
+/** The latest of some notes that complains of what is asked about. */
+export function complaintIn(notes: RiderNote[], { say, day }: Speech, question = '') {
+  const told = notes.flatMap((note) => {
+    const symptom = symptomIn(note.text)
+    return symptom && isAsked(symptom, question) ? [{ note, symptom }] : []
+  })
+  const [first] = told
+  if (!first) return undefined
+  const { note, symptom } = first
   const text = say(texts.complaint, {
     symptom: say(symptom.name),
     note: note.text,
     day: day(note.at),
   })
-  return { ...symptom, text }
+  return { ...symptom, note: note.text, text }
+}
+
+const anySetting: Topic[] = ['setting', 'compression', 'rebound', 'spring', 'pressure', 'gearing']
+
+/** What a note says was done about a complaint; one that tells of another is no help. */
+function remedyIn({ text }: RiderNote, { name, setting, end }: Symptom) {
+  const told = symptomIn(text)
+  if (told && told.name !== name) return ''
+  const kind = setting.replace(/^(front|rear)/, '').toLowerCase() as Topic // all of them are topics
+  return text
+    .split(/(?<=[.!?;\n])\s+|:\s+|\s+[-–—]\s+|,\s+/)
+    .filter((clause) => {
+      const said = topicsIn(clause)
+      const isTold = told ? anySetting.some((topic) => said.has(topic)) : said.has(kind)
+      const isOtherEnd = said.has('front') !== said.has('rear') && !!end && !said.has(end)
+      return isTold && !isOtherEnd && !symptomIn(clause)
+    })
+    .join(' ')
+    .replace(/[.,;\s]+$/, '')
+}
+
+/** What helped longer ago was another motorcycle, or nearly. */
+const recentNotes = 50
+
+/**
+ * What to do about a complaint. What the rider found out himself comes first: advice for any motorcycle
+ * may be the opposite of what his needs.
+ */
+export function remedyFor(symptom: Symptom, notes: RiderNote[], value: number, { say }: Speech) {
+  let remedy = ''
+  for (const note of notes.slice(0, recentNotes)) if (!remedy) remedy = remedyIn(note, symptom)
+  return remedy ? say(texts.remedy, { remedy }) : say(symptom.advice, { value })
 }

@@ -124,8 +124,8 @@ export const whatOil: Answering = (records, speech, { id }) => {
   }
 }
 
-/** What a motorcycle needs, the most urgent first. `km` are still to be ridden until it has to be done. */
-export function thingsToDo(records: RiderRecords, id: string, km: number, speech: Speech) {
+/** The work that a motorcycle needs, the most urgent first. `km` are still to be ridden until it has to be done. */
+export function jobsToDo(records: RiderRecords, id: string, km: number, speech: Speech) {
   const { say, distance, day } = speech
   const oil = records.oilOf(id)
   const bike = bikeName(records.motorcycle(id))
@@ -142,41 +142,21 @@ export function thingsToDo(records: RiderRecords, id: string, km: number, speech
           })
         : say(texts.jobDay, { job: say(jobNames[type]), day: day(nextServiceDate ?? '') }),
     )
-  const parts = records
+  const left = isOilDue && distance(Math.abs(oil.leftKm))
+  return left ? [say(oil.leftKm > 0 ? texts.due : texts.overdue, { bike, left }), ...jobs] : jobs
+}
+
+/** Spare parts of which too few lie on the shelf: nobody stays at home for them. */
+export const partsToBuy = (records: RiderRecords, id: string, { say }: Speech) =>
+  records
     .missingParts()
     .filter(({ motorcycleId }) => !motorcycleId || motorcycleId === id)
     .map(({ name, quantity }) => say(texts.fewLeft, { part: name, quantity }))
-  return [
-    ...(isOilDue
-      ? [
-          say(oil.leftKm > 0 ? texts.due : texts.overdue, {
-            bike,
-            left: distance(Math.abs(oil.leftKm)),
-          }),
-        ]
-      : []),
-    ...jobs,
-    ...parts,
-  ]
-}
 
-export const partsAttention: Answering = (records, speech, { id }) => {
-  const { say, distance } = speech
-  const bike = bikeName(records.motorcycle(id))
-  const things = thingsToDo(records, id, 0, speech)
-  const oil = records.oilOf(id)
-  if (things.length)
-    return {
-      head: say(texts.attention, { bike, count: things.length }),
-      facts: things,
-      next: say(texts.beginWith),
-    }
-  return {
-    head: say(texts.allWell, { bike }),
-    facts: [oil && say(texts.due, { bike, left: distance(oil.leftKm) })],
-    next: say(texts.planJob, { bike }),
-  }
-}
+export const thingsToDo = (records: RiderRecords, id: string, km: number, speech: Speech) => [
+  ...jobsToDo(records, id, km, speech),
+  ...partsToBuy(records, id, speech),
+]
 
 /** When the brakes and the chain were seen to last. */
 const lastJobs = (records: RiderRecords, id: string, { say, day }: Speech) =>
@@ -186,18 +166,42 @@ const lastJobs = (records: RiderRecords, id: string, { say, day }: Speech) =>
     return last ? say(texts.lastJob, { job, day: day(last.date) }) : say(texts.neverJob, { job })
   })
 
+export const partsAttention: Answering = (records, speech, { id }) => {
+  const { say, distance } = speech
+  const bike = bikeName(records.motorcycle(id))
+  const jobs = jobsToDo(records, id, 0, speech)
+  const parts = partsToBuy(records, id, speech)
+  const count = jobs.length + parts.length
+  const oil = records.oilOf(id)
+  return {
+    head: count ? say(texts.attention, { bike, count }) : say(texts.allWell, { bike }),
+    facts: [
+      ...jobs,
+      !jobs.length && oil && say(texts.due, { bike, left: distance(oil.leftKm) }),
+      ...lastJobs(records, id, speech),
+      ...parts,
+    ],
+    next: jobs.length ? say(texts.beginWith) : say(texts.planJob, { bike }),
+  }
+}
+
 export const preEventCheck: Answering = (records, speech, { id }) => {
   const { say, day } = speech
   const bike = bikeName(records.motorcycle(id))
   const [event] = records.comingEvents()
-  const things = thingsToDo(records, id, event ? kmAtEvent(records, event) : 0, speech)
+  const jobs = jobsToDo(records, id, event ? kmAtEvent(records, event) : 0, speech)
+  const parts = partsToBuy(records, id, speech)
   const [last] = records.rides()
   return {
     head: event
-      ? say(texts.check, { bike, event: eventText(event, speech), count: things.length })
+      ? say(texts.check, {
+          bike,
+          event: eventText(event, speech),
+          count: jobs.length + parts.length,
+        })
       : say(texts.noEvent, { bike }),
-    facts: [...things, ...lastJobs(records, id, speech)],
-    next: things.length
+    facts: [...jobs, ...lastJobs(records, id, speech), ...parts],
+    next: jobs.length
       ? say(texts.beginWith)
       : last
         ? say(texts.walkRound, { day: day(last.day) })

@@ -1,6 +1,7 @@
 import type { RiderRecords } from './riderRecords'
 import {
   bandOf,
+  clearest,
   closest,
   daysOf,
   groupsOf,
@@ -69,7 +70,7 @@ export const lapTimeProgress: Answering = (records, speech) => {
         ? say(texts.withinSeason, { ...known, gap: seconds(main.sinceFirstMs) })
         : say(texts.firstTimes, { ...known, lap: lap(best.bestLapTime) }),
     rows: [
-      [words.track, words.best, words.day, texts.days].map((word) => say(word)),
+      [words.track, words.best, words.day, words.days].map((word) => say(word)),
       ...told.slice(0, 6).map(({ rides, days }) => {
         const quick = quickest(rides)!
         return [
@@ -165,28 +166,35 @@ export const whenPerformBest: Answering = (records, speech) => {
   const rides = records.rides()
   const places = placeInDay(rides)
   const sorted = closest(rides, (ride) => places.get(ride.id))
-  const [best] = sorted
-  const worst = sorted.at(-1)
-  const [air] = closest(rides, bandOf)
-  if (!best || !worst) return nothing(speech)
+  const best = clearest(sorted)
+  const worst = sorted.findLast((group) => group.rides.length > 1)
+  const air = clearest(closest(rides, bandOf))
+  const [any] = tracksOf(rides)
+  if (!any) return nothing(speech)
   const lags = lagOf(rides)
-  const example = best.rides.reduce((one, other) =>
-    lags.get(other.id)! < lags.get(one.id)! ? other : one,
+  const lagOfRide = ({ id }: Ride) => lags.get(id) ?? Infinity
+  const example = (best?.rides ?? any).reduce((one, other) =>
+    lagOfRide(other) < lagOfRide(one) ? other : one,
   )
   const [, ...bands] = airRows(rides, speech)
+  const airText = air && say(texts.bestAir, { air: temperatures(air.key) })
   return {
-    head: say(texts.bestWhen, { place: best.key }),
+    head: best ? say(texts.bestWhen, { place: best.key }) : (airText ?? say(texts.tooFew)),
     facts: [
       plainly(`${example.track.name} · ${rideText(example, speech)}`),
-      air && say(texts.bestAir, { air: temperatures(air.key) }),
-      worst !== best && say(texts.worstPlace, { place: worst.key, lag: percent(worst.lag, 1) }),
+      best && airText,
+      best && worst && say(texts.worstPlace, { place: worst.key, lag: percent(worst.lag, 1) }),
     ],
     // best laps of several tracks say nothing side by side
     rows: [
       [words.air, words.behind, words.sessions].map((word) => say(word)),
       ...bands.map(([band = '', , lag = '', count = '']) => [band, lag, count]),
     ],
-    next: best.key === 1 ? say(texts.saveForFirst) : say(texts.saveFor, { place: best.key }),
+    next: best
+      ? best.key === 1
+        ? say(texts.saveForFirst)
+        : say(texts.saveFor, { place: best.key })
+      : say(texts.goBack, { track: example.track.name }),
   }
 }
 
@@ -222,7 +230,7 @@ export const ridingFrequency: Answering = (records, speech) => {
     head: say(texts.frequency, { year, days, laps, distance: distance(km) }),
     facts: [pause && say(texts.pause, { days: pause.days, day: day(pause.day) })],
     rows: [
-      [say(texts.season), say(texts.days), say(words.laps), speech.distance(0).slice(2)],
+      [say(texts.season), say(words.days), say(words.laps), speech.distance(0).slice(2)],
       ...seasons.slice(0, 5).map(([season, ridden]) => {
         const sum = sumOf(ridden)
         return [season, String(sum.days), number(sum.laps), distance(sum.km)]

@@ -103,6 +103,12 @@ export const progressTexts = {
     de: 'In Session {place} des Tages kommst du deinen Bestzeiten am nächsten.',
     es: 'En la sesión {place} del día es cuando más te acercas a tus mejores tiempos.',
   },
+  tooFew: {
+    en: 'Not enough rides yet to tell when you perform best.',
+    pl: 'Jeszcze za mało jazd, by wskazać, kiedy idzie Ci najlepiej.',
+    de: 'Noch zu wenige Fahrten, um zu sagen, wann du am besten bist.',
+    es: 'Aún faltan rodadas para saber cuándo rindes mejor.',
+  },
   bestAir: {
     en: 'Your best air: {air}',
     pl: 'Najlepsze powietrze: {air}',
@@ -152,5 +158,4 @@ export const progressTexts = {
     es: 'No hay eventos previstos y tu último día fue el {day}: pon el siguiente en el calendario.',
   },
   season: { en: 'Season', pl: 'Sezon', de: 'Saison', es: 'Temporada' },
-  days: { en: 'Days', pl: 'Dni', de: 'Tage', es: 'Días' },
 } satisfies Record<string, Texts>

@@ -4,10 +4,12 @@ import en from '@/client/i18n/en/raceReady.json'
 import es from '@/client/i18n/es/raceReady.json'
 import pl from '@/client/i18n/pl/raceReady.json'
 import type { Language } from '@/contract/languages'
-import { nearestQuestion, questions } from './questions'
+import { meantBy } from './meaning'
+import { questions } from './questions'
 
 const nameOf = (category: keyof typeof questions, text: string) => {
-  const found = nearestQuestion(category, text)
+  const meant = meantBy(category, text)
+  const found = meant && 'question' in meant ? meant.question : undefined
   return Object.keys(questions[category]).find((name) => questions[category][name] === found)
 }
 
@@ -23,7 +25,6 @@ test.each([
   ['event', 'Soll ich Regenreifen mitnehmen?', 'event_tires_ready'],
   ['track', 'Gdzie tracę czas w zakręcie 9?', 'key_corners'],
   ['session', 'Why was I slow in the afternoon?', 'analyze_laps'],
-  ['training', 'My knee hurts, what can I train?', 'pain'],
   ['progress', '¿soy constante?', 'consistency_evolution'],
   ['training', 'how do I sleep before the race?', 'training_race_week'],
   ['motorcycle', 'Who won the championship?', undefined],

@@ -1,7 +1,7 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Texts } from '../lib/language'
-import { plain } from '../tracks/plainText'
 import {
+  eventDetails,
   eventHistory,
   eventMaintenance,
   eventSetup,
@@ -10,6 +10,7 @@ import {
   generateDebrief,
   keyLearnings,
   prepareEvent,
+  whatToPack,
 } from './eventAnswers'
 import {
   bikeCharacteristics,
@@ -30,6 +31,7 @@ import {
   compareSessions,
   compareToBest,
   conditionsEffect,
+  riddenWith,
   sessionTrackTips,
   whatToAdjust,
 } from './sessionAnswers'
@@ -40,11 +42,19 @@ import {
   diagnoseProblem,
   explainSettings,
 } from './setupAnswers'
-import { bestPressures, compareTires, compoundConditions, tireLife } from './tireAnswers'
+import {
+  bestPressures,
+  compareTires,
+  compoundConditions,
+  shouldReplace,
+  tireLife,
+  tireUsage,
+} from './tireAnswers'
 import {
   bestConditionsTrack,
   bestSetupHere,
   keyCorners,
+  trackLength,
   trackProgress,
   trackTips,
 } from './trackAnswers'
@@ -62,16 +72,13 @@ import {
   withPain,
   weeklyPlan,
 } from './trainingAnswers'
+import type { Meaning } from './topics'
 import type { Answering } from './wording'
 
-type Question = {
+export type Question = Meaning & {
   answer: Answering
   /** As the rider asks it. */
   text: Texts
-  /** Beginnings of words, as `plain` leaves them, of which one at least is in a question that means this. */
-  said?: RegExp
-  /** Further ones, which decide between two that come near. */
-  more?: RegExp
 }
 
 /** Every prepared question by the name under which it is sent; the last of training are asked in words only. */
@@ -85,8 +92,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wann ist mein nächster Ölwechsel fällig?',
         es: '¿Cuándo debo cambiar el aceite?',
       },
-      said: /\b(oil|olej|ol\b|olwechsel|aceite)/g,
-      more: /\b(when|due|next|change|left|kiedy|wymian|nastepn|wann|fallig|wechsel|olwechsel|cuando|cambi|toca)/g,
+      means: [['oil']],
+      more: ['when', 'next', 'change', 'due', 'count', 'km'],
     },
     what_oil: {
       answer: whatOil,
@@ -96,8 +103,11 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Welches Öl sollte ich verwenden?',
         es: '¿Qué aceite debería usar?',
       },
-      said: /\b(oil|olej|ol\b|motorol|aceite|viscos|lepkosc|viskos)/g,
-      more: /\b(what oil|which oil|grade|use|jaki|uzyc|welch|verwend|que aceite|usar|viscos|lepkosc|viskos)/g,
+      means: [
+        ['oil', 'which'],
+        ['oil', 'grade'],
+        ['oil', 'use'],
+      ],
     },
     parts_attention: {
       answer: partsAttention,
@@ -107,8 +117,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Welche Teile brauchen bald Aufmerksamkeit?',
         es: '¿Qué piezas necesitan atención pronto?',
       },
-      said: /\b(parts?|czesc|czesci|teil|piezas?|wear|worn|zuzy|verschle|desgast|service|maintenance|serwis|wartung|mantenim)/g,
-      more: /\b(attention|soon|uwag|wkrotce|aufmerk|bald|atencion|pronto)/g,
+      means: [['part'], ['wear'], ['service']],
+      more: ['soon', 'next', 'due', 'when'],
     },
     pre_event_check: {
       answer: preEventCheck,
@@ -118,8 +128,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Was sollte ich vor meinem nächsten Event prüfen?',
         es: '¿Qué debo revisar antes de mi próximo evento?',
       },
-      said: /\b(check|sprawdz|pruf|revis|prepar|przygot|vorbereit)/g,
-      more: /\b(before|event|przed|wydarz|vor|antes|evento)/g,
+      means: [['check'], ['prepare', 'bike'], ['event']],
+      more: ['next', 'event', 'bike'],
     },
     bike_characteristics: {
       answer: bikeCharacteristics,
@@ -129,7 +139,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Was sind die Eigenschaften meines Motorrads?',
         es: '¿Cuáles son las características de mi moto?',
       },
-      said: /\b(character|cech|eigenschaft|caracter|odometer|mileage|przebieg|licznik|kilometerstand|kilometraje)/g,
+      means: [['character'], ['odometer'], ['km']],
+      more: ['count', 'bike'],
     },
   },
   setup: {
@@ -141,8 +152,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wie sollte ich dieses Setup für eine Strecke anpassen?',
         es: '¿Cómo adaptar esta configuración para un circuito?',
       },
-      said: /\b(adapt|dostos|anpass|adapta)/g,
-      more: /\b(track|tor|strecke|circuito)/g,
+      means: [['adapt']],
+      more: ['track', 'setup'],
     },
     compare_setups: {
       answer: compareSetups,
@@ -152,8 +163,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Vergleiche mit meinen anderen Setups',
         es: 'Comparar con mis otras configuraciones',
       },
-      said: /\b(compar|porown|vergleich|difference|roznic|unterschied|diferenc)/g,
-      more: /\b(other|inn|ander|otras)/g,
+      means: [['compare']],
+      more: ['other', 'setup'],
     },
     conditions_suit: {
       answer: conditionsSuit,
@@ -163,7 +174,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Welche Bedingungen passen zu diesem Setup?',
         es: '¿Qué condiciones se adaptan a esta configuración?',
       },
-      said: /\b(condition|weather|warunk|pogod|bedingung|wetter|condicion|clima|hot|cold|rain|wet|deszcz|mokr|regen|nass|lluvia|mojado|calor|frio|heat|upal|hitze)/g,
+      means: [['condition'], ['weather'], ['temperature'], ['wet']],
+      more: ['setup', 'good'],
     },
     diagnose_problem: {
       answer: diagnoseProblem,
@@ -173,7 +185,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Diagnose eines Handling-Problems',
         es: 'Diagnosticar un problema de manejo',
       },
-      said: /\b(problem|diagnos|handling|prowadz|fahrverhalten|manejo|diagnost|zdiagn)/g,
+      means: [['handling']],
     },
     explain_settings: {
       answer: explainSettings,
@@ -183,8 +195,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Erkläre was jede Einstellung bewirkt',
         es: 'Explicar qué hace cada ajuste',
       },
-      said: /\b(explain|settings?|clicks?|rebound|compression|spring|preload|wyjasn|ustawieni|klik|tlumien|sprezyn|erklar|einstellung|klick|zugstufe|druckstufe|feder|explica|ajuste|clics?|rebote|compresion|muelle)/g,
-      more: /\b(what does|co robi|bewirkt|que hace)/g,
+      means: [['explain'], ['setting'], ['compression'], ['rebound'], ['spring']],
+      more: ['setup'],
     },
   },
   track: {
@@ -196,8 +208,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Tipps für diese Strecke',
         es: 'Consejos para este circuito',
       },
-      said: /\b(tips?|faster|quicker|wskazow|szybciej|tipps?|schneller|consejos?|rapido)/g,
-      more: /\b(track|tor|strecke|circuito)/g,
+      means: [['tip'], ['faster']],
+      more: ['track'],
     },
     track_progress: {
       answer: trackProgress,
@@ -207,7 +219,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wie ist mein Fortschritt auf dieser Strecke?',
         es: '¿Cómo es mi progreso en este circuito?',
       },
-      said: /\b(progress|improv|postep|fortschritt|progres|history|histor|geschichte|verbesser|popraw|mejor)/g,
+      means: [['progress'], ['improve'], ['history'], ['compare']],
+      more: ['track'],
     },
     best_setup_here: {
       answer: bestSetupHere,
@@ -217,8 +230,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Welches Setup hat hier am besten funktioniert?',
         es: '¿Qué configuración funcionó mejor aquí?',
       },
-      said: /\b(setup|ustawien|einstellung|configurac|gearing|sprocket|przelozen|zebat|ubersetzung|ritzel|desarrollo|pinon)/g,
-      more: /\b(best|najlep|best|mejor)/g,
+      means: [['setup']],
+      more: ['best', 'good', 'which', 'use'],
     },
     key_corners: {
       answer: keyCorners,
@@ -228,8 +241,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wichtige Kurven zum Fokussieren',
         es: 'Curvas clave para practicar',
       },
-      said: /\b(corners?|turns?|zakre[ct]|kurven?|curvas?|brak|hamow|brems|fren|los(?:e|ing) time|trac\w* czas|verlier|pierdo)/g,
-      more: /\b(focus|skup|fokus|enfoc|key|klucz|wichtig|clave)/g,
+      means: [['corner'], ['brake'], ['lose']],
+      more: ['key', 'focus', 'time', 'where'],
     },
     best_conditions_track: {
       answer: bestConditionsTrack,
@@ -239,20 +252,32 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Beste Bedingungen für mich auf dieser Strecke?',
         es: '¿Mejores condiciones para mí en este circuito?',
       },
-      said: /\b(condition|weather|temperature|warunk|pogod|temperatur|bedingung|wetter|condicion|clima)/g,
+      means: [['condition'], ['best', 'weather'], ['best', 'temperature']],
+      more: ['track'],
+    },
+    track_length: {
+      answer: trackLength,
+      text: {
+        en: 'How long is this track?',
+        pl: 'Jak długi jest ten tor?',
+        de: 'Wie lang ist diese Strecke?',
+        es: '¿Cuánto mide este circuito?',
+      },
+      means: [['long'], ['track', 'km'], ['lap', 'km'], ['count', 'corner']],
+      more: ['track', 'lap', 'km', 'count'],
     },
   },
   tire: {
     should_replace: {
-      answer: tireLife,
+      answer: shouldReplace,
       text: {
         en: 'Should I replace this tire?',
         pl: 'Czy powinienem wymienić tę oponę?',
         de: 'Sollte ich diesen Reifen ersetzen?',
         es: '¿Debería reemplazar este neumático?',
       },
-      said: /\b(replace|change|wymien|ersetz|wechsel|reemplaz|cambi)/g,
-      more: /\b(tire|opon|reifen|neumatic|new|now|neu|nuevo)/g,
+      means: [['replace'], ['change']],
+      more: ['tire', 'when'],
     },
     best_pressures: {
       answer: bestPressures,
@@ -262,7 +287,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Welche Drücke funktionieren am besten?',
         es: '¿Qué presiones funcionan mejor?',
       },
-      said: /\b(pressures?|bar|psi|cisnien|\w*druck|presion)/g,
+      means: [['pressure'], ['heat']],
+      more: ['best', 'good', 'tire', 'which', 'use'],
     },
     tire_life_left: {
       answer: tireLife,
@@ -272,8 +298,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wie viel Lebensdauer ist noch übrig?',
         es: '¿Cuánta vida útil queda?',
       },
-      said: /\b(life|last|laps|zywot|wytrzyma|okraz|lebensdauer|halt|runden|vida|dura|vueltas)/g,
-      more: /\b(left|zostal|ubrig|queda|how long|wie lang|jak dlugo|cuant)/g,
+      means: [['life'], ['lap', 'next'], ['long', 'tire']],
+      more: ['long', 'count', 'next', 'tire'],
     },
     compound_conditions: {
       answer: compoundConditions,
@@ -283,7 +309,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Beste Bedingungen für diese Mischung?',
         es: '¿Mejores condiciones para este compuesto?',
       },
-      said: /\b(condition|compound|temperature|warunk|mieszank|temperatur|bedingung|mischung|condicion|compuesto|weather|pogod|wetter)/g,
+      means: [['condition'], ['compound'], ['temperature'], ['weather']],
+      more: ['best', 'tire'],
     },
     compare_tires: {
       answer: compareTires,
@@ -293,8 +320,19 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Vergleiche mit meinen anderen Reifen',
         es: 'Comparar con mis otros neumáticos',
       },
-      said: /\b(compar|porown|vergleich|difference|roznic|unterschied|diferenc)/g,
-      more: /\b(other|inn|ander|otros)/g,
+      means: [['compare']],
+      more: ['other', 'tire'],
+    },
+    tire_usage: {
+      answer: tireUsage,
+      text: {
+        en: 'How far has this tire run?',
+        pl: 'Ile przejechała ta opona?',
+        de: 'Wie weit ist dieser Reifen gelaufen?',
+        es: '¿Cuánto ha rodado este neumático?',
+      },
+      means: [['km'], ['odometer'], ['count', 'lap'], ['count', 'tire']],
+      more: ['count', 'tire', 'ride'],
     },
   },
   session: {
@@ -306,8 +344,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Analysiere meine Rundenzeiten',
         es: 'Analizar mis tiempos de vuelta',
       },
-      said: /\b(analy|slow|woln|langsam|lent[oa]|los(?:e|ing) time|trac\w* czas|verlier|pierd|laps?|lap times?|przeanaliz|okraz|runden?|rundenzeit|analiz|vueltas?|consisten|rowno|konstan|regular)/g,
-      more: /\b(times?|czas|zeit|tiempo)/g,
+      means: [['analyze'], ['slow'], ['lap'], ['time'], ['record'], ['consistent'], ['lose']],
+      more: ['best', 'session'],
     },
     compare_sessions: {
       answer: compareSessions,
@@ -317,8 +355,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Vergleiche mit meinen anderen Sessions auf dieser Strecke',
         es: 'Comparar con mis otras sesiones en este circuito',
       },
-      said: /\b(compar|porown|vergleich|difference|roznic|unterschied|diferenc)/g,
-      more: /\b(other|inn|ander|otras)/g,
+      means: [['compare']],
+      more: ['other', 'session', 'track', 'faster', 'slow'],
     },
     session_track_tips: {
       answer: sessionTrackTips,
@@ -328,7 +366,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Streckentipps für diesen Kurs',
         es: 'Consejos para este circuito',
       },
-      said: /\b(tips?|corners?|turns?|wskazow|zakre[ct]|tipps?|kurven?|consejos?|curvas?|faster|szybciej|schneller|rapido|streckentipps?)/g,
+      means: [['tip'], ['corner'], ['faster'], ['brake']],
+      more: ['track'],
     },
     conditions_effect: {
       answer: conditionsEffect,
@@ -338,7 +377,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wie beeinflussen Bedingungen meine Leistung?',
         es: '¿Cómo afectan las condiciones a mi rendimiento?',
       },
-      said: /\b(condition|weather|temperature|warunk|pogod|temperatur|bedingung|wetter|condicion|clima)/g,
+      means: [['condition'], ['weather'], ['temperature']],
     },
     analyze_last_session: {
       answer: analyzeLaps,
@@ -348,6 +387,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Analysiere meine letzte Session',
         es: 'Analizar mi última sesión',
       },
+      means: [['last', 'session']],
+      more: ['analyze'],
     },
     what_to_adjust: {
       answer: whatToAdjust,
@@ -357,8 +398,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Was soll ich anpassen?',
         es: '¿Qué debería ajustar?',
       },
-      said: /\b(adjust|setup|zmienic|ustawien|anpass|einstell|ajust|configurac|pressures?|cisnien|druck|luftdruck|presion|suspension|zawieszen|fahrwerk)/g,
-      more: /\b(change|cambi|ander)/g,
+      means: [['adjust'], ['suspension'], ['change']],
+      more: ['setup', 'pressure'],
     },
     compare_to_best: {
       answer: compareToBest,
@@ -368,8 +409,18 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Vergleiche mit meiner Bestzeit',
         es: 'Comparar con mi mejor sesión',
       },
-      said: /\b(best|najleps|bestzeit|mejor)/g,
-      more: /\b(compar|porown|vergleich)/g,
+      means: [['compare', 'best'], ['compare', 'record'], ['best'], ['record']],
+    },
+    ridden_with: {
+      answer: riddenWith,
+      text: {
+        en: 'What did I ride with?',
+        pl: 'Na czym wtedy jeździłem?',
+        de: 'Womit bin ich gefahren?',
+        es: '¿Con qué rodé?',
+      },
+      means: [['setup'], ['tire']],
+      more: ['which', 'bike', 'use', 'ride'],
     },
   },
   event: {
@@ -381,8 +432,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Bereite mich auf dieses Event vor',
         es: 'Prepárame para este evento',
       },
-      said: /\b(prepar|przygot|vorbereit|focus|skup|konzentr|enfoc)/g,
-      more: /\b(event|wydarz|evento|pack|spakow|mitnehm|llevar)/g,
+      means: [['prepare'], ['focus']],
+      more: ['event'],
     },
     event_setup: {
       answer: eventSetup,
@@ -392,7 +443,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Welches Setup sollte ich verwenden?',
         es: '¿Qué configuración debería usar?',
       },
-      said: /\b(setup|ustawien|einstell|configurac|gearing|przelozen|ubersetzung|desarrollo)/g,
+      means: [['setup']],
+      more: ['which', 'use', 'best'],
     },
     event_tires_ready: {
       answer: eventTiresReady,
@@ -402,7 +454,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Sind meine Reifen bereit?',
         es: '¿Están mis neumáticos listos?',
       },
-      said: /\b(tires?|tyres?|opon|\w*reifen|neumatic|slicks?)/g,
+      means: [['tire']],
+      more: ['which', 'use'],
     },
     event_maintenance: {
       answer: eventMaintenance,
@@ -412,7 +465,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Ist Wartung vorher nötig?',
         es: '¿Se necesita mantenimiento antes?',
       },
-      said: /\b(maint|service|oil|konserw|serwis|olej|wartung|ol\b|mantenim|aceite)/g,
+      means: [['service']],
+      more: ['next'],
     },
     event_history: {
       answer: eventHistory,
@@ -422,7 +476,30 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Meine Geschichte auf dieser Strecke',
         es: 'Mi historial en este circuito',
       },
-      said: /\b(history|histor|geschichte|last time|ostatni|letztes mal|ultima vez)/g,
+      means: [['history']],
+      more: ['track', 'last'],
+    },
+    what_to_pack: {
+      answer: whatToPack,
+      text: {
+        en: 'What do I still have to pack?',
+        pl: 'Co jeszcze muszę spakować?',
+        de: 'Was muss ich noch einpacken?',
+        es: '¿Qué me falta por llevar?',
+      },
+      means: [['pack']],
+      more: ['next', 'which'],
+    },
+    event_details: {
+      answer: eventDetails,
+      text: {
+        en: 'What do I know about this event?',
+        pl: 'Co wiem o tym wydarzeniu?',
+        de: 'Was weiß ich über dieses Event?',
+        es: '¿Qué sé de este evento?',
+      },
+      means: [['cost', 'event'], ['organizer']],
+      more: ['who', 'cost', 'count', 'event'],
     },
     generate_debrief: {
       answer: generateDebrief,
@@ -432,7 +509,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Fasse dieses Event zusammen',
         es: 'Analizar este evento',
       },
-      said: /\b(debrief|summar|podsum|nachbespr|zusammenf|resum|analisis)/g,
+      means: [['debrief']],
+      more: ['event'],
     },
     key_learnings: {
       answer: keyLearnings,
@@ -442,7 +520,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Was habe ich gelernt?',
         es: '¿Qué he aprendido?',
       },
-      said: /\b(learn|wniosk|nauczy|erkenntn|gelernt|aprend)/g,
+      means: [['learn']],
     },
     focus_next: {
       answer: focusNext,
@@ -452,7 +530,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Worauf soll ich nächstes Mal achten?',
         es: '¿En qué me centro la próxima vez?',
       },
-      said: /\b(next time|nastepnym razem|nachstes mal|als nachstes|proxima vez)/g,
+      means: [['nextTime']],
+      more: ['focus'],
     },
   },
   progress: {
@@ -464,8 +543,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wie entwickeln sich meine Rundenzeiten?',
         es: '¿Cómo progresan mis tiempos de vuelta?',
       },
-      said: /\b(lap times?|progress|faster|quicker|czasy? okraz|postep|szybciej|rundenzeit|fortschritt|entwick|schneller|tiempos?|progres|rapido)/g,
-      more: /\b(laps?|okraz|runden|vueltas)/g,
+      means: [['progress'], ['faster'], ['lap', 'time'], ['compare']],
+      more: ['lap', 'time'],
     },
     consistency_evolution: {
       answer: consistencyEvolution,
@@ -475,7 +554,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wie entwickelt sich meine Konstanz?',
         es: '¿Cómo evoluciona mi consistencia?',
       },
-      said: /\b(consisten|konsyst|rown|konstan|gleichmass|regular|constan)/g,
+      means: [['consistent']],
+      more: ['progress'],
     },
     where_improved: {
       answer: whereImproved,
@@ -485,8 +565,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wo habe ich mich am meisten verbessert?',
         es: '¿Dónde he mejorado más?',
       },
-      said: /\b(improv|popraw|verbesser|mejorad)/g,
-      more: /\b(where|gdzie|donde|most|najbard|meisten|mas)/g,
+      means: [['improve']],
+      more: ['where', 'most', 'track', 'which', 'best'],
     },
     when_perform_best: {
       answer: whenPerformBest,
@@ -496,8 +576,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wann performe ich am besten?',
         es: '¿Cuándo rindo mejor?',
       },
-      said: /\b(perform|form|wynik|leistung|rindo|rendim|best|najlep|besten)/g,
-      more: /\b(when|kiedy|wann|cuando)/g,
+      means: [['perform'], ['when', 'best']],
+      more: ['best', 'when'],
     },
     riding_frequency: {
       answer: ridingFrequency,
@@ -507,7 +587,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Meine Fahrhäufigkeit',
         es: 'Mi frecuencia de conducción',
       },
-      said: /\b(often|frequen|czesto|haufig|fahrhauf|frecuen|how many days|ile dni|wie viele tage|cuantos dias)/g,
+      means: [['frequency']],
+      more: ['ride'],
     },
   },
   training: {
@@ -519,8 +600,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Generiere meinen Trainingsplan für diese Woche',
         es: 'Genera mi plan de entrenamiento para esta semana',
       },
-      said: /\b(plan|trainingsplan)/g,
-      more: /\b(week|tydzien|tygodn|woche|semana|train|trening|entrena)/g,
+      means: [['plan']],
+      more: ['week', 'train'],
     },
     training_race_week: {
       answer: raceWeek,
@@ -530,8 +611,14 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wie sollte ich mich körperlich auf mein Rennen vorbereiten?',
         es: '¿Cómo debería prepararme físicamente para mi carrera?',
       },
-      said: /\b(race week\b|taper|7 day|7 dniow|7 tag|7 dias|sleep|snu|snie|sen|schlaf|sueno|dormir|tydzien wyscig|rennwoche|semana de carrera|new exercis|nowych cwicz|neue ubung|ejercicios nuevos|training volume|objetosc treningu|trainingsvolumen|volumen de entrenamiento)/g,
-      more: /\b(volume|objetosc|volumen|prepar|przygot|vorbereit)/g,
+      means: [
+        ['raceWeek'],
+        ['sleep'],
+        ['newExercise'],
+        ['volume', 'train'],
+        ['prepare', 'physical'],
+      ],
+      more: ['volume', 'event'],
     },
     training_recovery: {
       answer: recovery,
@@ -541,8 +628,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wie sollte meine Erholung aussehen?',
         es: '¿Cómo debería ser mi recuperación?',
       },
-      said: /\b(recover|regener|odnow|erhol|72|recuper|rebuild|odbudow|odpocz)/g,
-      more: /\b(walk|spacer|gehen|caminar)/g,
+      means: [['recover']],
+      more: ['walk'],
     },
     training_endurance_prep: {
       answer: endurancePrep,
@@ -552,7 +639,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wie bereite ich mich auf ein Langstreckenrennen vor?',
         es: '¿Cómo prepararme para una carrera de resistencia?',
       },
-      said: /\b(endurance|24|stints?|dlugodyst|langstreck|resistencia|relevos?)/g,
+      means: [['endurance'], ['stint']],
+      more: ['event', 'prepare', 'physical', 'sleep'],
     },
     training_nutrition: {
       answer: nutrition,
@@ -562,8 +650,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Was sollte ich rund um den Renntag essen und trinken?',
         es: '¿Qué comer y beber en torno al día de carrera?',
       },
-      said: /\b(eat|drink|food|nutrit|hydrat|pre hydrat|prehydrat|dehydrat|carb|water|jesc|pic|odzyw|weglow|nawad|nawod|odwod|wody|essen|trink|ernahr|kohlenh|hydrier|vorhydr|dehydr|wasser|comer|beber|nutric|hidrat|prehidr|deshidr|carbohid|agua|refuel)/g,
-      more: /\b(energ|glyco|gliko|glyko|gluco)/g,
+      means: [['food'], ['drink'], ['carbs']],
     },
     training_arm_pump: {
       answer: armPump,
@@ -573,8 +660,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wie kann ich Arm Pump vorbeugen?',
         es: '¿Cómo prevenir el arm pump?',
       },
-      said: /\b(arm pump|forearm|grip|przedrami|chwyt|unterarm|griff|antebrazo|agarre|cramp|skurcz|krampf|calambre)/g,
-      more: /\b(pain|bol|schmerz|dolor)/g,
+      means: [['armPump'], ['forearm'], ['grip'], ['cramp']],
+      more: ['event', 'train'],
     },
     strength: {
       answer: strengthTraining,
@@ -584,8 +671,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Welche Kraftübungen helfen mir auf dem Motorrad am meisten?',
         es: '¿Qué ejercicios de fuerza me ayudan más sobre la moto?',
       },
-      said: /\b(strength|stronger|progressive|load|silow|sile|sila|obciazen|kraft|belastung|fuerza|carga|neck|kark|nacken|cuello|joints|stawy|gelenk|articul)/g,
-      more: /\b(exercis|cwicz|ubung|ejercic|5 10|increase|zwieksz|steiger|aument)/g,
+      means: [['strength'], ['load'], ['neck']],
+      more: ['train'],
     },
     mobility: {
       answer: mobilityTraining,
@@ -595,8 +682,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Welche Mobilitätsübungen sollte ich machen?',
         es: '¿Qué ejercicios de movilidad debería hacer?',
       },
-      said: /\b(mobil|flexib|stretch|elastycz|rozciag|dehn|beweglich|movil|estir|hip|biod|huft|cadera)/g,
-      more: /\b(shoulder|bark|schulter|hombro|focus|fokus|skup|centra)/g,
+      means: [['mobility'], ['stretch'], ['hip']],
+      more: ['train', 'focus'],
     },
     conditioning: {
       answer: conditioning,
@@ -606,8 +693,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Welche Kondition ist für mich am wichtigsten?',
         es: '¿Qué acondicionamiento es más importante para mí?',
       },
-      said: /\b(conditioning|physical demand|cardio|hiit|aerob|heart|zone 2|kondycyj|przygotowanie fizyczne|serce|wydoln|kondition|herz|acondic|corazon|cardiovasc|bpm|uderzen)/g,
-      more: /\b(off season)/g,
+      means: [['conditioning'], ['cardio']],
+      more: ['offSeason', 'physical', 'prepare', 'train', 'week', 'bike'],
     },
     mental: {
       answer: mentalPreparation,
@@ -617,8 +704,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wie bereite ich mich mental vor?',
         es: '¿Cómo me preparo mentalmente?',
       },
-      said: /\b(mental|visuali|wizualiz|breath|nerves|nervous|oddych|oddech|presja|atem|respirac)/g,
-      more: /\b(laps|okraz|runden|vueltas|pressure|druck|presion|focus|koncentr|fokus|concentr)/g,
+      means: [['mental'], ['visualize'], ['breath']],
+      more: ['lap', 'pressure', 'focus', 'prepare'],
     },
     periodization: {
       answer: periodization,
@@ -628,8 +715,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wie sollte sich mein Training über die Saison ändern?',
         es: '¿Cómo debería cambiar mi entrenamiento durante la temporada?',
       },
-      said: /\b(\w*periodi|season|sezon|\w*saison|temporada)/g,
-      more: /\b(phase|faz|fase|volume|objetosc|umfang|volumen)/g,
+      means: [['period'], ['season'], ['offSeason']],
+      more: ['phase', 'volume', 'train'],
     },
     pain: {
       answer: withPain,
@@ -639,7 +726,7 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Was kann ich trainieren, wenn etwas wehtut?',
         es: '¿Qué puedo entrenar si algo me duele?',
       },
-      said: /\b(hurt|injur|sore|boli|kontuzj|schmerzt|weh|wehtut|verletz|duele|lesion)/g,
+      means: [],
     },
     review: {
       answer: lapTimeProgress,
@@ -649,21 +736,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Was sagt mein letztes Event?',
         es: '¿Qué dice mi último evento?',
       },
-      said: /\b(review|przejrzyj|analysieren|analiza los datos)/g,
-      more: /\b(data|dane|eventdaten|datos|event|wydarz|evento)/g,
+      means: [['data']],
+      more: ['event', 'analyze'],
     },
   },
-}
-
-const found = (text: string, words?: RegExp) => new Set(words && text.match(words)).size
-
-/** The prepared question that comes nearest to one in the rider's own words; none if they share no subject. */
-export function nearestQuestion(category: AiCoachCategory, text: string) {
-  const asked = plain(text)
-  const scored = Object.values(questions[category]).map((question) => {
-    const subjects = found(asked, question.said)
-    return { question, score: subjects && 2 * subjects + found(asked, question.more) }
-  })
-  const best = scored.reduce((one, other) => (other.score > one.score ? other : one))
-  return best.score > 0 ? best.question : undefined
 }

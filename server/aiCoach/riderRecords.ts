@@ -14,6 +14,7 @@ import type { SessionStore } from '../sessions/sessionStore'
 import type { SettingsStore } from '../settings/settingsStore'
 import type { SetupStore } from '../setups/setupStore'
 import type { SparePartStore } from '../spareParts/sparePartStore'
+import type { TelemetryStore } from '../telemetry/telemetryStore'
 import type { TireStore } from '../tires/tireStore'
 import type { CornerNoteStore } from '../tracks/cornerNoteStore'
 import { spokenPlan } from '../raceReady/spokenPlan'
@@ -39,6 +40,7 @@ export type RecordStores = {
   notesOf: (owner: Owner) => RiderNote[]
   training: TrainingStore
   weather: ReadWeather
+  recordings: TelemetryStore
   clock: () => Date
 }
 
@@ -53,8 +55,9 @@ const yearBefore = (year: string) => String(Number(year) - 1).padStart(4, '0')
  */
 export function riderRecords(owner: Owner, stores: RecordStores) {
   const { sessions, setups, tires, events, motorcycles, records, parts, clock } = stores
+  const sees = (family: FamilyName) => !owner.grant || opens(owner.grant, family)
   const seen = <Items extends unknown[]>(family: FamilyName, read: () => Items) =>
-    !owner.grant || opens(owner.grant, family) ? read() : []
+    sees(family) ? read() : []
   /** One record that an answer is about: without it there is none. */
   function one<Item>(family: FamilyName, read: () => Item) {
     demandSight(owner, family)
@@ -92,12 +95,17 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
       await setImmediate()
     },
     ride: (id: string) => seen('sessions', () => [toRide(sessions.get(owner, id))])[0],
+    /** What is closed to the reader is not the same as what isn't there. */
+    sees,
     /** The latest first. */
     rides: () => (rides ??= seen('sessions', () => sessions.list(owner, {})).map(toRide)),
     lapsOf: (sessionId: string) => seen('sessions', () => sessions.laps(owner, sessionId)),
+    recordings: () => seen('telemetry', () => stores.recordings.list(owner, {})),
     notes: () => stores.notesOf(owner),
     /** Its name, which events tell too. */
     track: (id: string) => one('weather', () => stores.tracks.get(owner, id, owner.id)),
+    tracks: () =>
+      seen('tracks', () => stores.tracks.list(owner, owner.id, { includeArchived: true })),
     cornerNotes: (trackId: string) =>
       seen('tracks', () => stores.cornerNotes.list(owner, trackId)).filter(hasWords),
     setups: () => seen('setups', () => setups.list(owner, true)),

@@ -32,11 +32,13 @@ export function groupsOf<Item, Key>(items: Item[], keyOf: (item: Item) => Key) {
 
 /**
  * How far each ride's best lap lay over the rider's own best at that track in the same weather: 0.01 is
- * one percent. So rides at different tracks can be held against each other.
+ * one percent. So rides at different tracks can be held against each other. A ride that was the only one of
+ * its kind has nothing to be measured by.
  */
 export function lagOf(rides: Ride[]) {
   const groups = groupsOf(rides.filter(isTimed), ({ trackId, isWet }) => `${trackId} ${isWet}`)
-  const lags = [...groups.values()].flatMap((group) => {
+  const compared = [...groups.values()].filter((group) => group.length > 1)
+  const lags = compared.flatMap((group) => {
     const best = Math.min(...group.map(({ bestLapTime }) => bestLapTime))
     return group.map((ride) => [ride.id, ride.bestLapTime / best - 1] as const)
   })
@@ -48,13 +50,20 @@ export type Lagging<Key> = { key: Key; lag: number; rides: TimedRide[] }
 /** Groups of rides, those first in which the rider came closest to his own best. */
 export function closest<Key>(rides: Ride[], keyOf: (ride: Ride) => Key | undefined) {
   const lags = lagOf(rides)
-  return [...groupsOf(rides.filter(isTimed), keyOf)]
+  const measured = rides.filter(isTimed).filter(({ id }) => lags.has(id))
+  return [...groupsOf(measured, keyOf)]
     .flatMap(([key, group]): Lagging<Key>[] =>
       key === undefined
         ? []
         : [{ key, rides: group, lag: mean(group.map(({ id }) => lags.get(id) ?? 0)) }],
     )
     .sort((one, other) => one.lag - other.lag)
+}
+
+/** The group that stands out; it takes another beside it, and one ride proves nothing. */
+export function clearest<Key>(groups: Lagging<Key>[]) {
+  const telling = groups.filter(({ rides }) => rides.length > 1)
+  return telling.length > 1 ? telling[0] : undefined
 }
 
 export const temperatureBands = [-Infinity, 15, 20, 25, 30].map((from, index, all) => ({

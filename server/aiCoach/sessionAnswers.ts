@@ -1,11 +1,12 @@
 import type { Session } from '@/contract/sessions'
 import { Refusal } from '../lib/refusal'
-import { changedSettings, complaintIn, symptomIn } from './handling'
+import { changedSettings, complaintIn, remedyFor, symptomIn } from './handling'
 import type { RiderNote } from './riderNotes'
 import type { RiderRecords } from './riderRecords'
 import {
   bandOf,
   byPace,
+  clearest,
   closest,
   isTimed,
   lagOf,
@@ -14,9 +15,11 @@ import {
   type Ride,
   type TimedRide,
 } from './rides'
+import { notesOn } from './setupAnswers'
 import { plainly, type Speech } from './speech'
 import { airRows, cornerFacts, ridesAt, trackTips } from './trackAnswers'
 import { sessionTexts as texts } from './sessionTexts'
+import { tireName } from './tireAnswers'
 import { type Answering, bestText, rideText, weatherWord, words } from './wording'
 
 function rideOf(records: RiderRecords, id: string) {
@@ -128,6 +131,25 @@ export const compareSessions: Answering = (records, speech, { id }) => {
   }
 }
 
+/** What was on the motorcycle. */
+export const riddenWith: Answering = (records, speech, { id }) => {
+  const { say, temperature } = speech
+  const ride = rideOf(records, id)
+  const tires = records
+    .tires()
+    .filter((tire) => [ride.frontTireId, ride.rearTireId].includes(tire.id))
+  const names = naming(ride, speech)
+  return {
+    head: ride.setup
+      ? say(texts.with, { ...names, setup: ride.setup.name })
+      : say(texts.noSetup, names),
+    facts: [
+      ...tires.map((tire) => plainly(tireName(tire))),
+      ride.airTemperature !== null && `${say(words.air)}: ${temperature(ride.airTemperature)}`,
+    ],
+  }
+}
+
 const wheels = [
   ['tirePressureOut', texts.frontHot],
   ['tirePressureRearOut', texts.rearHot],
@@ -204,20 +226,27 @@ export const compareToBest: Answering = (records, speech, { id }) => {
 }
 
 export const whatToAdjust: Answering = (records, speech, { id, text, corners }) => {
-  const { say } = speech
   const ride = rideOf(records, id)
   if (!isTimed(ride)) return untimed(ride, speech)
   const { facts, next } = adjust(records, ride, speech)
   const isAbout = ({ sessionId, eventId }: RiderNote) =>
     sessionId === id || (ride.eventId !== null && eventId === ride.eventId)
-  const complaint = complaintIn(records.notes().filter(isAbout), speech)
+  const complaint = complaintIn(records.notes().filter(isAbout), speech, text)
   const found = symptomIn(text) ?? complaint
   const sheet = records.setups().find((setup) => setup.id === ride.setupId)
   const noted = corners.length ? cornerFacts(records, speech, ride.trackId, corners).lines : []
   return {
     head: rankHead(records, ride, speech),
-    facts: [complaint?.text, ...noted, toBest(records, ride, speech), ...facts],
-    next: found && sheet ? say(found.advice, { value: sheet[found.setting] }) : next,
+    facts: [
+      complaint?.text,
+      ...noted.filter((line) => !complaint || !line.includes(plainly(complaint.note))),
+      toBest(records, ride, speech),
+      ...facts,
+    ],
+    next:
+      found && sheet
+        ? remedyFor(found, notesOn(records, ride.motorcycleId), sheet[found.setting], speech)
+        : next,
   }
 }
 
@@ -226,21 +255,20 @@ export const conditionsEffect: Answering = (records, speech, { id }) => {
   const ride = rideOf(records, id)
   if (!isTimed(ride)) return untimed(ride, speech)
   const rides = ridesAt(records, ride.trackId)
-  const [band] = closest(rides, bandOf)
+  const band = clearest(closest(rides, bandOf))
   const names = naming(ride, speech)
-  const isKnown = ride.airTemperature !== null && band
+  if (ride.airTemperature === null)
+    return { head: say(texts.noAir, names), next: say(texts.enterAir, names) }
+  const lag = lagOf(rides).get(id)
+  const air = { ...names, air: temperature(ride.airTemperature), lag: percent(lag ?? 0, 1) }
   return {
-    head: isKnown
-      ? say(texts.airNow, {
-          ...names,
-          air: temperature(ride.airTemperature ?? 0),
-          lag: percent(lagOf(rides).get(id) ?? 0, 1),
-          best: temperatures(band.key),
-        })
-      : say(texts.noAir, names),
-    facts: [bestText(quickest(rides), speech)],
+    head: say(lag === undefined ? texts.airOnly : texts.airNow, air),
+    facts: [
+      band ? say(texts.closestAt, { best: temperatures(band.key) }) : say(words.tooFew),
+      bestText(quickest(rides), speech),
+    ],
     rows: airRows(rides, speech),
-    next: isKnown ? say(texts.inAir, { best: temperatures(band.key) }) : say(texts.enterAir, names),
+    next: band ? say(texts.inAir, { best: temperatures(band.key) }) : say(texts.rideAgain, names),
   }
 }
 

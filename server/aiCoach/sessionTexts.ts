@@ -7,6 +7,18 @@ export const sessionTexts = {
     de: '{track}, {day}: Diese Session hat keine Rundenzeiten.',
     es: '{track}, {day}: esta sesión no tiene tiempos de vuelta.',
   },
+  with: {
+    en: '{track}, {day}: ridden with “{setup}”.',
+    pl: '{track}, {day}: jazda na ustawieniu „{setup}”.',
+    de: '{track}, {day}: gefahren mit „{setup}“.',
+    es: '{track}, {day}: rodaste con «{setup}».',
+  },
+  noSetup: {
+    en: '{track}, {day}: this session names no setup.',
+    pl: '{track}, {day}: ta sesja nie podaje ustawienia.',
+    de: '{track}, {day}: Diese Session nennt kein Setup.',
+    es: '{track}, {day}: esta sesión no indica ninguna configuración.',
+  },
   enter: {
     en: 'Enter its laps, or import them from a timing file: then there is something to compare.',
     pl: 'Wpisz okrążenia albo zaimportuj je z pliku pomiaru: wtedy będzie co porównać.',
@@ -140,10 +152,28 @@ export const sessionTexts = {
     es: 'Mantén configuración y presiones, y apunta a {lap}.',
   },
   airNow: {
-    en: '{track}, {day}: at {air} you were {lag} off your best; closest you come at {best}.',
-    pl: '{track}, {day}: przy {air} do najlepszego czasu brakowało {lag}; najbliżej jesteś przy {best}.',
-    de: '{track}, {day}: Bei {air} fehlten dir {lag} auf deine Bestzeit; am nächsten kommst du ihr bei {best}.',
-    es: '{track}, {day}: con {air} estuviste a un {lag} de tu mejor tiempo; más cerca estás con {best}.',
+    en: '{track}, {day}: at {air} you were {lag} off your best.',
+    pl: '{track}, {day}: przy {air} do najlepszego czasu brakowało {lag}.',
+    de: '{track}, {day}: Bei {air} fehlten dir {lag} auf deine Bestzeit.',
+    es: '{track}, {day}: con {air} estuviste a un {lag} de tu mejor tiempo.',
+  },
+  airOnly: {
+    en: '{track}, {day}: {air}, and no other ride there in the {weather} to compare with.',
+    pl: '{track}, {day}: {air}; nie ma tam innej jazdy w takich warunkach ({weather}) do porównania.',
+    de: '{track}, {day}: {air}, und dort keine andere Fahrt bei solchem Wetter ({weather}) zum Vergleichen.',
+    es: '{track}, {day}: {air}, y ninguna otra rodada allí en {weather} con la que comparar.',
+  },
+  closestAt: {
+    en: 'Closest to your best you come at {best}',
+    pl: 'Najbliżej najlepszego czasu jesteś przy {best}',
+    de: 'Am nächsten kommst du deiner Bestzeit bei {best}',
+    es: 'Más cerca de tu mejor tiempo estás con {best}',
+  },
+  rideAgain: {
+    en: 'Enter the air temperature with every session at {track}: two rides in each weather tell something.',
+    pl: 'Wpisuj temperaturę powietrza przy każdej sesji ({track}): dwie jazdy w każdej pogodzie już coś mówią.',
+    de: 'Trag bei jeder Session die Lufttemperatur ein ({track}): Zwei Fahrten je Wetter sagen schon etwas.',
+    es: 'Anota la temperatura del aire en cada sesión en {track}: dos rodadas con cada tiempo ya dicen algo.',
   },
   noAir: {
     en: '{track}, {day}: this session names no air temperature.',

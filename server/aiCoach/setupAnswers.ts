@@ -1,11 +1,19 @@
 import type { Setup } from '@/contract/setups'
 import type { Texts } from '../lib/language'
 import { Refusal } from '../lib/refusal'
-import { changedSettings, complaintIn, settingNames, settings, symptomIn } from './handling'
+import {
+  changedSettings,
+  complaintIn,
+  remedyFor,
+  settingNames,
+  settings,
+  symptomIn,
+} from './handling'
 import type { RiderRecords } from './riderRecords'
-import { bandOf, byPace, closest, groupsOf, quickest, type Ride } from './rides'
+import { bandOf, byPace, clearest, closest, groupsOf, quickest, type Ride } from './rides'
 import { plainly, type Speech } from './speech'
 import { setupTexts as texts } from './setupTexts'
+import { type Topic, topicsIn } from './topics'
 import { type Answering, bestText, rideText, weatherWord, words } from './wording'
 
 /** What each value does, as a rider feels it. */
@@ -164,7 +172,7 @@ export const conditionsSuit: Answering = (records, speech, { id }) => {
   if (!best) return unridden(setup, speech)
   // how close he came is measured against all his rides, with whatever setup
   const bands = closest(records.rides(), (ride) => (ride.setupId === id ? bandOf(ride) : undefined))
-  const [band] = bands
+  const band = clearest(bands)
   const weather = weatherWord(best, speech)
   return {
     head: band
@@ -183,26 +191,46 @@ export const conditionsSuit: Answering = (records, speech, { id }) => {
   }
 }
 
+/** What was noted of this motorcycle, and what belongs to none. */
+export const notesOn = (records: RiderRecords, motorcycleId: string | null) => {
+  const bikeOf = new Map(records.rides().map((ride) => [ride.id, ride.motorcycleId]))
+  return records.notes().filter(({ sessionId }) => {
+    const bike = bikeOf.get(sessionId ?? '')
+    return !bike || !motorcycleId || bike === motorcycleId
+  })
+}
+
 /** Of what the rider says now, else of what he last noted on this setup. */
 export const diagnoseProblem: Answering = (records, speech, { id, text }) => {
   const { say } = speech
   const sheet = sheetOf(records, id)
   const setup = sheet.name
   const rides = new Set(riddenWith(records, sheet).map((ride) => ride.id))
-  const noted = complaintIn(
-    records.notes().filter(({ sessionId }) => sessionId && rides.has(sessionId)),
-    speech,
-  )
+  const notes = notesOn(records, sheet.motorcycleId)
+  const own = notes.filter(({ sessionId }) => sessionId && rides.has(sessionId))
+  const noted = complaintIn(own, speech, text)
   const found = symptomIn(text) ?? noted
   if (!found) return { head: say(texts.noComplaint, { setup }), next: say(texts.tellMe, { setup }) }
   return {
     head: say(texts.problem, { setup, symptom: say(found.name) }),
     facts: [noted?.text, `${say(settings[found.setting])}: ${sheet[found.setting]}`],
-    next: say(found.advice, { value: sheet[found.setting] }),
+    next: remedyFor(found, notes, sheet[found.setting], speech),
   }
 }
 
-export const explainSettings: Answering = (records, speech, { id }) => {
+/** The figures of a sheet that a question names: "rebound at the back". */
+function settingsIn(text: string) {
+  const said = topicsIn(text)
+  const isOneEnd = said.has('front') !== said.has('rear')
+  return settingNames.filter((name) => {
+    const [end, kind] = name.startsWith('front')
+      ? ['front', name.slice(5)]
+      : ['rear', name.slice(4)]
+    return said.has(kind.toLowerCase() as Topic) && (!isOneEnd || said.has(end as Topic))
+  })
+}
+
+export const explainSettings: Answering = (records, speech, { id, text }) => {
   const { say } = speech
   const sheet = sheetOf(records, id)
   const setup = sheet.name
@@ -212,12 +240,17 @@ export const explainSettings: Answering = (records, speech, { id }) => {
     const [least, most] = [Math.min(...values), Math.max(...values)]
     return least === most ? '' : `; ${say(texts.range, { least, most })}`
   }
+  const named = settingsIn(text)
+  const clicked = named.length ? named.find((name) => /Comp|Reb/.test(name)) : 'rearRebound'
+  const values = named.map((name) => `${say(settings[name])}: ${sheet[name]}`)
   return {
-    head: say(texts.explained, { setup }),
-    facts: settingNames.map(
+    head: named.length
+      ? say(texts.values, { setup, values: values.join(', ') })
+      : say(texts.explained, { setup }),
+    facts: (named.length ? named : settingNames).map(
       (name) =>
         `**${say(settings[name])}: ${sheet[name]}** – ${say(effects[name])}${rangeOf(name)}`,
     ),
-    next: say(texts.tryOne, { setup, setting: say(settings.rearRebound) }),
+    next: clicked && say(texts.tryOne, { setup, setting: say(settings[clicked]) }),
   }
 }

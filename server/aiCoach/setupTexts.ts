@@ -103,6 +103,12 @@ export const setupTexts = {
     de: '„{setup}“: {symptom}.',
     es: '«{setup}»: {symptom}.',
   },
+  values: {
+    en: '“{setup}”: {values}.',
+    pl: '„{setup}”: {values}.',
+    de: '„{setup}“: {values}.',
+    es: '«{setup}»: {values}.',
+  },
   explained: {
     en: '“{setup}”, value by value.',
     pl: '„{setup}”, wartość po wartości.',

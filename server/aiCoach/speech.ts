@@ -56,6 +56,13 @@ export function speech(locale: string | undefined, units: UserSettings) {
     list: (names: string[]) => items.format(names),
     distance: (km: number) =>
       `${number(units.distanceUnit === 'mi' ? km * milesPerKilometre : km)} ${units.distanceUnit}`,
+    speed: (kmh: number) =>
+      units.distanceUnit === 'mi'
+        ? `${number(kmh * milesPerKilometre)} mph`
+        : `${number(kmh)} km/h`,
+    /** Of a lap, to the metre. */
+    length: (metres: number) =>
+      `${number((metres / 1000) * (units.distanceUnit === 'mi' ? milesPerKilometre : 1), 3)} ${units.distanceUnit}`,
     temperature: (celsius: number) => `${degrees(celsius)} °${units.temperatureUnit}`,
     /** An open end has no figure. */
     temperatures: ({ from, to }: { from: number; to: number }) =>

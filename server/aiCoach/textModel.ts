@@ -6,7 +6,15 @@ export type ModelMessage = { role: 'system' | 'user' | 'assistant'; content: str
 /** Answers out of what it is told; fails where it gives none. */
 export type AskModel = (messages: ModelMessage[]) => Promise<string>
 
-const patienceMs = 120_000
+/** Pages promise an answer within a minute. */
+const longestMs = 60_000
+
+/** Some models think aloud; where the thinking has no end, nothing else was said. */
+const withoutThinking = (text: string) =>
+  text
+    .replace(/^[^]*<\/think(ing)?>/i, '')
+    .replace(/<think(ing)?>[^]*$/i, '')
+    .trim()
 
 const completion = z.object({
   choices: z
@@ -15,7 +23,10 @@ const completion = z.object({
 })
 
 /** A text model that speaks chat completions, where one is configured. */
-export function textModel({ url, model, key }: Config['ai']): AskModel | undefined {
+export function textModel(
+  { url, model, key }: Config['ai'],
+  patienceMs = longestMs,
+): AskModel | undefined {
   if (!url) return undefined
   return async (messages) => {
     const reply = await fetch(`${url}/chat/completions`, {
@@ -29,7 +40,9 @@ export function textModel({ url, model, key }: Config['ai']): AskModel | undefin
     })
     if (!reply.ok) throw new Error(`The text model answered with status ${reply.status}`)
     const { choices } = completion.parse(await reply.json())
-    return choices[0].message.content
+    const answer = withoutThinking(choices[0].message.content)
+    if (!answer) throw new Error('The text model only thought')
+    return answer
   }
 }
 

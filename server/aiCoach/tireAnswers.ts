@@ -6,8 +6,10 @@ import {
   averageOf,
   bandOf,
   byPace,
+  clearest,
   closest,
   daysOf,
+  isTimed,
   lagOf,
   mean,
   quickest,
@@ -51,7 +53,7 @@ function lagSince(records: RiderRecords, rides: Ride[]) {
   const lags = lagOf(records.rides())
   const timed = byPace(rides)
     .sort((one, other) => one.date.localeCompare(other.date))
-    .map(({ id }) => lags.get(id) ?? 0)
+    .flatMap(({ id }) => lags.get(id) ?? [])
   return timed.length < 4 ? undefined : mean(timed.slice(-2)) - mean(timed.slice(0, 2))
 }
 
@@ -72,9 +74,10 @@ export function tireState(records: RiderRecords, tire: Tire) {
 function lifeHead(tire: Tire, state: ReturnType<typeof tireState>, { say, percent }: Speech) {
   const { usual, left, lag } = state
   const known = { tire: tireName(tire), laps: tire.laps }
+  if (tire.status === 'Retired') return say(texts.retired, known)
   if (usual !== undefined && left !== undefined)
     return left <= 0 ? say(texts.worn, { ...known, usual }) : say(texts.good, { ...known, left })
-  if (lag === undefined) return say(quickest(state.rides) ? texts.steady : texts.unridden, known)
+  if (lag === undefined) return say(quickest(state.rides) ? texts.tooFew : texts.unridden, known)
   return lag > 0.01
     ? say(texts.slower, { ...known, lag: percent(lag, 1) })
     : say(texts.steady, known)
@@ -101,6 +104,37 @@ export const tireLife: Answering = (records, speech, { id }) => {
       event?.track && event.startDate && (state.isWorn || (left ?? Infinity) < perDay)
         ? say(texts.bring, { track: event.track.name, day: day(event.startDate) })
         : say(texts.retire, { tire: tireName(tire) }),
+  }
+}
+
+/** As the tire's own record counts it, with what it had run before. */
+export const tireUsage: Answering = (records, speech, { id }) => {
+  const { say, distance } = speech
+  const tire = tireOf(records, id)
+  const { usual } = tireState(records, tire)
+  return {
+    head: say(texts.usage, {
+      tire: tireName(tire),
+      laps: tire.laps,
+      distance: distance(tire.distance),
+    }),
+    facts: [usual !== undefined && say(texts.usual, { usual })],
+  }
+}
+
+/** The same, after a plain yes or no. */
+export const shouldReplace: Answering = async (records, speech, asked) => {
+  const tire = tireOf(records, asked.id)
+  const { isWorn, left } = tireState(records, tire)
+  const isDone = isWorn || tire.status === 'Retired'
+  // without earlier ones to go by only a new tire is surely good
+  const isSure = left === undefined ? tire.laps === 0 : left >= lapsPerDay(records.rides())
+  const life = await tireLife(records, speech, asked)
+  const verdict = speech.say(isDone ? texts.yes : isSure ? texts.no : texts.notYet)
+  return {
+    ...life,
+    head: `${verdict} ${life.head}`,
+    facts: [!isDone && speech.say(texts.tread), ...(life.facts ?? [])],
   }
 }
 
@@ -136,8 +170,8 @@ export const bestPressures: Answering = (records, speech, { id }) => {
     : (['tirePressureRearIn', 'tirePressureRearOut'] as const)
   const lags = lagOf(records.rides())
   const quick = ridesOn(records, ...alike(records, tire))
-    .filter((ride) => ride[hot] !== null && lags.has(ride.id))
-    .sort((one, other) => lags.get(one.id)! - lags.get(other.id)!)
+    .filter((ride) => ride[hot] !== null && isTimed(ride))
+    .sort((one, other) => (lags.get(one.id) ?? 1) - (lags.get(other.id) ?? 1))
     .slice(0, 3)
   const [warm, begun] = [averageOf(quick, hot), averageOf(quick, cold)]
   const { targetRunningPressureMin: from, targetRunningPressureMax: to } = catalogued(tire) ?? {}
@@ -149,8 +183,11 @@ export const bestPressures: Answering = (records, speech, { id }) => {
       next: say(texts.enterHot, { tire: name }),
     }
   return {
-    head: say(texts.pressures, { tire: name, hot: pressure(warm) }),
-    facts: [begun !== undefined && say(texts.cold, { cold: pressure(begun) }), window || undefined],
+    head:
+      begun === undefined
+        ? say(texts.pressures, { tire: name, hot: pressure(warm) })
+        : say(texts.bothPressures, { tire: name, cold: pressure(begun), hot: pressure(warm) }),
+    facts: [window || undefined],
     rows: [
       [say(words.track), say(words.best), say(texts.tire)],
       ...byPace(quick).map((ride) => [
@@ -174,7 +211,13 @@ export const compoundConditions: Answering = (records, speech, { id }) => {
     from !== undefined &&
     to !== undefined &&
     say(texts.asphalt, { from: temperature(from), to: temperature(to) })
-  const [band] = bands
+  const band = clearest(bands)
+  if (!band && bands.length)
+    return {
+      head: say(texts.fewRides, { tire: name }),
+      facts: [asphalt],
+      next: say(texts.enterAir, { tire: name }),
+    }
   if (!band)
     return {
       head: say(texts.noAir, { tire: name, laps: tire.laps }),
@@ -207,17 +250,19 @@ export const compareTires: Answering = (records, speech, { id }) => {
     .slice(0, 5)
   const tires = [tire, ...others]
   const lags = lagOf(records.rides())
-  const freshest = tires.reduce((few, other) => (other.laps < few.laps ? other : few))
+  const rivals = tires.filter(({ type }) => type === tire.type) // a rain tire is always the freshest
+  const freshest = rivals.reduce((few, other) => (other.laps < few.laps ? other : few))
   return {
     head: say(others.length ? texts.compared : texts.alone, { tire: tireName(tire) }),
     rows: [
       [texts.tire, words.laps, words.behind].map((word) => say(word)),
       ...tires.map((one) => {
-        const own = ridesOn(records, one.id).flatMap((ride) => lags.get(ride.id) ?? [])
-        const lag = own.length ? percent(mean(own), 1) : '–'
+        const rides = ridesOn(records, one.id)
+        const own = rides.flatMap((ride) => lags.get(ride.id) ?? [])
+        const lag = own.length ? percent(mean(own), 1) : rides.length ? say(words.tooFew) : '–'
         return [plainly(tireName(one)), number(one.laps), lag]
       }),
     ],
-    next: say(others.length ? texts.freshest : texts.retire, { tire: tireName(freshest) }),
+    next: say(rivals.length > 1 ? texts.freshest : texts.retire, { tire: tireName(freshest) }),
   }
 }

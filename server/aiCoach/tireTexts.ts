@@ -25,11 +25,44 @@ export const tireTexts = {
     de: '{tire}: {laps:lap}, und du bist damit noch so schnell wie am Anfang.',
     es: '{tire}: {laps:lap}, y sigues tan rápido como al principio.',
   },
+  tooFew: {
+    en: '{tire}: {laps:lap} so far, and too few timed sessions to tell whether it has become slower.',
+    pl: '{tire}: {laps:lap}; za mało sesji z czasami, by ocenić, czy zwolniła.',
+    de: '{tire}: bisher {laps:lap}, und zu wenige Sessions mit Zeiten, um zu sagen, ob er nachlässt.',
+    es: '{tire}: {laps:lap} hasta ahora, y muy pocas sesiones con tiempos para saber si ha perdido ritmo.',
+  },
+  retired: {
+    en: '{tire}: you have retired it, after {laps:lap}.',
+    pl: '{tire}: jest już odstawiona, po {laps:lap}.',
+    de: '{tire}: Du hast ihn schon ausgemustert, nach {laps:lap}.',
+    es: '{tire}: ya lo retiraste, tras {laps:lap}.',
+  },
+  tread: {
+    en: 'Your records know its laps, not its rubber: look at the wear marks before you ride',
+    pl: 'Zapisy znają okrążenia, nie gumę: przed jazdą obejrzyj wskaźniki zużycia',
+    de: 'Deine Aufzeichnungen kennen die Runden, nicht den Gummi: Sieh dir vor der Fahrt die Verschleißmarken an',
+    es: 'Tus registros conocen las vueltas, no la goma: mira los testigos de desgaste antes de rodar',
+  },
+  yes: { en: 'Yes.', pl: 'Tak.', de: 'Ja.', es: 'Sí.' },
+  notYet: { en: 'Not yet.', pl: 'Jeszcze nie.', de: 'Noch nicht.', es: 'Todavía no.' },
+  no: { en: 'No.', pl: 'Nie.', de: 'Nein.', es: 'No.' },
   unridden: {
     en: '{tire}: {laps:lap} so far, and no session on it has a lap time.',
     pl: '{tire}: {laps:lap}, ale żadna sesja nie ma czasu okrążenia.',
     de: '{tire}: bisher {laps:lap}, und keine Session damit hat eine Rundenzeit.',
     es: '{tire}: {laps:lap} hasta ahora; ninguna sesión tiene tiempos.',
+  },
+  usage: {
+    en: '{tire}: {laps:lap}, {distance}.',
+    pl: '{tire}: {laps:lap}, {distance}.',
+    de: '{tire}: {laps:lap}, {distance}.',
+    es: '{tire}: {laps:lap}, {distance}.',
+  },
+  usual: {
+    en: 'You retired earlier ones at about {usual:lap}',
+    pl: 'Wcześniejsze schodziły przy około {usual:lap}',
+    de: 'Frühere hast du bei etwa {usual:lap} ausgemustert',
+    es: 'Los anteriores los retiraste hacia las {usual:lap}',
   },
   noAir: {
     en: '{tire}: {laps:lap} so far, and no timed session on it names an air temperature.',
@@ -73,11 +106,11 @@ export const tireTexts = {
     de: '{tire}: Deine schnellsten Sessions endeten bei {hot} heiß.',
     es: '{tire}: tus sesiones más rápidas acabaron con {hot} en caliente.',
   },
-  cold: {
-    en: 'They began at {cold} cold',
-    pl: 'Zaczynały się od {cold} na zimno',
-    de: 'Sie begannen mit {cold} kalt',
-    es: 'Empezaron con {cold} en frío',
+  bothPressures: {
+    en: '{tire}: {cold} cold, {hot} hot in your quickest sessions.',
+    pl: '{tire}: {cold} na zimno, {hot} na gorąco w najszybszych sesjach.',
+    de: '{tire}: {cold} kalt, {hot} heiß in deinen schnellsten Sessions.',
+    es: '{tire}: {cold} en frío, {hot} en caliente en tus sesiones más rápidas.',
   },
   noPressures: {
     en: '{tire}: no session on it names a hot pressure.',
@@ -108,6 +141,12 @@ export const tireTexts = {
     pl: '{tire}: najbliżej najlepszego czasu przy {air}.',
     de: '{tire}: Bei {air} kommst du deiner Bestzeit am nächsten.',
     es: '{tire}: más cerca de tu mejor tiempo con {air}.',
+  },
+  fewRides: {
+    en: '{tire}: not enough rides yet to tell which air suits it.',
+    pl: '{tire}: jeszcze za mało jazd, by wskazać najlepszą temperaturę.',
+    de: '{tire}: Noch zu wenige Fahrten, um zu sagen, welche Luft ihm liegt.',
+    es: '{tire}: aún faltan rodadas para saber qué aire le va mejor.',
   },
   asphalt: {
     en: 'The sample catalogue gives it an asphalt of {from} to {to}',

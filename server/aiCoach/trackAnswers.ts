@@ -2,6 +2,7 @@ import type { RiderRecords } from './riderRecords'
 import {
   bandOf,
   byPace,
+  clearest,
   closest,
   cornersIn,
   daysOf,
@@ -87,6 +88,16 @@ export const trackTips: Answering = (records, speech, { id, corners }) => {
     facts: lines,
     next:
       first === undefined ? say(texts.writeNotes, { track }) : say(texts.workOn, { corner: first }),
+  }
+}
+
+export const trackLength: Answering = (records, { say, length }, { id }) => {
+  const { name: track, length: metres, numberOfCorners: corners } = records.track(id)
+  return {
+    head: metres
+      ? say(texts.length, { track, length: length(metres) })
+      : say(texts.noLength, { track }),
+    facts: [corners !== null && say(texts.countCorners, { corners })],
   }
 }
 
@@ -196,15 +207,15 @@ export const bestConditionsTrack: Answering = (records, speech, { id }) => {
   const rides = ridesAt(records, id)
   if (!quickest(rides)) return nothingYet(track, speech)
   const places = placeInDay(rides)
-  const [place] = closest(rides, (ride) => places.get(ride.id))
-  const [band] = closest(rides, bandOf)
+  const place = clearest(closest(rides, (ride) => places.get(ride.id)))
+  const band = clearest(closest(rides, bandOf))
+  const isNamed = rides.some(({ airTemperature }) => airTemperature !== null)
   return {
     head: band
       ? say(texts.bestAir, { track, air: temperatures(band.key) })
-      : say(texts.noAir, { track }),
+      : say(isNamed ? texts.tooFew : texts.noAir, { track }),
     facts: [bestText(quickest(rides), speech), place && say(texts.bestPlace, { place: place.key })],
     rows: airRows(rides, speech),
-    next:
-      band && place ? say(texts.tryPlace, { place: place.key }) : say(texts.enterAir, { track }),
+    next: place ? say(texts.tryPlace, { place: place.key }) : say(texts.enterAir, { track }),
   }
 }

@@ -43,6 +43,24 @@ export const trackTexts = {
     de: 'Notiere nach der nächsten Session ({track}) den Bremspunkt einer Kurve: Dann steht er hier.',
     es: 'Tras tu próxima sesión en {track}, anota el punto de frenada de una curva: entonces aparecerá aquí.',
   },
+  length: {
+    en: '{track}: one lap is {length}.',
+    pl: '{track}: jedno okrążenie to {length}.',
+    de: '{track}: Eine Runde hat {length}.',
+    es: '{track}: una vuelta son {length}.',
+  },
+  noLength: {
+    en: '{track}: its length is not recorded.',
+    pl: '{track}: brak zapisanej długości.',
+    de: '{track}: Die Länge ist nicht eingetragen.',
+    es: '{track}: su longitud no está anotada.',
+  },
+  countCorners: {
+    en: 'Corners: {corners}',
+    pl: 'Zakręty: {corners}',
+    de: 'Kurven: {corners}',
+    es: 'Curvas: {corners}',
+  },
   corners: {
     en: '{track}: begin with {corner}.',
     pl: '{track}: zacznij od {corner}.',
@@ -102,6 +120,12 @@ export const trackTexts = {
     pl: '{track}: przy {air} jesteś najbliżej swojej najlepszej formy.',
     de: '{track}: Bei {air} kommst du deiner Bestzeit am nächsten.',
     es: '{track}: con {air} es cuando más te acercas a tu mejor tiempo.',
+  },
+  tooFew: {
+    en: '{track}: not enough rides yet to tell which conditions suit you.',
+    pl: '{track}: jeszcze za mało jazd, by wskazać najlepsze warunki.',
+    de: '{track}: Noch zu wenige Fahrten, um zu sagen, welche Bedingungen dir liegen.',
+    es: '{track}: aún faltan rodadas para saber qué condiciones te van mejor.',
   },
   noAir: {
     en: '{track}: none of your sessions there names the air temperature.',

@@ -1,14 +1,20 @@
-import type { TrainingCategory, TrainingPhaseName, TrainingPlan } from '@/contract/raceReady'
+import {
+  standardProfile,
+  type TrainingCategory,
+  type TrainingPhaseName,
+  type TrainingPlan,
+} from '@/contract/raceReady'
 import { inLanguage, type Texts } from '../lib/language'
-import { ruledOut, suitable } from '../raceReady/exercises'
+import { type BodyPart, complaintOf, everyJoint, partsIn } from '../raceReady/body'
 import { phaseBegins } from '../raceReady/phase'
 import { detailsOf, phaseRules, weekdayName } from '../raceReady/planner'
+import { ruledOut, suitable } from '../raceReady/suitable'
 import { eventText } from './motorcycleAnswers'
 import type { RiderRecords } from './riderRecords'
 import { byPace, daysOf, quickest, readLaps, type TimedRide } from './rides'
 import { plainly, type Speech } from './speech'
 import { cornerFacts } from './trackAnswers'
-import { trainingTexts as texts } from './trainingTexts'
+import { partNames, trainingTexts as texts } from './trainingTexts'
 import type { Answering } from './wording'
 
 const phases: Record<TrainingPhaseName, Texts> = {
@@ -36,30 +42,41 @@ const phaseHead = (records: RiderRecords, speech: Speech) => {
   return say(ahead.days ? texts.daysTo : texts.daysNow, ahead)
 }
 
-/** Two or three exercises of some kinds that this rider can do. */
+type Wish = {
+  count?: number
+  /** What else must be spared, beside what his notes name. */
+  hurting?: BodyPart[]
+  /** What he wants to train; where nothing does that, all that suits him. */
+  wanted?: BodyPart[]
+}
+
+/** A mechanic hears nothing of how his rider trains. */
+const profileOf = (records: RiderRecords) =>
+  records.owner.grant ? standardProfile : records.training().profile
+
+const notedParts = (records: RiderRecords) => ruledOut(profileOf(records).permanentNotes).parts
+
+/** Some exercises of some kinds that this rider can do. */
 function suitedFacts(
   records: RiderRecords,
   { say, tag }: Speech,
   categories: TrainingCategory[],
-  count = 3,
-  /** What else keeps him from some. */
-  complaint = '',
+  { count = 3, hurting = [], wanted = [] }: Wish = {},
 ) {
-  const { profile } = records.training()
-  const permanentNotes = `${profile.permanentNotes ?? ''}\n${complaint}`
   const [event] = records.comingEvents()
   const track = event?.track?.name ?? records.rides()[0]?.track.name
-  return suitable({ ...profile, permanentNotes })
-    .filter(({ category }) => categories.includes(category))
-    .slice(0, count)
-    .map((exercise) => ({
+  const suited = suitable(profileOf(records), hurting).filter(({ category }) =>
+    categories.includes(category),
+  )
+  const fitting = suited.filter(({ trains }) => trains?.some((part) => wanted.includes(part)))
+  return (fitting.length ? fitting : suited).slice(0, count).map((exercise) => ({
+    name: inLanguage(tag, exercise.name),
+    text: say(texts.exercise, {
       name: inLanguage(tag, exercise.name),
-      text: say(texts.exercise, {
-        name: inLanguage(tag, exercise.name),
-        minutes: exercise.minutes[0],
-        details: detailsOf(exercise, { locale: tag, track }),
-      }),
-    }))
+      minutes: exercise.minutes[0],
+      details: detailsOf(exercise, { locale: tag, track }),
+    }),
+  }))
 }
 
 /** How the pace held over the latest ride that has enough laps to tell. */
@@ -151,12 +168,52 @@ function fromPlan(records: RiderRecords, speech: Speech, categories: TrainingCat
     : say(texts.leftOut, { phase: say(phases[current.phase]) })
 }
 
+const partsText = (parts: BodyPart[], { say, list }: Speech) => ({
+  parts: list(parts.map((part) => say(partNames[part]))),
+})
+
+/** What doesn't load some parts of the body, nor those that the rider's notes spare. */
+function sparing(records: RiderRecords, speech: Speech, hurting: BodyPart[]) {
+  const { say } = speech
+  const spared = new Set([...hurting, ...notedParts(records)])
+  const kinds: TrainingCategory[] = ['strength', 'sport_specific', 'cardio', 'mobility']
+  const suited = kinds.flatMap((kind) =>
+    suitedFacts(records, speech, [kind], { count: 2, hurting }),
+  )
+  const shown =
+    suited.length > 1 ? suited : [...suited, ...suitedFacts(records, speech, ['mental'])]
+  return {
+    head: say(texts.spares, partsText([...spared], speech)),
+    facts: [...shown.map(({ text }) => text), say(texts.stopAt)],
+    next: say(texts.notePain),
+  }
+}
+
+/** What to train while something hurts; of what hurts without a name, only what loads nothing is sure. */
+export const withPain: Answering = (records, speech, { text }) => {
+  const { say } = speech
+  const { parts, isAlarming } = complaintOf(text) ?? { parts: [], isAlarming: false }
+  if (isAlarming) return { head: say(texts.alarm), next: say(texts.doctor) }
+  return parts.length
+    ? sparing(records, speech, parts)
+    : { ...sparing(records, speech, everyJoint), head: say(texts.gentle) }
+}
+
 /** Advice on one kind of training: what suits this rider, why it matters to him, how often. */
 const about =
   (...categories: TrainingCategory[]): Answering =>
-  (records, speech) => {
+  (records, speech, { text }) => {
     const { say, list } = speech
-    const suited = suitedFacts(records, speech, categories, 4)
+    const wanted = partsIn(text)
+    const noted = notedParts(records)
+    const hurting = wanted.filter((part) => noted.includes(part))
+    if (hurting.length)
+      return {
+        ...sparing(records, speech, hurting),
+        head: say(texts.noted, partsText(hurting, speech)),
+      }
+    const suited = suitedFacts(records, speech, categories, { count: 4, wanted })
+    if (!suited.length) return sparing(records, speech, noted)
     return {
       head: say(texts.suited, { names: list(suited.map(({ name }) => name)) }),
       facts: [
@@ -195,7 +252,9 @@ export const raceWeek: Answering = (records, speech) => {
 export const recovery: Answering = (records, speech) => {
   const { say, day } = speech
   const [last] = records.rides()
-  const facts = suitedFacts(records, speech, ['recovery', 'mobility'], 4).map(({ text }) => text)
+  const facts = suitedFacts(records, speech, ['recovery', 'mobility'], { count: 4 }).map(
+    ({ text }) => text,
+  )
   if (!last)
     return {
       head: say(texts.neverRode),
@@ -266,20 +325,6 @@ export const nutrition: Answering = async (records, speech) => {
   }
 }
 
-/** What doesn't load the part of the body that a rider names. */
-export const withPain: Answering = (records, speech, { text }) => {
-  const { say } = speech
-  const isKnown = ruledOut(text).parts.length > 0
-  // of what hurts without a name, only the gentle is sure
-  const kinds: TrainingCategory[] = isKnown ? ['strength', 'cardio', 'mobility'] : ['recovery']
-  const suited = kinds.flatMap((kind) => suitedFacts(records, speech, [kind], 2, text))
-  return {
-    head: say(isKnown ? texts.spares : texts.gentle),
-    facts: [...suited.map((one) => one.text), phaseHead(records, speech)],
-    next: say(texts.notePain),
-  }
-}
-
 export const armPump: Answering = (records, speech) => {
   const { say } = speech
   const told = staying(records)
@@ -287,7 +332,9 @@ export const armPump: Answering = (records, speech) => {
     head: stayingFact(records, speech) ? `${stayingFact(records, speech)}.` : say(texts.noLongest),
     facts: [
       usualFact(records, speech),
-      ...suitedFacts(records, speech, ['sport_specific', 'mobility'], 4).map(({ text }) => text),
+      ...suitedFacts(records, speech, ['sport_specific', 'mobility'], { count: 4 }).map(
+        ({ text }) => text,
+      ),
     ],
     next: told ? say(texts.loosen, { track: told.ride.track.name }) : say(texts.loosenAny),
   }

@@ -1,4 +1,16 @@
 import type { Texts } from '../lib/language'
+import type { BodyPart } from '../raceReady/body'
+
+export const partNames: Record<BodyPart, Texts> = {
+  knee: { en: 'knee', pl: 'kolano', de: 'Knie', es: 'rodilla' },
+  hip: { en: 'hip', pl: 'biodro', de: 'Hüfte', es: 'cadera' },
+  ankle: { en: 'ankle', pl: 'kostka', de: 'Sprunggelenk', es: 'tobillo' },
+  back: { en: 'back', pl: 'plecy', de: 'Rücken', es: 'espalda' },
+  neck: { en: 'neck', pl: 'kark', de: 'Nacken', es: 'cuello' },
+  shoulder: { en: 'shoulder', pl: 'bark', de: 'Schulter', es: 'hombro' },
+  elbow: { en: 'elbow', pl: 'łokieć', de: 'Ellbogen', es: 'codo' },
+  wrist: { en: 'wrist', pl: 'nadgarstek', de: 'Handgelenk', es: 'muñeca' },
+}
 
 export const trainingTexts = {
   week: {
@@ -155,22 +167,46 @@ export const trainingTexts = {
     es: 'Para tu primer día de circuito: {litres} l de agua.',
   },
   spares: {
-    en: 'These exercises do not load it.',
-    pl: 'Te ćwiczenia nie obciążają tego miejsca.',
-    de: 'Diese Übungen belasten die Stelle nicht.',
-    es: 'Estos ejercicios no cargan esa zona.',
+    en: 'These exercises do not load what hurts ({parts}).',
+    pl: 'Te ćwiczenia nie obciążają tego, co boli ({parts}).',
+    de: 'Diese Übungen belasten nicht, was wehtut ({parts}).',
+    es: 'Estos ejercicios no cargan lo que te duele ({parts}).',
+  },
+  noted: {
+    en: 'Your notes say that this is to be spared ({parts}): train only what does not load it.',
+    pl: 'Według Twoich notatek trzeba to oszczędzać ({parts}): trenuj tylko to, co tego nie obciąża.',
+    de: 'Laut deinen Notizen ist das zu schonen ({parts}): Trainier nur, was es nicht belastet.',
+    es: 'Según tus notas hay que cuidar esto ({parts}): entrena solo lo que no lo cargue.',
   },
   gentle: {
-    en: 'As long as you do not say where it hurts, only what is gentle.',
-    pl: 'Dopóki nie wiem, co boli, tylko to, co łagodne.',
-    de: 'Solange du nicht sagst, was wehtut, nur Sanftes.',
-    es: 'Mientras no digas dónde duele, solo lo suave.',
+    en: 'As long as you do not say where it hurts, only what loads nothing.',
+    pl: 'Dopóki nie wiem, gdzie boli, tylko to, co niczego nie obciąża.',
+    de: 'Solange du nicht sagst, wo es wehtut, nur, was nichts belastet.',
+    es: 'Mientras no digas dónde te duele, solo lo que no carga nada.',
+  },
+  stopAt: {
+    en: 'Stop as soon as it hurts more than before',
+    pl: 'Przerwij, gdy tylko zaboli bardziej niż przedtem',
+    de: 'Hör auf, sobald es mehr wehtut als vorher',
+    es: 'Para en cuanto te duela más que antes',
+  },
+  alarm: {
+    en: 'Do not train and do not ride with that: have a doctor look at it first.',
+    pl: 'Z tym nie trenuj i nie wyjeżdżaj na tor: najpierw niech obejrzy to lekarz.',
+    de: 'Trainier damit nicht und fahr nicht: Lass es zuerst ärztlich ansehen.',
+    es: 'Con eso no entrenes ni ruedes: primero que te vea un médico.',
+  },
+  doctor: {
+    en: 'At the track, go to the medical centre now. If it gets worse, call an ambulance.',
+    pl: 'Na torze idź od razu do punktu medycznego. Jeśli się pogarsza, wezwij pogotowie.',
+    de: 'Geh an der Strecke sofort zum Medical Center. Wird es schlimmer, ruf den Notarzt.',
+    es: 'En el circuito, ve ahora al centro médico. Si empeora, llama a una ambulancia.',
   },
   notePain: {
-    en: 'Write it into the notes of your training preferences: your plans then leave it out. If it lasts longer than a week, have it looked at.',
-    pl: 'Wpisz to w notatkach preferencji treningowych: plany wtedy to pominą. Jeśli trwa dłużej niż tydzień, idź z tym do lekarza.',
-    de: 'Schreib es in die Notizen deiner Trainingsvorlieben: Dann lassen deine Pläne es aus. Dauert es länger als eine Woche, lass es ansehen.',
-    es: 'Escríbelo en las notas de tus preferencias de entrenamiento: así tus planes lo evitan. Si dura más de una semana, que te lo miren.',
+    en: 'Write it into the notes of your training preferences and have this week planned anew: the plan then leaves it out. If it lasts longer than a week, have it looked at.',
+    pl: 'Wpisz to w notatkach preferencji treningowych i wygeneruj ten tydzień od nowa: plan to wtedy pominie. Jeśli trwa dłużej niż tydzień, idź z tym do lekarza.',
+    de: 'Schreib es in die Notizen deiner Trainingsvorlieben und lass diese Woche neu planen: Dann lässt der Plan es aus. Dauert es länger als eine Woche, lass es ansehen.',
+    es: 'Escríbelo en las notas de tus preferencias de entrenamiento y genera de nuevo esta semana: así el plan lo evita. Si dura más de una semana, que te lo miren.',
   },
   warm: {
     en: 'Up to {air} while you ride: add a pinch of salt or electrolytes to every second bottle',

@@ -28,6 +28,7 @@ export const words = {
   air: { en: 'Air', pl: 'Powietrze', de: 'Luft', es: 'Aire' },
   best: { en: 'Best lap', pl: 'Najlepsze okrążenie', de: 'Beste Runde', es: 'Mejor vuelta' },
   day: { en: 'Day', pl: 'Dzień', de: 'Tag', es: 'Día' },
+  days: { en: 'Days', pl: 'Dni', de: 'Tage', es: 'Días' },
   dry: { en: 'dry', pl: 'sucho', de: 'trocken', es: 'seco' },
   gap: { en: 'Gap', pl: 'Strata', de: 'Rückstand', es: 'Diferencia' },
   laps: { en: 'Laps', pl: 'Okrążenia', de: 'Runden', es: 'Vueltas' },
@@ -35,6 +36,12 @@ export const words = {
   setup: { en: 'Setup', pl: 'Ustawienie', de: 'Setup', es: 'Configuración' },
   track: { en: 'Track', pl: 'Tor', de: 'Strecke', es: 'Circuito' },
   wet: { en: 'wet', pl: 'mokro', de: 'nass', es: 'mojado' },
+  tooFew: {
+    en: 'Not enough rides yet',
+    pl: 'Jeszcze za mało jazd',
+    de: 'Noch zu wenige Fahrten',
+    es: 'Aún faltan rodadas',
+  },
   behind: {
     en: 'Off your best',
     pl: 'Do Twojej najlepszej',
@@ -84,7 +91,7 @@ export const rideText = (
 export const bestText = (ride: TimedRide | undefined, speech: Speech) =>
   ride && speech.say(texts.bestRide, { ride: rideText(ride, speech) })
 
-export const weatherWord = ({ isWet }: Pick<Ride, 'isWet'>, { say }: Speech) =>
+export const weatherWord = ({ isWet }: Pick<Ride, 'isWet'>, { say }: Pick<Speech, 'say'>) =>
   say(isWet ? words.wet : words.dry)
 
 export const cornerName = ({ cornerNumber, cornerName: name }: CornerNote) =>

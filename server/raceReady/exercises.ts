@@ -1,13 +1,6 @@
-import type {
-  ExcludedExercise,
-  TrainingCategory,
-  TrainingEquipment,
-  TrainingProfile,
-} from '@/contract/raceReady'
+import type { ExcludedExercise, TrainingCategory, TrainingEquipment } from '@/contract/raceReady'
 import type { Texts } from '../lib/language'
-import { plain } from '../tracks/plainText'
-
-export type BodyPart = 'knee' | 'shoulder' | 'back' | 'wrist' | 'neck'
+import { arm, type BodyPart, everyJoint, leg } from './body'
 
 export type Exercise = {
   category: TrainingCategory
@@ -16,8 +9,10 @@ export type Exercise = {
   /** Nothing for what can be done in any room. */
   needs?: Exclude<TrainingEquipment, 'home_only'> | 'outdoors'
   kinds?: ExcludedExercise[]
-  /** What it loads, so that it stays out while that hurts. */
-  loads?: BodyPart[]
+  /** What it may load, so that it stays out while that hurts; where one can doubt it, it does. */
+  loads: readonly BodyPart[]
+  /** What it makes stronger or more supple, for riders who ask for that. */
+  trains?: BodyPart[]
   name: Texts
   /** `{track}` is where the rider goes next. */
   details: Texts
@@ -29,7 +24,8 @@ export const exercises: Exercise[] = [
     minutes: [12, 16],
     needs: 'gym',
     kinds: ['heavy_squats'],
-    loads: ['knee', 'back'],
+    loads: everyJoint,
+    trains: ['knee', 'hip'],
     name: {
       en: 'Squats with weight',
       pl: 'Przysiady z ciężarem',
@@ -47,7 +43,8 @@ export const exercises: Exercise[] = [
     category: 'strength',
     minutes: [10, 14],
     needs: 'gym',
-    loads: ['back'],
+    loads: everyJoint,
+    trains: ['back', 'hip'],
     name: {
       en: 'Deadlifts, light',
       pl: 'Martwy ciąg, lekko',
@@ -65,6 +62,8 @@ export const exercises: Exercise[] = [
     category: 'strength',
     minutes: [8, 12],
     needs: 'gym',
+    loads: ['knee', 'hip', 'back', 'neck', ...arm],
+    trains: ['back', 'shoulder'],
     name: {
       en: 'Rows',
       pl: 'Wiosłowanie hantlem',
@@ -83,7 +82,8 @@ export const exercises: Exercise[] = [
     minutes: [8, 10],
     needs: 'gym',
     kinds: ['pull_ups'],
-    loads: ['shoulder'],
+    loads: ['back', 'neck', ...arm],
+    trains: ['shoulder', 'back'],
     name: { en: 'Pull-ups', pl: 'Podciąganie', de: 'Klimmzüge', es: 'Dominadas' },
     details: {
       en: '4 sets, two short of your limit',
@@ -97,7 +97,8 @@ export const exercises: Exercise[] = [
     minutes: [8, 12],
     needs: 'gym',
     kinds: ['overhead_pressing'],
-    loads: ['shoulder', 'back'],
+    loads: everyJoint,
+    trains: ['shoulder'],
     name: {
       en: 'Overhead press',
       pl: 'Wyciskanie nad głowę',
@@ -114,7 +115,8 @@ export const exercises: Exercise[] = [
   {
     category: 'strength',
     minutes: [8, 10],
-    loads: ['knee'],
+    loads: ['back', ...leg],
+    trains: ['knee', 'hip'],
     name: { en: 'Split squats', pl: 'Przysiady wykroczne', de: 'Ausfallschritte', es: 'Zancadas' },
     details: {
       en: '3 × 10 a leg, slowly down',
@@ -126,7 +128,8 @@ export const exercises: Exercise[] = [
   {
     category: 'strength',
     minutes: [6, 8],
-    loads: ['shoulder', 'wrist'],
+    loads: ['back', 'neck', 'ankle', ...arm],
+    trains: ['shoulder', 'elbow'],
     name: { en: 'Push-ups', pl: 'Pompki', de: 'Liegestütze', es: 'Flexiones' },
     details: {
       en: '4 × 12, hands as wide as the handlebars',
@@ -138,6 +141,8 @@ export const exercises: Exercise[] = [
   {
     category: 'strength',
     minutes: [6, 10],
+    loads: ['back', 'neck', ...leg],
+    trains: ['hip', 'back'],
     name: { en: 'Hip bridges', pl: 'Unoszenie bioder', de: 'Beckenheben', es: 'Puente de cadera' },
     details: {
       en: '3 × 15, hold the last one for 20 seconds',
@@ -149,6 +154,8 @@ export const exercises: Exercise[] = [
   {
     category: 'strength',
     minutes: [6, 10],
+    loads: ['hip', 'back', 'neck', 'shoulder'],
+    trains: ['back'],
     name: { en: 'Dead bug', pl: 'Martwy robak', de: 'Käferübung', es: 'Bicho muerto' },
     details: {
       en: '3 × 10, lower back on the floor',
@@ -162,7 +169,7 @@ export const exercises: Exercise[] = [
     minutes: [20, 60],
     needs: 'outdoors',
     kinds: ['running', 'high_impact'],
-    loads: ['knee'],
+    loads: ['back', 'neck', 'shoulder', ...leg],
     name: { en: 'Easy run', pl: 'Spokojny bieg', de: 'Lockerer Lauf', es: 'Carrera suave' },
     details: {
       en: 'At a pace at which you can talk',
@@ -175,6 +182,7 @@ export const exercises: Exercise[] = [
     category: 'cardio',
     minutes: [20, 75],
     needs: 'bicycle',
+    loads: everyJoint,
     name: {
       en: 'Steady ride on the bicycle',
       pl: 'Równa jazda na rowerze',
@@ -193,7 +201,7 @@ export const exercises: Exercise[] = [
     minutes: [20, 45],
     needs: 'pool',
     kinds: ['swimming'],
-    loads: ['shoulder'],
+    loads: everyJoint,
     name: { en: 'Swimming', pl: 'Pływanie', de: 'Schwimmen', es: 'Natación' },
     details: {
       en: 'Long lengths, breathing every third stroke',
@@ -206,7 +214,7 @@ export const exercises: Exercise[] = [
     category: 'cardio',
     minutes: [15, 40],
     needs: 'gym',
-    loads: ['back'],
+    loads: everyJoint,
     name: {
       en: 'Rowing machine',
       pl: 'Ergometr wioślarski',
@@ -224,6 +232,7 @@ export const exercises: Exercise[] = [
     category: 'cardio',
     minutes: [15, 60],
     needs: 'outdoors',
+    loads: ['back', ...leg],
     name: {
       en: 'Brisk walk uphill',
       pl: 'Szybki marsz pod górę',
@@ -240,6 +249,7 @@ export const exercises: Exercise[] = [
   {
     category: 'cardio',
     minutes: [10, 30],
+    loads: everyJoint,
     name: { en: 'Shadow boxing', pl: 'Boks z cieniem', de: 'Schattenboxen', es: 'Boxeo de sombra' },
     details: {
       en: 'Three minutes on, one minute easy',
@@ -249,9 +259,27 @@ export const exercises: Exercise[] = [
     },
   },
   {
+    category: 'cardio',
+    minutes: [10, 30],
+    loads: ['back', 'neck', ...arm],
+    name: {
+      en: 'Boxing on a chair',
+      pl: 'Boks na krześle',
+      de: 'Boxen im Sitzen',
+      es: 'Boxeo en la silla',
+    },
+    details: {
+      en: 'Sit upright, feet at rest: two minutes of quick straight punches, one minute easy',
+      pl: 'Prosto na krześle, nogi odpoczywają: dwie minuty szybkich ciosów prostych, minuta luźno',
+      de: 'Aufrecht sitzen, die Füße ruhen: zwei Minuten schnelle gerade Schläge, eine Minute locker',
+      es: 'Sentado recto, con los pies en reposo: dos minutos de golpes rectos rápidos, uno suave',
+    },
+  },
+  {
     category: 'hiit',
     minutes: [15, 25],
     needs: 'bicycle',
+    loads: everyJoint,
     name: {
       en: 'Bicycle intervals',
       pl: 'Interwały na rowerze',
@@ -270,7 +298,7 @@ export const exercises: Exercise[] = [
     minutes: [15, 20],
     needs: 'outdoors',
     kinds: ['running', 'high_impact'],
-    loads: ['knee'],
+    loads: ['back', 'neck', 'shoulder', ...leg],
     name: {
       en: 'Running sprints',
       pl: 'Sprinty biegowe',
@@ -288,7 +316,7 @@ export const exercises: Exercise[] = [
     category: 'hiit',
     minutes: [10, 15],
     kinds: ['high_impact'],
-    loads: ['knee', 'wrist'],
+    loads: everyJoint,
     name: { en: 'Burpees', pl: 'Burpees', de: 'Burpees', es: 'Burpees' },
     details: {
       en: '10 × 30 seconds, 30 seconds of rest',
@@ -300,6 +328,7 @@ export const exercises: Exercise[] = [
   {
     category: 'hiit',
     minutes: [8, 15],
+    loads: everyJoint,
     name: {
       en: 'Fast punches and knee lifts',
       pl: 'Szybkie ciosy i unoszenie kolan',
@@ -317,7 +346,7 @@ export const exercises: Exercise[] = [
     category: 'sport_specific',
     minutes: [30, 60],
     needs: 'motocross',
-    loads: ['wrist'],
+    loads: everyJoint,
     name: {
       en: 'Motocross or supermoto',
       pl: 'Motocross lub supermoto',
@@ -334,7 +363,8 @@ export const exercises: Exercise[] = [
   {
     category: 'sport_specific',
     minutes: [5, 8],
-    loads: ['wrist'],
+    loads: arm,
+    trains: ['wrist', 'elbow'],
     name: {
       en: 'Grip: wring a towel',
       pl: 'Chwyt: wykręcanie ręcznika',
@@ -351,7 +381,8 @@ export const exercises: Exercise[] = [
   {
     category: 'sport_specific',
     minutes: [5, 8],
-    loads: ['neck'],
+    loads: ['back', 'neck', ...arm],
+    trains: ['neck'],
     name: {
       en: 'Neck holds',
       pl: 'Izometria karku',
@@ -368,7 +399,8 @@ export const exercises: Exercise[] = [
   {
     category: 'sport_specific',
     minutes: [6, 10],
-    loads: ['knee'],
+    loads: ['back', 'neck', ...leg],
+    trains: ['knee', 'hip'],
     name: {
       en: 'Side to side in the tuck',
       pl: 'Zmiany strony w pozycji',
@@ -385,6 +417,8 @@ export const exercises: Exercise[] = [
   {
     category: 'mobility',
     minutes: [6, 12],
+    loads: ['back', ...leg],
+    trains: ['hip'],
     name: {
       en: 'Hip openers',
       pl: 'Otwieranie bioder',
@@ -401,6 +435,8 @@ export const exercises: Exercise[] = [
   {
     category: 'mobility',
     minutes: [5, 10],
+    loads: ['hip', 'back', 'neck', 'shoulder'],
+    trains: ['back'],
     name: {
       en: 'Turn the upper back',
       pl: 'Skręty klatki piersiowej',
@@ -417,6 +453,8 @@ export const exercises: Exercise[] = [
   {
     category: 'mobility',
     minutes: [5, 10],
+    loads: ['back', 'neck', ...arm],
+    trains: ['shoulder'],
     name: {
       en: 'Shoulders with a towel',
       pl: 'Barki z ręcznikiem',
@@ -433,6 +471,8 @@ export const exercises: Exercise[] = [
   {
     category: 'mobility',
     minutes: [6, 12],
+    loads: ['back', ...leg],
+    trains: ['ankle', 'knee'],
     name: {
       en: 'Legs and calves',
       pl: 'Nogi i łydki',
@@ -449,6 +489,7 @@ export const exercises: Exercise[] = [
   {
     category: 'mental',
     minutes: [8, 15],
+    loads: [],
     name: {
       en: 'Laps in your head',
       pl: 'Okrążenia w głowie',
@@ -465,6 +506,7 @@ export const exercises: Exercise[] = [
   {
     category: 'mental',
     minutes: [5, 8],
+    loads: [],
     name: {
       en: 'Calm breathing',
       pl: 'Spokojny oddech',
@@ -482,6 +524,7 @@ export const exercises: Exercise[] = [
     category: 'recovery',
     minutes: [15, 40],
     needs: 'outdoors',
+    loads: leg,
     name: { en: 'Easy walk', pl: 'Spokojny spacer', de: 'Lockerer Spaziergang', es: 'Paseo suave' },
     details: {
       en: 'Flat, without hurry',
@@ -494,6 +537,7 @@ export const exercises: Exercise[] = [
     category: 'recovery',
     minutes: [15, 40],
     needs: 'bicycle',
+    loads: everyJoint,
     name: {
       en: 'Easy spin',
       pl: 'Lekkie kręcenie',
@@ -512,7 +556,7 @@ export const exercises: Exercise[] = [
     minutes: [15, 25],
     needs: 'pool',
     kinds: ['swimming'],
-    loads: ['shoulder'],
+    loads: everyJoint,
     name: { en: 'Easy swim', pl: 'Lekkie pływanie', de: 'Lockeres Schwimmen', es: 'Nado suave' },
     details: {
       en: 'As slowly as you like',
@@ -524,6 +568,7 @@ export const exercises: Exercise[] = [
   {
     category: 'recovery',
     minutes: [8, 15],
+    loads: everyJoint,
     name: {
       en: 'Roll out legs and back',
       pl: 'Rolowanie nóg i pleców',
@@ -540,6 +585,7 @@ export const exercises: Exercise[] = [
   {
     category: 'recovery',
     minutes: [8, 15],
+    loads: ['knee', 'hip', 'back'],
     name: { en: 'Legs up', pl: 'Nogi w górę', de: 'Beine hoch', es: 'Piernas en alto' },
     details: {
       en: 'Against the wall, breathe slowly; drink a glass of water after it',
@@ -549,57 +595,3 @@ export const exercises: Exercise[] = [
     },
   },
 ]
-
-/** How riders write what they do not want, as `plain` leaves it. */
-const never =
-  /\b(never|no|not|without|avoid|cant|cannot|don t|skip|nie|nigdy|bez|unikam|zadn\w*|kein\w*|nicht|nie|niemals|ohne|nunca|sin|evit\w*|jamas)\b/
-const hurts =
-  /\b(hurt\w*|pain\w*|sore|injur\w*|due|because|broke\w*|operat\w*|surger\w*|bol\w*|kontuz\w*|uraz\w*|przez|operac\w*|schmerz\w*|verletz\w*|wegen|weh|kaputt|duel\w*|dolor\w*|lesi\w*|por)\b/
-
-const kindsSaid: Record<ExcludedExercise, RegExp> = {
-  running: /\b(run|running|jog\w*|bieg\w*|lauf\w*|joggen|corr\w*|carrera)\b/,
-  heavy_squats: /\b(squats?|przysiad\w*|kniebeug\w*|sentadill\w*)\b/,
-  overhead_pressing: /\b(overhead|press\w*|nad glow\w*|uberkopf\w*|press)\b/,
-  swimming: /\b(swim\w*|plywa\w*|basen\w*|schwimm\w*|nad\w*|natacion|piscina)\b/,
-  high_impact: /\b(jump\w*|impact|skok\w*|skaka\w*|spring\w*|sprung\w*|salt\w*|burpees?)\b/,
-  pull_ups: /\b(pull ?ups?|podciag\w*|klimmz\w*|dominad\w*)\b/,
-}
-
-const partsSaid: Record<BodyPart, RegExp> = {
-  knee: /\b(knees?|kolan\w*|knie\w*|rodill\w*)\b/,
-  shoulder: /\b(shoulders?|bark\w*|schulter\w*|hombro\w*)\b/,
-  back: /\b(back|spine|plec\w*|kregoslup\w*|rucken\w*|espalda|lumbar\w*)\b/,
-  wrist: /\b(wrists?|hands?|nadgarst\w*|dlon\w*|handgelenk\w*|hand|muneca\w*|manos?)\b/,
-  neck: /\b(neck|kark\w*|szyj\w*|nacken\w*|cuello)\b/,
-}
-
-const namesIn = <Name extends string>(said: Record<Name, RegExp>, text: string) =>
-  (Object.keys(said) as Name[]).filter((name) => said[name].test(text)) // it has no other keys
-
-/** What a rider's notes rule out: "never running due to knee" takes running, and all that loads the knee. */
-export function ruledOut(notes: string | null) {
-  const clauses = (notes ?? '').split(/[.,;!\n]+/).map(plain)
-  return {
-    kinds: clauses
-      .filter((clause) => never.test(clause))
-      .flatMap((clause) => namesIn(kindsSaid, clause)),
-    parts: clauses
-      .filter((clause) => hurts.test(clause))
-      .flatMap((clause) => namesIn(partsSaid, clause)),
-  }
-}
-
-/** The exercises that a rider can do, wants to do, and that don't load what hurts. */
-export function suitable({ equipment, excludedExercises, permanentNotes }: TrainingProfile) {
-  const { kinds, parts } = ruledOut(permanentNotes)
-  const excluded = [...excludedExercises, ...kinds]
-  const isIndoorsOnly = equipment.length === 1 && equipment[0] === 'home_only'
-  const has = (needs: Exercise['needs']) =>
-    !needs || (needs === 'outdoors' ? !isIndoorsOnly : equipment.includes(needs))
-  return exercises.filter(
-    (exercise) =>
-      has(exercise.needs) &&
-      !exercise.kinds?.some((kind) => excluded.includes(kind)) &&
-      !exercise.loads?.some((part) => parts.includes(part)),
-  )
-}

@@ -2,8 +2,9 @@ import { z } from 'zod'
 import type { TrainingProfile } from '@/contract/raceReady'
 import { type AskModel, listIn } from '../aiCoach/textModel'
 import { inLanguage, languageNames } from '../lib/language'
-import { type Exercise, suitable } from './exercises'
+import type { Exercise } from './exercises'
 import { type Chosen, type Circumstances, frameOf, toWeek } from './planner'
+import { suitable } from './suitable'
 
 const rules = (
   language: string,

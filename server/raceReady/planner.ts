@@ -7,7 +7,8 @@ import type {
   TrainingProfile,
 } from '@/contract/raceReady'
 import { inLanguage } from '../lib/language'
-import { type Exercise, suitable } from './exercises'
+import type { Exercise } from './exercises'
+import { suitable } from './suitable'
 
 /** How much of a session a phase asks for, and what its days are about, in turn. */
 export const phaseRules: Record<TrainingPhaseName, { volume: number; days: TrainingCategory[][] }> =
@@ -144,17 +145,23 @@ export const weekdayName = (day: number, locale?: string) =>
     timeZone: 'UTC',
   }).format(monday + day * 86_400_000)
 
+/** What is left for somebody who may load nothing; the last is for the head alone. */
+const gentle: TrainingCategory[] = ['mobility', 'recovery', 'mental']
+
 /** What a week keeps to: the days to train on, what each is for, and how long it may take. */
 export function frameOf(profile: TrainingProfile, { phase, ridden }: Circumstances) {
   const { volume, days } = phaseRules[phase]
   const minutes = Math.floor(profile.sessionDurationMinutes * volume)
+  const possible = new Set(suitable(profile).map(({ category }) => category))
+  const isPossible = (category: TrainingCategory) => possible.has(category)
   return trainingDays(profile.trainingDaysPerWeek, ridden).map((day, place) => {
     const isBeforeRiding = ridden.includes(day) || ridden.includes(day + 1)
     const theme = isBeforeRiding ? phaseRules.race_week.days[0]! : days[place % days.length]!
     const categories = theme.map((category) =>
       profile.raceType === 'endurance' ? (forLongRaces[category] ?? category) : category,
     )
-    return { day, categories, minutes }
+    const left = categories.filter(isPossible)
+    return { day, categories: left.length ? left : gentle.filter(isPossible), minutes }
   })
 }
 

@@ -1,5 +1,7 @@
-import { expect, test } from 'vitest'
+import { AxiosError } from 'axios'
+import { expect, onTestFinished, test } from 'vitest'
 import { page } from 'vitest/browser'
+import { apiClient } from '@/client/api/apiClient'
 import { call } from '@/client/api/call'
 import texts from '@/client/i18n/en/raceReady.json'
 import { openApp } from '@/test/openApp'
@@ -54,6 +56,38 @@ test('a session is analysed after the disclaimer', async () => {
   await button('Get AI Coach Analysis').click()
   await button('I Understand and Accept').click()
   await expect.element(page.getByText(/2:08.412, rank 1 of 1/).last()).toBeVisible()
+})
+
+/** As a server that is being repaired answers, or what stands before it. */
+function closeTheCoach() {
+  const { request: requests } = apiClient.interceptors
+  const closed = requests.use((request) => {
+    if (request.method === 'post' && request.url?.startsWith('/ai-coach/'))
+      request.adapter = async (config) => {
+        const data = { success: false, message: 'upstream connect error' }
+        const response = { status: 503, statusText: '', headers: {}, data, config }
+        throw new AxiosError('503', AxiosError.ERR_BAD_RESPONSE, config, null, response)
+      }
+    return request
+  })
+  onTestFinished(() => requests.eject(closed))
+}
+
+test('a coach who is away says so, and nothing else', async () => {
+  acceptAiCoachDisclaimer()
+  const { trackId, setupId } = await riderWithSetup()
+  const { id } = await addSession({ trackId, setupId, importedLapTimes })
+  closeTheCoach()
+  const away = 'AI Racing Coach is currently unavailable. Please try again later.'
+  await openApp('/ai-coach')
+  await button('Progress').click()
+  await button('My riding frequency').click()
+  await button('Ask AI Coach').click()
+  await expect.element(page.getByText(away, { exact: true })).toBeVisible()
+  await openApp(`/sessions/${id}`)
+  await page.getByRole('tab', { name: 'Analytics' }).click()
+  await button('Get AI Coach Analysis').click()
+  await expect.element(page.getByText(away, { exact: true })).toBeVisible()
 })
 
 test('a topic of the training page waits for the rider to send it', async () => {

@@ -4,13 +4,16 @@ import { accepted, call } from '@/client/api/call'
 import { complain } from '@/client/api/log'
 import type { AiCoachHealth, AiCoachQuery } from '@/contract/aiCoach'
 
-const unavailable = 'AI Racing Coach is currently unavailable. Please try again later.'
+/** The coach is being started or repaired; what the server says of it is not for riders. */
+export class CoachUnavailable extends Error {
+  constructor(cause: unknown) {
+    super('AI Racing Coach is currently unavailable. Please try again later.', { cause })
+  }
+}
 
-/** A server that is being started or repaired says 503; the rider hears it in words. */
 function explained(error: unknown, what: string): never {
   complain(what, error)
-  if (isAxiosError(error) && error.response?.status === 503)
-    throw new Error(unavailable, { cause: error })
+  if (isAxiosError(error) && error.response?.status === 503) throw new CoachUnavailable(error)
   throw error
 }
 

@@ -3,7 +3,6 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
-import { useFailureText } from '@/client/ui/failure'
 import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
 import { SelectField } from '@/client/ui/SelectField'
@@ -12,6 +11,7 @@ import type { AiCoachCategory, AiCoachQueryReply } from '@/contract/aiCoach'
 import { useAiCoachQuery } from '../aiCoachService'
 import { aiCoachCategories } from '../categories'
 import { CornerFocus } from '../CornerFocus'
+import { useCoachFailure } from '../useCoachFailure'
 import { type CoachRecord, needsRecord, recordLabel, useCoachRecords } from './coachRecords'
 import { templates } from './templates'
 
@@ -29,7 +29,7 @@ const pathTo = ({ redirectTo = '', conversationId = '' }: AiCoachQueryReply) =>
 export function QuestionForm({ category, prefilled }: Props) {
   const { t, i18n } = useTranslation('aiCoach')
   const navigate = useNavigate()
-  const textOf = useFailureText()
+  const textOf = useCoachFailure()
   const [record, setRecord] = useState<CoachRecord>()
   const [question, setQuestion] = useState(prefilled === undefined ? undefined : 'custom')
   const [text, setText] = useState(prefilled ?? '')

@@ -8,8 +8,8 @@ import { AICoachDisclaimerDialog } from '@/client/features/aiCoach/AICoachDiscla
 import { useAiCoachQuery } from '@/client/features/aiCoach/aiCoachService'
 import { CornerFocus } from '@/client/features/aiCoach/CornerFocus'
 import { hasAcceptedAiCoachDisclaimer } from '@/client/features/aiCoach/disclaimer'
+import { useCoachFailure } from '@/client/features/aiCoach/useCoachFailure'
 import { useTrackSessions } from '@/client/features/sessions/sessionService'
-import { useFailureText } from '@/client/ui/failure'
 import { Panel } from '@/client/ui/Panel'
 import type { EventPhase } from '@/contract/events'
 import { useEventEquipment } from '../eventEquipmentService'
@@ -23,7 +23,7 @@ type Props = { eventId: string; phase: EventPhase }
 export function EventAiCoachPanel({ eventId, phase }: Props) {
   const { t, i18n } = useTranslation('events')
   const { enqueueSnackbar } = useSnackbar()
-  const textOf = useFailureText()
+  const textOf = useCoachFailure()
   const cache = useQueryClient()
   const [corners, setCorners] = useState<number[]>([])
   const [isAsking, setAsking] = useState(false)

@@ -7,7 +7,7 @@ import { useNavigate } from 'react-router'
 import { AICoachDisclaimerDialog } from '@/client/features/aiCoach/AICoachDisclaimerDialog'
 import { useAiSessionAnalysis } from '@/client/features/aiCoach/aiCoachService'
 import { hasAcceptedAiCoachDisclaimer } from '@/client/features/aiCoach/disclaimer'
-import { useFailureText } from '@/client/ui/failure'
+import { useCoachFailure } from '@/client/features/aiCoach/useCoachFailure'
 import { LoadingState } from '@/client/ui/LoadingState'
 
 /** Has the coach look at a session, and goes to where he answers. */
@@ -15,7 +15,7 @@ export function AskCoach({ sessionId }: { sessionId: string }) {
   const { t, i18n } = useTranslation('analytics')
   const navigate = useNavigate()
   const { enqueueSnackbar } = useSnackbar()
-  const textOf = useFailureText()
+  const textOf = useCoachFailure()
   const [isAsking, setAsking] = useState(false)
   const { mutate, isPending } = useAiSessionAnalysis()
   const analyze = () =>

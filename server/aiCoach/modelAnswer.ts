@@ -1,0 +1,23 @@
+/** How models say no, in the languages that they answer in. */
+const refusals =
+  /\b(i('m| am) (sorry|unable|not able)|i (can('|no)t|won't) (help|assist|answer|provide|comply|do|discuss)|as an ai\b|nie (mogę|jestem w stanie) (\w+ ){0,2}(pomóc|odpowiedzieć|udzielić)|przykro mi|(ich|dabei) kann (\w+ ){0,4}nicht (\w+ )?(helfen|beantworten|weiterhelfen)|tut mir leid|(no puedo|no me es posible) (\w+ ){0,2}(ayudar|responder|asistir|ayudarte)|lo siento)/i
+
+/** A refusal is over soon; an answer may begin with being sorry. */
+const shortRefusal = 300
+
+const longest = 1800
+
+/** Ends with a whole block, else with a whole sentence. */
+function shortened(answer: string) {
+  if (answer.length <= longest) return answer
+  const start = answer.slice(0, longest)
+  const end = Math.max(start.lastIndexOf('\n\n'), start.search(/[.!?][^.!?]*$/) + 1)
+  return `${start.slice(0, end > longest / 3 ? end : longest).trimEnd()} …`
+}
+
+/** What a text model said, as riders may see it; fails where it says that it won't. */
+export function presentable(answer: string) {
+  if (answer.length < shortRefusal && refusals.test(answer.replaceAll('’', "'")))
+    throw new Error('The text model refused')
+  return shortened(answer)
+}

@@ -1,0 +1,68 @@
+import { plain } from '../tracks/plainText'
+
+/** So long a word is still known by one wrong letter, and by its beginning. */
+const long = 7
+
+/**
+ * Whether one became the other by one slip within the word: a letter too many or too few, two changed
+ * about, or, in long words, a wrong one.
+ */
+function isSlip(one: string, other: string) {
+  const shorter = Math.min(one.length, other.length)
+  let start = 0
+  while (start < shorter && one[start] === other[start]) start++
+  let end = 0
+  while (end < shorter - start && one.at(-1 - end) === other.at(-1 - end)) end++
+  const left = one.slice(start, one.length - end)
+  const right = other.slice(start, other.length - end)
+  if (!start || !end) return false
+  const isSwapped = left.length === 2 && left === `${right[1]}${right[0]}`
+  const isWrong = left.length === 1 && right.length === 1 && shorter >= long
+  return isSwapped || isWrong || left.length + right.length === 1
+}
+
+/** Short words are too near to others to be guessed. */
+const shortest = 5
+
+/** What somebody meant who typed a word that nobody knows. */
+function meant(word: string, stems: string[]) {
+  const isMeant = (stem: string) =>
+    isSlip(word, stem) ||
+    (stem.length >= long &&
+      [-1, 0, 1].some((more) => isSlip(word.slice(0, stem.length + more), stem)))
+  return word.length < shortest || /\d/.test(word) ? word : (stems.find(isMeant) ?? word)
+}
+
+const pattern = (terms: string[]) =>
+  new RegExp(`\\b(?:${terms.join('|').replaceAll('*', '\\w*')})\\b`)
+
+/**
+ * Words by what they mean, in all languages at once: riders mix them. They stand as `plain` leaves them,
+ * with commas between; a star takes any ending or beginning. Small slips of the keyboard are forgiven.
+ */
+export function vocabulary<Topic extends string>(words: Record<Topic, string>) {
+  const termsOf = Object.entries<string>(words).map(([topic, said]) => {
+    const terms = said.split(',').map((term) => term.trim())
+    return { topic: topic as Topic, terms } // it has no other keys
+  })
+  const topics = termsOf.map(({ topic, terms }) => ({ topic, said: pattern(terms) }))
+  const singles = [
+    ...new Set(termsOf.flatMap(({ terms }) => terms).flatMap((one) => one.split(' '))),
+  ]
+  const known = new RegExp(`^${pattern(singles).source}$`)
+  const stems = singles
+    .map((word) => word.replaceAll('*', ''))
+    .filter((word) => word.length >= shortest)
+
+  const knows = (word: string) => known.test(word)
+  return {
+    knows,
+    topicsIn: (text: string) => {
+      const read = plain(text)
+        .split(' ')
+        .map((word) => (knows(word) ? word : meant(word, stems)))
+        .join(' ')
+      return new Set(topics.flatMap(({ topic, said }) => (said.test(read) ? [topic] : [])))
+    },
+  }
+}

@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest'
+import { standardProfile } from '@/contract/raceReady'
+import { type BodyPart, complaintOf, everyJoint } from './body'
+import { ruledOut, suitable } from './suitable'
+
+test.each<[string, BodyPart[] | undefined]>([
+  ['My knee hurts, what can I train?', ['knee']],
+  ['my sholder is killing me', ['shoulder']],
+  ['I broke my collarbone last month', ['neck', 'shoulder']],
+  ['elbow pain after braking hard', ['elbow']],
+  ['got a bad back, which exercises?', ['back']],
+  ['twisted my ankle', ['ankle']],
+  ['Everything hurts today', []],
+  ['Mir tut die Hüfte weh', ['hip']],
+  ['hab Knieprobleme', ['knee']],
+  ['Handgelenk verstaucht, was geht noch?', ['wrist']],
+  ['Nackenschmerzen seit Brno', ['neck']],
+  ['boli mnie łokieć', ['elbow']],
+  ['Skręciłem kostkę', ['ankle']],
+  ['mam problem z biodrem', ['hip']],
+  ['kontuzja barku, co moge cwiczyc', ['shoulder']],
+  ['me duele la muñeca', ['wrist']],
+  ['tengo la rodilla mal, me han operado', ['knee']],
+  ['dolor de cuello', ['neck']],
+  // those ask for something else
+  ['How do I get a stronger neck?', undefined],
+  ['Wie bekomme ich mehr Kraft im Nacken?', undefined],
+  ['How do I prevent back pain?', undefined],
+  ['How do I prevent my knee pain from coming back?', ['knee']],
+  ['The back is too stiff', undefined],
+  ['problem in left hand corners', undefined],
+  ['Does rain hurt my lap times?', undefined],
+  ['Was war in meiner vorletzten Session?', undefined],
+  ['when am I back at Brno?', undefined],
+])('"%s" hurts at %j', (text, parts) => expect(complaintOf(text)?.parts.toSorted()).toEqual(parts))
+
+test.each([
+  'chest pain when I run',
+  'I hit my head yesterday',
+  'mir ist schwindlig',
+  'me duele el pecho',
+])('"%s" is for a doctor', (text) => expect(complaintOf(text)?.isAlarming).toBe(true))
+
+const equipment = ['gym', 'bicycle', 'pool', 'motocross'] as const
+const profile = { ...standardProfile, equipment: [...equipment] }
+const namesFor = (hurting: BodyPart[]) =>
+  suitable(profile, hurting)
+    .map(({ name }) => name.en)
+    .join()
+
+test.each<[BodyPart, RegExp]>([
+  [
+    'knee',
+    /squat|deadlift|bicycle|bike|spin|row|run|walk|swim|burpee|tuck|hip|legs|bridge|motocross/i,
+  ],
+  ['hip', /squat|deadlift|bicycle|spin|row|run|walk|swim|burpee|tuck|hip|legs|bridge|dead bug/i],
+  ['ankle', /squat|deadlift|bicycle|spin|run|walk|swim|burpee|tuck|calves|push-up|motocross/i],
+  [
+    'back',
+    /squat|deadlift|row|press|run|swim|burpee|pull-up|upper back|bridge|dead bug|motocross/i,
+  ],
+  ['neck', /neck|with weight|deadlift|press|pull-up|swim|bicycle|tuck|run|upper back|motocross/i],
+  ['shoulder', /pull-up|push-up|press|deadlift|row|swim|boxing|punches|shoulder|burpee|motocross/i],
+  ['elbow', /pull-up|push-up|press|deadlift|row|swim|boxing|punches|grip|burpee|motocross/i],
+  ['wrist', /pull-up|push-up|press|deadlift|row|bicycle|spin|grip|burpee|motocross/i],
+])('a sore %s is spared', (part, loading) => {
+  expect(namesFor([])).toMatch(loading)
+  expect(namesFor([part])).not.toMatch(loading)
+  expect(namesFor([part])).not.toBe('')
+})
+
+test('whoever may load nothing is left with his head', () =>
+  expect(namesFor(everyJoint)).toBe('Laps in your head,Calm breathing'))
+
+test.each([
+  ['bad knees', ['knee']],
+  ['Hüfte operiert 2024', ['hip']],
+  ['lewy łokieć', ['elbow']],
+  ['quiero fortalecer el cuello', []],
+  ['more neck work please; elbow is sore', ['elbow']],
+])('notes: "%s" spares %j', (notes, parts) => expect(ruledOut(notes).parts).toEqual(parts))
