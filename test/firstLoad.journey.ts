@@ -4,8 +4,8 @@ import { expect, test } from './journey'
 
 /** What the code of a page may weigh, texts apart. Its times depend on the machine and are only shown. */
 const pages = [
-  { name: 'the sign-in page', path: '/login', kilobytes: 260, files: 10 },
-  { name: 'a signed-in screen', path: '/motorcycles', kilobytes: 360, files: 25 },
+  { name: 'the sign-in page', path: '/login', kilobytes: 260, files: 10, texts: 1 },
+  { name: 'a signed-in screen', path: '/motorcycles', kilobytes: 360, files: 25, texts: 2 },
 ]
 
 /** Class names and globals of what only some screens need; they survive the build. */
@@ -25,16 +25,50 @@ for (const { name, path, ...budget } of pages)
         return { file, code, kilobytes: gzipSync(code).length / 1000 }
       }),
     )
-    const code = scripts.filter(({ file }) => !file.includes('/en-')) // the texts
+    const code = scripts.filter(({ file }) => !file.includes('/en-')) // texts
     const total = code.reduce((sum, { kilobytes }) => sum + kilobytes, 0)
     for (const { file, kilobytes } of scripts) console.log(kilobytes.toFixed(1).padStart(7), file)
     console.log(`${total.toFixed(1).padStart(7)} kB gzipped in ${code.length} files for ${name}`)
     console.log(`        on a desk ${desk.times}; on a phone in the paddock ${phone.times}`)
 
-    expect(scripts.length - code.length, 'one language').toBe(1)
+    expect(scripts.length - code.length, 'one language').toBe(budget.texts)
     expect(total).toBeLessThanOrEqual(budget.kilobytes)
     expect(code.length).toBeLessThanOrEqual(budget.files)
     expect(code.filter((script) => onDemand.test(script.code)).map(({ file }) => file)).toEqual([])
+  })
+
+/** Screens and what they ask for while their code is on its way. */
+const early = {
+  '/dashboard': ['stats/oil-services', 'spare-parts/stats', 'stats/dashboard', 'sessions?limit=3'],
+  '/sessions': ['sessions?limit=40'],
+  '/maintenance': ['motorcycles'],
+  '/checklist': ['checklist'],
+}
+
+for (const [path, reads] of Object.entries(early))
+  test(`${path} reads what was asked for ahead of it`, async ({ page, signIn }) => {
+    await signIn()
+    const asked: string[] = []
+    let isBroken = false
+    await page.route('**/api/**', async (route) => {
+      const read = route.request().url().split('/api/')[1]!
+      const isFirst = !asked.includes(read)
+      asked.push(read)
+      await (isBroken && isFirst ? route.abort() : route.continue())
+    })
+    const times = () => reads.map((read) => asked.filter((one) => one === read).length)
+    const open = async () => {
+      asked.length = 0
+      await page.goto(path)
+      await page.getByRole('heading', { level: 1 }).waitFor()
+      await page.waitForLoadState('networkidle')
+    }
+    await open()
+    expect(Math.min(...times())).toBe(1)
+    const before = times()
+    isBroken = true
+    await open() // what the screen does need it asks for itself
+    expect(times()).toEqual(before.map((count) => count + 1))
   })
 
 /** Runs in the page before its own scripts. */

@@ -1,3 +1,4 @@
+import { detectLanguage } from '@/client/i18n/languages'
 import { env } from './env'
 import { stored } from './stored'
 
@@ -11,7 +12,7 @@ export const baseUrl = () => env().API_BASE_URL || '/api'
 /** What a request says of who asks, in which language, and for which rider. */
 const asker = {
   Authorization: () => stored('token') && `Bearer ${stored('token')}`,
-  'Accept-Language': () => stored('uiLanguage'),
+  'Accept-Language': detectLanguage, // on the first visit nothing is stored yet
   'X-On-Behalf-Of-Rider': () => stored('selectedRiderId', 'sessionStorage'),
 }
 

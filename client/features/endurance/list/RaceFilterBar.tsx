@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { DateField } from '@/client/ui/dates/DateField'
+import { LaterDateField } from '@/client/ui/dates/LaterDateField'
 import { FilterBar } from '@/client/ui/FilterBar'
 import { SelectField } from '@/client/ui/SelectField'
 import { enduranceRacePhases } from '@/contract/enduranceRaces'
@@ -30,12 +30,12 @@ export function RaceFilterBar({ filter, setFilter, withArchived, setWithArchived
         value={filter.phase}
         onChange={({ target }) => change({ phase: target.value })}
       />
-      <DateField
+      <LaterDateField
         label={t('common:dateFrom', 'Date From')}
         value={filter.from}
         onChange={(from) => change({ from })}
       />
-      <DateField
+      <LaterDateField
         label={t('common:dateTo', 'Date To')}
         value={filter.to}
         onChange={(to) => change({ to })}

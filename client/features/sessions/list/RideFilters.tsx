@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { ownersOf, personName } from '@/client/features/garage/owners'
-import { DateField } from '@/client/ui/dates/DateField'
+import { LaterDateField } from '@/client/ui/dates/LaterDateField'
 import { SelectField } from '@/client/ui/SelectField'
 import { type Session, sessionTypes } from '@/contract/sessions'
 import { useSessionTypeName } from '../useSessionTypeName'
@@ -76,12 +76,12 @@ export function RideFilters({ rides, filter, onChange }: Props) {
           { value: 'wet', label: t('list.filters.conditionsWet', 'Wet Only') },
         ])}
       />
-      <DateField
+      <LaterDateField
         label={t('list.filters.from', 'From')}
         value={filter.from}
         onChange={(from) => onChange({ ...filter, from })}
       />
-      <DateField
+      <LaterDateField
         label={t('list.filters.to', 'To')}
         value={filter.to}
         onChange={(to) => onChange({ ...filter, to })}

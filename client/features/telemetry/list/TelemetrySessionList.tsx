@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useTracks } from '@/client/features/tracks/trackService'
 import { dayText } from '@/client/ui/calendarDay'
-import { DateField } from '@/client/ui/dates/DateField'
+import { LaterDateField } from '@/client/ui/dates/LaterDateField'
 import { EmptyState } from '@/client/ui/EmptyState'
 import { FilterBar } from '@/client/ui/FilterBar'
 import { Screen } from '@/client/ui/Screen'
@@ -87,12 +87,12 @@ function Filters({ filter, onChange }: { filter: Filter; onChange: (filter: Filt
         value={filter.trackId}
         onChange={({ target }) => onChange({ ...filter, trackId: target.value })}
       />
-      <DateField
+      <LaterDateField
         label={t('list.filters.from', 'From')}
         value={filter.from}
         onChange={(from) => onChange({ ...filter, from })}
       />
-      <DateField
+      <LaterDateField
         label={t('list.filters.to', 'To')}
         value={filter.to}
         onChange={(to) => onChange({ ...filter, to })}
