@@ -68,7 +68,9 @@ test('a stop that was pressed without a line began then', async () => {
   await button(/START PIT STOP/).click()
   await expect.element(page.getByRole('alert')).toHaveTextContent('No connection to the server')
 
-  await new Promise((passed) => setTimeout(passed, 3000))
+  const ridden = () => Number(page.getByRole('timer').element().textContent?.slice(-2))
+  const pressedAt = ridden()
+  await expect.poll(ridden).toBeGreaterThan(pressedAt + 2)
   const again = Date.now()
   await button(/START PIT STOP/).click()
   await expect.element(button(/END PIT STOP/)).toBeVisible()
