@@ -1,9 +1,8 @@
-import { tmpdir } from 'node:os'
-import { join as pathOf } from 'node:path'
 import { expect, test } from 'vitest'
 import type { EventNote } from '@/contract/events'
 import type { Conversation } from '@/contract/messages'
 import { standardProfile } from '@/contract/raceReady'
+import { ownFile } from '@/test/ownFile'
 import { share } from '@/test/garage'
 import { startModel } from '@/test/modelServer'
 import { askCoach, lastAnswer, rideSeason, seasonsEnd } from '@/test/season'
@@ -128,7 +127,7 @@ test('each question of a mechanic needs the right anew', async () => {
 })
 
 test('a restart while a question is being answered: the answer still comes', async () => {
-  const env = { DATABASE: pathOf(tmpdir(), `coach-${crypto.randomUUID()}.sqlite`) }
+  const env = { DATABASE: ownFile() }
   const { app, rider, season } = await ridden(env)
   const { conversationId } = (
     await rider.app

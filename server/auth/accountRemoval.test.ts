@@ -1,8 +1,6 @@
 import type { FastifyInstance } from 'fastify'
-import { mkdtempSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join as path } from 'node:path'
 import { expect, test, vi } from 'vitest'
+import { ownFile } from '@/test/ownFile'
 import { join, Person, serve } from '@/test/serve'
 import { brno, ride } from '@/test/tracks'
 import { fillWorld, mechanicOf } from '@/test/world'
@@ -81,7 +79,7 @@ test('others are answered while ten years of somebody go', async () => {
 })
 
 test('what a kill interrupts is finished at the next start, and nobody signs in meanwhile', async () => {
-  const file = path(mkdtempSync(path(tmpdir(), 'leaving-')), 'data.sqlite')
+  const file = ownFile()
   const start = () => serve({ env: { DATABASE: file } })
   const rider = await join(await start())
   const { email } = (await rider.get('/auth/me')).body.user

@@ -1,16 +1,12 @@
 import Sqlite from 'better-sqlite3'
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { afterEach, beforeEach, expect, test } from 'vitest'
+import { readFileSync, writeFileSync } from 'node:fs'
+import { expect, test } from 'vitest'
 import { r6, sheet } from '@/test/garage'
+import { ownFile } from '@/test/ownFile'
 import { join, Person, serve } from '@/test/serve'
 import { brno } from '@/test/tracks'
 import { openDatabase } from './database'
 import { StartError } from './startError'
-
-let folder = ''
-beforeEach(() => void (folder = mkdtempSync(`${tmpdir()}/dovezido-`)))
-afterEach(() => rmSync(folder, { recursive: true }))
 
 test.each([
   [
@@ -20,14 +16,14 @@ test.each([
   ['cut short', (whole: Buffer) => whole.subarray(0, whole.length / 2)],
   ['overwritten in the middle', (whole: Buffer) => Buffer.from(whole).fill(7, 4096 * 8, 4096 * 60)],
 ])('a file %s is refused with a sentence', (_what, damage) => {
-  const file = `${folder}/data.sqlite`
+  const file = ownFile()
   openDatabase(file).close()
   writeFileSync(file, damage(readFileSync(file)))
   expect(() => openDatabase(file)).toThrow(StartError)
 })
 
 test('a migration that comes too late is not run', () => {
-  const file = `${folder}/data.sqlite`
+  const file = ownFile()
   const database = openDatabase(file)
   database.exec(`INSERT INTO migration (name) VALUES ('./migrations/9999-later.sql');
     DELETE FROM migration WHERE name LIKE '%0040-sprint-races.sql'`)
@@ -61,7 +57,7 @@ test('on a full disk nothing is saved, and people sign in all the same', async (
 })
 
 test('while another program writes, reads are answered and writes wait a moment', async () => {
-  const file = `${folder}/data.sqlite`
+  const file = ownFile()
   const app = await serve({ env: { DATABASE: file } })
   const rider = await join(app)
   const other = new Sqlite(file)

@@ -1,7 +1,6 @@
 import Sqlite from 'better-sqlite3'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
 import { expect, test } from 'vitest'
+import { ownFile } from '@/test/ownFile'
 import { openDatabase } from './database'
 
 const migrations = import.meta.glob<string>('./migrations/*.sql', {
@@ -12,7 +11,7 @@ const migrations = import.meta.glob<string>('./migrations/*.sql', {
 
 /** A database as the release before a migration left it, filled by `rows`, and then opened by this one. */
 function openedAfter(migration: string, rows: string) {
-  const file = join(tmpdir(), `earlier-${crypto.randomUUID()}.sqlite`)
+  const file = ownFile()
   const earlier = new Sqlite(file)
   earlier.exec('CREATE TABLE migration (name TEXT PRIMARY KEY) STRICT')
   for (const name of Object.keys(migrations).sort()) {

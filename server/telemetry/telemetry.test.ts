@@ -1,10 +1,8 @@
-import { mkdtempSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join as path } from 'node:path'
 import { beforeAll, expect, test, vi } from 'vitest'
 import type { CornerFact, TelemetrySession, TopIssue } from '@/contract/telemetry'
 import { NotReady } from '@/server/lib/refusal'
 import { geometryStore } from '@/server/tracks/geometryStore'
+import { ownFile } from '@/test/ownFile'
 import { r6, sheet } from '@/test/garage'
 import { circuit, drawn, record } from '@/test/recording'
 import { join, Person, serve } from '@/test/serve'
@@ -91,7 +89,7 @@ test('while the laps are timed anew, nobody is told figures of the old ones', as
 })
 
 test('laps that were yet to be timed anew when the server ended are timed at the next start', async () => {
-  const file = path(mkdtempSync(path(tmpdir(), 'timing-')), 'data.sqlite')
+  const file = ownFile()
   const first = await join(await serve({ env: { DATABASE: file } }))
   const track = await first.post('/tracks', { ...brno, ...startFinish })
   const sent = { trackId: track.body.data.id, fusedTrajectory: ride.samples }
