@@ -124,5 +124,10 @@ test.each([
   }
   const before = sharing()
   await store.dispatch(fetchSentInvitations())
-  expect(sharing()).toEqual({ ...before, error: text, loading: false })
+  expect(sharing()).toEqual({
+    ...before,
+    error: text,
+    loading: false,
+    isReadFailure: true,
+  })
 })

@@ -12,6 +12,8 @@ type DataSharingState = {
   sentInvitations: SharingInvitation[]
   loading: boolean
   error: string | null
+  /** Whether a list could not be read: it says so itself, and has the rest of its screen go on. */
+  isReadFailure: boolean
 }
 
 const initialState: DataSharingState = {
@@ -21,6 +23,7 @@ const initialState: DataSharingState = {
   sentInvitations: [],
   loading: false,
   error: null,
+  isReadFailure: false,
 }
 
 const without = <Item extends { id: string }>(list: Item[], id: string) =>
@@ -106,8 +109,8 @@ export const dataSharingSlice = createSlice({
       .addMatcher(isOurs, (state, action) => {
         state.loading = isPending(action)
         if (isPending(action)) state.error = null
-        // each list says itself that it could not be read
-        if (isRejected(action) && !isRead(action)) state.error = String(action.payload)
+        if (isRejected(action)) state.error = String(action.payload)
+        state.isReadFailure = isRejected(action) && isRead(action)
       }),
 })
 
@@ -120,3 +123,6 @@ export const selectReceivedInvitations = ({ dataSharing }: WithSharing) =>
 export const selectSentInvitations = ({ dataSharing }: WithSharing) => dataSharing.sentInvitations
 export const selectSharingLoading = ({ dataSharing }: WithSharing) => dataSharing.loading
 export const selectSharingError = ({ dataSharing }: WithSharing) => dataSharing.error
+/** What was refused of what somebody wanted to do. */
+export const selectSharingRefusal = ({ dataSharing }: WithSharing) =>
+  dataSharing.isReadFailure ? null : dataSharing.error

@@ -2,7 +2,7 @@ import { Box, LinearProgress, Tab, Tabs } from '@mui/material'
 import { type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { selectUser } from '@/client/api/authSlice'
-import { selectSharingError, selectSharingLoading } from '@/client/state/dataSharingSlice'
+import { selectSharingLoading, selectSharingRefusal } from '@/client/state/dataSharingSlice'
 import { useAppSelector } from '@/client/state/store'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { Loaded } from '@/client/ui/Loaded'
@@ -72,7 +72,7 @@ function SharingTabs({ grants, grantsLabel, children }: Props) {
   const [received, sent] = [useReceivedInvitations(), useSentInvitations()]
   return (
     <>
-      <ErrorAlert error={useAppSelector(selectSharingError)} sx={banner} />
+      <ErrorAlert error={useAppSelector(selectSharingRefusal)} sx={banner} />
       <Tabs value={tab} onChange={(_event, next: typeof tab) => leave(() => setTab(next))}>
         <Tab value="grants" label={grantsLabel} />
         <Tab value="invitations" label={t('dashboard.tabs.invitations', 'Invitations')} />
