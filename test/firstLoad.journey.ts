@@ -2,7 +2,10 @@ import type { Page } from '@playwright/test'
 import { gzipSync } from 'node:zlib'
 import { expect, test } from './journey'
 
-/** What the code of a page may weigh, texts apart. Its times depend on the machine and are only shown. */
+/**
+ * What the code of a page may weigh, and in how many files the texts of its one language come. Its times
+ * depend on the machine and are only shown.
+ */
 const pages = [
   { name: 'the sign-in page', path: '/login', kilobytes: 260, files: 10, texts: 1 },
   { name: 'a signed-in screen', path: '/motorcycles', kilobytes: 360, files: 25, texts: 2 },

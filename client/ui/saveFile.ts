@@ -5,5 +5,5 @@ export function saveFile(file: Blob, name: string) {
   link.href = url
   link.download = name
   link.click()
-  setTimeout(() => URL.revokeObjectURL(url), 5000) // some browsers fetch it a little later
+  setTimeout(() => URL.revokeObjectURL(url), 60_000) // phones take their time to fetch it
 }

@@ -1,5 +1,6 @@
 import type { DistanceUnit, PressureUnit, TemperatureUnit } from '@/contract/settings'
 import { complain } from '@/client/api/log'
+import { clockText } from '@/contract/clockText'
 
 export { formatDay as formatDate } from './calendarDay'
 
@@ -56,13 +57,10 @@ export function formatPressure(bar: Figure, unit: PressureUnit, locale: string, 
   return `${numberText(convert(bar, 'bar', shown), locale, { least: digits, most: digits })} ${shown}`
 }
 
-/** Minutes, seconds and thousandths, like "1:23.456"; minutes never turn into hours. */
-export function formatLapTime(lapMs: Figure, locale: string) {
+/** "1:23.456", with the reader's decimal separator. */
+export function formatLapTime(lapMs: Figure, locale: string, digits = 3) {
   if (lapMs === null || lapMs === undefined || !(lapMs >= 0)) return 'N/A'
-  const seconds = Math.floor(lapMs / 1000)
-  const thousandths = String(Math.floor(lapMs % 1000)).padStart(3, '0')
-  const rest = String(seconds % 60).padStart(2, '0')
-  return `${Math.floor(seconds / 60)}:${rest}${decimalSeparator(locale)}${thousandths}`
+  return clockText(lapMs, digits).replace('.', decimalSeparator(locale))
 }
 
 function decimalSeparator(locale: string) {

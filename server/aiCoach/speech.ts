@@ -1,6 +1,6 @@
+import { clockText } from '@/contract/clockText'
 import { languageOf } from '@/contract/languages'
 import type { UserSettings } from '@/contract/settings'
-import { lapText } from '../events/lapText'
 import { decimalSigns, type Texts } from '../lib/language'
 import { milesPerKilometre } from '../maintenance/oilService'
 import { counted, isNoun, nouns } from './counted'
@@ -50,7 +50,7 @@ export function speech(locale: string | undefined, units: UserSettings) {
     /** Without its sign: the sentence says which way. */
     seconds,
     gap: (ms: number) => `${ms < 0 ? '−' : '+'}${seconds(ms)}`,
-    lap: (ms: number) => lapText(ms).replace('.', decimalSigns[language]),
+    lap: (ms: number) => clockText(ms).replace('.', decimalSigns[language]),
     percent: (share: number, digits = 0) => `${number(share * 100, digits)} %`,
     day: (day: string) => days.format(new Date(day.slice(0, 10))),
     list: (names: string[]) => items.format(names),

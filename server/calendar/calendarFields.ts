@@ -1,14 +1,12 @@
 import { z } from 'zod'
 import { calendarEventStatuses, calendarEventTypes, rsvpAnswers } from '@/contract/calendar'
+import { moment } from '../lib/moment'
 import { isRule } from './recurrence'
 
 export const type = z.enum(calendarEventTypes, 'Event type is required')
 export const status = z.enum(calendarEventStatuses)
 
-const moment = z.iso
-  .datetime({ offset: true, error: 'Start date is required' })
-  .refine((text) => /^(19|20|21)/.test(text), 'This date is too far away')
-  .transform((text) => new Date(text).toISOString())
+const date = moment('Start date is required')
 
 const isTimeZone = (name: string) => {
   try {
@@ -27,8 +25,8 @@ export const eventDraft = z.object({
   description: z.string().trim().max(5000, 'The description is too long').nullish(),
   type,
   status,
-  startDate: moment,
-  endDate: moment.nullish(),
+  startDate: date,
+  endDate: date.nullish(),
   allDay: z.boolean(),
   trackId: z.uuid().nullish(),
   customLocation: z.string().trim().max(200, 'The location is too long').nullish(),

@@ -1,10 +1,5 @@
 import { z } from 'zod'
-
-export const moment = (complaint: string) =>
-  z.iso
-    .datetime({ offset: true, error: complaint })
-    .refine((text) => /^(19|20|21)/.test(text), 'This date is too far away')
-    .transform((text) => new Date(text).toISOString())
+import { moment } from '../lib/moment'
 
 const duration = 'A race lasts from 1 minute to 48 hours'
 export const raceDraft = z.object({

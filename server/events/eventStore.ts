@@ -1,4 +1,5 @@
 import type { Database } from 'better-sqlite3'
+import { clockText } from '@/contract/clockText'
 import type {
   Event,
   EventDraft,
@@ -15,7 +16,6 @@ import { bestLap, lapCount } from '../sessions/figures'
 import type { TrackStore } from '../tracks/trackStore'
 import { checkDays, dayOf, windowOf } from './days'
 import { newEvent } from './eventFields'
-import { lapText } from './lapText'
 
 type Row = Omit<Event<string>, 'track' | 'startDate'> & { startDate: string; track: string }
 
@@ -137,7 +137,7 @@ export function eventStore(database: Database, tracks: TrackStore, clock: () => 
         sessionCount: sessions,
         totalLaps: laps,
         bestLapTime: best,
-        bestLapFormatted: best === null ? null : lapText(best),
+        bestLapFormatted: best === null ? null : clockText(best),
         totalDistance: kilometres,
       }
     },

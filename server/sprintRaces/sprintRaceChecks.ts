@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { moment } from '../enduranceRaces/raceFields'
+import { moment } from '../lib/moment'
 
 const from1 = (complaint: string, most: number) =>
   z.number(complaint).int(complaint).min(1, complaint).max(most, complaint).nullish()

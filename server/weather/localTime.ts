@@ -1,4 +1,5 @@
-import { dayMs, hourMs } from './weatherHour'
+const hourMs = 3_600_000
+const dayMs = 24 * hourMs
 
 /** What the clocks of a zone are ahead of UTC at a moment. */
 function aheadMs(format: Intl.DateTimeFormat, time: number) {

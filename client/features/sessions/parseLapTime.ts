@@ -1,3 +1,5 @@
+import { clockText } from '@/contract/clockText'
+
 /** Hours and minutes may be left out; seconds alone need their fraction. */
 const forms = [
   /^(?<hours>\d{1,2}):(?<minutes>\d{1,2}):(?<seconds>\d{1,2})(?:[.,](?<fraction>\d{1,3}))?$/,
@@ -35,8 +37,5 @@ export function parseLapTime(text: string | null | undefined) {
 
 /** Written so that `parseLapTime` reads it again: with a point, whatever the reader's language. */
 export function lapTimeToText(lapMs: number) {
-  if (lapMs < 0) return '--:--.---'
-  const rest = String(Math.floor((lapMs % 60_000) / 1000)).padStart(2, '0')
-  const thousandths = String(Math.floor(lapMs % 1000)).padStart(3, '0')
-  return `${Math.floor(lapMs / 60_000)}:${rest}.${thousandths}`
+  return lapMs < 0 ? '--:--.---' : clockText(lapMs)
 }

@@ -1,12 +1,9 @@
+import { clockText } from '@/contract/clockText'
 import type { ActualStint, PlannedStint } from '@/contract/enduranceRaces'
-
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0')
 
 /** "1:35.43"; nothing when no lap was timed. */
 export const lapText = (lapMs: number | null | undefined) =>
-  lapMs
-    ? `${Math.floor(lapMs / 60_000)}:${twoDigits((lapMs % 60_000) / 1000)}.${twoDigits((lapMs % 1000) / 10)}`
-    : undefined
+  lapMs ? clockText(lapMs, 2) : undefined
 
 const inParts = (small: number, [large, unit]: [string, string]) => {
   const whole = Math.floor(small / 60)

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { complain } from '@/client/api/log'
+import { saveFile } from '@/client/ui/saveFile'
 import { drawnImage } from './drawnImage'
 import type { ShareImageFormat } from './formats'
 
@@ -13,14 +14,6 @@ type Options = {
 
 /** Gives the card at its full size. */
 type Render = (format: ShareImageFormat) => ReactNode
-
-function save(image: Blob, name: string) {
-  const link = document.createElement('a')
-  link.href = URL.createObjectURL(image)
-  link.download = name
-  link.click()
-  setTimeout(() => URL.revokeObjectURL(link.href), 60_000) // phones take their time
-}
 
 const isDismissed = (error: unknown) => error instanceof Error && error.name === 'AbortError'
 
@@ -48,7 +41,7 @@ export function useShareCard({ defaultFormat = 'story', ...names }: Options = {}
 
   async function handleDownload(render: Render) {
     const image = await generateImage(render)
-    if (image) save(image, `${filenamePrefix}-${format}-${Date.now()}.png`)
+    if (image) saveFile(image, `${filenamePrefix}-${format}-${Date.now()}.png`)
   }
 
   /** Where no application takes the picture, it is saved. */

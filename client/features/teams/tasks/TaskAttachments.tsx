@@ -14,13 +14,13 @@ import { useAppSelector } from '@/client/state/store'
 import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
 import { RowActions } from '@/client/ui/RowActions'
+import { saveFile } from '@/client/ui/saveFile'
 import { useDeletion } from '@/client/ui/useDeletion'
 import type { TaskAttachment } from '@/contract/tasks'
 import { taskAttachmentService, useTaskAttachments } from './taskAttachmentService'
 import { englishMoment } from '../teamDates'
 import { useAction } from '../useAction'
 import { faultOf, fileTypes, kindOf, sizeText } from './attachedFile'
-import { saveFile } from './saveFile'
 
 /** The files of a task, like the picture of what is broken. */
 export function TaskAttachments({ taskId }: { taskId: string }) {

@@ -6,9 +6,9 @@ import { formatMoment } from '@/client/ui/calendarDay'
 import { Loaded } from '@/client/ui/Loaded'
 import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
 import { SelectField } from '@/client/ui/SelectField'
+import { clockText } from '@/contract/clockText'
 import type { TelemetrySession, TelemetrySummary } from '@/contract/telemetry'
 import { useTelemetrySession, useTelemetrySessions } from '../telemetryService'
-import { clockText } from './lapDeltas'
 import type { LapChoice } from './useComparedLap'
 
 type Props = {

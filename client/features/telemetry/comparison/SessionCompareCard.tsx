@@ -12,10 +12,11 @@ import { useTranslation } from 'react-i18next'
 import { formatDay } from '@/client/ui/calendarDay'
 import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
+import { clockText } from '@/contract/clockText'
 import type { CornerDelta, CornerDriver, TelemetryComparison } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
 import { useSessionComparison } from '../telemetryService'
-import { clockText, gapText } from './lapDeltas'
+import { gapText } from './lapDeltas'
 
 const drivers: Record<CornerDriver, string> = {
   apex_speed: 'Apex speed',

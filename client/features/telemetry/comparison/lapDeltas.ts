@@ -1,3 +1,4 @@
+import { clockText } from '@/contract/clockText'
 import type {
   SectorTimes,
   TelemetryCorner,
@@ -6,10 +7,6 @@ import type {
 } from '@/contract/telemetry'
 import { sectorNumbers, sectorOf } from '../analysis/lapFigures'
 import { pointAtDistance, pointAtElapsedTime } from '../racingLine/lapPoints'
-
-/** "1:23.456", in every language alike. */
-export const clockText = (lapMs: number) =>
-  `${Math.floor(lapMs / 60_000)}:${((lapMs % 60_000) / 1000).toFixed(3).padStart(6, '0')}`
 
 export const signed = (value: number, digits: number) =>
   `${value > 0 ? '+' : ''}${value.toFixed(digits)}`

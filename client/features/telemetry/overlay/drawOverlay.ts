@@ -1,5 +1,5 @@
 import type { OverlayData } from '@/contract/telemetry'
-import { clockText, type FrameValues, frameValues } from './frameValues'
+import { type FrameValues, frameValues, lapTimeText } from './frameValues'
 
 export type TemplateKey = 'minimal' | 'standard' | 'race'
 
@@ -64,7 +64,7 @@ function drawLap(context: Context, { lapNumber, lapTime }: FrameValues) {
   const place = { x: W - 232, y: H - 110, w: 200, h: 80 }
   panel(context, place)
   write(context, `LAP ${lapNumber ?? '—'}`, [place.x + 16, place.y + 10], { style: 'label' })
-  write(context, clockText(lapTime), [place.x + place.w - 16, place.y + place.h - 14], {
+  write(context, lapTimeText(lapTime), [place.x + place.w - 16, place.y + place.h - 14], {
     style: 'large',
     isRight: true,
   })

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { OverlayData } from '@/contract/telemetry'
-import { channelValue, clockText, frameValues, lapAt, nearestSample } from './frameValues'
+import { channelValue, frameValues, lapAt, lapTimeText, nearestSample } from './frameValues'
 
 const lap = (t: number) => ({ t, type: 'lap' as const })
 
@@ -12,12 +12,12 @@ test.each([
 ])('at %s ms it is lap %s since %s', (t, number, text) => {
   const { lapNumber, lapTime } = lapAt([lap(10_000), lap(95_000)], t)
   expect(lapNumber).toBe(number)
-  expect(clockText(lapTime)).toBe(text)
+  expect(lapTimeText(lapTime)).toBe(text)
 })
 
 test('without markers, and before the recording, there is no lap and no time', () => {
-  expect(clockText(lapAt([], 5000).lapTime)).toBe('—:—')
-  expect(clockText(lapAt([lap(10_000)], -5000).lapTime)).toBe('—:—')
+  expect(lapTimeText(lapAt([], 5000).lapTime)).toBe('—:—')
+  expect(lapTimeText(lapAt([lap(10_000)], -5000).lapTime)).toBe('—:—')
 })
 
 test('before the first sample counts the first, half-way the later one, at the end the last', () => {

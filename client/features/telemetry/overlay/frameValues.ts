@@ -1,3 +1,4 @@
+import { clockText } from '@/contract/clockText'
 import type { Channel, OverlayData, TelemetryMarker } from '@/contract/telemetry'
 
 /** What stands in the picture at one moment; missing figures were not measured. */
@@ -73,9 +74,5 @@ export function frameValues(data: OverlayData, videoSeconds: number): FrameValue
 }
 
 /** "1:23.46" */
-export function clockText(seconds: number | undefined) {
-  if (seconds === undefined) return '—:—'
-  const hundredths = Math.round(seconds * 100)
-  const rest = ((hundredths % 6000) / 100).toFixed(2).padStart(5, '0')
-  return `${Math.floor(hundredths / 6000)}:${rest}`
-}
+export const lapTimeText = (seconds: number | undefined) =>
+  seconds === undefined ? '—:—' : clockText(Math.round(seconds * 100) * 10, 2)

@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { clockText } from '@/contract/clockText'
 
 /** Rider A stands on the left, rider B on the right. */
 export type Side = 'a' | 'b'
@@ -148,9 +149,6 @@ export const deltaColour = (delta: number) =>
 /** "01:23.456" */
 export function positionText(seconds: number | undefined, digits = 3) {
   if (seconds === undefined || Number.isNaN(seconds)) return digits ? '00:00.000' : '00:00'
-  const minutes = Math.floor(Math.abs(seconds) / 60)
-  const rest = digits
-    ? (Math.abs(seconds) % 60).toFixed(digits)
-    : Math.floor(Math.abs(seconds) % 60)
-  return `${String(minutes).padStart(2, '0')}:${String(rest).padStart(digits ? 6 : 2, '0')}`
+  const text = clockText(Math.round(Math.abs(seconds) * 1000), digits)
+  return text.padStart(digits ? '00:00.'.length + digits : '00:00'.length, '0')
 }

@@ -18,6 +18,5 @@ export function lapAxis(lapMs: number[]) {
 
 /** "2:08", and "2:08.5" where the lines lie closer than a second. */
 export function lapTick(seconds: number, locale: string, lines: number[]) {
-  const text = formatLapTime(Math.round(seconds * 1000), locale)
-  return text.slice(0, lines.every(Number.isInteger) ? -4 : -2)
+  return formatLapTime(Math.round(seconds * 1000), locale, lines.every(Number.isInteger) ? 0 : 1)
 }
