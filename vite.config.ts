@@ -145,7 +145,7 @@ function precompress(): Plugin {
 /** Puts the towns in order for the server, which looks them up in these files. */
 const towns: Plugin = {
   name: 'towns',
-  apply: (_config, { isSsrBuild }) => !!isSsrBuild,
+  apply: ({ build }) => build?.ssr === 'server/main.ts',
   async generateBundle() {
     const lists = { 'towns.bin': await townList(), 'zones.bin': await zoneList() }
     for (const [fileName, list] of Object.entries(lists))

@@ -1,6 +1,7 @@
 import { gpmdMp4, payloadsIn, recorded } from './gpmdMp4'
 import { expect, test } from './journey'
-import { circuit, drawn, record } from './recording.js'
+import { record } from './recording'
+import { circuit, drawn } from './road'
 import { brno } from './tracks'
 
 test('a rider holds today against June, and says what she rode on', async ({

@@ -53,7 +53,7 @@ import { keyOf } from './formKey'
 import { teamOf } from './forTeam'
 
 /** Every call the server answers; a new family joins here. */
-type Api = AdminAnalyticsApi &
+export type Api = AdminAnalyticsApi &
   AdminTeamsApi &
   AdminTracksApi &
   AdminUsersApi &
@@ -122,11 +122,13 @@ type PathOf<Route> = Route extends `GET ${infer Path}` ? Path : never
 /** An address below the API that can be read, with or without a query. */
 export type Read = PathOf<keyof Api> | `${PathOf<keyof Api>}?${string}`
 
-/** What the contract asks of a call, a value for each `:name` of its path, and how to send it. */
-type Input<Route extends keyof Api> = Omit<Api[Route], 'reply' | 'body'> &
+/** What the contract asks of a call, and a value for each `:name` of its path. */
+export type Asked<Route extends keyof Api> = Omit<Api[Route], 'reply' | 'body'> &
   (Api[Route] extends { body: infer Body } ? { body: Body | FormData | Blob } : unknown) &
-  (Route extends `${string}:${string}` ? { params: PathParams<Route> } : unknown) &
-  Options<Route>
+  (Route extends `${string}:${string}` ? { params: PathParams<Route> } : unknown)
+
+/** The same, and how to send it. */
+type Input<Route extends keyof Api> = Asked<Route> & Options<Route>
 
 /** Only reads and deletes may set headers: what is created or changed is always the chosen rider's. */
 type Options<Route> = Pick<

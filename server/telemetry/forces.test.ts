@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { circuit, drawn, record } from '@/test/recording'
+import { record } from '@/test/recording'
+import { circuit, drawn } from '@/test/road'
 import { forcesOf } from './forces'
 
 test('one place a second is enough, and places without a fix are none', () => {

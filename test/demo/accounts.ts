@@ -1,14 +1,13 @@
-// A year and a half of other people for the demo, so that the administrator's figures have a shape.
-import Sqlite from 'better-sqlite3'
-import { randomUUID } from 'node:crypto'
+// A year and a half of other people, so that the administrator's figures have a shape.
+import { dayMs } from './days'
+import { type Insert, writeRows } from './rows'
 
-const dayMs = 86_400_000
-const ago = (days) => new Date(Date.now() - days * dayMs).toISOString()
+const ago = (days: number) => new Date(Date.now() - days * dayMs).toISOString()
 
 const firstNames = ['Anna', 'Marek', 'Jonas', 'Lucia', 'Petr', 'Sofie', 'Diego', 'Ewa', 'Nils']
 const surnames = ['Wolf', 'Kral', 'Ortega', 'Zielinska', 'Brandt', 'Horak', 'Lund']
 const countries = ['PL', 'DE', 'CZ', 'PL', 'ES', 'DE', 'PL', 'AT', 'PL', 'SK', 'NL']
-const motorcycles = [
+const motorcycles: [make: string, model: string][] = [
   ['Yamaha', 'YZF-R6'],
   ['Honda', 'CBR600RR'],
   ['KTM', 'RC 390'],
@@ -17,13 +16,13 @@ const motorcycles = [
   ['Suzuki', 'GSX-R750'],
   ['Aprilia', 'RS 660'],
 ]
-const circuits = [
+const circuits: [name: string, location: string, country: string][] = [
   ['Brno', 'Brno', 'Czechia'],
   ['Poznań', 'Przeźmierowo', 'Polska'],
   ['Schleiz', 'Schleiz', 'Germany'],
   ['Slovakia Ring', 'Orechová Potôň', 'Slovakia'],
 ]
-const teams = [
+const teams: [name: string, description: string | null][] = [
   ['Red Kerb Racing', 'Two riders, one van, and the national cup.'],
   ['Late Brakers', null],
   ['Box 14', 'Workshop team of the northern track days.'],
@@ -37,46 +36,30 @@ const teams = [
   ['Chicane Collective', 'Shared tires, shared tools.'],
 ]
 
-/** `database` is the file that the server keeps: no call makes accounts of last year. */
-export function fillAdministration(database) {
-  const file = new Sqlite(database)
-  /** Columns that a list does not need and that may not be empty stay empty texts. */
-  const insert = (table, row) => {
-    const missing = file
-      .prepare(`SELECT name FROM pragma_table_info(?) WHERE "notnull" AND dflt_value IS NULL`)
-      .pluck()
-      .all(table)
-      .filter((name) => !(name in row))
-    const full = { ...Object.fromEntries(missing.map((name) => [name, ''])), ...row }
-    const names = Object.keys(full)
-    file
-      .prepare(
-        `INSERT INTO ${table} (${names.join()}) VALUES (${names.map((name) => `@${name}`).join()})`,
-      )
-      .run(full)
-  }
-  file.transaction(() => {
+export function fillAccounts() {
+  writeRows((insert) => {
     const people = Array.from({ length: 63 }, (_, index) => addPerson(insert, index))
     for (const [index, [name, description]] of teams.entries()) {
       const members = people.slice(index * 5, index * 5 + 2 + (index % 4))
       addTeam(insert, { name, description, members })
     }
-  })()
-  file.close()
+  })
 }
 
+type Member = { id: string; joined: number }
+
 /** More came from month to month; some have not been back, and so one or two teams sleep. */
-function addPerson(insert, index) {
+function addPerson(insert: Insert, index: number): Member {
   const isGone = index % 6 === 0 || index % 20 < 2
   const name = `${firstNames[index % 9]} ${surnames[index % 7]}`
   const joined = Math.round(540 * (1 - index / 63) ** 1.6) + 1
-  const person = { id: randomUUID(), joined }
+  const person = { id: crypto.randomUUID(), joined }
   insert('user', {
     id: person.id,
     name,
     email: `${name.toLowerCase().replace(' ', '.')}@example.com`,
     role: index % 5 === 4 ? 'MECHANIC' : 'RIDER',
-    country: countries[index % 11],
+    country: countries[index % 11]!,
     createdAt: ago(joined),
     lastActiveAt: ago(isGone ? joined : Math.min(joined, index % 40)),
   })
@@ -84,27 +67,30 @@ function addPerson(insert, index) {
   return person
 }
 
-function addSeason(insert, { id: ownerId, joined }, index) {
+function addSeason(insert: Insert, { id: ownerId, joined }: Member, index: number) {
   const own = { ownerId, createdAt: ago(joined), updatedAt: ago(joined) }
-  const [bikeMake, bikeModel] = motorcycles[index % 7]
+  const [bikeMake, bikeModel] = motorcycles[index % 7]!
   const interval = { oil_change_interval: 5000, oil_change_unit: 'km' }
-  insert('motorcycle', { id: randomUUID(), ...own, bikeMake, bikeModel, ...interval })
-  const [name, location, country] = circuits[(index * 3) % 4]
-  const trackId = randomUUID()
+  insert('motorcycle', { id: crypto.randomUUID(), ...own, bikeMake, bikeModel, ...interval })
+  const [name, location, country] = circuits[(index * 3) % 4]!
+  const trackId = crypto.randomUUID()
   insert('track', { id: trackId, ...own, name, location, country })
   for (let day = joined; day > 0; day -= 9 + (index % 8)) {
     const date = ago(day)
     const isSeason = date.slice(5, 7) > '03' && date.slice(5, 7) < '11'
-    if (isSeason) insert('session', { id: randomUUID(), ...own, trackId, date, type: 'practice' })
+    if (isSeason)
+      insert('session', { id: crypto.randomUUID(), ...own, trackId, date, type: 'practice' })
   }
 }
 
-function addTeam(insert, { name, description, members }) {
-  const id = randomUUID()
+type NewTeam = { name: string; description: string | null; members: Member[] }
+
+function addTeam(insert: Insert, { name, description, members }: NewTeam) {
+  const id = crypto.randomUUID()
   const joinedAt = ago(Math.min(...members.map(({ joined }) => joined)))
   insert('team', { id, name, description, createdAt: joinedAt })
   for (const [index, { id: userId }] of members.entries()) {
-    const role = ['MANAGER', 'RIDER', 'MECHANIC', 'RIDER', 'OBSERVER'][index]
-    insert('teamMember', { id: randomUUID(), teamId: id, userId, role, joinedAt })
+    const role = ['MANAGER', 'RIDER', 'MECHANIC', 'RIDER', 'OBSERVER'][index]!
+    insert('teamMember', { id: crypto.randomUUID(), teamId: id, userId, role, joinedAt })
   }
 }
