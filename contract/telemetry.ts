@@ -24,6 +24,12 @@ export type TrajectoryPoint = {
   heartRateBpm: number | null
 }
 
+/**
+ * The same at a sixth of its size: of each member how much it changed from one sample to the next, in
+ * units of its last digit. What was not measured is null.
+ */
+export type TrajectoryChanges = Record<keyof TrajectoryPoint, (number | null)[]>
+
 /** What the phone must know of a moment; the server works out the rest. */
 export type RecordedSample = Pick<TrajectoryPoint, 'timestamp' | 'lat' | 'lng' | 'speed'> &
   Partial<TrajectoryPoint>
@@ -163,6 +169,11 @@ export type TelemetrySession = TelemetrySummary &
     fusedTrajectory: TrajectoryPoint[]
     corners: TelemetryCorner[]
   }
+
+/** A recording on its way to whoever reads it. */
+export type SentSession = Omit<TelemetrySession, 'fusedTrajectory'> & {
+  fusedTrajectory: TrajectoryPoint[] | TrajectoryChanges
+}
 
 /** Whose apexes the corners are measured at. */
 export type CornerGeometrySource = 'user_marked' | 'admin_official' | 'auto_detected_fallback'
@@ -350,7 +361,11 @@ export type TelemetryApi = {
   /** The latest come first. */
   'GET /telemetry/sessions': { query: TelemetryFilter; reply: Envelope<TelemetrySummary[]> }
   'POST /telemetry/sessions': { body: TelemetryUpload; reply: Envelope<TelemetrySummary> }
-  'GET /telemetry/sessions/:id': { reply: Envelope<TelemetrySession> }
+  /** With `trajectory` it comes in a form that is quick to send. */
+  'GET /telemetry/sessions/:id': {
+    query: { trajectory?: 'changes' }
+    reply: Envelope<SentSession>
+  }
   'PATCH /telemetry/sessions/:id': {
     body: Partial<TelemetryDraft>
     reply: Envelope<TelemetrySummary>

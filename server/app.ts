@@ -124,6 +124,7 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
   api.addHook('onReady', async () => {
     auth.afterwards(() => auth.finishRemovals())
     auth.afterwards(() => stores.recordings.timeAnew())
+    auth.afterwards(() => stores.sources.clearStrays())
   })
 
   const house = { ...world, api, mount, access: rights, stores }

@@ -5,6 +5,16 @@ import type { Json } from './lib/largeBody'
 import { Refusal } from './lib/refusal'
 import { clearScreen, readPhotograph } from './screenshots/photograph'
 import { readCamera, readRecording, timeRecording } from './telemetry/recordingWork'
+import {
+  compareRides,
+  readCornerFacts,
+  readIssues,
+  readLaps,
+  writeForces,
+  writeOverlay,
+  writeSeries,
+  writeSession,
+} from './telemetry/rideWork'
 
 /** What is too much for the main thread, on which everybody waits. It knows no database. */
 const work = {
@@ -18,6 +28,14 @@ const work = {
   readRecording,
   timeRecording,
   readCamera,
+  writeSession,
+  readLaps,
+  readCornerFacts,
+  readIssues,
+  compareRides,
+  writeOverlay,
+  writeSeries,
+  writeForces,
 }
 
 export type Work = typeof work

@@ -46,7 +46,12 @@ const reads: Partial<Record<string, Read[]>> = {
     '/endurance-races/:id/pit-stops/planned',
     '/endurance-races/:id/timer-status',
   ],
-  '/telemetry/sessions/:id': ['/telemetry/sessions/:id'],
+  '/telemetry/sessions/:id': [
+    '/telemetry/sessions/:id?trajectory=changes',
+    '/telemetry/sessions/:id/corner-facts',
+    '/telemetry/sessions/:id/sources',
+    '/settings',
+  ],
   '/maintenance': ['/motorcycles'],
   '/checklist': ['/checklist'],
 }

@@ -35,7 +35,7 @@ export const beside = <Name extends keyof Work>(name: Name, input: Parameters<Wo
   })
 
 function startNext() {
-  const [thread] = idle
+  const thread = [...idle].at(-1) // it may remember what was just asked
   if (!thread && threads === mostThreads) return
   const next = waiting.findIndex(({ name }) => !isLongestRunning || name !== longest)
   if (next >= 0) run(thread ?? start(), waiting.splice(next, 1)[0]!)

@@ -11,6 +11,7 @@ import type { limits } from './limits'
 import { type LongList, writtenInSlices } from './longList'
 import { Refusal } from './refusal'
 import { readUpload, type Upload } from './upload'
+import { Written } from './written'
 
 /** Who is signed in, on which device. */
 export type Caller = { id: string; role: UserRole; signInId: string }
@@ -26,7 +27,9 @@ type Sent<Route, Call> = {
   file?: Upload
 }
 
-type Reply<Call> = InSlices<Said<Call, 'reply'>> | Promise<InSlices<Said<Call, 'reply'>>>
+type Reply<Call> = Due<Said<Call, 'reply'>> | Promise<Due<Said<Call, 'reply'>>>
+
+type Due<Value> = InSlices<Value> | Written<Value>
 
 /** Where a list is due, one that is read slice by slice will do. */
 type InSlices<Value> =
@@ -172,7 +175,7 @@ export function router(app: FastifyInstance, gate: Gate) {
         onRequest: bodyLimit && !open ? (request) => refuseStrangers(gate, request) : undefined,
         async handler(request: FastifyRequest, reply: FastifyReply) {
           const said = await answer(gate, { route, handler, family }, request)
-          const text = await writtenInSlices(said)
+          const text = said instanceof Written ? said.text() : await writtenInSlices(said)
           return text ? reply.type('application/json; charset=utf-8').send(text) : said
         },
       }

@@ -1,5 +1,6 @@
 import { gunzipSync, gzipSync } from 'node:zlib'
 import type { TrajectoryPoint } from '@/contract/telemetry'
+import { trajectoryDigits } from '@/contract/trajectory'
 
 const members = [
   'timestamp',
@@ -14,25 +15,11 @@ const members = [
   'heartRateBpm',
 ] as const
 
-/** More digits than any sensor has only make the answers longer. */
-const digits = {
-  timestamp: 0,
-  lat: 7,
-  lng: 7,
-  speed: 1,
-  heading: 1,
-  lean: 1,
-  gLateral: 2,
-  gLongitudinal: 2,
-  distance: 1,
-  heartRateBpm: 0,
-} satisfies Record<(typeof members)[number], number>
-
 /** A ride as it is stored: one member after the other, which halves it once more. */
 export function pack(points: TrajectoryPoint[]) {
   const values = new Float64Array(points.length * members.length)
   for (const [column, member] of members.entries()) {
-    const scale = 10 ** digits[member]
+    const scale = 10 ** trajectoryDigits[member]
     for (const [row, point] of points.entries())
       values[column * points.length + row] = Math.round((point[member] ?? NaN) * scale) / scale
   }

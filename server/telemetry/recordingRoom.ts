@@ -11,7 +11,7 @@ const used = `
     WHERE telemetrySession.ownerId = @ownerId
     UNION ALL
     SELECT coalesce(length(gps), 0) + coalesce(length(imu), 0) + coalesce(length(orientation), 0)
-      + coalesce(length(markers), 0)
+      + coalesce(length(markers), 0) + pieceBytes
     FROM telemetrySource WHERE ownerId = @ownerId
   )`
 
@@ -20,8 +20,7 @@ export type RecordingRoom = ReturnType<typeof recordingRoom>
 /** `limit`: how many megabytes the recordings of one person may take up together. */
 export const recordingRoom =
   (database: Database, limit: number) =>
-  (ownerId: string, parts: (Uint8Array | null)[] = []) => {
-    const bytes = parts.reduce((sum, part) => sum + (part?.length ?? 0), 0)
+  (ownerId: string, bytes = 0) => {
     const taken = database.prepare<object, number>(used).pluck().get({ ownerId })!
     if (taken + bytes > limit * megabyte)
       throw new Refusal(

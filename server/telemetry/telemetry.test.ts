@@ -1,5 +1,7 @@
+import { gzipSync } from 'node:zlib'
 import { beforeAll, expect, test, vi } from 'vitest'
 import type { CornerFact, TelemetrySession, TopIssue } from '@/contract/telemetry'
+import { pointsFrom } from '@/contract/trajectory'
 import { NotReady } from '@/server/lib/refusal'
 import { geometryStore } from '@/server/tracks/geometryStore'
 import { ownFile } from '@/test/ownFile'
@@ -63,6 +65,16 @@ test('laps and sectors are timed at the lines, closer than the phone measures', 
   }
   expect(data).toMatchObject({ date: startsAt, totalLaps: 5, bestLapTimeMs: expect.any(Number) })
   expect(data.corners.length).toBeGreaterThan(8)
+})
+
+test('a ride that is sent as changes from sample to sample is the same to the last digit', async () => {
+  const fusedTrajectory = ride.samples.map((sample, index) =>
+    index % 3 ? sample : { ...sample, heartRateBpm: 120 + (index % 50) },
+  )
+  const id = await upload(await addTrack(), { fusedTrajectory })
+  const { data } = await read(`${id}?trajectory=changes`)
+  const asPoints = { ...data, fusedTrajectory: pointsFrom(data.fusedTrajectory) }
+  expect(asPoints).toEqual((await read(id)).data)
 })
 
 test('a line that is drawn later times the laps of what was recorded before', async () => {
@@ -229,6 +241,44 @@ test('a camera file uploaded twice is one source, and its video begins when the 
   expect(await shiftFor('GX010043.MP4')).toBe(300_000)
   const broken = await rider.post(`${path}/sources`, { ...cameraSource, gps: [{ t: 'now' }] })
   expect(broken.status).toBe(400)
+})
+
+test('a long series comes back as it was sent, and nothing stays of one that has no camera file', async () => {
+  const file = ownFile()
+  const first = await join(await serve({ env: { DATABASE: file } }))
+  const { database } = first.app
+  const pieces = (within = database) =>
+    within.prepare('SELECT count(*) FROM telemetryPiece').pluck().get()
+  const sent = { fusedTrajectory: ride.samples.slice(0, 500) }
+  const sessions = await Promise.all([1, 2].map(() => first.post('/telemetry/sessions', sent)))
+  const [one, other] = sessions.map(({ body }) => `/telemetry/sessions/${body.data.id}`)
+  const imu = Array.from({ length: 30_000 }, (_, t) => ({
+    t,
+    ax_ms2: Math.sin(t ** 2),
+    ay_ms2: Math.cos(t ** 2),
+    az_ms2: 9.81,
+  }))
+  const { source } = (await first.post(`${one}/sources`, { ...cameraSource, imu })).body
+  const read = async () =>
+    (await first.get(`/telemetry/sources/${source.id}/full-channel/imu`)).body.data
+  expect(pieces()).toBeGreaterThan(2)
+  expect(await read()).toEqual(imu)
+
+  await first.post(`${other}/sources`, { ...cameraSource, imu: imu.slice(0, 9) })
+  await first.delete(one!)
+  expect(pieces()).toBe(1)
+
+  // as the release before kept it, and as a kill leaves what was arriving
+  const { id } = (await first.get(`${other}/sources`)).body.sources[0]
+  database.prepare('UPDATE telemetrySource SET imu = ?').run(gzipSync(JSON.stringify(imu)))
+  database.exec(`UPDATE telemetryPiece SET sourceId = 'arriving'`)
+  source.id = id
+  expect(await read()).toEqual(imu)
+  await first.app.close()
+  const again = await serve({ env: { DATABASE: file } })
+  await again.ready()
+  await vi.waitFor(() => expect(pieces(again.database)).toBe(0))
+  await again.close()
 })
 
 test('two rides are compared corner by corner, the second less the first', async () => {

@@ -1,11 +1,10 @@
 import { z } from 'zod'
 import { issueBaselines, type TelemetryApi, type TelemetrySourcesApi } from '@/contract/telemetry'
 import type { Owner } from '../lib/access'
+import { beside } from '../lib/beside'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
-import { cornerDeltas } from './comparison'
-import { bestPassesOf, cornerFactsOf, issuesOf, lapsOf, leastLaps } from './rideAnalysis'
-import { timesOf } from './lapTiming'
+import { leastLaps } from './rideAnalysis'
 import type { SourceStore } from './sourceStore'
 import { telemetryDraft } from './telemetryFields'
 import type { TelemetryStore } from './telemetryStore'
@@ -39,13 +38,13 @@ function read<Output>(schema: z.ZodType<Output>, query: Record<string, string | 
 
 export const sourceRoutes = (sources: SourceStore): Handlers<TelemetrySourcesApi> => ({
   'GET /telemetry/sources/:id/full-channel/gps': {
-    run: async ({ rider, params }) => ok(await sources.channel(rider, params.id, 'gps')),
+    run: ({ rider, params }) => sources.channel(rider, params.id, 'gps'),
   },
   'GET /telemetry/sources/:id/full-channel/imu': {
-    run: async ({ rider, params }) => ok(await sources.forces(rider, params.id)),
+    run: ({ rider, params }) => sources.forces(rider, params.id),
   },
   'GET /telemetry/sources/:id/full-channel/markers': {
-    run: async ({ rider, params }) => ok(await sources.channel(rider, params.id, 'markers')),
+    run: ({ rider, params }) => sources.channel(rider, params.id, 'markers'),
   },
 })
 
@@ -62,31 +61,35 @@ export const telemetryRoutes = (
     run: async ({ rider, user, body }) => ok(await recordings.add(rider, user.id, body)),
   },
   'GET /telemetry/sessions/:id': {
-    run: ({ rider, params }) => ok(recordings.whole(rider, params.id)),
+    run: ({ rider, params, query }) =>
+      recordings.whole(rider, params.id, query.trajectory === 'changes'),
   },
   'PATCH /telemetry/sessions/:id': {
     body: telemetryDraft.partial(),
     run: ({ rider, params, body }) => ok(recordings.change(rider, params.id, body)),
   },
   'DELETE /telemetry/sessions/:id': {
-    run({ rider, params }) {
+    async run({ rider, params }) {
       recordings.delete(rider, params.id)
+      await sources.clearStrays()
       return { success: true }
     },
   },
   'GET /telemetry/sessions/:id/laps': {
-    run: ({ rider, params }) => ok(lapsOf(recordings.ride(rider, params.id))),
+    run: async ({ rider, params }) =>
+      ok(await beside('readLaps', recordings.ride(rider, params.id))),
   },
   'GET /telemetry/sessions/:id/corner-facts': {
-    run: ({ rider, params }) => ok(cornerFactsOf(recordings.timedRide(rider, params.id))),
+    run: async ({ rider, params }) =>
+      ok(await beside('readCornerFacts', recordings.timedRide(rider, params.id))),
   },
   'GET /telemetry/sessions/:id/top-issues': {
-    run({ rider, params, query }) {
+    async run({ rider, params, query }) {
       const { baseline, topN, includeAll } = read(issueOptions, query)
       const ride = recordings.timedRide(rider, params.id)
       const sampleSize = ride.laps.filter(({ isValid }) => isValid).length
       if (sampleSize < leastLaps) throw new Refusal(422, 'Insufficient lap count', { sampleSize })
-      const issues = issuesOf(ride, baseline)
+      const issues = await beside('readIssues', { stored: ride, baseline })
       return {
         success: true,
         issues: includeAll === 'true' ? issues : issues.slice(0, topN),
@@ -109,10 +112,11 @@ export const telemetryRoutes = (
     run: ({ rider, params }) => ({ success: true, sources: sources.list(rider, params.id) }),
   },
   'GET /telemetry/sessions/:id/overlay-data': {
-    run: ({ rider, params, query }) => ok(sources.overlay(rider, params.id, query.video)),
+    run: ({ rider, params, query }) => sources.overlay(rider, params.id, query.video),
   },
   'GET /telemetry/sessions/:id/compare/:otherId': {
-    run: ({ rider, params }) => ok(compare(recordings, rider, [params.id, params.otherId])),
+    run: async ({ rider, params }) =>
+      ok(await compare(recordings, rider, [params.id, params.otherId])),
   },
   'GET /telemetry/tracks/:id/corner-suggestions': {
     names: 'tracks',
@@ -120,18 +124,16 @@ export const telemetryRoutes = (
   },
 })
 
-function compare(recordings: TelemetryStore, rider: Owner, ids: [string, string]) {
+async function compare(recordings: TelemetryStore, rider: Owner, ids: [string, string]) {
   const [one, other] = ids.map((id) => recordings.get(rider, id)) as [Session, Session] // two ids
   if (!one.trackId || one.trackId !== other.trackId)
     throw new Refusal(400, 'Only sessions at the same track can be compared')
   const [first, second] = [recordings.ride(rider, one.id), recordings.ride(rider, other.id)]
-  const passes = bestPassesOf(first, second)
-  const corners = passes ? cornerDeltas(...passes) : []
-  const sectorsOf = (ride: typeof first, { bestLapNumber }: Session) => {
-    const lap = lapsOf(ride).find(({ lapNumber }) => lapNumber === bestLapNumber)
-    return lap ? timesOf(lap) : []
-  }
-  const otherTimes = sectorsOf(second, other)
+  const { corners, sectors } = await beside('compareRides', [
+    { stored: first, bestLapNumber: one.bestLapNumber },
+    { stored: second, bestLapNumber: other.bestLapNumber },
+  ])
+  const [times, otherTimes] = sectors
   const byTime = corners.toSorted((a, b) => a.cornerTimeDeltaMs - b.cornerTimeDeltaMs)
   return {
     sessionA: comparedFacts(one),
@@ -141,7 +143,7 @@ function compare(recordings: TelemetryStore, rider: Owner, ids: [string, string]
         ? null
         : other.bestLapTimeMs - one.bestLapTimeMs,
     warnings: warningsOf(one, other, first.geometrySource === 'auto_detected_fallback'),
-    sectorDeltas: sectorsOf(first, one).flatMap((time, index) => {
+    sectorDeltas: times.flatMap((time, index) => {
       const otherTime = otherTimes[index]
       return time && otherTime ? [{ sectorNum: index + 1, deltaMs: otherTime - time }] : []
     }),

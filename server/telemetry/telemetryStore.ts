@@ -1,14 +1,11 @@
 import type { Database } from 'better-sqlite3'
 import { isDeepStrictEqual } from 'node:util'
-import { gunzipSync } from 'node:zlib'
 import type {
   CornerSuggestion,
-  EngineChannels,
   TelemetryDraft,
   TelemetryFilter,
   TelemetrySession,
   TelemetryUpload,
-  TrajectoryPoint,
 } from '@/contract/telemetry'
 import type { CornerGeometry, GeometrySource, Sector } from '@/contract/tracks'
 import type { Work } from '../work'
@@ -18,13 +15,14 @@ import { transaction } from '../lib/database'
 import type { Json } from '../lib/largeBody'
 import { NotReady, Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
+import { Written } from '../lib/written'
 import { riddenWith } from '../sessions/riddenWith'
 import type { GeometryStore } from '../tracks/geometryStore'
 import type { Apex } from './cornerPasses'
 import { startFinishOf } from './lapTiming'
-import { unpack } from './packedTrace'
 import type { RecordingRoom } from './recordingRoom'
-import { cornersOf, lapsOf, type Ride } from './rideAnalysis'
+import type { Ride } from './rideAnalysis'
+import type { StoredRide } from './rideWork'
 import { readRecordings, sentColumns, type TelemetryRow, toSummary } from './telemetryRecord'
 
 type TraceRow = { points: Buffer; laps: string; apexes: string }
@@ -61,16 +59,6 @@ export function telemetryStore(
   const notesOf = database
     .prepare<[string], string | null>('SELECT notes FROM telemetrySession WHERE id = ?')
     .pluck()
-  /** What was measured never changes, and a screen asks for it several times in a row. */
-  const recent = new Map<string, TrajectoryPoint[]>()
-  function pointsOf(id: string, packed: Buffer) {
-    const points = recent.get(id) ?? unpack(packed)
-    recent.delete(id)
-    recent.set(id, points)
-    const [oldest] = recent.keys()
-    if (recent.size > 3 && oldest) recent.delete(oldest)
-    return points
-  }
   /** Recordings whose laps are yet to be timed anew. */
   const toTime = {
     add: database.prepare('INSERT OR IGNORE INTO telemetryToTime (sessionId) VALUES (?)'),
@@ -140,14 +128,15 @@ export function telemetryStore(
   }
 
   /** Measured once, looked at with the lines and apexes that the track has now. */
-  function ride(owner: Owner, id: string): Ride {
+  function ride(owner: Owner, id: string): StoredRide {
     const { trackId } = find(owner, id)
     const { points, laps, apexes } = traceOf.get(id)!
     const { source, corners } = trackId
       ? geometry.corners(owner, trackId)
       : { source: 'none' as const, corners: [] }
     return {
-      points: pointsOf(id, points),
+      id,
+      packed: points,
       laps: JSON.parse(laps),
       sectors: trackId ? sectorsAt(owner, trackId) : [],
       apexes: corners.length ? corners.map(toApex) : JSON.parse(apexes),
@@ -176,13 +165,13 @@ export function telemetryStore(
       return timed
     },
 
-    channels(owner: Owner, id: string): EngineChannels {
+    /** Of the engine, as they are stored. */
+    channels(owner: Owner, id: string) {
       find(owner, id)
-      const packed = database
+      return database
         .prepare<[string], Buffer | null>('SELECT channels FROM telemetryTrace WHERE sessionId = ?')
         .pluck()
-        .get(id)
-      return packed ? JSON.parse(String(gunzipSync(packed))) : {}
+        .get(id)!
     },
 
     list: (owner: Owner, { limit, ...filter }: TelemetryFilter) =>
@@ -197,18 +186,18 @@ export function telemetryStore(
         .all({ ...anyTime, ...filter, ...scope(owner), limit: limit ?? -1 })
         .map(toSummary),
 
-    whole(owner: Owner, id: string): TelemetrySession {
+    /** All of it. `inChanges` is the trajectory's quicker form. */
+    async whole(owner: Owner, id: string, inChanges: boolean) {
       const row = find(owner, id)
-      const recorded = ride(owner, id)
-      return {
+      const facts = {
         ...toSummary(row),
         notes: notesOf.get(id) ?? null,
         frontTire: tire(owner, row.frontTireId),
         rearTire: tire(owner, row.rearTireId),
-        laps: lapsOf(recorded),
-        fusedTrajectory: recorded.points,
-        corners: cornersOf(recorded),
       }
+      return new Written(
+        await beside('writeSession', { stored: ride(owner, id), facts, inChanges }),
+      )
     },
 
     async add(owner: Owner, authorId: string, json: Json<TelemetryUpload>) {
@@ -217,7 +206,7 @@ export function telemetryStore(
       const { points, channels, laps: timed, corners, device, ...draft } = upload
       const ride = await timeAtLine(draft.trackId, { points, timed, corners })
       return transaction(database, () => {
-        checkRoom(owner.id, [points, channels])
+        checkRoom(owner.id, points.length + (channels?.length ?? 0))
         ridden.check(owner, draft)
         const at = now()
         const id = recordings.insert(draft, {

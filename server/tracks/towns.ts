@@ -84,12 +84,28 @@ export async function townsNamed(
   return [...found.values()]
 }
 
+/** Tracks are few, and their zones asked for again and again. */
+const zonesKnown = new Map<string, string>()
+const mostKnown = 1000
+
 /** The time zone of a place: that of the nearest town. */
-export async function timeZoneAt({ latitude, longitude }: Pick<Town, 'latitude' | 'longitude'>) {
+export async function timeZoneAt(place: Pick<Town, 'latitude' | 'longitude'>) {
+  const key = `${place.latitude} ${place.longitude}`
+  const zone = zonesKnown.get(key) ?? (await nearestZone(place))
+  if (zonesKnown.size === mostKnown) zonesKnown.clear()
+  zonesKnown.set(key, zone)
+  return zone
+}
+
+/** Between so many towns and the next ones others are answered. */
+const townsAtOnce = 20_000
+
+async function nearestZone({ latitude, longitude }: Pick<Town, 'latitude' | 'longitude'>) {
   const { names, towns } = await readZones()
   const narrowing = Math.cos((latitude * Math.PI) / 180)
   let [nearest, least] = [0, Infinity]
   for (let at = 0; at < towns.length; at += townSize) {
+    if (at % (townsAtOnce * townSize) === 0) await setImmediate()
     const north = towns.readInt32LE(at) / perDegree - latitude
     const apart = Math.abs(towns.readInt32LE(at + 4) / perDegree - longitude)
     const east = Math.min(apart, 360 - apart) * narrowing // the date line parts nobody

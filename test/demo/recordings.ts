@@ -71,7 +71,7 @@ export async function fillRecordings(rider: Person, { setups, tires }: Garage, {
   const ridden = await send(today, { ...mild, channels: engineOf(today) })
   const params = { id: ridden.id }
   await rider('POST /telemetry/sessions/:id/sources', { params, body: filmed(today, 4) })
-  const { corners } = await rider('GET /telemetry/sessions/:id', { params })
+  const { corners } = await rider('GET /telemetry/sessions/:id', { params, query: {} })
   await rider('PUT /tracks/:id/corner-geometry', {
     params: { id },
     body: {

@@ -7,8 +7,10 @@ import type {
   TelemetryApi,
   TelemetryDraft,
   TelemetryFilter,
+  TelemetrySession,
   TelemetrySourceType,
 } from '@/contract/telemetry'
+import { pointsFrom } from '@/contract/trajectory'
 import { jsonFile } from './camera/jsonFile'
 import { telemetrySessionQueryKeys as keys } from './telemetryKeys'
 
@@ -37,11 +39,15 @@ export const telemetrySessionService = {
       'Failed to fetch telemetry sessions',
     ),
   /** An hour of riding is some megabytes, and the paddock's signal is weak. */
-  get: async (id: string) =>
-    dataOf(
-      await call('GET /telemetry/sessions/:id', { params: { id }, timeout: 120_000 }),
+  async get(id: string): Promise<TelemetrySession> {
+    const input = { params: { id }, query: { trajectory: 'changes' }, timeout: 120_000 } as const
+    const answer = await call('GET /telemetry/sessions/:id', input)
+    const { fusedTrajectory: sent, ...session } = dataOf(
+      answer,
       'Failed to fetch telemetry session',
-    ),
+    )
+    return { ...session, fusedTrajectory: Array.isArray(sent) ? sent : pointsFrom(sent) }
+  },
   update: async ({ id, data }: { id: string; data: Partial<TelemetryDraft> }) =>
     dataOf(
       await call('PATCH /telemetry/sessions/:id', { params: { id }, body: data }),
