@@ -2,10 +2,10 @@ import type { Page } from '@playwright/test'
 import { gzipSync } from 'node:zlib'
 import { expect, test } from './journey'
 
-/** What the code of a page may weigh, texts apart. Its times depend on the machine and are only shown. */
+/** What the code of a page may weigh, texts apart: before the sign-in, few are needed. Its times depend on the machine and are only shown. */
 const pages = [
-  { name: 'the sign-in page', path: '/login', kilobytes: 260, files: 10 },
-  { name: 'a signed-in screen', path: '/motorcycles', kilobytes: 360, files: 25 },
+  { name: 'the sign-in page', path: '/login', kilobytes: 260, files: 10, texts: 1 },
+  { name: 'a signed-in screen', path: '/motorcycles', kilobytes: 360, files: 25, texts: 2 },
 ]
 
 /** Class names and globals of what only some screens need; they survive the build. */
@@ -31,7 +31,7 @@ for (const { name, path, ...budget } of pages)
     console.log(`${total.toFixed(1).padStart(7)} kB gzipped in ${code.length} files for ${name}`)
     console.log(`        on a desk ${desk.times}; on a phone in the paddock ${phone.times}`)
 
-    expect(scripts.length - code.length, 'one language').toBe(1)
+    expect(scripts.length - code.length, 'files with texts').toBe(budget.texts)
     expect(total).toBeLessThanOrEqual(budget.kilobytes)
     expect(code.length).toBeLessThanOrEqual(budget.files)
     expect(code.filter((script) => onDemand.test(script.code)).map(({ file }) => file)).toEqual([])
