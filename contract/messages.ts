@@ -14,6 +14,8 @@ export type Conversation = {
   lastMessagePreview: string | null
   /** Put aside by the reader; the other one may still have it before him. */
   isArchived: boolean
+  /** A rider and a mechanic write to each other while they share; what was said stays to be read. */
+  mayWrite: boolean
   /** Messages of others that the reader has not seen. */
   unreadCount: number
 }

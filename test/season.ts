@@ -54,7 +54,12 @@ export async function rideSeason(rider: Person) {
     setupId: other,
     tirePressureRearOut: 1.92,
   })
-  const event = await add('/events', { trackId: track, startDate: '2026-09-26T10:00:00Z' })
+  await add('/events', { trackId: track, startDate: '2026-09-19T10:00:00Z', status: 'interested' })
+  const event = await add('/events', {
+    trackId: track,
+    startDate: '2026-09-26T10:00:00Z',
+    status: 'booked',
+  })
   const tires = { frontTireId: null, rearTireId: tire }
   const equipment = { motorcycleId: motorcycle, setupId: setup, ...tires }
   await rider.post(`/events/${event}/equipment/planned`, equipment)

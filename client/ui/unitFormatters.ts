@@ -27,7 +27,7 @@ export const convertTemperature = (value: number, from: TemperatureUnit, to: Tem
 type Digits = { least: number; most: number }
 
 /** `toFixed` rounds the value as it is stored; the formatter alone would round its shortest text. */
-const numberText = (value: number, locale: string, { least, most }: Digits) =>
+export const numberText = (value: number, locale: string, { least, most }: Digits) =>
   new Intl.NumberFormat(locale, {
     minimumFractionDigits: least,
     maximumFractionDigits: most,

@@ -128,10 +128,11 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
       }),
     event: (id: string) => one('events', () => events.get(owner, id)),
     events: () => seen('events', () => events.list(owner, {})),
-    /** Those not over yet, the nearest first. */
+    /** Those booked and not over yet, the nearest first: who is only interested may not go. */
     comingEvents: () =>
       seen('events', () => events.list(owner, {})).filter(
-        ({ startDate, endDate }) => (endDate ?? startDate ?? '').slice(0, 10) >= today,
+        ({ status, startDate, endDate }) =>
+          status === 'booked' && (endDate ?? startDate ?? '').slice(0, 10) >= today,
       ),
     equipmentOf(eventId: string) {
       const { actual, planned } = one('events', () => stores.equipment.get(owner, eventId))

@@ -5,7 +5,7 @@ test.each([
   ['de-DE,de;q=0.9,en', 'Invalid email or password', 'E-Mail-Adresse oder Passwort ist falsch'],
   ['fr-FR,de', 'Invalid email or password', 'Invalid email or password'],
   [undefined, 'Stint 3 is running', 'Stint 3 is running'],
-  ['pl', 'Stint 3 is running', 'Trwa zmiana 3'],
+  ['pl', 'Stint 3 is running', 'Trwa stint 3'],
   ['de', 'Stint 1 was ended by J. Berg 2', 'Stint 1 wurde bereits von J. Berg 2 beendet'],
   [
     'es',

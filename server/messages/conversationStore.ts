@@ -6,8 +6,9 @@ import { Refusal } from '../lib/refusal'
 import { type MemberRow, participantsOf } from './participants'
 import { previewOf } from './preview'
 
-type Row = Omit<Conversation, 'participants' | 'isArchived' | 'lastMessagePreview'> & {
+type Row = Omit<Conversation, 'participants' | 'isArchived' | 'mayWrite' | 'lastMessagePreview'> & {
   isArchived: 0 | 1
+  mayWrite: 0 | 1
   category: string | null
   content: string | null
   isFromCoach: 0 | 1 | null
@@ -29,8 +30,15 @@ const unread = `
   message.conversationId = own.conversationId AND message.number > readUpTo
   AND message.isDeleted = 0 AND message.senderId IS NOT own.userId`
 
+/** Whether the two of a conversation share data; the coach always answers. */
+const isOpen = `(category IS NOT NULL OR EXISTS (
+  SELECT 1 FROM sharingGrant WHERE status = 'ACCEPTED'
+    AND riderId IN (SELECT userId FROM conversationMember WHERE conversationId = conversation.id)
+    AND mechanicId IN (SELECT userId FROM conversationMember WHERE conversationId = conversation.id)))`
+
 const conversations = `
   SELECT conversation.id, name AS channelName, category, archivedAt IS NOT NULL AS isArchived,
+    ${isOpen} AS mayWrite,
     last.createdAt AS lastMessageAt, last.content, last.isFromCoach,
     (SELECT count(*) FROM message WHERE ${unread}) AS unreadCount,
     (SELECT json_group_array(json_object('id', user.id, 'name', name, 'email', email, 'role', role))
@@ -52,6 +60,7 @@ const toConversation = ({
 }: Row): Conversation => ({
   ...row,
   isArchived: row.isArchived === 1,
+  mayWrite: row.mayWrite === 1,
   participants: participantsOf(JSON.parse(members) as MemberRow[], category !== null),
   lastMessagePreview: content === null ? null : previewOf(content, isFromCoach === 1),
 })
@@ -91,12 +100,6 @@ export function conversationStore(database: Database, clock: () => Date) {
   const shared = database.prepare<[string], { riderId: string; mechanicId: string }>(
     `SELECT riderId, mechanicId FROM sharingGrant WHERE id = ? AND status = 'ACCEPTED'`,
   )
-  const isOpen = database.prepare(
-    `SELECT 1 FROM conversation WHERE id = @id AND (category IS NOT NULL OR EXISTS (
-       SELECT 1 FROM sharingGrant WHERE status = 'ACCEPTED'
-         AND riderId IN (SELECT userId FROM conversationMember WHERE conversationId = @id)
-         AND mechanicId IN (SELECT userId FROM conversationMember WHERE conversationId = @id)))`,
-  )
   const between = database
     .prepare<object, string>(
       `SELECT id FROM conversation WHERE category IS NULL
@@ -110,8 +113,7 @@ export function conversationStore(database: Database, clock: () => Date) {
 
     /** What was said stays to be read; a rider and a mechanic write to each other while they share. */
     demandSharing(userId: string, id: string) {
-      get(userId, id)
-      if (!isOpen.get({ id }))
+      if (!get(userId, id).mayWrite)
         throw new Refusal(
           403,
           'You no longer share data with this person. You can still read here.',

@@ -89,11 +89,13 @@ test('whoever shares no more reads on and writes no more, and brings nothing out
   expect(await mechanic.post('/messages', draft)).toMatchObject(refused)
   expect(await mechanic.put(`/messages/${said}`, { content: 'Pay me' })).toMatchObject(refused)
   expect(await listOf(rider)).toEqual([])
+  expect(await listOf(mechanic)).toMatchObject([{ mayWrite: false }])
   const { messages } = (await mechanic.get(`/messages/conversation/${id}`)).body
   expect(messages).toMatchObject([{ content: 'See you at Brno' }])
   expect((await mechanic.delete(`/messages/${said}`)).status).toBe(200)
 
   share(rider, mechanic, {}, [])
+  expect(await listOf(mechanic)).toMatchObject([{ mayWrite: true }])
   expect((await mechanic.post('/messages', draft)).status).toBe(200)
   await app.close()
 })

@@ -1,3 +1,5 @@
+import { numberText } from '@/client/ui/unitFormatters'
+
 /** A difference as one reads it: "+3", "−1.2". */
-export const signed = (value: number, digits = 0) =>
-  `${value < 0 ? '−' : '+'}${Math.abs(value).toFixed(digits)}`
+export const signed = (value: number, digits = 0, locale = 'en') =>
+  `${value < 0 ? '−' : '+'}${numberText(Math.abs(value), locale, { least: digits, most: digits })}`

@@ -75,4 +75,5 @@ export const useConversation = (id = '') =>
     queryKey: messageKeys.conversation(id),
     queryFn: () => conversationService.get(id),
     enabled: id !== '',
+    refetchInterval: listEveryMs, // sharing may end while one reads
   })

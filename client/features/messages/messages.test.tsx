@@ -67,6 +67,27 @@ test('a rider writes to her mechanic; what the server refuses stays typed and go
   await expect.element(page.getByText('No conversations yet')).toBeVisible()
 })
 
+test('once access has ended, the thread can be read, and nothing more is asked for', async () => {
+  await riderAndMechanic()
+  const { permissions } = (await call('GET /sharing/permissions/rider')).data
+  const sharingPermissionId = permissions[0]!.id
+  const { conversation } = (await call('POST /conversations', { body: { sharingPermissionId } }))
+    .data
+  const draft = { conversationId: conversation.id, content: 'See you at Brno' }
+  await call('POST /messages', { body: draft })
+  await openApp(`/messages?conversationId=${conversation.id}`)
+  await expect.element(field).toBeVisible()
+
+  await call('DELETE /sharing/permissions/:id', { params: { id: sharingPermissionId } })
+  await queryClient.invalidateQueries() // as the clock would have it a little later
+  await expect.element(page.getByText('You no longer share data with this person.')).toBeVisible()
+  await expect.element(field).not.toBeInTheDocument()
+  await expect.element(said('See you at Brno')).toBeVisible()
+  await button('Message actions').click()
+  await expect.element(page.getByRole('menuitem', { name: 'Delete' })).toBeVisible()
+  expect(page.getByRole('menuitem').elements()).toHaveLength(1)
+})
+
 test('an edit and a deletion are seen at once, a refused one leaves the message', async () => {
   const { ask } = await riderAndMechanic()
   const { permissions } = (await call('GET /sharing/permissions/rider')).data

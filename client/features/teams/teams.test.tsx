@@ -2,7 +2,9 @@ import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { openSession } from '@/client/api/session'
 import { tireService } from '@/client/features/tires/tireService'
+import { store } from '@/client/state/store'
 import { teamService } from '@/client/state/teamService'
+import { setUIMode } from '@/client/state/uiPreferencesSlice'
 import { newAccount } from '@/test/newAccount'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
@@ -169,6 +171,16 @@ test('what somebody adds on the page of resources is the team’s, what he had b
   await page.getByLabelText('Model').fill('Monsun')
   await press('Create')
   await expect.element(page.getByText('Tire created successfully')).toBeVisible()
-  const { tires } = await teamService.getTeamResources(team.id)
+
+  store.dispatch(setUIMode('standard')) // the other of the two forms
+  await openApp(`/teams/${team.id}/resources?kind=motorcycles`)
+  await press('Add Motorcycle')
+  await page.getByLabelText('Nickname').fill('Spare bike')
+  await page.getByLabelText('Make', { exact: true }).fill('Yamaha')
+  await page.getByLabelText('Model', { exact: true }).fill('YZF-R6')
+  await press('Create')
+  await expect.element(page.getByText('Motorcycle saved')).toBeVisible()
+  const { tires, motorcycles } = await teamService.getTeamResources(team.id)
   expect(tires.map(({ model }) => model)).toEqual(['Monsun'])
+  expect(motorcycles.map(({ nickname }) => nickname)).toEqual(['Spare bike'])
 })

@@ -52,7 +52,7 @@ export function StintDetails({ race }: { race: EnduranceRace }) {
 
 /** Here more minutes than planned count upwards, whatever became of the race. */
 function Overrun({ minutes }: { minutes?: number }) {
-  const { t } = useTranslation('enduranceRaces')
+  const { t, i18n } = useTranslation('enduranceRaces')
   if (minutes === undefined) return t('common:na', 'N/A')
   const size = Math.abs(minutes)
   const isOnTime = size < 0.5
@@ -60,7 +60,7 @@ function Overrun({ minutes }: { minutes?: number }) {
     <Chip
       color={isOnTime ? 'success' : size < 2 ? 'warning' : 'error'}
       icon={isOnTime ? <CheckCircle /> : minutes > 0 ? <TrendingUp /> : <TrendingDown />}
-      label={isOnTime ? t('analysis.onTime', 'On Time') : `${signed(minutes, 1)}m`}
+      label={isOnTime ? t('analysis.onTime', 'On Time') : `${signed(minutes, 1, i18n.language)}m`}
     />
   )
 }

@@ -1,11 +1,13 @@
 import { Box, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { numberText } from '@/client/ui/unitFormatters'
 import { signed } from '../signed'
 
 /** Minutes against the plan; above 0 the race is ahead of it. */
 export function DeviationGauge({ deviation }: { deviation: number }) {
-  const { t } = useTranslation('enduranceRaces')
-  const minutes = Math.abs(deviation).toFixed(1)
+  const { t, i18n } = useTranslation('enduranceRaces')
+  const text = (value: number) => numberText(value, i18n.language, { least: 1, most: 1 })
+  const minutes = text(Math.abs(deviation))
   const state = Math.abs(deviation) < 0.5 ? 'onPace' : deviation > 0 ? 'ahead' : 'behind'
   const color = colours[state]
   const headlines = {
@@ -30,7 +32,8 @@ export function DeviationGauge({ deviation }: { deviation: number }) {
       <Box sx={{ ...ends, fontSize: '0.875rem', mt: 0.75 }}>
         <span>{t('live.totalDeviation', 'Total Deviation')}</span>
         <Box component="span" className="num" sx={{ color, fontWeight: 600 }}>
-          {deviation === 0 ? '0.0' : signed(deviation, 1)} {t('createRace.minutes', 'min')}
+          {deviation === 0 ? text(0) : signed(deviation, 1, i18n.language)}{' '}
+          {t('createRace.minutes', 'min')}
         </Box>
       </Box>
     </>

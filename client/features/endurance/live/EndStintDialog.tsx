@@ -4,6 +4,7 @@ import { onlyCreates } from '@/client/features/teams/onlyCreates'
 import { FormField } from '@/client/ui/FormField'
 import { FormRow } from '@/client/ui/FormRow'
 import { TextField } from '@/client/ui/TextField'
+import { numberText } from '@/client/ui/unitFormatters'
 import { useRecordForm } from '@/client/ui/useRecordForm'
 import type { StintResults } from '@/contract/enduranceRaces'
 import { runningStint } from '@/contract/pitWall'
@@ -24,7 +25,7 @@ type Props = Omit<Ending, 'what'> & {
 }
 
 export function EndStintDialog({ race, elapsed, countedLaps, onClose }: Props) {
-  const { t } = useTranslation('enduranceRaces')
+  const { t, i18n } = useTranslation('enduranceRaces')
   const keep = useKeepReply()
   const stintNumber = runningStint(race)?.stintNumber ?? race.currentStintNumber ?? undefined
   const ridden = riddenSoFar(race, elapsed.stint, elapsed.pitStop)
@@ -68,7 +69,7 @@ export function EndStintDialog({ race, elapsed, countedLaps, onClose }: Props) {
           },
           {
             label: t('live.duration', 'Duration'),
-            value: `${(elapsed.stint / 60).toFixed(1)} ${minutes}`,
+            value: `${numberText(elapsed.stint / 60, i18n.language, { least: 1, most: 1 })} ${minutes}`,
           },
           { label: t('live.rider', 'Rider'), value: rider ?? t('common:unknown', 'Unknown') },
         ]}

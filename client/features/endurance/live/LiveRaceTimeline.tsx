@@ -6,6 +6,7 @@ import { Box, Chip, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { formatTime } from '@/client/ui/calendarDay'
+import { numberText } from '@/client/ui/unitFormatters'
 import type { ActualPitStop, ActualStint, EnduranceRace } from '@/contract/enduranceRaces'
 import { signed } from '../signed'
 import { type TimelineItem, timelineOf } from './timeline'
@@ -51,7 +52,7 @@ const icons = {
 const colours = { completed: 'success', in_progress: 'primary', upcoming: 'default' } as const
 
 function Entry({ item, race }: { item: TimelineItem; race: EnduranceRace }) {
-  const { t } = useTranslation('enduranceRaces')
+  const { t, i18n } = useTranslation('enduranceRaces')
   const { number } = item
   const unknown = t('common:unknown', 'Unknown')
   const nameOf = (id: string | null) =>
@@ -76,7 +77,7 @@ function Entry({ item, race }: { item: TimelineItem; race: EnduranceRace }) {
       ) : item.status === 'upcoming' ? (
         <Facts>
           <strong>{item.data.rider?.name ?? unknown}</strong>
-          {`${item.data.plannedDurationMinutes}min planned`}
+          {`${numberText(item.data.plannedDurationMinutes, i18n.language, { least: 0, most: 1 })}min planned`}
         </Facts>
       ) : (
         <Typography sx={{ color: 'primary.main', fontWeight: 500 }}>
@@ -98,10 +99,14 @@ const Facts = ({ children }: { children: ReactNode[] }) => (
 function StintFacts({ stint }: { stint: ActualStint }) {
   const { t, i18n } = useTranslation('enduranceRaces')
   const { actualStartTime, actualDurationMinutes, actualLaps, timeDeviationMinutes } = stint
+  const length =
+    actualDurationMinutes === null
+      ? '?'
+      : numberText(actualDurationMinutes, i18n.language, { least: 1, most: 1 })
   return (
     <Facts>
       {actualStartTime && formatTime(actualStartTime, i18n.language)}
-      {`${actualDurationMinutes?.toFixed(1) ?? '?'} min`}
+      {`${length} min`}
       {`${actualLaps || '?'} laps`}
       {timeDeviationMinutes !== null && (
         <Box
@@ -110,7 +115,7 @@ function StintFacts({ stint }: { stint: ActualStint }) {
         >
           {Math.abs(timeDeviationMinutes) < 0.5
             ? t('live.onTime', 'On time')
-            : `${signed(timeDeviationMinutes, 1)} min`}
+            : `${signed(timeDeviationMinutes, 1, i18n.language)} min`}
         </Box>
       )}
     </Facts>

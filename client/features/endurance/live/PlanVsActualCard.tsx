@@ -17,8 +17,8 @@ type Props = { plannedStints: PlannedStint[]; actualStints: ActualStint[] }
 
 /** How the stints driven so far compare with as many of the plan. */
 export function PlanVsActualCard({ plannedStints, actualStints }: Props) {
-  const { t } = useTranslation('enduranceRaces')
-  const comparison = planVsActual(plannedStints, actualStints)
+  const { t, i18n } = useTranslation('enduranceRaces')
+  const comparison = planVsActual(plannedStints, actualStints, i18n.language)
   if (!comparison) return null
   const { count, rows, lapsAhead } = comparison
   return (

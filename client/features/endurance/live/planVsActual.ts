@@ -1,5 +1,5 @@
 import type { ActualStint, PlannedStint } from '@/contract/enduranceRaces'
-import { lapTimeToText } from '@/client/features/sessions/parseLapTime'
+import { formatLapTime } from '@/client/ui/unitFormatters'
 import { signed } from '../signed'
 
 export type Verdict = 'ahead' | 'behind' | 'on_time'
@@ -19,10 +19,10 @@ const plannedLapMs = ({ plannedDuration, plannedLaps }: PlannedStint) =>
   plannedLaps ? (plannedDuration * 60_000) / plannedLaps : 0
 
 const minutes = (value: number) => `${Math.floor(value)}m`
-const lapText = (lapMs: number) => (lapMs > 0 ? lapTimeToText(lapMs) : '-')
 
 /** The finished stints against as many of the plan; nothing before the first has ended. */
-export function planVsActual(planned: PlannedStint[], actual: ActualStint[]) {
+export function planVsActual(planned: PlannedStint[], actual: ActualStint[], locale = 'en') {
+  const lapText = (lapMs: number) => (lapMs > 0 ? formatLapTime(Math.round(lapMs), locale) : '-')
   const driven = actual.filter(({ endTime }) => endTime)
   const count = driven.length
   if (count === 0) return undefined
@@ -72,7 +72,7 @@ export function planVsActual(planned: PlannedStint[], actual: ActualStint[]) {
       metric: 'avgLapTime',
       planned: lapText(average.planned),
       actual: lapText(average.actual),
-      diff: slower === 0 ? '-' : `${signed(slower / 1000, 1)}s`,
+      diff: slower === 0 ? '-' : `${signed(slower / 1000, 1, locale)}s`,
       verdict: slower <= 0 ? 'ahead' : 'behind',
     },
   ]

@@ -5,6 +5,7 @@ import { FormSection } from '@/client/ui/FormSection'
 import { RecordForm } from '@/client/ui/RecordForm'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
+import { useForTeam } from '@/client/ui/useForTeam'
 import { useRecordForm } from '@/client/ui/useRecordForm'
 import { useUnits } from '@/client/ui/userSettingsService'
 import { distanceUnits } from '@/contract/settings'
@@ -30,7 +31,8 @@ export function MotorcycleForm({ motorcycle, onSaved, onCancel }: Props) {
   const { t } = useTranslation('motorcycles')
   const [unit] = useState(useUnits().distanceUnit) // what was typed keeps its meaning
   const { label, messages } = useMotorcycleLabels(unit)
-  const { create, update, updateShared } = motorcyclesService
+  const { update, updateShared } = motorcyclesService
+  const create = useForTeam(motorcyclesService.create)
   const form = useRecordForm({
     schema: motorcycleSchema(messages),
     record: motorcycle,

@@ -11,6 +11,7 @@ const talk: Conversation = {
   lastMessageAt: null,
   lastMessagePreview: 'One click softer',
   isArchived: false,
+  mayWrite: true,
   unreadCount: 0,
 }
 

@@ -96,6 +96,7 @@ export function ConversationThread({ conversation, userId, onArchive, onBack }: 
                     key={message.id}
                     message={message}
                     isOwnMessage={message.senderId === userId}
+                    mayWrite={conversation.mayWrite}
                     {...actions}
                   />
                 ))}
@@ -105,12 +106,18 @@ export function ConversationThread({ conversation, userId, onArchive, onBack }: 
           </Loaded>
         </Stack>
       </Box>
-      <MessageComposer
-        conversationId={conversationId}
-        onSend={send}
-        replyingTo={replyingTo}
-        onCancelReply={() => setReplyingTo(undefined)}
-      />
+      {conversation.mayWrite ? (
+        <MessageComposer
+          conversationId={conversationId}
+          onSend={send}
+          replyingTo={replyingTo}
+          onCancelReply={() => setReplyingTo(undefined)}
+        />
+      ) : (
+        <Typography color="textSecondary" sx={ended}>
+          {t('sharingEnded', 'You no longer share data with this person. You can still read here.')}
+        </Typography>
+      )}
       {edited && (
         <EditMessageDialog
           message={edited}
@@ -132,6 +139,8 @@ const scroller = {
   display: 'flex',
   flexDirection: 'column-reverse',
 }
+
+const ended = { px: 2, py: 1.75, borderTop: 1, borderColor: 'divider', textAlign: 'center' }
 
 type HeaderProps = Pick<Props, 'conversation' | 'userId' | 'onArchive' | 'onBack'>
 

@@ -14,9 +14,9 @@ export type MessageActions = {
   onDelete: (message: Message) => void
 }
 
-type Props = MessageActions & { message: Message; isOwnMessage: boolean }
+type Props = MessageActions & { message: Message; isOwnMessage: boolean; mayWrite: boolean }
 
-export function MessageBubble({ message, isOwnMessage, ...actions }: Props) {
+export function MessageBubble({ message, isOwnMessage, mayWrite, ...actions }: Props) {
   const { t } = useTranslation('messaging')
   const { content, sender, replyTo, isDeleted } = message
   const isFromCoach = !isOwnMessage && isAiCoachMessage(message)
@@ -52,7 +52,9 @@ export function MessageBubble({ message, isOwnMessage, ...actions }: Props) {
           </Typography>
         )}
       </Box>
-      {!isFromCoach && <MessageMenu {...{ message, isOwnMessage, ...actions }} />}
+      {!isFromCoach && (mayWrite || isOwnMessage) && (
+        <MessageMenu {...{ message, isOwnMessage, mayWrite, ...actions }} />
+      )}
     </Box>
   )
 }
@@ -87,17 +89,13 @@ function MessageTime({ message: { createdAt, isEdited } }: { message: Message })
 }
 
 /** Always there on phones; with a mouse it shows on the message it points at. */
-function MessageMenu({ message, isOwnMessage, onReply, onEdit, onDelete }: Props) {
+function MessageMenu({ message, isOwnMessage, mayWrite, onReply, onEdit, onDelete }: Props) {
   const { t } = useTranslation('messaging')
   const [anchor, setAnchor] = useState<HTMLElement | null>(null)
   const entries = [
-    { label: t('reply', 'Reply'), run: onReply },
-    ...(isOwnMessage
-      ? [
-          { label: t('edit', 'Edit'), run: onEdit },
-          { label: t('delete', 'Delete'), run: onDelete },
-        ]
-      : []),
+    ...(mayWrite ? [{ label: t('reply', 'Reply'), run: onReply }] : []),
+    ...(mayWrite && isOwnMessage ? [{ label: t('edit', 'Edit'), run: onEdit }] : []),
+    ...(isOwnMessage ? [{ label: t('delete', 'Delete'), run: onDelete }] : []),
   ]
   return (
     <>

@@ -34,9 +34,9 @@ export function PredictionCard({ prediction, rider }: Props) {
       <Typography className="num" sx={{ my: 0.75, fontWeight: 500 }}>
         {t('predictions.metrics.remaining', '{{count}} remaining', { count: currentStock })}
         {' • '}
-        {t('predictions.metrics.neededForEvents', 'Need {{count}} for {{events}} events', {
-          count: Math.ceil(neededForAllEvents),
-          events: count,
+        {t('predictions.metrics.neededForEvents', 'Need {{needed}} for {{count}} events', {
+          needed: Math.ceil(neededForAllEvents),
+          count,
         })}
       </Typography>
       {allEvents.length > 0 && (
