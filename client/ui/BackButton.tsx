@@ -1,11 +1,13 @@
 import ArrowBack from '@mui/icons-material/ArrowBack'
 import ChevronLeft from '@mui/icons-material/ChevronLeft'
 import { Button, IconButton, type SxProps, type Theme } from '@mui/material'
+import { useContext } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { parentPath } from './parentPath'
 import { useReturnPath } from './returnPath'
 import { isStepBack } from './trail'
+import { LeaveContext } from './unsaved'
 
 type Props = {
   variant?: 'icon' | 'button'
@@ -14,15 +16,17 @@ type Props = {
   sx?: SxProps<Theme>
 }
 
-/** Goes where the page before asked to return to, else one level up. */
+/** Goes where the page before asked to return to, else one level up; asks first if something would be lost. */
 export function BackButton({ variant = 'icon', text, onClick, sx }: Props) {
   const { t } = useTranslation('common')
+  const leave = useContext(LeaveContext)
   const goBack = useGoBack()
+  const go = () => leave(onClick ?? goBack)
   const label = text ?? t('back', 'Back')
 
   if (variant === 'button')
     return (
-      <Button startIcon={<ArrowBack />} onClick={onClick ?? goBack} sx={sx}>
+      <Button startIcon={<ArrowBack />} onClick={go} sx={sx}>
         {label}
       </Button>
     )
@@ -30,7 +34,7 @@ export function BackButton({ variant = 'icon', text, onClick, sx }: Props) {
     <IconButton
       color="inherit"
       aria-label={label}
-      onClick={onClick ?? goBack}
+      onClick={go}
       sx={[round, ...(Array.isArray(sx) ? sx : [sx])]}
     >
       <ChevronLeft />

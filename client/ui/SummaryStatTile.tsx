@@ -20,18 +20,21 @@ type Props = {
   isLoading?: boolean
   /** Makes the tile a way to this address. */
   navigateTo?: string
+  /** Which of the tabs there is meant. */
+  tab?: string
 }
 
 /** A count at the top of a screen. */
 export function SummaryStatTile({ accent = 'blue', isLoading = false, ...props }: Props) {
-  const { label, value, icon, navigateTo } = props
+  const { label, value, icon, navigateTo, tab } = props
   const navigate = useNavigate()
+  const open = (address: string) => void navigate(address, { state: tab && { tab } })
   const link = navigateTo && {
     role: 'link',
     tabIndex: 0,
-    onClick: () => void navigate(navigateTo),
+    onClick: () => open(navigateTo),
     onKeyDown: ({ key }: { key: string }) => {
-      if (key === 'Enter') void navigate(navigateTo)
+      if (key === 'Enter') open(navigateTo)
     },
   }
 

@@ -1,7 +1,7 @@
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useContext, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ConfirmationDialog } from './ConfirmationDialog'
-import type { Unsaved } from './unsaved'
+import { type Unsaved, UnsavedContext } from './unsaved'
 
 /**
  * Asks before something that would close a form over what was entered in it. `tell` is the value of the
@@ -11,9 +11,14 @@ export function useLeaving() {
   const { t } = useTranslation('common')
   const unsaved = useRef<Unsaved>('nothing')
   const [goal, setGoal] = useState<{ go: () => void }>()
-  const tell = useCallback((now: Unsaved) => {
-    unsaved.current = now
-  }, [])
+  const tellAround = useContext(UnsavedContext)
+  const tell = useCallback(
+    (now: Unsaved) => {
+      unsaved.current = now
+      tellAround(now) // who leaves the screen leaves the dialog on it, too
+    },
+    [tellAround],
+  )
   function leave(go: () => void) {
     if (unsaved.current === 'being sent') return
     if (unsaved.current === 'changes') setGoal({ go })
@@ -28,10 +33,11 @@ export function useLeaving() {
       isDestructive
       onConfirm={() => {
         setGoal(undefined)
+        unsaved.current = 'nothing'
         goal?.go()
       }}
       onClose={() => setGoal(undefined)}
     />
   )
-  return { tell, leave, question }
+  return { tell, leave, question, hasChanges: () => unsaved.current === 'changes' }
 }

@@ -106,6 +106,12 @@ export const figureTexts = {
     de: 'So war es bei deiner schnellsten Fahrt: {ride}',
     es: 'Así fue en tu rodada más rápida: {ride}',
   },
+  thatRide: {
+    en: 'So it was on this ride: {ride}',
+    pl: 'Tak było podczas tej jazdy: {ride}',
+    de: 'So war es bei dieser Fahrt: {ride}',
+    es: 'Así fue en esta rodada: {ride}',
+  },
   noPressures: {
     en: '{where}: no tire pressure is recorded.',
     pl: '{where}: brak zapisanych ciśnień w oponach.',

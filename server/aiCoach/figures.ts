@@ -206,9 +206,12 @@ const pressures = ofRides((_, speech, scope) => {
   const told = wheels
     .filter(([, cold, hot]) => best[cold] !== null || best[hot] !== null)
     .map(([wheel, cold, hot]) => `${say(wheel)} ${textOf(best[cold])} → ${textOf(best[hot])}`)
+  // one session alone, or a quicker one without pressures, makes it no record
+  const isRecord = scope.rides.length > 1 && best === quickest(scope.rides)
+  const ride = isTimed(best) && rideText(best, speech)
   return {
     head: say(texts.pressures, { where, wheels: list(told) }),
-    facts: [isTimed(best) && say(texts.thatDay, { ride: rideText(best, speech) })],
+    facts: [ride && say(isRecord ? texts.thatDay : texts.thatRide, { ride })],
     next: say(texts.measure),
   }
 })

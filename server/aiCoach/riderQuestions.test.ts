@@ -285,3 +285,14 @@ test.each<[AiCoachCategory, Language, string, RegExp]>([
 ])('%s, %s: "%s" is heard first', async (category, locale, text, answer) =>
   expect(await headOf(category, locale, text)).toMatch(answer),
 )
+
+test('one session asked about alone is not called the quickest', async () => {
+  now += 60_000
+  const asked = {
+    category: 'session',
+    entityId: season.session,
+    questionTemplate: 'custom',
+  } as const
+  const answer = await askCoach(rider, { ...asked, customQuestion: 'tyre pressures that day?' })
+  expect(answer).toContain('So it was on this ride: 2:08.305')
+})

@@ -1,7 +1,7 @@
 import Close from '@mui/icons-material/Close'
 import MenuIcon from '@mui/icons-material/Menu'
 import { Backdrop } from '@mui/material'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Outlet, useLocation, useNavigate } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
@@ -11,6 +11,8 @@ import { useTeam } from '@/client/state/useTeam'
 import { TeamInvitationBanner } from '@/client/features/teams/TeamInvitationBanner'
 import { ErrorBoundary } from '@/client/ui/ErrorBoundary'
 import { Logo } from '@/client/ui/Logo'
+import { LeaveContext } from '@/client/ui/unsaved'
+import { UnsavedGuard } from '@/client/ui/UnsavedGuard'
 import type { User } from '@/contract/auth'
 import { signOut } from '../signOut'
 import { menuFor } from './menuFor'
@@ -20,11 +22,20 @@ import { useFooterProfile, useInvitationCount } from './sidebarFacts'
 
 /** The frame of every screen of riders, mechanics and team managers. */
 export default function GlassmorphicLayout() {
+  return (
+    <UnsavedGuard>
+      <Frame />
+    </UnsavedGuard>
+  )
+}
+
+function Frame() {
   const { t } = useTranslation('navigation')
   const user = useAppSelector(selectUser)
   const { team } = useTeam()
   const { pathname } = useLocation()
   const navigate = useNavigate()
+  const leave = useContext(LeaveContext)
   const [isDrawerOpen, setDrawerOpen] = useState(false)
   const profile = useFooterProfile(user)
   const invitationCount = useInvitationCount()
@@ -42,7 +53,7 @@ export default function GlassmorphicLayout() {
 
   function open(path: string) {
     setDrawerOpen(false)
-    void navigate(path)
+    leave(() => void navigate(path))
   }
 
   return (

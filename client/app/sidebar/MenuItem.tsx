@@ -10,7 +10,7 @@ type Props = {
   active: string[]
   /** Whether the list below the entry is shown. */
   isOpen: boolean
-  onToggle: () => void
+  onToggle: (button: HTMLElement) => void
   onNavigate: (path: string) => void
 }
 
@@ -29,7 +29,9 @@ export function MenuItem({ entry, active, isOpen, onToggle, onNavigate }: Props)
         className={isOn ? 'menu-entry on' : 'menu-entry'}
         aria-current={path && path === active[0] ? 'page' : undefined}
         aria-expanded={subItems ? isOpen : undefined}
-        onClick={() => (subItems ? onToggle() : path && onNavigate(path))}
+        onClick={({ currentTarget }) =>
+          subItems ? onToggle(currentTarget) : path && onNavigate(path)
+        }
       >
         {Icon && <Icon />}
         <span className="menu-label">{label}</span>

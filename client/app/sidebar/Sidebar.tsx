@@ -37,7 +37,10 @@ export function Sidebar({ standalone, groups, profile, currentPath, onNavigate, 
           entry={entry}
           active={active}
           isOpen={!!openLists[entry.id]}
-          onToggle={() => setOpenLists({ ...openLists, [entry.id]: !openLists[entry.id] })}
+          onToggle={(button) => {
+            setOpenLists({ ...openLists, [entry.id]: !openLists[entry.id] })
+            showOpened(button)
+          }}
           onNavigate={onNavigate}
         />
       ))}
@@ -57,7 +60,10 @@ export function Sidebar({ standalone, groups, profile, currentPath, onNavigate, 
               type="button"
               className="menu-group"
               aria-expanded={!collapsed[id]}
-              onClick={() => toggle(id)}
+              onClick={({ currentTarget }) => {
+                toggle(id)
+                showOpened(currentTarget)
+              }}
             >
               {label}
               <ExpandMore className={collapsed[id] ? 'menu-chevron aside' : 'menu-chevron'} />
@@ -77,6 +83,17 @@ function showMarked(menu: HTMLElement) {
   const { top, bottom } = menu.getBoundingClientRect()
   if (marked && (marked.top < top || marked.bottom > bottom))
     menu.scrollTop += (marked.top + marked.bottom - top - bottom) / 2
+}
+
+/** What opens at the foot of the menu would open out of sight. */
+function showOpened(button: HTMLElement) {
+  requestAnimationFrame(() => {
+    const menu = button.closest('.sidebar-menu')
+    const opened = button.parentElement?.getBoundingClientRect()
+    if (!menu || !opened) return
+    const { top, bottom } = menu.getBoundingClientRect()
+    if (opened.bottom > bottom) menu.scrollTop += Math.min(opened.bottom - bottom, opened.top - top)
+  })
 }
 
 const allEntries = ({ standalone, groups }: Menu) => [

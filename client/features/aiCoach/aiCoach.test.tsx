@@ -41,9 +41,10 @@ test('a question about a corner leads to its answer', async () => {
   await button('Ask AI Coach').click()
   await expect.element(page.getByText('An error occurred: Not today')).toBeVisible()
   accept()
-  await button('Ask AI Coach').click()
+  await button('Ask AI Coach').dblClick()
   await expect.element(page.getByText('Key corners to focus on (T7)')).toBeVisible()
   await expect.element(page.getByRole('log').getByText('Kerb 7')).toBeVisible()
+  expect(page.getByRole('article').elements(), 'pressed twice, asked once').toHaveLength(2)
 })
 
 test('a session is analysed after the disclaimer', async () => {

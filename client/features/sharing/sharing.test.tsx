@@ -133,3 +133,13 @@ test('a mechanic goes on with his own shelf when the rider he had chosen ends it
   await shelf.selectOptions('My Inventory')
   await expect.element(page.getByText('No spare parts found')).toBeVisible()
 })
+
+test('a waiting invitation is one press away from the mechanic’s home', async () => {
+  const email = `${crypto.randomUUID()}@example.com`
+  await offer('Mira', email, { allowSetups: true })
+  await signUp({ role: 'MECHANIC', email })
+  await openApp('/mechanic/dashboard')
+  await page.getByRole('link', { name: /Pending Invitations/ }).click()
+  await button('Accept').click()
+  await expect.element(page.getByText('Invitation accepted')).toBeVisible()
+})

@@ -26,6 +26,9 @@ type Props = {
   onBlur?: () => void
 }
 
+/** English says the month first here, unlike the field and every other screen. */
+const formats = { normalDateWithWeekday: 'ddd, D MMM' }
+
 /** A day, or a moment, in the order and the language of the reader. */
 export function DateField({ value, onChange, withTime = false, ...props }: Props) {
   const { i18n } = useTranslation()
@@ -39,6 +42,7 @@ export function DateField({ value, onChange, withTime = false, ...props }: Props
       dateAdapter={AdapterDayjs}
       adapterLocale={i18n.language}
       localeText={pickerTexts(i18n.language)}
+      dateFormats={formats}
     >
       <Picker
         label={label}

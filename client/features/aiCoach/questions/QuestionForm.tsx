@@ -7,6 +7,7 @@ import { Loaded } from '@/client/ui/Loaded'
 import { Panel } from '@/client/ui/Panel'
 import { SelectField } from '@/client/ui/SelectField'
 import { TextField } from '@/client/ui/TextField'
+import { useOnce } from '@/client/ui/useOnce'
 import type { AiCoachCategory, AiCoachQueryReply } from '@/contract/aiCoach'
 import { useAiCoachQuery } from '../aiCoachService'
 import { aiCoachCategories } from '../categories'
@@ -34,24 +35,25 @@ export function QuestionForm({ category, prefilled }: Props) {
   const [question, setQuestion] = useState(prefilled === undefined ? undefined : 'custom')
   const [text, setText] = useState(prefilled ?? '')
   const [corners, setCorners] = useState<number[]>([])
-  const { mutate, isPending, error } = useAiCoachQuery()
+  const { mutateAsync, isPending, isSuccess, error } = useAiCoachQuery()
+  const once = useOnce()
   const { colour, icon: Icon } = aiCoachCategories.find(({ id }) => id === category)!
   const hasRecord = !needsRecord(category) || !!record
   const isAsked = question === undefined || question === 'custom' ? text.trim() !== '' : true
   const hasCorners = category === 'track' || category === 'session'
 
   const ask = () =>
-    mutate(
-      {
+    once(async () => {
+      const reply = await mutateAsync({
         category,
         entityId: record?.id ?? null,
         questionTemplate: question ?? 'custom',
         customQuestion: (question ?? 'custom') === 'custom' ? text : null,
         parameters: corners.length ? { focusCorners: corners } : null,
         locale: i18n.language,
-      },
-      { onSuccess: (reply) => void navigate(pathTo(reply)) },
-    )
+      })
+      void navigate(pathTo(reply))
+    }).catch(() => {}) // the alert says why
 
   return (
     <Panel
@@ -106,8 +108,8 @@ export function QuestionForm({ category, prefilled }: Props) {
         <Button
           variant="contained"
           size="large"
-          onClick={ask}
-          loading={isPending}
+          onClick={() => void ask()}
+          loading={isPending || isSuccess} // until the answer's screen is there
           disabled={!hasRecord || !isAsked}
           sx={{ alignSelf: { sm: 'flex-start' } }}
         >

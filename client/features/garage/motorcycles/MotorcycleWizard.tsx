@@ -7,6 +7,7 @@ import { useFailureText } from '@/client/ui/failure'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { PageHeader } from '@/client/ui/PageHeader'
 import { useLeave } from '@/client/ui/returnPath'
+import { useTellUnsaved } from '@/client/ui/unsaved'
 import { useForTeam } from '@/client/ui/useForTeam'
 import { useUserSettings } from '@/client/ui/userSettingsService'
 import { WizardNavigation } from '@/client/ui/WizardNavigation'
@@ -46,7 +47,9 @@ function Wizard({ unit }: { unit: DistanceUnit }) {
   const textOf = useFailureText()
   const [step, setStep] = useState(0)
   const [error, setError] = useState('')
-  const [fields, setFields] = useState(() => toFields(undefined, unit))
+  const [empty] = useState(() => toFields(undefined, unit))
+  const [fields, setFields] = useState(empty)
+  useTellUnsaved(fields !== empty, create.isPending)
   const Step = steps[step]!
 
   const { messages: wrong } = useMotorcycleLabels(unit)

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { FormProvider } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { useTellUnsaved } from '@/client/ui/unsaved'
 import { WizardNavigation } from '@/client/ui/WizardNavigation'
 import { WizardStep } from '@/client/ui/WizardStep'
 import { WizardSteps } from '@/client/ui/WizardSteps'
@@ -35,6 +36,7 @@ export function SessionWizardForm({ choices, ...options }: Props) {
     setStep(stepFields.findIndex((names) => names.some((name) => form.getFieldState(name).invalid)))
   const lapImport = useLapImport({ form, onSaved: options.onSaved, onFault: goToFault })
   const { file, several } = lapImport
+  useTellUnsaved(form.formState.isDirty || step > 0, form.isSaving)
 
   async function next() {
     if (await form.trigger(stepFields[step], { shouldFocus: true })) setStep(step + 1)

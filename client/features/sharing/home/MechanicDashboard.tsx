@@ -84,6 +84,7 @@ function Tiles() {
           icon={<MailOutlined />}
           accent="orange"
           navigateTo="/sharing"
+          tab="invitations"
         />
         <SummaryStatTile
           {...figures.newEvents}

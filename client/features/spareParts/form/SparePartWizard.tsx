@@ -4,6 +4,7 @@ import { useState } from 'react'
 import { FormProvider } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { useTellUnsaved } from '@/client/ui/unsaved'
 import { useForTeam } from '@/client/ui/useForTeam'
 import { useRecordForm } from '@/client/ui/useRecordForm'
 import { WizardNavigation } from '@/client/ui/WizardNavigation'
@@ -44,6 +45,7 @@ export function SparePartWizard({ initialData, currency, ...props }: Props) {
     failed: t('form.snackbar.error', 'Failed to save spare part'),
     onSaved: props.onSuccess,
   })
+  useTellUnsaved(form.formState.isDirty, form.isSaving)
 
   const complain = () =>
     enqueueSnackbar(t('wizard.validation.fixErrors', 'Please fix errors before continuing'), {
