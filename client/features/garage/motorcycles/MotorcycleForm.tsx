@@ -56,7 +56,7 @@ export function MotorcycleForm({ motorcycle, onSaved, onCancel }: Props) {
       onCancel={onCancel}
     >
       <FormSection title={t('form.section.maintenance', 'Maintenance')} spacing={2}>
-        <FormField size="half">
+        <FormField size="half" isShort>
           <TextField
             label={label('oil_change_interval')}
             decimal
@@ -64,7 +64,7 @@ export function MotorcycleForm({ motorcycle, onSaved, onCancel }: Props) {
             {...register('oil_change_interval')}
           />
         </FormField>
-        <FormField size="half">
+        <FormField size="half" isShort>
           <SelectField
             label={label('oil_change_unit')}
             options={distanceUnits.map((each) => ({ value: each, label: each }))}
@@ -78,7 +78,7 @@ export function MotorcycleForm({ motorcycle, onSaved, onCancel }: Props) {
         <FormField size="half">{text('bikeMake')}</FormField>
         <FormField size="half">{text('bikeModel')}</FormField>
         <FormField size="half">{text('variant')}</FormField>
-        <FormField size="half">
+        <FormField size="half" isShort>
           <TextField
             label={label('productionYear')}
             decimal
@@ -86,7 +86,7 @@ export function MotorcycleForm({ motorcycle, onSaved, onCancel }: Props) {
             {...register('productionYear')}
           />
         </FormField>
-        <FormField size="half">
+        <FormField size="half" isShort>
           <TextField
             label={label('odometer')}
             decimal

@@ -36,7 +36,7 @@ test('what was saved leaves the selection, so that a second try saves nothing tw
   await expect
     .element(page.getByRole('dialog').getByText(/KTM Duke • Mira Lang: You don't have/))
     .toBeVisible()
-  await expect.element(page.getByText('Add Maintenance for 1 Motorcycles')).toBeVisible()
+  await expect.element(page.getByText('Add Maintenance for 1 Motorcycle')).toBeVisible()
 
   await page.getByRole('button', { name: 'Save' }).click()
   await expect.element(page.getByRole('dialog').getByText(/KTM Duke/)).toBeVisible()
