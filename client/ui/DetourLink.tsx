@@ -3,6 +3,7 @@ import { type QueryClient, useQueryClient } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
 import { type FieldValues, useFormContext } from 'react-hook-form'
 import { Link as RouterLink, useLocation } from 'react-router'
+import { finger } from './screenClass'
 
 /** What was typed into a form when it was left for a record that one of its fields lacked. */
 type Left = { fields: FieldValues; lacked: string }
@@ -37,8 +38,10 @@ export function DetourLink({ to, lacks, children }: Props) {
     cache.setQueryData<Left>(keyHere(), { fields: form.getValues(), lacked: lacks })
   }
   return (
-    <Link component={RouterLink} to={to} state={{ returnTo }} onClick={leave}>
+    <Link component={RouterLink} to={to} state={{ returnTo }} onClick={leave} sx={target}>
       {children}
     </Link>
   )
 }
+
+const target = { [finger]: { display: 'inline-flex', alignItems: 'center', minHeight: 48 } }

@@ -1,7 +1,10 @@
 import { Button, Stack } from '@mui/material'
-import type { ReactNode } from 'react'
+import { type ReactNode, use } from 'react'
+import { createPortal } from 'react-dom'
 import { useTranslation } from 'react-i18next'
+import { DialogFoot } from './dialogFoot'
 import { ErrorAlert } from './ErrorAlert'
+import { phone } from './screenClass'
 
 type Props = {
   /** The form's own buttons. Without them there is one that saves and, with `onCancel`, a way out. */
@@ -16,25 +19,59 @@ type Props = {
   onCancel?: () => void
 }
 
-/** The end of a form: what went wrong, and the buttons. */
+/**
+ * The end of a form: what went wrong, and the buttons. In a dialog they are its foot, outside of
+ * the form element; on a phone they stay in sight while the fields scroll.
+ */
 export function FormActions({ children, align = 'right', spacing = 2, error, ...save }: Props) {
+  const dialogFoot = use(DialogFoot)
+  const buttons = children || <SaveButtons {...save} />
+  if (dialogFoot !== undefined)
+    return (
+      dialogFoot &&
+      createPortal(
+        <>
+          <ErrorAlert error={error} sx={{ width: '100%' }} />
+          {buttons}
+        </>,
+        dialogFoot,
+      )
+    )
   return (
-    <Stack className="glass-panel" sx={{ px: { xs: 2, sm: 3 }, py: 2, gap: 2 }}>
+    <Stack className="glass-panel form-foot" sx={foot}>
       <ErrorAlert error={error} />
       <Stack
-        direction={{ xs: 'column-reverse', sm: 'row' }}
+        direction="row"
         sx={{
-          gap: spacing,
+          flexWrap: 'wrap',
+          gap: { xs: 1.5, sm: spacing },
           justifyContent: sides[align],
-          '& > *': { width: { xs: '100%', sm: 'auto' } },
+          '& > *': { flex: { xs: 'auto', sm: 'none' } },
         }}
       >
-        {children || <SaveButtons {...save} />}
+        {buttons}
       </Stack>
     </Stack>
   )
 }
 
+const foot = {
+  px: { xs: 2, sm: 3 },
+  py: 2,
+  gap: 2,
+  [phone]: {
+    position: 'sticky',
+    bottom: 0,
+    zIndex: 3,
+    mx: -2,
+    py: 1.5,
+    pb: 'calc(12px + env(safe-area-inset-bottom))',
+    bgcolor: '#fff',
+    border: 0,
+    borderTop: '1px solid var(--edge)',
+    borderRadius: 0,
+  },
+}
 const sides = { left: 'flex-start', center: 'center', right: 'flex-end' }
 
 function SaveButtons({ saving = false, saveLabel, onCancel }: Omit<Props, 'children'>) {

@@ -9,12 +9,22 @@ const widths = {
   quarter: 'calc(25% - 18px)',
 }
 
-type Props = { children: ReactNode; size?: keyof typeof widths; sx?: SxProps<Theme> }
+type Props = {
+  children: ReactNode
+  size?: keyof typeof widths
+  /** A short figure: two of them share a row on phones too. */
+  isShort?: boolean
+  sx?: SxProps<Theme>
+}
 
-/** One cell of a `FormRow`; on phones, the whole row. */
-export const FormField = ({ children, size = 'full', sx }: Props) => (
+/** One cell of a `FormRow`; on phones, the whole row unless it is short. */
+export const FormField = ({ children, size = 'full', isShort, sx }: Props) => (
   <Box
-    sx={[{ width: { xs: '100%', sm: widths[size] } }, filled, ...(Array.isArray(sx) ? sx : [sx])]}
+    sx={[
+      { width: { xs: isShort ? 'calc(50% - 8px)' : '100%', sm: widths[size] } },
+      filled,
+      ...(Array.isArray(sx) ? sx : [sx]),
+    ]}
   >
     {children}
   </Box>

@@ -1,5 +1,5 @@
 import { Button } from '@mui/material'
-import type { FormEvent, ReactNode } from 'react'
+import { type FormEvent, type ReactNode, useId } from 'react'
 import { type FieldValues, FormProvider, type UseFormReturn } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { FormActions } from './FormActions'
@@ -29,6 +29,7 @@ export function RecordForm<Fields extends FieldValues>({
 }: Props<Fields>) {
   const { t } = useTranslation('common')
   const { submit, isSaving, failure } = form
+  const id = useId()
   useTellUnsaved(form.formState.isDirty, isSaving)
   function send(event: FormEvent) {
     event.preventDefault()
@@ -37,7 +38,7 @@ export function RecordForm<Fields extends FieldValues>({
   }
   return (
     <FormProvider {...form}>
-      <form onSubmit={send} noValidate>
+      <form id={id} onSubmit={send} noValidate>
         {children}
         <FormActions error={failure}>
           {props.actions}
@@ -46,7 +47,13 @@ export function RecordForm<Fields extends FieldValues>({
               {t('button.cancel', 'Cancel')}
             </Button>
           )}
-          <Button type="submit" variant="contained" loading={isSaving} disabled={props.isDisabled}>
+          <Button
+            type="submit"
+            form={id}
+            variant="contained"
+            loading={isSaving}
+            disabled={props.isDisabled}
+          >
             {props.saveLabel ?? t('button.save', 'Save')}
           </Button>
         </FormActions>

@@ -1,6 +1,8 @@
+import { useForm } from 'react-hook-form'
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { page } from 'vitest/browser'
+import { page, userEvent } from 'vitest/browser'
 import { openPart } from '@/test/openPart'
+import { RecordForm } from './RecordForm'
 import { ResponsiveDialog } from './ResponsiveDialog'
 import { useTellUnsaved } from './unsaved'
 
@@ -58,3 +60,29 @@ test.each([
     expect(close).not.toHaveBeenCalled()
   },
 )
+
+test('however long its form, a dialog shows the buttons and why saving failed, and both ways to send work', async () => {
+  const submit = vi.fn<() => Promise<void>>().mockResolvedValue()
+  function LongForm() {
+    const form = { ...useForm(), submit, isSaving: false, failure: 'The line is down' }
+    return (
+      <RecordForm form={form}>
+        <input aria-label="Name" />
+        <div style={{ height: 3000 }} />
+      </RecordForm>
+    )
+  }
+  await openPart(
+    <ResponsiveDialog open onClose={() => {}} title="Event">
+      <LongForm />
+    </ResponsiveDialog>,
+  )
+  const save = page.getByRole('button', { name: 'Save' })
+  await expect.element(save).toBeInViewport({ ratio: 1 })
+  await expect.element(page.getByText('The line is down')).toBeInViewport({ ratio: 1 })
+  await save.click()
+  expect(submit).toHaveBeenCalledOnce()
+  await page.getByLabelText('Name').click()
+  await userEvent.keyboard('{Enter}')
+  expect(submit).toHaveBeenCalledTimes(2)
+})

@@ -14,6 +14,7 @@ import {
   type Theme,
 } from '@mui/material'
 import { type ReactNode, useId, useState } from 'react'
+import { DialogFoot } from './dialogFoot'
 import { useIsPhone } from './screenClass'
 import { UnsavedContext } from './unsaved'
 import { useLeaving } from './useLeaving'
@@ -37,6 +38,7 @@ export function ResponsiveDialog({ open, onClose, maxWidth = 'sm', ...props }: P
   const isPhone = useIsPhone()
   const fullScreen = props.fullScreen ?? isPhone
   const { tell, leave, question } = useLeaving()
+  const [foot, setFoot] = useState<HTMLElement | null>(null)
   const close: Props['onClose'] = (event, reason) => {
     // the first of two quick presses may have made the dialog smaller, and the second falls beside it
     if (reason === 'backdropClick' && 'detail' in event && Number(event.detail) > 1) return
@@ -66,9 +68,12 @@ export function ResponsiveDialog({ open, onClose, maxWidth = 'sm', ...props }: P
         </IconButton>
       </DialogTitle>
       <DialogContent dividers sx={props.contentSx}>
-        <UnsavedContext value={tell}>{props.children}</UnsavedContext>
+        <UnsavedContext value={tell}>
+          <DialogFoot value={foot}>{props.children}</DialogFoot>
+        </UnsavedContext>
       </DialogContent>
       {props.actions && <DialogActions sx={actionBar}>{props.actions}</DialogActions>}
+      <DialogActions ref={setFoot} sx={actionBar} />
       {open && question}
     </Dialog>
   )
@@ -92,4 +97,9 @@ const titleBar = {
   gap: 1,
   py: 1,
 }
-const actionBar = { py: 1.5, bgcolor: 'background.paper' }
+const actionBar = {
+  py: 1.5,
+  flexWrap: 'wrap',
+  bgcolor: 'background.paper',
+  '&:empty': { display: 'none' }, // no form in it has buttons
+}

@@ -36,8 +36,10 @@ export const optional = <Data>(reading: Reading<Data>, isWanted = true): Reading
 })
 
 /** A read held back until others have come or failed: what they add would push the page away under a finger. */
-export const heldFor = <Data>(reading: Reading<Data>, ...others: Reading<unknown>[]) =>
-  others.some(isPending) ? { ...reading, data: undefined } : reading
+export const heldFor = <Data>(
+  reading: Reading<Data>,
+  ...others: Pick<Reading<unknown>, 'data' | 'error'>[]
+) => (others.some(isPending) ? { ...reading, data: undefined } : reading)
 
 export const isPending = ({ data, error }: Pick<Reading<unknown>, 'data' | 'error'>) =>
   data === undefined && !error

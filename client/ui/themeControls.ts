@@ -55,7 +55,7 @@ export const controls: Components<Theme> = {
           : chipColours[ownerState.color ?? 'default']),
       }),
       label: { padding: '0 10px' },
-      clickable: touchArea,
+      clickable: { ...touchArea, [finger]: { height: 48, borderRadius: 24 } },
       icon: { fontSize: 16, color: 'inherit' },
       deleteIcon: { fontSize: 16, color: 'inherit', opacity: 0.7 },
     },

@@ -3,7 +3,7 @@ import type { Components, Theme } from '@mui/material/styles'
 // the date fields come with the screens that have them; only their names are known here
 import type {} from '@mui/x-date-pickers/themeAugmentation'
 import { colours } from './colours'
-import { phone } from './screenClass'
+import { finger, phone } from './screenClass'
 
 /** The label stands above the field, so no border makes room for it. */
 const outline = {
@@ -17,8 +17,9 @@ const box = {
   minHeight: 42,
   fontSize: '0.875rem',
   backgroundColor: 'rgba(255,255,255,.85)',
+  [finger]: { minHeight: 48 },
   // smaller text would make a phone zoom in
-  [phone]: { minHeight: 48, fontSize: '1rem' },
+  [phone]: { fontSize: '1rem' },
 }
 
 const chevron = { top: 'calc(50% - 10px)', fontSize: 20, color: colours.text2 }

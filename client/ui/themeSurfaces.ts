@@ -26,9 +26,15 @@ function shadeOf({ palette }: Theme, path = '') {
 /** What content lies on: the page, panels, tables, and what opens above them. */
 export const surfaces: Components<Theme> = {
   MuiCssBaseline: {
-    styleOverrides: { ':root': { ...colourVariables, colorScheme: 'light' } },
+    styleOverrides: {
+      ':root': { ...colourVariables, colorScheme: 'light' },
+      // a field that takes the focus would lie behind the foot
+      [phone]: { ':root:has(.form-foot)': { scrollPaddingBottom: 96 } },
+    },
   },
   MuiTypography: {
+    // small bold words are no headings unless they say so
+    defaultProps: { variantMapping: { subtitle1: 'p', subtitle2: 'p' } },
     styleOverrides: {
       // "text.secondary" works in `sx`; here the toolkit would quietly pass over it
       root: ({ ownerState, theme }) => ({ color: shadeOf(theme, ownerState.color) }),
@@ -170,6 +176,8 @@ export const surfaces: Components<Theme> = {
     },
   },
   MuiAccordion: {
+    // a page of unfolded parts would be a page of landmarks
+    defaultProps: { slotProps: { region: { role: 'group' } } },
     styleOverrides: {
       root: {
         overflow: 'hidden',

@@ -113,7 +113,7 @@ export function NewConversationDialog({ isMechanic, onClose, onOpened }: Props) 
                 </Typography>
               )
             return (
-              <List sx={{ maxHeight: 400, overflowY: 'auto', mx: -1 }}>
+              <List component="div" sx={{ maxHeight: 400, overflowY: 'auto', mx: -1 }}>
                 {shown.map((permission) => (
                   <ListItemButton
                     key={permission.id}

@@ -42,6 +42,8 @@ export default function Documents() {
         empty={{
           icon: <FolderOpen />,
           title: t('emptyGrid', "You haven't uploaded any documents yet."),
+          actionLabel: `+ ${upload}`,
+          onAction: () => setForm({ isOpen: true }),
         }}
       >
         {(documents) => (

@@ -6,6 +6,9 @@ import { Stack } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, useParams } from 'react-router'
+import { useTeamMembers } from '@/client/features/teams/teamQueries'
+import { useTeam } from '@/client/state/useTeam'
+import { heldFor } from '@/client/ui/reading'
 import { Screen } from '@/client/ui/Screen'
 import type { EnduranceRace } from '@/contract/enduranceRaces'
 import { useEnduranceRace } from '../enduranceRaceService'
@@ -17,7 +20,10 @@ import { StartRaceDialog } from './StartRaceDialog'
 export default function EnduranceRaceDetail() {
   const { t } = useTranslation('enduranceRaces')
   const { id = '' } = useParams()
-  const reads = useEnduranceRace(id)
+  const { apiStatus, team } = useTeam()
+  const teamRead = { data: apiStatus === 'loading' ? undefined : team, error: null }
+  // the rights in the team bring a button into the header
+  const reads = heldFor(useEnduranceRace(id), teamRead, useTeamMembers())
   const mayEdit = useMayEditRaces()
   const [isStarting, setStarting] = useState(false)
   const race = reads.data

@@ -1,6 +1,9 @@
+import ShowChart from '@mui/icons-material/ShowChart'
+import { Box } from '@mui/material'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useLocation } from 'react-router'
+import { useLocation, useNavigate } from 'react-router'
+import { EmptyState } from '@/client/ui/EmptyState'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { LoadingState } from '@/client/ui/LoadingState'
 import { PageHeader } from '@/client/ui/PageHeader'
@@ -13,6 +16,7 @@ import type { GearingParams } from './gearingParams'
 export default function GearAnalysis() {
   const { t } = useTranslation('gearing')
   const params = useLocation().state as GearingParams | null // only the calculator leads here
+  const navigate = useNavigate()
   useEffect(() => {
     if (!params) console.error('Gearing parameters not found in location state.')
   }, [params])
@@ -24,12 +28,17 @@ export default function GearAnalysis() {
           title={t('analysisPage.title', 'Gear Analysis')}
           subtitle={t('unknownModel', 'Unknown Model')}
         />
-        <ErrorAlert
-          error={t(
-            'error.paramsRequired',
-            'Gearing parameters missing. Please return to the calculator.',
-          )}
-        />
+        <Box role="alert">
+          <EmptyState
+            icon={<ShowChart />}
+            title={t(
+              'error.paramsRequired',
+              'Gearing parameters missing. Please return to the calculator.',
+            )}
+            actionLabel={t('label.gearingCalculator', 'Gearing Calculator')}
+            onAction={() => void navigate('/gearing')}
+          />
+        </Box>
       </>
     )
   return <Analysis params={params} />

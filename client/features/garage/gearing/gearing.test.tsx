@@ -42,6 +42,6 @@ test('the analysis opened without the calculator says what is missing', async ()
   await expect
     .element(page.getByRole('alert'))
     .toHaveTextContent('Gearing parameters missing. Please return to the calculator.')
-  await press('Back')
-  await expect.element(page.getByText('Gearing Calculator')).toBeVisible()
+  await press('Gearing Calculator')
+  await expect.element(page.getByRole('heading', { name: 'Gearing Support' })).toBeVisible()
 })

@@ -58,7 +58,7 @@ export function MotorcycleForm({ motorcycle, onSaved, onCancel }: Props) {
       onCancel={onCancel}
     >
       <FormSection title={t('form.section.maintenance', 'Maintenance')} spacing={2}>
-        <FormField size="half">
+        <FormField size="half" isShort>
           <TextField
             label={label('oil_change_interval')}
             decimal
@@ -66,7 +66,7 @@ export function MotorcycleForm({ motorcycle, onSaved, onCancel }: Props) {
             {...register('oil_change_interval')}
           />
         </FormField>
-        <FormField size="half">
+        <FormField size="half" isShort>
           <SelectField
             label={label('oil_change_unit')}
             options={distanceUnits.map((each) => ({ value: each, label: each }))}
@@ -80,7 +80,7 @@ export function MotorcycleForm({ motorcycle, onSaved, onCancel }: Props) {
         <FormField size="half">{text('bikeMake')}</FormField>
         <FormField size="half">{text('bikeModel')}</FormField>
         <FormField size="half">{text('variant')}</FormField>
-        <FormField size="half">
+        <FormField size="half" isShort>
           <TextField
             label={label('productionYear')}
             decimal
@@ -88,7 +88,7 @@ export function MotorcycleForm({ motorcycle, onSaved, onCancel }: Props) {
             {...register('productionYear')}
           />
         </FormField>
-        <FormField size="half">
+        <FormField size="half" isShort>
           <TextField
             label={label('odometer')}
             decimal

@@ -10,7 +10,7 @@ export function NumberField({ name }: { name: WholeField }) {
   const { t } = useTranslation('setups')
   const { register, formState } = useFormContext<SetupFields>()
   return (
-    <FormField size="third">
+    <FormField size="third" isShort>
       <TextField
         label={t(`form.label.${name}`)}
         unit={t(`form.units.${wholeUnits[name]}`)}
@@ -49,7 +49,7 @@ export function DataField({ name }: { name: DataPath }) {
   const key = name.split('.').at(-1) ?? ''
   const unit = dataUnits[key]
   return (
-    <FormField size="third">
+    <FormField size="third" isShort>
       <TextField
         label={t(`form.label.${key}`)}
         unit={unit && t(`form.units.${unit}`)}

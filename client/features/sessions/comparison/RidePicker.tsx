@@ -2,6 +2,7 @@ import { Box, Checkbox, Stack, ToggleButton, ToggleButtonGroup, Typography } fro
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { formatMoment } from '@/client/ui/calendarDay'
+import { phone } from '@/client/ui/screenClass'
 import { formatLapTime } from '@/client/ui/unitFormatters'
 import { useGrowing } from '@/client/ui/useGrowing'
 import type { Session } from '@/contract/sessions'
@@ -76,7 +77,13 @@ function Choices({ rides, picked, onPick }: Props) {
   )
 }
 
-const list = { maxHeight: 322, overflow: 'auto', mx: -1 }
+/** On a phone as high as the screen allows: under it, the page still takes a finger to scroll by. */
+const list = {
+  maxHeight: 322,
+  overflow: 'auto',
+  mx: -1,
+  [phone]: { maxHeight: 'max(322px, 100dvh - 280px)' },
+}
 const row = {
   display: 'flex',
   alignItems: 'center',
@@ -85,5 +92,6 @@ const row = {
   borderBottom: 1,
   borderColor: 'divider',
   cursor: 'pointer',
+  [phone]: { minHeight: 56, fontSize: '0.8125rem', lineHeight: '18px' },
   '&:has(:disabled)': { cursor: 'default', color: 'text.disabled' },
 }

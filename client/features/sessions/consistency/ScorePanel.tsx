@@ -41,7 +41,7 @@ export function ScorePanel({ ride, result, isContextual }: Props) {
       action={
         isContextual && (
           <Tooltip title={hint}>
-            <InfoOutlinedIcon color="action" tabIndex={0} />
+            <InfoOutlinedIcon color="action" tabIndex={0} titleAccess={hint} />
           </Tooltip>
         )
       }

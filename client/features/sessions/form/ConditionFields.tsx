@@ -10,7 +10,7 @@ export function WeatherFields({ reader }: { reader: Reader }) {
   const { register, formState } = useFormContext<SessionFields>()
   return (
     <>
-      <FormField size="half">
+      <FormField size="half" isShort>
         <TextField
           label={t('form.label.airTemp', 'Air Temp ({{unit}})', {
             unit: reader.temperatureUnit === 'F' ? '°F' : '°C',
@@ -20,7 +20,7 @@ export function WeatherFields({ reader }: { reader: Reader }) {
           {...register('airTemperature')}
         />
       </FormField>
-      <FormField size="half">
+      <FormField size="half" isShort>
         <SelectField
           label={t('form.label.conditions', 'Conditions')}
           options={[
@@ -44,7 +44,7 @@ export function PressureFields() {
     rearOut: t('form.label.rearOut', 'Rear Out'),
   }
   return pressureFields.map((name) => (
-    <FormField key={name} size="quarter" sx={pair}>
+    <FormField key={name} size="quarter" isShort>
       <TextField
         label={labels[name]}
         decimal
@@ -54,9 +54,6 @@ export function PressureFields() {
     </FormField>
   ))
 }
-
-/** Before and after the ride stand side by side on phones too. */
-const pair = { width: { xs: 'calc(50% - 8px)', sm: 'calc(25% - 18px)' } }
 
 export function NotesField() {
   const { t } = useTranslation('sessions')

@@ -17,7 +17,11 @@ export function ByRider({ byRider }: Pick<MechanicRestockPredictions, 'byRider'>
       </Typography>
       {rider.predictions.length === 0 && (
         <Typography color="textSecondary">
-          {t('predictions.noPredictions', 'No predictions available')}
+          {t('predictions.noPredictions', 'No predictions available')}.{' '}
+          {t(
+            'predictions.needed',
+            'A prediction needs a recorded use of the part and at least 5 sessions.',
+          )}
         </Typography>
       )}
       <Box sx={cardGrid}>

@@ -1,6 +1,8 @@
+import Inventory from '@mui/icons-material/Inventory2Outlined'
 import { Box, Button, Tab, Tabs, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useNavigate } from 'react-router'
 import { EmptyState } from '@/client/ui/EmptyState'
 import type { MechanicRestockPredictions } from '@/contract/spareParts'
 import { ByRider } from './ByRider'
@@ -15,9 +17,21 @@ type Props = { predictions: MechanicRestockPredictions }
 export function MechanicPredictionsPanel({ predictions }: Props) {
   const { t } = useTranslation('spare-parts')
   const [tab, setTab] = useState(0)
+  const navigate = useNavigate()
   const { byRider, byUrgency } = predictions
   if (byRider.length === 0)
-    return <EmptyState title={t('predictions.noPredictions', 'No predictions available')} />
+    return (
+      <EmptyState
+        icon={<Inventory />}
+        title={t('predictions.noPredictions', 'No predictions available')}
+        message={t(
+          'predictions.needed',
+          'A prediction needs a recorded use of the part and at least 5 sessions.',
+        )}
+        actionLabel={t('navigation:sparePartsInventory', 'Inventory')}
+        onAction={() => void navigate('/spare-parts/inventory')}
+      />
+    )
 
   const count = byUrgency.critical.length
   return (

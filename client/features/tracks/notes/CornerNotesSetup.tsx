@@ -10,7 +10,7 @@ import {
   Stack,
   Typography,
 } from '@mui/material'
-import { type FormEvent, useState } from 'react'
+import { type FormEvent, useId, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/ErrorAlert'
 import { FormActions } from '@/client/ui/FormActions'
@@ -33,6 +33,7 @@ export function CornerNotesSetup({ initialCorners, isLoading, error, ...props }:
   const { t } = useTranslation('tracks')
   const [count, setCount] = useState(initialCorners ?? 10)
   const [noteType, setNoteType] = useState(props.initialNoteType ?? 'simple')
+  const formId = useId()
   const isTooMany = count > 99 // nothing above that can be typed, but it may have been stored
 
   function submit(event: FormEvent) {
@@ -41,7 +42,7 @@ export function CornerNotesSetup({ initialCorners, isLoading, error, ...props }:
   }
 
   return (
-    <form onSubmit={submit} noValidate>
+    <form id={formId} onSubmit={submit} noValidate>
       <Stack sx={{ gap: 2 }}>
         <Typography color="textSecondary">
           {t('cornerNotes.wizard.subtitle', 'Set up corner notes for {{trackName}}', {
@@ -78,7 +79,7 @@ export function CornerNotesSetup({ initialCorners, isLoading, error, ...props }:
         <Button variant="outlined" onClick={props.onCancel} disabled={isLoading}>
           {t('common:cancel', 'Cancel')}
         </Button>
-        <Button type="submit" variant="contained" disabled={isLoading || count < 1}>
+        <Button type="submit" form={formId} variant="contained" disabled={isLoading || count < 1}>
           {isLoading && <CircularProgress size={16} color="inherit" sx={{ mr: 1 }} />}
           {isLoading
             ? t('common:button.saving', 'Saving...')
