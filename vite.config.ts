@@ -11,7 +11,7 @@ import type { Plugin, Rolldown, ViteDevServer } from 'vite'
 import { build } from 'vite'
 import { defineConfig } from 'vitest/config'
 import { completeTexts, type Texts } from './client/i18n/completeTexts.ts'
-import { townList, zoneList } from './server/tracks/townList.ts'
+import { townList, zoneList } from './server/lib/townList.ts'
 import { chromium } from './test/chromium.ts'
 import { quickHash, testServer } from './test/testServer.ts'
 
@@ -155,8 +155,8 @@ const towns: Plugin = {
 
 /**
  * Left alone, a screen would arrive in dozens of small files. The first rule that fits a module
- * decides. `kit` comes with every screen: parts of `ui/` that need charts or maps belong into a
- * folder there, which keeps them out of it.
+ * decides. `kit` comes with every screen: folders of `ui/` that need a library of their
+ * own, like maps, are kept out of it by name.
  */
 const fewFiles: Rolldown.CodeSplittingGroup[] = [
   { name: 'early', test: /\/client\/app\/early\.ts$/ },
@@ -165,7 +165,7 @@ const fewFiles: Rolldown.CodeSplittingGroup[] = [
   { name: 'icons', test: /\/@mui\/icons-material\//, minShareCount: 2 },
   { name: 'toolkit', test: /\/@mui\/(?!x-)/, minShareCount: 10 },
   { name: 'services', test: /\/client\/features\/[^/]+\/\w+(Service|Keys)\.ts$/, minShareCount: 2 },
-  { name: 'kit', test: /\/client\/ui\/(?!\w*RecordForm)[^/]+$/, minShareCount: 2 },
+  { name: 'kit', test: /\/client\/ui\/(?!(dates|logo|map)\/|.*RecordForm)/, minShareCount: 2 },
 ]
 
 const inTests = !!process.env['VITEST']

@@ -24,7 +24,7 @@ import { type MountedCall, router } from './lib/routes'
 import { keptSecret } from './lib/secret'
 import { settingsRoutes } from './settings/settingsRoutes'
 import { usersRoutes } from './users/usersRoutes'
-import { rooms } from './rooms'
+import { families } from './families'
 import { openStores, type World } from './stores'
 
 declare module 'fastify' {
@@ -127,6 +127,6 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
     auth.afterwards(() => stores.sources.clearStrays())
   })
 
-  const house = { ...world, api, mount, access: rights, stores }
-  for (const open of rooms) open(house)
+  const shared = { ...world, api, mount, access: rights, stores }
+  for (const open of families) open(shared)
 }

@@ -6,7 +6,7 @@ import { MemoryRouter, type MemoryRouterProps, useLocation } from 'react-router'
 import { render } from 'vitest-browser-react'
 import { i18n } from '@/client/i18n/i18n'
 import { queryClient } from '@/client/state/queryClient'
-import { theme } from '@/client/ui/theme'
+import { theme } from '@/client/ui/look/theme'
 
 /** Shows one part alone, as it looks inside the client, and under it the address it leads to. */
 export async function openPart(

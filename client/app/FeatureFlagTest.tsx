@@ -11,7 +11,7 @@ import {
 import { useEffect, useState } from 'react'
 import { loadPage } from '@/client/api/pageLoad'
 import { featureFlagService, testMode, useFeatureFlag } from '@/client/state/featureFlags'
-import { FeatureGate } from '@/client/ui/FeatureGate'
+import { FeatureGate } from '@/client/ui/screen/FeatureGate'
 
 /** Shows the release flags and turns them, on this device alone. */
 export default function FeatureFlagTest() {

@@ -1,7 +1,7 @@
 import { Navigate, Outlet, useLocation } from 'react-router'
 import { logger } from '@/client/api/log'
 import { useAuth } from '@/client/api/useAuth'
-import { FullPageSpinner } from '@/client/ui/FullPageSpinner'
+import { FullPageSpinner } from '@/client/ui/loading/FullPageSpinner'
 
 const log = logger('PrivateRoute')
 

@@ -4,7 +4,7 @@ import { AuthProvider } from '@/client/api/AuthProvider'
 import { isFluent, learnAll } from '@/client/i18n/i18n'
 import { MechanicContextProvider } from '@/client/state/MechanicContextProvider'
 import { TeamProvider } from '@/client/state/TeamProvider'
-import { FullPageSpinner } from '@/client/ui/FullPageSpinner'
+import { FullPageSpinner } from '@/client/ui/loading/FullPageSpinner'
 import { isFetched, preload } from './preload'
 import { PrivateRoute } from './PrivateRoute'
 

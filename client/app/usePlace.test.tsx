@@ -10,7 +10,7 @@ import {
 } from 'react-router'
 import { expect, onTestFinished, test } from 'vitest'
 import { render } from 'vitest-browser-react'
-import { BackButton } from '@/client/ui/BackButton'
+import { BackButton } from '@/client/ui/screen/BackButton'
 import { usePlace } from './usePlace'
 
 /** Its rows come after it is drawn, as those of a real one do. */

@@ -1,6 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { type Location, useNavigationType } from 'react-router'
-import { leaveTrail } from '@/client/ui/trail'
+import { leaveTrail } from '@/client/ui/screen/trail'
 
 /** A new screen opens at its top; the way back leads to the place that was left. */
 export function usePlace({ key, pathname, search }: Location) {

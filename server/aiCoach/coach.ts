@@ -14,7 +14,7 @@ import { answerFor } from './answers'
 import { questions } from './questions'
 import { type RecordStores, riderRecords } from './riderRecords'
 import { speech } from './speech'
-import type { AskModel, ModelMessage } from './textModel'
+import type { AskModel, ModelMessage } from '../lib/textModel'
 import { topicName } from './topicName'
 
 /** What is kept of a question until it is answered; its words are a message. */

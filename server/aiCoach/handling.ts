@@ -1,6 +1,6 @@
 import type { Setup, SetupDraft } from '@/contract/setups'
 import type { Texts } from '../lib/language'
-import { plain } from '../tracks/plainText'
+import { plain } from '../lib/plainText'
 import type { RiderNote } from './riderNotes'
 import type { Speech } from './speech'
 import { type Topic, topicsIn } from './topics'

@@ -1,7 +1,7 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Event } from '@/contract/events'
 import { circuits } from '../tracks/circuits'
-import { plain } from '../tracks/plainText'
+import { plain } from '../lib/plainText'
 import { bikeName } from './motorcycleAnswers'
 import type { RiderRecords } from './riderRecords'
 import type { Ride } from './rides'

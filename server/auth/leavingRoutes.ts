@@ -4,7 +4,7 @@ import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { passwordOf } from './attempts'
 import type { AuthParts } from './authParts'
-import { typedPassword } from './fields'
+import { typedPassword } from './authFields'
 
 type LeavingApi = Pick<AuthApi, 'DELETE /auth/account'>
 

@@ -5,7 +5,7 @@ import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { passwordOf, perAddress } from './attempts'
 import type { AuthParts } from './authParts'
-import { emailAddress, newPassword, typedPassword } from './fields'
+import { emailAddress, newPassword, typedPassword } from './authFields'
 
 type PasswordApi = Pick<
   AuthApi,

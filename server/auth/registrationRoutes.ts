@@ -4,7 +4,7 @@ import { limits } from '../lib/limits'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { perAddress } from './attempts'
-import { emailAddress, newPassword } from './fields'
+import { emailAddress, newPassword } from './authFields'
 import type { AuthParts } from './authParts'
 
 const registration = z.object({

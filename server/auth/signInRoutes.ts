@@ -5,7 +5,7 @@ import type { Handlers } from '../lib/routes'
 import { type Account, toUser } from './accountStore'
 import { passwordOf, perAddress } from './attempts'
 import type { AuthParts } from './authParts'
-import { typedPassword } from './fields'
+import { typedPassword } from './authFields'
 
 type SignInApi = Pick<
   AuthApi,

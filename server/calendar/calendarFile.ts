@@ -1,5 +1,5 @@
 import type { CalendarEvent } from '@/contract/calendar'
-import { clocksOf } from '../weather/localTime'
+import { clocksOf } from '../lib/localTime'
 import { partsOf } from './recurrence'
 import { clockStamp, timeZoneLines } from './timeZoneLines'
 

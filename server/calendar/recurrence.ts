@@ -1,5 +1,5 @@
 import { createRequire } from 'node:module'
-import { clocksOf } from '../weather/localTime'
+import { clocksOf } from '../lib/localTime'
 
 // its build for Node has no names to import
 const { RRule }: typeof import('rrule') = createRequire(import.meta.url)('rrule')

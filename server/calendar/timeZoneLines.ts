@@ -1,4 +1,4 @@
-import { clocksOf } from '../weather/localTime'
+import { clocksOf } from '../lib/localTime'
 
 const day = 86_400_000
 const yearsAhead = 12

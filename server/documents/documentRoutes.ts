@@ -4,7 +4,7 @@ import { type Handlers, ok } from '../lib/routes'
 import type { Upload } from '../lib/upload'
 import { documentChanges, documentDraft } from './documentFields'
 import type { DocumentStore } from './documentStore'
-import { mediaTypeOf } from './mediaType'
+import { mediaTypeOf } from '../lib/mediaType'
 
 /** Held against the same figure on the page. */
 const fileLimit = 3 * 1024 * 1024

@@ -2,7 +2,7 @@ import { accessSync, constants, statSync } from 'node:fs'
 import { dirname } from 'node:path'
 import { z } from 'zod'
 import type { ClientEnv } from '@/contract/api'
-import { emailAddress, newPassword } from '../auth/fields'
+import { emailAddress, newPassword } from '../auth/authFields'
 import { coachAccount } from './coachAccount'
 import { StartError } from './startError'
 

@@ -1,4 +1,4 @@
-import { plain } from '../tracks/plainText'
+import { plain } from './plainText'
 
 /** So long a word is still known by one wrong letter, and by its beginning. */
 const long = 7

@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import { checklistCategories } from '@/contract/events'
 import type { PackingSuggestion } from '@/contract/packing'
-import { type AskModel, listIn } from '../aiCoach/textModel'
+import { type AskModel, listIn } from '../lib/textModel'
 import { inLanguage, languageNames } from '../lib/language'
 import { Refusal } from '../lib/refusal'
 import type { PackingFacts } from './packingFacts'

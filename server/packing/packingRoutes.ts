@@ -1,5 +1,5 @@
 import type { PackingApi } from '@/contract/packing'
-import type { AskModel } from '../aiCoach/textModel'
+import type { AskModel } from '../lib/textModel'
 import { type Handlers, ok } from '../lib/routes'
 import { packingFacts, type PackingSources } from './packingFacts'
 import { packingByModel } from './packingModel'

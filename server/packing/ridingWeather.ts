@@ -1,6 +1,6 @@
 import type { Event } from '@/contract/events'
-import { timeZoneAt } from '../tracks/towns'
-import { clocksOf } from '../weather/localTime'
+import { timeZoneAt } from '../lib/towns'
+import { clocksOf } from '../lib/localTime'
 import type { ReadWeather } from '../weather/trackWeather'
 import { dayMs, hourMs, startOfHour } from '../weather/weatherHour'
 

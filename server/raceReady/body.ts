@@ -1,5 +1,5 @@
 import { vocabulary } from '../lib/vocabulary'
-import { plain } from '../tracks/plainText'
+import { plain } from '../lib/plainText'
 
 /** From knee to ankle, all that an exercise can load. */
 export type BodyPart = 'knee' | 'hip' | 'ankle' | 'back' | 'neck' | 'shoulder' | 'elbow' | 'wrist'

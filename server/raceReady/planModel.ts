@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import type { TrainingProfile } from '@/contract/raceReady'
-import { type AskModel, listIn } from '../aiCoach/textModel'
+import { type AskModel, listIn } from '../lib/textModel'
 import { inLanguage, languageNames } from '../lib/language'
 import type { Exercise } from './exercises'
 import { type Chosen, type Circumstances, frameOf, toWeek } from './planner'

@@ -9,7 +9,7 @@ import {
   trainingEquipment,
   type TrainingPlan,
 } from '@/contract/raceReady'
-import type { AskModel } from '../aiCoach/textModel'
+import type { AskModel } from '../lib/textModel'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import { weekByModel } from './planModel'

@@ -1,5 +1,5 @@
 import type { ExcludedExercise, TrainingProfile } from '@/contract/raceReady'
-import { plain } from '../tracks/plainText'
+import { plain } from '../lib/plainText'
 import { type BodyPart, complaintOf, partsIn } from './body'
 import { type Exercise, exercises } from './exercises'
 

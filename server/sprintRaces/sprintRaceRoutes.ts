@@ -4,7 +4,7 @@ import { Refusal } from '../lib/refusal'
 import type { Caller, Handlers } from '../lib/routes'
 import { demand } from '../teams/membership'
 import { checkLength, raceOffice, type SprintParts } from './raceOffice'
-import { raceDraft, raceResults, riderDraft, riderResults } from './sprintRaceChecks'
+import { raceDraft, raceResults, riderDraft, riderResults } from './sprintRaceFields'
 
 const names = (changes: object, schema: z.ZodObject) =>
   Object.entries(changes).some(([name, value]) => value !== undefined && name in schema.shape)

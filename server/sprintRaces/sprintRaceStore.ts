@@ -10,7 +10,7 @@ import type {
   SprintRiderResults,
 } from '@/contract/sprintRaces'
 import { table } from '../lib/table'
-import { raceDraft, raceResults, riderDraft, riderResults } from './sprintRaceChecks'
+import { raceDraft, raceResults, riderDraft, riderResults } from './sprintRaceFields'
 
 const raceColumns = raceDraft.extend(raceResults.shape).keyof().options
 const riderColumns = riderDraft.extend(riderResults.shape).keyof().options

@@ -1,4 +1,4 @@
-import { mediaTypeOf } from '../documents/mediaType'
+import { mediaTypeOf } from '../lib/mediaType'
 import type { Upload } from '../lib/upload'
 
 const text = { txt: 'text/plain', csv: 'text/csv' }

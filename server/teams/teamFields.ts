@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { countOn, givenRoles, invitedRoles, teamFlags } from '@/contract/teams'
-import { emailAddress } from '../auth/fields'
+import { emailAddress } from '../auth/authFields'
 import { noneGranted } from './membership'
 
 export const teamDraft = z.object({

@@ -1,5 +1,5 @@
 import list from './circuits.csv?raw'
-import { plain } from './plainText'
+import { plain } from '../lib/plainText'
 
 /** The circuits that every new database begins with; `length` in metres. */
 export const circuits = list

@@ -1,5 +1,5 @@
 import { languages } from '@/contract/languages'
-import { plain } from './plainText'
+import { plain } from '../lib/plainText'
 
 /** What riders write and no list of country names has. */
 const everydayNames: Record<string, string> = {

@@ -6,7 +6,7 @@ import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { circuits } from './circuits'
-import { plain } from './plainText'
+import { plain } from '../lib/plainText'
 import {
   drawnColumns,
   filledUp,

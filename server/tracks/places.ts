@@ -1,7 +1,7 @@
 import type { GeocodingResult } from '@/contract/tracks'
 import { countryCode, countryName } from './countries'
-import { plain } from './plainText'
-import { townsNamed } from './towns'
+import { plain } from '../lib/plainText'
+import { townsNamed } from '../lib/towns'
 
 /** A track of the official list, as far as a search looks at it. */
 export type Circuit = {

@@ -5,7 +5,7 @@ import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
-import { plain } from './plainText'
+import { plain } from '../lib/plainText'
 import {
   copiedColumns,
   filledUp,

@@ -1,6 +1,6 @@
 import type { HistoricalWeather } from '@/contract/weather'
 import { average, rounded, shares } from './figures'
-import type { Clocks } from './localTime'
+import type { Clocks } from '../lib/localTime'
 import { suggestions } from './suggestions'
 import type { SurfaceHour } from './surface'
 import type { ReadWeather, TrackWeather } from './trackWeather'

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { clocksOf, readWallTime } from './localTime'
+import { clocksOf, readWallTime } from '../lib/localTime'
 import { raceForecast } from './raceForecast'
 import { surfaceOver } from './surface'
 import { hourMs } from './weatherHour'

@@ -15,7 +15,7 @@ import {
 } from '@/client/state/systemSlice'
 import { fetchUserInvitations } from '@/client/state/teamSlice'
 import { useTeam } from '@/client/state/useTeam'
-import { ErrorBoundary } from '@/client/ui/ErrorBoundary'
+import { ErrorBoundary } from '@/client/ui/loading/ErrorBoundary'
 import { fallbackMenu, titleAt } from './fallbackMenu'
 import { initialsOf, nameSource } from './initials'
 import { MobileAppBar } from './MobileAppBar'

@@ -9,8 +9,8 @@ import { useTranslation } from 'react-i18next'
 import { Navigate } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
 import { useAppSelector } from '@/client/state/store'
-import { LoadingState } from '@/client/ui/LoadingState'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { LoadingState } from '@/client/ui/loading/LoadingState'
+import { PageHeader } from '@/client/ui/screen/PageHeader'
 
 /** In the order of the tab bar. Only the chosen one exists, and starts afresh each time. */
 const tabs = [

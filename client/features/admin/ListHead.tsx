@@ -1,8 +1,8 @@
 import Refresh from '@mui/icons-material/Refresh'
 import { Button, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { FilterBar } from '@/client/ui/FilterBar'
-import type { Reading } from '@/client/ui/reading'
+import { FilterBar } from '@/client/ui/tables/FilterBar'
+import type { Reading } from '@/client/ui/loading/reading'
 import type { useFoundPages } from './useFoundPages'
 
 type Props = {

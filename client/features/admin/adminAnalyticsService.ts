@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { accepted, call } from '@/client/api/call'
-import { together } from '@/client/ui/reading'
+import { together } from '@/client/ui/loading/reading'
 import type { TimeRange } from '@/contract/admin'
 import { adminKeys } from './adminKeys'
 import { useKept } from './useKept'

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { Reading } from '@/client/ui/reading'
+import type { Reading } from '@/client/ui/loading/reading'
 
 /**
  * What was read last stays in sight until something newer is here, over a failure too. Every search

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { useFailureText } from '@/client/ui/failure'
+import { useFailureText } from '@/client/ui/loading/failure'
 import { CoachUnavailable } from './aiCoachService'
 
 /** Why a question did not reach the coach. That he is away is said alone, whatever was tried. */

@@ -1,6 +1,6 @@
 import { Skeleton } from '@mui/material'
 import { type ReactNode, Suspense } from 'react'
-import { ChartErrorBoundary } from '@/client/ui/ChartErrorBoundary'
+import { ChartErrorBoundary } from '@/client/ui/figures/ChartErrorBoundary'
 
 type Props = { height: number; type?: 'bar' | 'line'; children: ReactNode }
 

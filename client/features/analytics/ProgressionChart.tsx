@@ -9,7 +9,7 @@ import {
   XAxis,
   YAxis,
 } from 'recharts'
-import { colours } from '@/client/ui/colours'
+import { colours } from '@/client/ui/look/colours'
 import type { LapProgressionPoint } from '@/contract/analytics'
 import { lapText } from '@/client/features/tracks/lapText'
 import { progressionPoints } from './progressionPoints'

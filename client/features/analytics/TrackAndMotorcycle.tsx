@@ -5,9 +5,9 @@ import { Link as RouterLink } from 'react-router'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { useMotorcycles } from '@/client/features/garage/motorcyclesService'
 import { useTracks } from '@/client/features/tracks/trackService'
-import { Loaded } from '@/client/ui/Loaded'
-import { together } from '@/client/ui/reading'
-import { SelectField } from '@/client/ui/SelectField'
+import { Loaded } from '@/client/ui/loading/Loaded'
+import { together } from '@/client/ui/loading/reading'
+import { SelectField } from '@/client/ui/forms/SelectField'
 
 export type Chosen = { trackId: string; motorcycleId: string }
 

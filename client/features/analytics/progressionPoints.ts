@@ -1,4 +1,4 @@
-import { dayText, formatDay } from '@/client/ui/calendarDay'
+import { dayText, formatDay } from '@/client/ui/formats/calendarDay'
 import type { LapProgressionPoint } from '@/contract/analytics'
 
 /** "14 Jun", and with its year when that is not this one. */

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { accepted, call, dataOf } from '@/client/api/call'
 import { withDates } from '@/client/features/events/eventService'
-import { today } from '@/client/ui/calendarDay'
+import { today } from '@/client/ui/formats/calendarDay'
 import type { NextEvent } from '@/contract/stats'
 import { dashboardKeys } from './dashboardKeys'
 

@@ -1,4 +1,4 @@
-import { numberText } from '@/client/ui/unitFormatters'
+import { numberText } from '@/client/ui/formats/unitFormatters'
 
 /** A difference as one reads it: "+3", "−1.2". */
 export const signed = (value: number, digits = 0, locale = 'en') =>

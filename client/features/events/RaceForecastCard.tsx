@@ -10,7 +10,7 @@ import {
   Typography,
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { Panel } from '@/client/ui/Panel'
+import { Panel } from '@/client/ui/screen/Panel'
 import type { WeatherConditions } from '@/contract/enduranceRaces'
 import type { RaceForecast, RaceForecastHour } from '@/contract/weather'
 import { WeatherSource } from './weather/WeatherSource'

@@ -11,7 +11,7 @@ import {
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { personName } from '@/client/features/garage/owners'
-import { Panel } from '@/client/ui/Panel'
+import { Panel } from '@/client/ui/screen/Panel'
 import type { ChecklistItem, SharedChecklist } from '@/contract/checklist'
 import { AddItem } from './checklist/AddItem'
 import { progressOf } from './checklist/Progress'

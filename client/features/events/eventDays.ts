@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { dayText, formatDay, today } from '@/client/ui/calendarDay'
+import { dayText, formatDay, today } from '@/client/ui/formats/calendarDay'
 import type { Event, EventPhase } from '@/contract/events'
 
 type Days = Pick<Event, 'startDate' | 'endDate'>

@@ -2,7 +2,7 @@ import { Box, Card, Link, Stack, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
-import { CardRow } from '@/client/ui/CardRow'
+import { CardRow } from '@/client/ui/tables/CardRow'
 import { OilServiceIndicator } from './OilServiceIndicator'
 
 type Props = {

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { Loaded } from '@/client/ui/Loaded'
-import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import { Loaded } from '@/client/ui/loading/Loaded'
+import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import type { Setup } from '@/contract/setups'
 import type { SharedMotorcycle } from '@/contract/sharing'
 import { SetupForm } from './setups/SetupForm'

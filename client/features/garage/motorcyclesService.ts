@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { accepted, call, dataOf, deleted } from '@/client/api/call'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
-import type { Reading } from '@/client/ui/reading'
+import type { Reading } from '@/client/ui/loading/reading'
 import type { Motorcycle, MotorcycleDraft } from '@/contract/motorcycles'
 import type { AnyOnes } from '@/contract/sharedRecords'
 import { motorcycleQueryKeys } from './motorcycleKeys'

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { accepted, type Answer, call, dataOf, deleted, Refused } from '@/client/api/call'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
-import type { Reading } from '@/client/ui/reading'
+import type { Reading } from '@/client/ui/loading/reading'
 import type { Setup, SetupDraft } from '@/contract/setups'
 import type { AnyOnes } from '@/contract/sharedRecords'
 import type { SharedMotorcycle } from '@/contract/sharing'

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { MaintenanceRecord } from '@/contract/maintenance'
-import { changesOf } from '@/client/ui/changesOf'
+import { changesOf } from '@/client/ui/forms/changesOf'
 import { toDraft, toFields } from './maintenanceFields'
 
 const record: MaintenanceRecord = {

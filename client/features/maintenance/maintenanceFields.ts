@@ -1,7 +1,7 @@
 import { z } from 'zod'
-import { dayText, today } from '@/client/ui/calendarDay'
-import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/decimalNumber'
-import { convertDistance, parseDistanceInput } from '@/client/ui/unitFormatters'
+import { dayText, today } from '@/client/ui/formats/calendarDay'
+import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/formats/decimalNumber'
+import { convertDistance, parseDistanceInput } from '@/client/ui/formats/unitFormatters'
 import {
   type MaintenanceDraft,
   type MaintenanceRecord,

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { Figures } from '@/client/ui/Figures'
-import { useIsPhone } from '@/client/ui/screenClass'
+import { Figures } from '@/client/ui/figures/Figures'
+import { useIsPhone } from '@/client/ui/look/screenClass'
 import type { TrainingStats } from '@/contract/raceReady'
 
 export function WeeklyStats({ stats }: { stats: TrainingStats }) {

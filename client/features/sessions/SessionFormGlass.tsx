@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { Loaded } from '@/client/ui/Loaded'
-import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import { Loaded } from '@/client/ui/loading/Loaded'
+import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import type { SessionRecord } from '@/contract/sessions'
 import { PreparedForm } from './form/PreparedForm'
 import { SessionForm } from './form/SessionForm'

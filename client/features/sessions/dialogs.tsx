@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react'
-import { onOpening } from '@/client/ui/onOpening'
+import { onOpening } from '@/client/ui/dialogs/onOpening'
 import type { ScreenshotImportDialog } from './ScreenshotImportDialog'
 
 /** What lists and events open above themselves. */

@@ -16,7 +16,7 @@ import {
 } from '@/client/state/sharingActions'
 import { useAppDispatch, useAppSelector } from '@/client/state/store'
 import { run } from '@/client/state/useServerAction'
-import type { Reading } from '@/client/ui/reading'
+import type { Reading } from '@/client/ui/loading/reading'
 
 type State = Parameters<typeof selectRiderPermissions>[0]
 

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { useDeletion } from '@/client/ui/useDeletion'
+import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { SparePart } from '@/contract/spareParts'
 import { sparePartsService } from './sparePartsService'
 

@@ -1,5 +1,5 @@
 import { parseDuration } from '@/client/features/sessions/parseLapTime'
-import { readDecimal } from '@/client/ui/decimalNumber'
+import { readDecimal } from '@/client/ui/formats/decimalNumber'
 
 /** The seconds of "102,345" and of "1:42.345": undefined for an empty field, NaN for what is no time. */
 export function readSeconds(text: string) {

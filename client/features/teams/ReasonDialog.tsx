@@ -1,7 +1,7 @@
 import { Button, Stack } from '@mui/material'
 import { type ReactNode, useState } from 'react'
-import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
-import { TextField } from '@/client/ui/TextField'
+import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
+import { TextField } from '@/client/ui/forms/TextField'
 
 type Props = {
   open: boolean

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import relativeTime from 'dayjs/plugin/relativeTime'
-import { formatDay } from '@/client/ui/calendarDay'
+import { formatDay } from '@/client/ui/formats/calendarDay'
 
 dayjs.extend(relativeTime)
 

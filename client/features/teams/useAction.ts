@@ -4,7 +4,7 @@ import { useRef } from 'react'
 import { Refused } from '@/client/api/call'
 import { useAppDispatch } from '@/client/state/store'
 import { fetchTeam } from '@/client/state/teamSlice'
-import { useFailureText } from '@/client/ui/failure'
+import { useFailureText } from '@/client/ui/loading/failure'
 
 /** A press that writes something: once, however often it comes. A notice tells when it failed. */
 export function useAction<Input>(send: (input: Input) => Promise<unknown>, failed: string) {

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { Loaded } from '@/client/ui/Loaded'
-import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import { Loaded } from '@/client/ui/loading/Loaded'
+import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import type { Tire } from '@/contract/tires'
 import { TireForm, type TireFormProps } from './inventory/TireForm'
 import type { TirePrefill } from './inventory/tirePrefill'

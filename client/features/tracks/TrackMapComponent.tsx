@@ -1,7 +1,7 @@
 import { Box } from '@mui/material'
 import { useQuery } from '@tanstack/react-query'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
-import { LoadingState } from '@/client/ui/LoadingState'
+import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
+import { LoadingState } from '@/client/ui/loading/LoadingState'
 import type { TrackMapProps } from './map/TrackMap'
 
 /**

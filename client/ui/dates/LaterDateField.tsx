@@ -1,5 +1,5 @@
 import { type ComponentProps, lazy, Suspense } from 'react'
-import { TextField } from '../TextField'
+import { TextField } from '../forms/TextField'
 import type { DateField } from './DateField'
 
 const Field = lazy(async () => ({ default: (await import('./DateField')).DateField }))

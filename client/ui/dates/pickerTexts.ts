@@ -1,6 +1,6 @@
 import { deDE, esES, plPL } from '@mui/x-date-pickers/locales'
 import { type Language, languageOf } from '@/contract/languages'
-import { regional } from '../regional'
+import { regional } from '../formats/regional'
 
 /** English is the fields' own. */
 const texts: Record<Language, typeof deDE | undefined> = {

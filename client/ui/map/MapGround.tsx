@@ -12,7 +12,7 @@ import {
   useState,
 } from 'react'
 import { env } from '@/client/api/env'
-import { phone } from '../screenClass'
+import { phone } from '../look/screenClass'
 import { aimByKeys } from './aimByKeys'
 import type { GeoPoint } from './geoPoint'
 

@@ -1,7 +1,7 @@
 import ErrorIcon from '@mui/icons-material/Error'
 import { Stack, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 
 type Props = {
   problem: string

@@ -1,7 +1,7 @@
 import { Link } from '@mui/material'
 import type { ReactNode } from 'react'
 import { Link as RouterLink } from 'react-router'
-import { finger } from '@/client/ui/screenClass'
+import { finger } from '@/client/ui/look/screenClass'
 
 /** Another way on from a card; for fingers as high as a thumb. */
 export const CardLink = ({ to, children }: { to: string; children: ReactNode }) => (

@@ -1,6 +1,6 @@
 import EmailOutlined from '@mui/icons-material/EmailOutlined'
 import { InputAdornment } from '@mui/material'
-import { TextField } from '@/client/ui/TextField'
+import { TextField } from '@/client/ui/forms/TextField'
 import { takeFocus } from '../form/takeFocus'
 
 type Props = {

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useParams } from 'react-router'
 import { accepted, call, Refused } from '@/client/api/call'
-import { useFailureText } from '@/client/ui/failure'
+import { useFailureText } from '@/client/ui/loading/failure'
 
 /** The calls that tell whether the secret in a mailed link is good. */
 type LinkCall = 'GET /auth/verify-email/:token' | 'GET /auth/reset-password/:token'

@@ -1,6 +1,6 @@
 import { Card, Chip, Stack, Tooltip, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { RowActions } from '@/client/ui/RowActions'
+import { RowActions } from '@/client/ui/tables/RowActions'
 import type { Document } from '@/contract/documents'
 import { chipColours } from './chipColours'
 

@@ -1,5 +1,5 @@
 import { Box } from '@mui/material'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { comeIntoView } from './comeIntoView'
 
 /** On top of a form, what went wrong. */

@@ -2,7 +2,7 @@ import Visibility from '@mui/icons-material/Visibility'
 import VisibilityOff from '@mui/icons-material/VisibilityOff'
 import { IconButton, InputAdornment } from '@mui/material'
 import { type ComponentProps, type ReactNode, useState } from 'react'
-import { TextField } from '@/client/ui/TextField'
+import { TextField } from '@/client/ui/forms/TextField'
 
 type Props = Omit<ComponentProps<typeof TextField>, 'type' | 'slotProps'> & {
   toggleLabel: string

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { useFailureText } from '@/client/ui/failure'
+import { useFailureText } from '@/client/ui/loading/failure'
 
 /** One request of a form at a time: whether it runs, and what went wrong with the last one. */
 export function useRequest() {

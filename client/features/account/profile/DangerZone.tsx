@@ -2,7 +2,7 @@ import DeleteForever from '@mui/icons-material/DeleteForever'
 import { Button, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Panel } from '@/client/ui/Panel'
+import { Panel } from '@/client/ui/screen/Panel'
 import { DeleteAccountDialog } from './DeleteAccountDialog'
 
 export function DangerZone() {

@@ -3,7 +3,7 @@ import { useSnackbar } from 'notistack'
 import { type FormEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { authService } from '@/client/api/authService'
-import { TextField } from '@/client/ui/TextField'
+import { TextField } from '@/client/ui/forms/TextField'
 import type { useRequest } from '../form/useRequest'
 import { CopyButton } from './CopyButton'
 

@@ -7,8 +7,8 @@ import { type KeyboardEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { authService } from '@/client/api/authService'
 import { complain } from '@/client/api/log'
-import { useFailureText } from '@/client/ui/failure'
-import { TextField } from '@/client/ui/TextField'
+import { useFailureText } from '@/client/ui/loading/failure'
+import { TextField } from '@/client/ui/forms/TextField'
 import { takeFocus } from '../form/takeFocus'
 
 /** The name, and its field while it is changed. */

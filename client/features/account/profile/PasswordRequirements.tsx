@@ -1,7 +1,7 @@
 import { Box, List, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { PasswordRuleItem } from '@/client/ui/PasswordRuleItem'
-import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/passwordRules'
+import { PasswordRuleItem } from '@/client/ui/forms/PasswordRuleItem'
+import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/forms/passwordRules'
 
 type Props = { password: string; showRequirements?: boolean }
 

@@ -1,4 +1,4 @@
-import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/passwordRules'
+import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/forms/passwordRules'
 
 /** A point for length, and one for each kind of character: up to 5. */
 export const strengthOf = (password: string) =>

@@ -1,9 +1,9 @@
 import { Button, Stack } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { getCurrencySymbol } from '@/client/ui/currencyFormat'
-import { SelectField } from '@/client/ui/SelectField'
-import { TextField } from '@/client/ui/TextField'
+import { getCurrencySymbol } from '@/client/ui/formats/currencyFormat'
+import { SelectField } from '@/client/ui/forms/SelectField'
+import { TextField } from '@/client/ui/forms/TextField'
 import type { Send } from './preference'
 import { useNotice } from './useNotice'
 

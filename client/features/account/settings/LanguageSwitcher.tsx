@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { changeLanguage } from '@/client/i18n/i18n'
 import { logger } from '@/client/api/log'
-import { SelectField } from '@/client/ui/SelectField'
+import { SelectField } from '@/client/ui/forms/SelectField'
 import { type Language, languageOf, languages } from '@/contract/languages'
 
 export function LanguageSwitcher() {

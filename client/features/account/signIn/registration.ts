@@ -1,5 +1,5 @@
 import type { TFunction } from 'i18next'
-import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/passwordRules'
+import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/forms/passwordRules'
 import type { Registration } from '@/contract/auth'
 
 export type Fields = Registration & { confirmPassword: string }

@@ -2,8 +2,8 @@ import { Alert, Box, Button, CircularProgress, Link } from '@mui/material'
 import { lazy, Suspense, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { authService } from '@/client/api/authService'
-import { useFailureText } from '@/client/ui/failure'
-import { finger } from '@/client/ui/screenClass'
+import { useFailureText } from '@/client/ui/loading/failure'
+import { finger } from '@/client/ui/look/screenClass'
 
 /** The sign-in screen has to stay small, and hardly ever needs it. */
 const AddressDialog = lazy(() => import('./AddressDialog'))

@@ -1,6 +1,6 @@
 import { lazy } from 'react'
 import { ChartPlace } from '@/client/features/analytics/ChartPlace'
-import { Panel } from '@/client/ui/Panel'
+import { Panel } from '@/client/ui/screen/Panel'
 import { acrossGrid } from './chartGrid'
 import type { Point } from './SeriesChart'
 import type { Share } from './SharesPie'

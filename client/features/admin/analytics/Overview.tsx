@@ -1,6 +1,6 @@
 import { Box, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { Panel } from '@/client/ui/Panel'
+import { Panel } from '@/client/ui/screen/Panel'
 import type { AdminUsageAnalytics, AdminUserAnalytics } from '@/contract/admin'
 import { chartGrid } from './chartGrid'
 import { GrowthPanel } from './GrowthPanel'

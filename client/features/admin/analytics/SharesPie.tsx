@@ -1,7 +1,7 @@
 import { Legend, Pie, PieChart, ResponsiveContainer, Tooltip } from 'recharts'
-import { tooltip } from '@/client/ui/chartParts'
-import { colours } from '@/client/ui/colours'
-import { useIsPhone } from '@/client/ui/screenClass'
+import { tooltip } from '@/client/ui/figures/chartParts'
+import { colours } from '@/client/ui/look/colours'
+import { useIsPhone } from '@/client/ui/look/screenClass'
 
 export type Share = { name: string; count: number }
 

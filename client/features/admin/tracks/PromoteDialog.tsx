@@ -1,7 +1,7 @@
 import { Typography } from '@mui/material'
 import { useSnackbar } from 'notistack'
 import { adminTrackService } from '@/client/features/tracks/adminTrackService'
-import { ActionDialog } from '@/client/ui/ActionDialog'
+import { ActionDialog } from '@/client/ui/dialogs/ActionDialog'
 import type { Track } from '@/contract/tracks'
 import { TrackSummary } from './TrackSummary'
 

@@ -1,9 +1,9 @@
 import Refresh from '@mui/icons-material/Refresh'
 import { Button, IconButton, Stack, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
-import { FilterBar } from '@/client/ui/FilterBar'
-import type { Reading } from '@/client/ui/reading'
-import { useIsPhone } from '@/client/ui/screenClass'
+import { FilterBar } from '@/client/ui/tables/FilterBar'
+import type { Reading } from '@/client/ui/loading/reading'
+import { useIsPhone } from '@/client/ui/look/screenClass'
 
 type Props = {
   search: { label: string; value: string; onChange: (text: string) => void }

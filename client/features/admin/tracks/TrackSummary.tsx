@@ -1,6 +1,6 @@
 import { Box } from '@mui/material'
 import { hasStartFinishLine } from '@/client/features/tracks/trackCompleteness'
-import { CardRow } from '@/client/ui/CardRow'
+import { CardRow } from '@/client/ui/tables/CardRow'
 import type { ReviewedTrack } from './TrackList'
 import { lengthText } from './trackFacts'
 

@@ -2,7 +2,7 @@ import { Box } from '@mui/material'
 import { useState } from 'react'
 import { useAdminUserCreatedTracks } from '@/client/features/tracks/adminTrackService'
 import { useTracks } from '@/client/features/tracks/trackService'
-import { ToggleChoice } from '@/client/ui/ToggleChoice'
+import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
 import { ReviewCopies } from './ReviewCopies'
 import { SubmittedTracks } from './SubmittedTracks'
 

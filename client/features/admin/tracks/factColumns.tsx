@@ -1,6 +1,6 @@
 import { Box } from '@mui/material'
 import { hasStartFinishLine } from '@/client/features/tracks/trackCompleteness'
-import type { TableColumn } from '@/client/ui/tableColumn'
+import type { TableColumn } from '@/client/ui/tables/tableColumn'
 import type { Track } from '@/contract/tracks'
 import { FactMark } from './FactMark'
 import { lengthText } from './trackFacts'

@@ -1,9 +1,9 @@
 import { Box, Chip } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { formatDay } from '@/client/ui/calendarDay'
-import { MobileCard } from '@/client/ui/MobileCard'
-import { ResponsiveTable } from '@/client/ui/ResponsiveTable'
-import { RowActions } from '@/client/ui/RowActions'
+import { formatDay } from '@/client/ui/formats/calendarDay'
+import { MobileCard } from '@/client/ui/tables/MobileCard'
+import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
+import { RowActions } from '@/client/ui/tables/RowActions'
 import type { AdminUserRow } from '@/contract/admin'
 import { userRoles } from './userRoles'
 

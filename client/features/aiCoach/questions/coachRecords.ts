@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { accepted, call, dataOf } from '@/client/api/call'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { labelledTire } from '@/client/features/tires/tireText'
-import { formatDay, formatMoment } from '@/client/ui/calendarDay'
+import { formatDay, formatMoment } from '@/client/ui/formats/calendarDay'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 
 /** A record that the coach can be asked about, as the picker names it. */

@@ -1,7 +1,7 @@
 import { Bar, BarChart, CartesianGrid, ResponsiveContainer, Tooltip, XAxis, YAxis } from 'recharts'
-import { axis, chartMargin, lapTimeAxis, tooltip } from '@/client/ui/chartParts'
-import { colours } from '@/client/ui/colours'
-import { useIsPhone } from '@/client/ui/screenClass'
+import { axis, chartMargin, lapTimeAxis, tooltip } from '@/client/ui/figures/chartParts'
+import { colours } from '@/client/ui/look/colours'
+import { useIsPhone } from '@/client/ui/look/screenClass'
 import { lapTimeScale } from './lapTimeScale'
 
 export type ChartBar = {

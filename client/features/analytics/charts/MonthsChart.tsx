@@ -9,8 +9,8 @@ import {
   XAxis,
   YAxis,
 } from 'recharts'
-import { axis, chartMargin, tooltip } from '@/client/ui/chartParts'
-import { colours } from '@/client/ui/colours'
+import { axis, chartMargin, tooltip } from '@/client/ui/figures/chartParts'
+import { colours } from '@/client/ui/look/colours'
 import { movingAverage } from '../costs/movingAverage'
 
 type Month = { label: string; amount: number }

@@ -1,6 +1,6 @@
 import { Bar, BarChart, CartesianGrid, ResponsiveContainer, Tooltip, XAxis, YAxis } from 'recharts'
-import { axis, chartMargin, tooltip } from '@/client/ui/chartParts'
-import { colours } from '@/client/ui/colours'
+import { axis, chartMargin, tooltip } from '@/client/ui/figures/chartParts'
+import { colours } from '@/client/ui/look/colours'
 
 export type ChartRow = { name: string; value: number }
 

@@ -6,8 +6,8 @@ import {
   Text,
   Tooltip,
 } from 'recharts'
-import { tooltip } from '@/client/ui/chartParts'
-import { useIsPhone } from '@/client/ui/screenClass'
+import { tooltip } from '@/client/ui/figures/chartParts'
+import { useIsPhone } from '@/client/ui/look/screenClass'
 
 /** `label` stands beside the part, on as many lines as it needs. */
 type Share = { name: string; label: string; value: number; fill: string }

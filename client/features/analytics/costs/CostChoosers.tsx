@@ -2,7 +2,7 @@ import { Box } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { useMotorcycles } from '@/client/features/garage/motorcyclesService'
-import { SelectField } from '@/client/ui/SelectField'
+import { SelectField } from '@/client/ui/forms/SelectField'
 import type { CostPeriod } from './costFilter'
 import type { useCostChoice } from './useCostChoice'
 

@@ -1,7 +1,7 @@
 import { Box, Table, TableBody, TableCell, TableHead, TableRow } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { tightTable } from '../tightTable'
-import { colours } from '@/client/ui/colours'
+import { colours } from '@/client/ui/look/colours'
 import type { MaintenanceCostSummary } from '@/contract/analytics'
 
 /** Of the kinds of work, the dearest first; more kinds would begin again. */

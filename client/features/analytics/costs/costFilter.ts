@@ -1,4 +1,4 @@
-import { today } from '@/client/ui/calendarDay'
+import { today } from '@/client/ui/formats/calendarDay'
 import type { CostFilter } from '@/contract/analytics'
 
 /** Days back from now. */

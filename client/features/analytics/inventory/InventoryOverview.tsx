@@ -1,9 +1,9 @@
 import { Box, Skeleton, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { formatCurrency } from '@/client/ui/currencyFormat'
-import { Figures } from '@/client/ui/Figures'
-import { Loaded } from '@/client/ui/Loaded'
-import { useUnits } from '@/client/ui/userSettingsService'
+import { formatCurrency } from '@/client/ui/formats/currencyFormat'
+import { Figures } from '@/client/ui/figures/Figures'
+import { Loaded } from '@/client/ui/loading/Loaded'
+import { useUnits } from '@/client/ui/formats/userSettingsService'
 import { useInventoryOverview } from '../analyticsService'
 
 /** What lies on the shelf, and what is missing there. */

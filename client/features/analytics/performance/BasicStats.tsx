@@ -1,8 +1,8 @@
 import { Box, Skeleton, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useDashboardStats } from '@/client/features/dashboard/dashboardStatsService'
-import { Figures } from '@/client/ui/Figures'
-import { Loaded } from '@/client/ui/Loaded'
+import { Figures } from '@/client/ui/figures/Figures'
+import { Loaded } from '@/client/ui/loading/Loaded'
 
 /** All that was ridden, in three figures. */
 export function BasicStats() {

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { ToggleChoice } from '@/client/ui/ToggleChoice'
+import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
 import type { Span } from './frequencyBars'
 
 type Props = { value: Span; onChange: (span: Span) => void }

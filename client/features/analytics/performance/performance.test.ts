@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { colours } from '@/client/ui/colours'
+import { colours } from '@/client/ui/look/colours'
 import { frequencyBars } from './frequencyBars'
 import { recentPoints } from './recentPoints'
 

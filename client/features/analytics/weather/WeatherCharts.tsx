@@ -4,9 +4,9 @@ import TrendingUp from '@mui/icons-material/TrendingUp'
 import { Alert, Chip, Stack, Typography } from '@mui/material'
 import { lazy } from 'react'
 import { useTranslation } from 'react-i18next'
-import { colours } from '@/client/ui/colours'
-import { formatLapTime, formatTemperature } from '@/client/ui/unitFormatters'
-import { useUnits } from '@/client/ui/userSettingsService'
+import { colours } from '@/client/ui/look/colours'
+import { formatLapTime, formatTemperature } from '@/client/ui/formats/unitFormatters'
+import { useUnits } from '@/client/ui/formats/userSettingsService'
 import { ChartPlace } from '../ChartPlace'
 import {
   conditionAverages,

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { WeatherImpactAnalysis } from './WeatherImpactAnalysis'
 
 export default function WeatherImpact() {

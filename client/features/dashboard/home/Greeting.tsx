@@ -1,6 +1,6 @@
 import { Box } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { HeaderLabel, PageHeader } from '@/client/ui/PageHeader'
+import { HeaderLabel, PageHeader } from '@/client/ui/screen/PageHeader'
 
 export function Greeting({ name }: { name: string | undefined }) {
   const { t } = useTranslation('dashboard')

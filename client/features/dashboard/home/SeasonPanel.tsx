@@ -2,16 +2,16 @@ import Outbox from '@mui/icons-material/Outbox'
 import { Box, Skeleton, Typography } from '@mui/material'
 import { lazy, Suspense } from 'react'
 import { useTranslation } from 'react-i18next'
-import { AnimatedCounter } from '@/client/ui/AnimatedCounter'
-import { useShareDialog } from '@/client/features/share/useShareDialog'
-import { Loaded } from '@/client/ui/Loaded'
-import { Panel } from '@/client/ui/Panel'
+import { AnimatedCounter } from '@/client/ui/figures/AnimatedCounter'
+import { useShareDialog } from '@/client/features/pictures/useShareDialog'
+import { Loaded } from '@/client/ui/loading/Loaded'
+import { Panel } from '@/client/ui/screen/Panel'
 import type { DashboardStats } from '@/contract/stats'
 import { useDashboardStats } from '../dashboardStatsService'
 import { HeadLink } from './HeadLink'
 
 /** Drawing pictures takes code that the home can do without. */
-const ShareStatsDialog = lazy(() => import('@/client/features/share/ShareStatsDialog'))
+const ShareStatsDialog = lazy(() => import('@/client/features/pictures/ShareStatsDialog'))
 
 export function SeasonPanel({ userName }: { userName: string | undefined }) {
   const { t } = useTranslation('dashboard')

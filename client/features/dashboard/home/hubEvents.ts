@@ -1,5 +1,5 @@
 import { isPastEvent, phaseOf } from '@/client/features/events/eventDays'
-import { dayText, formatDay } from '@/client/ui/calendarDay'
+import { dayText, formatDay } from '@/client/ui/formats/calendarDay'
 import type { Event } from '@/contract/events'
 
 type Days = Pick<Event, 'startDate' | 'endDate'>

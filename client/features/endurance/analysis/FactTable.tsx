@@ -1,8 +1,8 @@
 import { Box, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
-import { MobileCard } from '@/client/ui/MobileCard'
-import { ResponsiveTable } from '@/client/ui/ResponsiveTable'
-import type { TableColumn } from '@/client/ui/tableColumn'
+import { MobileCard } from '@/client/ui/tables/MobileCard'
+import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
+import type { TableColumn } from '@/client/ui/tables/tableColumn'
 
 type Column<Row> = { label: string; cell: (row: Row) => ReactNode; isText?: boolean }
 type Props<Row> = {

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { LaterDateField } from '@/client/ui/dates/LaterDateField'
-import { FilterBar } from '@/client/ui/FilterBar'
-import { SelectField } from '@/client/ui/SelectField'
+import { FilterBar } from '@/client/ui/tables/FilterBar'
+import { SelectField } from '@/client/ui/forms/SelectField'
 import { enduranceRacePhases } from '@/contract/enduranceRaces'
 import { noFilter, type RaceFilter } from './raceFilter'
 

@@ -1,4 +1,4 @@
-import { dayText } from '@/client/ui/calendarDay'
+import { dayText } from '@/client/ui/formats/calendarDay'
 import type { EnduranceRaceSummary } from '@/contract/enduranceRaces'
 
 /** An empty member leaves nothing out. Days like "2026-06-14"; one still being typed is no day yet. */

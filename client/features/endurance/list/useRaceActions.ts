@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { useAction } from '@/client/features/teams/useAction'
-import { useDeletion } from '@/client/ui/useDeletion'
+import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { EnduranceRaceSummary } from '@/contract/enduranceRaces'
 import { enduranceRaceService } from '../enduranceRaceService'
 

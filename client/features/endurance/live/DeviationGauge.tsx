@@ -1,6 +1,6 @@
 import { Box, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { numberText } from '@/client/ui/unitFormatters'
+import { numberText } from '@/client/ui/formats/unitFormatters'
 import { signed } from '../signed'
 
 /** Minutes against the plan; above 0 the race is ahead of it. */

@@ -1,9 +1,9 @@
 import { Button, Chip, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link, useParams } from 'react-router'
-import { Panel } from '@/client/ui/Panel'
-import { Screen } from '@/client/ui/Screen'
-import { useIsPhone } from '@/client/ui/screenClass'
+import { Panel } from '@/client/ui/screen/Panel'
+import { Screen } from '@/client/ui/screen/Screen'
+import { useIsPhone } from '@/client/ui/look/screenClass'
 import { useLiveRace } from '../enduranceRaceService'
 import { LiveRace } from './LiveRace'
 

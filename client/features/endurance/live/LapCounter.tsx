@@ -3,8 +3,8 @@ import DirectionsCar from '@mui/icons-material/DirectionsCar'
 import Remove from '@mui/icons-material/Remove'
 import { Box, Button, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { StatGrid } from '@/client/ui/StatGrid'
-import { StatItem } from '@/client/ui/StatItem'
+import { StatGrid } from '@/client/ui/figures/StatGrid'
+import { StatItem } from '@/client/ui/figures/StatItem'
 import { type LapNotes, safetyCarOf, toggleSafetyCar } from './lapNotes'
 
 type Props = {

@@ -1,6 +1,6 @@
 import { Alert, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { ToggleChoice } from '@/client/ui/ToggleChoice'
+import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
 import type { readLaps } from './stintLaps'
 
 type Props = {

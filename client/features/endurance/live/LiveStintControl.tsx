@@ -1,7 +1,7 @@
 import { Box, Chip, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Panel } from '@/client/ui/Panel'
+import { Panel } from '@/client/ui/screen/Panel'
 import type { EnduranceRace } from '@/contract/enduranceRaces'
 import { BigButton } from './BigButton'
 import { LapCounter, SafetyCar } from './LapCounter'

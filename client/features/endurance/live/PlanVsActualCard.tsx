@@ -9,7 +9,7 @@ import {
   Typography,
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { Panel } from '@/client/ui/Panel'
+import { Panel } from '@/client/ui/screen/Panel'
 import type { ActualStint, PlannedStint } from '@/contract/enduranceRaces'
 import { planVsActual } from './planVsActual'
 

@@ -1,7 +1,7 @@
 import { Box, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { StatGrid } from '@/client/ui/StatGrid'
-import { StatItem } from '@/client/ui/StatItem'
+import { StatGrid } from '@/client/ui/figures/StatGrid'
+import { StatItem } from '@/client/ui/figures/StatItem'
 
 type Props = { facts: { label: string; value: string }[] }
 

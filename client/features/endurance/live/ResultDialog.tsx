@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react'
 import type { FieldValues } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { RecordForm } from '@/client/ui/RecordForm'
-import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import { RecordForm } from '@/client/ui/forms/RecordForm'
+import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 
 type Props<Fields extends FieldValues> = {
   title: string

@@ -1,5 +1,5 @@
 import type { ActualStint, PlannedStint } from '@/contract/enduranceRaces'
-import { formatLapTime } from '@/client/ui/unitFormatters'
+import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import { signed } from '../signed'
 
 export type Verdict = 'ahead' | 'behind' | 'on_time'

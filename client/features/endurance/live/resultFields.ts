@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { isDecimalOrEmpty, readDecimal } from '@/client/ui/decimalNumber'
+import { isDecimalOrEmpty, readDecimal } from '@/client/ui/formats/decimalNumber'
 import type {
   EnduranceRace,
   PitStopResults,

@@ -3,7 +3,7 @@ import { Box, Button, Card, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useAction } from '@/client/features/teams/useAction'
-import { ConfirmationDialog } from '@/client/ui/ConfirmationDialog'
+import { ConfirmationDialog } from '@/client/ui/dialogs/ConfirmationDialog'
 import { enduranceRaceService } from '../enduranceRaceService'
 import { SavePlanDialog } from './SavePlanDialog'
 

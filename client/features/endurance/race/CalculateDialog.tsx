@@ -1,8 +1,8 @@
 import { Alert } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { SelectField } from '@/client/ui/SelectField'
+import { SelectField } from '@/client/ui/forms/SelectField'
 import { enduranceRaceService } from '../enduranceRaceService'
-import { ActionDialog } from '@/client/ui/ActionDialog'
+import { ActionDialog } from '@/client/ui/dialogs/ActionDialog'
 
 type Props = { raceId: string; open: boolean; onClose: () => void }
 

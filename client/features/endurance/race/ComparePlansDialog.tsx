@@ -8,7 +8,7 @@ import {
   TableRow,
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import type { SavedPlan } from '@/contract/enduranceRaces'
 
 type Props = { plans: SavedPlan[]; open: boolean; onClose: () => void }

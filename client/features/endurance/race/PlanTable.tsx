@@ -14,8 +14,8 @@ import {
   Typography,
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { formatTime } from '@/client/ui/calendarDay'
-import { useIsPhone } from '@/client/ui/screenClass'
+import { formatTime } from '@/client/ui/formats/calendarDay'
+import { useIsPhone } from '@/client/ui/look/screenClass'
 import type { PlannedPitStop } from '@/contract/enduranceRaces'
 import { formatPitTimeShort } from '../pitTimeFormat'
 import type { PlanRow } from './planRows'

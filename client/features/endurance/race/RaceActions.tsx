@@ -5,7 +5,7 @@ import { Button, Stack } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { useAction } from '@/client/features/teams/useAction'
-import { useDeletion } from '@/client/ui/useDeletion'
+import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { EnduranceRace } from '@/contract/enduranceRaces'
 import { enduranceRaceService } from '../enduranceRaceService'
 

@@ -4,7 +4,7 @@ import Timer from '@mui/icons-material/TimerOutlined'
 import { Box, Chip, Stack, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Panel } from '@/client/ui/Panel'
+import { Panel } from '@/client/ui/screen/Panel'
 import type { EnduranceRaceRider } from '@/contract/enduranceRaces'
 
 /** Who rides, and what the plan counts on of each. */

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { newKey } from '@/client/api/formKey'
-import { TextField } from '@/client/ui/TextField'
+import { TextField } from '@/client/ui/forms/TextField'
 import { enduranceRaceService } from '../enduranceRaceService'
-import { ActionDialog } from '@/client/ui/ActionDialog'
+import { ActionDialog } from '@/client/ui/dialogs/ActionDialog'
 
 type Props = { raceId: string; open: boolean; onClose: () => void }
 

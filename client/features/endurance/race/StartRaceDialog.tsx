@@ -2,10 +2,10 @@ import { Alert } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
-import { momentOf } from '@/client/ui/calendarDay'
+import { momentOf } from '@/client/ui/formats/calendarDay'
 import { DateField } from '@/client/ui/dates/DateField'
 import { enduranceRaceService } from '../enduranceRaceService'
-import { ActionDialog } from '@/client/ui/ActionDialog'
+import { ActionDialog } from '@/client/ui/dialogs/ActionDialog'
 
 type Props = { raceId: string; open: boolean; onClose: () => void }
 

@@ -5,17 +5,17 @@ import { FormProvider, useForm, useFormContext, useWatch } from 'react-hook-form
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { HistoricalWeatherCard } from '@/client/features/events/HistoricalWeatherCard'
-import { countryName } from '@/client/ui/countryName'
-import { readDecimal } from '@/client/ui/decimalNumber'
-import { FormField } from '@/client/ui/FormField'
-import { FormRow } from '@/client/ui/FormRow'
-import { Loaded } from '@/client/ui/Loaded'
-import { Panel } from '@/client/ui/Panel'
-import { SelectField } from '@/client/ui/SelectField'
-import { TextField } from '@/client/ui/TextField'
+import { countryName } from '@/client/ui/formats/countryName'
+import { readDecimal } from '@/client/ui/formats/decimalNumber'
+import { FormField } from '@/client/ui/forms/FormField'
+import { FormRow } from '@/client/ui/forms/FormRow'
+import { Loaded } from '@/client/ui/loading/Loaded'
+import { Panel } from '@/client/ui/screen/Panel'
+import { SelectField } from '@/client/ui/forms/SelectField'
+import { TextField } from '@/client/ui/forms/TextField'
 import { FormDateField } from '@/client/ui/dates/DateField'
-import { WizardNavigation } from '@/client/ui/WizardNavigation'
-import { WizardStep } from '@/client/ui/WizardStep'
+import { WizardNavigation } from '@/client/ui/forms/WizardNavigation'
+import { WizardStep } from '@/client/ui/forms/WizardStep'
 import { raceClasses, raceClassNames } from '@/contract/strategyConfig'
 import {
   type BasicFields,
@@ -27,7 +27,7 @@ import {
 } from './basicFields'
 import { type StepProps, totalSteps } from './stepProps'
 import { useRaceClassTexts } from './useRaceClassTexts'
-import { type RaceTrack, useRaceTracks } from '../useRaceTracks'
+import { type RaceTrack, useRaceTracks } from '@/client/features/teams/useRaceTracks'
 
 type Props = StepProps & { onCancel: () => void }
 

@@ -1,9 +1,9 @@
 import { Alert } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
-import { Screen } from '@/client/ui/Screen'
+import { Screen } from '@/client/ui/screen/Screen'
 import { useEnduranceRace } from '../enduranceRaceService'
-import { EditorsOnly } from '../EditorsOnly'
+import { EditorsOnly } from '@/client/features/teams/EditorsOnly'
 import { EnduranceStrategyWizard } from './EnduranceStrategyWizard'
 import { raceToWizardData } from './wizardData'
 

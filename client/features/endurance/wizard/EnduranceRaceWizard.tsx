@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { WithTeam } from '@/client/features/teams/WithTeam'
-import { PageHeader } from '@/client/ui/PageHeader'
-import { EditorsOnly } from '../EditorsOnly'
+import { PageHeader } from '@/client/ui/screen/PageHeader'
+import { EditorsOnly } from '@/client/features/teams/EditorsOnly'
 import { EnduranceStrategyWizard } from './EnduranceStrategyWizard'
 
 export default function EnduranceRaceWizard() {

@@ -1,6 +1,6 @@
 import { Box, Chip, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { FormField } from '@/client/ui/FormField'
+import { FormField } from '@/client/ui/forms/FormField'
 import { formatPitTime, parsePitTime } from '../pitTimeFormat'
 import { EntryField } from './EntryField'
 import { pitStopSeconds } from './pitStopRules'

@@ -1,7 +1,7 @@
 import { Box, Chip, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { formatLapTime } from '@/client/ui/unitFormatters'
+import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { TeamMember } from '@/contract/teams'
 import type { RiderRow } from './wizardData'
 

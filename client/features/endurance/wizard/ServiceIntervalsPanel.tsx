@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { FormField } from '@/client/ui/FormField'
-import { SelectField } from '@/client/ui/SelectField'
+import { FormField } from '@/client/ui/forms/FormField'
+import { SelectField } from '@/client/ui/forms/SelectField'
 import { EntryField } from './EntryField'
 import { StrategyPanel, type StrategyPanelProps } from './StrategyPanel'
 import { wholeNumber } from './wholeNumber'

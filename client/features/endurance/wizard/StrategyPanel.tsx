@@ -1,7 +1,7 @@
 import { Typography } from '@mui/material'
 import type { ReactNode } from 'react'
-import { FormRow } from '@/client/ui/FormRow'
-import { Panel } from '@/client/ui/Panel'
+import { FormRow } from '@/client/ui/forms/FormRow'
+import { Panel } from '@/client/ui/screen/Panel'
 import type { StrategyConfig } from '@/contract/strategyConfig'
 
 /** What each panel of the third step is handed. */

@@ -1,7 +1,7 @@
 import { z } from 'zod'
-import { decimalText, isDecimalOrEmpty, readDecimal } from '@/client/ui/decimalNumber'
+import { decimalText, isDecimalOrEmpty, readDecimal } from '@/client/ui/formats/decimalNumber'
 import { type RaceClass, raceClasses, raceClassNames } from '@/contract/strategyConfig'
-import type { RaceTrack } from '../useRaceTracks'
+import type { RaceTrack } from '@/client/features/teams/useRaceTracks'
 import type { EnduranceWizardData } from './wizardData'
 
 export type BasicFields = {

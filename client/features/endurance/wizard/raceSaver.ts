@@ -1,5 +1,5 @@
-import { changesOf } from '@/client/ui/changesOf'
-import { creator } from '@/client/ui/creator'
+import { changesOf } from '@/client/ui/forms/changesOf'
+import { creator } from '@/client/ui/forms/creator'
 import type {
   EnduranceRace,
   EnduranceRaceDraft,

@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import { parseLapTime } from '@/client/features/sessions/parseLapTime'
-import { readDecimal } from '@/client/ui/decimalNumber'
-import { formatLapTime } from '@/client/ui/unitFormatters'
+import { readDecimal } from '@/client/ui/formats/decimalNumber'
+import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { RiderRow } from './wizardData'
 
 export type RiderFields = {

@@ -1,4 +1,4 @@
-import { momentOf, momentText } from '@/client/ui/calendarDay'
+import { momentOf, momentText } from '@/client/ui/formats/calendarDay'
 import type {
   EnduranceRace,
   EnduranceRaceDraft,

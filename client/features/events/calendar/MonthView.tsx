@@ -7,8 +7,8 @@ import { Calendar, dayjsLocalizer, type EventProps, type ToolbarProps } from 're
 import 'react-big-calendar/lib/css/react-big-calendar.css'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink, useNavigate } from 'react-router'
-import { formatDay } from '@/client/ui/calendarDay'
-import { useIsPhone } from '@/client/ui/screenClass'
+import { formatDay } from '@/client/ui/formats/calendarDay'
+import { useIsPhone } from '@/client/ui/look/screenClass'
 import type { CalendarEntry } from './calendarEntries'
 import { fullDayStyle, monthStyle } from './monthStyle'
 

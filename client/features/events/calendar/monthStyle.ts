@@ -1,4 +1,4 @@
-import { colours } from '@/client/ui/colours'
+import { colours } from '@/client/ui/look/colours'
 
 /** Solid green for what is booked, light green for what is only planned. */
 const marks = {

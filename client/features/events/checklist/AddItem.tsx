@@ -4,8 +4,8 @@ import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { type SyntheticEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useFailureText } from '@/client/ui/failure'
-import { TextField } from '@/client/ui/TextField'
+import { useFailureText } from '@/client/ui/loading/failure'
+import { TextField } from '@/client/ui/forms/TextField'
 
 type Props = {
   label: string

@@ -3,8 +3,8 @@ import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ConfirmationDialog } from '@/client/ui/ConfirmationDialog'
-import { useFailureText } from '@/client/ui/failure'
+import { ConfirmationDialog } from '@/client/ui/dialogs/ConfirmationDialog'
+import { useFailureText } from '@/client/ui/loading/failure'
 import { checklistService } from '../checklistService'
 
 /** What is done with the whole checklist: duplicates go, ticks go. */

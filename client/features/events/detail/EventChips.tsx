@@ -1,6 +1,6 @@
 import { Chip } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { RiderChip } from '@/client/ui/RiderChip'
+import { RiderChip } from '@/client/ui/tables/RiderChip'
 import type { Event } from '@/contract/events'
 import { phaseOf } from '../eventDays'
 

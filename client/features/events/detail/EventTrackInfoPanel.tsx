@@ -1,9 +1,9 @@
 import { Box, ButtonBase, Card, Skeleton, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link, useLocation } from 'react-router'
-import { Loaded } from '@/client/ui/Loaded'
-import { StatItem } from '@/client/ui/StatItem'
-import { formatLapTime } from '@/client/ui/unitFormatters'
+import { Loaded } from '@/client/ui/loading/Loaded'
+import { StatItem } from '@/client/ui/figures/StatItem'
+import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import { useEventTrackStats } from '../eventService'
 
 type Props = { eventId: string; trackId: string }

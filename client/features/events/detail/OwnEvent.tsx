@@ -2,10 +2,10 @@ import { Box } from '@mui/material'
 import { lazy } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
-import { ShareLine } from '@/client/features/share/ShareLine'
-import { DeleteAtFoot } from '@/client/ui/DeleteAtFoot'
-import { Figures } from '@/client/ui/Figures'
-import { useDeletion } from '@/client/ui/useDeletion'
+import { ShareLine } from '@/client/features/pictures/ShareLine'
+import { DeleteAtFoot } from '@/client/ui/screen/DeleteAtFoot'
+import { Figures } from '@/client/ui/figures/Figures'
+import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { Event } from '@/contract/events'
 import { phaseOf } from '../eventDays'
 import { eventService, useEventStats } from '../eventService'
@@ -19,7 +19,7 @@ import { panelPairs } from './panelPairs'
 import { SectionLabel } from './SectionLabel'
 import { TrackPanel } from './TrackPanel'
 
-const EventShareModal = lazy(() => import('@/client/features/share/EventShareModal'))
+const EventShareModal = lazy(() => import('@/client/features/pictures/EventShareModal'))
 
 /** What is done for the event and the asphalt come first, in every phase; then what the event is. */
 export function OwnEvent({ event }: { event: Event }) {

@@ -2,7 +2,7 @@ import { Button } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ScreenshotImport } from '@/client/features/sessions/dialogs'
-import { momentText } from '@/client/ui/calendarDay'
+import { momentText } from '@/client/ui/formats/calendarDay'
 import type { Event } from '@/contract/events'
 import { useEventEquipment } from '../eventEquipmentService'
 

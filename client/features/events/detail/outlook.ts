@@ -1,4 +1,4 @@
-import { dayText } from '@/client/ui/calendarDay'
+import { dayText } from '@/client/ui/formats/calendarDay'
 import type { Event } from '@/contract/events'
 
 type Days = Pick<Event, 'startDate' | 'endDate'>

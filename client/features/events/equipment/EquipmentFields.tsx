@@ -1,6 +1,6 @@
 import { Box } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { SelectField } from '@/client/ui/SelectField'
+import { SelectField } from '@/client/ui/forms/SelectField'
 import type { EquipmentDraft } from '@/contract/events'
 import { choicesFrom, type Garage } from './garageChoices'
 

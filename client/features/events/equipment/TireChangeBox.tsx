@@ -1,8 +1,8 @@
 import { Box, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { getCurrencySymbol } from '@/client/ui/currencyFormat'
-import { TextField } from '@/client/ui/TextField'
-import { useUnits } from '@/client/ui/userSettingsService'
+import { getCurrencySymbol } from '@/client/ui/formats/currencyFormat'
+import { TextField } from '@/client/ui/forms/TextField'
+import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { TireChange } from './tireChange'
 import { TireChangeLines } from './TireChangeLines'
 

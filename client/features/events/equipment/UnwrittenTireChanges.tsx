@@ -1,8 +1,8 @@
 import { Alert, Button } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { formatCurrency } from '@/client/ui/currencyFormat'
-import { useFailureText } from '@/client/ui/failure'
-import { useUnits } from '@/client/ui/userSettingsService'
+import { formatCurrency } from '@/client/ui/formats/currencyFormat'
+import { useFailureText } from '@/client/ui/loading/failure'
+import { useUnits } from '@/client/ui/formats/userSettingsService'
 import { useUnwrittenTireChanges } from './tireChangeRecord'
 
 /** The tires are on, but the motorcycle's records don't say so: nothing typed is lost. */

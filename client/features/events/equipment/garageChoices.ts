@@ -1,7 +1,7 @@
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { fitsWheel, type Wheel } from '@/client/features/tires/fitsWheel'
 import { tireName } from '@/client/features/tires/tireText'
-import type { SelectOption } from '@/client/ui/SelectField'
+import type { SelectOption } from '@/client/ui/forms/SelectField'
 import type { EquipmentDraft } from '@/contract/events'
 import type { Motorcycle } from '@/contract/motorcycles'
 import type { Setup } from '@/contract/setups'

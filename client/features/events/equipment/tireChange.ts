@@ -1,5 +1,5 @@
 import type { Wheel } from '@/client/features/tires/fitsWheel'
-import { dayText } from '@/client/ui/calendarDay'
+import { dayText } from '@/client/ui/formats/calendarDay'
 import type { EquipmentDraft, Event } from '@/contract/events'
 import type { MaintenanceRecord } from '@/contract/maintenance'
 import type { Tire } from '@/contract/tires'

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { EventForm } from './EventForm'
 
 export default function AddEvent() {

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { z } from 'zod'
-import { dayText, today } from '@/client/ui/calendarDay'
-import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/decimalNumber'
+import { dayText, today } from '@/client/ui/formats/calendarDay'
+import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/formats/decimalNumber'
 import { type Event, type EventDraft, type EventStatus, eventStatuses } from '@/contract/events'
 import { noonOf } from '../eventDays'
 

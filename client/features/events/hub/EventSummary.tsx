@@ -1,9 +1,9 @@
 import { Skeleton, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { Loaded } from '@/client/ui/Loaded'
-import { Panel } from '@/client/ui/Panel'
-import { StatGrid } from '@/client/ui/StatGrid'
-import { StatItem } from '@/client/ui/StatItem'
+import { Loaded } from '@/client/ui/loading/Loaded'
+import { Panel } from '@/client/ui/screen/Panel'
+import { StatGrid } from '@/client/ui/figures/StatGrid'
+import { StatItem } from '@/client/ui/figures/StatItem'
 import { useEventStats } from '../eventService'
 import { useEventFigures } from './useEventFigures'
 

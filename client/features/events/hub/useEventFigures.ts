@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { formatDistance, formatLapTime } from '@/client/ui/unitFormatters'
+import { formatDistance, formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { EventStats } from '@/contract/events'
 
 /** What was ridden at an event, in four figures. */

@@ -1,4 +1,4 @@
-import { dayText } from '@/client/ui/calendarDay'
+import { dayText } from '@/client/ui/formats/calendarDay'
 import type { AvailableEvent } from '@/contract/events'
 
 /** Empty for all; a month like "2026-06". */

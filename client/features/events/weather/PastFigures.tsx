@@ -6,7 +6,7 @@ import WbSunny from '@mui/icons-material/WbSunny'
 import { Box, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { CardRow } from '@/client/ui/CardRow'
+import { CardRow } from '@/client/ui/tables/CardRow'
 import type { HistoricalWeather } from '@/contract/weather'
 import { rainIntensity } from './occasion'
 

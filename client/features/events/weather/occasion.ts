@@ -1,4 +1,4 @@
-import { momentText } from '@/client/ui/calendarDay'
+import { momentText } from '@/client/ui/formats/calendarDay'
 
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
 

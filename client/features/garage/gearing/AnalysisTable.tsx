@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { ResponsiveTable } from '@/client/ui/ResponsiveTable'
+import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
 import type { AnalysisRow } from './analysisData'
 import type { LineNames } from './GearChart'
 

@@ -1,6 +1,6 @@
 import { Box, ToggleButton, ToggleButtonGroup, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { phone } from '@/client/ui/screenClass'
+import { phone } from '@/client/ui/look/screenClass'
 import type { GearAnalysisDataType } from './analysisData'
 
 type Props = {

@@ -9,7 +9,7 @@ import {
   XAxis,
   YAxis,
 } from 'recharts'
-import { colours } from '@/client/ui/colours'
+import { colours } from '@/client/ui/look/colours'
 import { type AnalysisRow, type GearAnalysisDataType, ticksUpTo, topOfAxis } from './analysisData'
 
 export type LineNames = { original: string; changed: string }

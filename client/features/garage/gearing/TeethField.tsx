@@ -1,7 +1,7 @@
 import Add from '@mui/icons-material/Add'
 import Remove from '@mui/icons-material/Remove'
 import { IconButton, InputAdornment } from '@mui/material'
-import { TextField } from '@/client/ui/TextField'
+import { TextField } from '@/client/ui/forms/TextField'
 import { readTeeth } from './readTeeth'
 
 type Props = {

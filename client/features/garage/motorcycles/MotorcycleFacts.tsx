@@ -1,9 +1,9 @@
 import { Box, Card, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { CardRow } from '@/client/ui/CardRow'
-import { formatDistance } from '@/client/ui/unitFormatters'
-import { useUnits } from '@/client/ui/userSettingsService'
+import { CardRow } from '@/client/ui/tables/CardRow'
+import { formatDistance } from '@/client/ui/formats/unitFormatters'
+import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { Motorcycle } from '@/contract/motorcycles'
 
 /** The panels side by side. */

@@ -1,5 +1,5 @@
 import { Box, Card, Skeleton } from '@mui/material'
-import { cardGrid } from '@/client/ui/cardGrid'
+import { cardGrid } from '@/client/ui/tables/cardGrid'
 
 /** Stands in for the cards in the shape of what comes. */
 export const MotorcycleListSkeleton = () => (

@@ -1,4 +1,4 @@
-import { RowActions } from '@/client/ui/RowActions'
+import { RowActions } from '@/client/ui/tables/RowActions'
 import { MotorcycleCard } from '../MotorcycleCard'
 import type { AnyMotorcycle } from '../motorcyclesService'
 import { personName } from '../owners'

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
-import { useLeave } from '@/client/ui/returnPath'
-import { Screen } from '@/client/ui/Screen'
-import { useUserSettings } from '@/client/ui/userSettingsService'
+import { useLeave } from '@/client/ui/screen/returnPath'
+import { Screen } from '@/client/ui/screen/Screen'
+import { useUserSettings } from '@/client/ui/formats/userSettingsService'
 import { MotorcycleForm } from './MotorcycleForm'
 
 export default function NewMotorcycle() {

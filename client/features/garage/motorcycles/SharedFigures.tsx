@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { useSharingPermissions } from '@/client/features/sharing/sharingService'
-import { Figures } from '@/client/ui/Figures'
+import { Figures } from '@/client/ui/figures/Figures'
 import { useMaintenanceOverview } from '../garageOverviewService'
 
 /** What a mechanic looks after; a figure that could not be read is a dash. */

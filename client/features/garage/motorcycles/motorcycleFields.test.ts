@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { Motorcycle } from '@/contract/motorcycles'
-import { changesOf } from '@/client/ui/changesOf'
+import { changesOf } from '@/client/ui/forms/changesOf'
 import { readWhole, toDraft, toFields } from './motorcycleFields'
 
 const stored: Motorcycle = {

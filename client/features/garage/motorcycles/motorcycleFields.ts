@@ -1,6 +1,6 @@
 import { z } from 'zod'
-import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/decimalNumber'
-import { convertDistance, parseDistanceInput } from '@/client/ui/unitFormatters'
+import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/formats/decimalNumber'
+import { convertDistance, parseDistanceInput } from '@/client/ui/formats/unitFormatters'
 import type { Motorcycle, MotorcycleDraft } from '@/contract/motorcycles'
 import { type DistanceUnit, distanceUnits } from '@/contract/settings'
 

@@ -1,5 +1,5 @@
-import { convertDistance } from '@/client/ui/unitFormatters'
-import { useUnits } from '@/client/ui/userSettingsService'
+import { convertDistance } from '@/client/ui/formats/unitFormatters'
+import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { Motorcycle } from '@/contract/motorcycles'
 
 /** The distances on a motorcycle's card, in the reader's unit. */

@@ -10,12 +10,12 @@ import {
   Typography,
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
+import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { motorcycleName } from '../motorcycleName'
 import { personName } from '../owners'
 import type { Sheet } from '../setupService'
 import { allSetups, passes, type SetupFilter, SetupFilters } from './SetupFilters'
-import { useGrowing } from '@/client/ui/useGrowing'
+import { useGrowing } from '@/client/ui/tables/useGrowing'
 
 const most = 4
 

@@ -12,8 +12,8 @@ import {
 } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { comparedColumns } from '@/client/ui/comparedColumns'
-import { cellText, valueAt } from '@/client/ui/tableColumn'
+import { comparedColumns } from '@/client/ui/tables/comparedColumns'
+import { cellText, valueAt } from '@/client/ui/tables/tableColumn'
 import type { ComparedSetup, SetupComparisonResult } from '@/contract/setups'
 
 /** Where each value stands in a compared sheet; differences are reported under the same path. */

@@ -1,7 +1,7 @@
 import { Box, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
-import { CardRow } from '@/client/ui/CardRow'
-import { cellText } from '@/client/ui/tableColumn'
+import { CardRow } from '@/client/ui/tables/CardRow'
+import { cellText } from '@/client/ui/tables/tableColumn'
 
 type PanelProps = { title?: string; children: ReactNode }
 

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { SelectField } from '@/client/ui/SelectField'
+import { SelectField } from '@/client/ui/forms/SelectField'
 import { distinct } from '../distinct'
 import { motorcycleName } from '../motorcycleName'
 import { personName } from '../owners'

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { readDecimal } from '@/client/ui/decimalNumber'
+import { readDecimal } from '@/client/ui/formats/decimalNumber'
 import type { Setup, SetupDraft, SetupExtendedData } from '@/contract/setups'
 
 /** Whole numbers, each with the name of its unit. */

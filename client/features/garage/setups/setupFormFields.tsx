@@ -1,8 +1,8 @@
 import { type FieldPath, useController, useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { FormField } from '@/client/ui/FormField'
-import { phone } from '@/client/ui/screenClass'
-import { TextField } from '@/client/ui/TextField'
+import { FormField } from '@/client/ui/forms/FormField'
+import { phone } from '@/client/ui/look/screenClass'
+import { TextField } from '@/client/ui/forms/TextField'
 import { type SetupFields, type WholeField, wholeUnits } from './setupFields'
 
 /** Clicks, springs or teeth. A press selects the old number, so that the next one replaces it. */

@@ -13,7 +13,7 @@ import {
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
-import { formatDistance } from '@/client/ui/unitFormatters'
+import { formatDistance } from '@/client/ui/formats/unitFormatters'
 import type { MaintenanceOverviewEntry, MaintenancePriority } from '@/contract/sharing'
 import { motorcycleName } from '../motorcycleName'
 import type { GarageEntry } from './garageEntry'

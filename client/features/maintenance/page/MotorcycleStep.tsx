@@ -9,11 +9,11 @@ import {
 } from '@/client/features/garage/motorcyclesService'
 import { ownersOf, personName } from '@/client/features/garage/owners'
 import { useMechanicContext } from '@/client/state/useMechanicContext'
-import { FormField } from '@/client/ui/FormField'
-import { FormSection } from '@/client/ui/FormSection'
-import { Loaded } from '@/client/ui/Loaded'
-import type { Reading } from '@/client/ui/reading'
-import { SelectField } from '@/client/ui/SelectField'
+import { FormField } from '@/client/ui/forms/FormField'
+import { FormSection } from '@/client/ui/forms/FormSection'
+import { Loaded } from '@/client/ui/loading/Loaded'
+import type { Reading } from '@/client/ui/loading/reading'
+import { SelectField } from '@/client/ui/forms/SelectField'
 
 type Props = { onChoose: (motorcycleId: string) => void }
 

@@ -1,9 +1,9 @@
 import Warning from '@mui/icons-material/WarningAmber'
 import { Alert, LinearProgress, Skeleton, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { formatDay } from '@/client/ui/calendarDay'
-import { Panel } from '@/client/ui/Panel'
-import { isPending } from '@/client/ui/reading'
+import { formatDay } from '@/client/ui/formats/calendarDay'
+import { Panel } from '@/client/ui/screen/Panel'
+import { isPending } from '@/client/ui/loading/reading'
 import { useNextOilService } from '../maintenanceRecordService'
 
 /** Red for the last tenth of the interval and beyond, amber for the one before. */

@@ -1,7 +1,7 @@
 import { useQueries, type UseQueryResult } from '@tanstack/react-query'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { personName } from '@/client/features/garage/owners'
-import type { Reading } from '@/client/ui/reading'
+import type { Reading } from '@/client/ui/loading/reading'
 import type { MaintenanceRecord } from '@/contract/maintenance'
 import type { SharedMotorcycle } from '@/contract/sharing'
 import { maintenanceRecordQueryKeys } from '../maintenanceKeys'

@@ -1,7 +1,7 @@
 import { Autocomplete, createFilterOptions } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ResponsiveTextField } from '@/client/ui/ResponsiveTextField'
+import { ResponsiveTextField } from '@/client/ui/forms/ResponsiveTextField'
 import type { SparePart } from '@/contract/spareParts'
 
 /** A long list is looked through by typing, not by scrolling. */

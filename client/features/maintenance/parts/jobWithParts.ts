@@ -1,7 +1,7 @@
 import { Refused } from '@/client/api/call'
 import { countOnce, newKey, withKeyOf } from '@/client/api/formKey'
 import { sparePartsService } from '@/client/features/spareParts/sparePartsService'
-import { changesOf } from '@/client/ui/changesOf'
+import { changesOf } from '@/client/ui/forms/changesOf'
 import type { MaintenanceDraft, MaintenanceRecord, SparePartUsage } from '@/contract/maintenance'
 import type { NewSparePartUsage } from '@/contract/spareParts'
 import { maintenanceRecordService } from '../maintenanceRecordService'

@@ -1,4 +1,4 @@
-import { decimalText, readDecimal } from '@/client/ui/decimalNumber'
+import { decimalText, readDecimal } from '@/client/ui/formats/decimalNumber'
 import type { SparePartUsage } from '@/contract/maintenance'
 import type { NewSparePartUsage, SparePart } from '@/contract/spareParts'
 

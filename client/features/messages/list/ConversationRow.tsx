@@ -10,7 +10,7 @@ import {
   Typography,
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { regional } from '@/client/ui/regional'
+import { regional } from '@/client/ui/formats/regional'
 import type { Conversation } from '@/contract/messages'
 import { isAiCoachConversation, otherParticipant } from '../coachTalk'
 import { useRoleWord } from '../useRoleWord'

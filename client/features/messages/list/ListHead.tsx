@@ -2,8 +2,8 @@ import { Button, Stack, Typography } from '@mui/material'
 import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { useTranslation } from 'react-i18next'
-import { useFailureText } from '@/client/ui/failure'
-import { ToggleChoice } from '@/client/ui/ToggleChoice'
+import { useFailureText } from '@/client/ui/loading/failure'
+import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
 import { conversationService } from '../messageService'
 
 type Props = {

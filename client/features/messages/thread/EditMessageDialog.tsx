@@ -2,9 +2,9 @@ import { Button, Dialog, DialogActions, DialogContent, DialogTitle } from '@mui/
 import { useMutation } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
-import { useFailureText } from '@/client/ui/failure'
-import { TextField } from '@/client/ui/TextField'
+import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
+import { useFailureText } from '@/client/ui/loading/failure'
+import { TextField } from '@/client/ui/forms/TextField'
 import type { Message } from '@/contract/messages'
 import { messageService } from '../messageService'
 

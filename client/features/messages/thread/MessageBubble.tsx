@@ -3,7 +3,7 @@ import { Avatar, Box, Chip, IconButton, Menu, MenuItem, Stack, Typography } from
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { AiMarkdownContent } from '@/client/features/aiCoach/AiMarkdownContent'
-import { formatMoment } from '@/client/ui/calendarDay'
+import { formatMoment } from '@/client/ui/formats/calendarDay'
 import type { Message } from '@/contract/messages'
 import { isAiCoachMessage } from '../coachTalk'
 import { shortened } from './quote'

@@ -1,6 +1,6 @@
 import { Box, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { Panel } from '@/client/ui/Panel'
+import { Panel } from '@/client/ui/screen/Panel'
 import type { RaceType } from '@/contract/raceReady'
 import { CoachLink } from './CoachLink'
 

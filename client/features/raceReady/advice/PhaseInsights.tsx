@@ -1,6 +1,6 @@
 import { Box, Chip, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { Panel } from '@/client/ui/Panel'
+import { Panel } from '@/client/ui/screen/Panel'
 import type { TrainingPhaseName } from '@/contract/raceReady'
 import { inkOf, phases, tintOf } from '../phases'
 import { CoachLink } from './CoachLink'

@@ -13,8 +13,8 @@ import {
 } from '@mui/material'
 import { useId, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { TextField } from '@/client/ui/TextField'
-import { ToggleChoice } from '@/client/ui/ToggleChoice'
+import { TextField } from '@/client/ui/forms/TextField'
+import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
 import {
   excludedExercises,
   type RaceType,

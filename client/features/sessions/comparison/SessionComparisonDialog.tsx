@@ -1,7 +1,7 @@
 import { Button } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import type { Session } from '@/contract/sessions'
 import { RideComparison } from './RideComparison'
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { Bar, BarChart, Label, ResponsiveContainer, Tooltip, XAxis, YAxis } from 'recharts'
-import { colours } from '@/client/ui/colours'
-import { useIsPhone } from '@/client/ui/screenClass'
+import { colours } from '@/client/ui/look/colours'
+import { useIsPhone } from '@/client/ui/look/screenClass'
 import type { ConsistencyResult } from './computeConsistency'
 
 type Props = Pick<ConsistencyResult, 'distribution' | 'bestLap'>

@@ -1,7 +1,7 @@
 import { Alert, Box, Chip, FormControlLabel, Switch } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { Panel } from '@/client/ui/Panel'
-import { ToggleChoice } from '@/client/ui/ToggleChoice'
+import { Panel } from '@/client/ui/screen/Panel'
+import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
 import type { ConsistencyOptions, ConsistencyResult, Ride } from './computeConsistency'
 import { useRideWords } from './useRideWords'
 

@@ -1,5 +1,5 @@
 import type { SessionType } from '@/contract/sessions'
-import { formatLapTime } from '@/client/ui/unitFormatters'
+import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 
 export type ConsistencyOptions = {
   /** Measured by what weather and kind of session allow, or always by the same. */

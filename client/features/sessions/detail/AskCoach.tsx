@@ -8,7 +8,7 @@ import { AICoachDisclaimerDialog } from '@/client/features/aiCoach/AICoachDiscla
 import { useAiSessionAnalysis } from '@/client/features/aiCoach/aiCoachService'
 import { hasAcceptedAiCoachDisclaimer } from '@/client/features/aiCoach/disclaimer'
 import { useCoachFailure } from '@/client/features/aiCoach/useCoachFailure'
-import { LoadingState } from '@/client/ui/LoadingState'
+import { LoadingState } from '@/client/ui/loading/LoadingState'
 
 /** Has the coach look at a session, and goes to where he answers. */
 export function AskCoach({ sessionId }: { sessionId: string }) {

@@ -1,7 +1,7 @@
 import { Box, Chip, Table, TableBody, TableCell, TableHead, TableRow } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { formatLapTime } from '@/client/ui/unitFormatters'
-import { useGrowing } from '@/client/ui/useGrowing'
+import { formatLapTime } from '@/client/ui/formats/unitFormatters'
+import { useGrowing } from '@/client/ui/tables/useGrowing'
 import type { FlaggedLap } from './flagLaps'
 import { useGapText } from './useGapText'
 

@@ -1,8 +1,8 @@
 import { Chip, Skeleton, Typography } from '@mui/material'
 import { lazy, Suspense } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ChartErrorBoundary } from '@/client/ui/ChartErrorBoundary'
-import { Panel } from '@/client/ui/Panel'
+import { ChartErrorBoundary } from '@/client/ui/figures/ChartErrorBoundary'
+import { Panel } from '@/client/ui/screen/Panel'
 import type { FlaggedLap } from './flagLaps'
 import { LapTable } from './LapTable'
 

@@ -1,8 +1,8 @@
 import { Box, Chip, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { getCurrencySymbol } from '@/client/ui/currencyFormat'
-import { Panel } from '@/client/ui/Panel'
-import { useUnits } from '@/client/ui/userSettingsService'
+import { getCurrencySymbol } from '@/client/ui/formats/currencyFormat'
+import { Panel } from '@/client/ui/screen/Panel'
+import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { SessionPartUsage } from '@/contract/sessions'
 
 /** What was used up at the track. */

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
 import { useSheet } from '@/client/features/garage/setupService'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
-import { CardRow } from '@/client/ui/CardRow'
-import { Panel } from '@/client/ui/Panel'
+import { CardRow } from '@/client/ui/tables/CardRow'
+import { Panel } from '@/client/ui/screen/Panel'
 import type { Session } from '@/contract/sessions'
 
 /** The sheet that was ridden; a mechanic may see no more of it than its name. */

@@ -1,4 +1,4 @@
-import { dayText } from '@/client/ui/calendarDay'
+import { dayText } from '@/client/ui/formats/calendarDay'
 import type { Session } from '@/contract/sessions'
 
 type Ride = Pick<Session, 'date' | 'trackId' | 'motorcycleId' | 'isWet' | 'bestLapTime'>

@@ -1,8 +1,8 @@
 import { useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { FormField } from '@/client/ui/FormField'
-import { SelectField } from '@/client/ui/SelectField'
-import { TextField } from '@/client/ui/TextField'
+import { FormField } from '@/client/ui/forms/FormField'
+import { SelectField } from '@/client/ui/forms/SelectField'
+import { TextField } from '@/client/ui/forms/TextField'
 import { pressureFields, type Reader, type SessionFields } from './sessionFields'
 
 export function WeatherFields({ reader }: { reader: Reader }) {

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
-import { Screen } from '@/client/ui/Screen'
+import { Screen } from '@/client/ui/screen/Screen'
 import { useSession } from '../sessionService'
 import { PreparedForm } from './PreparedForm'
 import { SessionForm } from './SessionForm'

@@ -1,7 +1,7 @@
 import { Alert, Chip } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useEvent } from '@/client/features/events/eventService'
-import { formatDay } from '@/client/ui/calendarDay'
+import { formatDay } from '@/client/ui/formats/calendarDay'
 
 /** Says to which event a new session is added, once that is known. */
 export function EventNotice({ eventId }: { eventId?: string }) {

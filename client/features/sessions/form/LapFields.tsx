@@ -1,10 +1,10 @@
 import { FormControlLabel, FormHelperText, Switch } from '@mui/material'
 import { useController, useFormContext, useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { readDecimal } from '@/client/ui/decimalNumber'
-import { FormField } from '@/client/ui/FormField'
-import { LapTimeInput } from '@/client/ui/LapTimeInput'
-import { TextField } from '@/client/ui/TextField'
+import { readDecimal } from '@/client/ui/formats/decimalNumber'
+import { FormField } from '@/client/ui/forms/FormField'
+import { LapTimeInput } from '@/client/ui/forms/LapTimeInput'
+import { TextField } from '@/client/ui/forms/TextField'
 import type { SessionFields } from './sessionFields'
 
 /** How many laps and the best of them, for a session without single lap times. */

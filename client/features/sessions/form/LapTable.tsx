@@ -11,7 +11,7 @@ import {
   Typography,
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { formatLapTime } from '@/client/ui/unitFormatters'
+import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { LapDraft } from '@/contract/sessions'
 import { LapTimeEditCell } from './LapTimeEditCell'
 import { without, withTime } from './lapList'

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { TextField } from '@/client/ui/TextField'
+import { TextField } from '@/client/ui/forms/TextField'
 import { lapTimeToText, parseLapTime } from '../parseLapTime'
 
 type Props = {

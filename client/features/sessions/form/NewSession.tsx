@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { EventNotice } from './EventNotice'
 import { PreparedForm } from './PreparedForm'
 import { SessionForm } from './SessionForm'

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { DetourLink } from '@/client/ui/DetourLink'
-import { SelectField } from '@/client/ui/SelectField'
+import { DetourLink } from '@/client/ui/forms/DetourLink'
+import { SelectField } from '@/client/ui/forms/SelectField'
 import type { Choice } from '../choices'
 
 type Props = Omit<ComponentProps<typeof SelectField>, 'options'> & { choices: Choice[] }

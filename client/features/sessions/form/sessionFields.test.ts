@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { changesOf } from '@/client/ui/changesOf'
+import { changesOf } from '@/client/ui/forms/changesOf'
 import type { SessionRecord } from '@/contract/sessions'
 import {
   emptyFields,

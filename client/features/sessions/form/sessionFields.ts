@@ -1,12 +1,12 @@
 import { z } from 'zod'
-import { momentOf, momentText } from '@/client/ui/calendarDay'
-import { isDecimalOrEmpty, readDecimal } from '@/client/ui/decimalNumber'
+import { momentOf, momentText } from '@/client/ui/formats/calendarDay'
+import { isDecimalOrEmpty, readDecimal } from '@/client/ui/formats/decimalNumber'
 import {
   formatPressure,
   formatTemperature,
   parsePressureInput,
   parseTemperatureInput,
-} from '@/client/ui/unitFormatters'
+} from '@/client/ui/formats/unitFormatters'
 import {
   type LapDraft,
   type NewSession,

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useRecordForm } from '@/client/ui/useRecordForm'
+import { useRecordForm } from '@/client/ui/forms/useRecordForm'
 import type { LapDraft, NewSession, SessionRecord } from '@/contract/sessions'
 import { sessionService } from '../sessionService'
 import { lapChanges } from './lapList'

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { SelectField } from '@/client/ui/SelectField'
+import { SelectField } from '@/client/ui/forms/SelectField'
 import { lapTimeParserRegistry } from './parseTimingFile'
 
 type Props = {

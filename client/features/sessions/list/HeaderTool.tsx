@@ -1,6 +1,6 @@
 import { Button, IconButton } from '@mui/material'
 import type { ReactNode } from 'react'
-import { useIsNarrow } from '@/client/ui/screenClass'
+import { useIsNarrow } from '@/client/ui/look/screenClass'
 
 type Props = { label: string; icon: ReactNode; onClick: () => void }
 

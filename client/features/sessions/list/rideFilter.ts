@@ -1,5 +1,5 @@
 import { distinct } from '@/client/features/garage/distinct'
-import { dayText } from '@/client/ui/calendarDay'
+import { dayText } from '@/client/ui/formats/calendarDay'
 import type { Session, SessionType } from '@/contract/sessions'
 
 /** An empty member leaves nothing out. */

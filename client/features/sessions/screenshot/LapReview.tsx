@@ -8,7 +8,7 @@ import {
   Typography,
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { TextField } from '@/client/ui/TextField'
+import { TextField } from '@/client/ui/forms/TextField'
 import type { ScreenshotLap } from '@/contract/screenshots'
 
 type Props = {

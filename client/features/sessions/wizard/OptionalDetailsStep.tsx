@@ -3,9 +3,9 @@ import { Accordion, AccordionDetails, AccordionSummary, Typography } from '@mui/
 import { type ReactNode, useState } from 'react'
 import { useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { FormField } from '@/client/ui/FormField'
-import { FormRow } from '@/client/ui/FormRow'
-import { WizardStep } from '@/client/ui/WizardStep'
+import { FormField } from '@/client/ui/forms/FormField'
+import { FormRow } from '@/client/ui/forms/FormRow'
+import { WizardStep } from '@/client/ui/forms/WizardStep'
 import { NotesField, PressureFields, WeatherFields } from '../form/ConditionFields'
 import { pressureFields, type Reader, type SessionFields } from '../form/sessionFields'
 

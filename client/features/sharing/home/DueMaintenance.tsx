@@ -7,10 +7,10 @@ import { useMaintenanceOverview } from '@/client/features/garage/garageOverviewS
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { useSharedMotorcycles } from '@/client/features/garage/motorcyclesService'
 import { personName } from '@/client/features/garage/owners'
-import { Loaded } from '@/client/ui/Loaded'
-import { Panel } from '@/client/ui/Panel'
-import { PanelRow } from '@/client/ui/PanelRow'
-import { isPending, together } from '@/client/ui/reading'
+import { Loaded } from '@/client/ui/loading/Loaded'
+import { Panel } from '@/client/ui/screen/Panel'
+import { PanelRow } from '@/client/ui/screen/PanelRow'
+import { isPending, together } from '@/client/ui/loading/reading'
 import type { MaintenanceOverviewEntry, SharedMotorcycle } from '@/contract/sharing'
 
 const jobsDue = ({ nextOilService, dueMaintenance = [] }: MaintenanceOverviewEntry = {}) => [

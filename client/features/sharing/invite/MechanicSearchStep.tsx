@@ -9,8 +9,8 @@ import {
 } from '@mui/material'
 import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
-import { TextField } from '@/client/ui/TextField'
+import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
+import { TextField } from '@/client/ui/forms/TextField'
 import type { UserSummary } from '@/contract/users'
 import { useMechanicSearch } from '../sharingService'
 

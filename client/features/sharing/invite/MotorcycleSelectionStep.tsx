@@ -1,8 +1,8 @@
 import { Button, Chip, Stack, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { TextField } from '@/client/ui/TextField'
-import { ToggleChoice } from '@/client/ui/ToggleChoice'
+import { TextField } from '@/client/ui/forms/TextField'
+import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
 import { MotorcycleTicks } from '../permissions/MotorcycleTicks'
 import type { ShareableMotorcycle } from '../permissions/shareableMotorcycle'
 

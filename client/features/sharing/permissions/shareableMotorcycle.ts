@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { convertDistance } from '@/client/ui/unitFormatters'
-import { useUnits } from '@/client/ui/userSettingsService'
+import { convertDistance } from '@/client/ui/formats/unitFormatters'
+import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { Motorcycle } from '@/contract/motorcycles'
 
 /** A rider's motorcycle as he chooses it for a mechanic. */

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { useSharedChecklists } from '@/client/features/events/checklistService'
 import { RiderChecklist } from '@/client/features/events/RiderChecklist'
-import { Loaded } from '@/client/ui/Loaded'
+import { Loaded } from '@/client/ui/loading/Loaded'
 import { ofRider } from './ofRider'
 
 export function OneRidersChecklist({ riderId }: { riderId: string }) {

@@ -1,8 +1,8 @@
 import Timer from '@mui/icons-material/TimerOutlined'
 import { useTranslation } from 'react-i18next'
 import { useSharedSessions } from '@/client/features/sessions/sessionService'
-import { Loaded } from '@/client/ui/Loaded'
-import { Panel } from '@/client/ui/Panel'
+import { Loaded } from '@/client/ui/loading/Loaded'
+import { Panel } from '@/client/ui/screen/Panel'
 import { ofRider } from './ofRider'
 import { SessionRows } from './SessionRows'
 

@@ -1,4 +1,4 @@
-import type { Reading } from '@/client/ui/reading'
+import type { Reading } from '@/client/ui/loading/reading'
 import type { UserSummary } from '@/contract/users'
 
 /** Of what all riders share, the records of one. */

@@ -5,10 +5,10 @@ import { type FormEvent, useId, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { sendInvitation } from '@/client/state/sharingActions'
 import { useServerAction } from '@/client/state/useServerAction'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
-import { useFailureText } from '@/client/ui/failure'
-import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
-import { TextField } from '@/client/ui/TextField'
+import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
+import { useFailureText } from '@/client/ui/loading/failure'
+import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
+import { TextField } from '@/client/ui/forms/TextField'
 
 type Props = {
   open: boolean

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { personName } from '@/client/features/garage/owners'
-import { MobileCard } from '@/client/ui/MobileCard'
+import { MobileCard } from '@/client/ui/tables/MobileCard'
 import type { SharingPermission } from '@/contract/sharing'
 import type { RiderGroup } from './riderGroups'
 

@@ -3,7 +3,7 @@ import { personName } from '@/client/features/garage/owners'
 import { archiveRider, unarchiveRider } from '@/client/state/sharingActions'
 import { useAppDispatch } from '@/client/state/store'
 import { run } from '@/client/state/useServerAction'
-import { useDeletion } from '@/client/ui/useDeletion'
+import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { UserSummary } from '@/contract/users'
 
 /** How a mechanic puts a rider aside and takes him back; both ask first. */

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { Navigate } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
 import { useAppSelector } from '@/client/state/store'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { DataSharingDashboard } from './DataSharingDashboard'
 
 /** Where riders and mechanics come to terms; other roles have nothing to share. */

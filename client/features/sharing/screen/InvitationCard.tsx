@@ -1,8 +1,8 @@
 import { Chip, type ChipProps, Stack, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { formatDay } from '@/client/ui/calendarDay'
-import { MobileCard } from '@/client/ui/MobileCard'
+import { formatDay } from '@/client/ui/formats/calendarDay'
+import { MobileCard } from '@/client/ui/tables/MobileCard'
 import type { SharingInvitation } from '@/contract/sharing'
 
 type Props = {

@@ -1,7 +1,7 @@
 import PersonAdd from '@mui/icons-material/PersonAdd'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { EmptyState } from '@/client/ui/EmptyState'
+import { EmptyState } from '@/client/ui/loading/EmptyState'
 import type { SharingPermission } from '@/contract/sharing'
 import { InviteRiderDialog } from '../riders/InviteRiderDialog'
 import { RiderTabs } from '../riders/RiderTabs'

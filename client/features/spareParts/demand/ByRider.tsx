@@ -1,7 +1,7 @@
 import Person from '@mui/icons-material/Person'
 import { Box, Chip, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { cardGrid } from '@/client/ui/cardGrid'
+import { cardGrid } from '@/client/ui/tables/cardGrid'
 import type { MechanicRestockPredictions } from '@/contract/spareParts'
 import { PredictionCard } from './PredictionCard'
 

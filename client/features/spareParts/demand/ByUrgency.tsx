@@ -3,7 +3,7 @@ import Inventory from '@mui/icons-material/Inventory2Outlined'
 import Warning from '@mui/icons-material/WarningAmber'
 import { Box, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { cardGrid } from '@/client/ui/cardGrid'
+import { cardGrid } from '@/client/ui/tables/cardGrid'
 import type { MechanicRestockPredictions } from '@/contract/spareParts'
 import { PredictionCard } from './PredictionCard'
 

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { Screen } from '@/client/ui/Screen'
+import { Screen } from '@/client/ui/screen/Screen'
 import { useMechanicSparePartPredictions } from '../sparePartsService'
 import { MechanicPredictionsPanel } from './MechanicPredictionsPanel'
 

@@ -5,11 +5,11 @@ import {
   useMotorcycles,
   useSharedMotorcycles,
 } from '@/client/features/garage/motorcyclesService'
-import { Loaded } from '@/client/ui/Loaded'
-import { optional, together, type Reading } from '@/client/ui/reading'
-import { RecordForm } from '@/client/ui/RecordForm'
-import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
-import { useRecordForm } from '@/client/ui/useRecordForm'
+import { Loaded } from '@/client/ui/loading/Loaded'
+import { optional, together, type Reading } from '@/client/ui/loading/reading'
+import { RecordForm } from '@/client/ui/forms/RecordForm'
+import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
+import { useRecordForm } from '@/client/ui/forms/useRecordForm'
 import type { SparePart } from '@/contract/spareParts'
 import { sparePartsService, useSpareParts } from '../sparePartsService'
 import { useShelfRights } from '../useShelfRights'

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next'
 import { z } from 'zod'
-import { momentOf, momentText, today } from '@/client/ui/calendarDay'
-import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/decimalNumber'
+import { momentOf, momentText, today } from '@/client/ui/formats/calendarDay'
+import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/formats/decimalNumber'
 import { type MaintenanceType, maintenanceTypes } from '@/contract/maintenance'
 import type { NewSparePartUsage, SparePart, SparePartCategory } from '@/contract/spareParts'
 

@@ -6,10 +6,10 @@ import {
   useMotorcycles,
   useSharedMotorcycles,
 } from '@/client/features/garage/motorcyclesService'
-import { FormField } from '@/client/ui/FormField'
-import { SelectField } from '@/client/ui/SelectField'
-import { TextField } from '@/client/ui/TextField'
-import { WizardStep } from '@/client/ui/WizardStep'
+import { FormField } from '@/client/ui/forms/FormField'
+import { SelectField } from '@/client/ui/forms/SelectField'
+import { TextField } from '@/client/ui/forms/TextField'
+import { WizardStep } from '@/client/ui/forms/WizardStep'
 import { sparePartCategories } from '@/contract/spareParts'
 import type { PartFields } from './partFields'
 

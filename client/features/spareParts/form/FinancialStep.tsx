@@ -1,10 +1,10 @@
 import { useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { getCurrencySymbol } from '@/client/ui/currencyFormat'
+import { getCurrencySymbol } from '@/client/ui/formats/currencyFormat'
 import { FormDateField } from '@/client/ui/dates/DateField'
-import { FormField } from '@/client/ui/FormField'
-import { TextField } from '@/client/ui/TextField'
-import { WizardStep } from '@/client/ui/WizardStep'
+import { FormField } from '@/client/ui/forms/FormField'
+import { TextField } from '@/client/ui/forms/TextField'
+import { WizardStep } from '@/client/ui/forms/WizardStep'
 import type { PartFields } from './partFields'
 
 export function FinancialStep({ currency }: { currency: string }) {

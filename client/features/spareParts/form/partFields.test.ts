@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next'
 import { expect, test, vi } from 'vitest'
-import { changesOf } from '@/client/ui/changesOf'
+import { changesOf } from '@/client/ui/forms/changesOf'
 import type { SparePart } from '@/contract/spareParts'
 import { type PartFields, sparePartFormSchema, toDraft, toFields } from './partFields'
 

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next'
 import { z } from 'zod'
-import { dayText } from '@/client/ui/calendarDay'
-import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/decimalNumber'
+import { dayText } from '@/client/ui/formats/calendarDay'
+import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/formats/decimalNumber'
 import {
   type NewSparePart,
   type SparePart,

@@ -2,7 +2,7 @@ import Place from '@mui/icons-material/PlaceOutlined'
 import { Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { MobileCard } from '@/client/ui/MobileCard'
+import { MobileCard } from '@/client/ui/tables/MobileCard'
 import type { SparePart } from '@/contract/spareParts'
 import { quantityColour, statusColours } from '../stockColours'
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { useMechanicContext } from '@/client/state/useMechanicContext'
-import { SelectField } from '@/client/ui/SelectField'
+import { SelectField } from '@/client/ui/forms/SelectField'
 
 /** For a mechanic: whose shelf he works with, on this screen and the next. */
 export function ShelfChoice() {

@@ -1,10 +1,10 @@
 import { Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { formatMoment } from '@/client/ui/calendarDay'
-import { CardRow } from '@/client/ui/CardRow'
-import { Panel } from '@/client/ui/Panel'
-import { StatGrid } from '@/client/ui/StatGrid'
-import { StatItem } from '@/client/ui/StatItem'
+import { formatMoment } from '@/client/ui/formats/calendarDay'
+import { CardRow } from '@/client/ui/tables/CardRow'
+import { Panel } from '@/client/ui/screen/Panel'
+import { StatGrid } from '@/client/ui/figures/StatGrid'
+import { StatItem } from '@/client/ui/figures/StatItem'
 import type { SprintRace } from '@/contract/sprintRaces'
 
 type Props = { race: SprintRace }

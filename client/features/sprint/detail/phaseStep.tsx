@@ -3,7 +3,7 @@ import CheckCircle from '@mui/icons-material/CheckCircle'
 import Flag from '@mui/icons-material/Flag'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ActionDialog } from '@/client/ui/ActionDialog'
+import { ActionDialog } from '@/client/ui/dialogs/ActionDialog'
 import { type SprintRace, type SprintRacePhase, sprintRacePhases } from '@/contract/sprintRaces'
 import { sprintRaceService } from '../sprintRaceService'
 

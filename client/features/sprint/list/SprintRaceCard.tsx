@@ -1,9 +1,9 @@
 import { Button } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link, useNavigate } from 'react-router'
-import { formatDay, formatMoment } from '@/client/ui/calendarDay'
-import { MobileCard } from '@/client/ui/MobileCard'
-import { RowActions } from '@/client/ui/RowActions'
+import { formatDay, formatMoment } from '@/client/ui/formats/calendarDay'
+import { MobileCard } from '@/client/ui/tables/MobileCard'
+import { RowActions } from '@/client/ui/tables/RowActions'
 import type { SprintRace, SprintRaceRider } from '@/contract/sprintRaces'
 import { phaseColours } from '../racePhase'
 

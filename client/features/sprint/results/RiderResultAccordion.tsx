@@ -1,7 +1,7 @@
 import ExpandMore from '@mui/icons-material/ExpandMore'
 import { Accordion, AccordionDetails, AccordionSummary, Button } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { FormRow } from '@/client/ui/FormRow'
+import { FormRow } from '@/client/ui/forms/FormRow'
 import type { SprintRaceRider } from '@/contract/sprintRaces'
 import { ResultField } from './ResultField'
 import { riderChanges, riderNames, riderTexts } from './resultFields'

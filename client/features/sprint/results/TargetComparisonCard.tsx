@@ -13,7 +13,7 @@ import {
   Typography,
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { Panel } from '@/client/ui/Panel'
+import { Panel } from '@/client/ui/screen/Panel'
 import type { SprintRace, SprintRaceRider } from '@/contract/sprintRaces'
 import { formatSeconds } from '../raceSeconds'
 import { RiderName } from '../RiderName'

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
-import { EditorsOnly } from '@/client/features/endurance/EditorsOnly'
+import { EditorsOnly } from '@/client/features/teams/EditorsOnly'
 import { WithTeam } from '@/client/features/teams/WithTeam'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { SprintRaceWizardForm } from './SprintRaceWizardForm'
 
 export default function SprintRaceWizard() {

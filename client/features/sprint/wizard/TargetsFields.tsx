@@ -1,7 +1,7 @@
 import { useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { FormField } from '@/client/ui/FormField'
-import { TextField } from '@/client/ui/TextField'
+import { FormField } from '@/client/ui/forms/FormField'
+import { TextField } from '@/client/ui/forms/TextField'
 import type { RaceFields } from './raceFields'
 
 /** What the team aims for. */

@@ -1,6 +1,6 @@
 import { z } from 'zod'
-import { momentOf, momentText } from '@/client/ui/calendarDay'
-import { readDecimal } from '@/client/ui/decimalNumber'
+import { momentOf, momentText } from '@/client/ui/formats/calendarDay'
+import { readDecimal } from '@/client/ui/formats/decimalNumber'
 import type { SprintRace, SprintRaceDraft } from '@/contract/sprintRaces'
 
 export type RaceFields = {

@@ -1,7 +1,7 @@
 import { Refused } from '@/client/api/call'
 import { countOnce, newKey } from '@/client/api/formKey'
-import { changesOf } from '@/client/ui/changesOf'
-import { creator } from '@/client/ui/creator'
+import { changesOf } from '@/client/ui/forms/changesOf'
+import { creator } from '@/client/ui/forms/creator'
 import type { SprintRace, SprintRaceDraft, SprintRiderDraft } from '@/contract/sprintRaces'
 import { sprintRaceService } from '../sprintRaceService'
 

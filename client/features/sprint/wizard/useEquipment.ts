@@ -2,7 +2,7 @@ import { useMotorcycles } from '@/client/features/garage/motorcyclesService'
 import { useSetups } from '@/client/features/garage/setupService'
 import { useTeamResources } from '@/client/features/teams/teamQueries'
 import { useTires } from '@/client/features/tires/tireService'
-import { optional, together } from '@/client/ui/reading'
+import { optional, together } from '@/client/ui/loading/reading'
 
 type Item = { id: string }
 

@@ -1,8 +1,8 @@
 import { Box, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { formatDay } from '@/client/ui/calendarDay'
-import { Panel } from '@/client/ui/Panel'
+import { formatDay } from '@/client/ui/formats/calendarDay'
+import { Panel } from '@/client/ui/screen/Panel'
 import type { CalendarEvent } from '@/contract/calendar'
 import { durationText } from './durationText'
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { dayText } from '@/client/ui/calendarDay'
+import { dayText } from '@/client/ui/formats/calendarDay'
 import { isInSight, monthDays, rangeOf, stepped, type CalendarView } from './calendarRange'
 
 test.each<[CalendarView, string, string, string]>([

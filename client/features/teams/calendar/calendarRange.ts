@@ -1,4 +1,4 @@
-import { dayText, today } from '@/client/ui/calendarDay'
+import { dayText, today } from '@/client/ui/formats/calendarDay'
 import type { CalendarEvent } from '@/contract/calendar'
 
 export const calendarViews = ['month', 'week', 'day', 'agenda'] as const

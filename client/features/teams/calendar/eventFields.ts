@@ -1,4 +1,4 @@
-import { dayText, momentOf, momentText } from '@/client/ui/calendarDay'
+import { dayText, momentOf, momentText } from '@/client/ui/formats/calendarDay'
 import type { CalendarEvent, CalendarEventDraft } from '@/contract/calendar'
 import { typeColours } from './eventColours'
 

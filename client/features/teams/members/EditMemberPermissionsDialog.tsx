@@ -4,11 +4,11 @@ import { useController } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { z } from 'zod'
 import { teamService } from '@/client/state/teamService'
-import { Loaded } from '@/client/ui/Loaded'
-import { RecordForm } from '@/client/ui/RecordForm'
-import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
-import { SelectField } from '@/client/ui/SelectField'
-import { useRecordForm } from '@/client/ui/useRecordForm'
+import { Loaded } from '@/client/ui/loading/Loaded'
+import { RecordForm } from '@/client/ui/forms/RecordForm'
+import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
+import { SelectField } from '@/client/ui/forms/SelectField'
+import { useRecordForm } from '@/client/ui/forms/useRecordForm'
 import {
   countOn,
   flagsOf,

@@ -1,7 +1,7 @@
 import { Button } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link, useNavigate, useParams } from 'react-router'
-import { Screen } from '@/client/ui/Screen'
+import { Screen } from '@/client/ui/screen/Screen'
 import { useTask } from '../taskService'
 import { TaskAttachments } from './TaskAttachments'
 import { TaskFacts } from './TaskFacts'

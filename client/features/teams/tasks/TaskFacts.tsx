@@ -1,7 +1,7 @@
 import { Alert, Box, Stack, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Panel } from '@/client/ui/Panel'
+import { Panel } from '@/client/ui/screen/Panel'
 import type { Task } from '@/contract/tasks'
 import type { UserSummary } from '@/contract/users'
 import { PriorityChip, StatusChip } from './TaskChips'

@@ -1,9 +1,9 @@
 import { Box, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
-import { MobileCard } from '@/client/ui/MobileCard'
-import { ResponsiveTable } from '@/client/ui/ResponsiveTable'
-import { RowActions } from '@/client/ui/RowActions'
+import { MobileCard } from '@/client/ui/tables/MobileCard'
+import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
+import { RowActions } from '@/client/ui/tables/RowActions'
 import type { Task } from '@/contract/tasks'
 import { DueDate, PriorityChip, StatusChip } from './TaskChips'
 

@@ -1,4 +1,4 @@
-import { dayText, today } from '@/client/ui/calendarDay'
+import { dayText, today } from '@/client/ui/formats/calendarDay'
 
 /** How much a day wants to be seen: over, today, or still to come. */
 export function dueColour(dueDate: string | undefined, now = new Date()) {

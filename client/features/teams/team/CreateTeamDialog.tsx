@@ -4,10 +4,10 @@ import { z } from 'zod'
 import { useAppDispatch } from '@/client/state/store'
 import { teamService } from '@/client/state/teamService'
 import { fetchTeam } from '@/client/state/teamSlice'
-import { RecordForm } from '@/client/ui/RecordForm'
-import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
-import { TextField } from '@/client/ui/TextField'
-import { useRecordForm } from '@/client/ui/useRecordForm'
+import { RecordForm } from '@/client/ui/forms/RecordForm'
+import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
+import { TextField } from '@/client/ui/forms/TextField'
+import { useRecordForm } from '@/client/ui/forms/useRecordForm'
 
 type Props = { open: boolean; onClose: () => void }
 

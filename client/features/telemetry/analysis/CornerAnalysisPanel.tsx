@@ -1,7 +1,7 @@
 import { ToggleButton, ToggleButtonGroup } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Panel } from '@/client/ui/Panel'
+import { Panel } from '@/client/ui/screen/Panel'
 import type { TelemetrySession } from '@/contract/telemetry'
 import { CornerFactsGrid } from './CornerFactsGrid'
 import { CornerTable } from './CornerTable'

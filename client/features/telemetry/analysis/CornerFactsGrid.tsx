@@ -8,7 +8,7 @@ import {
   Tooltip,
   Typography,
 } from '@mui/material'
-import { Loaded } from '@/client/ui/Loaded'
+import { Loaded } from '@/client/ui/loading/Loaded'
 import type { CornerFact } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
 import { useCornerFacts } from '../telemetryService'

@@ -1,8 +1,8 @@
 import Warning from '@mui/icons-material/WarningAmber'
 import { Alert, Box, Chip, ToggleButton, ToggleButtonGroup, Typography } from '@mui/material'
 import { useState } from 'react'
-import { Loaded } from '@/client/ui/Loaded'
-import { Panel } from '@/client/ui/Panel'
+import { Loaded } from '@/client/ui/loading/Loaded'
+import { Panel } from '@/client/ui/screen/Panel'
 import {
   type IssueBaseline,
   issueBaselines,

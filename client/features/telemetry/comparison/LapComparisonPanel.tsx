@@ -1,8 +1,8 @@
 import { Box, TableBody, TableCell, TableHead, TableRow } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Panel } from '@/client/ui/Panel'
-import { ToggleChoice } from '@/client/ui/ToggleChoice'
+import { Panel } from '@/client/ui/screen/Panel'
+import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
 import type {
   TelemetryCorner,
   TelemetryLap,

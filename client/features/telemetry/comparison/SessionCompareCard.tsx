@@ -9,9 +9,9 @@ import {
   Typography,
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { formatDay } from '@/client/ui/calendarDay'
-import { Loaded } from '@/client/ui/Loaded'
-import { Panel } from '@/client/ui/Panel'
+import { formatDay } from '@/client/ui/formats/calendarDay'
+import { Loaded } from '@/client/ui/loading/Loaded'
+import { Panel } from '@/client/ui/screen/Panel'
 import { clockText } from '@/contract/clockText'
 import type { CornerDelta, CornerDriver, TelemetryComparison } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'

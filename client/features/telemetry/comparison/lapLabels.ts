@@ -1,4 +1,4 @@
-import { formatDay } from '@/client/ui/calendarDay'
+import { formatDay } from '@/client/ui/formats/calendarDay'
 
 type Other = { lapNumber: number; date: string }
 

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { decimalText, readDecimal } from '@/client/ui/decimalNumber'
+import { decimalText, readDecimal } from '@/client/ui/formats/decimalNumber'
 import type { TelemetryDraft, TelemetrySession } from '@/contract/telemetry'
 
 /** What can be typed as a number, and between which limits: bar, °C and percent. */

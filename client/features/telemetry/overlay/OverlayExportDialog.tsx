@@ -1,6 +1,6 @@
 import { Alert, AlertTitle, Button, LinearProgress, Stack, Typography } from '@mui/material'
 import { useEffect, useState } from 'react'
-import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { saveFile } from '@/client/ui/saveFile'
 import { UnreadableFile } from '../UnreadableFile'
 import { type ExportJob, exportVideo, missingForExport } from './exportVideo'

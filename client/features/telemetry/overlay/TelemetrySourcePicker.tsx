@@ -1,9 +1,9 @@
 import { Button, Chip, List, ListItemButton, ListItemText, ListSubheader } from '@mui/material'
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { formatMoment } from '@/client/ui/calendarDay'
-import { Loaded } from '@/client/ui/Loaded'
-import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import { formatMoment } from '@/client/ui/formats/calendarDay'
+import { Loaded } from '@/client/ui/loading/Loaded'
+import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import type { TelemetrySourceSummary, TelemetrySummary } from '@/contract/telemetry'
 import { ownDataPrefix, useTelemetrySessions, useTelemetrySources } from '../telemetryService'
 

@@ -1,4 +1,4 @@
-import { colours } from '@/client/ui/colours'
+import { colours } from '@/client/ui/look/colours'
 import type { TrajectoryPoint } from '@/contract/telemetry'
 import { edge } from './lineColours'
 import { distanceTicks, type scalesOf, ticks, type Trace } from './speedScales'

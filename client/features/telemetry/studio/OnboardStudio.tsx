@@ -1,7 +1,7 @@
 import { Alert, Box, Button, Stack, Typography } from '@mui/material'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { Controls } from './Controls'
 import { SectorPanel } from './SectorPanel'
 import { useStudio } from './useStudio'

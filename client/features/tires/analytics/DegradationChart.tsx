@@ -10,8 +10,15 @@ import {
   YAxis,
 } from 'recharts'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
-import { colours } from '@/client/ui/colours'
-import { axis, axisName, chartMargin, Dot, lapTimeAxis, tooltip } from '@/client/ui/chartParts'
+import { colours } from '@/client/ui/look/colours'
+import {
+  axis,
+  axisName,
+  chartMargin,
+  Dot,
+  lapTimeAxis,
+  tooltip,
+} from '@/client/ui/figures/chartParts'
 import {
   type degradationPoints,
   linesByTrack,

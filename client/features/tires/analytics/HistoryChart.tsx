@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next'
 import { Bar, BarChart, CartesianGrid, ResponsiveContainer, Tooltip, XAxis, YAxis } from 'recharts'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
-import { colours } from '@/client/ui/colours'
-import { formatDistance } from '@/client/ui/unitFormatters'
-import { useUnits } from '@/client/ui/userSettingsService'
-import { axis, axisName, chartMargin, sideName, tooltip } from '@/client/ui/chartParts'
+import { colours } from '@/client/ui/look/colours'
+import { formatDistance } from '@/client/ui/formats/unitFormatters'
+import { useUnits } from '@/client/ui/formats/userSettingsService'
+import { axis, axisName, chartMargin, sideName, tooltip } from '@/client/ui/figures/chartParts'
 import type { TireSessionRow, UsageView } from './tireRides'
 
 type Props = { rows: TireSessionRow[]; view: UsageView; height: number }

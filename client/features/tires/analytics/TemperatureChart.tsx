@@ -8,8 +8,15 @@ import {
   XAxis,
   YAxis,
 } from 'recharts'
-import { colours } from '@/client/ui/colours'
-import { axis, axisName, chartMargin, Dot, lapTimeAxis, tooltip } from '@/client/ui/chartParts'
+import { colours } from '@/client/ui/look/colours'
+import {
+  axis,
+  axisName,
+  chartMargin,
+  Dot,
+  lapTimeAxis,
+  tooltip,
+} from '@/client/ui/figures/chartParts'
 import { linesByTrack, type temperaturePoints } from './tireRides'
 
 type Point = ReturnType<typeof temperaturePoints>[number]

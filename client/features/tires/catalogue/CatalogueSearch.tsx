@@ -1,9 +1,9 @@
 import { Autocomplete, Box, Button, Chip } from '@mui/material'
 import { useMemo, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Panel } from '@/client/ui/Panel'
-import { ResponsiveTextField } from '@/client/ui/ResponsiveTextField'
-import { useIsPhone } from '@/client/ui/screenClass'
+import { Panel } from '@/client/ui/screen/Panel'
+import { ResponsiveTextField } from '@/client/ui/forms/ResponsiveTextField'
+import { useIsPhone } from '@/client/ui/look/screenClass'
 import type { OfficialTire } from '@/contract/tires'
 import { useTireWords } from '../useTireWords'
 import {

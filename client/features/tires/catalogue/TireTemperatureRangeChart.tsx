@@ -1,9 +1,9 @@
 import { Box, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { EmptyState } from '@/client/ui/EmptyState'
-import { Panel } from '@/client/ui/Panel'
-import { formatTemperature } from '@/client/ui/unitFormatters'
-import { useUnits } from '@/client/ui/userSettingsService'
+import { EmptyState } from '@/client/ui/loading/EmptyState'
+import { Panel } from '@/client/ui/screen/Panel'
+import { formatTemperature } from '@/client/ui/formats/unitFormatters'
+import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { OfficialTire } from '@/contract/tires'
 import { temperatureMarks, type TemperatureRangeRow, temperatureRows } from './temperatureRows'
 

@@ -1,4 +1,4 @@
-import { convertTemperature } from '@/client/ui/unitFormatters'
+import { convertTemperature } from '@/client/ui/formats/unitFormatters'
 import type { TemperatureUnit } from '@/contract/settings'
 import type { OfficialTire } from '@/contract/tires'
 

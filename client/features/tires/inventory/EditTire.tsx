@@ -1,7 +1,7 @@
 import { Alert } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
-import { Screen } from '@/client/ui/Screen'
+import { Screen } from '@/client/ui/screen/Screen'
 import { useTire } from '../tireService'
 import { TireForm } from './TireForm'
 import { labelledTire } from '../tireText'

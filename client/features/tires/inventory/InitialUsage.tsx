@@ -1,8 +1,8 @@
 import { useFormContext, useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { FormField } from '@/client/ui/FormField'
-import { FormSection } from '@/client/ui/FormSection'
-import { TextField } from '@/client/ui/TextField'
+import { FormField } from '@/client/ui/forms/FormField'
+import { FormSection } from '@/client/ui/forms/FormSection'
+import { TextField } from '@/client/ui/forms/TextField'
 import type { DistanceUnit } from '@/contract/settings'
 import type { TireFields } from './tireFields'
 

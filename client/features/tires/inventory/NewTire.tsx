@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useSearchParams } from 'react-router'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { TireForm } from './TireForm'
 import { prefillFrom } from './tirePrefill'
 

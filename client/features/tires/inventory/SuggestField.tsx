@@ -1,7 +1,7 @@
 import { Autocomplete } from '@mui/material'
 import { useState } from 'react'
 import { useController } from 'react-hook-form'
-import { ResponsiveTextField } from '@/client/ui/ResponsiveTextField'
+import { ResponsiveTextField } from '@/client/ui/forms/ResponsiveTextField'
 import type { TireFields } from './tireFields'
 
 type Props = {

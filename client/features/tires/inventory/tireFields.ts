@@ -1,6 +1,6 @@
 import { z } from 'zod'
-import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/decimalNumber'
-import { convertDistance } from '@/client/ui/unitFormatters'
+import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/formats/decimalNumber'
+import { convertDistance } from '@/client/ui/formats/unitFormatters'
 import type { UserSettings } from '@/contract/settings'
 import {
   type Tire,

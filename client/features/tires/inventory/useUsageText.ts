@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { formatDistance } from '@/client/ui/unitFormatters'
-import { useUnits } from '@/client/ui/userSettingsService'
+import { formatDistance } from '@/client/ui/formats/unitFormatters'
+import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { TireUsage } from '@/contract/tires'
 
 /** "42 Laps / 226.9 km". */

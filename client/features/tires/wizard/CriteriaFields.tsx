@@ -1,6 +1,6 @@
 import { Box, FormControl, FormControlLabel, FormLabel, Radio, RadioGroup } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { SelectField } from '@/client/ui/SelectField'
+import { SelectField } from '@/client/ui/forms/SelectField'
 import type { OfficialTire } from '@/contract/tires'
 import { valuesOf } from '../catalogue/tireFacets'
 import { type TireUsageType, type TireWizardCriteria, usageTypes } from './findRecommendedTires'

@@ -1,8 +1,8 @@
 import { Box, Slider, Typography } from '@mui/material'
 import { useId } from 'react'
 import { useTranslation } from 'react-i18next'
-import { convertTemperature } from '@/client/ui/unitFormatters'
-import { useUnits } from '@/client/ui/userSettingsService'
+import { convertTemperature } from '@/client/ui/formats/unitFormatters'
+import { useUnits } from '@/client/ui/formats/userSettingsService'
 
 type Props = {
   /** °C, as is what `onChange` is told. */

@@ -2,9 +2,9 @@ import EmojiEvents from '@mui/icons-material/EmojiEvents'
 import { Box, Card, Chip, Link, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
-import { StatGrid } from '@/client/ui/StatGrid'
-import { StatItem } from '@/client/ui/StatItem'
-import { formatLapTime } from '@/client/ui/unitFormatters'
+import { StatGrid } from '@/client/ui/figures/StatGrid'
+import { StatItem } from '@/client/ui/figures/StatItem'
+import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { TrackStatsRow } from '@/contract/analytics'
 
 const podium = ['#FFD700', '#C0C0C0', '#CD7F32']

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { Figures } from '@/client/ui/Figures'
+import { Figures } from '@/client/ui/figures/Figures'
 import type { TrackStatsRow } from '@/contract/analytics'
 
 /** Over all tracks, whatever is searched for. */

@@ -3,10 +3,10 @@ import WaterDrop from '@mui/icons-material/WaterDrop'
 import { Alert, ToggleButton, ToggleButtonGroup } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import type { TrackCondition } from '@/client/features/analytics/analyticsKeys'
-import { ChartErrorBoundary } from '@/client/ui/ChartErrorBoundary'
-import { LoadingState } from '@/client/ui/LoadingState'
+import { ChartErrorBoundary } from '@/client/ui/figures/ChartErrorBoundary'
+import { LoadingState } from '@/client/ui/loading/LoadingState'
 import type { LapProgressionPoint } from '@/contract/analytics'
-import { Panel } from '@/client/ui/Panel'
+import { Panel } from '@/client/ui/screen/Panel'
 import ProgressionChart from '@/client/features/analytics/ProgressionChart'
 
 type Props = {

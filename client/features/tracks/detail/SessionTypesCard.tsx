@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { Bar, BarChart, LabelList, ResponsiveContainer, Tooltip, XAxis, YAxis } from 'recharts'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
-import { ChartErrorBoundary } from '@/client/ui/ChartErrorBoundary'
-import { colours } from '@/client/ui/colours'
-import { Panel } from '@/client/ui/Panel'
+import { ChartErrorBoundary } from '@/client/ui/figures/ChartErrorBoundary'
+import { colours } from '@/client/ui/look/colours'
+import { Panel } from '@/client/ui/screen/Panel'
 import type { SessionFigures } from './trackFigures'
 
 type Props = { counts: SessionFigures['typeCounts'] }

@@ -3,7 +3,7 @@ import EditNote from '@mui/icons-material/EditNote'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, useNavigate } from 'react-router'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { PageHeader } from '@/client/ui/screen/PageHeader'
 import type { Track } from '@/contract/tracks'
 import { FirstCornerNotes } from '../notes/FirstCornerNotes'
 

@@ -3,7 +3,7 @@ import Timer from '@mui/icons-material/TimerOutlined'
 import { Button, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link, useNavigate } from 'react-router'
-import { EmptyState } from '@/client/ui/EmptyState'
+import { EmptyState } from '@/client/ui/loading/EmptyState'
 import type { Session } from '@/contract/sessions'
 import { SessionTable } from './SessionTable'
 

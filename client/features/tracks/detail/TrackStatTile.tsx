@@ -1,7 +1,7 @@
 import TrendingDown from '@mui/icons-material/TrendingDown'
 import TrendingUp from '@mui/icons-material/TrendingUp'
 import type { ReactNode } from 'react'
-import { StatTile } from '@/client/ui/StatTile'
+import { StatTile } from '@/client/ui/figures/StatTile'
 
 const trends = {
   up: { Icon: TrendingUp, color: 'success.main' },

@@ -2,9 +2,9 @@ import WaterDrop from '@mui/icons-material/WaterDrop'
 import WbSunny from '@mui/icons-material/WbSunny'
 import { Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { CardRow } from '@/client/ui/CardRow'
+import { CardRow } from '@/client/ui/tables/CardRow'
 import { lapText } from '../lapText'
-import { Panel } from '@/client/ui/Panel'
+import { Panel } from '@/client/ui/screen/Panel'
 import { wetDifference } from './trackFigures'
 
 type Props = { dryBest: number | undefined; wetBest: number | undefined }

@@ -1,4 +1,4 @@
-import { formatLapTime } from '@/client/ui/unitFormatters'
+import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { Session, SessionType } from '@/contract/sessions'
 
 /** The best laps of the sessions that have one; 0 is none. */

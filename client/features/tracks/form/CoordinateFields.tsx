@@ -1,8 +1,8 @@
 import { Alert, Button } from '@mui/material'
 import { type UseFormReturn, useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { FormField } from '@/client/ui/FormField'
-import { TextField } from '@/client/ui/TextField'
+import { FormField } from '@/client/ui/forms/FormField'
+import { TextField } from '@/client/ui/forms/TextField'
 import type { TrackFields } from './trackFields'
 
 type Props = {

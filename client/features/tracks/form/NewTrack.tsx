@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { PageHeader } from '@/client/ui/PageHeader'
-import { useLeave } from '@/client/ui/returnPath'
+import { PageHeader } from '@/client/ui/screen/PageHeader'
+import { useLeave } from '@/client/ui/screen/returnPath'
 import { TrackForm } from './TrackForm'
 
 export default function NewTrack() {

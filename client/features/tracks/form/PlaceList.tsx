@@ -1,7 +1,7 @@
 import { List, ListItemButton, ListItemText, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { countryName } from '@/client/ui/countryName'
-import { FormField } from '@/client/ui/FormField'
+import { countryName } from '@/client/ui/formats/countryName'
+import { FormField } from '@/client/ui/forms/FormField'
 import type { GeocodingResult } from '@/contract/tracks'
 
 type Props = { places: GeocodingResult[]; onChoose: (place: GeocodingResult) => void }

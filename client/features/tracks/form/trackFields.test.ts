@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { Track } from '@/contract/tracks'
 import { drawnBrno } from '@/test/tracks'
-import { changesOf } from '@/client/ui/changesOf'
+import { changesOf } from '@/client/ui/forms/changesOf'
 import { metresOf, toDraft, toFields, trackSchema } from './trackFields'
 
 test.each([

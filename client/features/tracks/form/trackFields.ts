@@ -1,6 +1,6 @@
 import { z } from 'zod'
-import { readDecimal } from '@/client/ui/decimalNumber'
-import { convertDistance, parseDistanceInput } from '@/client/ui/unitFormatters'
+import { readDecimal } from '@/client/ui/formats/decimalNumber'
+import { convertDistance, parseDistanceInput } from '@/client/ui/formats/unitFormatters'
 import type { DistanceUnit } from '@/contract/settings'
 import type { Track, TrackDirection, TrackDraft } from '@/contract/tracks'
 import {

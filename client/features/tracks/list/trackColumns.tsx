@@ -3,9 +3,9 @@ import { Box, Link } from '@mui/material'
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
-import type { TableColumn } from '@/client/ui/tableColumn'
-import { formatDistance } from '@/client/ui/unitFormatters'
-import { useUnits } from '@/client/ui/userSettingsService'
+import type { TableColumn } from '@/client/ui/tables/tableColumn'
+import { formatDistance } from '@/client/ui/formats/unitFormatters'
+import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { Track } from '@/contract/tracks'
 
 export function useTrackColumns(actionsOf: (track: Track) => ReactNode): TableColumn<Track>[] {

@@ -1,6 +1,6 @@
 import { Box } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { TextField } from '@/client/ui/TextField'
+import { TextField } from '@/client/ui/forms/TextField'
 import type { CornerNoteType } from '@/contract/tracks'
 import type { NoteField, NoteTexts } from './noteEdits'
 import { useNoteSections } from './useNoteSections'

@@ -12,7 +12,7 @@ import {
 } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { PageHeader } from '@/client/ui/screen/PageHeader'
 import type { CornerNotes } from '@/contract/tracks'
 import { CornerNoteAccordion } from './CornerNoteAccordion'
 import { cornersUpTo, hasContent } from './noteEdits'

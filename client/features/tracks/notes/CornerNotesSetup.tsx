@@ -12,9 +12,9 @@ import {
 } from '@mui/material'
 import { type FormEvent, useId, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ErrorAlert } from '@/client/ui/ErrorAlert'
-import { FormActions } from '@/client/ui/FormActions'
-import { TextField } from '@/client/ui/TextField'
+import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
+import { FormActions } from '@/client/ui/forms/FormActions'
+import { TextField } from '@/client/ui/forms/TextField'
 import { type CornerNoteType, cornerNoteTypes } from '@/contract/tracks'
 import { readCornerCount } from './cornerCount'
 

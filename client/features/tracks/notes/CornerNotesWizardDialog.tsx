@@ -1,7 +1,7 @@
 import EditNote from '@mui/icons-material/EditNote'
 import { Stack } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import type { CornerNoteType } from '@/contract/tracks'
 import { CornerNotesSetup } from './CornerNotesSetup'
 

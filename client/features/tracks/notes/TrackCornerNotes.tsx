@@ -1,7 +1,7 @@
 import { Alert, Button } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link, useParams } from 'react-router'
-import { Screen } from '@/client/ui/Screen'
+import { Screen } from '@/client/ui/screen/Screen'
 import { useCornerNotes } from '../cornerNotesService'
 import { CornerNotesEditor } from './CornerNotesEditor'
 

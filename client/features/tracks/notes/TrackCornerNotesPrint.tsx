@@ -3,7 +3,7 @@ import Print from '@mui/icons-material/Print'
 import { Button, GlobalStyles, Stack } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link, useParams } from 'react-router'
-import { Loaded } from '@/client/ui/Loaded'
+import { Loaded } from '@/client/ui/loading/Loaded'
 import { useCornerNotesPrint } from '../cornerNotesService'
 import { CornerNotesSheet } from './CornerNotesSheet'
 

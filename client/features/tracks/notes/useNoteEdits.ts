@@ -1,7 +1,7 @@
 import { useSnackbar } from 'notistack'
 import { useCallback } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useFailureText } from '@/client/ui/failure'
+import { useFailureText } from '@/client/ui/loading/failure'
 import type { CornerNote } from '@/contract/tracks'
 import { useSaveCornerNotes } from '../cornerNotesService'
 import {

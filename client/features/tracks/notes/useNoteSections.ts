@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { colours } from '@/client/ui/colours'
+import { colours } from '@/client/ui/look/colours'
 
 /** The four parts of an advanced note, in the order they come while riding; each has its colour on paper too. */
 export function useNoteSections() {

@@ -2,9 +2,9 @@ import { Button } from '@mui/material'
 import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { complain } from '@/client/api/log'
-import { FormField } from '@/client/ui/FormField'
-import { FormSection } from '@/client/ui/FormSection'
-import { TextField } from '@/client/ui/TextField'
+import { FormField } from '@/client/ui/forms/FormField'
+import { FormSection } from '@/client/ui/forms/FormSection'
+import { TextField } from '@/client/ui/forms/TextField'
 import { type Imported, readGeoJson } from './geoJson'
 
 /** Takes lines and points that were drawn elsewhere. */

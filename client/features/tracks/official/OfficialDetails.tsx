@@ -1,6 +1,6 @@
-import { FormField } from '@/client/ui/FormField'
-import { FormSection } from '@/client/ui/FormSection'
-import { TextField } from '@/client/ui/TextField'
+import { FormField } from '@/client/ui/forms/FormField'
+import { FormSection } from '@/client/ui/forms/FormSection'
+import { TextField } from '@/client/ui/forms/TextField'
 import { DirectionField } from '../DirectionField'
 import { mistakesIn, type OfficialFields } from './officialFields'
 

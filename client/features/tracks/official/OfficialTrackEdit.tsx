@@ -1,9 +1,9 @@
 import { Box } from '@mui/material'
 import { Navigate, useNavigate, useParams } from 'react-router'
 import { useAuth } from '@/client/api/useAuth'
-import { Loaded } from '@/client/ui/Loaded'
-import { LoadingState } from '@/client/ui/LoadingState'
-import { PageHeader } from '@/client/ui/PageHeader'
+import { Loaded } from '@/client/ui/loading/Loaded'
+import { LoadingState } from '@/client/ui/loading/LoadingState'
+import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { useAdminTrack } from '../adminTrackService'
 import { OfficialTrackForm } from './OfficialTrackForm'
 

@@ -1,4 +1,4 @@
-import { readDecimal } from '@/client/ui/decimalNumber'
+import { readDecimal } from '@/client/ui/formats/decimalNumber'
 import type { AdminTrackDraft } from '@/contract/adminTracks'
 import type { Track, TrackDirection } from '@/contract/tracks'
 import { hasStartFinishLine } from '../trackCompleteness'

@@ -11,8 +11,8 @@ import {
   XAxis,
   YAxis,
 } from 'recharts'
-import { colours } from '@/client/ui/colours'
-import { formatLapTime } from '@/client/ui/unitFormatters'
+import { colours } from '@/client/ui/look/colours'
+import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { FlaggedLap } from '../flagLaps'
 import { useGapText } from '../useGapText'
 import { lapAxis, lapTick } from './lapAxis'

@@ -1,4 +1,4 @@
-import { formatLapTime } from '@/client/ui/unitFormatters'
+import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 
 /** Seconds between two lines; one of them leaves few enough. */
 const steps = [0.1, 0.2, 0.5, 1, 2, 4, 10, 20, 30, 60, 120, 300, 600, 1200]

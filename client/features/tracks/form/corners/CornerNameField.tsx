@@ -1,4 +1,4 @@
-import { TextField } from '@/client/ui/TextField'
+import { TextField } from '@/client/ui/forms/TextField'
 
 type Props = { value: string; onChange: (name: string) => void }
 

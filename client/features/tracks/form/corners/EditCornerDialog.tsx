@@ -1,6 +1,6 @@
 import { Box, Button, Chip, Stack, Typography } from '@mui/material'
 import { useState } from 'react'
-import { ResponsiveDialog } from '@/client/ui/ResponsiveDialog'
+import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import type { TrackCorner } from '@/contract/tracks'
 import { CornerNameField } from './CornerNameField'
 import { DirectionToggle } from './DirectionToggle'

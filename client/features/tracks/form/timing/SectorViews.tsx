@@ -1,7 +1,7 @@
 import { Button, Stack, ToggleButton, ToggleButtonGroup, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ConfirmationDialog } from '@/client/ui/ConfirmationDialog'
+import { ConfirmationDialog } from '@/client/ui/dialogs/ConfirmationDialog'
 import type { usePersonalSectors } from './usePersonalSectors'
 
 type Props = {

@@ -1,0 +1,118 @@
+import { zodResolver } from '@hookform/resolvers/zod'
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useSnackbar } from 'notistack'
+import { useEffect, useRef, useState } from 'react'
+import { type FieldValues, useForm } from 'react-hook-form'
+import { useTranslation } from 'react-i18next'
+import type { z } from 'zod'
+import { changesOf } from './changesOf'
+import { creator } from './creator'
+import { forgetLeft, leftHere } from './DetourLink'
+import { useFailureText } from '../loading/failure'
+import { useRecheck } from './useRecheck'
+
+type Stored = { id: string }
+
+const refuse = () => Promise.reject(new Error('This form only changes records'))
+
+type Options<Fields extends FieldValues, Draft extends object, Reply> = {
+  schema: z.ZodType<Fields, Fields>
+  /** The record to change, read afresh; without one a new record is made. */
+  record?: Stored
+  /** What the fields show first. */
+  fields: Fields
+  toDraft: (fields: Fields) => Draft
+  service: {
+    /** Left out by forms that only change records. */
+    create?: (draft: Draft) => Promise<Reply>
+    update: (change: { id: string; data: Partial<Draft> }) => Promise<Reply>
+  }
+  /** Notices: "Tire saved", "Failed to save tire". */
+  saved?: string | ((draft: Draft) => string)
+  failed?: string
+  /** `reply` is missing when nothing was changed and so nothing sent. */
+  onSaved?: (reply?: Reply) => void
+}
+
+/**
+ * A record in a form: it sends what was changed, once whatever is pressed, and tells how it went.
+ * Render it with `RecordForm`, under a key that changes with the record.
+ */
+export function useRecordForm<Fields extends FieldValues, Draft extends object, Reply>({
+  record,
+  fields,
+  toDraft,
+  service,
+  ...options
+}: Options<Fields, Draft, Reply>) {
+  const { t } = useTranslation('common')
+  const { enqueueSnackbar } = useSnackbar()
+  const textOf = useFailureText()
+  const [before] = useState(() => toDraft(fields))
+  const [create] = useState(() => creator<Draft, Reply>())
+  const isSending = useRef(false)
+  const left = useLeftForm(fields, !record)
+  const form = useForm<Fields, unknown, Fields>({
+    resolver: zodResolver(options.schema),
+    // both are the same fields; the library's type allows for partly filled ones
+    defaultValues: { ...fields, ...left?.fields } as never,
+  })
+  useRecheck(form)
+  const { mutateAsync, isPending, error } = useMutation({
+    mutationFn: (draft: Draft) =>
+      record
+        ? service.update({ id: record.id, data: changesOf(before, draft) })
+        : create({ create: refuse, ...service }, draft),
+    meta: { isEntry: true },
+  })
+
+  async function save(typed: Fields) {
+    const draft = toDraft(typed)
+    if (record && Object.keys(changesOf(before, draft)).length === 0) return options.onSaved?.()
+    const reply = await mutateAsync(draft)
+    const { saved } = options
+    if (saved)
+      enqueueSnackbar(typeof saved === 'string' ? saved : saved(draft), { variant: 'success' })
+    options.onSaved?.(reply)
+  }
+
+  /** A second press before the screen has taken in the first does nothing. */
+  async function submit() {
+    if (isSending.current) return
+    isSending.current = true
+    try {
+      await form.handleSubmit(save)()
+    } catch {
+      // the form shows `error`
+    } finally {
+      isSending.current = false
+    }
+  }
+
+  const what = options.failed ?? t('message.saveFailed', 'Saving failed')
+  return {
+    ...form,
+    /** Sends the form by a button of one's own. */
+    submit,
+    isSaving: isPending,
+    failure: error && textOf(error, what),
+    isNew: !record,
+    /** The field for whose sake the form was left, when somebody comes back to it. */
+    lacked: left?.lacked,
+  }
+}
+
+/** A new record goes on as it was left; the field that lacked a record opens with what there is now. */
+function useLeftForm(opening: FieldValues, isNew: boolean) {
+  const cache = useQueryClient()
+  const [left] = useState(() => {
+    const { fields, lacked } = (isNew && leftHere(cache, opening)) || {}
+    return fields && lacked
+      ? { fields: { ...fields, [lacked]: fields[lacked] || opening[lacked] }, lacked }
+      : undefined
+  })
+  useEffect(() => {
+    if (left) forgetLeft(cache)
+  }, [cache, left])
+  return left
+}

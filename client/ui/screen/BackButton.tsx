@@ -1,0 +1,62 @@
+import ArrowBack from '@mui/icons-material/ArrowBack'
+import ChevronLeft from '@mui/icons-material/ChevronLeft'
+import { Button, IconButton, type SxProps, type Theme } from '@mui/material'
+import { useContext } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
+import { parentPath } from './parentPath'
+import { useReturnPath } from './returnPath'
+import { isStepBack } from './trail'
+import { LeaveContext } from '../forms/unsaved'
+
+type Props = {
+  variant?: 'icon' | 'button'
+  text?: string
+  onClick?: () => void
+  sx?: SxProps<Theme>
+}
+
+/** Goes where the page before asked to return to, else one level up; asks first if something would be lost. */
+export function BackButton({ variant = 'icon', text, onClick, sx }: Props) {
+  const { t } = useTranslation('common')
+  const leave = useContext(LeaveContext)
+  const goBack = useGoBack()
+  const go = () => leave(onClick ?? goBack)
+  const label = text ?? t('back', 'Back')
+
+  if (variant === 'button')
+    return (
+      <Button startIcon={<ArrowBack />} onClick={go} sx={sx}>
+        {label}
+      </Button>
+    )
+  return (
+    <IconButton
+      color="inherit"
+      aria-label={label}
+      onClick={go}
+      sx={[round, ...(Array.isArray(sx) ? sx : [sx])]}
+    >
+      <ChevronLeft />
+    </IconButton>
+  )
+}
+
+const round = {
+  width: 40,
+  height: 40,
+  bgcolor: 'rgba(255,255,255,.7)',
+  '&:hover': { bgcolor: '#fff' },
+}
+
+function useGoBack() {
+  const navigate = useNavigate()
+  const { pathname } = useLocation()
+  const returnTo = useReturnPath()
+  const parent = parentPath(pathname)
+  return () => {
+    const goal = returnTo ?? parent
+    const isHere = !returnTo && parent === pathname.replace(/\/$/, '')
+    void (isHere || isStepBack(goal) ? navigate(-1) : navigate(goal))
+  }
+}

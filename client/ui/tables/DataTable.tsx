@@ -1,0 +1,90 @@
+import {
+  Card,
+  type SxProps,
+  Table,
+  TableBody,
+  TableCell,
+  TableContainer,
+  TableHead,
+  TableRow,
+  type Theme,
+} from '@mui/material'
+import type { ReactNode } from 'react'
+import { pressable } from '../look/pressable'
+import { cellText, type TableColumn, valueAt } from './tableColumn'
+
+type Props<Row> = {
+  data: Row[]
+  columns: TableColumn<Row>[]
+  keyExtractor: (row: Row, index: number) => string | number
+  onRowClick?: (row: Row) => void
+  elevation: number
+  stickyHeader?: boolean
+  rowSx?: (row: Row) => SxProps<Theme>
+  /** What stands below a row that was opened; nothing for a closed one. */
+  detailOf?: (row: Row) => ReactNode
+}
+
+/** The table of `ResponsiveTable`, which screens use. */
+export const DataTable = <Row,>({ data, columns, stickyHeader = false, ...props }: Props<Row>) => (
+  <TableContainer component={Card} elevation={props.elevation} sx={stickyHeader ? sticky : panel}>
+    <Table stickyHeader={stickyHeader}>
+      <TableHead>
+        <TableRow>
+          {columns.map(({ id, label, align, minWidth, width }) => (
+            <TableCell key={id} align={align} sx={{ minWidth, width }}>
+              {label}
+            </TableCell>
+          ))}
+        </TableRow>
+      </TableHead>
+      <TableBody>
+        {data.map((row, index) => (
+          <DataRow key={props.keyExtractor(row, index)} {...{ row, columns }} {...props} />
+        ))}
+      </TableBody>
+    </Table>
+  </TableContainer>
+)
+
+const panel = {
+  overflow: 'auto', // a card would cut off what does not fit
+  '& th': { bgcolor: 'background.default', fontWeight: 700 },
+  '& th:first-of-type, & td:first-of-type': { pl: 2.5 },
+  '& th:last-of-type, & td:last-of-type': { pr: 2.5 },
+  '& tbody tr:last-of-type td': { borderBottom: 0 },
+}
+/** It scrolls with the page; the head stays in sight where no column has to scroll sideways. */
+const sticky = { ...panel, overflow: { xs: 'auto', lg: 'visible' } }
+
+type RowProps<Row> = Pick<Props<Row>, 'columns' | 'onRowClick' | 'rowSx' | 'detailOf'> & {
+  row: Row
+}
+
+function DataRow<Row>({ row, columns, onRowClick, rowSx, detailOf }: RowProps<Row>) {
+  const style = rowSx?.(row)
+  const detail = detailOf?.(row)
+  return (
+    <>
+      <TableRow
+        hover
+        {...pressable(onRowClick && (() => onRowClick(row)))}
+        sx={[onRowClick ? { cursor: 'pointer' } : {}, ...(Array.isArray(style) ? style : [style])]}
+      >
+        {columns.map(({ id, align, format }) => {
+          const value = valueAt(row, id)
+          return (
+            <TableCell key={id} align={align}>
+              {format ? format(value, row) : cellText(value)}
+            </TableCell>
+          )
+        })}
+      </TableRow>
+      {detail && (
+        <TableRow>
+          <TableCell colSpan={columns.length}>{detail}</TableCell>
+        </TableRow>
+      )}
+    </>
+  )
+}

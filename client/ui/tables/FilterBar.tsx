@@ -1,0 +1,123 @@
+import Tune from '@mui/icons-material/Tune'
+import { Badge, Box, Button, Card, Collapse } from '@mui/material'
+import { type ReactNode, useContext, useId, useState } from 'react'
+import { createPortal } from 'react-dom'
+import { useTranslation } from 'react-i18next'
+import { HeaderPlace } from '../screen/headerPlace'
+import { useIsPhone } from '../look/screenClass'
+import { TextField } from '../forms/TextField'
+
+type Props = {
+  search?: { label: string; value: string; onChange: (text: string) => void }
+  /** The choices; on phones they wait behind a button. */
+  children?: ReactNode
+  /** How many of them leave something out. */
+  activeCount?: number
+  onClear?: () => void
+  /** What the button for it says. */
+  clearText?: string
+  /** Stays in sight: how many are left, or how they are shown. */
+  end?: ReactNode
+  /** On phones the button joins those of the header, and `end` waits until something is left out. */
+  inHeader?: boolean
+}
+
+/** What a list leaves out, in one compact line over it. */
+export function FilterBar({ search, children, activeCount = 0, onClear, end, ...props }: Props) {
+  const { t } = useTranslation('common')
+  const isPhone = useIsPhone()
+  const [isOpen, setOpen] = useState(false)
+  const fieldsId = useId()
+  const headerPlace = useContext(HeaderPlace)
+  const place = props.inHeader ? headerPlace : null
+  const clear = onClear && activeCount > 0 && (
+    <Button onClick={onClear}>{props.clearText ?? t('clearFilters', 'Clear Filters')}</Button>
+  )
+  const searchField = search && (
+    <TextField
+      type="search"
+      placeholder={search.label}
+      value={search.value}
+      onChange={({ target }) => search.onChange(target.value)}
+      slotProps={{ htmlInput: { 'aria-label': search.label } }}
+      sx={searchStyle}
+    />
+  )
+
+  if (!isPhone && !children)
+    return (
+      <Box component="section" aria-label={t('filters', 'Filters')} sx={{ ...line, mb: 2 }}>
+        {searchField}
+        {end && <Box sx={atEnd}>{end}</Box>}
+      </Box>
+    )
+  if (!isPhone)
+    return (
+      <Card component="section" aria-label={t('filters', 'Filters')} sx={bar}>
+        {searchField}
+        {children}
+        {clear}
+        {end && <Box sx={atEnd}>{end}</Box>}
+      </Card>
+    )
+  const title = t('filters', 'Filters')
+  const opens = {
+    variant: 'outlined',
+    'aria-expanded': isOpen,
+    'aria-controls': fieldsId,
+    onClick: () => setOpen(!isOpen),
+  } as const
+  const isLineEmpty = place && !search && !(end && activeCount > 0)
+  return (
+    <Box component="section" aria-label={title} sx={{ mb: isLineEmpty && !isOpen ? 0 : 1.5 }}>
+      {!isLineEmpty && (
+        <Box sx={{ ...line, flexWrap: 'wrap' }}>
+          {searchField}
+          {children && !place && (
+            <Badge badgeContent={activeCount} color="primary">
+              <Button {...opens} startIcon={<Tune />}>
+                {title}
+              </Button>
+            </Badge>
+          )}
+          {end && <Box sx={atEnd}>{end}</Box>}
+        </Box>
+      )}
+      {place &&
+        createPortal(
+          <Badge badgeContent={activeCount} color="primary" className="filters-button">
+            <Button {...opens} aria-label={title} title={title} sx={{ minWidth: 48, px: 0 }}>
+              <Tune />
+            </Button>
+          </Badge>,
+          place,
+        )}
+      {children && (
+        <Collapse in={isOpen} id={fieldsId} unmountOnExit>
+          <Card sx={{ ...bar, mt: isLineEmpty ? 0 : 1, mb: 0 }}>
+            {children}
+            {clear}
+          </Card>
+        </Collapse>
+      )}
+    </Box>
+  )
+}
+
+const line = { display: 'flex', alignItems: 'center', gap: 1 }
+const bar = {
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'flex-end',
+  gap: 1.5,
+  px: 2,
+  py: 1.5,
+  mb: 2,
+  '& > .MuiFormControl-root': {
+    flex: { xs: '1 1 100%', sm: '1 1 132px' }, // six of them fit in a line
+    maxWidth: { sm: 220 },
+  },
+}
+const searchStyle = { flex: '1 1 200px', maxWidth: { sm: 360 } }
+/** On the line of the fields, under whose labels it would hang in the middle. */
+const atEnd = { display: 'flex', alignItems: 'center', minHeight: { xs: 48, sm: 42 }, ml: 'auto' }
