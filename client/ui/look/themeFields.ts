@@ -31,6 +31,8 @@ const oneLine = {
   overflow: 'hidden',
   whiteSpace: 'nowrap',
   textOverflow: 'ellipsis',
+  // only the choice itself opens, not the frame around it
+  [finger]: { paddingBlock: 12 },
 } as const
 
 /** What is typed into and chosen from. */
