@@ -153,19 +153,39 @@ const towns: Plugin = {
   },
 }
 
+/** Folders and parts of `ui/` that need a library of their own are kept out of the kit by name. */
+const kit = /\/client\/ui\/(?!(dates|logo|map)\/|forms\/(DetourLink|useRecheck|.*RecordForm))/
+const known =
+  /\/client\/(api|app|i18n|state)\/|\/node_modules\/(@mui\/(?!x-)|@tanstack\/|dayjs\/|react(-i18next|-router)?\/)/
+const ofFeatures = /\/(client\/features|contract)\//
+const service = /\/client\/features\/[^/]+\/\w+(Service|Keys)\.ts$/
+
+/** Whether a part of a feature is small, and so is all that it brings along. */
+function isLight(id: string, graph: Rolldown.ChunkingContext): boolean {
+  if (!ofFeatures.test(id)) return kit.test(id) || known.test(id)
+  const { code, importedIds = [] } = graph.getModuleInfo(id) ?? {}
+  return (code?.length ?? 0) < 1500 && importedIds.every((part) => isLight(part, graph))
+}
+
+const isShared = (id: string, graph: Rolldown.ChunkingContext) =>
+  service.test(id) || (ofFeatures.test(id) && isLight(id, graph))
+
 /**
- * Left alone, a screen would arrive in dozens of small files. The first rule that fits a module
- * decides. `kit` comes with every screen: folders of `ui/` that need a library of their
- * own, like maps, are kept out of it by name.
+ * Left alone, a screen would arrive in dozens of small files, and a line far from the server has room for
+ * six at a time. The first rule that fits a module decides. `kit` comes with every screen, and so do the
+ * small things that features share.
  */
 const fewFiles: Rolldown.CodeSplittingGroup[] = [
   { name: 'early', test: /\/client\/app\/early\.ts$/ },
+  { name: 'react', test: /\/node_modules\/(react|react-dom|scheduler)\//, tags: ['$initial'] },
+  { name: 'mui', test: /\/node_modules\/@(mui|emotion)\//, tags: ['$initial'] },
   { name: 'libraries', test: /\/node_modules\//, tags: ['$initial'] },
   { name: 'start', tags: ['$initial'] },
   { name: 'icons', test: /\/@mui\/icons-material\//, minShareCount: 2 },
   { name: 'toolkit', test: /\/@mui\/(?!x-)/, minShareCount: 10 },
-  { name: 'services', test: /\/client\/features\/[^/]+\/\w+(Service|Keys)\.ts$/, minShareCount: 2 },
-  { name: 'kit', test: /\/client\/ui\/(?!(dates|logo|map)\/|.*RecordForm)/, minShareCount: 2 },
+  { name: 'kit', test: kit, minShareCount: 2 },
+  { name: 'forms', test: /\/react-hook-form\/|\/client\/ui\/forms\//, minShareCount: 2 },
+  { name: (id, graph) => (isShared(id, graph) ? 'shared' : null), minShareCount: 3 },
 ]
 
 const inTests = !!process.env['VITEST']

@@ -18,7 +18,7 @@ import { createdOnce } from './lib/createdOnce'
 import { openDatabase, untilWritable, writeIfPossible } from './lib/database'
 import { acceptEmptyJson } from './lib/emptyJson'
 import { limits } from './lib/limits'
-import { answerOtherOrigin, protectPages, readableUrl } from './lib/pages'
+import { answerOtherOrigin, protectReplies, readableUrl } from './lib/pages'
 import { Refusal, replyToError } from './lib/refusal'
 import { type MountedCall, router } from './lib/routes'
 import { keptSecret } from './lib/secret'
@@ -70,7 +70,7 @@ export async function createApp({
   app.setErrorHandler(replyToError)
   acceptEmptyJson(app)
   await app.register(multipart, { throwFileSizeLimit: false })
-  protectPages(app, config.client)
+  protectReplies(app, config.client)
   if (config.pageOrigin) answerOtherOrigin(app, config.pageOrigin)
 
   await app.register((api) => mountCalls(api, app, { database, config, clock, hashCost }), {

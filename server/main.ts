@@ -6,7 +6,7 @@ import { StartError } from './lib/startError'
 
 async function start(config: Config) {
   const app = await createApp({ config })
-  servePages(app, fileURLToPath(new URL('../client', import.meta.url)))
+  servePages(app, fileURLToPath(new URL('../client', import.meta.url)), config.client)
   const address = await app.listen(config).catch((error: NodeJS.ErrnoException) => {
     throw new StartError(
       error.code === 'EADDRINUSE'

@@ -32,6 +32,8 @@ const replies = new Map<string, Asked>()
 /** Asks now for what a screen will read in a moment. A failure is left to the proper request. */
 export function askAhead(path: string) {
   const url = baseUrl() + path
+  const asked = replies.get(url)
+  if (asked) return asked.reply
   const headers = askerHeaders()
   const reply = fetch(url, { headers, credentials: 'include' })
     .then(async (answer) => {

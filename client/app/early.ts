@@ -1,7 +1,8 @@
 import { askAhead } from '@/client/api/ahead'
 import { stored } from '@/client/api/stored'
 import { detectLanguage, fetchTexts } from '@/client/i18n/languages'
-import { firstReads } from './firstReads'
+import { regional } from '@/client/ui/formats/regional'
+import { askFirstReads } from './firstReads'
 import { pageAt } from './pageAt'
 import { preload } from './preload'
 import { publicPages } from './routes'
@@ -34,12 +35,19 @@ async function readAhead(path: string) {
   const page = pageAt(path)
   if (!page || !stored('token')) return false
   const isKnown = askAhead('/auth/me')
-  for (const read of firstReads(path, page.path)) void askAhead(read)
+  askFirstReads(path, page.path)
   return (await isKnown) !== undefined
 }
 
 const first = endOf(location.pathname)
 export const isInside = !publicPages.some((page) => page === pageAt(first))
 void fetchTexts(detectLanguage(), isInside).catch(() => {}) // `learn` asks again
-export const firstScreen = preload(first)
+export const firstScreen = Promise.resolve().then(() => preload(first)) // the texts are the largest part: they go first
 export const isSessionKnown = readAhead(first)
+
+/** A browser takes a while to open its calendar; now it has nothing else to do. */
+function openCalendar() {
+  const day = new Intl.DateTimeFormat(regional(detectLanguage()), { dateStyle: 'medium' })
+  day.format()
+}
+setTimeout(openCalendar)

@@ -1,4 +1,20 @@
-import type { Read } from '@/client/api/call'
+import { askAhead } from '@/client/api/ahead'
+import type { Api, Read } from '@/client/api/call'
+
+/** Reads of a record that another read names. */
+type Chain = { first: Read; idIn: (reply: never) => string | undefined; reads: Read[] }
+
+const after = <Path extends Read & PathOfReply>(
+  first: Path,
+  idIn: (reply: Api[`GET ${Path}`]['reply']) => string | undefined,
+  ...reads: Read[]
+): Chain => ({ first, idIn, reads })
+
+type PathOfReply = keyof Api extends infer Route
+  ? Route extends `GET ${infer Path}`
+    ? Path
+    : never
+  : never
 
 /** What the frame around every screen reads: the menu's badge, the footer, the team. */
 const frame: Read[] = ['/teams/my-team', '/teams/invitations', '/sharing/invitations']
@@ -13,13 +29,20 @@ function midnight() {
  * What screens read as soon as they are drawn, for those that somebody opens in a pit lane. `:id` is the
  * address's own. An entry that its screen no longer reads costs a call; a test finds it.
  */
-const reads: Partial<Record<string, Read[]>> = {
+const firstReads: Partial<Record<string, (Read | Chain)[]>> = {
   '/dashboard': [
     `/stats/next-events?startDate=${midnight()}`,
     '/stats/oil-services',
     '/spare-parts/stats',
     '/stats/dashboard',
     '/sessions?limit=3',
+    after(
+      '/teams/my-team',
+      ({ team }) => team?.id,
+      '/teams/:id/tasks',
+      '/teams/:id/members',
+      '/teams/:id/stats',
+    ),
   ],
   '/mechanic/dashboard': [
     '/sharing/permissions/mechanic',
@@ -56,8 +79,15 @@ const reads: Partial<Record<string, Read[]>> = {
   '/checklist': ['/checklist'],
 }
 
-/** What the screen behind an address reads first; `pattern` is the address as the routes have it. */
-export function firstReads(path: string, pattern: string) {
-  const ids = new RegExp(`^${pattern.replace(':id', '([^/]+)')}`, 'i').exec(path)
-  return [...(reads[pattern] ?? []), ...frame].map((read) => read.replace(':id', ids?.[1] ?? ''))
+/** Asks for what the screen behind an address reads first; `pattern` is the address as the routes have it. */
+export function askFirstReads(path: string, pattern: string) {
+  const [, id = ''] = new RegExp(`^${pattern.replace(':id', '([^/]+)')}`, 'i').exec(path) ?? []
+  const ask = (read: Read, of: string) => askAhead(read.replace(':id', of))
+  async function askInTurn({ first, idIn, reads }: Chain) {
+    const reply = await ask(first, id)
+    const next = reply && idIn(JSON.parse(reply.body) as never)
+    if (next) for (const read of reads) void ask(read, next)
+  }
+  for (const read of [...(firstReads[pattern] ?? []), ...frame])
+    void (typeof read === 'string' ? ask(read, id) : askInTurn(read))
 }

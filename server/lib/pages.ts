@@ -9,22 +9,27 @@ import { Refusal } from './refusal'
 const foreignOrigin = ({ API_BASE_URL }: ClientEnv) =>
   URL.canParse(API_BASE_URL) ? new URL(API_BASE_URL).origin : ''
 
-/** Sets what the browser may do with our replies, and hands the page its settings. */
-export function protectPages(app: FastifyInstance, env: ClientEnv) {
+/** What a browser may do with a page of ours, and with a worker, which a page's own policy does not bind. */
+const pageRules = (env: ClientEnv) => ({
+  'content-security-policy': [
+    `default-src 'self'`,
+    `style-src 'self' 'unsafe-inline'`, // MUI writes its styles into the page
+    `img-src 'self' data: blob: https:`, // map tiles
+    `media-src 'self' blob:`,
+    `connect-src 'self' data: blob: ${foreignOrigin(env)}`.trim(),
+    `worker-src 'self' blob:`,
+    `base-uri 'self'`,
+    `form-action 'self'`,
+    `frame-ancestors 'none'`,
+  ].join('; '),
+  'referrer-policy': 'strict-origin-when-cross-origin',
+  'strict-transport-security': 'max-age=31536000',
+})
+
+/** Hands the page its settings, and has every reply say the little that a screen of fifty can afford. */
+export function protectReplies(app: FastifyInstance, env: ClientEnv) {
   const headers = {
-    'content-security-policy': [
-      `default-src 'self'`,
-      `style-src 'self' 'unsafe-inline'`, // MUI writes its styles into the page
-      `img-src 'self' data: blob: https:`, // map tiles
-      `media-src 'self' blob:`,
-      `connect-src 'self' data: blob: ${foreignOrigin(env)}`.trim(),
-      `worker-src 'self' blob:`,
-      `base-uri 'self'`,
-      `form-action 'self'`,
-      `frame-ancestors 'none'`,
-    ].join('; '),
-    'referrer-policy': 'strict-origin-when-cross-origin',
-    'strict-transport-security': 'max-age=31536000',
+    'content-security-policy': `default-src 'self'`,
     vary: 'accept-encoding',
     'x-content-type-options': 'nosniff',
   }
@@ -108,18 +113,21 @@ function readFiles(root: string) {
  * Serves the built client as it was at the start: whoever builds the next one beside a running server
  * takes nothing away from the pages that are open. Every address that is no file belongs to their router.
  */
-export function servePages(app: FastifyInstance, root: string) {
+export function servePages(app: FastifyInstance, root: string, env: ClientEnv) {
   const files = readFiles(root)
+  const page = files.get('/index.html')
+  const rules = pageRules(env)
   app.setNotFoundHandler((request, reply) => {
     const [path = ''] = request.url.split('?')
     const isAsset = path.startsWith('/assets/') // their names change with their content
-    const file = files.get(path) ?? (isAsset ? undefined : files.get('/index.html'))
+    const file = files.get(path) ?? (isAsset ? undefined : page)
     if (!file) throw new Refusal(404, 'Not found')
     const isPacked = file.packed && /\bbr\b/.test(String(request.headers['accept-encoding']))
     reply.type(file.mediaType).headers({
       etag: file.etag,
       'cache-control': isAsset ? 'public, max-age=31536000, immutable' : 'no-cache',
       ...(isPacked && { 'content-encoding': 'br' }),
+      ...((file === page || path.includes('worker')) && rules),
     })
     if (request.headers['if-none-match'] === file.etag) return reply.code(304).send()
     return reply.code(200).send(isPacked ? file.packed : file.content)
