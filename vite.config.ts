@@ -1,7 +1,6 @@
 import react from '@vitejs/plugin-react'
 import { playwright } from '@vitest/browser-playwright'
 import type { FastifyInstance } from 'fastify'
-import { readdirSync, readFileSync } from 'node:fs'
 import { writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
@@ -10,7 +9,7 @@ import { serialize } from 'node:v8'
 import type { Plugin, Rolldown, ViteDevServer } from 'vite'
 import { build } from 'vite'
 import { defineConfig } from 'vitest/config'
-import { completeTexts, type Texts } from './client/i18n/completeTexts.ts'
+import { textFiles } from './client/i18n/textFiles.ts'
 import { townList, zoneList } from './server/lib/townList.ts'
 import { chromium } from './test/chromium.ts'
 import { quickHash, testServer } from './test/testServer.ts'
@@ -49,36 +48,6 @@ function api(): Plugin {
         if (inTests) request.headers['x-forwarded-for'] = crypto.randomUUID()
         currentApp(vite).then((current) => current.routing(request, reply), next)
       })
-    },
-  }
-}
-
-/** What the pages before the sign-in say; whoever only signs in waits for no other text. */
-const atTheDoor = ['auth', 'common', 'settings']
-
-/** `virtual:texts/de-door`: what German readers see before the sign-in, and `virtual:texts/de` all else. */
-function texts(): Plugin {
-  const folder = join(import.meta.dirname, 'client/i18n')
-  const read = (plugin: Rolldown.PluginContext, language: string) =>
-    Object.fromEntries(
-      ['shared', language].flatMap((name) =>
-        readdirSync(join(folder, name)).map((file): [string, Texts] => {
-          const path = join(folder, name, file)
-          plugin.addWatchFile(path)
-          return [file.replace('.json', ''), JSON.parse(readFileSync(path, 'utf8'))]
-        }),
-      ),
-    )
-  return {
-    name: 'texts',
-    resolveId: (id) => (id.startsWith('virtual:texts/') ? `\0${id}` : undefined),
-    load(id) {
-      const [, language, door] = /^\0virtual:texts\/(\w+)(-door)?$/.exec(id) ?? []
-      if (!language) return
-      const all = completeTexts(language, read(this, language), read(this, 'en'))
-      const part = Object.entries(all).filter(([name]) => atTheDoor.includes(name) === !!door)
-      const json = JSON.stringify(Object.fromEntries(part))
-      return `export default JSON.parse(${JSON.stringify(json)})` // the quickest to read
     },
   }
 }
@@ -193,7 +162,7 @@ if (inTests) Object.assign(process.env, testServer)
 else process.env['DATABASE'] ||= 'dev.sqlite'
 
 export default defineConfig(({ isSsrBuild }) => ({
-  plugins: [react(), texts(), work, startEarly, precompress(), towns, api()],
+  plugins: [react(), textFiles, work, startEarly, precompress(), towns, api()],
   resolve: { tsconfigPaths: true },
   cacheDir: process.env['VITE_CACHE_DIR'], // two runs at the same time need one each
   // a package found in the middle of a test run would reload the page

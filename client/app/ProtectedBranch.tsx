@@ -25,7 +25,7 @@ export function ProtectedBranch() {
 /** Fetches the first screen's code and texts while the session is checked, and tells when they have come or failed. */
 function useFirstScreen() {
   const { pathname } = useLocation()
-  const [isReady, setReady] = useState(() => isFetched(pathname) && isFluent())
+  const [isReady, setReady] = useState(() => isFetched(pathname) && isFluent(pathname))
   useEffect(() => {
     if (isReady) return
     const texts = learnAll().catch(() => {}) // the English ones stand in the code

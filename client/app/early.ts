@@ -5,7 +5,7 @@ import { regional } from '@/client/ui/formats/regional'
 import { askFirstReads } from './firstReads'
 import { pageAt } from './pageAt'
 import { preload } from './preload'
-import { publicPages } from './routes'
+import { publicPages, screenOf } from './routes'
 
 /*
  * Runs while the libraries are still on their way, so that all that the first screen needs travels
@@ -39,11 +39,19 @@ async function readAhead(path: string) {
   return (await isKnown) !== undefined
 }
 
-const first = endOf(location.pathname)
-export const isInside = !publicPages.some((page) => page === pageAt(first))
-void fetchTexts(detectLanguage(), isInside).catch(() => {}) // `learn` asks again
-export const firstScreen = Promise.resolve().then(() => preload(first)) // the texts are the largest part: they go first
-export const isSessionKnown = readAhead(first)
+function firstScreenAt(path: string) {
+  const page = pageAt(path)
+  const isPublic = !!page && publicPages.includes(page)
+  const screen = page && 'redirect' in page ? '' : page && screenOf(page, stored('uiMode'))
+  return { path, screen: screen ?? '', isInside: !isPublic }
+}
+
+/** Where this page begins. */
+export const first = firstScreenAt(endOf(location.pathname))
+const extent = first.isInside ? { screen: first.screen } : 'door'
+void fetchTexts(detectLanguage(), extent).catch(() => {}) // they are asked for again
+export const firstScreen = preload(first.path)
+export const isSessionKnown = readAhead(first.path)
 
 /** A browser takes a while to open its calendar; now it has nothing else to do. */
 function openCalendar() {

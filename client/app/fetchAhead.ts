@@ -1,3 +1,4 @@
+import { learnAll } from '@/client/i18n/i18n'
 import { queryClient } from '@/client/state/queryClient'
 import { preload } from './preload'
 
@@ -9,7 +10,7 @@ const waiting = new Set<string>()
 let isAtWork = false
 
 /**
- * Fetches the code of screens that may come next, one after the other and only while nothing else is on
+ * Fetches the code and texts of screens that may come next, one after the other and only while nothing else is on
  * its way: the line belongs to what somebody waits for. Readers who save data fetch nothing ahead.
  */
 export async function fetchAhead(...paths: string[]) {
@@ -20,7 +21,7 @@ export async function fetchAhead(...paths: string[]) {
   for (const path of waiting) {
     do await pause()
     while (queryClient.isFetching() + queryClient.isMutating() > 0)
-    await preload(path)
+    await Promise.all([preload(path), learnAll().catch(() => {})]) // who opens it asks again
     waiting.delete(path)
   }
   isAtWork = false

@@ -5,10 +5,10 @@ import { forgetAhead } from '@/client/api/ahead'
 import { persist } from '@/client/api/persist'
 import { stored } from '@/client/api/stored'
 import '@/client/features/account/signIn/LoginPage' // its parts are everybody's: they belong to the first files
-import { learn, learnAll } from '@/client/i18n/i18n'
+import { learn, learnAll, learnScreen } from '@/client/i18n/i18n'
 import { detectLanguage } from '@/client/i18n/languages'
 import { featureFlagInitializer, featureFlagService } from '@/client/state/featureFlags'
-import { firstScreen, isInside, isSessionKnown } from './early'
+import { first, firstScreen, isSessionKnown } from './early'
 import { fetchAhead } from './fetchAhead'
 import { preload } from './preload'
 import { Root } from './Root'
@@ -32,8 +32,10 @@ const pitLane = ['/events/today', '/sessions', '/sessions/new', '/checklist', '/
 /** Draws the first screen at once and whole, as far as that can be had. */
 async function start() {
   void isSessionKnown.then((isKnown) => isKnown && confirmSession())
-  const texts = persist(() => (isInside ? learnAll : learn)(detectLanguage())).catch(() => {}) // the English ones stand in the code
-  await Promise.all([texts, firstScreen])
+  const { path, screen, isInside } = first
+  const language = detectLanguage()
+  const texts = persist(() => (isInside ? learnScreen(language, path, screen) : learn(language)))
+  await Promise.all([texts.catch(() => {}), firstScreen]) // the English ones stand in the code
   createRoot(document.getElementById('root')!).render(
     <StrictMode>
       <Root />

@@ -1,18 +1,20 @@
 import { useEffect, useState } from 'react'
 import { useLocation } from 'react-router'
+import { isFluent, learnAll } from '@/client/i18n/i18n'
 import { isFetched, preload } from './preload'
 
 /** How long the last screen may stay, in milliseconds. */
 const patience = 250
 
 /**
- * Where we are, as far as it can be shown: while the code of a screen is on its way the last one stays
+ * Where we are, as far as it can be shown: while the code and the texts of a screen are on their way the last one stays
  * for a moment, so that the page does not flash. Only then comes the sign of loading.
  */
 export function useShownLocation() {
   const location = useLocation()
   const [shown, setShown] = useState(location)
-  const canShow = location === shown || isFetched(location.pathname)
+  const { pathname } = location
+  const canShow = location === shown || (isFetched(pathname) && isFluent(pathname))
   if (canShow && location !== shown) setShown(location)
 
   useEffect(() => {
@@ -20,12 +22,13 @@ export function useShownLocation() {
     let isLeft = false
     const show = () => isLeft || setShown(location)
     const timer = setTimeout(show, patience)
-    void preload(location.pathname).then(show)
+    const texts = learnAll().catch(() => {}) // the English ones stand in the code
+    void Promise.all([preload(pathname), texts]).then(show)
     return () => {
       isLeft = true
       clearTimeout(timer)
     }
-  }, [canShow, location])
+  }, [canShow, location, pathname])
 
   return canShow ? location : shown
 }
