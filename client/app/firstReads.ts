@@ -6,7 +6,7 @@ const frame: Read[] = ['/teams/my-team', '/teams/invitations', '/sharing/invitat
 function midnight() {
   const day = new Date()
   day.setHours(0, 0, 0, 0)
-  return day.toISOString()
+  return encodeURIComponent(day.toISOString())
 }
 
 /**
