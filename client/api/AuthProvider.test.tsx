@@ -1,12 +1,11 @@
-import { type AxiosAdapter, AxiosError, type InternalAxiosRequestConfig } from 'axios'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
 import { queryClient } from '@/client/state/queryClient'
 import { store } from '@/client/state/store'
 import { fetchTeam } from '@/client/state/teamSlice'
 import { setUIMode } from '@/client/state/uiPreferencesSlice'
+import { intercept } from '@/test/intercept'
 import { signUp } from '@/test/signUp'
-import { apiClient } from './apiClient'
 import { AuthProvider, confirmSession } from './AuthProvider'
 import { authService } from './authService'
 import { logout, selectUser } from './authSlice'
@@ -28,30 +27,24 @@ const open = () =>
     </AuthProvider>,
   )
 
-const realAdapter = apiClient.defaults.adapter
-let asked: (string | undefined)[] = []
-apiClient.interceptors.request.use((request) => {
-  asked.push(request.url)
-  return request
-})
+let asked: string[]
 
-const answer = (config: InternalAxiosRequestConfig, data: unknown) => {
-  return { data, config, status: 200, statusText: '', headers: {} }
+/** Answers in place of the server, which is still asked when there is no answer. */
+function answerWith(answer: (path: string) => Response | undefined | Promise<Response>) {
+  asked = []
+  intercept(({ path }) => {
+    asked.push(path)
+    return answer(path)
+  })
 }
+
+const silence = () => new Promise<Response>(() => {})
 
 beforeEach(() => {
   store.dispatch(logout())
-  asked = []
+  answerWith(() => undefined)
 })
-afterEach(() => {
-  apiClient.defaults.adapter = realAdapter
-  vi.useRealTimers()
-})
-
-const refuse = (config: InternalAxiosRequestConfig, status: number) => {
-  const response = { ...answer(config, {}), status }
-  return Promise.reject(new AxiosError(`Status ${status}`, undefined, config, undefined, response))
-}
+afterEach(() => void vi.useRealTimers())
 
 test('without a token nobody is signed in, and the server is not asked', async () => {
   const page = await open()
@@ -88,30 +81,25 @@ test('a token that the server refuses signs nobody in', async () => {
 })
 
 test.each([
-  ['a dropped line', () => Promise.reject(new AxiosError('Network Error'))],
-  ['a busy server', (config: InternalAxiosRequestConfig) => refuse(config, 503)],
-  ['a page of the hotel in its place', async (config) => answer(config, '<html>')],
-] satisfies [string, AxiosAdapter][])(
-  '%s signs nobody out, and is tried again',
-  async (_, adapter) => {
-    vi.useFakeTimers()
-    const user = await signUp()
-    apiClient.defaults.adapter = adapter
-    const page = await open()
-    await expect.element(page.getByText('Signed in as Mira Lang')).toBeVisible()
-    asked = []
-    apiClient.defaults.adapter = async (config) =>
-      answer(config, { success: true, user: { ...user, name: 'Mira Novak' } })
-    await vi.advanceTimersByTimeAsync(10_000)
-    await expect.element(page.getByText('Signed in as Mira Novak')).toBeVisible()
-    expect(asked).toEqual(['/auth/me'])
-  },
-)
+  ['a dropped line', () => Promise.reject(new TypeError('Failed to fetch'))],
+  ['a busy server', () => Response.json({}, { status: 503 })],
+  ['a page of the hotel in its place', () => new Response('<html>')],
+])('%s signs nobody out, and is tried again', async (_, answer) => {
+  vi.useFakeTimers()
+  const user = await signUp()
+  answerWith(answer)
+  const page = await open()
+  await expect.element(page.getByText('Signed in as Mira Lang')).toBeVisible()
+  answerWith(() => Response.json({ success: true, user: { ...user, name: 'Mira Novak' } }))
+  await vi.advanceTimersByTimeAsync(10_000)
+  await expect.element(page.getByText('Signed in as Mira Novak')).toBeVisible()
+  expect(asked).toEqual(['/auth/me'])
+})
 
 test('a line too slow to tell opens the screens for whoever was here last', async () => {
   vi.useFakeTimers()
   await signUp()
-  apiClient.defaults.adapter = () => new Promise(() => {})
+  answerWith(silence)
   const page = await open()
   await expect.element(page.getByText('Checking')).toBeVisible()
   await vi.advanceTimersByTimeAsync(3_000)
@@ -120,10 +108,11 @@ test('a line too slow to tell opens the screens for whoever was here last', asyn
 
 test('a token that has run out is renewed before anybody is sent away', async () => {
   const user = await signUp()
-  apiClient.defaults.adapter = async (config) =>
-    config.url === '/auth/me'
-      ? { ...answer(config, { success: false }), status: 401 }
-      : answer(config, { success: true, token: 'new.token', user })
+  answerWith((path) =>
+    path === '/auth/me'
+      ? Response.json({ success: false }, { status: 401 })
+      : Response.json({ success: true, token: 'new.token', user }),
+  )
   const page = await open()
   await expect.element(page.getByText('Signed in as Mira Lang')).toBeVisible()
   expect(localStorage.getItem('token')).toBe('new.token')
@@ -131,11 +120,10 @@ test('a token that has run out is renewed before anybody is sent away', async ()
 
 test('a check that the browser breaks off, as when the page is left, ends no session', async () => {
   await signUp()
-  const broken = vi.fn(() => Promise.reject(new AxiosError('Request aborted', 'ECONNABORTED')))
-  apiClient.defaults.adapter = broken
+  answerWith(() => Promise.reject(new DOMException('The user aborted a request', 'AbortError')))
   await open()
-  await expect.poll(() => broken.mock.settledResults[0]?.type).toBe('rejected')
-  await expect(authService.refreshToken()).rejects.toThrow('Request aborted')
+  await expect.poll(() => asked).toEqual(['/auth/me'])
+  await expect(authService.refreshToken()).rejects.toThrow('Network Error')
   expect(localStorage.getItem('token')).not.toBeNull()
   expect(asked).not.toContain('/auth/logout')
 })
@@ -149,9 +137,8 @@ test('signing out asks the server once and leaves nothing for the next user', as
   queryClient.setQueryData(['motorcycles'], ['R6'])
   store.dispatch(setUIMode('standard'))
   store.dispatch(fetchTeam.fulfilled(team, '', undefined))
-  asked = []
 
-  apiClient.defaults.adapter = () => new Promise(() => {}) // a dead line holds nobody up
+  answerWith(silence) // a dead line holds nobody up
   await authService.logout()
 
   await expect.element(page.getByText('Signed out.')).toBeVisible()
@@ -197,10 +184,10 @@ test('an answer that arrives after signing out brings nobody back', async () => 
   const user = selectUser(store.getState())
   let arrive = () => {}
   const late = new Promise<void>((resolve) => (arrive = resolve))
-  apiClient.defaults.adapter = async (config) => {
-    if (config.url !== '/auth/logout') await late
-    return answer(config, { success: true, token: 'new.late.token', user })
-  }
+  answerWith(async (path) => {
+    if (path !== '/auth/logout') await late
+    return Response.json({ success: true, token: 'new.late.token', user })
+  })
   const reads = [authService.fetchUserProfile(), authService.refreshToken()]
   await authService.logout()
   arrive()
@@ -216,8 +203,7 @@ test.each([
   vi.useFakeTimers({ now: Date.now() + minutes * 3_600_000 })
   const claims = btoa(JSON.stringify({ exp: Date.now() / 1000 + minutes * 60 }))
   localStorage.setItem('token', `head.${claims}.signature`)
-  apiClient.defaults.adapter = async (config) =>
-    answer(config, { success: true, token: localStorage.getItem('token') })
+  answerWith(() => Response.json({ success: true, token: localStorage.getItem('token') }))
   const page = await open()
   await vi.advanceTimersByTimeAsync(20_000)
   await page.unmount()

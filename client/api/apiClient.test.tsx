@@ -1,94 +1,109 @@
-import { type AxiosAdapter, AxiosError, type InternalAxiosRequestConfig } from 'axios'
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { apiClient, renewSessionBy, tokenManager } from './apiClient'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { intercept } from '@/test/intercept'
+import { askAhead } from './ahead'
+import { apiClient } from './apiClient'
 import { loadPage } from './pageLoad'
+import { renewSessionBy } from './renewal'
 import { countSession } from './sessionCount'
 
 vi.mock('./pageLoad', () => ({ loadPage: vi.fn() }))
 
-const realAdapter = apiClient.defaults.adapter
-/** The requests as they went out. */
-let sent: InternalAxiosRequestConfig[]
+/** The headers of the requests that went out. */
+let sent: Headers[]
 
-/** Stands in for the network: one status after the other, the last one for good. */
-function answerWith(statuses: number[], data: object = {}) {
-  apiClient.defaults.adapter = async (config) => {
-    const status = statuses[sent.push(config) - 1] ?? statuses.at(-1)!
-    const response = { status, data, statusText: '', headers: {}, config }
-    if (config.validateStatus!(status)) return response
-    throw new AxiosError(`Status ${status}`, undefined, config, undefined, response)
-  }
+/** Stands in for the server: one status after the other, the last one for good. */
+function answerWith(statuses: number[], reply: object = {}) {
+  sent = []
+  intercept(({ headers }) => {
+    const status = statuses[sent.push(headers) - 1] ?? statuses.at(-1)
+    return Response.json(reply, { status })
+  })
 }
 
-const header = (name: string, request = sent[0]) => request?.headers.get(name)
-const onlyOk = { validateStatus: (status: number) => status === 200 }
+const read = (path = '/setups', more = {}) => apiClient({ method: 'GET', path, ...more })
+const write = (method: string) => apiClient({ method, path: '/setups/1' })
+const went = (...names: string[]) => sent.map((headers) => names.map((name) => headers.get(name)))
 
 beforeEach(() => {
-  sent = []
   answerWith([200])
   window._recentUnauthorizedErrors = []
   vi.mocked(loadPage).mockClear()
-})
-
-afterEach(() => {
-  apiClient.defaults.adapter = realAdapter
-  tokenManager.logout()
   document.cookie = 'x-csrf-token=; max-age=0'
 })
 
 test.each([
-  ['the chosen rider', {}, 'rider-1'],
-  ['the rider it names itself', { 'X-On-Behalf-Of-Rider': 'rider-2' }, 'rider-2'],
-  ['the mechanic himself', { 'X-On-Behalf-Of-Rider': '' }, undefined],
-])('a read asks for %s, also when it is sent again', async (_, headers, rider) => {
+  ['the chosen rider', undefined, 'rider-1'],
+  ['the rider it names itself', 'rider-2', 'rider-2'],
+  ['the mechanic himself', '', null],
+])('a read asks for %s, also when it is sent again', async (_, rider, asked) => {
   sessionStorage.setItem('selectedRiderId', 'rider-1')
   localStorage.setItem('token', 'old')
-  renewSessionBy(async () => localStorage.setItem('token', 'new'))
+  renewSessionBy(async () => {
+    localStorage.setItem('token', 'new')
+    sessionStorage.setItem('selectedRiderId', 'rider-3')
+  })
   answerWith([401, 200])
-  await apiClient.get('/setups', { headers, ...onlyOk })
-  const went = sent.map((one) => [
-    header('Authorization', one),
-    header('X-On-Behalf-Of-Rider', one),
-  ])
-  expect(went).toEqual([
-    ['Bearer old', rider],
-    ['Bearer new', rider],
+  await read('/setups', { rider })
+  expect(went('Authorization', 'X-On-Behalf-Of-Rider')).toEqual([
+    ['Bearer old', asked],
+    ['Bearer new', asked],
   ])
 })
 
 test('writes carry the CSRF token of the last reply, or the newer one of the cookie', async () => {
   answerWith([400], { success: false, csrfToken: 'from-reply' })
-  await apiClient.get('/setups')
-  await apiClient.delete('/setups/1')
+  await read()
+  await write('DELETE')
   document.cookie = 'x-csrf-token=from%2Dcookie'
-  await apiClient.post('/setups', {})
-  await apiClient.get('/setups')
-  const tokens = sent.map((request) => header('x-csrf-token', request))
-  expect(tokens).toEqual([undefined, 'from-reply', 'from-cookie', undefined])
-  expect(sessionStorage.getItem('csrfToken')).toBe('from-reply')
+  await write('POST')
+  await read()
+  expect(went('x-csrf-token')).toEqual([[null], ['from-reply'], ['from-cookie'], [null]])
+})
+
+test('what was asked for ahead is read once, by the same asker, and not after a write', async () => {
+  await askAhead('/setups')
+  await read()
+  expect(sent).toHaveLength(1)
+  await read()
+  expect(sent).toHaveLength(2)
+  await askAhead('/setups')
+  await read('/setups', { rider: 'rider-2' })
+  expect(sent).toHaveLength(4)
+  await write('DELETE')
+  await read()
+  expect(sent).toHaveLength(6)
 })
 
 test.each([
-  [404, 'The requested resource was not found'],
   [500, 'An unexpected server error occurred. Please try again later.'],
-  [403, 'Status 403'],
-  [503, 'Status 503'],
-])('a status %i that the caller does not accept fails with "%s"', async (status, message) => {
+  [503, 'Request failed with status code 503'],
+])('a status %i fails with "%s"', async (status, message) => {
   answerWith([status])
-  await expect(apiClient.get('/setups', onlyOk)).rejects.toThrow(message)
+  await expect(read()).rejects.toThrow(message)
 })
 
-test('a refusal is an answer like any other', async () => {
+test('a line that is too slow is told from one that is gone', async () => {
+  const restore = intercept(() => new Promise((resolve) => setTimeout(resolve, 100)))
+  await expect(read('/health', { timeout: 10 })).rejects.toThrow('Request timed out')
+  restore()
+  intercept(() => Promise.reject(new TypeError('Failed to fetch')))
+  await expect(read()).rejects.toThrow('Network Error')
+})
+
+test('a refusal is an answer like any other, and so is a page in place of a reply', async () => {
   answerWith([404], { success: false })
-  expect(await apiClient.get('/setups')).toMatchObject({ status: 404, data: { success: false } })
+  expect(await read()).toMatchObject({ status: 404, data: { success: false } })
+  intercept(() => new Response('<html>'))
+  expect(await read()).toMatchObject({ status: 200, data: '<html>' })
 })
 
-test('a request that is refused again after the renewal fails as it came', async () => {
+test('a request is sent again only once, and never one that signs in', async () => {
+  localStorage.setItem('token', 'old')
   const renew = vi.fn(() => Promise.resolve())
   renewSessionBy(renew)
   answerWith([401])
-  await expect(apiClient.get('/setups', onlyOk)).rejects.toThrow('Status 401')
-  await expect(apiClient.get('/auth/me', onlyOk)).rejects.toThrow('Status 401')
+  expect(await read()).toMatchObject({ status: 401 })
+  expect(await read('/auth/me')).toMatchObject({ status: 401 })
   expect(renew).toHaveBeenCalledTimes(1)
   expect(sent).toHaveLength(3)
 })
@@ -98,7 +113,7 @@ test('six refusals at once ask for one new token, and each is sent again', async
   const renew = vi.fn(async () => localStorage.setItem('token', 'new'))
   renewSessionBy(renew)
   answerWith([401, 401, 401, 401, 401, 401, 200])
-  const answers = await Promise.all([1, 2, 3, 4, 5, 6].map((id) => apiClient.get(`/tires/${id}`)))
+  const answers = await Promise.all([1, 2, 3, 4, 5, 6].map((id) => read(`/tires/${id}`)))
   expect(answers.map(({ status }) => status)).toEqual([200, 200, 200, 200, 200, 200])
   expect(renew).toHaveBeenCalledTimes(1)
   expect(sent).toHaveLength(12)
@@ -109,13 +124,12 @@ test('what was asked for one user is never sent again for the next', async () =>
   const renew = vi.fn(() => Promise.resolve())
   renewSessionBy(renew)
   answerWith([401])
-  const answer = apiClient.defaults.adapter as AxiosAdapter // set a line above
-  apiClient.defaults.adapter = (config) => {
+  intercept(() => {
     countSession() // while the request is under way
     localStorage.setItem('token', 'of-jan')
-    return answer(config)
-  }
-  expect((await apiClient.post('/tires', {})).status).toBe(401)
+    return undefined
+  })
+  expect((await write('POST')).status).toBe(401)
   expect([renew.mock.calls, sent.length]).toEqual([[], 1])
 })
 
@@ -123,19 +137,20 @@ test('a failed renewal is the failure of what needed it, and ends nothing by its
   localStorage.setItem('token', 'old')
   renewSessionBy(() => Promise.reject(new Error('Network Error')))
   answerWith([401])
-  await expect(apiClient.get('/setups')).rejects.toThrow('Network Error')
+  await expect(read()).rejects.toThrow('Network Error')
   expect(localStorage.getItem('token')).toBe('old')
   expect(loadPage).not.toHaveBeenCalled()
 })
 
 test('the fifth refusal within a minute ends the session instead of renewing in circles', async () => {
+  localStorage.setItem('token', 'old')
   const renew = vi.fn(() => Promise.resolve())
   renewSessionBy(renew)
   answerWith([401])
   window._recentUnauthorizedErrors = [Date.now() - 60_000] // too old to count
-  for (let i = 0; i < 4; i++)
-    await expect(apiClient.get('/setups', onlyOk)).rejects.toThrow('Status 401')
-  await expect(apiClient.get('/setups', onlyOk)).rejects.toThrow('Too many authentication failures')
+  for (let i = 0; i < 4; i++) expect((await read()).status).toBe(401)
+  await expect(read()).rejects.toThrow('Too many authentication failures')
   expect(renew).toHaveBeenCalledTimes(4)
+  expect(localStorage.getItem('token')).toBeNull()
   expect(loadPage).toHaveBeenCalledExactlyOnceWith('/login?error=too_many_auth_failures')
 })

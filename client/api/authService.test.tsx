@@ -1,21 +1,16 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { store } from '@/client/state/store'
 import type { SignIn, User } from '@/contract/auth'
+import { intercept } from '@/test/intercept'
 import { signUp } from '@/test/signUp'
-import { apiClient } from './apiClient'
 import { authService } from './authService'
 import { logout, selectUser } from './authSlice'
 import { loadPage } from './pageLoad'
 
 vi.mock('./pageLoad', () => ({ loadPage: vi.fn() }))
 
-const realAdapter = apiClient.defaults.adapter
-
-function answerWith(data: Partial<SignIn>, status = 200) {
-  apiClient.defaults.adapter = async (config) => {
-    return { data, config, status, statusText: '', headers: {} }
-  }
-}
+const answerWith = (reply: Partial<SignIn>, status = 200) =>
+  intercept(() => Response.json(reply, { status }))
 
 const mira: User = {
   id: 'mira',
@@ -28,10 +23,7 @@ const mira: User = {
 }
 
 beforeEach(() => void store.dispatch(logout()))
-afterEach(() => {
-  apiClient.defaults.adapter = realAdapter
-  vi.useRealTimers()
-})
+afterEach(() => void vi.useRealTimers())
 
 test('a wrong password is an answer, not a failure', async () => {
   const { email } = await signUp()
@@ -102,11 +94,11 @@ test('the refresh timer renews a minute before the end, again and again', async 
   await vi.advanceTimersByTimeAsync(8.9 * 60_000)
   expect(localStorage.getItem('token')).toBe(minutes(10))
   await vi.advanceTimersByTimeAsync(0.2 * 60_000)
-  expect(localStorage.getItem('token')).toBe(minutes(20))
+  await expect.poll(() => localStorage.getItem('token')).toBe(minutes(20))
 
   answerWith({ success: true, token: minutes(30), user: mira })
   await vi.advanceTimersByTimeAsync(10 * 60_000)
-  expect(localStorage.getItem('token')).toBe(minutes(30))
+  await expect.poll(() => localStorage.getItem('token')).toBe(minutes(30))
   authService.clearTokenRefreshTimer()
   expect(vi.getTimerCount()).toBe(0)
 })

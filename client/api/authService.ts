@@ -1,10 +1,10 @@
 import { store } from '@/client/state/store'
 import type { Credentials, Registration, SignIn, User } from '@/contract/auth'
-import { tokenManager } from './apiClient'
 import { selectUser, setCredentials, storedUser } from './authSlice'
-import { accepted, type Answer, call } from './call'
+import { accepted, call } from './call'
 import { complain, logger } from './log'
 import { loadPage } from './pageLoad'
+import type { Answer } from './send'
 import {
   clearTokenRefreshTimer,
   closeSession,
@@ -14,6 +14,7 @@ import {
   refreshToken,
   startTokenRefreshTimer,
 } from './session'
+import { stored } from './stored'
 import { getTokenExpirationTime, isTokenExpired } from './tokenExpiry'
 
 /** Accounts and who is signed in. Refusals come back as answers: the screens show their `message`. */
@@ -62,7 +63,7 @@ export const authService = {
     const answer = await call('PUT /users/profile', { body: { name } })
     const reply = accepted(answer, 'Failed to update profile')
     const user = selectUser(store.getState())
-    const token = tokenManager.getAccessToken() ?? ''
+    const token = stored('token') ?? ''
     if (user) store.dispatch(setCredentials({ token, user: { ...user, ...userMembers(reply) } }))
     return reply
   },
@@ -139,7 +140,7 @@ export const authService = {
  */
 async function signedIn<Reply>(send: () => Promise<Answer<Reply>>) {
   const answer = await send()
-  if (answer.status !== 401 || !tokenManager.getAccessToken()) return answer
+  if (answer.status !== 401 || !stored('token')) return answer
   await refreshToken() // or it ends the session, and the sign-in form says so
   return send()
 }

@@ -1,4 +1,3 @@
-import type { AxiosRequestConfig } from 'axios'
 import type { Envelope, Outcome, PathParams } from '@/contract/api'
 import type { AdminAnalyticsApi, AdminTeamsApi, AdminUsersApi } from '@/contract/admin'
 import type { AdminTracksApi } from '@/contract/adminTracks'
@@ -51,6 +50,7 @@ import type { RaceWeatherApi, WeatherApi } from '@/contract/weather'
 import { apiClient } from './apiClient'
 import { keyOf } from './formKey'
 import { teamOf } from './forTeam'
+import type { Answer, ApiRequest } from './send'
 
 /** Every call the server answers; a new family joins here. */
 export type Api = AdminAnalyticsApi &
@@ -128,31 +128,14 @@ export type Asked<Route extends keyof Api> = Omit<Api[Route], 'reply' | 'body'> 
   (Route extends `${string}:${string}` ? { params: PathParams<Route> } : unknown)
 
 /** The same, and how to send it. */
-type Input<Route extends keyof Api> = Asked<Route> & Options<Route>
-
-/** Only reads and deletes may set headers: what is created or changed is always the chosen rider's. */
-type Options<Route> = Pick<
-  AxiosRequestConfig,
-  | 'signal'
-  | 'timeout'
-  | 'onUploadProgress'
-  | (Route extends `${'GET' | 'DELETE'} ${string}`
-      ? 'headers' | 'validateStatus' | 'responseType'
-      : never)
->
+type Input<Route extends keyof Api> = Asked<Route> &
+  Pick<ApiRequest, 'timeout' | 'via' | (Route extends `GET ${string}` ? 'rider' | 'isFile' : never)>
 
 /** The same for any route. */
-type AnyInput = AxiosRequestConfig & {
+type AnyInput = Omit<ApiRequest, 'method' | 'path' | 'headers' | 'body'> & {
   query?: object
   body?: unknown
   params?: Record<string, string>
-}
-
-/** An answer of the server, a refusal included: its status and its body. */
-export type Answer<Reply> = {
-  status: number
-  data: Reply
-  headers?: { 'retry-after'?: unknown }
 }
 
 /** Sends a request of the contract: `call('GET /tires/:id', { params: { id } })`. */
@@ -160,17 +143,29 @@ export async function call<Route extends keyof Api>(
   route: Route,
   ...[input]: object extends Input<Route> ? [Input<Route>?] : [Input<Route>]
 ): Promise<Answer<Api[Route]['reply']>> {
-  const { params = {}, query, body, ...config }: AnyInput = input ?? {}
-  const [method, path = ''] = route.split(' ')
-  const url = path.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(params[name] ?? ''))
+  const { params = {}, query, body, ...way }: AnyInput = input ?? {}
+  const [method = '', path = ''] = route.split(' ')
+  const named = path.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(params[name] ?? ''))
   const [key, forTeam] = [keyOf(body), teamOf(body)]
+  const isWritten = body instanceof FormData || body instanceof Blob // they say themselves what they are
   const headers = {
-    ...config.headers,
+    ...(body !== undefined && !isWritten && { 'Content-Type': 'application/json' }),
     ...(key && { 'Idempotency-Key': key }),
-    ...(body instanceof Blob && { 'Content-Type': body.type }), // written as JSON before
   }
-  const asked = forTeam ? { ...query, forTeam } : query
-  return apiClient.request({ ...config, headers, method, url, params: asked, data: body })
+  const answer = await apiClient({
+    ...way,
+    method,
+    path: named + queryOf({ ...query, forTeam }),
+    headers,
+    body: isWritten ? body : JSON.stringify(body),
+  })
+  return answer as Answer<Api[Route]['reply']> // the contract holds the server to it
+}
+
+/** What has no value is not asked for. */
+function queryOf(members: object) {
+  const given = Object.entries(members).filter(([, value]) => value !== undefined && value !== null)
+  return given.length > 0 ? `?${new URLSearchParams(given).toString()}` : ''
 }
 
 /** The server said no; `message` is its text for the reader. */

@@ -1,16 +1,20 @@
-import type { AxiosError, AxiosResponse } from 'axios'
-import type { Envelope, Outcome } from '@/contract/api'
+import type { Envelope } from '@/contract/api'
 import { trace } from './log'
 
 /** A path as it may be shown: one-time tokens stand at the end of some. */
-const readable = (url = '') => url.replace(/(reset-password|verify-email)\/.+/, '$1/…')
+const readable = (path: string) => path.replace(/(reset-password|verify-email)\/.+/, '$1/…')
 
-export const traceRequest = (method: string, url?: string) =>
-  trace(`API Request: ${method} ${readable(url)}`)
+export function traceRequest(method: string, path: string, headers: Record<string, string>) {
+  const { Authorization: token, 'X-On-Behalf-Of-Rider': rider } = headers
+  trace(`API Request: ${method} ${readable(path)}`)
+  trace(token ? 'Token added to request headers' : 'No token available for request')
+  if (headers['x-csrf-token']) trace('CSRF token added to request headers')
+  if (rider) trace(`Mechanic context header added: X-On-Behalf-Of-Rider = ${rider}`)
+}
 
-export function traceReply({ status, config: { url }, data }: AxiosResponse) {
-  trace(`API Response: ${status} ${readable(url)}`)
-  if (url?.includes('/documents/')) traceImage(data)
+export function traceReply(path: string, status: number, reply: unknown) {
+  trace(`API Response: ${status} ${readable(path)}`)
+  if (path.includes('/documents/')) traceImage(reply as Envelope<{ imageData?: unknown }>)
 }
 
 /** Tells a broken picture from one that only fails to show. */
@@ -22,12 +26,4 @@ function traceImage(reply?: Envelope<{ imageData?: unknown }>) {
     `Image: ${image.length} characters, ${image.slice(0, 20)}…${image.slice(-20)}, ` +
       (isClean ? 'all Base64' : 'some not Base64'),
   )
-}
-
-export function traceFailure({ message, code, response }: AxiosError<Partial<Outcome>>) {
-  trace(`API Error: ${message}`)
-  trace(`Status: ${response?.status ?? 'No response received'}`)
-  if (code === 'ECONNABORTED' || code === 'ETIMEDOUT') trace('Request timeout')
-  if (response?.status === 403)
-    trace(`[apiClient] 403 Forbidden error with data: ${response.data.message}`)
 }

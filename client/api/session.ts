@@ -1,11 +1,12 @@
 import { queryClient } from '@/client/state/queryClient'
 import { store } from '@/client/state/store'
 import type { User } from '@/contract/auth'
-import { renewSessionBy, tokenManager } from './apiClient'
 import { logout as forgetUser, selectUser, setCredentials } from './authSlice'
 import { call } from './call'
 import { logger, since } from './log'
+import { renewSessionBy } from './renewal'
 import { countSession, sessionCount } from './sessionCount'
+import { stored } from './stored'
 import { getTokenExpirationTime, refreshDelay } from './tokenExpiry'
 
 let refreshTimer: number | undefined
@@ -87,7 +88,7 @@ renewSessionBy(refreshToken)
 export function startTokenRefreshTimer() {
   const log = logger('authService.startTokenRefreshTimer')
   clearTokenRefreshTimer()
-  const token = tokenManager.getAccessToken()
+  const token = stored('token')
   if (!token) return log.warn('No token found, skipping refresh timer')
   const expiresAt = getTokenExpirationTime(token)
   if (!expiresAt) return log.warn('Could not determine token expiration, skipping refresh timer')
@@ -114,9 +115,9 @@ export async function fetchUserProfile() {
   const asked = sessionCount()
   const { status, data } = await call('GET /auth/me')
   if (sessionCount() !== asked) return undefined
-  if (status === 401 && tokenManager.getAccessToken()) return (await refreshToken()).user
+  if (status === 401 && stored('token')) return (await refreshToken()).user
   const { user } = data
   if (user && JSON.stringify(user) !== JSON.stringify(selectUser(store.getState())))
-    keep(tokenManager.getAccessToken() ?? '', user)
+    keep(stored('token') ?? '', user)
   return user
 }

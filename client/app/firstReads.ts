@@ -22,7 +22,7 @@ const frame: Read[] = ['/teams/my-team', '/teams/invitations', '/sharing/invitat
 function midnight() {
   const day = new Date()
   day.setHours(0, 0, 0, 0)
-  return day.toISOString()
+  return encodeURIComponent(day.toISOString())
 }
 
 /**
@@ -85,7 +85,7 @@ export function askFirstReads(path: string, pattern: string) {
   const ask = (read: Read, of: string) => askAhead(read.replace(':id', of))
   async function askInTurn({ first, idIn, reads }: Chain) {
     const reply = await ask(first, id)
-    const next = reply && idIn(JSON.parse(reply.body) as never)
+    const next = reply && idIn(reply.data as never)
     if (next) for (const read of reads) void ask(read, next)
   }
   for (const read of [...(firstReads[pattern] ?? []), ...frame])

@@ -1,9 +1,9 @@
 import { Provider } from 'react-redux'
-import { afterEach, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { render } from 'vitest-browser-react'
-import { apiClient } from '@/client/api/apiClient'
 import { AuthContext } from '@/client/api/useAuth'
 import type { User } from '@/contract/auth'
+import { intercept } from '@/test/intercept'
 import { store } from './store'
 import { TeamProvider } from './TeamProvider'
 import { acceptInvitation, fetchTeam, rejectInvitation } from './teamSlice'
@@ -29,18 +29,16 @@ const open = (user: User | null) =>
     </Provider>,
   )
 
-const realAdapter = apiClient.defaults.adapter
 let asked: string[] = []
-afterEach(() => void (apiClient.defaults.adapter = realAdapter))
 
 /** Answers every request in the same way; undefined breaks the line. */
 function answerWith(data?: object, status = 200) {
   asked = []
-  apiClient.defaults.adapter = async (config) => {
-    asked.push(`${config.method} ${config.url}`)
-    if (!data) throw new Error('Network Error')
-    return { data, status, statusText: '', headers: {}, config }
-  }
+  intercept(({ method, path }) => {
+    asked.push(`${method} ${path}`)
+    if (!data) throw new TypeError('Failed to fetch')
+    return Response.json(data, { status })
+  })
 }
 const pals = { id: 'pals', name: 'Paddock Pals', createdAt: '2026-01-01T00:00:00Z' }
 
@@ -76,14 +74,14 @@ test('an accepted invitation brings a team, a rejected one only leaves the list'
   await store.dispatch(acceptInvitation('1')).unwrap()
   await expect
     .poll(() => asked)
-    .toEqual(['post /teams/invitations/1/accept', 'get /teams/invitations', 'get /teams/my-team'])
+    .toEqual(['POST /teams/invitations/1/accept', 'GET /teams/invitations', 'GET /teams/my-team'])
   answerWith({ success: true })
   await store.dispatch(rejectInvitation('2')).unwrap()
   await expect
     .poll(() => asked)
-    .toEqual(['post /teams/invitations/2/reject', 'get /teams/invitations'])
+    .toEqual(['POST /teams/invitations/2/reject', 'GET /teams/invitations'])
   answerWith({ success: false, message: 'This invitation is no longer open' }, 404)
   const late = store.dispatch(acceptInvitation('3'))
   await expect(late.unwrap()).rejects.toBe('This invitation is no longer open')
-  expect(asked).toEqual(['post /teams/invitations/3/accept'])
+  expect(asked).toEqual(['POST /teams/invitations/3/accept'])
 })

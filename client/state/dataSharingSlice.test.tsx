@@ -1,10 +1,9 @@
-import { AxiosError } from 'axios'
-import { expect, onTestFinished, test } from 'vitest'
-import { apiClient } from '@/client/api/apiClient'
+import { expect, test } from 'vitest'
 import { call } from '@/client/api/call'
 import { fetchUserProfile, openSession } from '@/client/api/session'
 import type { SharingPermissionFlags } from '@/contract/sharing'
 import { r6 } from '@/test/garage'
+import { intercept } from '@/test/intercept'
 import { type Account, newAccount } from '@/test/newAccount'
 import {
   acceptInvitation,
@@ -116,12 +115,7 @@ test.each([
   [500, 'Failed to fetch sent invitations'],
   [503, 'Back at noon'],
 ])('a server that fails with %i leaves the lists and says "%s"', async (status, text) => {
-  const realAdapter = apiClient.defaults.adapter
-  onTestFinished(() => void (apiClient.defaults.adapter = realAdapter))
-  apiClient.defaults.adapter = async (config) => {
-    const response = { status, statusText: '', headers: {}, config, data: { message: text } }
-    throw new AxiosError('Broken', undefined, config, undefined, response)
-  }
+  intercept(() => Response.json({ message: text }, { status }))
   const before = sharing()
   await store.dispatch(fetchSentInvitations())
   expect(sharing()).toEqual({

@@ -1,8 +1,9 @@
 import { createAction } from '@reduxjs/toolkit'
-import { isAxiosError } from 'axios'
 import { selectUser } from '@/client/api/authSlice'
-import { accepted, type Answer, call, deleted, Refused } from '@/client/api/call'
+import { accepted, call, deleted } from '@/client/api/call'
+import type { Answer } from '@/client/api/send'
 import { i18n } from '@/client/i18n/i18n'
+import { saidBy } from '@/client/ui/loading/failure'
 import type {
   SharingInvitationDraft,
   SharingPermission,
@@ -11,20 +12,15 @@ import type {
 import { queryClient } from './queryClient'
 import { serverAction } from './serverAction'
 
-/** The server's own words if it has any for the reader, else the fixed text of the action. */
-function reason(failure: unknown, fixed: string) {
-  if (failure instanceof Refused) return failure.message || fixed
-  const reply = isAxiosError<{ message?: string }>(failure) ? failure.response?.data : undefined
-  return reply?.message || fixed
-}
-
 const action = <Result, Argument = void>(
   name: string,
   fixed: string,
   run: Parameters<typeof serverAction<Result, Argument>>[1],
 ) =>
-  serverAction(`dataSharing/${name}`, run, (failure) =>
-    reason(failure, i18n.t(`dataSharing:failed.${name}`, fixed)),
+  serverAction(
+    `dataSharing/${name}`,
+    run,
+    (failure) => saidBy(failure) ?? i18n.t(`dataSharing:failed.${name}`, fixed),
   )
 
 const done = <Reply>(answer: Answer<Reply>) => accepted(answer, '')

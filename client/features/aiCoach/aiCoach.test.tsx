@@ -1,9 +1,8 @@
-import { AxiosError } from 'axios'
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
-import { apiClient } from '@/client/api/apiClient'
 import { call } from '@/client/api/call'
 import texts from '@/client/i18n/en/raceReady.json'
+import { intercept } from '@/test/intercept'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
 import { addSession, riderWithSetup } from '@/test/rides'
@@ -60,19 +59,12 @@ test('a session is analysed after the disclaimer', async () => {
 })
 
 /** As a server that is being repaired answers, or what stands before it. */
-function closeTheCoach() {
-  const { request: requests } = apiClient.interceptors
-  const closed = requests.use((request) => {
-    if (request.method === 'post' && request.url?.startsWith('/ai-coach/'))
-      request.adapter = async (config) => {
-        const data = { success: false, message: 'upstream connect error' }
-        const response = { status: 503, statusText: '', headers: {}, data, config }
-        throw new AxiosError('503', AxiosError.ERR_BAD_RESPONSE, config, null, response)
-      }
-    return request
-  })
-  onTestFinished(() => requests.eject(closed))
-}
+const closeTheCoach = () =>
+  intercept(({ method, path }) =>
+    method === 'POST' && path.startsWith('/ai-coach/')
+      ? Response.json({ success: false, message: 'upstream connect error' }, { status: 503 })
+      : undefined,
+  )
 
 test('a coach who is away says so, and nothing else', async () => {
   acceptAiCoachDisclaimer()

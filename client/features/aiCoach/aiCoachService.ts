@@ -1,7 +1,7 @@
 import { useMutation, useQuery } from '@tanstack/react-query'
-import { isAxiosError } from 'axios'
 import { accepted, call } from '@/client/api/call'
 import { complain } from '@/client/api/log'
+import { Unavailable } from '@/client/api/send'
 import type { AiCoachHealth, AiCoachQuery } from '@/contract/aiCoach'
 
 /** The coach is being started or repaired; what the server says of it is not for riders. */
@@ -13,7 +13,7 @@ export class CoachUnavailable extends Error {
 
 function explained(error: unknown, what: string): never {
   complain(what, error)
-  if (isAxiosError(error) && error.response?.status === 503) throw new CoachUnavailable(error)
+  if (error instanceof Unavailable) throw new CoachUnavailable(error)
   throw error
 }
 

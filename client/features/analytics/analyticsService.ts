@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query'
-import { isAxiosError } from 'axios'
 import { call, dataOf, Refused } from '@/client/api/call'
 import type { CorrelationFactor, CostFilter } from '@/contract/analytics'
 import { analyticsKeys, type TrackCondition } from './analyticsKeys'
@@ -67,8 +66,7 @@ export const useLapProgression = (trackId: string, condition: TrackCondition, mo
   })
 
 /** Whoever may not look will not be let in at the next try either. */
-const isForbidden = (error: Error) =>
-  (error instanceof Refused ? error.status : isAxiosError(error) && error.response?.status) === 403
+const isForbidden = (error: Error) => error instanceof Refused && error.status === 403
 
 export const useSessionFrequency = () =>
   useQuery({

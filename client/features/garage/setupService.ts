@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
-import { accepted, type Answer, call, dataOf, deleted, Refused } from '@/client/api/call'
+import { accepted, call, dataOf, deleted, Refused } from '@/client/api/call'
+import type { Answer } from '@/client/api/send'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
 import type { Reading } from '@/client/ui/loading/reading'
 import type { Setup, SetupDraft } from '@/contract/setups'

@@ -1,10 +1,10 @@
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
-import { apiClient } from '@/client/api/apiClient'
 import { call } from '@/client/api/call'
 import { openSession } from '@/client/api/session'
 import type { SharingPermissionFlags } from '@/contract/sharing'
 import { r6, sheet } from '@/test/garage'
+import { intercept } from '@/test/intercept'
 import { newAccount } from '@/test/newAccount'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
@@ -66,12 +66,9 @@ test('a save that is half refused says so, keeps what was chosen, and finishes t
 test('a list that fails takes nothing else along, and changed rights are not dropped unasked', async () => {
   const mechanic = await newAccount({ role: 'MECHANIC', name: 'Jan Kowal' })
   await offer('Mira', mechanic.user.email, { allowGarage: true })
-  const { request: requests } = apiClient.interceptors
-  const failure = requests.use((request) => {
-    if (request.url?.endsWith('/sent-invitations')) throw new Error('The line is gone')
-    return request
+  const mend = intercept(({ path }) => {
+    if (path.endsWith('/sent-invitations')) throw new TypeError('Failed to fetch')
   })
-  onTestFinished(() => requests.eject(failure))
   await openApp('/sharing')
   const events = page.getByRole('checkbox', { name: 'Allow viewing events' })
   await events.click()
@@ -83,7 +80,7 @@ test('a list that fails takes nothing else along, and changed rights are not dro
   await button('Discard').click()
   await expect.element(page.getByText('No received invitations')).toBeVisible()
   await expect.element(page.getByRole('alert')).toHaveTextContent('Failed to load data')
-  requests.eject(failure)
+  mend()
   await button('Retry').click()
   await expect.element(page.getByText(mechanic.user.email).first()).toBeVisible()
 })

@@ -17,10 +17,8 @@ type Filter = Omit<SparePartFilter, 'universalPart' | 'includeArchived'> & {
 type UsageChanges = SparePartUsageApi['PUT /spare-parts/usage/:id']['body']
 
 /** "self" is a mechanic's own shelf, whomever he works for. */
-const headersFor = (contextRiderId: string | null | undefined) =>
-  contextRiderId
-    ? { 'X-On-Behalf-Of-Rider': contextRiderId === 'self' ? '' : contextRiderId }
-    : undefined
+const riderOf = (contextRiderId: string | null | undefined) =>
+  contextRiderId === 'self' ? '' : contextRiderId || undefined
 
 const queryOf = ({ universalPart, includeArchived, ...words }: Omit<Filter, keyof Shelf>) => {
   const given = Object.entries(words).filter(([, value]) => value)
@@ -35,7 +33,7 @@ export const sparePartsService = {
     dataOf(
       await call('GET /spare-parts', {
         query: queryOf(filter),
-        headers: headersFor(contextRiderId),
+        rider: riderOf(contextRiderId),
       }),
       'Failed to fetch spare parts',
     ),

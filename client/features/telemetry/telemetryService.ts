@@ -1,5 +1,6 @@
 import { useMutation, useQuery } from '@tanstack/react-query'
-import { accepted, type Answer, call, dataOf, deleted } from '@/client/api/call'
+import { accepted, call, dataOf, deleted } from '@/client/api/call'
+import type { Answer } from '@/client/api/send'
 import type {
   CanonicalTelemetrySource,
   IssueBaseline,
@@ -23,7 +24,7 @@ const sourceTypeOf = (name: string): TelemetrySourceType =>
 /** While the server still works it out: in how many seconds it is worth asking again. */
 const pending = ({ headers }: Answer<unknown>) => ({
   status: 'pending' as const,
-  retryAfterS: Math.max(0, parseInt(String(headers?.['retry-after']))) || 5,
+  retryAfterS: Math.max(0, parseInt(headers?.get('retry-after') ?? '')) || 5,
 })
 
 /** A poll that fails ends nothing: the last answer counts. */

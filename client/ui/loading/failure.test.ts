@@ -1,6 +1,6 @@
-import { AxiosError } from 'axios'
 import { expect, test } from 'vitest'
 import { Refused } from '@/client/api/call'
+import { NoLine, Unavailable } from '@/client/api/send'
 import { saidBy } from './failure'
 
 const refused = (data: unknown) => new Refused('Failed to update profile', { status: 400, data })
@@ -13,5 +13,6 @@ test.each([
   ],
   ['a refusal without a reason', refused({ success: false }), undefined],
   ['a page in place of a reply', refused('<html>'), undefined],
-  ['a dead line', new AxiosError('Network Error'), undefined],
+  ['a busy server', new Unavailable({ message: 'Back at noon' }), 'Back at noon'],
+  ['a dead line', new NoLine('Network Error'), undefined],
 ])('the words of the server in %s', (_, failure, words) => expect(saidBy(failure)).toBe(words))

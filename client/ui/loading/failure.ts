@@ -1,21 +1,14 @@
-import { isAxiosError } from 'axios'
 import { useTranslation } from 'react-i18next'
 import { Refused } from '@/client/api/call'
+import { NoLine, Unavailable } from '@/client/api/send'
 
 /** The server's own words for a refusal; a failure without any has none. */
 export function saidBy(error: unknown) {
-  const reply: unknown =
-    error instanceof Refused
-      ? error.reply
-      : isAxiosError<unknown>(error)
-        ? error.response?.data
-        : undefined
+  const reply = error instanceof Refused || error instanceof Unavailable ? error.reply : undefined
   if (typeof reply !== 'object' || !reply) return undefined
   const { message, error: code } = reply as { message?: unknown; error?: unknown }
   return [message, code].find((text): text is string => typeof text === 'string' && text !== '')
 }
-
-const isLineGone = (error: unknown) => isAxiosError(error) && !error.response
 
 /** What follows in some texts, like "Please try again.", is another reason. */
 const firstSentence = (text: string) => text.trim().split(/[.:](?:\s|$)/)[0]
@@ -26,7 +19,7 @@ export function useFailureText() {
   return (error: unknown, what: string) => {
     const reason =
       saidBy(error) ??
-      (isLineGone(error)
+      (error instanceof NoLine
         ? t('error.noConnection', 'No connection to the server.')
         : t('error.tryLater', 'Please try again later.'))
     return `${firstSentence(what)}: ${reason}`

@@ -1,22 +1,18 @@
 import { StrictMode } from 'react'
 import { Route, Routes } from 'react-router'
-import { afterEach, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
-import { apiClient } from '@/client/api/apiClient'
+import { intercept } from '@/test/intercept'
 import { openPart } from '@/test/openPart'
 import ResetPasswordPage from '../recovery/ResetPasswordPage'
 import EmailVerificationPage from './EmailVerificationPage'
 
-const realAdapter = apiClient.defaults.adapter
-afterEach(() => void (apiClient.defaults.adapter = realAdapter))
-
 test('a link is used once, however often the page is drawn', async () => {
-  const asked: unknown[] = []
-  apiClient.defaults.adapter = async (config) => {
-    asked.push(config.url)
-    const data = { success: asked.length === 1, message: 'This link was used already' }
-    return { data, config, status: 200, statusText: '', headers: {} }
-  }
+  const asked: string[] = []
+  intercept(({ path }) => {
+    asked.push(path)
+    return Response.json({ success: asked.length === 1, message: 'This link was used already' })
+  })
   await openPart(
     <StrictMode>
       <Routes>

@@ -1,6 +1,6 @@
-import { AxiosError } from 'axios'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
+import { NoLine } from '@/client/api/send'
 import { teamService } from '@/client/state/teamService'
 import { newLongRace } from '@/test/longRace'
 import { openApp } from '@/test/openApp'
@@ -63,7 +63,7 @@ test('a stop that was pressed without a line began then', async () => {
   await button(/START STINT/).click()
   const start = vi
     .spyOn(enduranceRaceService, 'startPitStop')
-    .mockRejectedValueOnce(new AxiosError('Network Error'))
+    .mockRejectedValueOnce(new NoLine('Network Error'))
   onTestFinished(() => start.mockRestore())
   await button(/START PIT STOP/).click()
   await expect.element(page.getByRole('alert')).toHaveTextContent('No connection to the server')
@@ -94,7 +94,7 @@ test('a stand-in rides under his own name, and what failed before is settled the
   await page.getByRole('combobox', { name: 'Rider' }).selectOptions('Sam Rivers')
   const failing = vi
     .spyOn(enduranceRaceService, 'startStint')
-    .mockRejectedValueOnce(new AxiosError('Network Error'))
+    .mockRejectedValueOnce(new NoLine('Network Error'))
   onTestFinished(() => failing.mockRestore())
   await button(/START STINT/).click()
   await expect.element(page.getByRole('alert')).toBeVisible()

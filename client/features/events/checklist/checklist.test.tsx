@@ -1,7 +1,7 @@
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
-import { apiClient } from '@/client/api/apiClient'
 import { call } from '@/client/api/call'
+import { intercept } from '@/test/intercept'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
 import { signUp } from '@/test/signUp'
@@ -43,12 +43,9 @@ test('on a slow line the next item can be typed, and a refused one waits for its
   const accept = refuse('post', 'Not today')
   let answer = () => {}
   const line = new Promise<void>((arrived) => (answer = arrived))
-  const { request: requests } = apiClient.interceptors
-  const delay = requests.use(async (request) => {
+  intercept(async () => {
     await line
-    return request
   })
-  onTestFinished(() => requests.eject(delay))
 
   await field.fill('Fuel')
   await userEvent.keyboard('{Enter}')

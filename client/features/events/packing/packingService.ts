@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
-import { isAxiosError } from 'axios'
 import { useTranslation } from 'react-i18next'
 import { call, dataOf } from '@/client/api/call'
+import { Unavailable } from '@/client/api/send'
 
 const minute = 60_000
 
@@ -28,6 +28,4 @@ export function usePackingSuggestions(eventId: string) {
 
 /** The text model has too much to do; a second try may help. */
 export const isOverloaded = (error: unknown) =>
-  isAxiosError<{ code?: string } | undefined>(error) &&
-  error.response?.status === 503 &&
-  error.response.data?.code === 'AI_TIMEOUT'
+  error instanceof Unavailable && (error.reply as { code?: string }).code === 'AI_TIMEOUT'

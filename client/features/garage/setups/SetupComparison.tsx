@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useSearchParams } from 'react-router'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
+import { saidBy } from '@/client/ui/loading/failure'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { personName } from '../owners'
@@ -9,7 +10,7 @@ import { useSheets } from '../setupService'
 import { ComparisonSelection } from './ComparisonSelection'
 import { ComparisonTable } from './ComparisonTable'
 import { allSetups } from './SetupFilters'
-import { refusalOf, useCompareSetups } from './useCompareSetups'
+import { useCompareSetups } from './useCompareSetups'
 
 /** Last year's sheet beside today's. Mechanics compare what riders share with them. */
 export default function SetupComparison() {
@@ -74,7 +75,7 @@ export default function SetupComparison() {
               isComparing={comparison.isPending}
               error={
                 comparison.error &&
-                (refusalOf(comparison.error) || t('comparison.error', 'Failed to compare setups'))
+                (saidBy(comparison.error) ?? t('comparison.error', 'Failed to compare setups'))
               }
             />
           )

@@ -1,9 +1,9 @@
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
-import { apiClient } from '@/client/api/apiClient'
 import { call } from '@/client/api/call'
 import type { SetupDraft } from '@/contract/setups'
 import { sheet } from '@/test/garage'
+import { intercept } from '@/test/intercept'
 import { openApp } from '@/test/openApp'
 import { signUp } from '@/test/signUp'
 
@@ -63,11 +63,9 @@ test('motorcycles that arrive after the form leave the one of the sheet alone', 
   const arrival = new Promise<void>((resolve) => {
     arrive = resolve
   })
-  const delay = apiClient.interceptors.request.use(async (request) => {
-    if (request.url === '/sharing/shared/motorcycles') await arrival
-    return request
+  intercept(async ({ path }) => {
+    if (path === '/sharing/shared/motorcycles') await arrival
   })
-  onTestFinished(() => apiClient.interceptors.request.eject(delay))
 
   await openApp(`/shared/setups/${id}`)
   await button('Edit Setup').click()

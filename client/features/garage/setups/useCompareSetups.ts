@@ -1,5 +1,4 @@
 import { useMutation } from '@tanstack/react-query'
-import { isAxiosError } from 'axios'
 import { accepted, call, Refused } from '@/client/api/call'
 
 /** Puts two to four sheets side by side, in the order given. */
@@ -12,9 +11,3 @@ export const useCompareSetups = () =>
       return result
     },
   })
-
-/** The server's own words; a lost connection has none. */
-export function refusalOf(error: Error) {
-  if (error instanceof Refused) return error.message
-  return isAxiosError<{ message?: string }>(error) ? error.response?.data?.message : undefined
-}

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
-import { apiClient } from '@/client/api/apiClient'
 import { call } from '@/client/api/call'
 import { r6, sheet } from '@/test/garage'
+import { intercept } from '@/test/intercept'
 import { openApp } from '@/test/openApp'
 import { addSession, riderWithSetup, session, sessions, timingFile } from '@/test/rides'
 import { signUp } from '@/test/signUp'
@@ -13,15 +13,10 @@ const field = (name: string) => page.getByLabelText(name, { exact: true })
 
 /** The server refuses the session with these notes, the first time. */
 function refuseOnce(notes: string) {
-  const { request: requests } = apiClient.interceptors
-  const data = { success: false, message: 'The paddock is asleep' }
-  const refusal = requests.use((request) => {
-    if (request.data?.notes !== notes) return request
-    requests.eject(refusal)
-    return {
-      ...request,
-      adapter: async (config) => ({ status: 409, statusText: '', headers: {}, data, config }),
-    }
+  const accept = intercept(({ body }) => {
+    if (body?.notes !== notes) return
+    accept()
+    return Response.json({ success: false, message: 'The paddock is asleep' }, { status: 409 })
   })
 }
 

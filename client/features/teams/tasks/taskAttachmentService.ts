@@ -1,18 +1,10 @@
 import { useQuery } from '@tanstack/react-query'
-import { accepted, call, deleted, Refused } from '@/client/api/call'
+import { accepted, call, deleted } from '@/client/api/call'
+import { withProgress } from '@/client/api/withProgress'
 import { taskQueryKeys } from '../taskKeys'
 
 /** 10 MB need more than two minutes on a phone line of 600 kbit/s. */
 const timeout = 300_000
-
-/** A refusal comes as a file too, with the reason inside. */
-async function reasonIn(file: unknown) {
-  try {
-    return file instanceof Blob ? (JSON.parse(await file.text()) as unknown) : undefined
-  } catch {
-    return undefined
-  }
-}
 
 export const taskAttachmentService = (id: string) => ({
   list: async () =>
@@ -30,20 +22,16 @@ export const taskAttachmentService = (id: string) => ({
         params: { id },
         body,
         timeout,
-        onUploadProgress: ({ progress = 0 }) => onPercent(Math.floor(progress * 100)),
+        via: withProgress(onPercent),
       }),
       'Failed to upload file',
     )
   },
 
   download: async (attachmentId: string) => {
-    const { status, data } = await call('GET /tasks/:id/attachments/:attachmentId/download', {
-      params: { id, attachmentId },
-      responseType: 'blob',
-      timeout,
-    })
-    if (status < 400 && data instanceof Blob) return data
-    throw new Refused('Failed to download file', { status, data: await reasonIn(data) })
+    const input = { params: { id, attachmentId }, isFile: true, timeout }
+    const answer = await call('GET /tasks/:id/attachments/:attachmentId/download', input)
+    return accepted(answer, 'Failed to download file') as Blob // asked for as a file
   },
 
   delete: async (attachmentId: string) =>

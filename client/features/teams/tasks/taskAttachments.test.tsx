@@ -12,7 +12,10 @@ test('the file of a task is saved under its name, also by a browser that fetches
   const job = { teamId, title: 'Fuel', priority: 'LOW' as const, assignedToId: userId }
   const { id } = await taskService.create(job)
   const file = new File(['20 litres, 98 octane'], 'fuel.txt', { type: 'text/plain' })
-  await taskAttachmentService(id).upload(file, () => {})
+  const files = taskAttachmentService(id)
+  const onPercent = vi.fn()
+  await files.upload(file, onPercent)
+  expect(onPercent).toHaveBeenLastCalledWith(100)
 
   const saved: HTMLAnchorElement[] = []
   vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(function (
@@ -24,4 +27,5 @@ test('the file of a task is saved under its name, also by a browser that fetches
   await page.getByRole('button', { name: 'Download' }).click()
   await expect.poll(() => saved.map(({ download }) => download)).toEqual(['fuel.txt'])
   expect(await (await fetch(saved[0]!.href)).text()).toBe('20 litres, 98 octane')
+  await expect(files.download('gone')).rejects.toThrow('Attachment not found')
 })
