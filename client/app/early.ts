@@ -50,8 +50,9 @@ function firstScreenAt(path: string) {
 export const first = firstScreenAt(endOf(location.pathname))
 const extent = first.isInside ? { screen: first.screen } : 'door'
 void fetchTexts(detectLanguage(), extent).catch(() => {}) // they are asked for again
-export const firstScreen = preload(first.path)
 export const isSessionKnown = readAhead(first.path)
+// last: on a slow line the libraries keep it busy, and what is small comes by beside them
+export const firstScreen = Promise.resolve().then(() => preload(first.path))
 
 /** A browser takes a while to open its calendar; now it has nothing else to do. */
 function openCalendar() {
