@@ -146,6 +146,7 @@ const isShared = (id: string, graph: Rolldown.ChunkingContext) =>
  */
 const fewFiles: Rolldown.CodeSplittingGroup[] = [
   { name: 'early', test: /\/client\/app\/early\.ts$/ },
+  // three files of one size: the libraries get half of the line, and run while the rest arrives
   { name: 'react', test: /\/node_modules\/(react|react-dom|scheduler)\//, tags: ['$initial'] },
   { name: 'mui', test: /\/node_modules\/@(mui|emotion)\//, tags: ['$initial'] },
   { name: 'libraries', test: /\/node_modules\//, tags: ['$initial'] },
@@ -156,6 +157,12 @@ const fewFiles: Rolldown.CodeSplittingGroup[] = [
   { name: 'forms', test: /\/react-hook-form\/|\/client\/ui\/forms\//, minShareCount: 2 },
   { name: (id, graph) => (isShared(id, graph) ? 'shared' : null), minShareCount: 3 },
 ]
+
+/**
+ * Has browsers that know it compile a file whole and beside the page's own work, while it arrives; left
+ * alone, they do so function by function while the first screen is drawn.
+ */
+const postBanner = '//# allFunctionsCalledOnLoad'
 
 const inTests = !!process.env['VITEST']
 if (inTests) Object.assign(process.env, testServer)
@@ -170,7 +177,9 @@ export default defineConfig(({ isSsrBuild }) => ({
   build: {
     outDir: 'dist/client',
     target: isSsrBuild ? 'node20' : 'baseline-widely-available',
-    rolldownOptions: isSsrBuild ? {} : { output: { codeSplitting: { groups: fewFiles } } },
+    rolldownOptions: isSsrBuild
+      ? {}
+      : { output: { codeSplitting: { groups: fewFiles }, postBanner } },
     chunkSizeWarningLimit: 1500, // all texts of all languages are one file
   },
   test: {
