@@ -29,6 +29,7 @@ import { textReader } from './screenshots/textReader'
 import { sessionRoutes } from './sessions/sessionRoutes'
 import { comparisonRoutes, setupRoutes } from './setups/setupRoutes'
 import { packingRoutes } from './packing/packingRoutes'
+import { trackHabits } from './packing/trackHabits'
 import { asRead } from './sharing/asRead'
 import { sharedChecklistRoutes } from './sharing/sharedChecklistRoutes'
 import { sharedEventListRoutes, sharedEventRoutes } from './sharing/sharedEventRoutes'
@@ -113,14 +114,15 @@ function sessionCalls({ mount, api, database, stores }: Shared) {
   mount(screenshotRoutes(screenshots))
 }
 
-function eventCalls({ mount, config, clock, stores }: Shared) {
+function eventCalls({ mount, database, config, clock, stores }: Shared) {
   const { events, eventNotes, equipment, eventChecklist, checklist } = stores
   mount(availableEventRoutes(clock))
   mount(eventRoutes(events, eventNotes), 'events')
   mount(eventEquipmentRoutes(equipment), 'events')
   mount(eventChecklistRoutes(eventChecklist), 'events')
   mount(checklistRoutes(checklist), 'checklists')
-  mount(packingRoutes({ ...stores, clock }, textModel(config.ai)), 'events')
+  const packing = { ...stores, habits: trackHabits(database), clock }
+  mount(packingRoutes(packing, textModel(config.ai)), 'events')
   mount(homeRoutes(stores))
   mount(raceReadyRoutes(stores.training, textModel(config.ai)))
 }

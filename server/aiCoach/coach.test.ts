@@ -72,6 +72,47 @@ test('one conversation a record: a second question and typed ones go on there', 
   expect(await lastAnswer(rider, id)).toContain('Yamaha YZF-R6: żaden zapis nie mówi, jaki olej')
 })
 
+test('a rider who never marks an event as booked hears of the next one all the same', async () => {
+  const { rider, season } = await ridden()
+  await rider.put(`/events/${season.event}`, { status: 'interested' })
+  const { track, motorcycle } = season
+  const answers = [
+    await askCoach(rider, custom('track', 'When am I back here next?', track)),
+    await askCoach(rider, {
+      category: 'motorcycle',
+      entityId: motorcycle,
+      questionTemplate: 'pre_event_check',
+      locale: 'pl',
+    }),
+    await askCoach(rider, {
+      category: 'progress',
+      questionTemplate: 'riding_frequency',
+      locale: 'de',
+    }),
+    await askCoach(rider, {
+      category: 'training',
+      questionTemplate: 'periodization',
+      locale: 'es',
+    }),
+  ]
+  expect(answers).toEqual([
+    expect.stringContaining('Brno, 26 Sept 2026, not booked yet: 6 days to go.'),
+    expect.stringContaining('przed: Brno, 26 wrz 2026, jeszcze niezarezerwowane.'),
+    expect.stringContaining('Dein nächster Tag ist Brno, 26.09.2026, noch nicht gebucht:'),
+    expect.stringContaining('Brno, 26 sept 2026, aún sin reservar: en 6 días.'),
+  ])
+})
+
+test('what is booked comes before what is nearer, but the phase of training does not wait', async () => {
+  const { rider, season } = await ridden()
+  await rider.post('/events', { trackId: season.track, startDate: '2026-09-22T10:00:00Z' })
+  expect(await askCoach(rider, custom('progress', 'When is my next track day?'))).toContain(
+    'Brno, 26 Sept 2026: 6 days to go.',
+  )
+  const training = { category: 'training', questionTemplate: 'periodization' } as const
+  expect(await askCoach(rider, training)).toContain('22 Sept 2026, not booked yet: 2 days to go.')
+})
+
 test('asked from an event, the answer is a note of its phase', async () => {
   const { rider, season } = await ridden()
   const ask = { phase: 'completed', sourceEventId: null, entityId: season.past } as const

@@ -4,7 +4,7 @@ import type { Motorcycle } from '@/contract/motorcycles'
 import type { Texts } from '../lib/language'
 import { priorityOf } from '../maintenance/overview'
 import { plain } from '../lib/plainText'
-import type { RiderRecords } from './riderRecords'
+import type { ComingEvent, RiderRecords } from './riderRecords'
 import { byPace, groupsOf, kmPerDay, quickest } from './rides'
 import { plainly, type Speech } from './speech'
 import { motorcycleTexts as texts } from './motorcycleTexts'
@@ -42,8 +42,17 @@ export const jobNames: Record<MaintenanceType, Texts> = {
 export const bikeName = ({ nickname, bikeMake, bikeModel }: Motorcycle) =>
   nickname || `${bikeMake} ${bikeModel}`
 
-export const eventText = ({ track, organizer, startDate }: Event<string>, { day }: Speech) =>
-  [track?.name ?? organizer ?? '', startDate ? day(startDate) : ''].filter(Boolean).join(', ')
+export const eventText = (
+  { track, organizer, startDate, isUnbooked }: ComingEvent,
+  { day, say }: Speech,
+) =>
+  [
+    track?.name ?? organizer ?? '',
+    startDate ? day(startDate) : '',
+    isUnbooked ? say(texts.notBooked) : '',
+  ]
+    .filter(Boolean)
+    .join(', ')
 
 const dayMs = 86_400_000
 

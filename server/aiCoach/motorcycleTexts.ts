@@ -139,6 +139,12 @@ export const motorcycleTexts = {
     de: '{bike}, vorher ({event}): {count:thing} zu erledigen.',
     es: '{bike} antes de {event}: {count:thing} por hacer.',
   },
+  notBooked: {
+    en: 'not booked yet',
+    pl: 'jeszcze niezarezerwowane',
+    de: 'noch nicht gebucht',
+    es: 'aún sin reservar',
+  },
   noEvent: {
     en: '{bike}: no event is planned.',
     pl: '{bike}: nie ma zaplanowanego wydarzenia.',

@@ -1,3 +1,4 @@
+import { eventText } from './motorcycleAnswers'
 import type { RiderRecords } from './riderRecords'
 import {
   bandOf,
@@ -236,8 +237,8 @@ export const ridingFrequency: Answering = (records, speech) => {
         return [season, String(sum.days), number(sum.laps), distance(sum.km)]
       }),
     ],
-    next: event?.startDate
-      ? say(texts.comeBack, { event: `${event.track?.name ?? ''}, ${day(event.startDate)}` })
+    next: event
+      ? say(texts.comeBack, { event: eventText(event, speech) })
       : say(texts.planDay, { day: day(last.day) }),
   }
 }

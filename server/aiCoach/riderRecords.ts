@@ -47,6 +47,9 @@ export type RecordStores = {
 const hasWords = ({ cornerNumber: _number, cornerName: _name, ...words }: CornerNote) =>
   Object.values(words).some((text) => text?.trim())
 
+/** One that the rider only thinks about is named as such. */
+export type ComingEvent = Event<string> & { isUnbooked?: boolean }
+
 const yearBefore = (year: string) => String(Number(year) - 1).padStart(4, '0')
 
 /**
@@ -118,7 +121,7 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
       seen('maintenance', () => records.planned(owner)).filter(
         ({ motorcycleId }) => motorcycleId === id,
       ),
-    maintenanceOf: (id: string) => seen('maintenance', () => records.ofMotorcycle(owner, id)),
+    maintenanceOf: (id: string) => seen('maintenance', () => [...records.ofMotorcycle(owner, id)]),
     shelf: () => seen('spareParts', () => parts.list(owner, {})),
     /** Parts of which there are too few. */
     missingParts: () =>
@@ -128,12 +131,13 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
       }),
     event: (id: string) => one('events', () => events.get(owner, id)),
     events: () => seen('events', () => events.list(owner, {})),
-    /** Those booked and not over yet, the nearest first: who is only interested may not go. */
-    comingEvents: () =>
-      seen('events', () => events.list(owner, {})).filter(
-        ({ status, startDate, endDate }) =>
-          status === 'booked' && (endDate ?? startDate ?? '').slice(0, 10) >= today,
-      ),
+    /** Those not over yet: what is booked, then what the rider only thinks of; the nearest first. */
+    comingEvents() {
+      const ahead = seen('events', () => events.list(owner, {}))
+        .filter(({ startDate, endDate }) => (endDate ?? startDate ?? '').slice(0, 10) >= today)
+        .map((event): ComingEvent => ({ ...event, isUnbooked: event.status !== 'booked' }))
+      return ahead.toSorted((one, other) => Number(one.isUnbooked) - Number(other.isUnbooked))
+    },
     equipmentOf(eventId: string) {
       const { actual, planned } = one('events', () => stores.equipment.get(owner, eventId))
       return actual ?? planned

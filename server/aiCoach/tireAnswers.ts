@@ -101,7 +101,10 @@ export const tireLife: Answering = (records, speech, { id }) => {
       bestText(quickest(state.rides), speech),
     ],
     next:
-      event?.track && event.startDate && (state.isWorn || (left ?? Infinity) < perDay)
+      event?.track &&
+      event.startDate &&
+      !event.isUnbooked &&
+      (state.isWorn || (left ?? Infinity) < perDay)
         ? say(texts.bring, { track: event.track.name, day: day(event.startDate) })
         : say(texts.retire, { tire: tireName(tire) }),
   }

@@ -32,10 +32,16 @@ const phases: Record<TrainingPhaseName, Texts> = {
 
 const dayMs = 86_400_000
 
+/** The nearest, booked or not: to that one the phases count. */
+const phaseEvent = (records: RiderRecords) =>
+  records
+    .comingEvents()
+    .toSorted((one, other) => (one.startDate ?? '').localeCompare(other.startDate ?? ''))[0]
+
 const phaseHead = (records: RiderRecords, speech: Speech) => {
   const { say } = speech
   const { phase, daysToEvent } = records.training().phase
-  const [event] = records.comingEvents()
+  const event = phaseEvent(records)
   const known = { phase: say(phases[phase]) }
   if (!event) return say(texts.noEvent, known)
   const ahead = { event: eventText(event, speech), days: daysToEvent ?? 0, ...known }
@@ -359,7 +365,7 @@ export const mentalPreparation: Answering = (records, speech) => {
 export const periodization: Answering = (records, speech) => {
   const { say, day, number } = speech
   const { profile } = records.training()
-  const [event] = records.comingEvents()
+  const event = phaseEvent(records)
   const begin = event?.startDate ? Date.parse(event.startDate.slice(0, 10)) : undefined
   const minutesIn = (phase: TrainingPhaseName) =>
     number(profile.sessionDurationMinutes * phaseRules[phase].volume)

@@ -40,3 +40,33 @@ test('the figures of the tracks come from the sessions in sight', async () => {
   ])
   expect((await mechanic.get('/analytics/track-stats')).body.data).toEqual([])
 })
+
+test.each([
+  ['isWet', { condition: 'Dry' }],
+  ['setupId', { setupName: 'Brno hot' }],
+  ['frontTireId', { tireName: 'Torvik Apex GP (F1)' }],
+  ['rearTireId', { tireName: 'Torvik Apex GP (R1)' }],
+  ['airTemperature', { range: '20-25' }],
+  ['tirePressure', { range: '2.2-2.3' }],
+])('a session tells its %s', async (groupBy, label) => {
+  const rider = await join(await serve())
+  const slick = { make: 'Torvik', model: 'Apex GP' }
+  const trackId = (await rider.post('/tracks', brno)).body.data.id
+  const motorcycleId = (await rider.post('/motorcycles', r6)).body.data.id
+  const session = {
+    trackId,
+    setupId: (await rider.post('/setups', { ...sheet, motorcycleId })).body.id,
+    frontTireId: (await rider.post('/tires', { ...slick, orientation: 'Front' })).body.data.id,
+    rearTireId: (await rider.post('/tires', { ...slick, orientation: 'Rear' })).body.data.id,
+    date: '2026-05-02T09:00:00Z',
+    type: 'practice',
+    bestLapTime: 126_000,
+    airTemperature: 22,
+    tirePressureIn: 2.1,
+    tirePressureOut: 2.4,
+  }
+  expect((await rider.post('/sessions', session)).status).toBe(200)
+  const { body } = await rider.get(`/analytics/correlation?trackId=${trackId}&groupBy=${groupBy}`)
+  const best = { avgBestLap: 126_000, minBestLap: 126_000, sessionCount: 1 }
+  expect(body.data).toEqual({ factor: groupBy, results: [{ ...label, ...best }] })
+})

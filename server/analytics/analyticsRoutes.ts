@@ -1,7 +1,7 @@
 import type { AnalyticsApi } from '@/contract/analytics'
 import { type Handlers, ok } from '../lib/routes'
 import type { AnalyticsStore } from './analyticsStore'
-import { correlate } from './correlation'
+import { correlate, isFactor } from './correlation'
 
 const wetFilter: Record<string, boolean | undefined> = { true: true, false: false }
 
@@ -13,7 +13,10 @@ export const analyticsRoutes = (analytics: AnalyticsStore): Handlers<AnalyticsAp
   },
   'GET /analytics/session-frequency': { run: ({ rider }) => ok(analytics.sessionFrequency(rider)) },
   'GET /analytics/correlation': {
-    run: ({ rider, query: { trackId = '', groupBy = '', motorcycleId } }) =>
-      ok(correlate(groupBy, analytics.comparedRides(rider, trackId, motorcycleId))),
+    run({ rider, query: { trackId = '', groupBy = '', motorcycleId } }) {
+      const which = { trackId, motorcycleId }
+      const rides = isFactor(groupBy) ? analytics.comparedRides(rider, groupBy, which) : []
+      return ok(correlate(groupBy, rides))
+    },
   },
 })

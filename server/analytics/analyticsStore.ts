@@ -1,5 +1,6 @@
 import type { Database } from 'better-sqlite3'
 import type {
+  CorrelationFactor,
   LapProgressionPoint,
   SessionFrequencyPoint,
   TrackStatsRow,
@@ -12,7 +13,18 @@ import type { ComparedRide } from './correlation'
 const tireOn = (wheel: string) => `(SELECT make || ' ' || model || ' (' || uniqueID || ')'
   FROM tire WHERE tire.id = session.${wheel} AND ${inSight('tires')})`
 
-type Progression = { trackId: string; isWet?: boolean; motorcycleId?: string }
+/** Of years of sessions, what nobody asked for would take longer than the answer. */
+const columnsOf: Record<CorrelationFactor, string> = {
+  isWet: 'isWet',
+  setupId: `setupId,
+    (SELECT name FROM setup WHERE setup.id = setupId AND ${inSight('setups')}) AS setupName`,
+  frontTireId: `frontTireId, ${tireOn('frontTireId')} AS frontTire`,
+  rearTireId: `rearTireId, ${tireOn('rearTireId')} AS rearTire`,
+  airTemperature: 'airTemperature',
+  tirePressure: 'tirePressureIn, tirePressureOut',
+}
+
+type Which = { trackId: string; motorcycleId?: string }
 
 export type AnalyticsStore = ReturnType<typeof analyticsStore>
 
@@ -31,7 +43,7 @@ export const analyticsStore = (database: Database) => ({
       )
       .all(scope(owner)),
 
-  lapProgression: (owner: Owner, { trackId, isWet, motorcycleId }: Progression) =>
+  lapProgression: (owner: Owner, { trackId, isWet, motorcycleId }: Which & { isWet?: boolean }) =>
     database
       .prepare<object, LapProgressionPoint>(
         `SELECT date, ${bestLap} AS bestLapTime FROM session WHERE ${inSight('sessions')}
@@ -56,14 +68,11 @@ export const analyticsStore = (database: Database) => ({
       )
       .all(scope(owner)),
 
-  /** Those with a best lap, with all that it may have depended on. */
-  comparedRides: (owner: Owner, trackId: string, motorcycleId: string | undefined) =>
+  /** Those with a best lap, with what the factor is read from. */
+  comparedRides: (owner: Owner, factor: CorrelationFactor, { trackId, motorcycleId }: Which) =>
     database
       .prepare<object, ComparedRide>(
-        `SELECT ${bestLap} AS bestLap, isWet, airTemperature, tirePressureIn, tirePressureOut,
-           (SELECT name FROM setup WHERE setup.id = setupId AND ${inSight('setups')}) AS setupName,
-           setupId, frontTireId, ${tireOn('frontTireId')} AS frontTire,
-           rearTireId, ${tireOn('rearTireId')} AS rearTire
+        `SELECT ${bestLap} AS bestLap, isWet, ${columnsOf[factor]}
          FROM session WHERE ${inSight('sessions')} AND trackId = @trackId
            AND (@motorcycleId IS NULL OR motorcycleId = @motorcycleId) AND ${bestLap} IS NOT NULL`,
       )

@@ -1,38 +1,39 @@
 import type { CorrelationFactor, CorrelationResult, CorrelationRow } from '@/contract/analytics'
 
-/** A session with a best lap, in milliseconds. */
-export type ComparedRide = {
-  bestLap: number
-  isWet: 0 | 1
-  airTemperature: number | null
-  tirePressureIn: number | null
-  tirePressureOut: number | null
-  setupId: string | null
-  setupName: string | null
-  frontTireId: string | null
-  frontTire: string | null
-  rearTireId: string | null
-  rearTire: string | null
+/** What sessions say of a factor, where it is the one in question. */
+type Told = {
+  airTemperature?: number | null
+  tirePressureIn?: number | null
+  tirePressureOut?: number | null
+  setupId?: string | null
+  setupName?: string | null
+  frontTireId?: string | null
+  frontTire?: string | null
+  rearTireId?: string | null
+  rearTire?: string | null
 }
+
+/** A session with a best lap, in milliseconds. */
+export type ComparedRide = Told & { bestLap: number; isWet: 0 | 1 }
 
 type Label = Pick<CorrelationRow, 'condition' | 'setupName' | 'tireName' | 'range'>
 
 /** What puts a session into a group: groups follow one another by number, those with names by their laps. */
 type Group = { key: string | number; label: Label }
 
-const named = (id: string | null, name: string | null, label: Label): Group | undefined =>
+const named = (id: Told['setupId'], name: Told['setupName'], label: Label): Group | undefined =>
   id && name ? { key: id, label } : undefined
 
 /** Steps are counted in thousandths: 2.3 ÷ 0.1 would fall just short of 23. */
-function ranged(value: number | null, step: number, digits: number): Group | undefined {
-  if (value === null) return undefined
+function ranged(value: Told['airTemperature'], step: number, digits: number): Group | undefined {
+  if (typeof value !== 'number') return undefined
   const key = Math.floor(Math.round(value * 1000) / Math.round(step * 1000))
   const [from, to] = [key * step, (key + 1) * step]
   return { key, label: { range: `${from.toFixed(digits)}-${to.toFixed(digits)}` } }
 }
 
 function frontPressure({ tirePressureIn, tirePressureOut }: ComparedRide) {
-  const given = [tirePressureIn, tirePressureOut].filter((bar) => bar !== null)
+  const given = [tirePressureIn, tirePressureOut].filter((bar) => typeof bar === 'number')
   return given.length > 0 ? given.reduce((sum, bar) => sum + bar, 0) / given.length : null
 }
 
@@ -49,7 +50,7 @@ const groupOf: Record<CorrelationFactor, (ride: ComparedRide) => Group | undefin
   tirePressure: (ride) => ranged(frontPressure(ride), 0.1, 1),
 }
 
-const isFactor = (name: string): name is CorrelationFactor => Object.hasOwn(groupOf, name)
+export const isFactor = (name: string): name is CorrelationFactor => Object.hasOwn(groupOf, name)
 
 /** How quick the sessions were in each condition, on each tire, and so on. */
 export function correlate(factor: string, rides: ComparedRide[]): CorrelationResult {
@@ -58,8 +59,9 @@ export function correlate(factor: string, rides: ComparedRide[]): CorrelationRes
   for (const ride of rides) {
     const group = groupOf[factor](ride)
     if (!group) continue
-    const { laps } = groups.get(group.key) ?? { laps: [] }
-    groups.set(group.key, { label: group.label, laps: [...laps, ride.bestLap] })
+    const laps = groups.get(group.key)?.laps ?? []
+    laps.push(ride.bestLap)
+    groups.set(group.key, { label: group.label, laps })
   }
   const rows = [...groups].map(([key, { label, laps }]) => ({
     key,

@@ -11,6 +11,7 @@ const escaped = (text: string) =>
 
 /** Lines of more than 75 bytes go on in the next, after a blank. */
 function folded(line: string) {
+  if (Buffer.byteLength(line) <= 75) return line
   const lines = ['']
   let length = 0
   for (const sign of line) {

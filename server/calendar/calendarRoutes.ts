@@ -62,10 +62,12 @@ export function calendarRoutes({ memberships, calendar }: Stores): Handlers<Cale
     },
     'GET /calendar/export': {
       run({ user, query }) {
+        const events = new Map(read(user.id, query).map((event) => [event.id, event]))
         // what repeats stands there once, with its rule
-        const ids = new Set(read(user.id, query).map(({ id }) => id))
-        const events = [...ids].map((id) => calendar.get(user.id, id))
-        return asFile(calendarFile(events), 'text/calendar', 'team-calendar.ics')
+        const planned = [...events.values()].map((event) =>
+          event.isRecurring ? calendar.get(user.id, event.id) : event,
+        )
+        return asFile(calendarFile(planned), 'text/calendar', 'team-calendar.ics')
       },
     },
   }

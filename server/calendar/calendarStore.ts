@@ -59,7 +59,7 @@ export function calendarStore(
   function check(teamId: string, { trackId, ...next }: Partial<CalendarEventDraft>) {
     if (next.endDate && next.startDate && next.endDate < next.startDate)
       throw new Refusal(400, 'End date cannot be before start date')
-    if (trackId && !resources.lists(teamId).tracks.some(({ id }) => id === trackId))
+    if (trackId && !resources.tracks(teamId).some(({ id }) => id === trackId))
       throw new Refusal(400, 'Choose one of the tracks of your team')
   }
 

@@ -106,7 +106,7 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
     const { trackId, calendarEventId } = draft
     const hasTrack =
       !trackId ||
-      resources.lists(teamId).tracks.some(({ id }) => id === trackId) ||
+      resources.tracks(teamId).some(({ id }) => id === trackId) ||
       isThere('SELECT 1 FROM track WHERE id = ? AND ownerId = ?', trackId, userId)
     if (!hasTrack) throw new Refusal(400, 'Choose one of your tracks, or of your team')
     const hasEvent =
@@ -190,15 +190,12 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
         .get(id),
 
     /** A tire that somebody typed, by its name if the team has one of this id. */
-    nameOfTire: (teamId: string) => (typed: string) => {
-      const shown = resources.lists(teamId).tires
-      const found = database
-        .prepare<[string], { id: string; make: string; model: string }>(
-          'SELECT id, make, model FROM tire WHERE uniqueID = ?',
-        )
-        .all(typed)
-        .filter(({ id }) => shown.some((tire) => tire.id === id))
-      return found.length === 1 ? `${found[0]!.make} ${found[0]!.model}` : typed
+    nameOfTire(teamId: string) {
+      const shown = resources.tires(teamId)
+      return (typed: string) => {
+        const found = shown.filter(({ uniqueID }) => uniqueID === typed)
+        return found.length === 1 ? `${found[0]!.make} ${found[0]!.model}` : typed
+      }
     },
   }
 }

@@ -36,11 +36,6 @@ const figures = (sessions: string) => `
 
 type Figures = { sessions: number; best: number | null; laps: number; kilometres: number }
 
-/** Its name alone says nothing about a corner. */
-const notedCorners = `
-  SELECT count(*) FROM cornerNote WHERE ownerId = @ownerId AND trackId = @trackId
-    AND '' < concat(notes, brakeMarker, cornerEntry, apex, cornerExit)`
-
 const toEvent = ({ track, ...row }: Row) => ({ ...row, track: JSON.parse(track) })
 
 const isSame = (one: string | null | undefined, other: string | null | undefined) =>
@@ -82,6 +77,16 @@ export function eventStore(database: Database, tracks: TrackStore, clock: () => 
 
   const figuresOf = (owner: Owner, sessions: string, values: object) =>
     database.prepare<object, Figures>(figures(sessions)).get({ ...values, ...scope(owner) })!
+
+  /** Its name alone says nothing about a corner. */
+  const notedCorners = ({ id }: Owner, trackId: string) =>
+    database
+      .prepare<[string, string], number>(
+        `SELECT count(*) FROM cornerNote WHERE ownerId = ? AND trackId = ?
+           AND '' < concat(notes, brakeMarker, cornerEntry, apex, cornerExit)`,
+      )
+      .pluck()
+      .get(id, trackId)!
 
   return {
     get,
@@ -142,6 +147,8 @@ export function eventStore(database: Database, tracks: TrackStore, clock: () => 
       }
     },
 
+    notedCorners,
+
     trackStats(owner: Owner, id: string): EventTrackStats {
       const { trackId } = get(owner, id)
       const { sessions, best, laps } = figuresOf(owner, 'trackId = @trackId', { trackId })
@@ -149,10 +156,7 @@ export function eventStore(database: Database, tracks: TrackStore, clock: () => 
         personalBestAtTrack: best,
         totalSessionsAtTrack: sessions,
         totalLapsAtTrack: laps,
-        cornerNotesCount: database
-          .prepare<object, number>(notedCorners)
-          .pluck()
-          .get({ ownerId: owner.id, trackId })!,
+        cornerNotesCount: notedCorners(owner, trackId),
       }
     },
   }

@@ -4,6 +4,7 @@ import type { Motorcycle } from '@/contract/motorcycles'
 import type { DistanceUnit } from '@/contract/settings'
 import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
+import { LongList } from '../lib/longList'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import type { Odometer } from '../motorcycles/odometer'
@@ -44,10 +45,12 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
   const motorcycle = database.prepare(
     `SELECT 1 FROM motorcycle WHERE id = @motorcycleId AND ${inSight('motorcycles')}`,
   )
-  const mine = `
-    SELECT id, motorcycleId, type, date, odometer, cost, serviceProvider, description, notes,
-      nextServiceMileage, nextServiceDate, isRecurring, recurringFrequency, createdAt, updatedAt
-    FROM maintenanceRecord WHERE ${inSight('maintenance')}`
+  const mine = `FROM maintenanceRecord WHERE ${inSight('maintenance')}`
+  const one = database.prepare<object, Row>(
+    `SELECT id, motorcycleId, type, date, odometer, cost, serviceProvider, description, notes,
+       nextServiceMileage, nextServiceDate, isRecurring, recurringFrequency, createdAt, updatedAt
+     ${mine} AND id = @id`,
+  )
 
   /** A reading that nobody typed follows from the day of the job. */
   const toRecord =
@@ -61,7 +64,7 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
     })
 
   function get(owner: Owner, id: string) {
-    const row = database.prepare<object, Row>(`${mine} AND id = @id`).get({ ...scope(owner), id })
+    const row = one.get({ ...scope(owner), id })
     if (!row) throw new Refusal(404, 'Maintenance record not found')
     return toRecord(owner, readings.one(row.motorcycleId))(row)
   }
@@ -69,13 +72,20 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
   return {
     get,
 
-    ofMotorcycle: (owner: Owner, motorcycleId: string) =>
-      database
-        .prepare<object, Row>(
-          `${mine} AND motorcycleId = @motorcycleId ORDER BY date DESC, createdAt DESC, rowid DESC`,
+    ofMotorcycle(owner: Owner, motorcycleId: string) {
+      const values = scope(owner)
+      const ids = database
+        .prepare<object, string>(
+          `SELECT id ${mine} AND motorcycleId = @motorcycleId
+           ORDER BY date DESC, createdAt DESC, rowid DESC`,
         )
-        .all({ ...scope(owner), motorcycleId })
-        .map(toRecord(owner, readings.one(motorcycleId))),
+        .pluck()
+        .all({ ...values, motorcycleId })
+      const found = new LongList(ids, (some) =>
+        some.flatMap((id) => one.get({ ...values, id }) ?? []),
+      )
+      return found.map(toRecord(owner, readings.one(motorcycleId)))
+    },
 
     /** 0 km is how some forms say that nobody read the odometer. */
     add(owner: Owner, authorId: string, draft: MaintenanceDraft) {

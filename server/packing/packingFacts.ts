@@ -1,23 +1,21 @@
 import type { EquipmentSet, Event } from '@/contract/events'
-import type { Session } from '@/contract/sessions'
 import type { UserSettings } from '@/contract/settings'
 import type { Setup } from '@/contract/setups'
 import type { PackingSuggestion, StockStatus } from '@/contract/packing'
 import type { SparePart } from '@/contract/spareParts'
-import { kmPerDay, toRide } from '../aiCoach/rides'
 import type { ChecklistStore } from '../checklist/checklistStore'
 import type { EventEquipmentStore } from '../events/eventEquipmentStore'
 import type { EventStore } from '../events/eventStore'
 import type { Owner } from '../lib/access'
 import type { MaintenanceStore } from '../maintenance/maintenanceStore'
 import { kilometres, oilService } from '../maintenance/oilService'
-import type { SessionStore } from '../sessions/sessionStore'
 import type { SettingsStore } from '../settings/settingsStore'
 import type { SetupStore } from '../setups/setupStore'
 import type { SparePartStore } from '../spareParts/sparePartStore'
 import type { TireStore, UsableTire } from '../tires/tireStore'
 import type { ReadWeather } from '../weather/trackWeather'
 import { type RidingWeather, ridingWeather } from './ridingWeather'
+import type { Gearing, Pressures, TrackHabits } from './trackHabits'
 
 export type PackingSources = {
   events: EventStore
@@ -25,7 +23,7 @@ export type PackingSources = {
   checklist: ChecklistStore
   setups: SetupStore
   tires: TireStore
-  sessions: SessionStore
+  habits: TrackHabits
   parts: SparePartStore
   records: MaintenanceStore
   settings: SettingsStore
@@ -50,9 +48,9 @@ export type PackingFacts = {
   /** Other tires that could be ridden. */
   otherTires: UsableTire[]
   /** On the same motorcycle, with another rear sprocket, and ridden at this track before. */
-  otherGearing: Setup[]
+  otherGearing: Gearing[]
   /** His latest dry session at this track that has tire pressures. */
-  lastPressures?: Session
+  lastPressures?: Pressures
   notedCorners: number
   /** Kilometres that he rides at this track on a day. */
   kmPerDay?: number
@@ -70,24 +68,22 @@ const lengthOf = ({ startDate, endDate }: Pick<Event<string>, 'startDate' | 'end
 
 /** Everything that the rider has told us and that matters for packing. */
 export async function packingFacts(owner: Owner, eventId: string, sources: PackingSources) {
-  const { events, equipment, checklist, sessions, settings, weather, clock } = sources
+  const { events, equipment, checklist, habits, settings, weather, clock } = sources
   const event = events.get(owner, eventId)
   const { planned, actual } = equipment.get(owner, eventId)
   const set = actual ?? planned
-  const rides = sessions.list(owner, { trackId: event.trackId })
+  const { otherGearing, ...atTrack } = habits(owner, event.trackId)
+  const gear = gearOf(owner, set, sources)
   const facts: PackingFacts = {
     days: lengthOf(event),
     track: event.track.name,
     units: settings.get(owner.id),
     weather: await ridingWeather(event, weather, clock().getTime()),
-    notedCorners: events.trackStats(owner, eventId).cornerNotesCount,
-    kmPerDay: kmPerDay(rides.map(toRide)),
-    lastPressures: rides.find(
-      ({ isWet, tirePressureIn, tirePressureRearIn }) =>
-        !isWet && tirePressureIn && tirePressureRearIn,
-    ),
+    notedCorners: events.notedCorners(owner, event.trackId),
+    otherGearing: gear.setup ? otherGearing(gear.setup) : [],
     ownChecklist: checklist.list(owner),
-    ...gearOf(owner, set, rides, sources),
+    ...atTrack,
+    ...gear,
   }
   return facts
 }
@@ -95,13 +91,10 @@ export async function packingFacts(owner: Owner, eventId: string, sources: Packi
 function gearOf(
   owner: Owner,
   set: EquipmentSet | null,
-  rides: Session[],
   { setups, tires, parts, records }: PackingSources,
 ) {
   const motorcycleId = set?.motorcycleId
-  const ridden = new Set(rides.flatMap((ride) => ride.setupId ?? []))
-  const sheets = setups.list(owner, false, [...ridden, set?.setupId ?? ''])
-  const setup = sheets.find(({ id }) => id === set?.setupId)
+  const [setup] = setups.list(owner, false, [set?.setupId ?? ''])
   const isOn = ({ id }: UsableTire) => id === set?.frontTireId || id === set?.rearTireId
   const usable = tires.usable(owner)
   const [oil] = motorcycleId ? records.oilRows(owner, motorcycleId) : []
@@ -110,13 +103,6 @@ function gearOf(
     setup,
     planned: usable.filter(isOn),
     otherTires: usable.filter((tire) => !isOn(tire)),
-    otherGearing: sheets.filter(
-      (other) =>
-        setup &&
-        other.motorcycleId === setup.motorcycleId &&
-        other.sprocketRear !== setup.sprocketRear &&
-        ridden.has(other.id),
-    ),
     oilKm: distance === undefined || !unit ? undefined : kilometres(distance, unit),
     parts: stockFor(owner, motorcycleId, parts),
   }

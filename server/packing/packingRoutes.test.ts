@@ -31,7 +31,11 @@ test('each suggestion comes from what the rider has, plans and did', async () =>
   const app = await serve({ clock })
   const rider = await join(app)
   const motorcycleId = (await rider.post('/motorcycles', r6)).body.data.id
-  const setupId = (await rider.post('/setups', { ...sheet, motorcycleId })).body.id
+  const addSheet = async (more: object): Promise<string> =>
+    (await rider.post('/setups', { ...sheet, motorcycleId, ...more })).body.id
+  const setupId = await addSheet({})
+  const longId = await addSheet({ name: 'Long gears', sprocketRear: 44 })
+  await addSheet({ name: 'For other tracks', sprocketRear: 43 })
   const tire = {
     make: 'Torvik',
     model: 'Apex GP',
@@ -51,6 +55,14 @@ test('each suggestion comes from what the rider has, plans and did', async () =>
   const pressures = { tirePressureIn: 2.1, tirePressureRearIn: 1.55 }
   const ride = { trackId, setupId, date: '2026-05-02T09:00:00Z', type: 'practice' }
   await rider.post('/sessions', { ...ride, ...pressures, numberOfLaps: 20 })
+  const inRain = { date: '2026-05-03T09:00:00Z', isWet: true, tirePressureIn: 2.4 }
+  await rider.post('/sessions', {
+    ...ride,
+    ...pressures,
+    ...inRain,
+    setupId: longId,
+    numberOfLaps: 20,
+  })
 
   const { reasons, stock } = await suggestionsFor(rider, id)
   expect(reasons).toMatchObject({
@@ -59,8 +71,10 @@ test('each suggestion comes from what the rider has, plans and did', async () =>
     'A tire in reserve for Torvik Apex GP (R1)': 'It has 71 laps on it already.',
     'Cold tire pressures: 2.10 bar / 1.55 bar':
       'You began your last dry session at Brno with these.',
+    'Rear sprocket, 44 teeth': 'For “Long gears”, which you have ridden at Brno too.',
     'Enter in “Brno hot” what you changed': 'It is the setup planned for this event.',
   })
+  expect(Object.keys(reasons)).not.toContain('Rear sprocket, 43 teeth')
   expect(stock).toMatchObject({ 'Front brake pads': 'OUT_OF_STOCK', 'Brake fluid': 'IN_STOCK' })
 
   const other = await join(app)

@@ -52,13 +52,22 @@ export function urgencyOf(stock: number, soon: number, season = soon): RestockUr
   return stock > 0 && stock >= 2 * season ? 'SURPLUS' : 'SUFFICIENT'
 }
 
-/** How many rides each day saw on each motorcycle, and under null on all together. */
-function ridesByMotorcycle(rides: Season['rides']) {
-  const found = new Map<string | null, Map<string, number>>()
-  for (const { motorcycleId, day } of rides)
+/** A day of riding, and how many rides there were from then on. */
+type RidingDay = { day: string; rides: number }
+
+const latestFirst = (a: { day: string }, b: { day: string }) =>
+  Number(a.day < b.day) - Number(a.day > b.day)
+
+/** For each motorcycle, and under null for all together: its days of riding, the latest first. */
+function ridingDays(rides: Season['rides']) {
+  const found = new Map<string | null, RidingDay[]>()
+  for (const { motorcycleId, day } of rides.toSorted(latestFirst))
     for (const key of new Set([motorcycleId, null])) {
-      const days = found.get(key) ?? new Map<string, number>()
-      found.set(key, days.set(day, (days.get(day) ?? 0) + 1))
+      const days = found.get(key) ?? []
+      found.set(key, days)
+      const earliest = days.at(-1)
+      if (earliest?.day === day) earliest.rides++
+      else days.push({ day, rides: (earliest?.rides ?? 0) + 1 })
     }
   return found
 }
@@ -70,13 +79,14 @@ export function predictions({ parts, rides, events }: Season, now: Date): RiderR
   const ahead = daysOf(events, today)
   const soon = ahead.filter((day) => day <= soonEnds)
   const upcoming = events.filter(({ lastDay }) => lastDay >= today)
-  const riddenOn = ridesByMotorcycle(rides)
+  const ridden = ridingDays(rides)
 
   return parts.flatMap(({ id, name, category, quantity, motorcycleId, used, since }) => {
-    const days = [...(riddenOn.get(motorcycleId) ?? [])].filter(([day]) => day >= since)
-    const count = days.reduce((sum, [, rides]) => sum + rides, 0)
+    const days = ridden.get(motorcycleId) ?? []
+    const first = days.findLastIndex(({ day }) => day >= since)
+    const count = days[first]?.rides ?? 0
     if (!used || count < leastRides) return []
-    const rate = used / days.length
+    const rate = used / (first + 1)
     const neededForPlanned = rounded(rate * soon.length * buffer)
     const neededForAllEvents = rounded(rate * ahead.length * buffer)
     return {

@@ -67,14 +67,21 @@ export type UsageStore = ReturnType<typeof usageStore>
 export function usageStore(database: Database, clock: () => Date, ledger: Stock) {
   const usages = table(database, 'sparePartUsage', columns)
 
-  const read = (owner: Owner, which: string, id: string, order = latestFirst) =>
-    database
-      .prepare<object, Row>(`${uses} WHERE ${which} = @id ${order}`)
-      .all({ ...scope(owner), shelfOwnerId: maySeeShelf(owner) ? owner.id : null, id })
-      .map(toUsage)
+  /** Prepared once: a list of records asks for each of them. */
+  function reader(which: string, order = latestFirst) {
+    const found = database.prepare<object, Row>(`${uses} WHERE ${which} = @id ${order}`)
+    return (owner: Owner, id: string) =>
+      found
+        .all({ ...scope(owner), shelfOwnerId: maySeeShelf(owner) ? owner.id : null, id })
+        .map(toUsage)
+  }
+  const byId = reader(`${mine} AND use.id`)
+  const ofPart = reader('sparePartId')
+  const ofPartInSight = reader(`${mine} AND sparePartId`)
+  const inRecord = reader('maintenanceRecordId', asEntered)
 
   function get(owner: Owner, id: string) {
-    const [usage] = read(owner, `${mine} AND use.id`, id)
+    const [usage] = byId(owner, id)
     if (!usage) throw new Refusal(404, 'This usage record no longer exists')
     return usage
   }
@@ -110,11 +117,10 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
   return {
     /** A mechanic sees what it was used for on the motorcycles in his grant. */
     ofPart: (owner: Owner, partId: string) =>
-      read(owner, owner.grant ? `${mine} AND sparePartId` : 'sparePartId', partId),
+      owner.grant ? ofPartInSight(owner, partId) : ofPart(owner, partId),
     /** Whoever may see the record, or the session, sees what it took. */
-    inRecord: (owner: Owner, recordId: string) =>
-      read(owner, 'maintenanceRecordId', recordId, asEntered),
-    atSession: (owner: Owner, id: string) => read(owner, atSession, id),
+    inRecord,
+    atSession: reader(atSession),
 
     /** `shelf`: whose part it is. The rider pays, and has the use in his records. */
     add: (rider: Owner, shelf: Owner, draft: NewSparePartUsage) =>
@@ -155,14 +161,13 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
 
     /** For a record that is about to go. */
     returnAll(owner: Owner, recordId: string) {
-      for (const usage of read(owner, 'maintenanceRecordId', recordId)) putBack(usage)
+      for (const usage of inRecord(owner, recordId)) putBack(usage)
     },
 
     /** A job that was on another day took its parts on that day. */
     moveTo(owner: Owner, recordId: string, date: string) {
       const usedAt = new Date(date).toISOString()
-      for (const { id } of read(owner, 'maintenanceRecordId', recordId))
-        usages.update(id, { usedAt })
+      for (const { id } of inRecord(owner, recordId)) usages.update(id, { usedAt })
     },
   }
 }

@@ -30,20 +30,22 @@ type Stores = {
 
 export const homeRoutes = ({ events, equipment, records }: Stores): Handlers<HomeApi> => ({
   'GET /stats/next-events': {
-    run: ({ rider, query: { startDate } }) =>
-      ok(
-        events
-          .list(rider, readEventFilter({ startDate }))
-          .slice(0, enoughEvents)
-          .map((event) => {
-            const { planned, actual } = equipment.get(rider, event.id)
-            return {
-              ...event,
-              trackStats: events.trackStats(rider, event.id),
-              motorcycleId: planned?.motorcycleId ?? actual?.motorcycleId ?? null,
-            }
-          }),
-      ),
+    run({ rider, query: { startDate } }) {
+      const next = events.list(rider, readEventFilter({ startDate })).slice(0, enoughEvents)
+      // several are often at one track
+      const tracks = new Map(next.map(({ trackId, id }) => [trackId, id]))
+      const stats = new Map([...tracks].map(([at, id]) => [at, events.trackStats(rider, id)]))
+      return ok(
+        next.map((event) => {
+          const { planned, actual } = equipment.get(rider, event.id)
+          return {
+            ...event,
+            trackStats: stats.get(event.trackId)!,
+            motorcycleId: planned?.motorcycleId ?? actual?.motorcycleId ?? null,
+          }
+        }),
+      )
+    },
   },
 
   'GET /stats/oil-services': {

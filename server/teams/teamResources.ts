@@ -34,12 +34,19 @@ export function teamResources(database: Database) {
           }) as Row,
       )
 
+  const motorcycles = (teamId: string): TeamResourceLists['motorcycles'] =>
+    read(teamId, 'motorcycle', 'nickname, bikeMake, bikeModel')
+  const tires = (teamId: string): TeamResourceLists['tires'] =>
+    read(teamId, 'tire', 'make, model, uniqueID')
+  const tracks = (teamId: string): TeamResourceLists['tracks'] =>
+    read(teamId, 'track', 'record.name, location, length')
+
   const lists = (teamId: string): TeamResourceLists => ({
-    motorcycles: read(teamId, 'motorcycle', 'nickname, bikeMake, bikeModel'),
+    motorcycles: motorcycles(teamId),
     setups: read(teamId, 'setup', `record.name, ${machine}`),
-    tires: read(teamId, 'tire', 'make, model, uniqueID'),
+    tires: tires(teamId),
     spareParts: read(teamId, 'sparePart', 'record.name'),
-    tracks: read(teamId, 'track', 'record.name, location, length'),
+    tracks: tracks(teamId),
   })
 
   const count = (teamId: string, from: string) =>
@@ -49,6 +56,8 @@ export function teamResources(database: Database) {
 
   return {
     lists,
+    tires,
+    tracks,
 
     resourceStats(teamId: string): TeamResourceStats {
       const { motorcycles, setups, tires, spareParts, tracks } = lists(teamId)
@@ -64,7 +73,7 @@ export function teamResources(database: Database) {
 
     stats: (teamId: string): TeamStats => ({
       activeMembers: activeMembers(teamId),
-      totalMotorcycles: lists(teamId).motorcycles.length,
+      totalMotorcycles: motorcycles(teamId).length,
       activeTasks: count(
         teamId,
         `task WHERE teamId = ? AND status IN ('PENDING', 'ACKNOWLEDGED', 'IN_PROGRESS')`,

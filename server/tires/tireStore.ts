@@ -5,15 +5,15 @@ import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { newTire } from './tireFields'
-import { ridesBefore, tireUsage } from './tireUsage'
+import { onTire, ridesBefore, tiresWithUsage } from './tireUsage'
 
 type Row = Omit<Tire, 'isArchived'> & { isArchived: 0 | 1 }
 
 const described = newTire.keyof().exclude(['laps', 'distance', 'quantity']).options
 
-const mine = `
-  SELECT id, uniqueID, ${described.join()}, isArchived, createdAt, updatedAt, ${tireUsage()}
-  FROM tire WHERE ${inSight('tires')}`
+const read = (rides: string) => `
+  ${tiresWithUsage(`id, uniqueID, ${described.join()}, isArchived, createdAt, updatedAt`, rides)}
+  WHERE ${inSight('tires')}`
 
 const isRidden = ({ laps, distance }: TireUsage) => laps > 0 || distance > 0
 
@@ -34,9 +34,13 @@ export type TireStore = ReturnType<typeof tireStore>
 
 export function tireStore(database: Database, clock: () => Date) {
   const tires = table(database, 'tire', described)
-  const one = database.prepare<object, Row>(`${mine} AND id = @id`)
+  const one = database.prepare<object, Row>(`${read(onTire)} AND id = @id`)
   const before = database.prepare<object, TireUsage>(
-    `SELECT ${tireUsage(ridesBefore)} FROM tire WHERE ${inSight('tires')} AND id = @id`,
+    `${read(`${onTire} AND ${ridesBefore}`)} AND id = @id`,
+  )
+  const all = database.prepare<object, Row>(
+    `${read('ownerId = @ownerId')} AND isArchived <= @includeArchived
+     ORDER BY createdAt DESC, tire.rowid`,
   )
   const lastNumber = database
     .prepare<[string, string], number>(
@@ -51,25 +55,16 @@ export function tireStore(database: Database, clock: () => Date) {
     return toTire(row)
   }
 
+  const list = (owner: Owner, includeArchived: boolean) =>
+    all.all({ ...scope(owner), includeArchived: Number(includeArchived) }).map(toTire)
+
   return {
     get,
+    list,
 
-    list: (owner: Owner, includeArchived: boolean) =>
-      database
-        .prepare<object, Row>(
-          `${mine} AND isArchived <= @includeArchived ORDER BY createdAt DESC, rowid`,
-        )
-        .all({ ...scope(owner), includeArchived: Number(includeArchived) })
-        .map(toTire),
-
-    /** Those that can still be ridden. Kilometres, which take longest to sum up, are left out. */
-    usable: (owner: Owner) =>
-      database
-        .prepare<object, UsableTire>(
-          `SELECT id, uniqueID, make, model, type, orientation, laps FROM (
-             ${mine} AND isArchived = 0 AND status <> 'Retired' ORDER BY createdAt DESC, rowid)`,
-        )
-        .all(scope(owner)),
+    /** Those that can still be ridden. */
+    usable: (owner: Owner): UsableTire[] =>
+      list(owner, false).filter(({ status }) => status !== 'Retired'),
 
     /** Identical tires, a record and a short name for each; gives the first. */
     add(owner: Owner, { quantity = 1, laps = 0, distance = 0, ...draft }: NewTire) {

@@ -3,26 +3,37 @@ import { lapCount } from '../sessions/figures'
 /** A track whose length nobody entered counts four kilometres a lap. */
 const trackMetres = `coalesce(nullif((SELECT length FROM track WHERE track.id = trackId), 0), 4000)`
 
-const onTire = '(frontTireId = tire.id OR rearTireId = tire.id)'
+/**
+ * For a WITH: the rides that meet a condition on `session`, summed up by what was on the wheels.
+ * Hundreds of them share a few tires.
+ */
+const ride = (rides: string) => `ride AS (
+  SELECT frontTireId, rearTireId, laps, laps * ${trackMetres} / 1000.0 AS km
+  FROM (SELECT frontTireId, rearTireId, trackId, sum(${lapCount}) AS laps
+    FROM session WHERE ${rides} GROUP BY frontTireId, rearTireId, trackId)
+  UNION ALL
+  SELECT frontTireId, rearTireId, sum(totalLaps), sum(totalDistance)
+  FROM telemetrySession AS session WHERE ${rides} GROUP BY frontTireId, rearTireId)`
+
+/** With the same tire on both wheels a ride counts once. */
+const used = `used AS (
+  SELECT tireId, sum(laps) AS laps, sum(km) AS km
+  FROM (SELECT frontTireId AS tireId, laps, km FROM ride
+    UNION ALL SELECT rearTireId, laps, km FROM ride WHERE rearTireId IS NOT frontTireId)
+  GROUP BY tireId)`
 
 /**
- * Summed over the rides on a row of `tire`, what was `typed` and what was `recorded` of them; with the
- * same tire on both wheels a ride counts once. `rides` speaks of both as of `session`.
+ * Tires with these columns, and with `laps` and `distance`: what each came with and what it was ridden
+ * since. `rides`, a condition on `session`, says which rides may have been on them.
  */
-const ridden = (typed: string, recorded: string, rides: string) => `(
-  coalesce((SELECT sum(${typed}) FROM session WHERE ${onTire} AND ${rides}), 0) +
-  coalesce((SELECT sum(${recorded}) FROM telemetrySession AS session
-    WHERE ${onTire} AND ${rides}), 0))`
+export const tiresWithUsage = (columns: string, rides: string) => `
+  WITH ${ride(rides)}, ${used}
+  SELECT ${columns}, initialLaps + coalesce(used.laps, 0) AS laps,
+    round(initialDistance + coalesce(km, 0), 3) AS distance
+  FROM tire LEFT JOIN used ON tireId = tire.id`
 
-const typedDistance = `${lapCount} * ${trackMetres} / 1000.0`
+/** The rides on one tire. */
+export const onTire = '(frontTireId = @id OR rearTireId = @id)'
 
-/**
- * `laps` and `distance` of a row of `tire`: what it came with and what it was ridden since. `rides`, a
- * condition on `session`, leaves some of them out.
- */
-export const tireUsage = (rides = 'TRUE') => `
-  initialLaps + ${ridden(lapCount, 'totalLaps', rides)} AS laps,
-  round(initialDistance + ${ridden(typedDistance, 'totalDistance', rides)}, 3) AS distance`
-
-/** For `tireUsage`: the rides before the one of @date that was entered at @createdAt. */
+/** The rides before the one of @date that was entered at @createdAt. */
 export const ridesBefore = '(session.date, session.createdAt) < (@date, @createdAt)'

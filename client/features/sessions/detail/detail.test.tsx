@@ -14,6 +14,8 @@ test('a ride shows which laps stand out', async () => {
   await openApp(`/sessions/${id}`)
   await expect.element(page.getByRole('row', { name: '1 2:00.000 +26.000 OUT' })).toBeVisible()
   await expect.element(page.getByRole('row', { name: '3 1:34.000 Best Lap' })).toBeVisible()
+  // the analysis begins with all laps: its score must not pass for this one
+  await expect.element(page.getByText('Consistency (3 of 4 laps)')).toBeVisible()
   // the analysis has them as the timing screen counted
   await page.getByRole('tab', { name: 'Analytics' }).click()
   await expect.element(page.getByText('10', { exact: true })).toBeVisible()
