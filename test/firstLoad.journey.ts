@@ -7,8 +7,8 @@ import { expect, test } from './journey'
  * depend on the machine and are only shown.
  */
 const pages = [
-  { name: 'the sign-in page', path: '/login', kilobytes: 260, files: 10, texts: 1 },
-  { name: 'a signed-in screen', path: '/motorcycles', kilobytes: 360, files: 25, texts: 2 },
+  { name: 'the sign-in page', path: '/login', kilobytes: 235, files: 10, texts: 1 },
+  { name: 'a signed-in screen', path: '/motorcycles', kilobytes: 345, files: 22, texts: 2 },
 ]
 
 /** Class names and globals of what only some screens need; they survive the build. */
@@ -73,6 +73,22 @@ for (const [path, reads] of Object.entries(early))
     await open() // what the screen does need it asks for itself
     expect(times()).toEqual(before.map((count) => count + 1))
   })
+
+test('first screens have all their texts before the others arrive', async ({ page, signIn }) => {
+  await signIn()
+  await page.evaluate(() => localStorage.setItem('uiLanguage', 'de')) // the English ones stand in the code, too
+  const read = async (path: string) => {
+    await page.goto(path)
+    await page.getByRole('heading', { level: 1 }).waitFor()
+    await page.waitForLoadState('networkidle')
+    return page.getByRole('main').innerText()
+  }
+  const paths = Object.keys(early)
+  const whole = []
+  for (const path of paths) whole.push(await read(path))
+  await page.route(/\/de-[\w-]{8}\.js$/, (route) => route.abort())
+  for (const [index, path] of paths.entries()) expect(await read(path)).toBe(whole[index])
+})
 
 /** Runs in the page before its own scripts. */
 function markTitle() {

@@ -32,8 +32,9 @@ export function useNextEvents() {
   })
 }
 
-export const useOilServices = () =>
+export const useOilServices = (options?: { refetchOnMount: boolean }) =>
   useQuery({
     queryKey: dashboardKeys.oilServices(),
     queryFn: dashboardStatsService.fetchOilServices,
+    ...options,
   })

@@ -74,7 +74,7 @@ const KeyFigure = ({ label, value }: { label: string; value: string | number }) 
 /** Whether the motorcycle that goes there will make it without an oil change. */
 function OilLine({ motorcycleId }: { motorcycleId: string }) {
   const { t } = useTranslation('dashboard')
-  const { data = [] } = useOilServices()
+  const { data = [] } = useOilServices({ refetchOnMount: false }) // a panel beside it has just read them
   const remaining = data.find(({ id }) => id === motorcycleId)?.remaining
   if (!remaining) return null
   const isOverdue = remaining.distance <= 0
