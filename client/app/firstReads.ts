@@ -36,10 +36,10 @@ const reads: Partial<Record<string, Read[]>> = {
     '/events/:id/stats',
     '/events/:id/track-stats',
     '/sessions?eventId=:id',
+    '/settings',
     // long lists last: they come while the first panels are drawn
     '/motorcycles?includeArchived=true',
     '/tires?includeArchived=true',
-    '/setups?includeArchived=true',
   ],
   '/endurance-races/:id/live': [
     '/endurance-races/:id',
