@@ -59,10 +59,10 @@ const firstReads: Partial<Record<string, (Read | Chain)[]>> = {
     '/events/:id/stats',
     '/events/:id/track-stats',
     '/sessions?eventId=:id',
+    '/settings',
     // long lists last: they come while the first panels are drawn
     '/motorcycles?includeArchived=true',
     '/tires?includeArchived=true',
-    '/setups?includeArchived=true',
   ],
   '/endurance-races/:id/live': [
     '/endurance-races/:id',

@@ -20,12 +20,12 @@ import { Trans, useTranslation } from 'react-i18next'
 import { env } from '@/client/api/env'
 import { acceptAiCoachDisclaimer } from './disclaimer'
 
-type Props = { open: boolean; onAccept: () => void; onCancel: () => void }
+type Props = { open: boolean; onAccept: () => void; onClose: () => void }
 
 type Point = [text: string, icon: ElementType<SvgIconProps>, color: SvgIconProps['color']]
 
 /** Stands before the first question on a device. Only its buttons close it. */
-export function AICoachDisclaimerDialog({ open, onAccept, onCancel }: Props) {
+export function AICoachDisclaimerDialog({ open, onAccept, onClose }: Props) {
   const { t } = useTranslation('aiCoach')
   const points: Point[] = [
     [
@@ -106,7 +106,7 @@ export function AICoachDisclaimerDialog({ open, onAccept, onCancel }: Props) {
         </Typography>
       </DialogContent>
       <DialogActions>
-        <Button variant="outlined" onClick={onCancel}>
+        <Button variant="outlined" onClick={onClose}>
           {t('disclaimer.cancelButton', 'Go Back')}
         </Button>
         <Button variant="contained" color="warning" onClick={accept}>

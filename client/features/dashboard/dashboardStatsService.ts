@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { accepted, call, dataOf } from '@/client/api/call'
-import { withDates } from '@/client/features/events/eventService'
+import { withDates } from '@/client/features/events/eventDays'
 import { today } from '@/client/ui/formats/calendarDay'
 import type { NextEvent } from '@/contract/stats'
 import { dashboardKeys } from './dashboardKeys'

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { WeatherForecast } from '@/contract/weather'
+import { hourRow } from './weather/hourStyle'
 import { HourTile } from './weather/HourTile'
 import { hoursShown, startOfHour } from './weather/trackHours'
 import { useCurrentHour } from './weather/useCurrentHour'
@@ -47,7 +48,7 @@ function Hours({ forecast, aheadTo }: HoursProps) {
   const title = t('title', 'Track Condition Forecast')
   return (
     <Panel title={title}>
-      <Box component="ol" tabIndex={0} aria-label={title} sx={row}>
+      <Box component="ol" tabIndex={0} aria-label={title} sx={hourRow}>
         {hoursShown(hourlyForecasts, Math.max(currentHour, aheadTo?.getTime() ?? 0)).map((hour) => {
           const isCurrent = startOfHour(Date.parse(hour.time)) === currentHour
           return (
@@ -69,15 +70,4 @@ function Hours({ forecast, aheadTo }: HoursProps) {
 /** The row opens at this hour; a glimpse of the one before shows that there is more to that side. */
 function bringToStart(tile: HTMLLIElement | null) {
   if (tile?.parentElement) tile.parentElement.scrollLeft = tile.offsetLeft - 20
-}
-
-/** To the edges of the panel. */
-const row = {
-  position: 'relative',
-  display: 'flex',
-  listStyle: 'none',
-  overflowX: 'auto',
-  m: 0,
-  mx: { xs: -2, sm: -2.5 },
-  p: 0,
 }

@@ -2,19 +2,8 @@ import { useQuery, useQueryClient } from '@tanstack/react-query'
 import { accepted, call, dataOf, deleted } from '@/client/api/call'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
 import type { AvailableEvent, Event, EventDraft, EventFilter, NewEvent } from '@/contract/events'
+import { withDates } from './eventDays'
 import { eventNoteQueryKeys, eventQueryKeys } from './eventKeys'
-
-type Days<Day> = { startDate: Day | null; endDate: Day | null }
-
-const toDate = (text: string | null) => (text ? new Date(text) : null)
-
-export const withDates = <Item extends Days<string>>(
-  item: Item,
-): Omit<Item, keyof Days<Date>> & Days<Date> => ({
-  ...item,
-  startDate: toDate(item.startDate),
-  endDate: toDate(item.endDate),
-})
 
 export const eventService = {
   list: async (query: EventFilter = {}): Promise<Event[]> =>

@@ -7,6 +7,9 @@ import { openApp } from '@/test/openApp'
 import { openPart } from '@/test/openPart'
 import { refuse } from '@/test/refuse'
 import { addSession, riderWithSetup } from '@/test/rides'
+import { drawnBrno } from '@/test/tracks'
+import { readsAround } from './eventReads'
+import { eventService } from './eventService'
 import { EventPhaseHub } from './hub/EventPhaseHub'
 
 const button = (name: string | RegExp) => page.getByRole('button', { name })
@@ -84,6 +87,26 @@ test('a tire changed on the day is saved first, then written into the records, e
     },
   ])
 })
+
+test.each([
+  ['planned', 3, 2],
+  ['being ridden', 0, 4],
+  ['over', -1, 3],
+])(
+  'the page of an event that is %s reads what is asked for ahead of it',
+  async (_, days, count) => {
+    const { id: trackId } = (await call('POST /tracks', { body: drawnBrno })).data.data!
+    const id = await plan(days, { trackId })
+    const event = (await call('GET /events/:id', { params: { id } })).data.data!
+    const ahead = readsAround(event).map((read) => `/api${read.replace(/:\w+/, trackId)}`)
+    expect(ahead).toHaveLength(count)
+    performance.clearResourceTimings()
+    await openApp(`/events/${id}`)
+    const asked = () =>
+      performance.getEntriesByType('resource').map(({ name }) => name.replace(location.origin, ''))
+    await expect.poll(asked).toEqual(expect.arrayContaining(ahead))
+  },
+)
 
 test('what is planned stays as it is while the garage loads, and goes with its motorcycle', async () => {
   const id = await plan(3)
@@ -185,13 +208,13 @@ test('sessions of two days can be looked at day by day', async () => {
 })
 
 test('an event whose days are moved ahead is prepared again', async () => {
-  const eventId = await plan(0)
+  const event = await eventService.get(await plan(0))
   function Moved() {
     const [phase, setPhase] = useState<EventPhase>('active')
     return (
       <>
         <button onClick={() => setPhase('preparation')}>Move</button>
-        <EventPhaseHub eventId={eventId} phase={phase} />
+        <EventPhaseHub event={event} phase={phase} />
       </>
     )
   }

@@ -21,7 +21,7 @@ const isDay = (date: Date) => date.getTime() % dayMs === 0
 const formats = new Map<string, Intl.DateTimeFormat>()
 
 /** To make a format takes longer than a row of a list. The reader may travel while the page is open. */
-function formatFor(date: Date, locale: string, options: Intl.DateTimeFormatOptions) {
+export function formatFor(date: Date, locale: string, options: Intl.DateTimeFormatOptions) {
   const key = JSON.stringify([locale, options, date.getTimezoneOffset()])
   const format = formats.get(key) ?? new Intl.DateTimeFormat(locale, options)
   formats.set(key, format)

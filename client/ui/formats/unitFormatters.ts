@@ -26,9 +26,19 @@ export const convertTemperature = (value: number, from: TemperatureUnit, to: Tem
 
 type Digits = { least: number; most: number }
 
+const formats = new Map<string, Intl.NumberFormat>()
+
+/** To make a format takes longer than to write a list of figures with it. */
+function formatFor(locale: string, options?: Intl.NumberFormatOptions) {
+  const key = JSON.stringify([locale, options])
+  const format = formats.get(key) ?? new Intl.NumberFormat(locale, options)
+  formats.set(key, format)
+  return format
+}
+
 /** `toFixed` rounds the value as it is stored; the formatter alone would round its shortest text. */
 export const numberText = (value: number, locale: string, { least, most }: Digits) =>
-  new Intl.NumberFormat(locale, {
+  formatFor(locale, {
     minimumFractionDigits: least,
     maximumFractionDigits: most,
     signDisplay: 'negative', // no "-0"
@@ -65,7 +75,7 @@ export function formatLapTime(lapMs: Figure, locale: string, digits = 3) {
 
 function decimalSeparator(locale: string) {
   try {
-    const parts = new Intl.NumberFormat(locale).formatToParts(1.1)
+    const parts = formatFor(locale).formatToParts(1.1)
     return parts.find(({ type }) => type === 'decimal')?.value ?? '.'
   } catch (error) {
     complain("Could not determine locale decimal separator, defaulting to '.'", error)

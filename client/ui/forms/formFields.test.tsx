@@ -41,6 +41,21 @@ test('fields carry the values of their form, also when the options come later', 
   expect(save).toHaveBeenCalledWith({ name: 'Cold day', track: 'brno' })
 })
 
+test('a long choice offers everything as soon as it is opened', async () => {
+  const options = Array.from({ length: 2000 }, (_, value) => ({ value, label: `Setup ${value}` }))
+  function Choice() {
+    const [value, setValue] = useState('7')
+    const change = ({ target }: { target: { value: string } }) => setValue(target.value)
+    return <SelectField label="Setup" options={options} value={value} onChange={change} />
+  }
+  const page = await openPart(<Choice />)
+  const field = page.getByLabelText('Setup')
+  expect(field.element()).toHaveTextContent(/^Setup 7$/)
+  await userEvent.tab()
+  await userEvent.keyboard('Setup 1999')
+  await expect.element(field).toHaveValue('1999')
+})
+
 test('a lap time is reported with every key', async () => {
   const report = vi.fn<(text: string) => void>()
   function Lap() {

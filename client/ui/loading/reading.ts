@@ -35,6 +35,13 @@ export const optional = <Data>(reading: Reading<Data>, isWanted = true): Reading
   isFetchedAfterMount: reading.isFetchedAfterMount || !isWanted,
 })
 
+/** A read that the others don't wait for: null until it says what the server says now. */
+export const following = <Data>(reading: Reading<Data>): Reading<Data | null> => ({
+  ...reading,
+  data: (reading.isFetchedAfterMount && reading.data) || null,
+  isFetchedAfterMount: true,
+})
+
 /** A read held back until others have come or failed: what they add would push the page away under a finger. */
 export const heldFor = <Data>(
   reading: Reading<Data>,

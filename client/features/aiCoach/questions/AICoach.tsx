@@ -71,7 +71,7 @@ function Disclaimer() {
     <AICoachDisclaimerDialog
       open={isOpen}
       onAccept={() => setOpen(false)}
-      onCancel={() => void (isFirstPage ? navigate('/dashboard') : navigate(-1))}
+      onClose={() => void (isFirstPage ? navigate('/dashboard') : navigate(-1))}
     />
   )
 }

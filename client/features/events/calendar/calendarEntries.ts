@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { dayText } from '@/client/ui/formats/calendarDay'
 import type { Event } from '@/contract/events'
-import { useEventDaysText } from '../eventDays'
+import { useEventDaysText } from '../useEventDaysText'
 
 export type CalendarEntry = {
   id: string

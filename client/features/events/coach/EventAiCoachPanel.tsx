@@ -4,23 +4,23 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { AICoachDisclaimerDialog } from '@/client/features/aiCoach/AICoachDisclaimerDialog'
 import { useAiCoachQuery } from '@/client/features/aiCoach/aiCoachService'
 import { CornerFocus } from '@/client/features/aiCoach/CornerFocus'
+import { AICoachDisclaimer } from '@/client/features/aiCoach/dialogs'
 import { hasAcceptedAiCoachDisclaimer } from '@/client/features/aiCoach/disclaimer'
 import { useCoachFailure } from '@/client/features/aiCoach/useCoachFailure'
-import { useTrackSessions } from '@/client/features/sessions/sessionService'
+import { useSessions } from '@/client/features/sessions/sessionService'
 import { Panel } from '@/client/ui/screen/Panel'
-import type { EventPhase } from '@/contract/events'
+import type { Event, EventPhase } from '@/contract/events'
 import { useEventEquipment } from '../eventEquipmentService'
-import { useEvent } from '../eventService'
 import { awaitNote } from './awaitNote'
-import { isEquipped, lastSession, needsEquipment, prompts } from './prompts'
+import { isEquipped, needsEquipment, prompts } from './prompts'
 
-type Props = { eventId: string; phase: EventPhase }
+type Props = { event: Event; phase: EventPhase }
 
 /** Three questions for the phase at hand; the answers come as notes of the event. */
-export function EventAiCoachPanel({ eventId, phase }: Props) {
+export function EventAiCoachPanel({ event, phase }: Props) {
+  const { id: eventId, trackId } = event
   const { t, i18n } = useTranslation('events')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useCoachFailure()
@@ -28,11 +28,10 @@ export function EventAiCoachPanel({ eventId, phase }: Props) {
   const [corners, setCorners] = useState<number[]>([])
   const [isAsking, setAsking] = useState(false)
   const { mutate, isPending, variables } = useAiCoachQuery()
-  const trackId = useEvent(eventId).data?.trackId
   const { actual, planned } = useEventEquipment(eventId).data ?? {}
-  const session = lastSession(useTrackSessions(trackId).data ?? [])
   const isReady = !needsEquipment(phase) || isEquipped(actual ?? planned)
   const needsSession = prompts[phase].every(({ usesSession }) => usesSession)
+  const [session] = useSessions({ trackId, limit: 1 }, { enabled: needsSession }).data ?? []
   const whyNot = !isReady
     ? t(
         'eventHub.aiCoach.equipmentRequired',
@@ -113,10 +112,10 @@ export function EventAiCoachPanel({ eventId, phase }: Props) {
           <Typography sx={{ fontStyle: 'italic', fontSize: '0.8125rem' }}>{whyNot}</Typography>
         )}
       </Stack>
-      <AICoachDisclaimerDialog
+      <AICoachDisclaimer
         open={isAsking}
         onAccept={() => setAsking(false)}
-        onCancel={() => setAsking(false)}
+        onClose={() => setAsking(false)}
       />
     </Panel>
   )

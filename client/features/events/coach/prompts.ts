@@ -1,5 +1,4 @@
 import type { EquipmentSet, EventPhase } from '@/contract/events'
-import type { Session } from '@/contract/sessions'
 
 type Prompt = {
   /** The name under which it is sent. */
@@ -34,9 +33,3 @@ export const needsEquipment = (phase: EventPhase) => phase !== 'completed'
 
 export const isEquipped = (set: EquipmentSet | null | undefined) =>
   !!set?.motorcycleId && !!(set.frontTireId || set.rearTireId)
-
-export const lastSession = <Ride extends Pick<Session, 'date'>>(rides: Ride[]) =>
-  rides.reduce<Ride | undefined>(
-    (last, ride) => (last && last.date >= ride.date ? last : ride),
-    undefined,
-  )

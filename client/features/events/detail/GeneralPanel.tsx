@@ -4,7 +4,7 @@ import { formatCurrency } from '@/client/ui/formats/currencyFormat'
 import { Panel } from '@/client/ui/screen/Panel'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { Event } from '@/contract/events'
-import { useEventDaysText } from '../eventDays'
+import { useEventDaysText } from '../useEventDaysText'
 import { WebAddress } from '../WebAddress'
 
 type Props = { event: Event; isForMechanic: boolean }

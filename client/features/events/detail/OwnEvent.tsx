@@ -30,7 +30,7 @@ export function OwnEvent({ event }: { event: Event }) {
       <EventActions event={event} phase={phase} />
       <EventWeather event={event} isForMechanic={false} />
       <Box sx={{ mt: 2 }}>
-        <EventPhaseHub eventId={event.id} phase={phase} />
+        <EventPhaseHub event={event} phase={phase} />
       </Box>
       <Statistics event={event} />
       <SectionLabel>{t('detailPage.generalInfo', 'General Information')}</SectionLabel>

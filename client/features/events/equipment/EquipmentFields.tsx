@@ -37,17 +37,21 @@ export function EquipmentFields({ garage, setups, stored, chosen, ...props }: Pr
         options={choices.motorcycles}
         {...field('motorcycleId')}
       />
-      <SelectField
-        label={t('eventHub.equipment.setup', 'Setup')}
-        options={choices.setups}
-        helperText={
-          chosen.motorcycleId &&
-          setups.length === 0 &&
-          t('eventHub.equipment.noSetups', 'No setups for this motorcycle')
-        }
-        {...field('setupId')}
-        disabled={props.isDisabled || !chosen.motorcycleId}
-      />
+      {/* opened too early, it would seem to offer no other */}
+      <div inert={!garage.hasAllSetups && !props.isDisabled}>
+        <SelectField
+          label={t('eventHub.equipment.setup', 'Setup')}
+          options={choices.setups}
+          helperText={
+            garage.hasAllSetups &&
+            chosen.motorcycleId &&
+            setups.length === 0 &&
+            t('eventHub.equipment.noSetups', 'No setups for this motorcycle')
+          }
+          {...field('setupId')}
+          disabled={props.isDisabled || !chosen.motorcycleId}
+        />
+      </div>
       <SelectField
         label={t('eventHub.equipment.frontTire', 'Front Tire')}
         options={choices.frontTires}

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { changesOf } from '@/client/ui/forms/changesOf'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { useFailureText } from '@/client/ui/loading/failure'
-import type { EquipmentDraft, EquipmentSet } from '@/contract/events'
+import type { EquipmentDraft, EquipmentSet, Event } from '@/contract/events'
 import { ConfirmTireChange } from './ConfirmTireChange'
 import { EquipmentFields } from './EquipmentFields'
 import type { PlannerMode } from './EventEquipmentPlanner'
@@ -16,7 +16,7 @@ import { UnwrittenTireChanges } from './UnwrittenTireChanges'
 import { readCost, useSaveEquipment } from './useSaveEquipment'
 
 type Props = {
-  eventId: string
+  event: Event
   mode: PlannerMode
   /** The set that the fields begin with. */
   shown: EquipmentSet | null
@@ -27,7 +27,7 @@ type Props = {
 const nothing = { motorcycleId: null, setupId: null, frontTireId: null, rearTireId: null }
 const noNote: ChangeNote = { cost: '', reason: '' }
 
-export function EquipmentForm({ eventId, mode, shown, actual, garage }: Props) {
+export function EquipmentForm({ event, mode, shown, actual, garage }: Props) {
   const { t } = useTranslation('events')
   const textOf = useFailureText()
   const [edits, setEdits] = useState<Partial<EquipmentDraft>>({})
@@ -45,7 +45,7 @@ export function EquipmentForm({ eventId, mode, shown, actual, garage }: Props) {
   const change = { changes, note, isLogged: !!chosen.motorcycleId }
   const isCostWrong = changes.length > 0 && !((readCost(note.cost) ?? 0) >= 0)
 
-  const { save, isPending, isSuccess, error } = useSaveEquipment(eventId, mode)
+  const { save, isPending, isSuccess, error } = useSaveEquipment(event.id, mode)
   async function send() {
     setAsking(false)
     const isStored = mode === 'active' ? !!actual : !!shown // else the fields began with the plan
@@ -112,8 +112,8 @@ export function EquipmentForm({ eventId, mode, shown, actual, garage }: Props) {
           />
         )}
       </Box>
-      {mode !== 'planning' && <UnwrittenTireChanges eventId={eventId} />}
-      {mode !== 'planning' && logged && <TireChangeLog eventId={eventId} motorcycleId={logged} />}
+      {mode !== 'planning' && <UnwrittenTireChanges eventId={event.id} />}
+      {mode !== 'planning' && logged && <TireChangeLog event={event} motorcycleId={logged} />}
     </>
   )
 }

@@ -5,17 +5,19 @@ import { useSetups } from '@/client/features/garage/setupService'
 import { useTires } from '@/client/features/tires/tireService'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
-import { together } from '@/client/ui/loading/reading'
+import { following, together } from '@/client/ui/loading/reading'
+import type { Event } from '@/contract/events'
 import { useEventEquipment } from '../eventEquipmentService'
 import { EquipmentForm } from './EquipmentForm'
+import { setupIn } from './garageChoices'
 
 /** Before the event the plan, on its days what is on the track, afterwards only to look at. */
 export type PlannerMode = 'planning' | 'active' | 'review'
 
-type Props = { eventId: string; mode?: PlannerMode }
+type Props = { event: Event; mode?: PlannerMode }
 
 /** What the rider means to ride at an event, or does ride there. */
-export function EventEquipmentPlanner({ eventId, mode = 'planning' }: Props) {
+export function EventEquipmentPlanner({ event, mode = 'planning' }: Props) {
   const { t } = useTranslation('events')
   const titles = {
     planning: t('eventHub.equipment.planTitle', 'Planned Equipment'),
@@ -23,23 +25,28 @@ export function EventEquipmentPlanner({ eventId, mode = 'planning' }: Props) {
     review: t('eventHub.equipment.reviewTitle', 'Equipment Used'),
   }
   const reads = together(
-    useEventEquipment(eventId),
+    useEventEquipment(event.id),
     useMotorcycles(true),
-    useSetups(true),
     useTires(true),
+    following(useSetups(false, mode !== 'review')), // some keep one for every day
   )
   return (
     <Panel title={titles[mode]}>
       <Loaded reads={reads} isFresh skeleton={<FieldsSkeleton mode={mode} />}>
-        {([{ planned, actual }, motorcycles, setups, tires]) => {
+        {([{ planned, actual }, motorcycles, tires, setups]) => {
           const shown = mode === 'planning' ? planned : (actual ?? planned)
           return (
             <EquipmentForm
-              eventId={eventId}
+              event={event}
               mode={mode}
               shown={shown}
               actual={actual}
-              garage={{ motorcycles, setups, tires }}
+              garage={{
+                motorcycles,
+                tires,
+                setups: setups ?? setupIn(shown),
+                hasAllSetups: !!setups,
+              }}
             />
           )
         }}

@@ -3,20 +3,19 @@ import { useTranslation } from 'react-i18next'
 import { useMotorcycleMaintenanceRecords } from '@/client/features/maintenance/maintenanceRecordService'
 import { formatMoment } from '@/client/ui/formats/calendarDay'
 import { Loaded } from '@/client/ui/loading/Loaded'
+import type { Event } from '@/contract/events'
 import type { MaintenanceRecord } from '@/contract/maintenance'
-import { useEvent } from '../eventService'
 import { readTireChange, tireChangesDuring } from './tireChange'
 
-type Props = { eventId: string; motorcycleId: string }
+type Props = { event: Event; motorcycleId: string }
 
 /** The tires that were changed on the days of the event, as the motorcycle's records tell. */
-export function TireChangeLog({ eventId, motorcycleId }: Props) {
+export function TireChangeLog({ event, motorcycleId }: Props) {
   const { t } = useTranslation('events')
-  const event = useEvent(eventId).data
   return (
     <Loaded reads={useMotorcycleMaintenanceRecords(motorcycleId)} skeleton={null}>
       {(records) => {
-        const changes = event ? tireChangesDuring(event, records) : []
+        const changes = tireChangesDuring(event, records)
         if (changes.length === 0) return null
         return (
           <Box sx={{ mt: 2.5, pt: 2, borderTop: 1, borderColor: 'divider' }}>

@@ -8,7 +8,6 @@ import { useUnwrittenTireChanges } from './tireChangeRecord'
 /** The tires are on, but the motorcycle's records don't say so: nothing typed is lost. */
 export function UnwrittenTireChanges({ eventId }: { eventId: string }) {
   const { t } = useTranslation('events')
-  const { displayCurrency } = useUnits()
   const textOf = useFailureText()
   const what = t(
     'eventHub.equipment.tireChangeUnlogged',
@@ -31,8 +30,13 @@ export function UnwrittenTireChanges({ eventId }: { eventId: string }) {
         {textOf(error, what)}
         <br />
         {record.description}
-        {typeof record.cost === 'number' && ` (${formatCurrency(record.cost, displayCurrency)})`}
+        {typeof record.cost === 'number' && <Cost amount={record.cost} />}
       </Alert>
     )
   })
+}
+
+function Cost({ amount }: { amount: number }) {
+  const { displayCurrency } = useUnits()
+  return ` (${formatCurrency(amount, displayCurrency)})`
 }

@@ -2,12 +2,12 @@ import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { fitsWheel, type Wheel } from '@/client/features/tires/fitsWheel'
 import { tireName } from '@/client/features/tires/tireText'
 import type { SelectOption } from '@/client/ui/forms/SelectField'
-import type { EquipmentDraft } from '@/contract/events'
+import type { EquipmentDraft, EquipmentSet } from '@/contract/events'
 import type { Motorcycle } from '@/contract/motorcycles'
 import type { Setup } from '@/contract/setups'
 import type { Tire } from '@/contract/tires'
 
-/** All that the rider has, archived records too: a past event still names them. */
+/** All that the rider has; what is archived too, for a past event still names it. */
 export type Garage = {
   motorcycles: Pick<
     Motorcycle,
@@ -15,7 +15,13 @@ export type Garage = {
   >[]
   setups: Pick<Setup, 'id' | 'name' | 'isArchived' | 'motorcycleId'>[]
   tires: Tire[]
+  /** Until they have come, `setups` holds the chosen one alone. */
+  hasAllSetups: boolean
 }
+
+/** The setup of a stored set, as it tells of it itself. */
+export const setupIn = (set: EquipmentSet | null): Garage['setups'] =>
+  set?.setup ? [{ ...set.setup, motorcycleId: set.motorcycleId, isArchived: false }] : []
 
 /** Those of the motorcycle, and of other records that stand for the same machine. */
 export function setupsFor(chosenId: string | null, { motorcycles, setups }: Garage) {

@@ -5,7 +5,7 @@ import { Box, Stack, Tab, Tabs } from '@mui/material'
 import { Children, type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/screen/Panel'
-import type { EventPhase } from '@/contract/events'
+import type { Event, EventPhase } from '@/contract/events'
 import { EventAiCoachPanel } from '../coach/EventAiCoachPanel'
 import { EventEquipmentPlanner } from '../equipment/EventEquipmentPlanner'
 import { EventNotesPanel } from '../notes/EventNotesPanel'
@@ -14,10 +14,10 @@ import { EventSessionsPanel } from '../sessions/EventSessionsPanel'
 import { AddSessionButton } from './AddSessionButton'
 import { EventSummary } from './EventSummary'
 
-type Props = { eventId: string; phase: EventPhase }
+type Props = { event: Event; phase: EventPhase }
 
 /** All that is done before, during and after an event. What lies ahead opens when its time comes. */
-export function EventPhaseHub({ eventId, phase }: Props) {
+export function EventPhaseHub({ event, phase }: Props) {
   const { t } = useTranslation('events')
   const [chosen, setShown] = useState(phase)
   const title = t('eventHub.title', 'Event Hub')
@@ -50,7 +50,7 @@ export function EventPhaseHub({ eventId, phase }: Props) {
           ))}
         </Tabs>
       </Panel>
-      <PhasePanels key={shown} eventId={eventId} phase={shown} />
+      <PhasePanels key={shown} event={event} phase={shown} />
     </Stack>
   )
 }
@@ -66,14 +66,15 @@ const tabRow = {
 }
 
 /** On wide screens the checklist, which grows longest, stands beside the others. */
-function PhasePanels({ eventId, phase }: Props) {
+function PhasePanels({ event, phase }: Props) {
+  const eventId = event.id
   if (phase === 'preparation')
     return (
       <Columns
         checklist={<EventChecklistPanel eventId={eventId} phase={phase} />}
-        equipment={<EventEquipmentPlanner eventId={eventId} />}
+        equipment={<EventEquipmentPlanner event={event} />}
       >
-        <EventAiCoachPanel eventId={eventId} phase={phase} />
+        <EventAiCoachPanel event={event} phase={phase} />
         <EventNotesPanel eventId={eventId} phase={phase} />
       </Columns>
     )
@@ -95,14 +96,12 @@ function PhasePanels({ eventId, phase }: Props) {
             category={isActive ? 'at_track' : 'post_event'}
           />
         }
-        equipment={
-          <EventEquipmentPlanner eventId={eventId} mode={isActive ? 'active' : 'review'} />
-        }
+        equipment={<EventEquipmentPlanner event={event} mode={isActive ? 'active' : 'review'} />}
       >
-        <EventAiCoachPanel eventId={eventId} phase={phase} />
+        <EventAiCoachPanel event={event} phase={phase} />
       </Columns>
       <Box sx={columns}>
-        <EventSessionsPanel eventId={eventId} />
+        <EventSessionsPanel event={event} />
         <EventNotesPanel eventId={eventId} phase={phase} />
       </Box>
     </>

@@ -10,7 +10,7 @@ import { useIsPhone } from '@/client/ui/look/screenClass'
 import { useGrowing } from '@/client/ui/tables/useGrowing'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { Event, EventStatus } from '@/contract/events'
-import { useEventDaysText } from '../eventDays'
+import { useEventDaysText } from '../useEventDaysText'
 
 /** What a list says of an event, a rider's own or one on offer. */
 export type Entry = Pick<Event, 'id' | 'startDate' | 'endDate' | 'organizer' | 'price'> & {

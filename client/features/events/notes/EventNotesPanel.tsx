@@ -5,12 +5,14 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
+import { onOpening } from '@/client/ui/dialogs/onOpening'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { EventNote, EventPhase } from '@/contract/events'
 import { eventNoteService, useEventNotes } from '../eventNoteService'
-import { NoteDialog } from './NoteDialog'
 import { NoteItem } from './NoteItem'
 import { notesOf } from './notesOf'
+
+const NoteDialog = onOpening(async () => (await import('./NoteDialog')).NoteDialog)
 
 type Props = { eventId: string; phase: EventPhase }
 
@@ -58,6 +60,7 @@ export function EventNotesPanel({ eventId, phase }: Props) {
       </Loaded>
       {edited && (
         <NoteDialog
+          open
           eventId={eventId}
           phase={phase}
           note={edited === 'new' ? undefined : edited}

@@ -15,22 +15,23 @@ type Props = {
   phase: EventPhase
   /** The one to change; without it a new one is written. */
   note?: EventNote
+  open: boolean
   onClose: () => void
 }
 
-export function NoteDialog({ onClose, ...props }: Props) {
+export function NoteDialog({ open, onClose, ...props }: Props) {
   const { t } = useTranslation('events')
   const title = props.note
     ? t('detailPage.editNote', 'Edit Note')
     : t('detailPage.addNote', 'Add Note')
   return (
-    <ResponsiveDialog open title={title} onClose={onClose}>
+    <ResponsiveDialog open={open} title={title} onClose={onClose}>
       <NoteForm {...props} onDone={onClose} />
     </ResponsiveDialog>
   )
 }
 
-type FormProps = Omit<Props, 'onClose'> & { onDone: () => void }
+type FormProps = Omit<Props, 'open' | 'onClose'> & { onDone: () => void }
 
 function NoteForm({ eventId, phase, note, onDone }: FormProps) {
   const { t } = useTranslation('events')

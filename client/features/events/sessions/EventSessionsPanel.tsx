@@ -13,13 +13,13 @@ import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { optional, together } from '@/client/ui/loading/reading'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
-import { useEvent } from '../eventService'
+import type { Event } from '@/contract/events'
 import { dayOf, type EventRide, fromRecording, fromSession, ridesByDay } from './eventRides'
 
 /** Everything that was ridden at the event, in the order of the day. */
-export function EventSessionsPanel({ eventId }: { eventId: string }) {
+export function EventSessionsPanel({ event }: { event: Event }) {
   const { t } = useTranslation('events')
-  const reads = useEventRides(eventId)
+  const reads = useEventRides(event)
   const count = reads.data?.length
   const title = t('eventHub.sessions.title', 'Event Sessions')
   return (
@@ -47,11 +47,10 @@ export function EventSessionsPanel({ eventId }: { eventId: string }) {
 }
 
 /** Those that were typed for the event, and those that the phone recorded on its days. */
-function useEventRides(eventId: string) {
-  const { data: event } = useEvent(eventId)
-  const from = event?.startDate ? dayOf({ date: event.startDate }) : null
-  const to = event?.endDate ? dayOf({ date: event.endDate }) : from
-  const typed = useEventSessions(eventId)
+function useEventRides({ id, startDate, endDate }: Event) {
+  const from = startDate && dayOf({ date: startDate })
+  const to = endDate ? dayOf({ date: endDate }) : from
+  const typed = useEventSessions(id)
   const recorded = useTelemetrySessionsByDateRange(from, to)
   const reads = together(typed, optional(recorded, from !== null))
   const [sessions, recordings] = reads.data ?? []

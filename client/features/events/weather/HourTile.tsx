@@ -1,7 +1,8 @@
 import WaterDrop from '@mui/icons-material/WaterDrop'
-import { Box, Tooltip, Typography } from '@mui/material'
+import { Tooltip } from '@mui/material'
 import type { ReactNode, Ref } from 'react'
 import { useTranslation } from 'react-i18next'
+import { formatFor } from '@/client/ui/formats/calendarDay'
 import { regional } from '@/client/ui/formats/regional'
 import type { TemperatureUnit } from '@/contract/settings'
 import type { HourlyTrackCondition } from '@/contract/weather'
@@ -18,14 +19,14 @@ type Props = {
 
 /** "06.27": the hour of midnight is a moment like any other, not a whole day. */
 const dayText = (time: Date, language: string) =>
-  new Intl.DateTimeFormat(regional(language), { day: '2-digit', month: '2-digit' })
+  formatFor(time, regional(language), { day: '2-digit', month: '2-digit' })
     .format(time)
     .replace('/', '.')
 
 const hourText = (time: Date) =>
   [time.getHours(), time.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':')
 
-/** One hour over the track, read from top to bottom. */
+/** One hour over the track, read from top to bottom; it looks as `hourRow` says. */
 export function HourTile({ hour, unit, isCurrent, ref }: Props) {
   const { t, i18n } = useTranslation('weather')
   const time = new Date(hour.time)
@@ -34,16 +35,12 @@ export function HourTile({ hour, unit, isCurrent, ref }: Props) {
   const { percent, level } = gripOf(hour)
 
   return (
-    <Box component="li" ref={ref} aria-current={isCurrent ? 'time' : undefined} sx={tile}>
-      <Typography variant="caption" color="textSecondary">
-        {dayText(time, i18n.language)}
-      </Typography>
-      <Typography sx={{ fontWeight: 700, fontSize: '0.9375rem' }}>{hourText(time)}</Typography>
+    <li ref={ref} aria-current={isCurrent ? 'time' : undefined}>
+      <span className="small pale">{dayText(time, i18n.language)}</span>
+      <span className="clock">{hourText(time)}</span>
       <SurfaceIcon hour={hour} />
       <Explained text={t('tooltip.temp', 'Air: {{temp}}°{{unit}}', { temp: temperature, unit })}>
-        <Typography component="span" variant="h2" sx={{ fontSize: '1.5rem' }}>
-          {`${Math.round(temperature)}°${unit}`}
-        </Typography>
+        <span className="air">{`${Math.round(temperature)}°${unit}`}</span>
       </Explained>
       <Explained
         text={t('tooltip.surfaceTemp', 'Surface: {{temp}}°{{unit}}', {
@@ -51,60 +48,28 @@ export function HourTile({ hour, unit, isCurrent, ref }: Props) {
           unit,
         })}
       >
-        <Typography component="span" variant="caption" color="textSecondary">
-          {`(${Math.round(surfaceTemperature)}°)`}
-        </Typography>
+        <span className="small pale">{`(${Math.round(surfaceTemperature)}°)`}</span>
       </Explained>
       <Explained text={t('tooltip.precipProb', 'Precip: {{prob}}%', { prob: rain })}>
-        <Typography component="span" variant="caption" sx={chance}>
-          <WaterDrop sx={{ fontSize: 13 }} />
+        <span className="small rain">
+          <WaterDrop />
           {`${rain}%`}
-        </Typography>
+        </span>
       </Explained>
       <Explained
         text={t('tooltip.slipperiness', 'Slipperiness: {{value}}/100', {
           value: Math.round(hour.slipperinessIndex),
         })}
       >
-        <Typography
-          component="span"
-          variant="caption"
-          sx={{ fontWeight: 700, color: `${level}.main` }}
-        >
-          {`${t('label.grip', 'Grip')}: ${percent}%`}
-        </Typography>
+        <span className={`small grip ${level}`}>{`${t('label.grip', 'Grip')}: ${percent}%`}</span>
       </Explained>
-    </Box>
+    </li>
   )
 }
 
 /** The exact figure, for whoever points at the rounded one. */
 const Explained = ({ text, children }: { text: string; children: ReactNode }) => (
   <Tooltip title={text} describeChild>
-    <Box component="span" sx={{ lineHeight: 1.4 }}>
-      {children}
-    </Box>
+    <span className="explained">{children}</span>
   </Tooltip>
 )
-
-const tile = {
-  display: 'flex',
-  flexDirection: 'column',
-  alignItems: 'center',
-  flex: '1 0 76px',
-  minWidth: 'min-content', // "Przyczepność:"
-  px: 0.5,
-  py: 1,
-  textAlign: 'center',
-  fontVariantNumeric: 'tabular-nums',
-  borderTop: '3px solid transparent',
-  '& + &': { borderLeft: '1px solid var(--line)' },
-  '&[aria-current]': { borderTopColor: 'var(--navy-800)', backgroundColor: 'var(--navy-50)' },
-}
-const chance = {
-  display: 'inline-flex',
-  alignItems: 'center',
-  gap: 0.25,
-  fontWeight: 500,
-  color: 'info.main',
-}

@@ -2,7 +2,6 @@ import AcUnit from '@mui/icons-material/AcUnit'
 import Grain from '@mui/icons-material/Grain'
 import WaterDrop from '@mui/icons-material/WaterDrop'
 import WbSunny from '@mui/icons-material/WbSunny'
-import { Box } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import type { HourlyTrackCondition } from '@/contract/weather'
 import { surfaceOf } from './trackHours'
@@ -22,18 +21,8 @@ export function SurfaceIcon({ hour }: { hour: HourlyTrackCondition }) {
   const surface = surfaceOf(hour)
   const [Icon, color] = signs[surface]
   return (
-    <Box sx={disc}>
-      <Icon titleAccess={t(`trackCondition.${surface}`)} sx={{ fontSize: 22, color }} />
-    </Box>
+    <span className="surface">
+      <Icon titleAccess={t(`trackCondition.${surface}`)} style={{ color }} />
+    </span>
   )
-}
-
-const disc = {
-  display: 'grid',
-  placeItems: 'center',
-  width: 36,
-  height: 36,
-  my: 0.75,
-  borderRadius: '50%',
-  backgroundColor: 'var(--navy-950)',
 }

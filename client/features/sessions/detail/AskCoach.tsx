@@ -4,8 +4,8 @@ import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
-import { AICoachDisclaimerDialog } from '@/client/features/aiCoach/AICoachDisclaimerDialog'
 import { useAiSessionAnalysis } from '@/client/features/aiCoach/aiCoachService'
+import { AICoachDisclaimer } from '@/client/features/aiCoach/dialogs'
 import { hasAcceptedAiCoachDisclaimer } from '@/client/features/aiCoach/disclaimer'
 import { useCoachFailure } from '@/client/features/aiCoach/useCoachFailure'
 import { LoadingState } from '@/client/ui/loading/LoadingState'
@@ -46,9 +46,9 @@ export function AskCoach({ sessionId }: { sessionId: string }) {
         {t('sessionAnalytics.getAIAnalysis', 'Get AI Coach Analysis')}
       </Button>
       <Submitting open={isPending} />
-      <AICoachDisclaimerDialog
+      <AICoachDisclaimer
         open={isAsking}
-        onCancel={() => setAsking(false)}
+        onClose={() => setAsking(false)}
         onAccept={() => {
           setAsking(false)
           analyze()
