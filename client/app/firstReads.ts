@@ -1,13 +1,18 @@
 import { askAhead } from '@/client/api/ahead'
 import type { Api, Read } from '@/client/api/call'
+import { readsAround } from '@/client/features/events/eventReads'
 
 /** Reads of a record that another read names. */
-type Chain = { first: Read; idIn: (reply: never) => string | undefined; reads: Read[] }
+type Chain = {
+  first: Read
+  idIn: (reply: never) => string | undefined
+  reads: (reply: never) => Read[]
+}
 
 const after = <Path extends Read & PathOfReply>(
   first: Path,
   idIn: (reply: Api[`GET ${Path}`]['reply']) => string | undefined,
-  ...reads: Read[]
+  reads: (reply: Api[`GET ${Path}`]['reply']) => Read[],
 ): Chain => ({ first, idIn, reads })
 
 type PathOfReply = keyof Api extends infer Route
@@ -39,9 +44,7 @@ const firstReads: Partial<Record<string, (Read | Chain)[]>> = {
     after(
       '/teams/my-team',
       ({ team }) => team?.id,
-      '/teams/:id/tasks',
-      '/teams/:id/members',
-      '/teams/:id/stats',
+      () => ['/teams/:id/tasks', '/teams/:id/members', '/teams/:id/stats'],
     ),
   ],
   '/mechanic/dashboard': [
@@ -52,7 +55,11 @@ const firstReads: Partial<Record<string, (Read | Chain)[]>> = {
   ],
   '/sessions': ['/sessions?limit=40'],
   '/events/:id': [
-    '/events/:id',
+    after(
+      '/events/:id',
+      ({ data }) => data?.trackId,
+      ({ data }) => (data ? readsAround(data) : []),
+    ),
     '/events/:id/equipment',
     '/events/:id/checklist',
     '/events/:id/notes',
@@ -82,11 +89,11 @@ const firstReads: Partial<Record<string, (Read | Chain)[]>> = {
 /** Asks for what the screen behind an address reads first; `pattern` is the address as the routes have it. */
 export function askFirstReads(path: string, pattern: string) {
   const [, id = ''] = new RegExp(`^${pattern.replace(':id', '([^/]+)')}`, 'i').exec(path) ?? []
-  const ask = (read: Read, of: string) => askAhead(read.replace(':id', of))
+  const ask = (read: Read, of: string) => askAhead(read.replace(/:\w+/, of))
   async function askInTurn({ first, idIn, reads }: Chain) {
     const reply = await ask(first, id)
     const next = reply && idIn(reply.data as never)
-    if (next) for (const read of reads) void ask(read, next)
+    if (next) for (const read of reads(reply.data as never)) void ask(read, next)
   }
   for (const read of [...(firstReads[pattern] ?? []), ...frame])
     void (typeof read === 'string' ? ask(read, id) : askInTurn(read))
