@@ -90,6 +90,29 @@ test('first screens have all their texts before the others arrive', async ({ pag
   for (const [index, path] of paths.entries()) expect(await read(path)).toBe(whole[index])
 })
 
+test('whoever presses on before the other texts are here reads none in English', async ({
+  page,
+  signIn,
+}) => {
+  await signIn()
+  await page.evaluate(() => localStorage.setItem('uiLanguage', 'de'))
+  let arrive = () => {}
+  const arrival = new Promise<void>((resolve) => (arrive = resolve))
+  await page.route(/\/de-[\w-]{8}\.js$/, async (route) => {
+    await arrival
+    await route.continue()
+  })
+  await page.goto('/checklist')
+  await page.getByRole('heading', { level: 1 }).waitFor()
+  await page.evaluate(() => {
+    history.pushState({ idx: 1 }, '', '/setups')
+    window.dispatchEvent(new PopStateEvent('popstate', { state: { idx: 1 } }))
+  })
+  await page.getByRole('progressbar').waitFor()
+  arrive()
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Motorrad-Setups')
+})
+
 /** Runs in the page before its own scripts. */
 function markTitle() {
   const observer = new MutationObserver(() => {

@@ -8,7 +8,7 @@ import { intercept } from '@/test/intercept'
 import { signUp } from '@/test/signUp'
 import { AuthProvider, confirmSession } from './AuthProvider'
 import { authService } from './authService'
-import { logout, selectUser } from './authSlice'
+import { logout, selectUser, setCredentials } from './authSlice'
 import { loadPage } from './pageLoad'
 import { useAuth } from './useAuth'
 
@@ -60,9 +60,9 @@ test('a stored session is checked with the server', async () => {
 })
 
 test('a session that is confirmed while the first screen is being drawn opens it', async () => {
-  await signUp()
+  const user = await signUp()
   function Late() {
-    confirmSession()
+    confirmSession(user)
     return null
   }
   const page = await render(
@@ -72,6 +72,15 @@ test('a session that is confirmed while the first screen is being drawn opens it
     </AuthProvider>,
   )
   await expect.element(page.getByText(/^Signed in as/)).toBeVisible()
+})
+
+test('a confirmed session is that of the user as the server knows him', async () => {
+  const user = await signUp()
+  const token = localStorage.getItem('token')!
+  store.dispatch(setCredentials({ token, user: { ...user, name: 'Mira Before' } }))
+  confirmSession(user)
+  const page = await open()
+  await expect.element(page.getByText('Signed in as Mira Lang')).toBeVisible()
 })
 
 test('a token that the server refuses signs nobody in', async () => {

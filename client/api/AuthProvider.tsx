@@ -6,12 +6,14 @@ import {
   useState,
 } from 'react'
 import { store } from '@/client/state/store'
+import type { User } from '@/contract/auth'
 import { selectUser, setAuthReady } from './authSlice'
 import { logger, since } from './log'
 import {
   clearTokenRefreshTimer,
   fetchUserProfile,
   isSessionOver,
+  keepUser,
   startTokenRefreshTimer,
 } from './session'
 import {
@@ -28,9 +30,13 @@ type Session = Omit<Auth, 'isAuthenticated'>
 const signedOut: Session = { isLoading: false, isInitialized: true, user: null, error: null }
 const log = logger('AuthProvider')
 
-/** Whether the server has confirmed the session just now, while the page was still starting. */
 let isConfirmed = false
-export const confirmSession = () => void (isConfirmed = true)
+
+/** The server has just said whose session it is, while the page was still starting. */
+export function confirmSession(user: User) {
+  keepUser(user)
+  isConfirmed = true
+}
 
 /** After so long without an answer the screens open for whoever was here last. */
 const patienceMs = 3_000

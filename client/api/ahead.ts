@@ -7,14 +7,21 @@ const answers = new Map<string, Promise<Answer | undefined>>()
 /** An answer is good only for the same person, in the same language and for the same rider. */
 const keyOf = ({ path, rider }: ApiRequest) => JSON.stringify([path, askerHeaders(rider)])
 
+/** Until the first screen is there, and nothing has been written. */
+let isStarting = true
+
+/** In a hotel, a page may come in its place. */
+const isReply = ({ status, data }: Answer) => status < 400 && data instanceof Object
+
 /** Asks now for what a screen will read in a moment. A failure is left to the proper request. */
-export function askAhead(path: string) {
+export async function askAhead(path: string) {
+  if (!isStarting) return
   const request = { method: 'GET', path, timeout: 30_000 }
   const key = keyOf(request)
   const answer =
     answers.get(key) ??
     send(request).then(
-      (reply) => (reply.status < 400 ? reply : undefined),
+      (reply) => (isReply(reply) ? reply : undefined),
       () => undefined,
     )
   answers.set(key, answer)
@@ -30,4 +37,7 @@ export function takeAhead(request: ApiRequest) {
 }
 
 /** What is read later, or after something was written, must be the newest. */
-export const forgetAhead = () => answers.clear()
+export function forgetAhead() {
+  isStarting = false
+  answers.clear()
+}

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { intercept } from '@/test/intercept'
-import { askAhead } from './ahead'
 import { apiClient } from './apiClient'
 import { loadPage } from './pageLoad'
 import { renewSessionBy } from './renewal'
@@ -58,20 +57,6 @@ test('writes carry the CSRF token of the last reply, or the newer one of the coo
   await write('POST')
   await read()
   expect(went('x-csrf-token')).toEqual([[null], ['from-reply'], ['from-cookie'], [null]])
-})
-
-test('what was asked for ahead is read once, by the same asker, and not after a write', async () => {
-  await askAhead('/setups')
-  await read()
-  expect(sent).toHaveLength(1)
-  await read()
-  expect(sent).toHaveLength(2)
-  await askAhead('/setups')
-  await read('/setups', { rider: 'rider-2' })
-  expect(sent).toHaveLength(4)
-  await write('DELETE')
-  await read()
-  expect(sent).toHaveLength(6)
 })
 
 test.each([

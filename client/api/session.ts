@@ -116,8 +116,12 @@ export async function fetchUserProfile() {
   const { status, data } = await call('GET /auth/me')
   if (sessionCount() !== asked) return undefined
   if (status === 401 && stored('token')) return (await refreshToken()).user
-  const { user } = data
-  if (user && JSON.stringify(user) !== JSON.stringify(selectUser(store.getState())))
+  if (data.user) keepUser(data.user)
+  return data.user
+}
+
+/** Takes over how the server knows the user, if that is news: a role or a name may have changed. */
+export function keepUser(user: User) {
+  if (JSON.stringify(user) !== JSON.stringify(selectUser(store.getState())))
     keep(stored('token') ?? '', user)
-  return user
 }

@@ -4,12 +4,14 @@ import { isSessionOver } from '@/client/api/session'
 import { stored } from '@/client/api/stored'
 import { useAppSelector } from '@/client/state/store'
 import { ErrorBoundary } from '@/client/ui/loading/ErrorBoundary'
+import { FullPageSpinner } from '@/client/ui/loading/FullPageSpinner'
 import { FeatureGate } from '@/client/ui/screen/FeatureGate'
 import { FeatureUnavailable } from '@/client/ui/screen/FeatureUnavailable'
 import { AdminLayout, AppLayout, GlassmorphicLayout } from './layouts'
 import { ProtectedBranch } from './ProtectedBranch'
 import { adminPages, mainPages, type Page, publicPages, screenOf } from './routes'
 import { type ScreenName, screens } from './screens'
+import { useArrival } from './useArrival'
 import { usePlace } from './usePlace'
 import { useShownLocation } from './useShownLocation'
 
@@ -53,7 +55,10 @@ function PageContent({ page }: { page: Page }) {
 
 function FramedScreen({ name, page }: { name: ScreenName; page: Page }) {
   const { reset, boundary = name, gate } = page
+  const isHere = useArrival(useLocation().pathname)
   const Screen = screens[name]
+  if (!isHere) return <FullPageSpinner />
+
   const content = gate ? (
     <FeatureGate feature="TEAM_MANAGEMENT" fallback={<FeatureUnavailable message={gate} />}>
       <Screen />

@@ -1,11 +1,12 @@
 import { askAhead } from '@/client/api/ahead'
 import { stored } from '@/client/api/stored'
 import { detectLanguage, fetchTexts } from '@/client/i18n/languages'
+import type { AuthApi } from '@/contract/auth'
 import { regional } from '@/client/ui/formats/regional'
 import { askFirstReads } from './firstReads'
 import { pageAt } from './pageAt'
 import { preload } from './preload'
-import { publicPages, screenOf } from './routes'
+import { isPublic, screenOf } from './routes'
 
 /*
  * Runs while the libraries are still on their way, so that all that the first screen needs travels
@@ -24,35 +25,38 @@ const homes = new Map([
 /** Where somebody will end who opens an address; a wrong guess only costs time. */
 function endOf(path: string) {
   const page = pageAt(path)
-  if (page && publicPages.includes(page)) return path
+  if (isPublic(page)) return path
   if (!stored('token')) return '/login'
   const [, role = ''] = /"role":"(\w+)"/.exec(stored('user') ?? '') ?? []
   return !page || path === '/dashboard' ? (homes.get(role) ?? '/dashboard') : path
 }
 
-/** Asks for what the first screen reads; the answer tells whether the server knows the stored session. */
+/** Asks for what the first screen reads; the answer tells whose the stored session is, if it still stands. */
 async function readAhead(path: string) {
   const page = pageAt(path)
-  if (!page || !stored('token')) return false
-  const isKnown = askAhead('/auth/me')
+  const token = stored('token')
+  if (!page || !token) return
+  const answer = askAhead('/auth/me')
   askFirstReads(path, page.path)
-  return (await isKnown) !== undefined
+  const reply = (await answer)?.data as AuthApi['GET /auth/me']['reply'] | undefined
+  return stored('token') === token ? reply?.user : undefined // somebody else may have come in another tab
 }
 
 function firstScreenAt(path: string) {
   const page = pageAt(path)
-  const isPublic = !!page && publicPages.includes(page)
   const screen = page && 'redirect' in page ? '' : page && screenOf(page, stored('uiMode'))
-  return { path, screen: screen ?? '', isInside: !isPublic }
+  return { path, screen: screen ?? '', isInside: !isPublic(page) }
 }
 
 /** Where this page begins. */
 export const first = firstScreenAt(endOf(location.pathname))
 const extent = first.isInside ? { screen: first.screen } : 'door'
 void fetchTexts(detectLanguage(), extent).catch(() => {}) // they are asked for again
-export const isSessionKnown = readAhead(first.path)
+export const knownUser = readAhead(first.path)
 // last: on a slow line the libraries keep it busy, and what is small comes by beside them
-export const firstScreen = Promise.resolve().then(() => preload(first.path))
+export const firstScreen = Promise.resolve().then(() =>
+  Promise.all([preload(first.path), first.isInside && preload(location.pathname)]),
+)
 
 /** A browser takes a while to open its calendar; now it has nothing else to do. */
 function openCalendar() {

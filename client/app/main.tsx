@@ -8,7 +8,7 @@ import '@/client/features/account/signIn/LoginPage' // its parts are everybody's
 import { learn, learnAll, learnScreen } from '@/client/i18n/i18n'
 import { detectLanguage } from '@/client/i18n/languages'
 import { featureFlagInitializer, featureFlagService } from '@/client/state/featureFlags'
-import { first, firstScreen, isSessionKnown } from './early'
+import { first, firstScreen, knownUser } from './early'
 import { fetchAhead } from './fetchAhead'
 import { preload } from './preload'
 import { Root } from './Root'
@@ -31,10 +31,12 @@ const pitLane = ['/events/today', '/sessions', '/sessions/new', '/checklist', '/
 
 /** Draws the first screen at once and whole, as far as that can be had. */
 async function start() {
-  void isSessionKnown.then((isKnown) => isKnown && confirmSession())
+  void knownUser.then((user) => user && confirmSession(user))
   const { path, screen, isInside } = first
   const language = detectLanguage()
-  const texts = persist(() => (isInside ? learnScreen(language, path, screen) : learn(language)))
+  const texts = persist(() =>
+    isInside ? learnScreen(language, screen, path, location.pathname) : learn(language),
+  )
   await Promise.all([texts.catch(() => {}), firstScreen]) // the English ones stand in the code
   createRoot(document.getElementById('root')!).render(
     <StrictMode>

@@ -38,6 +38,8 @@ export const publicPages: Page[] = [
   { path: '/feature-test', screen: 'FeatureFlagTest' },
 ]
 
+export const isPublic = (page?: Page) => !!page && publicPages.includes(page)
+
 /** Beside the sidebar, for whoever is signed in. Fixed words rank above `:id`, whatever the order. */
 export const mainPages: Page[] = [
   // Mechanic workspace and views of shared data

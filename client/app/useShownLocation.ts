@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useLocation } from 'react-router'
-import { isFluent, learnAll } from '@/client/i18n/i18n'
+import { learnAll } from '@/client/i18n/i18n'
+import { hasTexts } from './hasTexts'
 import { isFetched, preload } from './preload'
 
 /** How long the last screen may stay, in milliseconds. */
@@ -14,7 +15,7 @@ export function useShownLocation() {
   const location = useLocation()
   const [shown, setShown] = useState(location)
   const { pathname } = location
-  const canShow = location === shown || (isFetched(pathname) && isFluent(pathname))
+  const canShow = location === shown || (isFetched(pathname) && hasTexts(pathname))
   if (canShow && location !== shown) setShown(location)
 
   useEffect(() => {
@@ -22,7 +23,7 @@ export function useShownLocation() {
     let isLeft = false
     const show = () => isLeft || setShown(location)
     const timer = setTimeout(show, patience)
-    const texts = learnAll().catch(() => {}) // the English ones stand in the code
+    const texts = hasTexts(pathname) || learnAll().catch(() => {}) // `useArrival` asks again
     void Promise.all([preload(pathname), texts]).then(show)
     return () => {
       isLeft = true
