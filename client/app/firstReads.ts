@@ -49,6 +49,7 @@ const reads: Partial<Record<string, Read[]>> = {
   '/telemetry/sessions/:id': [
     '/telemetry/sessions/:id?trajectory=changes',
     '/telemetry/sessions/:id/corner-facts',
+    '/telemetry/sessions/:id/top-issues?baseline=per_corner_best&topN=3',
     '/telemetry/sessions/:id/sources',
     '/settings',
   ],
