@@ -168,6 +168,7 @@ export type TelemetrySession = TelemetrySummary &
     laps: TelemetryLap[]
     fusedTrajectory: TrajectoryPoint[]
     corners: TelemetryCorner[]
+    geometrySource: CornerGeometrySource
   }
 
 /** A recording on its way to whoever reads it. */

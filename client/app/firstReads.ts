@@ -79,6 +79,7 @@ const firstReads: Partial<Record<string, (Read | Chain)[]>> = {
   '/telemetry/sessions/:id': [
     '/telemetry/sessions/:id?trajectory=changes',
     '/telemetry/sessions/:id/corner-facts',
+    '/telemetry/sessions/:id/top-issues?baseline=per_corner_best&topN=3',
     '/telemetry/sessions/:id/sources',
     '/settings',
   ],

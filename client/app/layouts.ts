@@ -1,4 +1,4 @@
-import { onDemand } from './onDemand'
+import { onDemand } from '@/client/ui/loading/onDemand'
 
 /** Riders, mechanics and team managers: the sidebar. */
 export const GlassmorphicLayout = onDemand(() => import('./sidebar/GlassmorphicLayout'))

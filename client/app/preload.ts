@@ -1,6 +1,6 @@
 import { stored } from '@/client/api/stored'
 import { AdminLayout, AppLayout, GlassmorphicLayout } from './layouts'
-import type { onDemand } from './onDemand'
+import type { onDemand } from '@/client/ui/loading/onDemand'
 import { pageAt } from './pageAt'
 import { adminPages, mainPages, screenOf } from './routes'
 import { screens } from './screens'

@@ -1,4 +1,4 @@
-import { onDemand } from './onDemand'
+import { onDemand } from '@/client/ui/loading/onDemand'
 
 /** Every screen and its file. */
 export const screens = {

@@ -35,7 +35,7 @@ function rideOf({ id, packed, ...ride }: StoredRide): Ride {
 
 type Whole = {
   stored: StoredRide
-  facts: Omit<TelemetrySession, 'laps' | 'fusedTrajectory' | 'corners'>
+  facts: Omit<TelemetrySession, 'laps' | 'fusedTrajectory' | 'corners' | 'geometrySource'>
   inChanges: boolean
 }
 
@@ -48,6 +48,7 @@ export function writeSession({ stored, facts, inChanges }: Whole) {
       laps: lapsOf(ride),
       fusedTrajectory: inChanges ? changesOf(ride.points) : ride.points,
       corners: cornersOf(ride),
+      geometrySource: ride.geometrySource,
     },
   })
 }

@@ -306,9 +306,11 @@ test('a recording suggests corners to mark, and is looked at anew once they are'
   const [{ apexLat, apexLng }] = suggestions
   const facts = async () => (await read(`${id}/corner-facts`)).data
   expect((await facts())[0]).toMatchObject({ geometrySource: 'auto_detected_fallback' })
+  expect((await read(id)).data.geometrySource).toBe('auto_detected_fallback')
   const corners = [{ cornerNumber: 7, direction: 'R', apexLat, apexLng }]
   const { body } = await rider.put(`/tracks/${trackId}/corner-geometry`, { corners })
   expect(body.reExtractionTriggeredForSessionIds).toEqual([id])
   const marked = { cornerNum: 7, geometrySource: 'user_marked', calculationNotes: null }
   expect(await facts()).toMatchObject(Array.from({ length: 5 }, () => marked))
+  expect((await read(id)).data.geometrySource).toBe('user_marked')
 })

@@ -7,9 +7,10 @@ import type { TeamFlag } from '@/contract/teams'
 import { teamQueryKeys } from './teamKeys'
 
 /** All who belong to the reader's team or once did, guests included; without a team, nobody. */
-export function useTeamMembers() {
+export function useTeamMembers(enabled = true) {
   const teamId = useTeam().team?.id ?? ''
   return useQuery({
+    enabled,
     queryKey: teamQueryKeys.members(teamId),
     queryFn: () => (teamId ? teamService.getAllTeamMembers(teamId) : []),
   })
@@ -19,7 +20,8 @@ export function useTeamMembers() {
 export function useMayInTeam(flag: TeamFlag) {
   const { canManageTeam } = useTeam()
   const ownId = useAppSelector(selectUser)?.id
-  const own = useTeamMembers().data?.find(({ userId, isActive }) => isActive && userId === ownId)
+  const { data } = useTeamMembers(!canManageTeam)
+  const own = data?.find(({ userId, isActive }) => isActive && userId === ownId)
   return canManageTeam || !!own?.[flag]
 }
 

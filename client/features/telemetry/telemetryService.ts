@@ -1,4 +1,4 @@
-import { useMutation, useQuery } from '@tanstack/react-query'
+import { useMutation, usePrefetchQuery, useQuery } from '@tanstack/react-query'
 import { accepted, call, dataOf, deleted } from '@/client/api/call'
 import type { Answer } from '@/client/api/send'
 import type {
@@ -32,6 +32,9 @@ const untilReady = ({ state }: { state: { data?: { status: string; retryAfterS?:
   state.data?.status === 'pending' && (state.data.retryAfterS ?? 0) * 1000
 
 type IssueOptions = { baseline: IssueBaseline; topN: number; includeAll: boolean }
+
+/** Which of them a ride opens with. */
+export const firstIssues: IssueOptions = { baseline: 'per_corner_best', topN: 3, includeAll: false }
 
 export const telemetrySessionService = {
   list: async (filter: TelemetryFilter = {}) =>
@@ -146,25 +149,39 @@ export const useTelemetrySessionsByDateRange = (
     enabled: startDate !== null,
   })
 
+/** What the page of a ride has just asked for, its parts need not ask for again. */
+const staleTime = 5_000
+
+const cornerFacts = (id: string) => ({
+  queryKey: keys.cornerFacts(id),
+  queryFn: () => telemetrySessionService.getCornerFacts(id),
+  staleTime,
+})
+const topIssues = (id: string, options: IssueOptions) => ({
+  queryKey: keys.topIssues(id, options.baseline, options.topN, options.includeAll),
+  queryFn: () => telemetrySessionService.getTopIssues(id, options),
+  staleTime,
+})
+const sources = (id: string) => ({
+  queryKey: keys.sources(id),
+  queryFn: () => telemetrySessionService.getSources(id),
+  staleTime,
+})
+
 export const useCornerFacts = (id: string) =>
-  useQuery({
-    queryKey: keys.cornerFacts(id),
-    queryFn: () => telemetrySessionService.getCornerFacts(id),
-    refetchInterval: untilReady,
-  })
+  useQuery({ ...cornerFacts(id), refetchInterval: untilReady })
 
 export const useTopIssues = (id: string, options: IssueOptions) =>
-  useQuery({
-    queryKey: keys.topIssues(id, options.baseline, options.topN, options.includeAll),
-    queryFn: () => telemetrySessionService.getTopIssues(id, options),
-    refetchInterval: untilReady,
-  })
+  useQuery({ ...topIssues(id, options), refetchInterval: untilReady })
 
-export const useTelemetrySources = (id: string) =>
-  useQuery({
-    queryKey: keys.sources(id),
-    queryFn: () => telemetrySessionService.getSources(id),
-  })
+export const useTelemetrySources = (id: string) => useQuery(sources(id))
+
+/** Asks for what stands below a ride while the ride itself is on its way. */
+export function usePartsAhead(id: string) {
+  usePrefetchQuery(cornerFacts(id))
+  usePrefetchQuery(topIssues(id, firstIssues))
+  usePrefetchQuery(sources(id))
+}
 
 /** `video` is the name of the file that it is drawn on. */
 export const useOverlayData = (sourceId = '', video?: string) =>

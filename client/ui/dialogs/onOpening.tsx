@@ -1,23 +1,29 @@
 import { Backdrop, CircularProgress } from '@mui/material'
-import { type ComponentType, lazy, Suspense, useState } from 'react'
-import { persist } from '@/client/api/persist'
+import { type ComponentType, Suspense, useState } from 'react'
 import { ErrorAlert } from '../loading/ErrorAlert'
+import { onDemand } from '../loading/onDemand'
 import { ResponsiveDialog } from './ResponsiveDialog'
 
-type Opened = { open: boolean; onClose: () => void }
+/** Without `open` it is open for as long as it is there. */
+type Opened = { open?: boolean; onClose: () => void }
 
-/** A dialog whose code is fetched when it is first opened: what it needs would hold up the screen. */
+/**
+ * A dialog whose code is fetched when it is first opened, or ahead of that by `preload`: what it needs
+ * would hold up the screen.
+ */
 export function onOpening<Props extends Opened>(load: () => Promise<ComponentType<Props>>) {
-  const Dialog = lazy<ComponentType<Props>>(async () => ({
-    default: await persist(load).catch((error: Error) => (props: Props) => (
-      <ResponsiveDialog {...props} title="">
+  const Dialog = onDemand(
+    async () => ({ default: await load() }),
+    (error) => (props: Props) => (
+      <ResponsiveDialog open {...props} title="">
         <ErrorAlert error={error} />
       </ResponsiveDialog>
-    )),
-  }))
-  return function OnOpening(props: Props) {
-    const [wasOpened, setOpened] = useState(props.open)
-    if (props.open && !wasOpened) setOpened(true)
+    ),
+  )
+  function OnOpening(props: Props) {
+    const { open = true } = props
+    const [wasOpened, setOpened] = useState(open)
+    if (open && !wasOpened) setOpened(true)
     return (
       wasOpened && (
         <Suspense fallback={<Waiting />}>
@@ -26,6 +32,7 @@ export function onOpening<Props extends Opened>(load: () => Promise<ComponentTyp
       )
     )
   }
+  return Object.assign(OnOpening, { preload: Dialog.preload })
 }
 
 const Waiting = () => (

@@ -22,18 +22,25 @@ export function Screen<Data>(props: Props<Data>) {
   const buttons = isSecond
     ? { actionButton: otherButton }
     : { actionButton: isOffered ? undefined : actionButton, secondaryButton }
-  const [place, setPlace] = useState<HTMLElement | null>(null)
   // its line keeps its height while the facts are on their way
   const isAwaited = 'subtitle' in header && reads.data === undefined && !reads.error
   const subtitle = header.subtitle || (isAwaited && <Skeleton width={180} />)
   return (
+    <Headed header={{ ...header, ...buttons, subtitle, children: aside }}>
+      <Loaded {...{ reads, empty, skeleton, failure, notFound, isFresh }}>{children}</Loaded>
+    </Headed>
+  )
+}
+
+type HeadedProps = { header: ComponentProps<typeof PageHeader>; children: ReactNode }
+
+/** Apart from the screen, which would be drawn a second time once the header has its place. */
+function Headed({ header, children }: HeadedProps) {
+  const [place, setPlace] = useState<HTMLElement | null>(null)
+  return (
     <>
-      <PageHeader {...header} {...buttons} subtitle={subtitle} onPlace={setPlace}>
-        {aside}
-      </PageHeader>
-      <HeaderPlace value={place}>
-        <Loaded {...{ reads, empty, skeleton, failure, notFound, isFresh }}>{children}</Loaded>
-      </HeaderPlace>
+      <PageHeader {...header} onPlace={setPlace} />
+      <HeaderPlace value={place}>{children}</HeaderPlace>
     </>
   )
 }

@@ -1,10 +1,11 @@
 import { Box, Typography } from '@mui/material'
+import { memo } from 'react'
 import { useTranslation } from 'react-i18next'
 import { numberText } from '@/client/ui/formats/unitFormatters'
 import { signed } from '../signed'
 
 /** Minutes against the plan; above 0 the race is ahead of it. */
-export function DeviationGauge({ deviation }: { deviation: number }) {
+export const DeviationGauge = memo(function DeviationGauge({ deviation }: { deviation: number }) {
   const { t, i18n } = useTranslation('enduranceRaces')
   const text = (value: number) => numberText(value, i18n.language, { least: 1, most: 1 })
   const minutes = text(Math.abs(deviation))
@@ -38,7 +39,7 @@ export function DeviationGauge({ deviation }: { deviation: number }) {
       </Box>
     </>
   )
-}
+})
 
 const colours = { onPace: 'info.main', ahead: 'success.main', behind: 'error.main' }
 const headlineSize = { xs: '2.25rem', sm: '2.5rem', lg: '2.125rem' }

@@ -4,7 +4,7 @@ import { Link, useParams } from 'react-router'
 import { Panel } from '@/client/ui/screen/Panel'
 import { Screen } from '@/client/ui/screen/Screen'
 import { useIsPhone } from '@/client/ui/look/screenClass'
-import { useLiveRace } from '../enduranceRaceService'
+import { useLiveRace, usePlannedPitStops, useTimerStatus } from '../enduranceRaceService'
 import { LiveRace } from './LiveRace'
 
 /** The pit wall. */
@@ -14,6 +14,9 @@ export default function EnduranceRaceLive() {
   const reads = useLiveRace(id)
   const race = reads.data
   const isRunning = race?.phase === 'IN_PROGRESS'
+  // asked for beside the race, so that the wall is drawn once
+  const pitStops = usePlannedPitStops(id)
+  const timer = useTimerStatus(id, !race || isRunning)
   const isPhone = useIsPhone()
   const chips = race && (
     <Stack direction="row" component="span" sx={{ gap: 1 }}>
@@ -47,7 +50,18 @@ export default function EnduranceRaceLive() {
               </Button>
             </Panel>
           )}
-          {race && isRunning && <LiveRace key={id} race={race} onRunChange={reads.refetch} />}
+          {race && isRunning && (
+            <LiveRace
+              key={id}
+              race={race}
+              pitStops={pitStops.data}
+              timer={timer}
+              onRunChange={() => {
+                void reads.refetch()
+                void pitStops.refetch() // the end of a stint may have planned more of them
+              }}
+            />
+          )}
           {phase === 'COMPLETED' && (
             <Panel title={t('live.raceCompleted', 'Race Completed!')}>
               <Button variant="contained" component={Link} to={`/endurance-races/${id}/analysis`}>

@@ -1,15 +1,14 @@
 import { Box, Skeleton, useMediaQuery } from '@mui/material'
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Loaded } from '@/client/ui/loading/Loaded'
+import { onOpening } from '@/client/ui/dialogs/onOpening'
+import type { Reading } from '@/client/ui/loading/reading'
 import { Panel } from '@/client/ui/screen/Panel'
-import type { EnduranceRace } from '@/contract/enduranceRaces'
+import type { EnduranceRace, PlannedPitStop, TimerStatus } from '@/contract/enduranceRaces'
 import { runningStint } from '@/contract/pitWall'
-import { usePlannedPitStops, useTimerStatus } from '../enduranceRaceService'
 import { useMayEditRaces } from '@/client/features/teams/useMayEditRaces'
 import { DeviationGauge } from './DeviationGauge'
-import { EndPitStopDialog } from './EndPitStopDialog'
-import { EndStintDialog } from './EndStintDialog'
 import { useLapNotes } from './lapNotes'
 import { LiveRaceTimeline } from './LiveRaceTimeline'
 import { LiveStintControl, lowWindow } from './LiveStintControl'
@@ -21,15 +20,23 @@ import { useLine } from './useLine'
 import { useLiveActions } from './useLiveActions'
 import { elapsedOf, useElapsed, useRun } from './useRun'
 
-type Props = { race: EnduranceRace; onRunChange: () => unknown }
+/** Their forms need more code than the wall itself. */
+const EndStint = onOpening(async () => (await import('./EndStintDialog')).EndStintDialog)
+const EndPitStop = onOpening(async () => (await import('./EndPitStopDialog')).EndPitStopDialog)
+
+type Props = {
+  race: EnduranceRace
+  /** Of the plan. */
+  pitStops: PlannedPitStop[] | undefined
+  timer: Reading<TimerStatus> & { dataUpdatedAt: number }
+  onRunChange: () => void
+}
 
 /** A race that runs. The one next step stays in sight; on wide screens all the rest does too. */
-export function LiveRace({ race, onRunChange }: Props) {
+export function LiveRace({ race, pitStops, timer, onRunChange }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const isWide = useMediaQuery('(min-width:1200px)')
   const mayEdit = useMayEditRaces()
-  const { data: pitStops, refetch: readPitStops } = usePlannedPitStops(race.id)
-  const timer = useTimerStatus(race.id, true)
   const stint = useRun(timer.data?.currentStintElapsed, timer.dataUpdatedAt)
   const pitStop = useRun(timer.data?.currentPitStopElapsed, timer.dataUpdatedAt)
   const laps = useLapNotes(race.id, race.currentStintNumber ?? 0)
@@ -43,10 +50,18 @@ export function LiveRace({ race, onRunChange }: Props) {
   const [standIn, setStandIn] = useState<{ stintId: string; riderId: string }>()
 
   // another phone may have pressed: the clocks tell it first
+  const readAgain = useEffectEvent(onRunChange)
+  const knownClocks = useRef(clocks)
   useEffect(() => {
-    void onRunChange()
-    void readPitStops() // the end of a stint may have planned more of them
-  }, [onRunChange, readPitStops, clocks])
+    if (knownClocks.current !== clocks) readAgain()
+    knownClocks.current = clocks
+  }, [clocks])
+
+  // a line may be gone by the time they are opened
+  useEffect(() => {
+    void EndStint.preload()
+    void EndPitStop.preload()
+  }, [])
 
   function act(action: LiveAction) {
     window.scrollTo(0, 0) // to the clock that it starts or stops
@@ -81,7 +96,7 @@ export function LiveRace({ race, onRunChange }: Props) {
             {...running}
             laps={laps}
             onAct={mayEdit ? act : undefined}
-            isOffline={timer.isError}
+            isOffline={!!timer.error}
           >
             {isWide && nextStep}
           </LiveStintControl>
@@ -111,10 +126,10 @@ export function LiveRace({ race, onRunChange }: Props) {
       </Box>
       {!isWide && timer.data && <Box sx={foot}>{nextStep}</Box>}
       {ending?.what === 'endStint' && (
-        <EndStintDialog {...ending} countedLaps={laps.notes.laps} onClose={close} />
+        <EndStint {...ending} countedLaps={laps.notes.laps} onClose={close} />
       )}
       {ending?.what === 'endPitStop' && (
-        <EndPitStopDialog {...ending} pitStops={pitStops} onClose={close} />
+        <EndPitStop {...ending} pitStops={pitStops} onClose={close} />
       )}
     </Box>
   )

@@ -3,7 +3,7 @@ import CheckCircle from '@mui/icons-material/CheckCircle'
 import PlayCircle from '@mui/icons-material/PlayCircle'
 import Schedule from '@mui/icons-material/Schedule'
 import { Box, Chip, Typography } from '@mui/material'
-import type { ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { formatTime } from '@/client/ui/formats/calendarDay'
 import { numberText } from '@/client/ui/formats/unitFormatters'
@@ -12,7 +12,7 @@ import { signed } from '../signed'
 import { type TimelineItem, timelineOf } from './timeline'
 
 /** What was driven, who rides, and what comes. It opens where the race is now. */
-export function LiveRaceTimeline({ race }: { race: EnduranceRace }) {
+export const LiveRaceTimeline = memo(function LiveRaceTimeline({ race }: { race: EnduranceRace }) {
   const { t } = useTranslation('enduranceRaces')
   const items = timelineOf(race)
   const lastDriven = items.findLast(
@@ -36,7 +36,7 @@ export function LiveRaceTimeline({ race }: { race: EnduranceRace }) {
       ))}
     </Box>
   )
-}
+})
 
 /** Scrolls the list alone, not the page. */
 function toTop(element: HTMLElement | null) {

@@ -8,6 +8,7 @@ import {
   TableRow,
   Typography,
 } from '@mui/material'
+import { memo } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { ActualStint, PlannedStint } from '@/contract/enduranceRaces'
@@ -16,7 +17,8 @@ import { planVsActual } from './planVsActual'
 type Props = { plannedStints: PlannedStint[]; actualStints: ActualStint[] }
 
 /** How the stints driven so far compare with as many of the plan. */
-export function PlanVsActualCard({ plannedStints, actualStints }: Props) {
+export const PlanVsActualCard = memo(function PlanVsActualCard(props: Props) {
+  const { plannedStints, actualStints } = props
   const { t, i18n } = useTranslation('enduranceRaces')
   const comparison = planVsActual(plannedStints, actualStints, i18n.language)
   if (!comparison) return null
@@ -53,7 +55,7 @@ export function PlanVsActualCard({ plannedStints, actualStints }: Props) {
       </Table>
     </Panel>
   )
-}
+})
 
 const table = {
   '& th, & td': { px: 0.5, py: { lg: '7px' } },

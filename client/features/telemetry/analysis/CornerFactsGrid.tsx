@@ -1,13 +1,4 @@
-import {
-  Alert,
-  Chip,
-  TableBody,
-  TableCell,
-  TableHead,
-  TableRow,
-  Tooltip,
-  Typography,
-} from '@mui/material'
+import { Alert, Chip, Tooltip, Typography } from '@mui/material'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import type { CornerFact } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
@@ -46,15 +37,17 @@ function Grid({ facts }: { facts: CornerFact[] }) {
         {source && <Chip variant="outlined" label={`Geometry: ${words(source)}`} />}
       </Typography>
       <FigureTable>
-        <TableHead>
-          <TableRow>
-            <TableCell>Corner</TableCell>
+        <thead>
+          <tr>
+            <th scope="col">Corner</th>
             {laps.map((lap) => (
-              <TableCell key={lap}>Lap {lap}</TableCell>
+              <th scope="col" key={lap}>
+                Lap {lap}
+              </th>
             ))}
-          </TableRow>
-        </TableHead>
-        <TableBody>
+          </tr>
+        </thead>
+        <tbody>
           {corners.map((corner) => (
             <CornerRow
               key={corner}
@@ -63,7 +56,7 @@ function Grid({ facts }: { facts: CornerFact[] }) {
               facts={facts.filter(({ cornerNum }) => cornerNum === corner)}
             />
           ))}
-        </TableBody>
+        </tbody>
       </FigureTable>
     </>
   )
@@ -74,21 +67,19 @@ type RowProps = { corner: number; laps: number[]; facts: CornerFact[] }
 function CornerRow({ corner, laps, facts }: RowProps) {
   const times = facts.flatMap(({ cornerTimeS }) => cornerTimeS ?? [])
   return (
-    <TableRow>
-      <TableCell component="th">T{corner}</TableCell>
+    <tr>
+      <th scope="row">T{corner}</th>
       {laps.map((lap) => {
         const fact = facts.find(({ lapNumber }) => lapNumber === lap)
         const time = fact?.cornerTimeS
-        if (!fact || !time) return <TableCell key={lap}>—</TableCell>
+        if (!fact || !time) return <td key={lap}>—</td>
         return (
           <Tooltip key={lap} title={<Details fact={fact} />} enterTouchDelay={0}>
-            <TableCell style={{ backgroundColor: shadeOf(time, times) }}>
-              {time.toFixed(2)}s
-            </TableCell>
+            <td style={{ backgroundColor: shadeOf(time, times) }}>{time.toFixed(2)}s</td>
           </Tooltip>
         )
       })}
-    </TableRow>
+    </tr>
   )
 }
 

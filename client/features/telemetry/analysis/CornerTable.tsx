@@ -1,15 +1,9 @@
 import TurnLeft from '@mui/icons-material/TurnLeft'
 import TurnRight from '@mui/icons-material/TurnRight'
-import {
-  Stack,
-  TableBody,
-  TableCell,
-  TableHead,
-  TableRow,
-  TableSortLabel,
-  Typography,
-} from '@mui/material'
+import { Stack, TableSortLabel, Typography } from '@mui/material'
 import { useState } from 'react'
+import { colours } from '@/client/ui/look/colours'
+import { useIsPhone } from '@/client/ui/look/screenClass'
 import type { TelemetryCorner } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
 import { type CornerSortKey, nextOrder, sortedCorners } from './cornerOrder'
@@ -31,76 +25,84 @@ const speed = (value: number) => `${value.toFixed(0)} km/h`
 /** The corners as the best lap had them, in any order. */
 export function CornerTable({ corners }: { corners: TelemetryCorner[] }) {
   const [order, setOrder] = useState({ by: 'number' as CornerSortKey, isDescending: false })
+  const isPhone = useIsPhone()
   if (corners.length === 0)
     return <Typography color="textSecondary">No corner data available for this session</Typography>
+  const direction = order.isDescending ? 'desc' : 'asc'
   return (
     <FigureTable>
-      <TableHead>
-        <TableRow>
-          {columns.map(({ key, label, isWide }) => (
-            <TableCell
-              key={key}
-              className={isWide && 'wide-only'}
-              sortDirection={order.by === key && direction(order.isDescending)}
-            >
-              <TableSortLabel
-                active={order.by === key}
-                direction={order.by === key ? direction(order.isDescending) : 'asc'}
-                onClick={() => setOrder(nextOrder(order, key))}
+      <thead>
+        <tr>
+          {columns
+            .filter(({ isWide }) => !isWide || !isPhone)
+            .map(({ key, label }) => (
+              <th
+                key={key}
+                scope="col"
+                aria-sort={order.by === key ? `${direction}ending` : undefined}
               >
-                {label}
-              </TableSortLabel>
-            </TableCell>
-          ))}
-          <TableCell className="wide-only">Delta</TableCell>
-        </TableRow>
-      </TableHead>
-      <TableBody>
+                <TableSortLabel
+                  active={order.by === key}
+                  direction={order.by === key ? direction : 'asc'}
+                  onClick={() => setOrder(nextOrder(order, key))}
+                >
+                  {label}
+                </TableSortLabel>
+              </th>
+            ))}
+          {!isPhone && <th scope="col">Delta</th>}
+        </tr>
+      </thead>
+      <tbody>
         {sortedCorners(corners, order).map((corner) => (
-          <CornerRow key={corner.id} corner={corner} />
+          <CornerRow key={corner.id} corner={corner} isPhone={isPhone} />
         ))}
-      </TableBody>
+      </tbody>
     </FigureTable>
   )
 }
 
-const direction = (isDescending: boolean) => (isDescending ? 'desc' : 'asc')
-
-function CornerRow({ corner }: { corner: TelemetryCorner }) {
-  const { maxLean, maxGLateral, entrySpeed, exitSpeed } = corner
-  const isLeft = corner.direction === 'left'
-  const delta = exitSpeed - entrySpeed
+function CornerRow({ corner, isPhone }: { corner: TelemetryCorner; isPhone: boolean }) {
+  const { entrySpeed, exitSpeed } = corner
   return (
-    <TableRow hover>
-      <TableCell>
+    <tr className="pointed">
+      <td>
         <strong>{corner.number}</strong>
-      </TableCell>
-      <TableCell className="wide-only">
-        <Stack direction="row" sx={{ alignItems: 'center', justifyContent: 'flex-end', gap: 0.5 }}>
-          {isLeft ? <TurnLeft fontSize="small" /> : <TurnRight fontSize="small" />}
-          {isLeft ? 'Left' : 'Right'}
-        </Stack>
-      </TableCell>
-      <TableCell>{speed(entrySpeed)}</TableCell>
-      <TableCell sx={{ fontWeight: 600 }}>{speed(corner.apexSpeed)}</TableCell>
-      <TableCell>{speed(exitSpeed)}</TableCell>
-      <TableCell
-        className="wide-only"
-        sx={{ color: Math.abs(maxLean) > 45 ? 'error.main' : 'success.main' }}
-      >
+      </td>
+      {!isPhone && <Direction isLeft={corner.direction === 'left'} />}
+      <td>{speed(entrySpeed)}</td>
+      <td style={{ fontWeight: 600 }}>{speed(corner.apexSpeed)}</td>
+      <td>{speed(exitSpeed)}</td>
+      {!isPhone && <WideFigures corner={corner} />}
+    </tr>
+  )
+}
+
+const Direction = ({ isLeft }: { isLeft: boolean }) => (
+  <td>
+    <Stack direction="row" sx={{ alignItems: 'center', justifyContent: 'flex-end', gap: 0.5 }}>
+      {isLeft ? <TurnLeft fontSize="small" /> : <TurnRight fontSize="small" />}
+      {isLeft ? 'Left' : 'Right'}
+    </Stack>
+  </td>
+)
+
+function WideFigures({ corner }: { corner: TelemetryCorner }) {
+  const { maxLean, maxGLateral, radius } = corner
+  const delta = corner.exitSpeed - corner.entrySpeed
+  return (
+    <>
+      <td style={{ color: Math.abs(maxLean) > 45 ? colours.red700 : colours.green700 }}>
         {Math.abs(maxLean).toFixed(1)}° {maxLean < 0 ? 'L' : 'R'}
-      </TableCell>
-      <TableCell
-        className="wide-only"
-        sx={{ color: maxGLateral > 1.2 ? 'error.main' : 'info.main' }}
-      >
+      </td>
+      <td style={{ color: maxGLateral > 1.2 ? colours.red700 : colours.blue700 }}>
         {maxGLateral.toFixed(2)} G
-      </TableCell>
-      <TableCell className="wide-only">{corner.radius.toFixed(0)} m</TableCell>
-      <TableCell className="wide-only" sx={{ color: delta < 0 ? 'error.main' : 'success.main' }}>
+      </td>
+      <td>{radius.toFixed(0)} m</td>
+      <td style={{ color: delta < 0 ? colours.red700 : colours.green700 }}>
         {delta < 0 ? '−' : '+'}
         {Math.abs(delta).toFixed(0)}
-      </TableCell>
-    </TableRow>
+      </td>
+    </>
   )
 }

@@ -1,4 +1,4 @@
-import { Alert, Chip, TableBody, TableCell, TableHead, TableRow } from '@mui/material'
+import { Alert, Chip } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/screen/Panel'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
@@ -31,42 +31,45 @@ export function SectorSplitsTable({ laps, bestLapNumber }: Props) {
       action={<Chip label={`${laps.length} laps · ${bests.length} sectors`} />}
     >
       <FigureTable>
-        <TableHead>
-          <TableRow>
-            <TableCell>Lap</TableCell>
-            <TableCell>Total</TableCell>
+        <thead>
+          <tr>
+            <th scope="col">Lap</th>
+            <th scope="col">Total</th>
             {bests.map(({ number }) => (
-              <TableCell key={number}>S{number}</TableCell>
+              <th scope="col" key={number}>
+                S{number}
+              </th>
             ))}
-          </TableRow>
-        </TableHead>
-        <TableBody>
+          </tr>
+        </thead>
+        <tbody>
           {laps.map((lap) => (
-            <TableRow key={lap.id} className={lap.lapNumber === bestLapNumber ? 'best' : undefined}>
-              <TableCell>{lap.lapNumber}</TableCell>
-              <TableCell>{text(lap.lapTimeMs)}</TableCell>
+            <tr key={lap.id} className={lap.lapNumber === bestLapNumber ? 'best' : undefined}>
+              <td>{lap.lapNumber}</td>
+              <td>{text(lap.lapTimeMs)}</td>
               {bests.map(({ number, timeMs }) => {
                 const own = sectorOf(lap, number)
                 return (
-                  <TableCell key={number} sx={own === timeMs ? bestSector : undefined}>
+                  <td key={number} style={own === timeMs ? bestSector : undefined}>
                     {text(own)}
-                  </TableCell>
+                  </td>
                 )
               })}
-            </TableRow>
+            </tr>
           ))}
-          <TableRow sx={{ '& td': { fontWeight: 600, color: 'text.secondary' } }}>
-            <TableCell>Theor. best</TableCell>
-            <TableCell>{text(ideal)}</TableCell>
+        </tbody>
+        <tfoot>
+          <tr>
+            <td>Theor. best</td>
+            <td>{text(ideal)}</td>
             {bests.map(({ number, timeMs }) => (
-              <TableCell key={number}>{text(timeMs)}</TableCell>
+              <td key={number}>{text(timeMs)}</td>
             ))}
-          </TableRow>
-        </TableBody>
+          </tr>
+        </tfoot>
       </FigureTable>
     </Panel>
   )
 }
 
-/** Also in the row of the best lap, which has a colour of its own. */
-const bestSector = { '&&&': { color: '#7b1fa2', bgcolor: 'rgba(156,39,176,.1)', fontWeight: 700 } }
+const bestSector = { color: '#7b1fa2', backgroundColor: 'rgba(156,39,176,.1)', fontWeight: 700 }

@@ -9,7 +9,7 @@ import {
   type TopIssue,
   type TopIssueLabel,
 } from '@/contract/telemetry'
-import { useTopIssues } from '../telemetryService'
+import { firstIssues, useTopIssues } from '../telemetryService'
 import { Computing } from './Computing'
 
 const labels: Record<TopIssueLabel, { text: string; colour: string; ink?: string }> = {
@@ -31,9 +31,9 @@ const leastLaps = 3
 
 /** The corners where most time is lost, and by what. */
 export function TopIssuesPanel({ sessionId }: { sessionId: string }) {
-  const [baseline, setBaseline] = useState<IssueBaseline>('per_corner_best')
-  const [includeAll, setIncludeAll] = useState(false)
-  const reads = useTopIssues(sessionId, { baseline, topN: 3, includeAll })
+  const [options, setOptions] = useState(firstIssues)
+  const { baseline, includeAll } = options
+  const reads = useTopIssues(sessionId, options)
   const found = reads.data?.status === 'ready' ? reads.data : undefined
   return (
     <Panel
@@ -55,7 +55,9 @@ export function TopIssuesPanel({ sessionId }: { sessionId: string }) {
               exclusive
               value={baseline}
               aria-label="Baseline"
-              onChange={(_event, next: IssueBaseline | null) => next && setBaseline(next)}
+              onChange={(_event, next: IssueBaseline | null) =>
+                next && setOptions({ ...options, baseline: next })
+              }
             >
               {issueBaselines.map((each) => (
                 <ToggleButton key={each} value={each}>
@@ -66,7 +68,7 @@ export function TopIssuesPanel({ sessionId }: { sessionId: string }) {
             <ToggleButton
               value="all"
               selected={includeAll}
-              onChange={() => setIncludeAll(!includeAll)}
+              onChange={() => setOptions({ ...options, includeAll: !includeAll })}
             >
               Show all
             </ToggleButton>

@@ -2,11 +2,15 @@ import AttachFile from '@mui/icons-material/AttachFile'
 import { Button, Typography } from '@mui/material'
 import { useState } from 'react'
 import { Link } from 'react-router'
+import { onOpening } from '@/client/ui/dialogs/onOpening'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { useTelemetrySources } from '../telemetryService'
-import { TelemetrySourceImportDialog } from './TelemetrySourceImportDialog'
+
+const SourceImport = onOpening(
+  async () => (await import('./TelemetrySourceImportDialog')).TelemetrySourceImportDialog,
+)
 
 /** What cameras measured on the same ride. */
 export function CameraPanel({ sessionId }: { sessionId: string }) {
@@ -46,9 +50,7 @@ export function CameraPanel({ sessionId }: { sessionId: string }) {
       >
         Import telemetry source
       </Button>
-      {isOpen && (
-        <TelemetrySourceImportDialog sessionId={sessionId} onClose={() => setOpen(false)} />
-      )}
+      {isOpen && <SourceImport sessionId={sessionId} onClose={() => setOpen(false)} />}
     </Panel>
   )
 }

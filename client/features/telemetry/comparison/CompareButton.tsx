@@ -1,8 +1,10 @@
 import { Button } from '@mui/material'
 import { useState } from 'react'
+import { onOpening } from '@/client/ui/dialogs/onOpening'
 import type { TelemetrySession } from '@/contract/telemetry'
-import { CompareLapDialog } from './CompareLapDialog'
 import type { ComparedLap } from './useComparedLap'
+
+const CompareLap = onOpening(async () => (await import('./CompareLapDialog')).CompareLapDialog)
 
 type Props = { session: TelemetrySession; compared: ComparedLap }
 
@@ -23,7 +25,7 @@ export function CompareButton({ session, compared }: Props) {
         </Button>
       )}
       {isOpen && (
-        <CompareLapDialog
+        <CompareLap
           sessionId={session.id}
           track={track}
           onClose={() => setOpen(false)}

@@ -1,6 +1,7 @@
-import { Box, TableBody, TableCell, TableHead, TableRow } from '@mui/material'
+import { Box } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { colours } from '@/client/ui/look/colours'
 import { Panel } from '@/client/ui/screen/Panel'
 import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
 import type {
@@ -47,28 +48,30 @@ export function LapComparisonPanel({ own, other, cursor }: Props) {
     >
       <LiveReadout a={own.points} b={other.points} cursor={cursor} mode={mode} />
       <FigureTable>
-        <TableHead>
-          <TableRow>
-            <TableCell>Metric</TableCell>
-            <TableCell sx={{ '&&': { color: lapInk.a } }}>{labels.a}</TableCell>
-            <TableCell sx={{ '&&': { color: lapInk.b } }}>{labels.b}</TableCell>
-            <TableCell>Delta</TableCell>
-          </TableRow>
-        </TableHead>
-        <TableBody>
+        <thead>
+          <tr>
+            <th scope="col">Metric</th>
+            <th scope="col" style={{ color: lapInk.a }}>
+              {labels.a}
+            </th>
+            <th scope="col" style={{ color: lapInk.b }}>
+              {labels.b}
+            </th>
+            <th scope="col">Delta</th>
+          </tr>
+        </thead>
+        <tbody>
           {metricRows(own.lap, other.lap).map(({ label, valueA, valueB, delta, advantage }) => (
-            <TableRow key={label}>
-              <TableCell>{label}</TableCell>
-              <TableCell sx={advantage === 'A' ? ahead : undefined}>{valueA}</TableCell>
-              <TableCell sx={advantage === 'B' ? ahead : undefined}>{valueB}</TableCell>
-              <TableCell
-                sx={{ color: { A: lapInk.a, B: lapInk.b, neutral: undefined }[advantage] }}
-              >
+            <tr key={label}>
+              <td>{label}</td>
+              <td style={advantage === 'A' ? ahead : undefined}>{valueA}</td>
+              <td style={advantage === 'B' ? ahead : undefined}>{valueB}</td>
+              <td style={{ color: { A: lapInk.a, B: lapInk.b, neutral: undefined }[advantage] }}>
                 {delta}
-              </TableCell>
-            </TableRow>
+              </td>
+            </tr>
           ))}
-        </TableBody>
+        </tbody>
       </FigureTable>
       <SectorDeltaBars a={own.lap} b={other.lap} labels={labels} />
       {own.corners.length > 0 && other.session.corners.length > 0 && (
@@ -78,7 +81,7 @@ export function LapComparisonPanel({ own, other, cursor }: Props) {
   )
 }
 
-const ahead = { fontWeight: 700, color: 'success.main' }
+const ahead = { fontWeight: 700, color: colours.green700 }
 
 type ReadoutProps = {
   a: TrajectoryPoint[]

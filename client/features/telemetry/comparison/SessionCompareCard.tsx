@@ -1,16 +1,8 @@
-import {
-  Alert,
-  Box,
-  Chip,
-  TableBody,
-  TableCell,
-  TableHead,
-  TableRow,
-  Typography,
-} from '@mui/material'
+import { Alert, Box, Chip, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { formatDay } from '@/client/ui/formats/calendarDay'
 import { Loaded } from '@/client/ui/loading/Loaded'
+import { colours } from '@/client/ui/look/colours'
 import { Panel } from '@/client/ui/screen/Panel'
 import { clockText } from '@/contract/clockText'
 import type { CornerDelta, CornerDriver, TelemetryComparison } from '@/contract/telemetry'
@@ -29,7 +21,7 @@ const drivers: Record<CornerDriver, string> = {
 /** Closer than this nobody was quicker. */
 const evenMs = 50
 const colourOf = (ms: number) =>
-  ms < -evenMs ? 'success.main' : ms > evenMs ? 'error.main' : 'warning.main'
+  ms < -evenMs ? colours.green700 : ms > evenMs ? colours.red700 : colours.amber700
 
 type Props = { id: string; otherId: string }
 
@@ -124,34 +116,36 @@ const withSign = (value: number, digits: number) =>
 
 const CornerDeltas = ({ corners }: { corners: CornerDelta[] }) => (
   <FigureTable>
-    <TableHead>
-      <TableRow>
+    <thead>
+      <tr>
         {['Turn', 'Δ time', 'Δ apex km/h', 'Δ vMin km/h', 'Δ peak brake g', 'Δ lean °'].map(
           (label) => (
-            <TableCell key={label}>{label}</TableCell>
+            <th scope="col" key={label}>
+              {label}
+            </th>
           ),
         )}
-        <TableCell>Primary driver</TableCell>
-      </TableRow>
-    </TableHead>
-    <TableBody>
+        <th scope="col">Primary driver</th>
+      </tr>
+    </thead>
+    <tbody>
       {corners.map((corner) => (
-        <TableRow key={corner.cornerNum}>
-          <TableCell>
+        <tr key={corner.cornerNum}>
+          <td>
             T{corner.cornerNum}
             {corner.cornerName && ` · ${corner.cornerName}`}
-          </TableCell>
-          <TableCell sx={{ color: colourOf(corner.cornerTimeDeltaMs) }}>
+          </td>
+          <td style={{ color: colourOf(corner.cornerTimeDeltaMs) }}>
             {gapText(corner.cornerTimeDeltaMs)}
-          </TableCell>
-          <TableCell>{withSign(corner.apexSpeedDeltaKmh, 1)}</TableCell>
-          <TableCell>{withSign(corner.vMinDeltaKmh, 1)}</TableCell>
-          <TableCell>{withSign(corner.peakBrakeDeltaG, 2)}</TableCell>
-          <TableCell>{withSign(corner.leanAngleDeltaDeg, 1)}</TableCell>
-          <TableCell>{drivers[corner.primaryDriver]}</TableCell>
-        </TableRow>
+          </td>
+          <td>{withSign(corner.apexSpeedDeltaKmh, 1)}</td>
+          <td>{withSign(corner.vMinDeltaKmh, 1)}</td>
+          <td>{withSign(corner.peakBrakeDeltaG, 2)}</td>
+          <td>{withSign(corner.leanAngleDeltaDeg, 1)}</td>
+          <td>{drivers[corner.primaryDriver]}</td>
+        </tr>
       ))}
-    </TableBody>
+    </tbody>
   </FigureTable>
 )
 

@@ -1,4 +1,4 @@
-import { Chip, TableBody, TableCell, TableHead, TableRow, Typography } from '@mui/material'
+import { Chip, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/screen/Panel'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
@@ -34,25 +34,27 @@ export function LapTimesPanel({ session }: { session: TelemetrySession }) {
         {t('lapTimesReadOnly', 'Lap times are recorded from GPS data and cannot be edited.')}
       </Typography>
       <FigureTable>
-        <TableHead>
-          <TableRow>
-            <TableCell>{t('sessions:lap.number', 'Lap')}</TableCell>
-            <TableCell>{t('sessions:lap.time', 'Time')}</TableCell>
+        <thead>
+          <tr>
+            <th scope="col">{t('sessions:lap.number', 'Lap')}</th>
+            <th scope="col">{t('sessions:lap.time', 'Time')}</th>
             {columns.map(({ label }) => (
-              <TableCell key={label}>{label}</TableCell>
+              <th scope="col" key={label}>
+                {label}
+              </th>
             ))}
-            <TableCell>{t('valid', 'Valid')}</TableCell>
-          </TableRow>
-        </TableHead>
-        <TableBody>
+            <th scope="col">{t('valid', 'Valid')}</th>
+          </tr>
+        </thead>
+        <tbody>
           {laps.map((lap) => (
-            <TableRow key={lap.id} className={lap.lapNumber === bestLapNumber ? 'best' : undefined}>
-              <TableCell>{lap.lapNumber}</TableCell>
-              <TableCell>{formatLapTime(lap.lapTimeMs, i18n.language)}</TableCell>
+            <tr key={lap.id} className={lap.lapNumber === bestLapNumber ? 'best' : undefined}>
+              <td>{lap.lapNumber}</td>
+              <td>{formatLapTime(lap.lapTimeMs, i18n.language)}</td>
               {columns.map(({ label, cell }) => (
-                <TableCell key={label}>{cell(lap)}</TableCell>
+                <td key={label}>{cell(lap)}</td>
               ))}
-              <TableCell>
+              <td>
                 <Chip
                   color={lap.isValid ? 'success' : 'error'}
                   label={
@@ -61,10 +63,10 @@ export function LapTimesPanel({ session }: { session: TelemetrySession }) {
                       : (lap.invalidReason ?? t('invalid', 'Invalid'))
                   }
                 />
-              </TableCell>
-            </TableRow>
+              </td>
+            </tr>
           ))}
-        </TableBody>
+        </tbody>
       </FigureTable>
     </Panel>
   )

@@ -1,6 +1,5 @@
 import { Box, Stack } from '@mui/material'
 import { useMemo, useState } from 'react'
-import { useCornerGeometry } from '@/client/features/tracks/cornerGeometryService'
 import type { TelemetrySession } from '@/contract/telemetry'
 import { CornerAnalysisPanel } from '../analysis/CornerAnalysisPanel'
 import { CornerSetupPrompt } from '../analysis/CornerSetupPrompt'
@@ -74,10 +73,9 @@ const pair = {
 
 /** What was lost where; on a track without marked corners, the way to mark them. */
 function Corners({ session }: { session: TelemetrySession }) {
-  const { trackId, track, laps } = session
-  const { data } = useCornerGeometry(trackId ?? undefined)
-  if (!trackId || !data) return null
-  if (data.corners.length === 0)
+  const { trackId, track, laps, geometrySource } = session
+  if (!trackId) return null
+  if (geometrySource === 'auto_detected_fallback')
     return <CornerSetupPrompt trackId={trackId} trackName={track?.name} />
   return (
     laps.length > 0 && (

@@ -10,7 +10,7 @@ import { Screen } from '@/client/ui/screen/Screen'
 import { useIsPhone } from '@/client/ui/look/screenClass'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { TelemetrySession } from '@/contract/telemetry'
-import { telemetrySessionService, useTelemetrySession } from '../telemetryService'
+import { telemetrySessionService, usePartsAhead, useTelemetrySession } from '../telemetryService'
 import { DetailSkeleton } from './DetailSkeleton'
 import { GpsQualityBadges } from './GpsQualityBadges'
 import { RecordedRide } from './RecordedRide'
@@ -18,9 +18,10 @@ import { RecordedRide } from './RecordedRide'
 /** A recorded ride, with all that can be read from it. */
 export default function TelemetrySessionDetail() {
   const { t } = useTranslation('telemetry')
-  const { id } = useParams()
+  const { id = '' } = useParams()
   const navigate = useNavigate()
   const reads = useTelemetrySession(id)
+  usePartsAhead(id)
   const session = reads.data
   const deletion = useSessionDeletion()
   const factsOf = useFacts()
