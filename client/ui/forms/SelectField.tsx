@@ -34,8 +34,8 @@ export function SelectField({ options, placeholder, error, helperText, ref, ...f
   )
 }
 
-/** As many options as a phone draws without a pause. */
-const few = 50
+/** As many options as a phone draws without a pause; a browser that fills in a country finds it. */
+const few = 300
 
 /** Of a long choice only what is chosen stands there, until somebody goes to open it. */
 function useOffered(options: SelectOption[], chosen: unknown) {
