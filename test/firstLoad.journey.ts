@@ -77,17 +77,19 @@ for (const [path, reads] of Object.entries(early))
 test('first screens have all their texts before the others arrive', async ({ page, signIn }) => {
   await signIn()
   await page.evaluate(() => localStorage.setItem('uiLanguage', 'de')) // the English ones stand in the code, too
-  const read = async (path: string) => {
-    await page.goto(path)
-    await page.getByRole('heading', { level: 1 }).waitFor()
-    await page.waitForLoadState('networkidle')
-    return page.getByRole('main').innerText()
-  }
+  const shown = () => page.getByRole('main').innerText()
   const paths = Object.keys(early)
   const whole = []
-  for (const path of paths) whole.push(await read(path))
-  await page.route(/\/de-[\w-]{8}\.js$/, (route) => route.abort())
-  for (const [index, path] of paths.entries()) expect(await read(path)).toBe(whole[index])
+  for (const path of paths) {
+    await page.goto(path)
+    await page.waitForLoadState('networkidle')
+    whole.push(await shown())
+  }
+  await page.route(/\/de-[\w-]{8}\.js$/, () => {}) // the others never arrive
+  for (const [index, path] of paths.entries()) {
+    await page.goto(path)
+    await expect.poll(shown).toBe(whole[index])
+  }
 })
 
 test('whoever presses on before the other texts are here reads none in English', async ({
