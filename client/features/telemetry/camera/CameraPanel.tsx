@@ -1,6 +1,6 @@
 import AttachFile from '@mui/icons-material/AttachFile'
 import { Button, Typography } from '@mui/material'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Link } from 'react-router'
 import { onOpening } from '@/client/ui/dialogs/onOpening'
 import { CardRow } from '@/client/ui/tables/CardRow'
@@ -15,6 +15,7 @@ const SourceImport = onOpening(
 /** What cameras measured on the same ride. */
 export function CameraPanel({ sessionId }: { sessionId: string }) {
   const [isOpen, setOpen] = useState(false)
+  useEffect(() => void SourceImport.preload(), [])
   return (
     <Panel title="Camera telemetry">
       <Loaded reads={useTelemetrySources(sessionId)} failure="Failed to fetch telemetry sources">

@@ -1,5 +1,5 @@
 import { Button } from '@mui/material'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { onOpening } from '@/client/ui/dialogs/onOpening'
 import type { TelemetrySession } from '@/contract/telemetry'
 import type { ComparedLap } from './useComparedLap'
@@ -12,6 +12,7 @@ type Props = { session: TelemetrySession; compared: ComparedLap }
 export function CompareButton({ session, compared }: Props) {
   const [isOpen, setOpen] = useState(false)
   const { track } = session
+  useEffect(() => void CompareLap.preload(), [])
   if (!track) return null
   return (
     <>
