@@ -14,9 +14,9 @@ let isStarting = true
 const isReply = ({ status, data }: Answer) => status < 400 && data instanceof Object
 
 /** Asks now for what a screen will read in a moment. A failure is left to the proper request. */
-export async function askAhead(path: string) {
+export async function askAhead(path: string, timeout = 30_000) {
   if (!isStarting) return
-  const request = { method: 'GET', path, timeout: 30_000 }
+  const request = { method: 'GET', path, timeout }
   const key = keyOf(request)
   const answer =
     answers.get(key) ??

@@ -90,7 +90,9 @@ const firstReads: Partial<Record<string, (Read | Chain)[]>> = {
 /** Asks for what the screen behind an address reads first; `pattern` is the address as the routes have it. */
 export function askFirstReads(path: string, pattern: string) {
   const [, id = ''] = new RegExp(`^${pattern.replace(':id', '([^/]+)')}`, 'i').exec(path) ?? []
-  const ask = (read: Read, of: string) => askAhead(read.replace(/:\w+/, of))
+  // a long ride takes its time on a weak line: given up, it would begin anew
+  const patienceMs = (read: Read) => (read.includes('trajectory') ? 120_000 : undefined)
+  const ask = (read: Read, of: string) => askAhead(read.replace(/:\w+/, of), patienceMs(read))
   async function askInTurn({ first, idIn, reads }: Chain) {
     const reply = await ask(first, id)
     const next = reply && idIn(reply.data as never)
