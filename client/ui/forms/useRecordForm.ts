@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod'
 import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { type FieldValues, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import type { z } from 'zod'
@@ -9,6 +9,7 @@ import { changesOf } from './changesOf'
 import { creator } from './creator'
 import { forgetLeft, leftHere } from './DetourLink'
 import { useFailureText } from '../loading/failure'
+import { useOnce } from './useOnce'
 import { useRecheck } from './useRecheck'
 
 type Stored = { id: string }
@@ -50,7 +51,7 @@ export function useRecordForm<Fields extends FieldValues, Draft extends object, 
   const textOf = useFailureText()
   const [before] = useState(() => toDraft(fields))
   const [create] = useState(() => creator<Draft, Reply>())
-  const isSending = useRef(false)
+  const once = useOnce()
   const left = useLeftForm(fields, !record)
   const form = useForm<Fields, unknown, Fields>({
     resolver: zodResolver(options.schema),
@@ -76,18 +77,10 @@ export function useRecordForm<Fields extends FieldValues, Draft extends object, 
     options.onSaved?.(reply)
   }
 
-  /** A second press before the screen has taken in the first does nothing. */
-  async function submit() {
-    if (isSending.current) return
-    isSending.current = true
-    try {
-      await form.handleSubmit(save)()
-    } catch {
+  const submit = () =>
+    once(form.handleSubmit(save)).catch(() => {
       // the form shows `error`
-    } finally {
-      isSending.current = false
-    }
-  }
+    })
 
   const what = options.failed ?? t('message.saveFailed', 'Saving failed')
   return {

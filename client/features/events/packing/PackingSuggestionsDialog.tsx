@@ -3,7 +3,6 @@ import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { countOnce, newKey } from '@/client/api/formKey'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
@@ -139,9 +138,8 @@ function useAddAll(eventId: string, onAdded: () => void) {
   const { t } = useTranslation('packing')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
-  const [key] = useState(newKey)
   const { mutate, isPending } = useMutation({
-    mutationFn: (items: Items) => eventChecklistService(eventId).addAll(countOnce({ items }, key)),
+    mutationFn: (items: Items) => eventChecklistService(eventId).addAll({ items }),
     onSuccess(count) {
       const text = t('addSuccess', '{{count}} items added to your event checklist', { count })
       enqueueSnackbar(text, { variant: 'success' })

@@ -2,7 +2,6 @@ import { Alert, AlertTitle, Button, Chip, Stack, Typography } from '@mui/materia
 import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { countOnce, newKey } from '@/client/api/formKey'
 import { momentOf, momentText } from '@/client/ui/formats/calendarDay'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
@@ -29,7 +28,6 @@ export function ScreenshotReview({ text, data, given, onTryAgain, onCreated }: P
   const { t } = useTranslation('sessions')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
-  const [key] = useState(newKey)
   const [laps, setLaps] = useState(data.laps)
   const [type, setType] = useState<SessionType>('practice')
   const [ride, setRide] = useState(() => ({
@@ -58,7 +56,7 @@ export function ScreenshotReview({ text, data, given, onTryAgain, onCreated }: P
     const created = t('screenshot.successCreated', 'Session imported — {{count}} laps', {
       count: importedLapTimes.length,
     })
-    mutate(countOnce(draft, key), {
+    mutate(draft, {
       onSuccess() {
         enqueueSnackbar(created, { variant: 'success' })
         onCreated()

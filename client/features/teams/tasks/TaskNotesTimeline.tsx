@@ -1,7 +1,6 @@
 import { Button, Divider, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { countOnce, newKey } from '@/client/api/formKey'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { together } from '@/client/ui/loading/reading'
@@ -69,17 +68,14 @@ export function TaskNotesTimeline({ taskId }: { taskId: string }) {
 function NewNote({ taskId }: { taskId: string }) {
   const { t } = useTranslation('tasks')
   const [text, setText] = useState('')
-  const [key, setKey] = useState(newKey)
   const content = text.trim()
   const isLong = content.length > longestNote
   const adding = useAction(
-    () => taskNoteService(taskId).create(countOnce({ content }, key)),
+    () => taskNoteService(taskId).create({ content }),
     t('notes.error.createFailed', 'Failed to add note'),
   )
   async function add() {
-    if (!(await adding.run(undefined))) return
-    setText('')
-    setKey(newKey())
+    if (await adding.run(undefined)) setText('')
   }
   return (
     <>

@@ -23,8 +23,11 @@ export async function recover(error: unknown): Promise<never> {
   return new Promise(() => {}) // the sign of loading stays until the new page comes
 }
 
-/** Tries for ten seconds before it gives up: in a paddock, lines break for moments. */
-export async function persist<T>(load: () => Promise<T>) {
+/**
+ * Tries for ten seconds before it gives up: in a paddock, lines break for moments. Browsers ask the server
+ * again for a module that did not arrive.
+ */
+export async function retryImport<T>(load: () => Promise<T>) {
   for (const pauseMs of [1_000, 3_000, 6_000])
     try {
       return await load()
@@ -32,7 +35,6 @@ export async function persist<T>(load: () => Promise<T>) {
       await recover(error).catch(() => new Promise((resolve) => setTimeout(resolve, pauseMs)))
     }
   return load().catch((cause) => {
-    const advice = 'Check your connection and load the page again.'
-    throw new Error(`This screen could not be fetched. ${advice}`, { cause })
+    throw new Error('This part could not be loaded. Check your connection.', { cause })
   })
 }
