@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { authService } from '@/client/api/authService'
 import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/forms/passwordRules'
 import { TextField } from '@/client/ui/forms/TextField'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import { FormError } from '../form/FormError'
 import { useRequest } from '../form/useRequest'
 import { PasswordRequirements } from './PasswordRequirements'
@@ -16,6 +17,7 @@ export function ChangePasswordForm() {
   const [fields, setFields] = useState(empty)
   const [isDone, setDone] = useState(false)
   const { isBusy, error, run } = useRequest()
+  useUnsaved(Object.values(fields).some(Boolean), isBusy)
   const failed = t('changePassword.failed', 'Failed to change password')
 
   async function change() {

@@ -4,6 +4,7 @@ import { newKey } from '@/client/api/formKey'
 import { TextField } from '@/client/ui/forms/TextField'
 import { enduranceRaceService } from '../enduranceRaceService'
 import { ActionDialog } from '@/client/ui/dialogs/ActionDialog'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 
 type Props = { raceId: string; open: boolean; onClose: () => void }
 
@@ -13,6 +14,7 @@ const unnamed = () => ({ name: '', key: newKey() })
 export function SavePlanDialog({ raceId, ...dialog }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const [{ name, key }, setPlan] = useState(unnamed)
+  useUnsaved(name !== '')
   return (
     <ActionDialog
       {...dialog}

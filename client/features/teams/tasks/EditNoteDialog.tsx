@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { TextField } from '@/client/ui/forms/TextField'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import type { TaskNote } from '@/contract/tasks'
 import { taskNoteService } from '../taskService'
 import { useAction } from '../useAction'
@@ -20,10 +21,11 @@ export function EditNoteDialog({ taskId, note, onClose }: Props) {
     () => taskNoteService(taskId).update(note.id, content),
     t('notes.error.updateFailed', 'Failed to update note'),
   )
+  const leave = useUnsaved(text !== note.content, saving.isPending)
   return (
     <ResponsiveDialog
       open
-      onClose={onClose}
+      onClose={() => leave(onClose)}
       title={t('notes.editNote', 'Edit Note')}
       actions={
         <>

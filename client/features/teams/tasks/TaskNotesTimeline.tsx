@@ -7,6 +7,7 @@ import { Panel } from '@/client/ui/screen/Panel'
 import { together } from '@/client/ui/loading/reading'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import type { TaskNote } from '@/contract/tasks'
 import { taskNoteService, useTaskEvents, useTaskNotes } from '../taskService'
 import { useAction } from '../useAction'
@@ -76,6 +77,7 @@ function NewNote({ taskId }: { taskId: string }) {
     () => taskNoteService(taskId).create(countOnce({ content }, key)),
     t('notes.error.createFailed', 'Failed to add note'),
   )
+  useUnsaved(content !== '', adding.isPending)
   async function add() {
     if (!(await adding.run(undefined))) return
     setText('')
