@@ -1,6 +1,8 @@
 import type { Database } from 'better-sqlite3'
 import type { AdminUserDraft, AdminUserQuery, AdminUserRow } from '@/contract/admin'
 import { transaction } from '../lib/database'
+import { table } from '../lib/table'
+import { userDraft } from './adminUserFields'
 
 /** The only orders there are; an address is the last word between equals. */
 const orders: Record<AdminUserQuery['sortBy'], string> = {
@@ -16,6 +18,7 @@ export const isOrder = (name = ''): name is AdminUserQuery['sortBy'] => Object.h
 export type AdminUserStore = ReturnType<typeof adminUserStore>
 
 export function adminUserStore(database: Database, clock: () => Date) {
+  const accounts = table(database, 'user', userDraft.keyof().options)
   return {
     list({ page, limit, search, role, sortBy, sortOrder }: AdminUserQuery) {
       const matching = `FROM user WHERE NOT isGuest AND (role = @role OR @role = '')
@@ -54,9 +57,7 @@ export function adminUserStore(database: Database, clock: () => Date) {
               )
               .run(draft.email, id)
         }
-        database
-          .prepare('UPDATE user SET name = @name, email = @email, role = @role WHERE id = @id')
-          .run({ id, ...draft })
+        accounts.update(id, draft)
       }),
   }
 }

@@ -1,19 +1,11 @@
 import { z } from 'zod'
-import { type AuthApi, registrationRoles } from '@/contract/auth'
+import type { AuthApi } from '@/contract/auth'
 import { limits } from '../lib/limits'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { perAddress } from './attempts'
-import { emailAddress, newPassword } from './authFields'
+import { emailAddress, registration } from './authFields'
 import type { AuthParts } from './authParts'
-
-const registration = z.object({
-  name: z.string().trim().min(1, 'Enter your name').max(100, 'The name is too long'),
-  email: emailAddress,
-  password: newPassword,
-  country: z.string().regex(/^[A-Z]{2}$/, 'Choose a country'),
-  role: z.enum(registrationRoles, 'Register as a rider or a mechanic'),
-})
 
 type RegistrationApi = Pick<
   AuthApi,

@@ -1,5 +1,10 @@
 import { z } from 'zod'
-import { calendarEventStatuses, calendarEventTypes, rsvpAnswers } from '@/contract/calendar'
+import {
+  calendarEventTitle,
+  calendarEventStatuses,
+  calendarEventTypes,
+  rsvpAnswers,
+} from '@/contract/calendar'
 import { moment } from '../lib/moment'
 import { isRule } from './recurrence'
 
@@ -20,8 +25,8 @@ export const eventDraft = z.object({
   title: z
     .string('Event title is required')
     .trim()
-    .min(3, 'Title must be at least 3 characters')
-    .max(200, 'Title cannot exceed 200 characters'),
+    .min(calendarEventTitle.least, 'Title must be at least 3 characters')
+    .max(calendarEventTitle.most, 'Title cannot exceed 200 characters'),
   description: z.string().trim().max(5000, 'The description is too long').nullish(),
   type,
   status,

@@ -1,4 +1,4 @@
-import type { DocumentsApi } from '@/contract/documents'
+import { type DocumentsApi, largestDocument } from '@/contract/documents'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import type { Upload } from '../lib/upload'
@@ -6,8 +6,7 @@ import { documentChanges, documentDraft } from './documentFields'
 import type { DocumentStore } from './documentStore'
 import { mediaTypeOf } from '../lib/mediaType'
 
-/** Held against the same figure on the page. */
-const fileLimit = 3 * 1024 * 1024
+const fileLimit = largestDocument * 1024 * 1024
 const perMinute = 20
 
 function checked({ bytes }: Upload) {

@@ -1,12 +1,8 @@
 import { z } from 'zod'
 import {
-  excludedExercises,
   exerciseOutcomes,
   type RaceReadyApi,
-  raceTypes,
-  sessionDurations,
   skipReasons,
-  trainingEquipment,
   type TrainingPlan,
 } from '@/contract/raceReady'
 import type { AskModel } from '../lib/textModel'
@@ -14,19 +10,8 @@ import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import { weekByModel } from './planModel'
 import { spokenPlan } from './spokenPlan'
+import { trainingProfile } from './trainingFields'
 import type { TrainingStore } from './trainingStore'
-
-const profile = z.object({
-  raceType: z.enum(raceTypes),
-  equipment: z.array(z.enum(trainingEquipment)).max(20),
-  trainingDaysPerWeek: z
-    .int()
-    .min(2, 'Train on 2 days at least')
-    .max(6, 'Rest on one day at least'),
-  sessionDurationMinutes: z.literal(sessionDurations),
-  excludedExercises: z.array(z.enum(excludedExercises)).max(20),
-  permanentNotes: z.string().max(2000, 'The notes are too long').nullable(),
-})
 
 const longestHistory = 52
 
@@ -40,7 +25,7 @@ export const raceReadyRoutes = (
 ): Handlers<RaceReadyApi> => ({
   'GET /race-ready/profile': { run: ({ user }) => ok(training.profile(user.id)) },
   'PUT /race-ready/profile': {
-    body: profile,
+    body: trainingProfile,
     run: ({ user, body }) => ok(training.saveProfile(user.id, body)),
   },
   'GET /race-ready/phase': { run: ({ user }) => ok(training.phase(user.id)) },

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import type { TaskAttachmentsApi } from '@/contract/tasks'
+import { largestAttachment, type TaskAttachmentsApi } from '@/contract/tasks'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { isManager, type Memberships } from '../teams/membership'
@@ -7,8 +7,7 @@ import type { AttachmentStore } from './attachmentStore'
 import { attachmentTypeOf } from './attachmentType'
 import type { TaskStore } from './taskStore'
 
-/** Held against the same figure on the page. */
-const fileLimit = 10 * 1024 * 1024
+const fileLimit = largestAttachment * 1024 * 1024
 
 /** Never shown in the page, whatever it says it is. */
 export const asFile = (bytes: Uint8Array<ArrayBuffer> | string, type: string, name: string) =>

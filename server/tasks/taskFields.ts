@@ -1,5 +1,10 @@
 import { z } from 'zod'
-import { taskPriorities } from '@/contract/tasks'
+import {
+  longestTaskDescription,
+  longestTaskNote,
+  taskPriorities,
+  taskTitle,
+} from '@/contract/tasks'
 
 export const priority = z.enum(taskPriorities, 'Priority is required')
 
@@ -8,12 +13,12 @@ export const taskDraft = z.object({
   title: z
     .string('Task title is required')
     .trim()
-    .min(3, 'Task title must be at least 3 characters')
-    .max(200, 'Task title must be at most 200 characters'),
+    .min(taskTitle.least, 'Task title must be at least 3 characters')
+    .max(taskTitle.most, 'Task title must be at most 200 characters'),
   description: z
     .string()
     .trim()
-    .max(2000, 'Description must be at most 2000 characters')
+    .max(longestTaskDescription, 'Description must be at most 2000 characters')
     .optional(),
   priority,
   assignedToId: z.string('Assignee is required').min(1, 'Assignee is required'),
@@ -28,5 +33,5 @@ export const noteDraft = z.object({
     .string('Note content is required')
     .trim()
     .min(1, 'Note content is required')
-    .max(5000, 'Note content too long (maximum 5000 characters)'),
+    .max(longestTaskNote, 'Note content too long (maximum 5000 characters)'),
 })

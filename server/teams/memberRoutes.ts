@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import type { TeamMembersApi } from '@/contract/teams'
+import { longestName } from '@/contract/users'
 import type { Handlers } from '../lib/routes'
 import type { MemberStore } from './memberStore'
 import { demand, demandManager, type Memberships } from './membership'
@@ -12,7 +13,7 @@ const termination = z.object({
     .min(10, 'Termination reason must be at least 10 characters')
     .max(2000, 'The reason is too long'),
 })
-const guest = z.object({ name: z.string().trim().min(1, 'Enter a name').max(100) })
+const guest = z.object({ name: z.string().trim().min(1, 'Enter a name').max(longestName) })
 
 type Stores = { memberships: Memberships; members: MemberStore }
 

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { tireOrientations, tireStatuses, tireTypes } from '@/contract/tires'
+import { mostNewTires, tireOrientations, tireStatuses, tireTypes } from '@/contract/tires'
 
 const text = z.string().trim().max(200, 'This text is too long')
 const figure = z.number().max(1_000_000)
@@ -26,7 +26,7 @@ export const newTire = tireDraft
     quantity: z
       .int('The quantity is a whole number')
       .min(1, 'Add at least one tire')
-      .max(50, 'Add at most 50 tires at once')
+      .max(mostNewTires, `Add at most ${mostNewTires} tires at once`)
       .optional(),
   })
   .refine(

@@ -1,5 +1,12 @@
 import { z } from 'zod'
-import { trackDirections } from '@/contract/tracks'
+import {
+  cornerDirections,
+  longestCornerName,
+  longestTrack,
+  mostCorners,
+  mostSectors,
+  trackDirections,
+} from '@/contract/tracks'
 
 const latitudeRange = 'Latitude must be between -90 and 90.'
 const longitudeRange = 'Longitude must be between -180 and 180.'
@@ -17,7 +24,17 @@ const officialSector = z.object({
 })
 
 const nine = 'A track has at most 9 sectors, numbered from 1'
-export const sector = officialSector.extend({ sectorNumber: z.int().min(1, nine).max(9, nine) })
+export const sector = officialSector.extend({
+  sectorNumber: z.int().min(1, nine).max(mostSectors, nine),
+})
+
+export const corner = z.object({
+  cornerNumber: z.int('Must be 1-99').min(1, 'Must be 1-99').max(mostCorners, 'Must be 1-99'),
+  direction: z.enum(cornerDirections),
+  apexLat: latitude,
+  apexLng: longitude,
+  cornerName: z.string().max(longestCornerName, 'A name has at most 50 characters').nullish(),
+})
 
 const isFilled = (text: string) => text.trim() !== ''
 const name = z.string().max(200).refine(isFilled, 'Track name is required.')
@@ -25,7 +42,7 @@ const location = z.string().max(200).refine(isFilled, 'Location is required.')
 const length = z
   .int('Length must be a positive number.')
   .min(1, 'Length must be a positive number.')
-  .max(2_147_483_647, 'The length is too large.')
+  .max(longestTrack, 'The length is too large.')
 
 const details = z.object({
   name,

@@ -1,10 +1,10 @@
 import { z } from 'zod'
-import type { UsersApi } from '@/contract/users'
+import { longestName, type UsersApi } from '@/contract/users'
 import { type AccountStore, toUser } from '../auth/accountStore'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 
-const profile = z.object({ name: z.string().trim().min(1, 'Enter your name').max(100) })
+const profile = z.object({ name: z.string().trim().min(1, 'Enter your name').max(longestName) })
 
 export const usersRoutes = (accounts: AccountStore): Handlers<UsersApi> => ({
   'GET /users/search': {
