@@ -21,6 +21,9 @@ export type RecordingRoom = ReturnType<typeof recordingRoom>
 export const recordingRoom =
   (database: Database, limit: number) =>
   (ownerId: string, bytes = 0) => {
+    // what is still arriving would outlive its owner
+    if (!database.prepare('SELECT 1 FROM user WHERE id = ? AND NOT isGuest').get(ownerId))
+      throw new Refusal(404, 'This account no longer exists')
     const taken = database.prepare<object, number>(used).pluck().get({ ownerId })!
     if (taken + bytes > limit * megabyte)
       throw new Refusal(
