@@ -43,9 +43,9 @@ export function secondFactorRoutes({
 
   return {
     'POST /auth/mfa/setup': {
-      run: async ({ user }) => ({
+      run: ({ user }) => ({
         success: true,
-        ...(await factor.setUp(accounts.get(user.id)!)),
+        ...factor.setUp(accounts.get(user.id)!),
       }),
     },
     'POST /auth/mfa/verify': {
