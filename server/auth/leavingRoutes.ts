@@ -26,6 +26,9 @@ export const leavingRoutes = ({
       const isRight = () => passwords.isRight(password, passwordHash)
       if (!googleId && !(await guess(passwordOf(email, user.id), isRight)))
         throw new Refusal(400, 'The password is not right')
+      // changed while we compared: whoever did that has ended this sign-in
+      if (accounts.get(user.id)?.passwordHash !== passwordHash)
+        throw new Refusal(401, 'Please sign in')
       await removeAccount(user.id)
       return { success: true, message: 'Your account and all its data are deleted' }
     },

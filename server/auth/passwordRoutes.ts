@@ -37,7 +37,10 @@ export function passwordRoutes({
         const isRight = () => passwords.isRight(body.currentPassword, passwordHash)
         if (!(await guess(passwordOf(email, user.id), isRight)))
           throw new Refusal(400, 'The current password is not right')
-        accounts.setPassword(user.id, await passwords.hash(body.newPassword))
+        const to = await passwords.hash(body.newPassword)
+        // whoever changed it meanwhile has ended this sign-in
+        if (!accounts.replaceHash(user.id, { from: passwordHash, to }))
+          throw new Refusal(401, 'Please sign in')
         signIns.endAll(user.id, user.signInId)
         return { success: true, message: 'Password changed successfully' }
       },
