@@ -52,7 +52,8 @@ export function eventNoteStore(database: Database, events: EventStore, clock: ()
       id: string,
       changes: Partial<Pick<EventNote, 'title' | 'content'>>,
     ) {
-      get(owner, eventId, id)
+      if (get(owner, eventId, id).type !== 'user_note')
+        throw new Refusal(403, 'What the coach wrote can be deleted, not changed')
       rows.update(id, changes)
       return get(owner, eventId, id)
     },

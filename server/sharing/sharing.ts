@@ -51,11 +51,7 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
     if (recipient?.id === sender.id) throw new Refusal(400, 'You cannot invite yourself')
     if (sender.role !== (isFromRider ? 'RIDER' : 'MECHANIC'))
       throw new Refusal(403, 'Riders invite mechanics, and mechanics invite riders')
-    if (recipient && recipient.role !== (isFromRider ? 'MECHANIC' : 'RIDER'))
-      throw new Refusal(
-        400,
-        isFromRider ? 'Only a mechanic can be invited' : 'Only a rider can be invited',
-      )
+    // nothing is said of an account in another role: the invitation waits like one to nobody
     const pair = recipient && pairOf(isFromRider, sender.id, recipient.id)
     if (pair && grants.between(pair)?.status === 'ACCEPTED')
       throw new Refusal(409, 'You share data with this person already')
@@ -68,9 +64,8 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
 
   /** The invitation, if it waits for this very person. */
   function addressedTo(userId: string, id: string) {
-    const invitation = invitations.pending(id)
-    if (!invitation || invitation.recipientId !== userId)
-      throw new Refusal(404, 'This invitation is no longer open')
+    const invitation = invitations.received(userId).find((row) => row.id === id)
+    if (!invitation) throw new Refusal(404, 'This invitation is no longer open')
     return invitation
   }
 
@@ -136,11 +131,6 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
         if (inForce) return toPermission(inForce)
         const invitation = addressedTo(user.id, id)
         const isFromRider = fromRider(invitation)
-        if (user.role !== (isFromRider ? 'MECHANIC' : 'RIDER'))
-          throw new Refusal(
-            403,
-            isFromRider ? 'Only a mechanic can accept this' : 'Only a rider can accept this',
-          )
         if (!isFromRider && !chosen.length)
           throw new Refusal(400, 'Choose at least one motorcycle to share')
         if (!isFromRider) checkGarage(user.id, chosen)
