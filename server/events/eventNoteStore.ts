@@ -2,6 +2,7 @@ import type { Database } from 'better-sqlite3'
 import type { EventNote, EventNoteDraft } from '@/contract/events'
 import { inSight, type Owner, scope } from '../lib/access'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { noteDraft } from './eventFields'
 import type { EventStore } from './eventStore'
@@ -29,7 +30,7 @@ export function eventNoteStore(database: Database, events: EventStore, clock: ()
 
   function get(owner: Owner, eventId: string, id: string) {
     const [note] = read(owner, eventId, 'eventNote.id = @id', { id })
-    if (!note) throw new Refusal(404, 'Note not found')
+    if (!note) throw new Refusal(404, sharedTexts.noteNotFound)
     return note
   }
 
