@@ -2,8 +2,10 @@ import type { Database } from 'better-sqlite3'
 import { setTimeout } from 'node:timers/promises'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import type { Outbox } from '../mail/outbox'
 import type { AccountStore } from './accountStore'
+import { texts } from './texts'
 
 type LedTeam = { id: string; name: string; others: number }
 
@@ -84,16 +86,12 @@ export function accountRemoval(database: Database, accounts: AccountStore, mails
   /** Gives the teams that go too, having no other member with an account. */
   function checkDuties(id: string) {
     const account = accounts.get(id)
-    if (!account) throw new Refusal(404, 'This account no longer exists')
+    if (!account) throw new Refusal(404, sharedTexts.accountGone)
     if (account.role === 'ADMIN' && !accounts.hasAdmin(id))
-      throw new Refusal(400, 'The last administrator cannot be deleted')
+      throw new Refusal(400, texts.lastAdminStays)
     const teams = database.prepare<{ id: string }, LedTeam>(teamsLedAlone).all({ id })
     const left = teams.find(({ others }) => others)
-    if (left)
-      throw new Refusal(
-        400,
-        `The team "${left.name}" would be left without a manager. Make somebody else its manager first.`,
-      )
+    if (left) throw new Refusal(400, texts.teamWithoutManager(left.name))
     return { email: account.email, teams }
   }
 

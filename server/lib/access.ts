@@ -3,6 +3,7 @@ import type { UserRole } from '@/contract/auth'
 import type { SharingPermissionFlags } from '@/contract/sharing'
 import { demand, memberships } from '../teams/membership'
 import { Refusal } from './refusal'
+import { sharedTexts } from './sharedTexts'
 
 type Flag = keyof SharingPermissionFlags
 
@@ -155,7 +156,7 @@ export function opens(grant: Grant, family: FamilyName) {
 /** Refuses a mechanic what is made of records that his grant does not open. */
 export function demandSight({ grant }: Owner, ...made: FamilyName[]) {
   if (grant && !made.every((family) => opens(grant, family)))
-    throw new Refusal(403, "You don't have permission to access this resource")
+    throw new Refusal(403, sharedTexts.noPermission)
 }
 
 /**
@@ -196,10 +197,7 @@ export const isForTeam = (record: string, owner: string) =>
  * the words are the same: they tell nothing of what there is.
  */
 const missing = ({ role }: Question['user']) =>
-  new Refusal(
-    404,
-    role === 'MECHANIC' ? 'This is no longer there, or no longer shared with you' : 'Not found',
-  )
+  new Refusal(404, role === 'MECHANIC' ? sharedTexts.notShared : sharedTexts.notFound)
 
 export type Access = ReturnType<typeof access>
 
@@ -253,7 +251,7 @@ export function access(database: Database) {
       record ?? (motorcycleId ? { id: motorcycleId, family: 'motorcycles' as const } : undefined)
     const found = address && ownerOf(address)
     if (address && !found) throw missing(user)
-    if (!read && found && found.ownerId !== user.id) throw new Refusal(404, 'Not found')
+    if (!read && found && found.ownerId !== user.id) throw new Refusal(404, sharedTexts.notFound)
     if (!read) return { id: user.id }
 
     const ownerId = found ? found.ownerId : (user.role === 'MECHANIC' && chosenRiderId) || user.id
@@ -272,17 +270,17 @@ export function access(database: Database) {
     const isOnTeam = record && isForTeams && isItself && isTeamMate(user.id, record)
     if (ownerId && need === 'read' && isOnTeam) return { id: ownerId }
     if (found && !may(read) && !isOnTeam) throw missing(user)
-    throw new Refusal(403, "You don't have permission to access this resource")
+    throw new Refusal(403, sharedTexts.noPermission)
   }
 
   /** Whoever adds something for his team adds it to his own garage, whichever rider he works for. */
   function creatorFor(forTeamId: string, question: Question): Owner {
     const { user, family } = question
     const { isForTeams }: Family = families[family]
-    if (!isForTeams) throw new Refusal(400, 'This cannot be added for a team')
+    if (!isForTeams) throw new Refusal(400, sharedTexts.notForTeams)
     demand(members.in(user.id, forTeamId), 'canManageResources')
     const { id } = ownerFor({ ...question, chosenRiderId: undefined })
-    if (id !== user.id) throw new Refusal(400, 'Only your own records can be added for your team')
+    if (id !== user.id) throw new Refusal(400, sharedTexts.onlyOwnForTeam)
     return { id, forTeamId }
   }
 

@@ -9,10 +9,12 @@ import {
 } from '@/contract/teams'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import type { MemberStore } from './memberStore'
 import { isManager, type Membership, type Memberships } from './membership'
 import { invitationDraft } from './teamFields'
+import { texts } from './texts'
 import { withoutBlindEdits } from './withoutBlindEdits'
 
 type Row = {
@@ -89,7 +91,7 @@ export function teamInvitationStore(
   /** Takes an invitation off the list, if it is on it. */
   function close(found: Row[], id: string, status: 'ACCEPTED' | 'REJECTED' | 'CANCELLED') {
     const invitation = found.find((row) => row.id === id)
-    if (!invitation) throw new Refusal(404, 'This invitation is no longer open')
+    if (!invitation) throw new Refusal(404, sharedTexts.invitationClosed)
     database.prepare('UPDATE teamInvitation SET status = ? WHERE id = ?').run(status, id)
     return invitation
   }
@@ -111,15 +113,13 @@ export function teamInvitationStore(
 
     send(sender: Membership, { email, role, ...draft }: TeamInvitationDraft) {
       const { userId, teamId } = sender
-      if (members.has(teamId, email)) throw new Refusal(400, 'User is already a team member')
+      if (members.has(teamId, email)) throw new Refusal(400, texts.memberAlready)
       const permissions = withoutBlindEdits(draft.permissions ?? rolePermissions[role])
-      if (!mayGive(sender, permissions))
-        throw new Refusal(403, 'You can give only the permissions that you have yourself')
+      if (!mayGive(sender, permissions)) throw new Refusal(403, texts.onlyOwnPermissions)
       return transaction(database, () => {
         const sentTo = () => read('teamId = @teamId AND recipientEmail = @email', { teamId, email })
         // somebody else may stand behind it
-        if (sentTo().length)
-          throw new Refusal(409, 'This address has an open invitation to your team already')
+        if (sentTo().length) throw new Refusal(409, texts.alreadyInvited)
         const ours = { teamId, senderId: userId, recipientEmail: email, status: 'PENDING' }
         invitations.insert({ role, permissions }, { ...ours, createdAt: clock().toISOString() })
         return toInvitation(sentTo()[0]!)

@@ -1,5 +1,6 @@
 import type { Database } from 'better-sqlite3'
 import { Refusal } from '../lib/refusal'
+import { texts } from './texts'
 
 const megabyte = 1024 * 1024
 
@@ -22,9 +23,5 @@ export const recordingRoom =
   (database: Database, limit: number) =>
   (ownerId: string, bytes = 0) => {
     const taken = database.prepare<object, number>(used).pluck().get({ ownerId })!
-    if (taken + bytes > limit * megabyte)
-      throw new Refusal(
-        413,
-        `Your recordings may take up ${limit} MB together. Delete one that you no longer need first.`,
-      )
+    if (taken + bytes > limit * megabyte) throw new Refusal(413, texts.recordingsFull(limit))
   }
