@@ -1,6 +1,7 @@
 import type { Database } from 'better-sqlite3'
 import type { AdminUserDraft, AdminUserQuery, AdminUserRow } from '@/contract/admin'
 import { transaction } from '../lib/database'
+import { endGrantsOf } from '../sharing/grantStore'
 
 /** The only orders there are; an address is the last word between equals. */
 const orders: Record<AdminUserQuery['sortBy'], string> = {
@@ -54,6 +55,10 @@ export function adminUserStore(database: Database, clock: () => Date) {
               )
               .run(draft.email, id)
         }
+        const isOther = database
+          .prepare('SELECT 1 FROM user WHERE id = ? AND role <> ?')
+          .get(id, draft.role)
+        if (isOther) endGrantsOf(database, id)
         database
           .prepare('UPDATE user SET name = @name, email = @email, role = @role WHERE id = @id')
           .run({ id, ...draft })

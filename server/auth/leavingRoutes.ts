@@ -3,6 +3,7 @@ import type { AuthApi } from '@/contract/auth'
 import { message } from '../lib/checked'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import { passwordOf } from './attempts'
 import type { AuthParts } from './authParts'
 import { typedPassword } from './authFields'
@@ -28,6 +29,9 @@ export const leavingRoutes = ({
       const isRight = () => passwords.isRight(password, passwordHash)
       if (!googleId && !(await guess(passwordOf(email, user.id), isRight)))
         throw new Refusal(400, texts.wrongPassword)
+      // changed while we compared: whoever did that has ended this sign-in
+      if (accounts.get(user.id)?.passwordHash !== passwordHash)
+        throw new Refusal(401, sharedTexts.signIn)
       await removeAccount(user.id)
       return { success: true, message: 'Your account and all its data are deleted' }
     },

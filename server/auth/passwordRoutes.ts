@@ -3,6 +3,7 @@ import type { AuthApi } from '@/contract/auth'
 import { limits } from '../lib/limits'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import { passwordOf, perAddress } from './attempts'
 import type { AuthParts } from './authParts'
 import { emailAddress, newPassword, typedPassword } from './authFields'
@@ -38,7 +39,10 @@ export function passwordRoutes({
         const isRight = () => passwords.isRight(body.currentPassword, passwordHash)
         if (!(await guess(passwordOf(email, user.id), isRight)))
           throw new Refusal(400, texts.wrongCurrentPassword)
-        accounts.setPassword(user.id, await passwords.hash(body.newPassword))
+        const to = await passwords.hash(body.newPassword)
+        // whoever changed it meanwhile has ended this sign-in
+        if (!accounts.replaceHash(user.id, { from: passwordHash, to }))
+          throw new Refusal(401, sharedTexts.signIn)
         signIns.endAll(user.id, user.signInId)
         return { success: true, message: 'Password changed successfully' }
       },

@@ -79,7 +79,7 @@ function opener({ accounts, passwords, afterwards }: AuthParts) {
     if (now?.passwordHash !== hash) return open(email, password)
     if (passwords.isOutdated(hash))
       afterwards(async () =>
-        accounts.renewHash(now.id, { from: hash, to: await passwords.hash(password) }),
+        accounts.replaceHash(now.id, { from: hash, to: await passwords.hash(password) }),
       )
     return now
   }

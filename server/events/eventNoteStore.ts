@@ -6,6 +6,7 @@ import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { noteDraft } from './eventFields'
 import type { EventStore } from './eventStore'
+import { texts } from './texts'
 
 type Row = Omit<EventNote, 'isPinned'> & { isPinned: 0 | 1 }
 
@@ -53,7 +54,7 @@ export function eventNoteStore(database: Database, events: EventStore, clock: ()
       id: string,
       changes: Partial<Pick<EventNote, 'title' | 'content'>>,
     ) {
-      get(owner, eventId, id)
+      if (get(owner, eventId, id).type !== 'user_note') throw new Refusal(403, texts.coachNoteStays)
       rows.update(id, changes)
       return get(owner, eventId, id)
     },

@@ -1,6 +1,12 @@
 import type { TextList } from '../lib/language'
 
 export const texts = {
+  coachNoteStays: {
+    en: 'What the coach wrote can be deleted, not changed',
+    pl: 'To, co napisał trener, można usunąć, ale nie zmienić',
+    de: 'Was der Coach geschrieben hat, lässt sich löschen, aber nicht ändern',
+    es: 'Lo que escribió el entrenador se puede borrar, pero no cambiar',
+  },
   endDayBeforeStart: {
     en: 'End date cannot be before start date.',
     pl: 'Data zakończenia nie może być wcześniejsza niż data rozpoczęcia.',

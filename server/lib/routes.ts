@@ -290,6 +290,7 @@ function riderFor(
     need: handler.need ?? defaultNeed(route),
     record:
       id === undefined ? handler.concerns?.(request.body) : { id, family: handler.names ?? family },
+    isBelow: /:\w+\/./.test(route),
     motorcycleId: typeof motorcycleId === 'string' && motorcycleId ? motorcycleId : undefined,
     chosenRiderId: chosenRider(request),
     forTeamId:

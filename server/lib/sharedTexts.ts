@@ -38,6 +38,12 @@ export const sharedTexts = {
     de: 'Nicht gefunden',
     es: 'No encontrado',
   },
+  notShared: {
+    en: 'This is no longer there, or no longer shared with you',
+    pl: 'Tego już nie ma albo nie jest Ci już udostępniane',
+    de: 'Das gibt es nicht mehr, oder es wird nicht mehr mit Ihnen geteilt',
+    es: 'Esto ya no existe o ya no se comparte contigo',
+  },
   noteNotFound: {
     en: 'Note not found',
     pl: 'Nie znaleziono notatki',

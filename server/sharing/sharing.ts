@@ -52,8 +52,7 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
     if (recipient?.id === sender.id) throw new Refusal(400, texts.notYourself)
     if (sender.role !== (isFromRider ? 'RIDER' : 'MECHANIC'))
       throw new Refusal(403, texts.invitesAcrossRoles)
-    if (recipient && recipient.role !== (isFromRider ? 'MECHANIC' : 'RIDER'))
-      throw new Refusal(400, isFromRider ? texts.onlyMechanicInvited : texts.onlyRiderInvited)
+    // nothing is said of an account in another role: the invitation waits like one to nobody
     const pair = recipient && pairOf(isFromRider, sender.id, recipient.id)
     if (pair && grants.between(pair)?.status === 'ACCEPTED')
       throw new Refusal(409, texts.sharingAlready)
@@ -66,9 +65,8 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
 
   /** The invitation, if it waits for this very person. */
   function addressedTo(userId: string, id: string) {
-    const invitation = invitations.pending(id)
-    if (!invitation || invitation.recipientId !== userId)
-      throw new Refusal(404, sharedTexts.invitationClosed)
+    const invitation = invitations.received(userId).find((row) => row.id === id)
+    if (!invitation) throw new Refusal(404, sharedTexts.invitationClosed)
     return invitation
   }
 
@@ -134,8 +132,6 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
         if (inForce) return toPermission(inForce)
         const invitation = addressedTo(user.id, id)
         const isFromRider = fromRider(invitation)
-        if (user.role !== (isFromRider ? 'MECHANIC' : 'RIDER'))
-          throw new Refusal(403, isFromRider ? texts.onlyMechanicAccepts : texts.onlyRiderAccepts)
         if (!isFromRider && !chosen.length) throw new Refusal(400, texts.chooseMotorcyclesToShare)
         if (!isFromRider) checkGarage(user.id, chosen)
         const pair = pairOf(isFromRider, invitation.senderId, user.id)

@@ -7,30 +7,6 @@ export const texts = {
     de: 'Wählen Sie mindestens ein Motorrad zum Teilen aus',
     es: 'Elige al menos una moto para compartir',
   },
-  onlyMechanicAccepts: {
-    en: 'Only a mechanic can accept this',
-    pl: 'Może to przyjąć tylko mechanik',
-    de: 'Nur Mechaniker können dies annehmen',
-    es: 'Solo un mecánico puede aceptarlo',
-  },
-  onlyMechanicInvited: {
-    en: 'Only a mechanic can be invited',
-    pl: 'Można zaprosić tylko mechanika',
-    de: 'Nur Mechaniker können eingeladen werden',
-    es: 'Solo se puede invitar a un mecánico',
-  },
-  onlyRiderAccepts: {
-    en: 'Only a rider can accept this',
-    pl: 'Może to przyjąć tylko zawodnik',
-    de: 'Nur Fahrer können dies annehmen',
-    es: 'Solo un piloto puede aceptarlo',
-  },
-  onlyRiderInvited: {
-    en: 'Only a rider can be invited',
-    pl: 'Można zaprosić tylko zawodnika',
-    de: 'Nur Fahrer können eingeladen werden',
-    es: 'Solo se puede invitar a un piloto',
-  },
   invitesAcrossRoles: {
     en: 'Riders invite mechanics, and mechanics invite riders',
     pl: 'Zawodnicy zapraszają mechaników, a mechanicy zawodników',

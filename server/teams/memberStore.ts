@@ -65,11 +65,20 @@ export function memberStore(
     return member
   }
 
-  /** Whoever goes leaves his open tasks to the manager who lets him go, and no event waits for him. */
+  const recallInvitations = database.prepare(
+    `UPDATE teamInvitation SET status = 'CANCELLED'
+     WHERE senderId = ? AND teamId = ? AND status = 'PENDING'`,
+  )
+
+  /**
+   * Whoever goes leaves his open tasks to the manager who lets him go. No event waits for him, and whom he
+   * invited must be invited anew.
+   */
   function release({ userId, teamId }: Membership, member: TeamMember) {
     if (member.userId === userId) throw new Refusal(400, texts.ownMembershipStays)
     tasks.handOver(teamId, { from: member.userId, to: userId })
     participants.forget(teamId, member.userId)
+    recallInvitations.run(member.userId, teamId)
   }
 
   return {
