@@ -23,6 +23,7 @@ import { answerOtherOrigin, protectReplies, readableUrl } from './lib/pages'
 import { Refusal, replyToError } from './lib/refusal'
 import { type MountedCall, router } from './lib/routes'
 import { keptSecret } from './lib/secret'
+import { sharedTexts } from './lib/sharedTexts'
 import { settingsRoutes } from './settings/settingsRoutes'
 import { usersRoutes } from './users/usersRoutes'
 import { families } from './families'
@@ -108,7 +109,7 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
   })
   app.decorate('calls', calls)
   api.setNotFoundHandler(() => {
-    throw new Refusal(404, 'Not found')
+    throw new Refusal(404, sharedTexts.notFound)
   })
 
   const health = healthStore(database)

@@ -2,6 +2,7 @@ import type { Database } from 'better-sqlite3'
 import type { AdminUserDraft, AdminUserQuery, AdminUserRow } from '@/contract/admin'
 import { transaction } from '../lib/database'
 import type { Outbox } from '../mail/outbox'
+import { endGrantsOf } from '../sharing/grantStore'
 
 /** The only orders there are; an address is the last word between equals. */
 const orders: Record<AdminUserQuery['sortBy'], string> = {
@@ -52,6 +53,10 @@ export function adminUserStore(database: Database, clock: () => Date, mails: Out
               .prepare(`UPDATE ${invitations} SET recipientEmail = ? WHERE recipientEmail = ?`)
               .run(draft.email, former)
         }
+        const isOther = database
+          .prepare('SELECT 1 FROM user WHERE id = ? AND role <> ?')
+          .get(id, draft.role)
+        if (isOther) endGrantsOf(database, id)
         database
           .prepare('UPDATE user SET name = @name, email = @email, role = @role WHERE id = @id')
           .run({ id, ...draft })

@@ -131,7 +131,7 @@ test('a mechanic asks about what he may read, and hears nothing of the rest', as
   const mechanic = await join(app, 'MECHANIC')
   const compare = { category: 'setup', questionTemplate: 'compare_setups' } as const
   const ask = () => askCoach(mechanic, { ...compare, entityId: season.setup })
-  await expect(ask()).rejects.toThrow('Not found')
+  await expect(ask()).rejects.toThrow('no longer shared with you')
   share(rider, mechanic, { allowSetups: true }, [season.motorcycle])
   const answer = await ask()
   expect(answer).toContain('Rear compression | 14 | 17')

@@ -9,6 +9,7 @@ import type { Jobs } from '../lib/jobs'
 import { inLanguage, type Texts } from '../lib/language'
 import { Refusal } from '../lib/refusal'
 import type { Caller } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import type { ConversationStore, Topic } from '../messages/conversationStore'
 import type { MessageStore } from '../messages/messageStore'
 import { answerFor } from './answers'
@@ -16,6 +17,7 @@ import { questions } from './questions'
 import { type RecordStores, riderRecords } from './riderRecords'
 import { speech } from './speech'
 import type { AskModel, ModelMessage } from '../lib/textModel'
+import { texts } from './texts'
 import { topicName } from './topicName'
 
 /** What is kept of a question until it is answered; its words are a message. */
@@ -80,7 +82,7 @@ export function coach(parts: Parts) {
     const record = hasRecord(category) ? { id, family } : undefined
     const owner = access.ownerFor({ user, family, need: 'read', record, chosenRiderId })
     // a team sees single records, an answer draws on all of them
-    if (owner.id !== user.id && !owner.grant) throw new Refusal(404, 'Not found')
+    if (owner.id !== user.id && !owner.grant) throw new Refusal(404, sharedTexts.notFound)
     return owner
   }
 
@@ -94,7 +96,7 @@ export function coach(parts: Parts) {
         need: phase ? 'write' : 'read',
         record: { id: eventId, family: 'events' },
       })
-    if (phase && !eventId) throw new Refusal(400, 'Choose an event')
+    if (phase && !eventId) throw new Refusal(400, texts.chooseEvent)
     return phase && eventId ? { eventId, phase } : undefined
   }
 
@@ -202,7 +204,7 @@ export function coach(parts: Parts) {
       try {
         ownerOf({ user, chosenRiderId }, category, entityId)
       } catch {
-        throw new Refusal(403, 'These records are no longer shared with you')
+        throw new Refusal(403, texts.noLongerShared)
       }
     },
 
@@ -213,13 +215,12 @@ export function coach(parts: Parts) {
       const prepared = Object.hasOwn(questions[category], template)
         ? questions[category][template]
         : undefined
-      if (!prepared && !customQuestion?.trim()) throw new Refusal(400, 'Ask a question')
+      if (!prepared && !customQuestion?.trim()) throw new Refusal(400, texts.askQuestion)
       const owner = ownerOf(asking, category, entityId)
       const note = noteFor(asking, query)
       const words = speech(locale, stores.settings.get(asking.user.id))
       const records = riderRecords(owner, stores)
-      if (isAnalysis && !records.lapsOf(entityId).length)
-        throw new Refusal(400, 'This session has no lap times')
+      if (isAnalysis && !records.lapsOf(entityId).length) throw new Refusal(400, texts.noLapTimes)
       const name = topicName(records, words, { category, entityId, isAnalysis })
       const corners = query.parameters?.focusCorners ?? []
       const focus = corners.length ? ` (${corners.map((corner) => `T${corner}`).join(', ')})` : ''

@@ -3,8 +3,10 @@ import { setTimeout } from 'node:timers/promises'
 import { transaction } from '../lib/database'
 import type { Jobs, Write } from '../lib/jobs'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import type { Outbox } from '../mail/outbox'
 import type { AccountStore } from './accountStore'
+import { texts } from './texts'
 
 type LedTeam = { id: string; name: string; others: number }
 
@@ -93,16 +95,12 @@ export function accountRemoval({ database, accounts, mails, jobs }: Parts) {
   /** Gives the teams that go too, having no other member with an account. */
   function checkDuties(id: string) {
     const account = accounts.get(id)
-    if (!account) throw new Refusal(404, 'This account no longer exists')
+    if (!account) throw new Refusal(404, sharedTexts.accountGone)
     if (account.role === 'ADMIN' && !accounts.hasAdmin(id))
-      throw new Refusal(400, 'The last administrator cannot be deleted')
+      throw new Refusal(400, texts.lastAdminStays)
     const teams = database.prepare<{ id: string }, LedTeam>(teamsLedAlone).all({ id })
     const left = teams.find(({ others }) => others)
-    if (left)
-      throw new Refusal(
-        400,
-        `The team "${left.name}" would be left without a manager. Make somebody else its manager first.`,
-      )
+    if (left) throw new Refusal(400, texts.teamWithoutManager(left.name))
     return { email: account.email, teams }
   }
 

@@ -105,6 +105,7 @@ export function mailedLinks(
         const userId = holderOf(token, 'RESET')
         if (!userId) return undefined
         accounts.setPassword(userId, passwordHash)
+        dropAll(userId, 'RESET')
         accounts.markVerified(userId) // the link came by mail
         signIns.endAll(userId)
         return accounts.get(userId)

@@ -1,18 +1,25 @@
 import { z } from 'zod'
 import { type AuthApi, registrationRoles } from '@/contract/auth'
+import { message } from '../lib/checked'
 import { limits } from '../lib/limits'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import { perAddress } from './attempts'
 import { emailAddress, newPassword } from './authFields'
 import type { AuthParts } from './authParts'
+import { texts } from './texts'
 
 const registration = z.object({
-  name: z.string().trim().min(1, 'Enter your name').max(100, 'The name is too long'),
+  name: z
+    .string()
+    .trim()
+    .min(1, message(sharedTexts.enterYourName))
+    .max(100, message(sharedTexts.nameTooLong)),
   email: emailAddress,
   password: newPassword,
-  country: z.string().regex(/^[A-Z]{2}$/, 'Choose a country'),
-  role: z.enum(registrationRoles, 'Register as a rider or a mechanic'),
+  country: z.string().regex(/^[A-Z]{2}$/, message(texts.chooseCountry)),
+  role: z.enum(registrationRoles, message(texts.chooseRole)),
 })
 
 type RegistrationApi = Pick<
@@ -35,8 +42,7 @@ export function registrationRoutes({
       body: registration,
       async run({ body: { password, ...person }, locale }) {
         const passwordHash = await passwords.hash(password)
-        if (accounts.byEmail(person.email))
-          throw new Refusal(409, 'An account with this email address exists already')
+        if (accounts.byEmail(person.email)) throw new Refusal(409, texts.accountExists)
         links.register({ ...person, passwordHash }, locale)
         return {
           success: true,
@@ -50,8 +56,7 @@ export function registrationRoutes({
     'GET /auth/verify-email/:token': {
       open: true,
       run({ params }) {
-        if (!links.verify(params.token))
-          throw new Refusal(400, 'This link was used already or has run out')
+        if (!links.verify(params.token)) throw new Refusal(400, texts.linkUsed)
         return { success: true, message: 'Your email address is verified' }
       },
     },

@@ -3,6 +3,7 @@ import type { EquipmentDraft, EquipmentKind, EquipmentSet, EventEquipment } from
 import { inSight, type Owner, scope } from '../lib/access'
 import { Refusal } from '../lib/refusal'
 import type { EventStore } from './eventStore'
+import { texts } from './texts'
 
 type Row = EquipmentDraft & { kind: EquipmentKind; setup: string | null }
 
@@ -46,8 +47,7 @@ export function eventEquipmentStore(database: Database, events: EventStore) {
       const id = set[name]
       if (!id || id === before[name]) continue
       const found = database.prepare(`SELECT 1 FROM ${table} WHERE id = @id AND ${isSeen}`)
-      if (!found.get({ ...scope(owner), id }))
-        throw new Refusal(400, `This ${table} is not in the rider's garage`)
+      if (!found.get({ ...scope(owner), id })) throw new Refusal(400, texts.notInGarage[table])
     }
   }
 

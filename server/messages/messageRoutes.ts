@@ -1,8 +1,10 @@
 import { z } from 'zod'
 import type { ConversationsApi, Message, MessagesApi } from '@/contract/messages'
+import { message } from '../lib/checked'
 import type { Caller, Handlers } from '../lib/routes'
 import type { ConversationStore } from './conversationStore'
 import type { MessageStore } from './messageStore'
+import { texts } from './texts'
 
 const done = { success: true }
 
@@ -55,8 +57,8 @@ export const conversationRoutes = (
 
 const content = z
   .string()
-  .max(10_000, 'The message is too long')
-  .refine((text) => text.trim() !== '', 'Write a message first')
+  .max(10_000, message(texts.messageTooLong))
+  .refine((text) => text.trim() !== '', message(texts.writeMessage))
 
 const pageSize = 50
 

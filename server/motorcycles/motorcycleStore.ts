@@ -3,6 +3,7 @@ import type { Motorcycle, MotorcycleDraft } from '@/contract/motorcycles'
 import { allows, inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { milesPerKilometre } from '../maintenance/oilService'
 import { motorcycleDraft } from './motorcycleFields'
@@ -67,7 +68,7 @@ export function motorcycleStore(database: Database, clock: () => Date) {
 
   function get(owner: Owner, id: string) {
     const [motorcycle] = read(owner, 'id = @id', { id })
-    if (!motorcycle) throw new Refusal(404, 'Motorcycle not found')
+    if (!motorcycle) throw new Refusal(404, sharedTexts.motorcycleNotFound)
     return motorcycle
   }
 

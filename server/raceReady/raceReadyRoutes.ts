@@ -9,11 +9,14 @@ import {
   trainingEquipment,
   type TrainingPlan,
 } from '@/contract/raceReady'
+import { message } from '../lib/checked'
+import { sharedTexts } from '../lib/sharedTexts'
 import type { AskModel } from '../lib/textModel'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import { weekByModel } from './planModel'
 import { spokenPlan } from './spokenPlan'
+import { texts } from './texts'
 import type { TrainingStore } from './trainingStore'
 
 const profile = z.object({
@@ -21,11 +24,11 @@ const profile = z.object({
   equipment: z.array(z.enum(trainingEquipment)).max(20),
   trainingDaysPerWeek: z
     .int()
-    .min(2, 'Train on 2 days at least')
-    .max(6, 'Rest on one day at least'),
+    .min(2, message(texts.twoTrainingDays))
+    .max(6, message(texts.oneRestDay)),
   sessionDurationMinutes: z.literal(sessionDurations),
   excludedExercises: z.array(z.enum(excludedExercises)).max(20),
-  permanentNotes: z.string().max(2000, 'The notes are too long').nullable(),
+  permanentNotes: z.string().max(2000, message(sharedTexts.notesTooLong)).nullable(),
 })
 
 const longestHistory = 52
@@ -63,7 +66,7 @@ export const raceReadyRoutes = (
   'GET /race-ready/plans/history': {
     run({ user, query }) {
       const { limit = '10' } = query
-      if (!/^\d+$/.test(limit)) throw new Refusal(400, 'Unknown value for limit')
+      if (!/^\d+$/.test(limit)) throw new Refusal(400, sharedTexts.unknownValue('limit'))
       const plans = training.plans(user.id, Math.min(Number(limit), longestHistory))
       return ok(plans.map((plan) => told(plan, query)))
     },

@@ -12,6 +12,7 @@ import { Refusal } from '../lib/refusal'
 import { trainingPhase } from './phase'
 import { type Circumstances, planWeek } from './planner'
 import { countsOf, trainingStats, weekOf } from './progress'
+import { texts } from './texts'
 
 type ProfileRow = Omit<TrainingProfile, 'equipment' | 'excludedExercises'> & {
   equipment: string
@@ -151,7 +152,7 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
           .get(planId, userId)
         const days = row ? toPlan(row).days : []
         const exercise = days[Number(dayIndex)]?.exercises[Number(exerciseIndex)]
-        if (!exercise) throw new Refusal(404, 'This exercise is no longer in your plan')
+        if (!exercise) throw new Refusal(404, texts.exerciseGone)
         const isSkipped = status === 'skipped'
         Object.assign(exercise, {
           completed: !isSkipped,

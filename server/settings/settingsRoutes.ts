@@ -5,7 +5,9 @@ import {
   type SettingsApi,
   temperatureUnits,
 } from '@/contract/settings'
+import { message } from '../lib/checked'
 import { type Handlers, ok } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import type { SettingsStore } from './settingsStore'
 
 const settingsPatch = z.object({
@@ -14,7 +16,7 @@ const settingsPatch = z.object({
   pressureUnit: z.enum(pressureUnits).optional(),
   displayCurrency: z
     .string()
-    .regex(/^[A-Z]{3}$/, 'A currency has three capital letters')
+    .regex(/^[A-Z]{3}$/, message(sharedTexts.currencyCode))
     .optional(),
 })
 

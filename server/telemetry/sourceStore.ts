@@ -13,6 +13,7 @@ import { pieceStore } from './pieceStore'
 import type { RecordingRoom } from './recordingRoom'
 import type { SentSource } from './recordingWork'
 import type { TelemetryStore } from './telemetryStore'
+import { texts } from './texts'
 
 type Row = Omit<TelemetrySourceSummary, 'summaryStats' | 'syncMethod' | 'syncOffsetMs'> & {
   summaryStats: string
@@ -80,7 +81,7 @@ export function sourceStore(
         )
         .pluck()
         .get(id, owner.id)
-      if (packed === undefined) throw new Refusal(404, 'Telemetry source not found')
+      if (packed === undefined) throw new Refusal(404, texts.sourceNotFound)
       return packed
     }
     const whole = inOne()
@@ -108,7 +109,7 @@ export function sourceStore(
       // the recording may be deleted while all this is read and written
       const findOwner = () => {
         const ownerId = ownerOf.get(sessionId)
-        if (!ownerId) throw new Refusal(404, 'Telemetry session not found')
+        if (!ownerId) throw new Refusal(404, texts.telemetryNotFound)
         return ownerId
       }
       return pieces.keep({ sourceId: id, ownerId: findOwner() }, series, (pieceBytes) =>

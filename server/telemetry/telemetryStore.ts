@@ -25,6 +25,7 @@ import type { RecordingRoom } from './recordingRoom'
 import type { Ride } from './rideAnalysis'
 import type { StoredRide } from './rideWork'
 import { readRecordings, sentColumns, type TelemetryRow, toSummary } from './telemetryRecord'
+import { texts } from './texts'
 
 type TraceRow = { points: Buffer; laps: string; apexes: string }
 
@@ -66,7 +67,7 @@ export function telemetryStore(
     const row = database
       .prepare<object, TelemetryRow>(`${readRecordings} AND telemetrySession.id = @id`)
       .get({ ...scope(owner), id })
-    if (!row) throw new Refusal(404, 'Telemetry session not found')
+    if (!row) throw new Refusal(404, texts.telemetryNotFound)
     return row
   }
 

@@ -1,11 +1,13 @@
 import { z } from 'zod'
 import { type CornerNotesApi, cornerNoteTypes } from '@/contract/tracks'
 import type { Owner } from '../lib/access'
+import { message } from '../lib/checked'
 import { type Caller, type Handlers, ok } from '../lib/routes'
 import type { CornerNoteStore } from './cornerNoteStore'
+import { texts } from './texts'
 import type { TrackStore } from './trackStore'
 
-const range = 'Number of corners must be between 1 and 99'
+const range = message(texts.cornerCountRange)
 const corner = z.int(range).min(1, range).max(99, range)
 const text = z.string().max(5000).nullish()
 

@@ -1,17 +1,22 @@
 import { z } from 'zod'
 import { cornerDirections, type TrackGeometryApi } from '@/contract/tracks'
 import type { Owner } from '../lib/access'
+import { message } from '../lib/checked'
 import type { Handlers } from '../lib/routes'
 import type { TelemetryStore } from '../telemetry/telemetryStore'
 import type { GeometryStore } from './geometryStore'
+import { texts } from './texts'
 import { latitude, longitude, sector } from './trackFields'
 
 const corner = z.object({
-  cornerNumber: z.int('Must be 1-99').min(1, 'Must be 1-99').max(99, 'Must be 1-99'),
+  cornerNumber: z
+    .int(message(texts.from1To99))
+    .min(1, message(texts.from1To99))
+    .max(99, message(texts.from1To99)),
   direction: z.enum(cornerDirections),
   apexLat: latitude,
   apexLng: longitude,
-  cornerName: z.string().max(50, 'A name has at most 50 characters').nullish(),
+  cornerName: z.string().max(50, message(texts.cornerNameTooLong)).nullish(),
 })
 
 /** Corner figures are worked out whenever they are read, so a change concerns every recording. */

@@ -9,6 +9,7 @@ import type {
 import type { Owner } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { texts } from './texts'
 
 /** The official track that `@trackId` of `@ownerId` is a copy of. */
 const official = `
@@ -80,9 +81,8 @@ export function geometryStore(database: Database) {
       const corner = corners(owner, trackId).corners.find(
         (candidate) => candidate.cornerNumber === cornerNumber,
       )
-      if (!corner) throw new Refusal(404, `There is no corner ${cornerNumber}`)
-      if (corner.isOfficial)
-        throw new Refusal(409, `Corner ${cornerNumber} is part of the official track and stays`)
+      if (!corner) throw new Refusal(404, texts.noSuchCorner(cornerNumber))
+      if (corner.isOfficial) throw new Refusal(409, texts.officialCornerStays(cornerNumber))
       database
         .prepare('DELETE FROM trackCorner WHERE trackId = ? AND cornerNumber = ?')
         .run(trackId, cornerNumber)
@@ -108,7 +108,7 @@ export function geometryStore(database: Database) {
              AND trackId = (SELECT id FROM track WHERE id = @trackId AND ownerId = @ownerId)`,
         )
         .run({ trackId, sectorNumber, ownerId: owner.id })
-      if (!changes) throw new Refusal(404, `You have no sector ${sectorNumber} of your own`)
+      if (!changes) throw new Refusal(404, texts.noOwnSector(sectorNumber))
       return sectors(owner, trackId)
     },
   }
