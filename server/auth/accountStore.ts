@@ -30,7 +30,10 @@ export const toUser = (account: Account): User => ({
   ...(account.googleId && { googleId: account.googleId }),
 })
 
-type NewAccount = Omit<Registration, 'password' | 'role'> & { role: UserRole; passwordHash: string }
+export type NewAccount = Omit<Registration, 'password' | 'role'> & {
+  role: UserRole
+  passwordHash: string
+}
 
 export type AccountStore = ReturnType<typeof accountStore>
 

@@ -26,7 +26,6 @@ export function passwordRoutes({
   links,
   guess,
   forgive,
-  afterwards,
   clock,
 }: AuthParts): Handlers<PasswordApi> {
   const limitMails = limits(clock)
@@ -52,12 +51,9 @@ export function passwordRoutes({
       open: true,
       perMinute: perAddress,
       body: z.object({ email: emailAddress }),
-      run({ body, locale }) {
-        limitMails(body.email.toLowerCase(), 'reset', 1)
-        afterwards(() => {
-          const account = accounts.byEmail(body.email)
-          if (account) links.sendReset(account, locale)
-        })
+      async run({ body: { email }, locale }) {
+        limitMails(email.toLowerCase(), 'reset', 1)
+        await links.request('RESET', email, locale)
         return { success: true } // whether or not there is an account
       },
     },

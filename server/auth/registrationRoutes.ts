@@ -30,7 +30,6 @@ type RegistrationApi = Pick<
 export function registrationRoutes({
   accounts,
   passwords,
-  afterwards,
   links,
   mustVerify,
   clock,
@@ -44,8 +43,7 @@ export function registrationRoutes({
       async run({ body: { password, ...person }, locale }) {
         const passwordHash = await passwords.hash(password)
         if (accounts.byEmail(person.email)) throw new Refusal(409, texts.accountExists)
-        const id = accounts.add({ ...person, passwordHash })
-        links.sendVerification({ id, email: person.email }, locale)
+        links.register({ ...person, passwordHash }, locale)
         return {
           success: true,
           message: mustVerify
@@ -67,12 +65,9 @@ export function registrationRoutes({
       open: true,
       perMinute: perAddress,
       body: z.object({ email: emailAddress }),
-      run({ body, locale }) {
-        limitMails(body.email.toLowerCase(), 'verification', 1)
-        afterwards(() => {
-          const account = accounts.byEmail(body.email)
-          if (account && !account.emailVerifiedAt) links.sendVerification(account, locale)
-        })
+      async run({ body: { email }, locale }) {
+        limitMails(email.toLowerCase(), 'verification', 1)
+        await links.request('VERIFY', email, locale)
         // the same for every address: nobody learns here who has an account
         return { success: true, message: 'Verification email sent. Please check your inbox.' }
       },

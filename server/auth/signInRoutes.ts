@@ -69,7 +69,7 @@ export function signInRoutes(parts: AuthParts): Handlers<SignInApi> {
 }
 
 /** Gives a function that finds the account which a password opens. */
-function opener({ accounts, passwords, afterwards }: AuthParts) {
+function opener({ accounts, passwords }: AuthParts) {
   return async function open(email: string, password: string): Promise<Account | undefined> {
     const account = accounts.byEmail(email)
     const hash = account?.passwordHash
@@ -78,9 +78,11 @@ function opener({ accounts, passwords, afterwards }: AuthParts) {
     // it was changed, or its hash renewed, while we compared
     if (now?.passwordHash !== hash) return open(email, password)
     if (passwords.isOutdated(hash))
-      afterwards(async () =>
-        accounts.replaceHash(now.id, { from: hash, to: await passwords.hash(password) }),
-      )
+      // no job, which would write the password down: what fails here, the next sign-in makes up for
+      void passwords
+        .hash(password)
+        .then((to) => accounts.replaceHash(now.id, { from: hash, to }))
+        .catch(console.error)
     return now
   }
 }
