@@ -3,8 +3,10 @@ import type { AuthParts } from '../auth/authParts'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { userDraft } from './adminUserFields'
+import { sharedTexts } from '../lib/sharedTexts'
 import { type AdminUserStore, isOrder } from './adminUserStore'
 import { counted } from './counted'
+import { texts } from './texts'
 
 const toQuery = (sent: { [Name in keyof AdminUserQuery]?: string }): AdminUserQuery => ({
   page: counted(sent.page, 1, 1_000_000),
@@ -33,16 +35,15 @@ export const adminUserRoutes = (
     body: userDraft.partial(),
     run({ user, params: { id }, body }) {
       const account = accounts.get(id)
-      if (!account) throw new Refusal(404, 'This account no longer exists')
+      if (!account) throw new Refusal(404, sharedTexts.accountGone)
       const { name, email, role: held } = account
       const next = { name, email, role: held, ...body }
       if (held === 'ADMIN' && next.role !== 'ADMIN') {
-        if (id === user.id) throw new Refusal(400, 'You cannot change your own role')
-        if (!accounts.hasAdmin(id)) throw new Refusal(400, 'The last administrator must stay one')
+        if (id === user.id) throw new Refusal(400, texts.ownRoleStays)
+        if (!accounts.hasAdmin(id)) throw new Refusal(400, texts.lastAdminStaysOne)
       }
       const holder = accounts.byEmail(next.email)
-      if (holder && holder.id !== id)
-        throw new Refusal(400, 'Another account has this email address')
+      if (holder && holder.id !== id) throw new Refusal(400, texts.emailOfAnother)
       users.change(id, next)
       return { success: true }
     },
@@ -50,7 +51,7 @@ export const adminUserRoutes = (
   'DELETE /admin/users/:id': {
     role: 'ADMIN',
     async run({ user, params: { id } }) {
-      if (id === user.id) throw new Refusal(400, 'You cannot delete your own account here')
+      if (id === user.id) throw new Refusal(400, texts.ownAccountStays)
       await removeAccount(id)
       return { success: true }
     },

@@ -7,32 +7,39 @@ import {
   shortestPassword,
 } from '@/contract/passwordRules'
 import { longestName } from '@/contract/users'
+import { message } from '../lib/checked'
 import { looksLikeCoach } from '../lib/coachAccount'
+import { texts } from './texts'
+import { sharedTexts } from '../lib/sharedTexts'
 
 /** What people type about their accounts, wherever they do. */
 
 export const emailAddress = z
   .string()
   .trim()
-  .max(254, 'The email address is too long')
-  .pipe(z.email('Enter an email address'))
-  .refine((email) => !looksLikeCoach(email), 'This email address is taken')
+  .max(254, message(texts.emailTooLong))
+  .pipe(z.email(message(texts.enterEmail)))
+  .refine((email) => !looksLikeCoach(email), message(texts.emailTaken))
 
 export const newPassword = z
   .string()
-  .min(shortestPassword, `The password needs at least ${shortestPassword} characters`)
-  .max(1000, 'The password is too long')
-  .refine(hasUppercaseLetter, 'The password needs an uppercase letter')
-  .refine(hasLowercaseLetter, 'The password needs a lowercase letter')
-  .refine(hasDigit, 'The password needs a number')
+  .min(shortestPassword, message(texts.passwordTooShort(shortestPassword)))
+  .max(1000, message(texts.passwordTooLong))
+  .refine(hasUppercaseLetter, message(texts.passwordNeedsUppercase))
+  .refine(hasLowercaseLetter, message(texts.passwordNeedsLowercase))
+  .refine(hasDigit, message(texts.passwordNeedsNumber))
 
 /** To compare with what is stored; the hash would take long over a book. */
-export const typedPassword = z.string().max(1000, 'The password is too long')
+export const typedPassword = z.string().max(1000, message(texts.passwordTooLong))
 
 export const registration = z.object({
-  name: z.string().trim().min(1, 'Enter your name').max(longestName, 'The name is too long'),
+  name: z
+    .string()
+    .trim()
+    .min(1, message(sharedTexts.enterYourName))
+    .max(longestName, message(sharedTexts.nameTooLong)),
   email: emailAddress,
   password: newPassword,
-  country: z.string().regex(/^[A-Z]{2}$/, 'Choose a country'),
-  role: z.enum(registrationRoles, 'Register as a rider or a mechanic'),
+  country: z.string().regex(/^[A-Z]{2}$/, message(texts.chooseCountry)),
+  role: z.enum(registrationRoles, message(texts.chooseRole)),
 })

@@ -3,6 +3,7 @@ import type { ChecklistDraft, ChecklistItem } from '@/contract/checklist'
 import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { checklistChanges } from './checklistFields'
 
@@ -34,7 +35,7 @@ export function checklistStore(database: Database) {
 
   function get(owner: Owner, id: string) {
     const item = list(owner).find((one) => one.id === id)
-    if (!item) throw new Refusal(404, 'Checklist item not found')
+    if (!item) throw new Refusal(404, sharedTexts.checklistItemNotFound)
     return item
   }
 

@@ -9,6 +9,7 @@ import type { ChecklistStore } from '../checklist/checklistStore'
 import type { Owner } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { checklistItem } from './eventFields'
 import type { EventStore } from './eventStore'
@@ -48,7 +49,7 @@ export function eventChecklistStore(
 
   function get(owner: Owner, eventId: string, id: string) {
     const item = list(owner, eventId).find((one) => one.id === id)
-    if (!item) throw new Refusal(404, 'Checklist item not found')
+    if (!item) throw new Refusal(404, sharedTexts.checklistItemNotFound)
     return item
   }
 

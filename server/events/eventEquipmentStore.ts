@@ -5,18 +5,20 @@ import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { equipment } from './eventFields'
 import type { EventStore } from './eventStore'
+import { texts } from './texts'
 
 type Row = EquipmentDraft & { kind: EquipmentKind; setup: string | null }
 
 const columns = equipment.keyof().options
 
 /** What each id names: a record that is in the rider's garage. */
-const parts: Record<keyof EquipmentDraft, [table: string, isSeen: string]> = {
-  motorcycleId: ['motorcycle', inSight('motorcycles')],
-  setupId: ['setup', inSight('setups')],
-  frontTireId: ['tire', inSight('tires')],
-  rearTireId: ['tire', inSight('tires')],
-}
+const parts: Record<keyof EquipmentDraft, [table: keyof typeof texts.notInGarage, isSeen: string]> =
+  {
+    motorcycleId: ['motorcycle', inSight('motorcycles')],
+    setupId: ['setup', inSight('setups')],
+    frontTireId: ['tire', inSight('tires')],
+    rearTireId: ['tire', inSight('tires')],
+  }
 
 export type EventEquipmentStore = ReturnType<typeof eventEquipmentStore>
 
@@ -49,8 +51,7 @@ export function eventEquipmentStore(database: Database, events: EventStore) {
       const id = set[name]
       if (!id || id === before?.[name]) continue
       const found = database.prepare(`SELECT 1 FROM ${table} WHERE id = @id AND ${isSeen}`)
-      if (!found.get({ ...scope(owner), id }))
-        throw new Refusal(400, `This ${table} is not in the rider's garage`)
+      if (!found.get({ ...scope(owner), id })) throw new Refusal(400, texts.notInGarage[table])
     }
   }
 

@@ -2,9 +2,11 @@ import type { Database } from 'better-sqlite3'
 import type { EventNote, EventNoteDraft } from '@/contract/events'
 import { inSight, type Owner, scope } from '../lib/access'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { noteDraft } from './eventFields'
 import type { EventStore } from './eventStore'
+import { texts } from './texts'
 
 const columns = noteDraft.keyof().options
 
@@ -31,7 +33,7 @@ export function eventNoteStore(database: Database, events: EventStore, clock: ()
 
   function get(owner: Owner, eventId: string, id: string) {
     const [note] = read(owner, eventId, 'eventNote.id = @id', { id })
-    if (!note) throw new Refusal(404, 'Note not found')
+    if (!note) throw new Refusal(404, sharedTexts.noteNotFound)
     return note
   }
 
@@ -54,7 +56,7 @@ export function eventNoteStore(database: Database, events: EventStore, clock: ()
       id: string,
       changes: Partial<Pick<EventNote, 'title' | 'content'>>,
     ) {
-      get(owner, eventId, id)
+      if (get(owner, eventId, id).type !== 'user_note') throw new Refusal(403, texts.coachNoteStays)
       rows.update(id, changes)
       return get(owner, eventId, id)
     },

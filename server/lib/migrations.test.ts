@@ -88,3 +88,31 @@ test('the schema lists no values: one that is new in the contract can be saved',
   expect(withList.map(({ name }) => name)).toEqual([])
   database.close()
 })
+
+test('work that the release before left undone becomes jobs, each mail is kept', () => {
+  const mail = (id: string, nextTryAt: string) =>
+    `INSERT INTO outboxMail VALUES ('${id}', 'mira@example.com', 'Hello', 'Hello', ${at}, 3, ${nextTryAt});`
+  const database = openedAfter(
+    '0105',
+    [
+      user('mira') + user('gone', 1),
+      `INSERT INTO conversation (id, createdAt) VALUES ('talk', ${at});
+       INSERT INTO message (id, conversationId, content, createdAt) VALUES ('question', 'talk', '?', ${at});
+       INSERT INTO coachQuestion VALUES ('question', '{"corners":[]}');
+       INSERT INTO leavingUser VALUES ('gone');
+       INSERT INTO telemetrySession (id, ownerId, date, endTime, totalLaps, totalDistance, maxSpeedKmh,
+         maxLeanAngle, createdAt, updatedAt) VALUES ('ride', 'mira', ${at}, ${at}, 0, 0, 0, 0, ${at}, ${at});
+       INSERT INTO telemetryToTime VALUES ('ride');`,
+      mail('waiting', at) + mail('delivered', 'NULL'),
+    ].join('\n'),
+  )
+  const read = (query: string) => database.prepare(query).raw().all()
+  expect(read('SELECT kind, subject, input, failures FROM job ORDER BY kind')).toEqual([
+    ['accountRemoval', 'gone', 'null', 0],
+    ['coachAnswer', 'question', '{"corners":[]}', 0],
+    ['lapTiming', 'ride', 'null', 0],
+    ['mail', 'waiting', 'null', 3],
+  ])
+  expect(read('SELECT id FROM outboxMail ORDER BY id')).toEqual([['delivered'], ['waiting']])
+  database.close()
+})

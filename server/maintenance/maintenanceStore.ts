@@ -6,6 +6,7 @@ import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { LongList } from '../lib/longList'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import type { Odometer } from '../motorcycles/odometer'
 import { odometers } from '../motorcycles/odometers'
@@ -63,7 +64,7 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
 
   function get(owner: Owner, id: string) {
     const row = one.get({ ...scope(owner), id })
-    if (!row) throw new Refusal(404, 'Maintenance record not found')
+    if (!row) throw new Refusal(404, sharedTexts.maintenanceNotFound)
     return toRecord(owner, readings.one(row.motorcycleId))(row)
   }
 
@@ -90,7 +91,7 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
       const at = now()
       const { motorcycleId, odometer } = draft
       if (!motorcycle.get({ ...scope(owner), motorcycleId }))
-        throw new Refusal(404, 'Motorcycle not found')
+        throw new Refusal(404, sharedTexts.motorcycleNotFound)
       const ours = { ownerId: owner.id, createdById: authorId, createdAt: at, updatedAt: at }
       const known = { ...ours, motorcycleId, odometer: odometer || null }
       return get(owner, records.insert({ isRecurring: false, ...draft }, known))

@@ -4,6 +4,7 @@ import { kilometresPerMile } from '@/contract/units'
 import { allows, inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { motorcycleDraft } from './motorcycleFields'
 import { odometers } from './odometers'
@@ -66,7 +67,7 @@ export function motorcycleStore(database: Database, clock: () => Date) {
 
   function get(owner: Owner, id: string) {
     const [motorcycle] = read(owner, 'id = @id', { id })
-    if (!motorcycle) throw new Refusal(404, 'Motorcycle not found')
+    if (!motorcycle) throw new Refusal(404, sharedTexts.motorcycleNotFound)
     return motorcycle
   }
 

@@ -5,6 +5,7 @@ import {
   skipReasons,
   type TrainingPlan,
 } from '@/contract/raceReady'
+import { sharedTexts } from '../lib/sharedTexts'
 import type { AskModel } from '../lib/textModel'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
@@ -48,7 +49,7 @@ export const raceReadyRoutes = (
   'GET /race-ready/plans/history': {
     run({ user, query }) {
       const { limit = '10' } = query
-      if (!/^\d+$/.test(limit)) throw new Refusal(400, 'Unknown value for limit')
+      if (!/^\d+$/.test(limit)) throw new Refusal(400, sharedTexts.unknownValue('limit'))
       const plans = training.plans(user.id, Math.min(Number(limit), longestHistory))
       return ok(plans.map((plan) => told(plan, query)))
     },

@@ -14,6 +14,7 @@ import { trainingPhase } from './phase'
 import { type Circumstances, planWeek } from './planner'
 import { countsOf, trainingStats, weekOf } from './progress'
 import { trainingProfile } from './trainingFields'
+import { texts } from './texts'
 
 const profileColumns = trainingProfile.keyof().options
 /** Lists are kept as JSON. */
@@ -144,7 +145,7 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
           .get(planId, userId)
         const days = row ? toPlan(row).days : []
         const exercise = days[Number(dayIndex)]?.exercises[Number(exerciseIndex)]
-        if (!exercise) throw new Refusal(404, 'This exercise is no longer in your plan')
+        if (!exercise) throw new Refusal(404, texts.exerciseGone)
         const isSkipped = status === 'skipped'
         Object.assign(exercise, {
           completed: !isSkipped,

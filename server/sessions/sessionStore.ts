@@ -12,6 +12,7 @@ import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { LongList } from '../lib/longList'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import type { UsageStore } from '../spareParts/usageStore'
 import type { TireStore } from '../tires/tireStore'
@@ -73,7 +74,7 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
          WHERE ${inSight('sessions')} AND id = @id`,
       )
       .get({ ...scope(owner), id })
-    if (!row) throw new Refusal(404, 'Session not found')
+    if (!row) throw new Refusal(404, sharedTexts.sessionNotFound)
     return row
   }
 

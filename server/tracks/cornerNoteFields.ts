@@ -1,7 +1,9 @@
 import { z } from 'zod'
 import { cornerNoteTypes, mostCorners } from '@/contract/tracks'
+import { message } from '../lib/checked'
+import { texts } from './texts'
 
-const range = 'Number of corners must be between 1 and 99'
+const range = message(texts.cornerCountRange)
 const corner = z.int(range).min(1, range).max(mostCorners, range)
 const text = z.string().max(5000).nullish()
 

@@ -10,6 +10,7 @@ import type { Owner } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
+import { texts } from './texts'
 import { corner as cornerDraft, sector } from './trackFields'
 
 const cornerColumns = cornerDraft.keyof().options
@@ -84,9 +85,8 @@ export function geometryStore(database: Database) {
       const corner = corners(owner, trackId).corners.find(
         (candidate) => candidate.cornerNumber === cornerNumber,
       )
-      if (!corner) throw new Refusal(404, `There is no corner ${cornerNumber}`)
-      if (corner.isOfficial)
-        throw new Refusal(409, `Corner ${cornerNumber} is part of the official track and stays`)
+      if (!corner) throw new Refusal(404, texts.noSuchCorner(cornerNumber))
+      if (corner.isOfficial) throw new Refusal(409, texts.officialCornerStays(cornerNumber))
       database
         .prepare('DELETE FROM trackCorner WHERE trackId = ? AND cornerNumber = ?')
         .run(trackId, cornerNumber)
@@ -109,7 +109,7 @@ export function geometryStore(database: Database) {
              AND trackId = (SELECT id FROM track WHERE id = @trackId AND ownerId = @ownerId)`,
         )
         .run({ trackId, sectorNumber, ownerId: owner.id })
-      if (!changes) throw new Refusal(404, `You have no sector ${sectorNumber} of your own`)
+      if (!changes) throw new Refusal(404, texts.noOwnSector(sectorNumber))
       return sectors(owner, trackId)
     },
   }
