@@ -26,10 +26,10 @@ type RiderRow = Omit<EnduranceRaceRider, 'rider'> & { riderName: string }
 
 const riderColumns = riderDraft.keyof().options
 
-const columns = `id, raceName, coalesce(trackId, '') AS trackId,
+const columns = `id, ${raceDraft.keyof().exclude(['trackId']).options.join()},
+  coalesce(trackId, '') AS trackId,
   (SELECT json_object('name', name) FROM track WHERE id = trackId) AS track,
-  raceDate, raceDurationMinutes, trackLengthKm, calendarEventId, strategyNotes, phase,
-  isBenchmarkApproved, actualStartTime`
+  phase, isBenchmarkApproved, actualStartTime`
 
 /** When the time of a race is over. */
 const finishTime = `strftime('%Y-%m-%dT%H:%M:%fZ', actualStartTime,

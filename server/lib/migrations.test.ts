@@ -13,6 +13,7 @@ const migrations = import.meta.glob<string>('./migrations/*.sql', {
 function openedAfter(migration: string, rows: string) {
   const file = ownFile()
   const earlier = new Sqlite(file)
+  earlier.unsafeMode() // as `openDatabase` runs them
   earlier.exec('CREATE TABLE migration (name TEXT PRIMARY KEY) STRICT')
   for (const name of Object.keys(migrations).sort()) {
     if (name >= `./migrations/${migration}`) break
@@ -73,6 +74,18 @@ test('of earlier records a team keeps those of its founder; strays and guests wh
     ['stray', null, null],
   ])
   expect(database.pragma('foreign_key_check')).toEqual([])
+  database.close()
+})
+
+test('the schema lists no values: one that is new in the contract can be saved', () => {
+  const database = openDatabase(':memory:')
+  const tables = database
+    .prepare<[], { name: string; sql: string }>(
+      `SELECT name, sql FROM sqlite_schema WHERE type = 'table'`,
+    )
+    .all()
+  const withList = tables.filter(({ sql }) => /\bCHECK\s*\(\s*\w+\s+IN\b/i.test(sql))
+  expect(withList.map(({ name }) => name)).toEqual([])
   database.close()
 })
 

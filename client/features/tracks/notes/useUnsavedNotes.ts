@@ -11,7 +11,8 @@ export function useUnsavedNotes(trackId: string) {
   )
   useEffect(() => {
     const queryKey = cornerNotesQueryKeys.unsaved(trackId)
-    cache.setQueryDefaults(queryKey, { gcTime: Infinity }) // until they are saved or the rider signs out
+    // until they are saved or whoever typed them signs out
+    cache.setQueryDefaults(queryKey, { gcTime: Infinity, meta: { isSameForAllRiders: true } })
     cache.setQueryData(queryKey, edits)
   }, [cache, trackId, edits])
   return [edits, setEdits] as const
