@@ -50,6 +50,7 @@ import type { RaceWeatherApi, WeatherApi } from '@/contract/weather'
 import { apiClient } from './apiClient'
 import { keyOf } from './formKey'
 import { teamOf } from './forTeam'
+import { queryText } from './queryText'
 import type { Answer, ApiRequest } from './send'
 
 /** Every call the server answers; a new family joins here. */
@@ -119,8 +120,10 @@ export type Api = AdminAnalyticsApi &
 
 type PathOf<Route> = Route extends `GET ${infer Path}` ? Path : never
 
+export type ReadPath = PathOf<keyof Api>
+
 /** An address below the API that can be read, with or without a query. */
-export type Read = PathOf<keyof Api> | `${PathOf<keyof Api>}?${string}`
+export type Read = ReadPath | `${ReadPath}?${string}`
 
 /** What the contract asks of a call, and a value for each `:name` of its path. */
 export type Asked<Route extends keyof Api> = Omit<Api[Route], 'reply' | 'body'> &
@@ -155,17 +158,11 @@ export async function call<Route extends keyof Api>(
   const answer = await apiClient({
     ...way,
     method,
-    path: named + queryOf({ ...query, forTeam }),
+    path: named + queryText({ ...query, forTeam }),
     headers,
     body: isWritten ? body : JSON.stringify(body),
   })
   return answer as Answer<Api[Route]['reply']> // the contract holds the server to it
-}
-
-/** What has no value is not asked for. */
-function queryOf(members: object) {
-  const given = Object.entries(members).filter(([, value]) => value !== undefined && value !== null)
-  return given.length > 0 ? `?${new URLSearchParams(given).toString()}` : ''
 }
 
 /** The server said no; `message` is its text for the reader. */

@@ -11,6 +11,7 @@ import type { TrackMapProps } from './map/TrackMap'
 export function TrackMapComponent(props: TrackMapProps) {
   const code = useQuery({
     queryKey: ['code', 'TrackMap'],
+    meta: { isSameForAllRiders: true },
     queryFn: () => import('./map/TrackMap'),
     staleTime: Infinity,
   })

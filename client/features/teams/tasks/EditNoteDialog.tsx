@@ -4,11 +4,9 @@ import { useTranslation } from 'react-i18next'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useUnsaved } from '@/client/ui/forms/unsaved'
-import type { TaskNote } from '@/contract/tasks'
+import { type TaskNote, longestTaskNote } from '@/contract/tasks'
 import { taskNoteService } from '../taskService'
 import { useAction } from '../useAction'
-
-export const longestNote = 5000
 
 type Props = { taskId: string; note: TaskNote; onClose: () => void }
 
@@ -16,7 +14,7 @@ export function EditNoteDialog({ taskId, note, onClose }: Props) {
   const { t } = useTranslation('tasks')
   const [text, setText] = useState(note.content)
   const content = text.trim()
-  const isLong = content.length > longestNote
+  const isLong = content.length > longestTaskNote
   const saving = useAction(
     () => taskNoteService(taskId).update(note.id, content),
     t('notes.error.updateFailed', 'Failed to update note'),

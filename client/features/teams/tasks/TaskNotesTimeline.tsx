@@ -8,10 +8,10 @@ import { together } from '@/client/ui/loading/reading'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import { useUnsaved } from '@/client/ui/forms/unsaved'
-import type { TaskNote } from '@/contract/tasks'
+import { type TaskNote, longestTaskNote } from '@/contract/tasks'
 import { taskNoteService, useTaskEvents, useTaskNotes } from '../taskService'
 import { useAction } from '../useAction'
-import { EditNoteDialog, longestNote } from './EditNoteDialog'
+import { EditNoteDialog } from './EditNoteDialog'
 import { EventEntry } from './EventEntry'
 import { NoteEntry } from './NoteEntry'
 import { timelineOf } from './timeline'
@@ -72,7 +72,7 @@ function NewNote({ taskId }: { taskId: string }) {
   const [text, setText] = useState('')
   const [key, setKey] = useState(newKey)
   const content = text.trim()
-  const isLong = content.length > longestNote
+  const isLong = content.length > longestTaskNote
   const adding = useAction(
     () => taskNoteService(taskId).create(countOnce({ content }, key)),
     t('notes.error.createFailed', 'Failed to add note'),
