@@ -192,7 +192,7 @@ export default defineConfig(({ isSsrBuild }) => ({
         extends: true,
         test: {
           name: 'rules and server',
-          include: ['{client,server}/**/*.test.ts', 'lint/*.test.js'],
+          include: ['{client,contract,server}/**/*.test.ts', 'lint/*.test.js'],
           env: { TZ: 'Europe/Warsaw' },
         },
       },

@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url'
 import { createApp } from './app'
 import { type Config, readConfig } from './lib/config'
+import { blameJobs } from './lib/jobs'
 import { servePages } from './lib/pages'
 import { StartError } from './lib/startError'
 
@@ -15,9 +16,16 @@ async function start(config: Config) {
     )
   })
   console.log(`Dovezido answers at ${address}`)
-  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void app.close())
+  // all that counts is written then: no line to a mail server and no thread keeps the process
+  const stop = () =>
+    void app
+      .close()
+      .catch(console.error)
+      .finally(() => process.exit())
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, stop)
 }
 
+blameJobs()
 try {
   await start(readConfig(process.env))
 } catch (error) {

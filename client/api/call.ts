@@ -51,6 +51,7 @@ import { noteEntry } from '@/client/state/lastEntry'
 import { apiClient } from './apiClient'
 import { teamOf } from './forTeam'
 import { isCreate, withKey } from './idempotencyKey'
+import { queryText } from './queryText'
 import type { Answer, ApiRequest } from './send'
 
 /** Every call the server answers; a new family joins here. */
@@ -120,8 +121,10 @@ export type Api = AdminAnalyticsApi &
 
 type PathOf<Route> = Route extends `GET ${infer Path}` ? Path : never
 
+export type ReadPath = PathOf<keyof Api>
+
 /** An address below the API that can be read, with or without a query. */
-export type Read = PathOf<keyof Api> | `${PathOf<keyof Api>}?${string}`
+export type Read = ReadPath | `${ReadPath}?${string}`
 
 /** What the contract asks of a call, and a value for each `:name` of its path. */
 export type Asked<Route extends keyof Api> = Omit<Api[Route], 'reply' | 'body'> &
@@ -154,7 +157,7 @@ export async function call<Route extends keyof Api>(
   const { params = {}, query, body, key: ownKey, ...way }: AnyInput = input ?? {}
   const [method = '', path = ''] = route.split(' ')
   const named = path.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(params[name] ?? ''))
-  const full = named + queryOf({ ...query, forTeam: teamOf(body) })
+  const full = named + queryText({ ...query, forTeam: teamOf(body) })
   const isWritten = body instanceof FormData || body instanceof Blob // they say themselves what they are
   const send = (key?: string) =>
     apiClient({
@@ -180,12 +183,6 @@ async function create(
   const answer = await (ownKey ? send(ownKey) : withKey(path, body, send))
   if (answer.status < 400) noteEntry()
   return answer
-}
-
-/** What has no value is not asked for. */
-function queryOf(members: object) {
-  const given = Object.entries(members).filter(([, value]) => value !== undefined && value !== null)
-  return given.length > 0 ? `?${new URLSearchParams(given).toString()}` : ''
 }
 
 /** The server said no; `message` is its text for the reader. */

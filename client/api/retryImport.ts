@@ -1,3 +1,4 @@
+import { mayUnload } from '@/client/ui/forms/unsaved'
 import { loadPage } from './pageLoad'
 
 const reloadedFor = 'reloadedForRelease'
@@ -14,10 +15,13 @@ async function newerRelease() {
   return isNewer && sessionStorage.getItem(reloadedFor) !== latest ? latest : undefined
 }
 
-/** After a release the files of the old one are gone: a page that misses one starts anew, once. */
+/**
+ * After a release the files of the old one are gone: a page that misses one starts anew, once, but not
+ * over what somebody is entering.
+ */
 export async function recover(error: unknown): Promise<never> {
   const release = await newerRelease().catch(() => undefined) // without a server, the first error counts
-  if (!release) throw error
+  if (!release || !mayUnload()) throw error
   sessionStorage.setItem(reloadedFor, release)
   loadPage(location.pathname + location.search)
   return new Promise(() => {}) // the sign of loading stays until the new page comes
@@ -35,6 +39,7 @@ export async function retryImport<T>(load: () => Promise<T>) {
       await recover(error).catch(() => new Promise((resolve) => setTimeout(resolve, pauseMs)))
     }
   return load().catch((cause) => {
-    throw new Error('This part could not be loaded. Check your connection.', { cause })
+    const advice = mayUnload() ? '' : ' Save what you entered before you load the page again.'
+    throw new Error(`This part could not be loaded. Check your connection.${advice}`, { cause })
   })
 }

@@ -3,9 +3,11 @@ import type { AuthApi } from '@/contract/auth'
 import { limits } from '../lib/limits'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import { passwordOf, perAddress } from './attempts'
 import type { AuthParts } from './authParts'
 import { emailAddress, newPassword, typedPassword } from './authFields'
+import { texts } from './texts'
 
 type PasswordApi = Pick<
   AuthApi,
@@ -15,7 +17,7 @@ type PasswordApi = Pick<
   | 'POST /auth/reset-password'
 >
 
-const badLink = () => new Refusal(400, 'This link was used already or has run out')
+const badLink = () => new Refusal(400, texts.linkUsed)
 
 export function passwordRoutes({
   accounts,
@@ -24,7 +26,6 @@ export function passwordRoutes({
   links,
   guess,
   forgive,
-  afterwards,
   clock,
 }: AuthParts): Handlers<PasswordApi> {
   const limitMails = limits(clock)
@@ -33,11 +34,14 @@ export function passwordRoutes({
       body: z.object({ currentPassword: typedPassword, newPassword }),
       async run({ user, body }) {
         const { email, passwordHash } = accounts.get(user.id)!
-        if (!passwordHash) throw new Refusal(400, 'This account signs in without a password')
+        if (!passwordHash) throw new Refusal(400, texts.noPassword)
         const isRight = () => passwords.isRight(body.currentPassword, passwordHash)
         if (!(await guess(passwordOf(email, user.id), isRight)))
-          throw new Refusal(400, 'The current password is not right')
-        accounts.setPassword(user.id, await passwords.hash(body.newPassword))
+          throw new Refusal(400, texts.wrongCurrentPassword)
+        const to = await passwords.hash(body.newPassword)
+        // whoever changed it meanwhile has ended this sign-in
+        if (!accounts.replaceHash(user.id, { from: passwordHash, to }))
+          throw new Refusal(401, sharedTexts.signIn)
         signIns.endAll(user.id, user.signInId)
         return { success: true, message: 'Password changed successfully' }
       },
@@ -47,12 +51,9 @@ export function passwordRoutes({
       open: true,
       perMinute: perAddress,
       body: z.object({ email: emailAddress }),
-      run({ body, locale }) {
-        limitMails(body.email.toLowerCase(), 'reset', 1)
-        afterwards(() => {
-          const account = accounts.byEmail(body.email)
-          if (account) links.sendReset(account, locale)
-        })
+      async run({ body: { email }, locale }) {
+        limitMails(email.toLowerCase(), 'reset', 1)
+        await links.request('RESET', email, locale)
         return { success: true } // whether or not there is an account
       },
     },

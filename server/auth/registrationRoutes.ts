@@ -1,19 +1,12 @@
 import { z } from 'zod'
-import { type AuthApi, registrationRoles } from '@/contract/auth'
+import { type AuthApi } from '@/contract/auth'
 import { limits } from '../lib/limits'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { perAddress } from './attempts'
-import { emailAddress, newPassword } from './authFields'
+import { emailAddress, registration } from './authFields'
 import type { AuthParts } from './authParts'
-
-const registration = z.object({
-  name: z.string().trim().min(1, 'Enter your name').max(100, 'The name is too long'),
-  email: emailAddress,
-  password: newPassword,
-  country: z.string().regex(/^[A-Z]{2}$/, 'Choose a country'),
-  role: z.enum(registrationRoles, 'Register as a rider or a mechanic'),
-})
+import { texts } from './texts'
 
 type RegistrationApi = Pick<
   AuthApi,
@@ -23,7 +16,6 @@ type RegistrationApi = Pick<
 export function registrationRoutes({
   accounts,
   passwords,
-  afterwards,
   links,
   mustVerify,
   clock,
@@ -36,10 +28,8 @@ export function registrationRoutes({
       body: registration,
       async run({ body: { password, ...person }, locale }) {
         const passwordHash = await passwords.hash(password)
-        if (accounts.byEmail(person.email))
-          throw new Refusal(409, 'An account with this email address exists already')
-        const id = accounts.add({ ...person, passwordHash })
-        links.sendVerification({ id, email: person.email }, locale)
+        if (accounts.byEmail(person.email)) throw new Refusal(409, texts.accountExists)
+        links.register({ ...person, passwordHash }, locale)
         return {
           success: true,
           message: mustVerify
@@ -52,8 +42,7 @@ export function registrationRoutes({
     'GET /auth/verify-email/:token': {
       open: true,
       run({ params }) {
-        if (!links.verify(params.token))
-          throw new Refusal(400, 'This link was used already or has run out')
+        if (!links.verify(params.token)) throw new Refusal(400, texts.linkUsed)
         return { success: true, message: 'Your email address is verified' }
       },
     },
@@ -62,12 +51,9 @@ export function registrationRoutes({
       open: true,
       perMinute: perAddress,
       body: z.object({ email: emailAddress }),
-      run({ body, locale }) {
-        limitMails(body.email.toLowerCase(), 'verification', 1)
-        afterwards(() => {
-          const account = accounts.byEmail(body.email)
-          if (account && !account.emailVerifiedAt) links.sendVerification(account, locale)
-        })
+      async run({ body: { email }, locale }) {
+        limitMails(email.toLowerCase(), 'verification', 1)
+        await links.request('VERIFY', email, locale)
         // the same for every address: nobody learns here who has an account
         return { success: true, message: 'Verification email sent. Please check your inbox.' }
       },

@@ -2,10 +2,12 @@ import { z } from 'zod'
 import type { AuthApi } from '@/contract/auth'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import { type Account, toUser } from './accountStore'
 import { passwordOf, perAddress } from './attempts'
 import type { AuthParts } from './authParts'
 import { typedPassword } from './authFields'
+import { texts } from './texts'
 
 type SignInApi = Pick<
   AuthApi,
@@ -30,11 +32,11 @@ export function signInRoutes(parts: AuthParts): Handlers<SignInApi> {
         const account = await guess(passwordOf(email, ip), () => open(email, password))
         if (!account) {
           parts.reportFailure(ip, accounts.byEmail(email)?.id)
-          throw new Refusal(401, 'Invalid email or password')
+          throw new Refusal(401, texts.wrongPasswordOrEmail)
         }
         if (mustVerify && isUnproven(account))
           // the client looks for "verify your email"
-          throw new Refusal(403, 'Please verify your email before logging in')
+          throw new Refusal(403, texts.verifyFirst)
         if (account.mfaSecret)
           return { success: true, mfaRequired: true, userId: factor.issueTicket(account.id) }
         return { success: true, ...(await signIns.start(account.id)), user: toUser(account) }
@@ -52,7 +54,7 @@ export function signInRoutes(parts: AuthParts): Handlers<SignInApi> {
       async run({ token }) {
         const renewed = token && (await signIns.renew(token))
         const account = renewed && accounts.get(renewed.caller.id)
-        if (!account) throw new Refusal(401, 'Please sign in')
+        if (!account) throw new Refusal(401, sharedTexts.signIn)
         const csrfToken = signIns.csrfToken(renewed.caller)
         return { success: true, token: renewed.token, user: toUser(account), csrfToken }
       },
@@ -67,7 +69,7 @@ export function signInRoutes(parts: AuthParts): Handlers<SignInApi> {
 }
 
 /** Gives a function that finds the account which a password opens. */
-function opener({ accounts, passwords, afterwards }: AuthParts) {
+function opener({ accounts, passwords }: AuthParts) {
   return async function open(email: string, password: string): Promise<Account | undefined> {
     const account = accounts.byEmail(email)
     const hash = account?.passwordHash
@@ -76,9 +78,11 @@ function opener({ accounts, passwords, afterwards }: AuthParts) {
     // it was changed, or its hash renewed, while we compared
     if (now?.passwordHash !== hash) return open(email, password)
     if (passwords.isOutdated(hash))
-      afterwards(async () =>
-        accounts.renewHash(now.id, { from: hash, to: await passwords.hash(password) }),
-      )
+      // no job, which would write the password down: what fails here, the next sign-in makes up for
+      void passwords
+        .hash(password)
+        .then((to) => accounts.replaceHash(now.id, { from: hash, to }))
+        .catch(console.error)
     return now
   }
 }

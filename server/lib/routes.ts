@@ -10,6 +10,7 @@ import { type Json, keepBodiesWhole } from './largeBody'
 import type { limits } from './limits'
 import { type LongList, writtenInSlices } from './longList'
 import { Refusal } from './refusal'
+import { sharedTexts } from './sharedTexts'
 import { readUpload, type Upload } from './upload'
 import { Written } from './written'
 
@@ -197,7 +198,7 @@ const tokenOf = ({ headers }: FastifyRequest) =>
 
 async function refuseStrangers(gate: Gate, request: FastifyRequest) {
   const token = tokenOf(request)
-  if (!token || !(await gate.identify(token))) throw new Refusal(401, 'Please sign in')
+  if (!token || !(await gate.identify(token))) throw new Refusal(401, sharedTexts.signIn)
 }
 
 async function answer(gate: Gate, target: Target, request: FastifyRequest) {
@@ -254,13 +255,12 @@ function admit(
   user: Caller | undefined,
   request: FastifyRequest,
 ) {
-  if (!user) throw new Refusal(401, 'Please sign in')
-  if (role && user.role !== role)
-    throw new Refusal(403, "You don't have permission to access this resource")
+  if (!user) throw new Refusal(401, sharedTexts.signIn)
+  if (role && user.role !== role) throw new Refusal(403, sharedTexts.noPermission)
   if (isRead(request)) return
   const csrfToken = gate.csrfToken(user)
   if (request.headers['x-csrf-token'] !== csrfToken)
-    throw new Refusal(403, 'Please try again', { csrfToken })
+    throw new Refusal(403, sharedTexts.tryAgain, { csrfToken })
 }
 
 async function readBody(handler: AnyHandler, request: FastifyRequest) {
@@ -296,6 +296,7 @@ function riderFor(
     need: handler.need ?? defaultNeed(route),
     record:
       id === undefined ? handler.concerns?.(request.body) : { id, family: handler.names ?? family },
+    isBelow: /:\w+\/./.test(route),
     motorcycleId: typeof motorcycleId === 'string' && motorcycleId ? motorcycleId : undefined,
     chosenRiderId: chosenRider(request),
     forTeamId:

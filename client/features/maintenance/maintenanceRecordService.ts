@@ -46,6 +46,7 @@ export const fetchNextOilService = async (id: string) =>
 export const useNextOilService = (motorcycleId = '') =>
   useQuery({
     queryKey: maintenanceRecordQueryKeys.nextOilService(motorcycleId),
+    meta: { isSameForAllRiders: true },
     queryFn: () => fetchNextOilService(motorcycleId),
     enabled: motorcycleId !== '',
   })
@@ -53,6 +54,7 @@ export const useNextOilService = (motorcycleId = '') =>
 export const useMotorcycleMaintenanceRecords = (motorcycleId = '') =>
   useQuery({
     queryKey: maintenanceRecordQueryKeys.byMotorcycle(motorcycleId),
+    meta: { isSameForAllRiders: true },
     queryFn: () => maintenanceRecordService.ofMotorcycle(motorcycleId),
     enabled: motorcycleId !== '',
   })
@@ -60,6 +62,7 @@ export const useMotorcycleMaintenanceRecords = (motorcycleId = '') =>
 export const useMaintenanceRecord = (id = '') =>
   useQuery({
     queryKey: maintenanceRecordQueryKeys.detail(id),
+    meta: { isSameForAllRiders: true },
     queryFn: () => maintenanceRecordService.get(id),
     enabled: id !== '',
   })

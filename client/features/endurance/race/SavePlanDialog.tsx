@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { TextField } from '@/client/ui/forms/TextField'
 import { enduranceRaceService } from '../enduranceRaceService'
 import { ActionDialog } from '@/client/ui/dialogs/ActionDialog'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 
 type Props = { raceId: string; open: boolean; onClose: () => void }
 
@@ -10,6 +11,7 @@ type Props = { raceId: string; open: boolean; onClose: () => void }
 export function SavePlanDialog({ raceId, ...dialog }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const [name, setName] = useState('')
+  useUnsaved(name !== '')
   return (
     <ActionDialog
       {...dialog}

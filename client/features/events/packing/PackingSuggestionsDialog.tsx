@@ -6,6 +6,7 @@ import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import { checklistCategories } from '@/contract/events'
 import type { PackingSuggestion } from '@/contract/packing'
 import { eventChecklistService } from './eventChecklistService'
@@ -28,6 +29,8 @@ export function PackingSuggestionsDialog({ eventId, listed, onClose }: Props) {
   const [leftOut, setLeftOut] = useState<string[]>([])
   const { add, isAdding } = useAddAll(eventId, onClose)
 
+  const leave = useUnsaved(leftOut.length > 0, isAdding)
+
   const suggestions = data?.suggestions.filter(({ name }) => !known.has(name.toLowerCase())) ?? []
   const isChosen = ({ name }: PackingSuggestion) => !leftOut.includes(name)
   const chosen = suggestions.filter(isChosen)
@@ -41,7 +44,7 @@ export function PackingSuggestionsDialog({ eventId, listed, onClose }: Props) {
     <ResponsiveDialog
       open
       title={t('modalTitle', 'AI Checklist Suggestions')}
-      onClose={onClose}
+      onClose={() => leave(onClose)}
       actions={
         <>
           <Button variant="outlined" disabled={isAdding} onClick={onClose}>

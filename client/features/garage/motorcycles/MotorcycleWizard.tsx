@@ -7,7 +7,7 @@ import { LoadingState } from '@/client/ui/loading/LoadingState'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { useLeave } from '@/client/ui/screen/returnPath'
 import { creator } from '@/client/ui/forms/creator'
-import { useTellUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import { useForTeam } from '@/client/ui/forms/useForTeam'
 import { useUserSettings } from '@/client/ui/formats/userSettingsService'
 import { WizardNavigation } from '@/client/ui/forms/WizardNavigation'
@@ -51,7 +51,7 @@ function Wizard({ unit }: { unit: DistanceUnit }) {
   const [error, setError] = useState('')
   const [empty] = useState(() => toFields(undefined, unit))
   const [fields, setFields] = useState(empty)
-  useTellUnsaved(fields !== empty, create.isPending)
+  useUnsaved(fields !== empty, create.isPending)
   const Step = steps[step]!
 
   const { messages: wrong } = useMotorcycleLabels(unit)

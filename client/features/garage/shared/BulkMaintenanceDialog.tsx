@@ -17,6 +17,7 @@ import { useFailureText } from '@/client/ui/loading/failure'
 import { FormRow } from '@/client/ui/forms/FormRow'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
+import { useSavedFields, useUnsaved } from '@/client/ui/forms/unsaved'
 import { motorcycleName } from '../motorcycleName'
 import type { GarageEntry } from './garageEntry'
 
@@ -38,6 +39,7 @@ export function BulkMaintenanceDialog({ open, motorcycles, onSaved, onClose }: P
     resolver: zodResolver(useMaintenanceSchema()),
   })
   const save = useSaveForAll(motorcycles, onSaved)
+  useUnsaved(useSavedFields(form).isChanged, save.isPending)
   const submit = form.handleSubmit((fields) =>
     save.mutate(fields, {
       onSuccess: () => {

@@ -6,8 +6,8 @@ import { useTranslation } from 'react-i18next'
 import { useOnce } from '@/client/ui/forms/useOnce'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { useFailureText } from '@/client/ui/loading/failure'
+import { useTyped } from '@/client/ui/forms/typed'
 import type { Message } from '@/contract/messages'
-import { useUnsent } from './useUnsent'
 
 type Props = {
   conversationId: string
@@ -19,7 +19,7 @@ type Props = {
 
 export function MessageComposer({ conversationId, onSend, replyingTo, onCancelReply }: Props) {
   const { t } = useTranslation('messaging')
-  const [text, setText] = useUnsent(conversationId)
+  const [text, setText] = useTyped(`message ${conversationId}`, '')
   const [isSending, setSending] = useState(false)
   const [error, setError] = useState<string>()
   const textOf = useFailureText()

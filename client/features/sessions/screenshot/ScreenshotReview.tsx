@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { momentOf, momentText } from '@/client/ui/formats/calendarDay'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import type { ScreenshotParseResult, ScreenshotSessionData } from '@/contract/screenshots'
 import type { SessionType } from '@/contract/sessions'
 import { parseLapTime } from '../parseLapTime'
@@ -36,6 +37,7 @@ export function ScreenshotReview({ text, data, given, onTryAgain, onCreated }: P
     date: given?.date ?? momentText(new Date()),
   }))
   const { mutate, isPending, error } = useCreateSession()
+  useUnsaved(true, isPending) // reading it took half a minute
   const isReady = ride.trackId && ride.setupId && !Number.isNaN(Date.parse(ride.date))
 
   function create() {

@@ -6,10 +6,11 @@ import { Panel } from '@/client/ui/screen/Panel'
 import { together } from '@/client/ui/loading/reading'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
-import type { TaskNote } from '@/contract/tasks'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { type TaskNote, longestTaskNote } from '@/contract/tasks'
 import { taskNoteService, useTaskEvents, useTaskNotes } from '../taskService'
 import { useAction } from '../useAction'
-import { EditNoteDialog, longestNote } from './EditNoteDialog'
+import { EditNoteDialog } from './EditNoteDialog'
 import { EventEntry } from './EventEntry'
 import { NoteEntry } from './NoteEntry'
 import { timelineOf } from './timeline'
@@ -69,11 +70,12 @@ function NewNote({ taskId }: { taskId: string }) {
   const { t } = useTranslation('tasks')
   const [text, setText] = useState('')
   const content = text.trim()
-  const isLong = content.length > longestNote
+  const isLong = content.length > longestTaskNote
   const adding = useAction(
     () => taskNoteService(taskId).create({ content }),
     t('notes.error.createFailed', 'Failed to add note'),
   )
+  useUnsaved(content !== '', adding.isPending)
   async function add() {
     if (await adding.run(undefined)) setText('')
   }

@@ -1,3 +1,5 @@
+export const shortestPassword = 8
+
 // Accented letters and the digits of other scripts count for none of these.
 
 export const hasUppercaseLetter = (text: string) => /[A-Z]/.test(text)
