@@ -103,7 +103,7 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
     limit: limits(clock),
     identify: signedIn.identify,
     csrfToken: signedIn.csrfToken,
-    once: createdOnce(database, clock),
+    created: createdOnce(database, clock),
     untilWritable: () => untilWritable(database),
     isEncrypted: config.publicUrl.startsWith('https:'),
   })

@@ -2,7 +2,7 @@ import { StrictMode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { confirmSession } from '@/client/api/AuthProvider'
 import { forgetAhead } from '@/client/api/ahead'
-import { persist } from '@/client/api/persist'
+import { retryImport } from '@/client/api/retryImport'
 import { stored } from '@/client/api/stored'
 import '@/client/features/account/signIn/LoginPage' // its parts are everybody's: they belong to the first files
 import { learn, learnAll, learnScreen } from '@/client/i18n/i18n'
@@ -34,7 +34,7 @@ async function start() {
   void knownUser.then((user) => user && confirmSession(user))
   const { path, screen, isInside } = first
   const language = detectLanguage()
-  const texts = persist(() =>
+  const texts = retryImport(() =>
     isInside ? learnScreen(language, screen, path, location.pathname) : learn(language),
   )
   await Promise.all([texts.catch(() => {}), firstScreen]) // the English ones stand in the code

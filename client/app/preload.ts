@@ -1,14 +1,12 @@
 import { stored } from '@/client/api/stored'
 import { AdminLayout, AppLayout, GlassmorphicLayout } from './layouts'
-import type { onDemand } from '@/client/ui/loading/onDemand'
+import type { OnDemand } from '@/client/ui/loading/onDemand'
 import { pageAt } from './pageAt'
 import { adminPages, mainPages, screenOf } from './routes'
 import { screens } from './screens'
 
-type Part = ReturnType<typeof onDemand>
-
 /** What has to be fetched before an address can be shown. */
-function codeOf(path: string): Part[] {
+function codeOf(path: string): OnDemand<unknown>[] {
   const page = pageAt(path)
   if (!page) return [AppLayout, GlassmorphicLayout] // it leads home
   if ('redirect' in page) return codeOf(page.redirect)

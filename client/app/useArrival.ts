@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { persist } from '@/client/api/persist'
+import { retryImport } from '@/client/api/retryImport'
 import { learnAll } from '@/client/i18n/i18n'
 import { hasTexts } from './hasTexts'
 import { isFetched, preload } from './preload'
@@ -12,7 +12,7 @@ export function useArrival(path: string) {
   const [isHere, setHere] = useState(() => isFetched(path) && hasTexts(path))
   useEffect(() => {
     if (isHere) return
-    const texts = hasTexts(path) || persist(learnAll).catch(() => {})
+    const texts = hasTexts(path) || retryImport(learnAll).catch(() => {})
     void Promise.all([preload(path), texts]).then(() => setHere(true))
   }, [isHere, path])
   return isHere

@@ -146,7 +146,7 @@ type Gate = {
   /** Who holds this token, if it is worth anything. */
   identify: (token: string) => Promise<Caller | undefined>
   csrfToken: (caller: Caller) => string
-  once: CreatedOnce
+  created: CreatedOnce
   /** Settles once this server can write, or has waited for long enough. */
   untilWritable: () => Promise<void>
   /** Whether people come over https. */
@@ -220,13 +220,19 @@ async function answer(gate: Gate, target: Target, request: FastifyRequest) {
   if (!handler.open && !isRead(request)) await gate.untilWritable()
   const run = () => handler.run({ params: request.params, query: request.query, ...sent, ...who })
 
+  if (request.method === 'DELETE' && user) {
+    const said = await run()
+    const id = Object.values(request.params as Record<string, string>).at(-1)
+    if (id) gate.created.forgetDeleted(user.id, id)
+    return said
+  }
   const key = request.headers['idempotency-key']
   if (!who.rider || typeof key !== 'string' || !isCreate(route)) return run()
   const { url } = request
   const content = handler.isLarge
     ? { body: await beside('hash', sent.body as Json<unknown>) }
     : sent
-  return gate.once({ userId: user!.id, ownerId: who.rider.id, url, key, ...content }, run)
+  return gate.created.once({ userId: user!.id, ownerId: who.rider.id, url, key, ...content }, run)
 }
 
 /** What signs people in is never remembered: its answers hold secrets. */

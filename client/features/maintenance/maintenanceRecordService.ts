@@ -3,10 +3,18 @@ import { call, dataOf, deleted } from '@/client/api/call'
 import type { MaintenanceDraft } from '@/contract/maintenance'
 import { maintenanceRecordQueryKeys } from './maintenanceKeys'
 
+/** A record that waits in the browser until it is written, and the key under which it counts once. */
+export type WaitingRecord = { key: string; record: MaintenanceDraft }
+
 export const maintenanceRecordService = {
   create: async (body: MaintenanceDraft) =>
     dataOf(
       await call('POST /maintenance-records', { body }),
+      'Failed to create maintenance record',
+    ),
+  createWaiting: async ({ key, record }: WaitingRecord) =>
+    dataOf(
+      await call('POST /maintenance-records', { body: record, key }),
       'Failed to create maintenance record',
     ),
   ofMotorcycle: async (id: string) =>

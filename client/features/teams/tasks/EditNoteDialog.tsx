@@ -3,7 +3,8 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { TextField } from '@/client/ui/forms/TextField'
-import { longestTaskNote, type TaskNote } from '@/contract/tasks'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { type TaskNote, longestTaskNote } from '@/contract/tasks'
 import { taskNoteService } from '../taskService'
 import { useAction } from '../useAction'
 
@@ -18,10 +19,11 @@ export function EditNoteDialog({ taskId, note, onClose }: Props) {
     () => taskNoteService(taskId).update(note.id, content),
     t('notes.error.updateFailed', 'Failed to update note'),
   )
+  const leave = useUnsaved(text !== note.content, saving.isPending)
   return (
     <ResponsiveDialog
       open
-      onClose={onClose}
+      onClose={() => leave(onClose)}
       title={t('notes.editNote', 'Edit Note')}
       actions={
         <>

@@ -1,3 +1,4 @@
+import { mayUnload } from '@/client/ui/forms/unsaved'
 import { loadPage } from './pageLoad'
 
 const reloadedFor = 'reloadedForRelease'
@@ -14,17 +15,23 @@ async function newerRelease() {
   return isNewer && sessionStorage.getItem(reloadedFor) !== latest ? latest : undefined
 }
 
-/** After a release the files of the old one are gone: a page that misses one starts anew, once. */
+/**
+ * After a release the files of the old one are gone: a page that misses one starts anew, once, but not
+ * over what somebody is entering.
+ */
 export async function recover(error: unknown): Promise<never> {
   const release = await newerRelease().catch(() => undefined) // without a server, the first error counts
-  if (!release) throw error
+  if (!release || !mayUnload()) throw error
   sessionStorage.setItem(reloadedFor, release)
   loadPage(location.pathname + location.search)
   return new Promise(() => {}) // the sign of loading stays until the new page comes
 }
 
-/** Tries for ten seconds before it gives up: in a paddock, lines break for moments. */
-export async function persist<T>(load: () => Promise<T>) {
+/**
+ * Tries for ten seconds before it gives up: in a paddock, lines break for moments. Browsers ask the server
+ * again for a module that did not arrive.
+ */
+export async function retryImport<T>(load: () => Promise<T>) {
   for (const pauseMs of [1_000, 3_000, 6_000])
     try {
       return await load()
@@ -32,7 +39,7 @@ export async function persist<T>(load: () => Promise<T>) {
       await recover(error).catch(() => new Promise((resolve) => setTimeout(resolve, pauseMs)))
     }
   return load().catch((cause) => {
-    const advice = 'Check your connection and load the page again.'
-    throw new Error(`This screen could not be fetched. ${advice}`, { cause })
+    const advice = mayUnload() ? '' : ' Save what you entered before you load the page again.'
+    throw new Error(`This part could not be loaded. Check your connection.${advice}`, { cause })
   })
 }

@@ -1,11 +1,8 @@
-import { Suspense } from 'react'
 import { afterEach, expect, test, vi } from 'vitest'
-import { render } from 'vitest-browser-react'
-import { loadPage } from '@/client/api/pageLoad'
-import { recover } from '@/client/api/persist'
-import { onDemand } from './onDemand'
+import { loadPage } from './pageLoad'
+import { recover, retryImport } from './retryImport'
 
-vi.mock('@/client/api/pageLoad', () => ({ loadPage: vi.fn() }))
+vi.mock('./pageLoad', () => ({ loadPage: vi.fn() }))
 
 const missing = new Error('Failed to fetch dynamically imported module')
 
@@ -36,30 +33,9 @@ test('without a server, or with the same release there, the failure is a failure
   await expect(recover(missing)).rejects.toBe(missing)
 })
 
-test('what was fetched ahead comes without a sign of loading', async () => {
-  const Loading = vi.fn<() => null>(() => null)
-  const Screen = onDemand(async () => ({ default: () => <h1>Setups</h1> }))
-  const show = () =>
-    render(
-      <Suspense fallback={<Loading />}>
-        <Screen />
-      </Suspense>,
-    )
-  await Screen.preload()
-  const page = await show()
-  await expect.element(page.getByText('Setups')).toBeVisible()
-  expect(Loading).not.toHaveBeenCalled()
-})
-
 test('a line that breaks for a moment is no failure', async () => {
   vi.spyOn(window, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'))
-  const load = vi.fn(async () => ({ default: () => <h1>Setups</h1> }))
+  const load = vi.fn(async () => 'Setups')
   load.mockRejectedValueOnce(missing)
-  const Screen = onDemand(load)
-  const page = await render(
-    <Suspense>
-      <Screen />
-    </Suspense>,
-  )
-  await expect.element(page.getByText('Setups')).toBeVisible()
+  expect(await retryImport(load)).toBe('Setups')
 })
