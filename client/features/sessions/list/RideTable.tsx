@@ -32,7 +32,7 @@ export function RideTable({ rides, onEdit }: Props) {
         {
           id: 'date',
           label: t('list.header.date', 'Date'),
-          format: (_value, { date }) => formatDay(date, i18n.language),
+          format: (_value, { day }) => formatDay(day, i18n.language),
         },
         {
           id: 'track',

@@ -17,14 +17,14 @@ export function SessionRows({ sessions }: { sessions: Session[] }) {
   const { drawn, end } = useGrowing(sessions)
   return (
     <div style={{ position: 'relative' }}>
-      {drawn.map(({ id, track, date, type, bestLapTime }) => (
+      {drawn.map(({ id, track, day, type, bestLapTime }) => (
         <PanelRow
           key={id}
           to={`/shared/sessions/${id}`}
           state={{ returnTo }}
           icon={<SessionBadge type={type} />}
           name={track.name}
-          facts={`${formatDay(date, i18n.language)} · ${typeName(type)}`}
+          facts={`${formatDay(day, i18n.language)} · ${typeName(type)}`}
           isStacked
         >
           <Typography className="num" sx={{ fontWeight: 500 }}>

@@ -5,6 +5,7 @@ import {
   useMotorcycles,
   useSharedMotorcycles,
 } from '@/client/features/garage/motorcyclesService'
+import { useUnits, useUserSettings } from '@/client/ui/formats/userSettingsService'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { optional, together, type Reading } from '@/client/ui/loading/reading'
 import { RecordForm } from '@/client/ui/forms/RecordForm'
@@ -43,7 +44,7 @@ function OpenDialog({ part, onClose }: Omit<Props, 'open'>) {
   const motorcycles: Reading<AnyMotorcycle[]> = isRiders ? shared : own
   const mine = useSpareParts({ contextRiderId: 'self' }, { enabled: isRiders })
   return (
-    <Loaded reads={together(motorcycles, optional(mine, isRiders))}>
+    <Loaded reads={together(motorcycles, optional(mine, isRiders), optional(useUserSettings()))}>
       {([all, shelf]) => (
         <UsageForm
           part={part}
@@ -65,22 +66,24 @@ function UsageForm({ part, motorcycles, ownParts, onClose }: FormProps) {
   const { isRiders, ...rights } = useShelfRights(part.ownerId)
   const mayEnterWork = rights.mayEnterWork && motorcycles.length > 0 // on which it was done
   const [now] = useState(() => new Date())
+  const { distanceUnit: unit } = useUnits()
   const odometerOf = (id: string | null) =>
     motorcycles.find((motorcycle) => motorcycle.id === id)?.odometer
   const [fields] = useState(() =>
-    toFields({ part, now, mayEnterWork, odometer: odometerOf(part.motorcycleId) }),
+    toFields({ part, now, unit, mayEnterWork, odometer: odometerOf(part.motorcycleId) }),
   )
   const availableOf = ({ useOwnInventory, mechanicPartId }: UsageFields) =>
     useOwnInventory
       ? (ownParts.find(({ id }) => id === mechanicPartId)?.quantity ?? 0)
       : part.quantity
   const form = useRecordForm({
-    schema: recordUsageFormSchema(t, { availableOf, odometerOf }),
+    schema: recordUsageFormSchema(t, { availableOf, odometerOf, unit }),
     fields,
     toDraft: (typed) =>
       toDraft(typed, {
         part,
         now,
+        unit,
         description: t('usage.form.usedPart', 'Used {{name}}', { name: part.name }),
         odometer: odometerOf(typed.motorcycleId),
       }),

@@ -36,7 +36,7 @@ export function SessionTable({ sessions }: { sessions: Session[] }) {
         {
           id: 'date',
           ...headOf('date', t('sessions:list.header.date', 'Date')),
-          format: (_value, { date }) => formatDay(date, i18n.language),
+          format: (_value, { day }) => formatDay(day, i18n.language),
         },
         {
           id: 'type',
@@ -84,10 +84,10 @@ function ViewButton({ id }: { id: string }) {
 function SessionCard({ session, onClick }: { session: Session; onClick: () => void }) {
   const { t, i18n } = useTranslation('tracks')
   const nameOf = useSessionTypeName()
-  const { date, type, bestLapTime, numberOfLaps } = session
+  const { day, type, bestLapTime, numberOfLaps } = session
   return (
     <MobileCard
-      title={formatDay(date, i18n.language)}
+      title={formatDay(day, i18n.language)}
       status={{ label: nameOf(type), color: sessionTypeColours[type] }}
       onClick={onClick}
     >
