@@ -50,7 +50,9 @@ export function LapReview({ laps, times, best, onChange }: Props) {
                     value={lap_time}
                     onChange={({ target }) => put(row, target.value)}
                     error={
-                      times[row] === null ? t('form.validation.lapTime', 'No lap time') : undefined
+                      times[row] === null
+                        ? t('form.validation.lapTime', 'Type it like 1:44.871')
+                        : undefined
                     }
                     placeholder="0:00.000"
                     size="small"

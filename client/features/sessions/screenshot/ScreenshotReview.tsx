@@ -8,7 +8,7 @@ import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
 import { useUnsaved } from '@/client/ui/forms/unsaved'
 import type { ScreenshotParseResult, ScreenshotSessionData } from '@/contract/screenshots'
 import type { SessionType } from '@/contract/sessions'
-import { parseLapTime } from '../parseLapTime'
+import { readTypedLap } from '../parseLapTime'
 import { useCreateSession } from '../sessionService'
 import { FilledFrom } from './FilledFrom'
 import { LapReview } from './LapReview'
@@ -111,7 +111,7 @@ type ReadProps = Pick<Props, 'data'> & {
 
 function ReadLaps({ data, laps, onChange }: ReadProps) {
   const { t } = useTranslation('sessions')
-  const times = laps.map(({ lap_time }) => parseLapTime(lap_time))
+  const times = laps.map(({ lap_time }) => readTypedLap(lap_time))
   const best = bestRow(times)
   return (
     <div>
