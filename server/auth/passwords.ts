@@ -1,4 +1,5 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto'
+import { atMost } from '../lib/atMost'
 
 /** What a hash costs, in scrypt's own letters. */
 export type HashCost = { N: number; r: number; p: number }
@@ -7,23 +8,6 @@ export type HashCost = { N: number; r: number; p: number }
 export const usualCost: HashCost = { N: 2 ** 14, r: 8, p: 5 }
 
 const maxmem = 64 * 1024 * 1024
-
-/** Gives a function that runs so much at a time; the others wait in the order they came. */
-function atMost(limit: number) {
-  const waiting: (() => void)[] = []
-  let running = 0
-  return async <T>(work: () => Promise<T>) => {
-    if (running < limit) running++
-    else await new Promise<void>((start) => waiting.push(start))
-    try {
-      return await work()
-    } finally {
-      const next = waiting.shift()
-      if (next) next()
-      else running--
-    }
-  }
-}
 
 export type Passwords = ReturnType<typeof passwords>
 
