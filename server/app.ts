@@ -23,6 +23,7 @@ import { Refusal, replyToError } from './lib/refusal'
 import { type MountedCall, router } from './lib/routes'
 import { keptSecret } from './lib/secret'
 import { sharedTexts } from './lib/sharedTexts'
+import { invitationMails } from './mail/invitationMails'
 import { settingsRoutes } from './settings/settingsRoutes'
 import { usersRoutes } from './users/usersRoutes'
 import { families } from './families'
@@ -128,6 +129,7 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
     auth.afterwards(() => stores.sources.clearStrays())
   })
 
-  const shared = { ...world, api, mount, access: rights, stores }
+  const mailInvitation = invitationMails(auth.mails, config.publicUrl, clock)
+  const shared = { ...world, api, mount, access: rights, stores, mailInvitation }
   for (const open of families) open(shared)
 }

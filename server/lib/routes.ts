@@ -26,6 +26,8 @@ type Sent<Route, Call> = {
   query: { [Name in keyof Said<Call, 'query'>]?: string }
   body: Said<Call, 'body'>
   file?: Upload
+  /** The language of whoever asks, for what is written to him or in his name. */
+  locale?: string
 }
 
 type Reply<Call> = Due<Said<Call, 'reply'>> | Promise<Due<Said<Call, 'reply'>>>
@@ -68,8 +70,6 @@ type Open<Route, Call> = {
       user?: Caller
       token?: string
       ip: string
-      /** The language of whoever asks, for what is written to him. */
-      locale?: string
     },
   ) => Reply<Call>
 }
@@ -210,7 +210,7 @@ async function answer(gate: Gate, target: Target, request: FastifyRequest) {
 
   // rights first: a stranger learns nothing from what is wrong with his body
   const who = handler.open
-    ? { user, token, ip: request.ip, locale: request.headers['accept-language'] }
+    ? { user, token, ip: request.ip }
     : {
         user,
         rider: riderFor(gate, target, user!, request),
@@ -218,9 +218,11 @@ async function answer(gate: Gate, target: Target, request: FastifyRequest) {
       }
   const sent = await readBody(handler, request)
   if (!handler.open && !isRead(request)) await gate.untilWritable()
-  const run = () => handler.run({ params: request.params, query: request.query, ...sent, ...who })
+  const { params, query, headers } = request
+  const locale = headers['accept-language']
+  const run = () => handler.run({ params, query, locale, ...sent, ...who })
 
-  const key = request.headers['idempotency-key']
+  const key = headers['idempotency-key']
   if (!who.rider || typeof key !== 'string' || !isCreate(route)) return run()
   const { url } = request
   const content = handler.isLarge

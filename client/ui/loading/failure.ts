@@ -13,15 +13,13 @@ export function saidBy(error: unknown) {
 /** What follows in some texts, like "Please try again.", is another reason. */
 const firstSentence = (text: string) => text.trim().split(/[.:](?:\s|$)/)[0]
 
-/** Says in the reader's language what failed, and why as far as anybody knows. */
+/** Says in the reader's language what failed, and why if anybody knows; else the text stands as it is. */
 export function useFailureText() {
   const { t } = useTranslation('common')
   return (error: unknown, what: string) => {
-    const reason =
-      saidBy(error) ??
-      (error instanceof NoLine
-        ? t('error.noConnection', 'No connection to the server.')
-        : t('error.tryLater', 'Please try again later.'))
-    return `${firstSentence(what)}: ${reason}`
+    const noLine =
+      error instanceof NoLine && t('error.noConnection', 'No connection to the server.')
+    const reason = saidBy(error) || noLine
+    return reason ? `${firstSentence(what)}: ${reason}` : what.replace(/:\s*$/, '')
   }
 }
