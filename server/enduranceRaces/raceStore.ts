@@ -7,6 +7,7 @@ import type {
   EnduranceRaceSummary,
   EnduranceRiderDraft,
 } from '@/contract/enduranceRaces'
+import { courseOf } from '@/contract/pitWall'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import type { Membership } from '../teams/membership'
@@ -14,7 +15,6 @@ import type { TeamResources } from '../teams/teamResources'
 import type { DrivenStore } from './drivenStore'
 import type { PlanStore } from './planStore'
 import { raceDraft, riderDraft } from './raceFields'
-import { finished, toActualPitStop, toActualStint, totalDeviation } from './results'
 
 type Row = Omit<EnduranceRaceSummary, 'track' | 'isBenchmarkApproved' | 'riders'> & {
   track: string | null
@@ -27,7 +27,7 @@ const riderColumns = riderDraft.keyof().options
 const columns = `id, raceName, coalesce(trackId, '') AS trackId,
   (SELECT json_object('name', name) FROM track WHERE id = trackId) AS track,
   raceDate, raceDurationMinutes, trackLengthKm, calendarEventId, strategyNotes, phase,
-  isBenchmarkApproved, actualStartTime`
+  isBenchmarkApproved, actualStartTime, updatedAt`
 
 /** When the time of a race is over. */
 const finishTime = `strftime('%Y-%m-%dT%H:%M:%fZ', actualStartTime,
@@ -61,10 +61,10 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
   /** A race is over when its time is and the last rider has come in; a day later in any case. */
   function closeFinished(teamId: string) {
     const running = (what: string) =>
-      `EXISTS (SELECT 1 FROM ${what} WHERE raceId = enduranceRace.id AND endTime IS NULL)`
+      `EXISTS (SELECT 1 FROM ${what} WHERE raceId = enduranceRace.id AND actualEndTime IS NULL)`
     database
       .prepare(
-        `UPDATE enduranceRace SET phase = 'COMPLETED'
+        `UPDATE enduranceRace SET phase = 'COMPLETED', updatedAt = @now
          WHERE teamId = @teamId AND phase = 'IN_PROGRESS' AND (${finishTime} <= @dayBefore
            OR ${finishTime} <= @now AND NOT ${running('drivenStint')}
              AND NOT ${running('drivenPitStop')}
@@ -74,19 +74,14 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
   }
 
   function withCourse(race: EnduranceRaceSummary): EnduranceRace {
-    const planned = { stints: plans.stintsOf(race.id), pitStops: plans.pitStopsOf(race.id) }
-    const ridden = { stints: driven.stints(race.id), pitStops: driven.pitStops(race.id) }
-    return {
+    const record = {
       ...race,
-      stints: planned.stints,
-      actualStints: ridden.stints.map((stint) =>
-        toActualStint(stint, ridden.pitStops, planned.stints),
-      ),
-      actualPitStops: finished(ridden.pitStops).map(toActualPitStop),
-      currentStintNumber: ridden.stints.at(-1)?.stintNumber ?? null,
-      currentRiderId: ridden.stints.find(({ endTime }) => !endTime)?.riderId ?? null,
-      totalDeviation: totalDeviation(ridden, planned),
+      stints: plans.stintsOf(race.id),
+      plannedPitStops: plans.pitStopsOf(race.id),
+      facts: driven.facts(race.id),
     }
+    const { pace: _, ahead: __, ...course } = courseOf(record, clock().getTime())
+    return { ...record, ...course }
   }
 
   function find(teamId: string, id: string) {

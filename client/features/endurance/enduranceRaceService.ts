@@ -4,12 +4,17 @@ import { countOnce, newKey } from '@/client/api/formKey'
 import type {
   EnduranceRaceDraft,
   EnduranceRiderDraft,
-  PitStopResults,
-  PitStopStart,
   StintCalculation,
+} from '@/contract/enduranceRaces'
+import type {
+  Correction,
+  PitStopDraft,
+  PitStopResults,
+  Pressed,
+  StintDraft,
   StintResults,
   StintStart,
-} from '@/contract/enduranceRaces'
+} from '@/contract/raceFacts'
 import { enduranceKeys } from './enduranceKeys'
 
 /** Of the reader's team. Every refusal is thrown. */
@@ -119,7 +124,8 @@ export const enduranceRaceService = {
       'Failed to apply strategy plan',
     ),
 
-  startRace: async (id: string, body: { actualStartTime?: string } = {}) =>
+  /** With `was` it corrects the start of a race that runs. */
+  startRace: async (id: string, body: Correction<{ actualStartTime: string }> = {}) =>
     accepted(
       await call('POST /endurance-races/:id/start', { params: { id }, body }),
       'Failed to start race',
@@ -139,7 +145,7 @@ export const enduranceRaceService = {
       await call('POST /endurance-races/:id/stints/end', { params: { id }, body }),
       'Failed to end stint',
     ),
-  startPitStop: async (id: string, body: PitStopStart = {}) =>
+  startPitStop: async (id: string, body: Pressed = {}) =>
     accepted(
       await call('POST /endurance-races/:id/pit-stops/start', { params: { id }, body }),
       'Failed to start pit stop',
@@ -149,6 +155,43 @@ export const enduranceRaceService = {
       await call('POST /endurance-races/:id/pit-stops/end', { params: { id }, body }),
       'Failed to end pit stop',
     ),
+
+  addStint: async (id: string, body: StintDraft) =>
+    accepted(
+      await call('POST /endurance-races/:id/stints', { params: { id }, body }),
+      'Failed to save stint',
+    ),
+  correctStint: async (id: string, stintId: string, body: Correction<StintDraft>) =>
+    accepted(
+      await call('PATCH /endurance-races/:id/stints/:stintId', { params: { id, stintId }, body }),
+      'Failed to save stint',
+    ),
+  removeStint: async (id: string, stintId: string) =>
+    deleted(
+      await call('DELETE /endurance-races/:id/stints/:stintId', { params: { id, stintId } }),
+      'Failed to delete stint',
+    ),
+  addPitStop: async (id: string, body: PitStopDraft) =>
+    accepted(
+      await call('POST /endurance-races/:id/pit-stops', { params: { id }, body }),
+      'Failed to save pit stop',
+    ),
+  correctPitStop: async (id: string, pitStopId: string, body: Correction<PitStopDraft>) =>
+    accepted(
+      await call('PATCH /endurance-races/:id/pit-stops/:pitStopId', {
+        params: { id, pitStopId },
+        body,
+      }),
+      'Failed to save pit stop',
+    ),
+  removePitStop: async (id: string, pitStopId: string) =>
+    deleted(
+      await call('DELETE /endurance-races/:id/pit-stops/:pitStopId', {
+        params: { id, pitStopId },
+      }),
+      'Failed to delete pit stop',
+    ),
+
   getRaceAnalytics: async (id: string) =>
     accepted(
       await call('GET /endurance-races/:id/analytics', { params: { id } }),
@@ -170,18 +213,12 @@ const race = (id: string) => ({
 export const useEnduranceRace = (id: string) => useQuery(race(id))
 
 const pollMs = 5000
-const idlePollMs = 15_000
-const ridingPollMs = 60_000
 
-/**
- * On the pit wall the clocks tell when to read again, but not that time ran out while nobody rode, nor
- * that another device corrected what it had noted.
- */
+/** For a device that waits: while the race runs, its clocks tell when to read it again. */
 export const useLiveRace = (id: string) =>
   useQuery({
     ...race(id),
-    refetchInterval: ({ state: { data } }) =>
-      data?.phase === 'IN_PROGRESS' && (data.currentRiderId ? ridingPollMs : idlePollMs),
+    refetchInterval: ({ state: { data } }) => data?.phase !== 'IN_PROGRESS' && pollMs,
   })
 
 /** The clocks of a running race, asked for while the screen is open. */
