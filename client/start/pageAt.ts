@@ -1,4 +1,4 @@
-import { adminPages, mainPages, type Page, publicPages } from './routes'
+import { adminPages, mainPages, type Page, publicPages } from '@/client/app/routes'
 
 const pages = [...publicPages, ...mainPages, ...adminPages]
 

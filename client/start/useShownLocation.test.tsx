@@ -1,10 +1,10 @@
 import { Link, MemoryRouter } from 'react-router'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
-import { isFetched, preload } from './preload'
+import { getReady, isReady } from './ready'
 import { useShownLocation } from './useShownLocation'
 
-vi.mock('./preload', () => ({ isFetched: vi.fn(), preload: vi.fn() }))
+vi.mock('./ready', () => ({ isReady: vi.fn(), getReady: vi.fn() }))
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }))
 afterEach(() => void vi.useRealTimers())
@@ -23,9 +23,9 @@ async function goTo(path: string) {
 }
 
 test('the last screen stays until the code of the next one is here', async () => {
-  vi.mocked(isFetched).mockReturnValue(false)
+  vi.mocked(isReady).mockReturnValue(false)
   let arrive = () => {}
-  vi.mocked(preload).mockReturnValue(new Promise((resolve) => (arrive = () => resolve([]))))
+  vi.mocked(getReady).mockReturnValue(new Promise((resolve) => (arrive = resolve)))
   const heading = await goTo('/setups')
   expect(heading.element().textContent).toBe('/dashboard')
   arrive()
@@ -33,8 +33,8 @@ test('the last screen stays until the code of the next one is here', async () =>
 })
 
 test('it does not stay for long', async () => {
-  vi.mocked(isFetched).mockReturnValue(false)
-  vi.mocked(preload).mockReturnValue(new Promise(() => {}))
+  vi.mocked(isReady).mockReturnValue(false)
+  vi.mocked(getReady).mockReturnValue(new Promise(() => {}))
   const heading = await goTo('/setups')
   vi.runAllTimers()
   await expect.element(heading).toHaveTextContent('/setups')

@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useLocation } from 'react-router'
-import { learnAll } from '@/client/i18n/i18n'
-import { hasTexts } from './hasTexts'
-import { isFetched, preload } from './preload'
+import { getReady, isReady } from './ready'
 
 /** How long the last screen may stay, in milliseconds. */
 const patience = 250
@@ -15,7 +13,7 @@ export function useShownLocation() {
   const location = useLocation()
   const [shown, setShown] = useState(location)
   const { pathname } = location
-  const canShow = location === shown || (isFetched(pathname) && hasTexts(pathname))
+  const canShow = location === shown || isReady(pathname)
   if (canShow && location !== shown) setShown(location)
 
   useEffect(() => {
@@ -23,8 +21,7 @@ export function useShownLocation() {
     let isLeft = false
     const show = () => isLeft || setShown(location)
     const timer = setTimeout(show, patience)
-    const texts = hasTexts(pathname) || learnAll().catch(() => {}) // `useArrival` asks again
-    void Promise.all([preload(pathname), texts]).then(show)
+    void getReady(pathname).then(show)
     return () => {
       isLeft = true
       clearTimeout(timer)

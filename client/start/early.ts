@@ -1,12 +1,12 @@
 import { askAhead } from '@/client/api/ahead'
 import { stored } from '@/client/api/stored'
+import { isPublic } from '@/client/app/routes'
 import { detectLanguage, fetchTexts } from '@/client/i18n/languages'
 import type { AuthApi } from '@/contract/auth'
 import { regional } from '@/client/ui/formats/regional'
 import { askFirstReads } from './firstReads'
 import { pageAt } from './pageAt'
-import { preload } from './preload'
-import { isPublic, screenOf } from './routes'
+import { fetchCode } from './screenCode'
 
 /*
  * Runs while the libraries are still on their way, so that all that the first screen needs travels
@@ -42,21 +42,16 @@ async function readAhead(path: string) {
   return stored('token') === token ? reply?.user : undefined // somebody else may have come in another tab
 }
 
-function firstScreenAt(path: string) {
-  const page = pageAt(path)
-  const screen = page && 'redirect' in page ? '' : page && screenOf(page, stored('uiMode'))
-  return { path, screen: screen ?? '', isInside: !isPublic(page) }
-}
+const first = endOf(location.pathname)
+const isInside = !isPublic(pageAt(first))
 
-/** Where this page begins. */
-export const first = firstScreenAt(endOf(location.pathname))
-const extent = first.isInside ? { screen: first.screen } : 'door'
-void fetchTexts(detectLanguage(), extent).catch(() => {}) // they are asked for again
-export const knownUser = readAhead(first.path)
+/** What has to be ready for the first screen: where the address leads, and what stands there until then. */
+export const firstPaths = isInside ? [first, location.pathname] : [first]
+
+void fetchTexts(detectLanguage(), isInside).catch(() => {}) // they are asked for again
+export const knownUser = readAhead(first)
 // last: on a slow line the libraries keep it busy, and what is small comes by beside them
-export const firstScreen = Promise.resolve().then(() =>
-  Promise.all([preload(first.path), first.isInside && preload(location.pathname)]),
-)
+void Promise.resolve().then(() => Promise.all(firstPaths.map(fetchCode)))
 
 /** A browser takes a while to open its calendar; now it has nothing else to do. */
 function openCalendar() {

@@ -1,11 +1,11 @@
 import { stored } from '@/client/api/stored'
-import { AdminLayout, AppLayout, GlassmorphicLayout } from './layouts'
+import { AdminLayout, AppLayout, GlassmorphicLayout } from '@/client/app/layouts'
+import { adminPages, mainPages, screenOf } from '@/client/app/routes'
+import { screens } from '@/client/app/screens'
 import type { OnDemand } from '@/client/ui/loading/onDemand'
 import { pageAt } from './pageAt'
-import { adminPages, mainPages, screenOf } from './routes'
-import { screens } from './screens'
 
-/** What has to be fetched before an address can be shown. */
+/** The code that draws an address: its layout and its screen. */
 function codeOf(path: string): OnDemand<unknown>[] {
   const page = pageAt(path)
   if (!page) return [AppLayout, GlassmorphicLayout] // it leads home
@@ -17,7 +17,7 @@ function codeOf(path: string): OnDemand<unknown>[] {
   ]
 }
 
-export const isFetched = (path: string) => codeOf(path).every((part) => part.isFetched())
+export const hasCode = (path: string) => codeOf(path).every((part) => part.isFetched())
 
-/** Fetches the code behind an address before somebody has to wait for it. */
-export const preload = (path: string) => Promise.all(codeOf(path).map((part) => part.preload()))
+/** Settles when all has come, or cannot be had now. */
+export const fetchCode = (path: string) => Promise.all(codeOf(path).map((part) => part.preload()))

@@ -1,43 +1,37 @@
+/*
+ * How the page starts:
+ *
+ * 1. `early.ts` runs while the libraries are still arriving. It works out which screen comes first, fetches
+ *    its code and texts (`screenCode.ts`) and asks the server for what it will read (`firstReads.ts`).
+ * 2. This file draws that screen as soon as it is ready (`ready.ts`), not before: nothing flashes.
+ * 3. When it stands, what somebody opens next in a pit lane is fetched as well (`fetchAhead.ts`).
+ *
+ * From then on `useShownLocation` and `useReady` ask `ready.ts` at every change of address.
+ */
 import { StrictMode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { confirmSession } from '@/client/api/AuthProvider'
 import { forgetAhead } from '@/client/api/ahead'
-import { retryImport } from '@/client/api/retryImport'
 import { stored } from '@/client/api/stored'
+import { Root } from '@/client/app/Root'
 import '@/client/features/account/signIn/LoginPage' // its parts are everybody's: they belong to the first files
-import { learn, learnAll, learnScreen } from '@/client/i18n/i18n'
-import { detectLanguage } from '@/client/i18n/languages'
 import { featureFlagInitializer, featureFlagService } from '@/client/state/featureFlags'
-import { first, firstScreen, knownUser } from './early'
+import { firstPaths, knownUser } from './early'
 import { fetchAhead } from './fetchAhead'
-import { preload } from './preload'
-import { Root } from './Root'
+import { getReady } from './ready'
 
 featureFlagInitializer()
 featureFlagService.start()
 
 // the screens behind the sign-in arrive while somebody types his password
-document.addEventListener(
-  'input',
-  () => {
-    void preload('/dashboard')
-    void learnAll().catch(() => {}) // `ProtectedBranch` asks again
-  },
-  { once: true },
-)
+document.addEventListener('input', () => void getReady('/dashboard'), { once: true })
 
 /** What is opened in a paddock, where lines break: its code is there before anybody asks for it. */
 const pitLane = ['/events/today', '/sessions', '/sessions/new', '/checklist', '/maintenance']
 
-/** Draws the first screen at once and whole, as far as that can be had. */
 async function start() {
   void knownUser.then((user) => user && confirmSession(user))
-  const { path, screen, isInside } = first
-  const language = detectLanguage()
-  const texts = retryImport(() =>
-    isInside ? learnScreen(language, screen, path, location.pathname) : learn(language),
-  )
-  await Promise.all([texts.catch(() => {}), firstScreen]) // the English ones stand in the code
+  await Promise.all(firstPaths.map(getReady))
   createRoot(document.getElementById('root')!).render(
     <StrictMode>
       <Root />

@@ -1,6 +1,5 @@
-import { learnAll } from '@/client/i18n/i18n'
 import { queryClient } from '@/client/state/queryClient'
-import { preload } from './preload'
+import { getReady } from './ready'
 
 type Line = { saveData?: boolean }
 const isSparing = () => !!(navigator as { connection?: Line }).connection?.saveData // not in every browser
@@ -21,7 +20,7 @@ export async function fetchAhead(...paths: string[]) {
   for (const path of waiting) {
     do await pause()
     while (queryClient.isFetching() + queryClient.isMutating() > 0)
-    await Promise.all([preload(path), learnAll().catch(() => {})]) // who opens it asks again
+    await getReady(path)
     waiting.delete(path)
   }
   isAtWork = false
