@@ -26,7 +26,7 @@ test('what cannot be copied leaves the last copy alone and says so', async () =>
   expect(() => backUp(ownFile(), copy)).toThrow('there is no')
   const other = ownFile()
   new Sqlite(other).exec('CREATE TABLE note (text TEXT)').close()
-  expect(() => backUp(other, copy)).toThrow()
+  expect(() => backUp(other, copy)).toThrow('no such table')
   expect(new Sqlite(copy).prepare('SELECT count(*) FROM yesterday').pluck().get()).toBe(0)
   expect(existsSync(`${copy}.unfinished`)).toBe(false)
 })
