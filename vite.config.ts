@@ -23,6 +23,7 @@ export default defineConfig(({ isSsrBuild }) => ({
   optimizeDeps: { force: inTests, entries: ['index.html', '{client,test}/**/*.test.tsx'] },
   build: {
     outDir: 'dist/client',
+    license: isSsrBuild ? false : { fileName: 'licences.md' }, // what the libraries ask for
     target: isSsrBuild ? 'node20' : 'baseline-widely-available',
     rolldownOptions: isSsrBuild
       ? {}

@@ -80,9 +80,13 @@ export async function createApp({
   protectReplies(app, config.client)
   if (config.pageOrigin) answerOtherOrigin(app, config.pageOrigin)
 
-  await app.register((api) => mountCalls(api, app, { database, config, clock, jobs, hashCost }), {
-    prefix: '/api',
-  })
+  const world = { database, config, clock, jobs, hashCost }
+  try {
+    await app.register((api) => mountCalls(api, app, world), { prefix: '/api' })
+  } catch (error) {
+    await app.close() // lets go of the database
+    throw error
+  }
   return app
 }
 
@@ -91,7 +95,9 @@ type Start = World & { hashCost?: HashCost }
 async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Start) {
   const { database, config, clock, jobs } = world
   const signedIn = signIns(database, config.secret ?? keptSecret(config.database), clock)
-  writeIfPossible(database, signedIn.forgetOld)
+  // not at once: a clock that is far ahead at the start would sign everybody out for good
+  const tidying = setTimeout(() => writeIfPossible(database, signedIn.forgetOld), 3_600_000).unref()
+  api.addHook('onClose', () => clearTimeout(tidying))
   compressReplies(api)
   api.addHook(
     'onRequest',

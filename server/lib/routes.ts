@@ -10,6 +10,7 @@ import { type Json, keepBodiesWhole } from './largeBody'
 import type { limits } from './limits'
 import { type LongList, writtenInSlices } from './longList'
 import { Refusal } from './refusal'
+import { senderOf } from './senderOf'
 import { sharedTexts } from './sharedTexts'
 import { readUpload, type Upload } from './upload'
 import { Written } from './written'
@@ -205,7 +206,7 @@ async function answer(gate: Gate, target: Target, request: FastifyRequest) {
   const { handler, route } = target
   const token = tokenOf(request)
   const user = token ? await gate.identify(token) : undefined
-  gate.limit(user?.id ?? request.ip, route, handler.perMinute ?? 600)
+  gate.limit(user?.id ?? senderOf(request.ip), route, handler.perMinute ?? 600)
   if (!handler.open) admit(gate, handler, user, request)
 
   // rights first: a stranger learns nothing from what is wrong with his body
