@@ -5,6 +5,7 @@ import { Refusal } from '../lib/refusal'
 import { contradictions } from './contradictions'
 import type { Draft, What } from './drivenStore'
 import type { RaceParts } from './races'
+import { texts } from './texts'
 
 const minuteMs = 60_000
 /** Two days of short stints, each with its stop. */
@@ -21,8 +22,7 @@ function demandUnchanged<Each extends object>(
     const now = textOf(stored, name)
     return now !== textOf(was, name) && now !== textOf(changes, name)
   }
-  if (Object.keys(was).some(isOther))
-    throw new Refusal(409, 'Somebody else has changed this meanwhile. Close it and open it again')
+  if (Object.keys(was).some(isOther)) throw new Refusal(409, texts.changedMeanwhile)
 }
 
 /** Writes down what happened in a race, and puts it right. Nothing in it contradicts the rest. */
@@ -33,22 +33,23 @@ export function factBook({ database, clock, races, driven }: RaceParts) {
       const known = contradictions(driven.facts(race.id), race.actualStartTime)
       work()
       const facts = driven.facts(race.id)
-      const fresh = contradictions(facts, start).find((text) => !known.includes(text))
+      const fresh = contradictions(facts, start).find(
+        ({ en }) => !known.some((text) => text.en === en),
+      )
       if (fresh) throw new Refusal(409, fresh)
       if (Math.max(facts.stints.length, facts.pitStops.length) > mostFacts)
-        throw new Refusal(409, 'A race has at most 1000 stints, and as many pit stops')
+        throw new Refusal(409, texts.tooManyFacts(mostFacts))
       races.enter(race.id, 'IN_PROGRESS', { actualStartTime: start ?? undefined })
     })
 
   function demandPast(...times: (string | null | undefined)[]) {
     const soon = new Date(clock().getTime() + minuteMs).toISOString()
-    if (times.some((time) => time && time > soon))
-      throw new Refusal(400, 'This time is still to come')
+    if (times.some((time) => time && time > soon)) throw new Refusal(400, texts.stillToCome)
   }
 
   function demandRider({ riders }: EnduranceRaceSummary, id?: string) {
     if (id !== undefined && !riders.some(({ riderId }) => riderId === id))
-      throw new Refusal(409, 'This rider is not in the race')
+      throw new Refusal(409, texts.riderNotInRace)
   }
 
   const check = (race: EnduranceRaceSummary, draft: Partial<Draft<'stints'>>) => {
@@ -58,7 +59,7 @@ export function factBook({ database, clock, races, driven }: RaceParts) {
 
   function find<Which extends What>(race: EnduranceRaceSummary, what: Which, id: string) {
     const found = driven.facts(race.id)[what].find((fact) => fact.id === id)
-    if (!found) throw new Refusal(404, 'Somebody else has removed this meanwhile')
+    if (!found) throw new Refusal(404, texts.removedMeanwhile)
     return found
   }
 
@@ -114,7 +115,7 @@ export function factBook({ database, clock, races, driven }: RaceParts) {
     correctStart(race: EnduranceRaceSummary, correction: Correction<{ actualStartTime: string }>) {
       const { actualStartTime: before } = race
       const { actualStartTime: start } = correction
-      if (!start || !before) throw new Refusal(400, 'Actual start time is required')
+      if (!start || !before) throw new Refusal(400, texts.startTimeRequired)
       demandUnchanged({ actualStartTime: before }, correction)
       demandPast(start)
       const first = driven.facts(race.id).stints[0]

@@ -17,6 +17,7 @@ import {
 } from './raceFields'
 import { raceWall } from './raceWall'
 import type { RaceParts } from './races'
+import { texts } from './texts'
 
 export function liveRoutes(parts: RaceParts): Handlers<LiveRaceApi> {
   const { clock, races, driven, desk } = parts
@@ -35,8 +36,7 @@ export function liveRoutes(parts: RaceParts): Handlers<LiveRaceApi> {
       run({ user, params, body }) {
         if (body.was) return note(user.id, params.id, (race) => book.correctStart(race, body))
         const { race } = desk.toChange(user.id, params.id, 'PRE_RACE')
-        if (!race.isBenchmarkApproved)
-          throw new Refusal(409, 'Approve the plan before you start the race')
+        if (!race.isBenchmarkApproved) throw new Refusal(409, texts.approvePlanFirst)
         wall.startRace(race, body.actualStartTime)
         return desk.open(user.id, race.id)
       },

@@ -13,6 +13,7 @@ import {
 import { raceClasses, type StrategyConfig } from '@/contract/strategyConfig'
 import { Refusal } from '../lib/refusal'
 import { lapIn } from './lapIn'
+import { texts } from './texts'
 
 const longestLapMs = 30 * 60_000
 const longestStopSeconds = 3600
@@ -68,22 +69,20 @@ export const pitSecondsOf = ({ pitStops }: Pick<RacePlan, 'pitStops'>) =>
   pitStops.reduce((sum, { plannedDurationSeconds }) => sum + plannedDurationSeconds, 0)
 
 function courseOf({ riders, settings, ...race }: RaceToPlan): Course {
-  if (!riders.length) throw new Refusal(400, 'At least one rider is required')
+  if (!riders.length) throw new Refusal(400, texts.riderRequired)
   const tankLiters = tankLitersOf(settings)
   const rows = riders.map((rider) => {
     const lapMs = lapIn(race.weather, rider.averageLapTimeMs, {
       ...settings.riderConditionTimes?.[rider.riderId],
     })
     const litersPerLap = litersPerLapOf(rider, race.trackLengthKm)
-    if (lapMs > longestLapMs) throw new Refusal(400, 'A lap may take 30 minutes at most')
-    if (litersPerLap > tankLiters)
-      throw new Refusal(400, 'The tank does not last a lap. Check its size and the consumption')
+    if (lapMs > longestLapMs) throw new Refusal(400, texts.lapTooLong)
+    if (litersPerLap > tankLiters) throw new Refusal(400, texts.tankTooSmall)
     const fullLaps = fullStintLaps(rider, lapMs, { settings, trackLengthKm: race.trackLengthKm })
     return { riderId: rider.riderId, lapMs, litersPerLap, fullLaps }
   })
   const course = { durationMs: race.durationMs, rows, tankLiters, settings }
-  if (fullStopMs(course) > longestStopSeconds * 1000)
-    throw new Refusal(400, 'A pit stop may take an hour at most')
+  if (fullStopMs(course) > longestStopSeconds * 1000) throw new Refusal(400, texts.pitStopTooLong)
   return course
 }
 
@@ -150,7 +149,7 @@ function drive(course: Course, groupsServices: boolean): RacePlan {
   const legOf = (row: Row) => planLeg(course, standing, row, groupsServices)
   while (standing.atMs < course.durationMs) {
     if (standing.stints.length === mostStints)
-      throw new Refusal(400, `This race would take more than ${mostStints} stints`)
+      throw new Refusal(400, texts.tooManyStints(mostStints))
     take(standing, legOf(nextRow(course, standing, legOf)), course)
   }
   return { stints: standing.stints, pitStops: standing.pitStops }

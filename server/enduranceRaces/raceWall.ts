@@ -6,6 +6,7 @@ import { Refusal } from '../lib/refusal'
 import type { What } from './drivenStore'
 import { factBook } from './factBook'
 import type { RaceParts } from './races'
+import { texts } from './texts'
 
 const dayMs = 86_400_000
 
@@ -28,7 +29,7 @@ export function raceWall(parts: RaceParts) {
   function pressed(race: EnduranceRaceSummary, sent?: string) {
     const at = sent && sent <= now() ? sent : now()
     if (race.phase === 'COMPLETED' && Date.parse(at) >= finishMs(race))
-      throw new Refusal(409, 'This race is over')
+      throw new Refusal(409, texts.raceOver)
     return at
   }
 
@@ -38,25 +39,22 @@ export function raceWall(parts: RaceParts) {
 
   /** What ran when a button was pressed: whoever opened its form long ago must not end the next one. */
   function runningAt<Each extends Run>(what: What, runs: Each[], pressedAt?: string) {
-    const name = what === 'stints' ? 'Stint' : 'Pit stop'
+    const words = texts[what === 'stints' ? 'Stint' : 'Pit stop']
     const begun = pressedAt && runs.findLast((run) => run.actualStartTime <= pressedAt)
     const meant = begun || runs.find(isRunning)
-    if (!meant) throw new Refusal(409, `No ${name.toLowerCase()} is running`)
+    if (!meant) throw new Refusal(409, words.noneRunning)
     if (isRunning(meant)) return meant
-    const which = `${name} ${runs.indexOf(meant) + 1}`
+    const number = runs.indexOf(meant) + 1
     const endedBy = driven.endedBy(what, meant.id)
-    throw new Refusal(
-      409,
-      endedBy ? `${which} was ended by ${endedBy}` : `${which} has already ended`,
-    )
+    throw new Refusal(409, endedBy ? words.endedBy(number, endedBy) : words.hasEnded(number))
   }
 
   return {
     startRace(race: EnduranceRaceSummary, actualStartTime = now()) {
       const [start, at] = [Date.parse(actualStartTime), clock().getTime()]
-      if (start > at + dayMs) throw new Refusal(400, 'This start is more than a day ahead')
+      if (start > at + dayMs) throw new Refusal(400, texts.startTooFarAhead)
       if (start + race.raceDurationMinutes * 60_000 <= at)
-        throw new Refusal(400, 'With this start the race would be over already')
+        throw new Refusal(400, texts.raceWouldBeOver)
       races.enter(race.id, 'IN_PROGRESS', { actualStartTime })
     },
 
@@ -68,8 +66,8 @@ export function raceWall(parts: RaceParts) {
       const riderId = sent.riderId ?? planned?.riderId
       const same = noted(stints, at)
       if (same && same.riderId === riderId) return
-      if (same) throw new Refusal(409, `Stint ${stints.indexOf(same) + 1} is running`)
-      if (pitStops.some(isRunning)) throw new Refusal(409, 'End the pit stop first')
+      if (same) throw new Refusal(409, texts.stintRunning(stints.indexOf(same) + 1))
+      if (pitStops.some(isRunning)) throw new Refusal(409, texts.endPitStopFirst)
       const next = riderId ?? aheadOf(record, Date.parse(at)).coming[0]?.riderId ?? ''
       demandRider(race, next)
       const actualStartTime = leftAt(record, latest(at, stints.at(-1)?.actualEndTime))
@@ -92,12 +90,11 @@ export function raceWall(parts: RaceParts) {
       const isOther =
         same &&
         stints.some(({ actualStartTime: left }) => left > at && left <= same.actualStartTime)
-      if (isOther)
-        throw new Refusal(409, 'Another pit stop was noted since. Add this one in the timeline')
+      if (isOther) throw new Refusal(409, texts.otherPitStopNoted)
       if (same) return
       const stint = stints.findLast(({ actualStartTime }) => actualStartTime <= at)
       if (!stint || (stint.actualEndTime && stint.actualEndTime < at))
-        throw new Refusal(409, 'A pit stop can only start while a stint is running')
+        throw new Refusal(409, texts.pitStopNeedsStint)
       const actualStartTime = latest(at, pitStops.at(-1)?.actualEndTime)
       note(race, () => driven.add('pitStops', race.id, { actualStartTime }))
     },

@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
 import { accepted, call, deleted } from '@/client/api/call'
-import { countOnce, newKey } from '@/client/api/formKey'
 import type {
   EnduranceRaceDraft,
   EnduranceRiderDraft,
@@ -102,13 +101,9 @@ export const enduranceRaceService = {
       await call('GET /endurance-races/:id/saved-plans', { params: { id } }),
       'Failed to load saved plans',
     ),
-  /** With the same key it counts once. */
-  savePlan: async (id: string, name: string, key = newKey()) =>
+  savePlan: async (id: string, name: string) =>
     accepted(
-      await call('POST /endurance-races/:id/saved-plans', {
-        params: { id },
-        body: countOnce({ name }, key),
-      }),
+      await call('POST /endurance-races/:id/saved-plans', { params: { id }, body: { name } }),
       'Failed to save strategy plan',
     ),
   deleteSavedPlan: async (id: string, planId: string) =>
@@ -135,24 +130,24 @@ export const enduranceRaceService = {
       await call('GET /endurance-races/:id/timer-status', { params: { id } }),
       'Failed to get race status',
     ),
-  startStint: async (id: string, body: StintStart = {}) =>
+  startStint: async (id: string, body: StintStart = {}, key?: string) =>
     accepted(
-      await call('POST /endurance-races/:id/stints/start', { params: { id }, body }),
+      await call('POST /endurance-races/:id/stints/start', { params: { id }, body, key }),
       'Failed to start stint',
     ),
-  endStint: async (id: string, body: StintResults) =>
+  endStint: async (id: string, body: StintResults, key?: string) =>
     accepted(
-      await call('POST /endurance-races/:id/stints/end', { params: { id }, body }),
+      await call('POST /endurance-races/:id/stints/end', { params: { id }, body, key }),
       'Failed to end stint',
     ),
-  startPitStop: async (id: string, body: Pressed = {}) =>
+  startPitStop: async (id: string, body: Pressed = {}, key?: string) =>
     accepted(
-      await call('POST /endurance-races/:id/pit-stops/start', { params: { id }, body }),
+      await call('POST /endurance-races/:id/pit-stops/start', { params: { id }, body, key }),
       'Failed to start pit stop',
     ),
-  endPitStop: async (id: string, body: PitStopResults) =>
+  endPitStop: async (id: string, body: PitStopResults, key?: string) =>
     accepted(
-      await call('POST /endurance-races/:id/pit-stops/end', { params: { id }, body }),
+      await call('POST /endurance-races/:id/pit-stops/end', { params: { id }, body, key }),
       'Failed to end pit stop',
     ),
 

@@ -2,7 +2,7 @@ import Add from '@mui/icons-material/Add'
 import { Button, Stack, type SxProps, type Theme } from '@mui/material'
 import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { onOpening } from '@/client/ui/dialogs/onOpening'
+import { lateDialog } from '@/client/ui/dialogs/lateDialog'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { EnduranceRace } from '@/contract/enduranceRaces'
 import type { PitStopFact, StintFact } from '@/contract/raceFacts'
@@ -12,11 +12,11 @@ import { noPitStop, noStint } from './presses'
 import { type TimelineItem, timelineOf } from './timeline'
 
 /** Their forms need more code than the wall itself. */
-export const EndStint = onOpening(async () => (await import('./EndStintDialog')).EndStintDialog)
-export const EndPitStop = onOpening(
+export const EndStint = lateDialog(async () => (await import('./EndStintDialog')).EndStintDialog)
+export const EndPitStop = lateDialog(
   async () => (await import('./EndPitStopDialog')).EndPitStopDialog,
 )
-const StartRace = onOpening(async () => (await import('../race/StartRaceDialog')).StartRaceDialog)
+const StartRace = lateDialog(async () => (await import('../race/StartRaceDialog')).StartRaceDialog)
 
 type Opened = { race: EnduranceRace; atMs: number } & (
   | { what: 'stint'; mode: 'correct' | 'add'; shown: StintFact }

@@ -1,4 +1,3 @@
-import { countOnce } from '@/client/api/formKey'
 import type { EnduranceRace } from '@/contract/enduranceRaces'
 import type {
   PitStopDraft,
@@ -35,16 +34,15 @@ export type KeptPress = Press & {
 
 /** However often it is sent, it counts once. */
 export function sendPress({ raceId, key, ...press }: KeptPress): Promise<EnduranceRace> {
-  countOnce(press.body, key)
   switch (press.action) {
     case 'startStint':
-      return enduranceRaceService.startStint(raceId, press.body)
+      return enduranceRaceService.startStint(raceId, press.body, key)
     case 'endStint':
-      return enduranceRaceService.endStint(raceId, press.body)
+      return enduranceRaceService.endStint(raceId, press.body, key)
     case 'startPitStop':
-      return enduranceRaceService.startPitStop(raceId, press.body)
+      return enduranceRaceService.startPitStop(raceId, press.body, key)
     case 'endPitStop':
-      return enduranceRaceService.endPitStop(raceId, press.body)
+      return enduranceRaceService.endPitStop(raceId, press.body, key)
   }
 }
 

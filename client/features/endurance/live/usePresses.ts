@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
-import { newKey } from '@/client/api/formKey'
+import { newId } from '@/client/api/newId'
 import { NoLine, Unavailable } from '@/client/api/send'
 import { saidBy } from '@/client/ui/loading/failure'
 import type { EnduranceRace } from '@/contract/enduranceRaces'
@@ -73,7 +73,7 @@ export function usePresses(raceId: string, readAtMs: number) {
 
   /** Counts at once. Fails with a refusal, unless that takes too long: then it waits on the screen. */
   async function press(said: Press) {
-    const one: KeptPress = { ...said, raceId, key: newKey() }
+    const one: KeptPress = { ...said, raceId, key: newId() }
     changePresses((all) => [...all, one])
     const error = await new Promise<unknown>((resolve) => {
       outcomes.current.set(one.key, resolve)
