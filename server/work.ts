@@ -50,7 +50,7 @@ function outcomeOf({ name, input }: Asked): Outcome {
   try {
     return { answer: work[name](input) }
   } catch (error) {
-    return error instanceof Refusal ? { refusal: [error.status, error.message] } : { error }
+    return error instanceof Refusal ? { refusal: [error.status, error.texts] } : { error }
   }
 }
 

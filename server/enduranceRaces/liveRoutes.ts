@@ -6,6 +6,7 @@ import { stintLimitMs } from './planner'
 import { pitStopResults, pitStopStart, raceStart, stintResults, stintStart } from './raceFields'
 import { raceWall } from './raceWall'
 import type { RaceParts } from './races'
+import { texts } from './texts'
 
 export function liveRoutes(parts: RaceParts): Handlers<LiveRaceApi> {
   const { clock, races, driven, desk } = parts
@@ -20,8 +21,7 @@ export function liveRoutes(parts: RaceParts): Handlers<LiveRaceApi> {
       body: raceStart,
       run({ user, params, body }) {
         const { race } = desk.toChange(user.id, params.id, 'PRE_RACE')
-        if (!race.isBenchmarkApproved)
-          throw new Refusal(409, 'Approve the plan before you start the race')
+        if (!race.isBenchmarkApproved) throw new Refusal(409, texts.approvePlanFirst)
         wall.startRace(race, body.actualStartTime)
         return desk.open(user.id, race.id)
       },

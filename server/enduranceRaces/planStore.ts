@@ -7,6 +7,7 @@ import { table } from '../lib/table'
 import { deletedUser } from '../messages/participants'
 import { rounded } from '../weather/figures'
 import type { RacePlan } from './planner'
+import { texts } from './texts'
 
 type StintRow = Omit<PlannedStint, 'rider' | 'plannedDurationMinutes' | 'plannedDuration'> & {
   riderName: string
@@ -104,7 +105,7 @@ export function planStore(database: Database, clock: () => Date) {
 
   function find(raceId: string, id: string) {
     const plan = saved(raceId).find((one) => one.id === id)
-    if (!plan) throw new Refusal(404, 'Plan not found')
+    if (!plan) throw new Refusal(404, texts.planNotFound)
     return { ...plan, settings: JSON.parse(plan.settings) as StrategyConfig } // ours, as saved
   }
 
@@ -181,11 +182,7 @@ export function planStore(database: Database, clock: () => Date) {
       transaction(database, () => {
         const { settings } = find(raceId, id)
         const missing = stintsIn.all(id).find(({ riderId }) => !riderIds.includes(riderId))
-        if (missing)
-          throw new Refusal(
-            409,
-            `${missing.riderName} no longer rides in this race, but this plan counts on them`,
-          )
+        if (missing) throw new Refusal(409, texts.ridesNoLonger(missing.riderName))
         drop(raceId)
         copy(id, newPlan(raceId))
         return settings

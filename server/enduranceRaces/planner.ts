@@ -6,6 +6,7 @@ import type {
 import { raceClasses, type StrategyConfig } from '@/contract/strategyConfig'
 import { Refusal } from '../lib/refusal'
 import { lapIn } from './lapIn'
+import { texts } from './texts'
 
 /** Nobody rides longer at a stretch. */
 export const stintLimitMs = 120 * 60_000
@@ -63,7 +64,7 @@ export const pitSecondsOf = ({ pitStops }: Pick<RacePlan, 'pitStops'>) =>
   pitStops.reduce((sum, { plannedDurationSeconds }) => sum + plannedDurationSeconds, 0)
 
 function courseOf({ riders, settings, ...race }: RaceToPlan): Course {
-  if (!riders.length) throw new Refusal(400, 'At least one rider is required')
+  if (!riders.length) throw new Refusal(400, texts.riderRequired)
   const { raceClass, fuelTankCapacityLiters, fuelSafetyMarginLaps } = settings
   const tankLiters = Math.min(fuelTankCapacityLiters, raceClasses[raceClass].tankLiters)
   const rows = riders.map((rider) => {
@@ -71,9 +72,8 @@ function courseOf({ riders, settings, ...race }: RaceToPlan): Course {
       ...settings.riderConditionTimes?.[rider.riderId],
     })
     const litersPerLap = (race.trackLengthKm * rider.fuelConsumptionL100km) / 100
-    if (lapMs > longestLapMs) throw new Refusal(400, 'A lap may take 30 minutes at most')
-    if (litersPerLap > tankLiters)
-      throw new Refusal(400, 'The tank does not last a lap. Check its size and the consumption')
+    if (lapMs > longestLapMs) throw new Refusal(400, texts.lapTooLong)
+    if (litersPerLap > tankLiters) throw new Refusal(400, texts.tankTooSmall)
     const fullLaps = Math.min(
       Math.floor(tankLiters / litersPerLap + grain) - fuelSafetyMarginLaps,
       Math.floor((rider.stintDurationMinutes * 60_000) / lapMs),
@@ -87,8 +87,7 @@ function courseOf({ riders, settings, ...race }: RaceToPlan): Course {
     }
   })
   const course = { durationMs: race.durationMs, rows, tankLiters, settings }
-  if (fullStopMs(course) > longestStopSeconds * 1000)
-    throw new Refusal(400, 'A pit stop may take an hour at most')
+  if (fullStopMs(course) > longestStopSeconds * 1000) throw new Refusal(400, texts.pitStopTooLong)
   return course
 }
 
@@ -155,7 +154,7 @@ function drive(course: Course, groupsServices: boolean): RacePlan {
   const legOf = (row: Row) => planLeg(course, standing, row, groupsServices)
   while (standing.atMs < course.durationMs) {
     if (standing.stints.length === mostStints)
-      throw new Refusal(400, `This race would take more than ${mostStints} stints`)
+      throw new Refusal(400, texts.tooManyStints(mostStints))
     take(standing, legOf(nextRow(course, standing, legOf)), course)
   }
   return { stints: standing.stints, pitStops: standing.pitStops }

@@ -1,38 +1,41 @@
 import { z } from 'zod'
+import { message } from '../lib/checked'
 import { moment } from '../lib/moment'
+import { sharedTexts } from '../lib/sharedTexts'
+import { texts } from './texts'
 
-const duration = 'A race lasts from 1 minute to 48 hours'
+const duration = message(texts.raceDurationRange)
 export const raceDraft = z.object({
   raceName: z
-    .string('Race name is required')
+    .string(message(sharedTexts.raceNameRequired))
     .trim()
-    .min(1, 'Race name is required')
-    .max(200, 'The name is too long'),
-  trackId: z.string('Track is required').min(1, 'Track is required'),
-  raceDate: moment('Race date is required'),
+    .min(1, message(sharedTexts.raceNameRequired))
+    .max(200, message(sharedTexts.nameTooLong)),
+  trackId: z.string(message(sharedTexts.trackRequired)).min(1, message(sharedTexts.trackRequired)),
+  raceDate: moment(message(sharedTexts.raceDateRequired)),
   raceDurationMinutes: z.number(duration).int(duration).min(1, duration).max(2880, duration),
   trackLengthKm: z
-    .number('Track length is required')
-    .positive('Track length is required')
-    .max(200, 'This track is too long'),
+    .number(message(texts.trackLengthRequired))
+    .positive(message(texts.trackLengthRequired))
+    .max(200, message(texts.trackTooLong)),
   calendarEventId: z.uuid().nullish(),
-  strategyNotes: z.string().max(50_000, 'The notes are too long').nullish(),
+  strategyNotes: z.string().max(50_000, message(sharedTexts.notesTooLong)).nullish(),
 })
 
 const above0 = (complaint: string, most: number) =>
   z.number(complaint).positive(complaint).max(most, complaint)
 export const riderDraft = z.object({
-  riderId: z.string('Rider is required').min(1, 'Rider is required'),
+  riderId: z.string(message(sharedTexts.chooseRider)).min(1, message(sharedTexts.chooseRider)),
   motorcycleId: z.uuid().nullish(),
   orderPosition: z.number().int().min(1).max(1000),
-  riderNumber: z.string().max(50, 'The number is too long').nullish(),
-  averageLapTimeMs: above0('A lap takes up to 30 minutes', 1_800_000),
-  stintDurationMinutes: above0('Stint duration must be positive', 2880),
-  fuelConsumptionL100km: above0('Fuel consumption must be positive', 1000),
+  riderNumber: z.string().max(50, message(sharedTexts.numberTooLong)).nullish(),
+  averageLapTimeMs: above0(message(texts.lapUpTo30Minutes), 1_800_000),
+  stintDurationMinutes: above0(message(texts.stintAbove0), 2880),
+  fuelConsumptionL100km: above0(message(texts.consumptionAbove0), 1000),
 })
 
 const number = z.number().int().positive().optional()
-const started = { actualStartTime: moment('Actual start time is required').optional() }
+const started = { actualStartTime: moment(message(texts.startTimeRequired)).optional() }
 export const raceStart = z.object(started)
 export const stintStart = z.object({
   ...started,
@@ -42,18 +45,18 @@ export const stintStart = z.object({
 })
 export const pitStopStart = z.object({ ...started, stintNumber: number })
 
-const text = z.string().max(5000, 'This text is too long').nullish()
+const text = z.string().max(5000, message(sharedTexts.textTooLong)).nullish()
 const liters = z.number().min(0).max(1000).nullish()
 const form = z.string().max(100).optional()
 export const stintResults = z.object({
   form,
   stintNumber: number,
-  actualEndTime: moment('This end time is not understood').optional(),
+  actualEndTime: moment(message(texts.invalidEndTime)).optional(),
   actualLaps: z
-    .number('Final lap count is required')
-    .int('Final lap count is required')
-    .min(0, 'Final lap count is required')
-    .max(5000, 'Nobody rides so many laps'),
+    .number(message(texts.lapCountRequired))
+    .int(message(texts.lapCountRequired))
+    .min(0, message(texts.lapCountRequired))
+    .max(5000, message(texts.tooManyLapsRidden)),
   actualFuelUsedLiters: liters,
   actualBestLapMs: z.number().int().positive().max(3_600_000).nullish(),
   notes: text,

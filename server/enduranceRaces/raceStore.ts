@@ -8,6 +8,7 @@ import type {
   EnduranceRiderDraft,
 } from '@/contract/enduranceRaces'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import type { Membership } from '../teams/membership'
 import type { TeamResources } from '../teams/teamResources'
@@ -15,6 +16,7 @@ import type { DrivenStore } from './drivenStore'
 import type { PlanStore } from './planStore'
 import { raceDraft, riderDraft } from './raceFields'
 import { finished, toActualPitStop, toActualStint, totalDeviation } from './results'
+import { texts } from './texts'
 
 type Row = Omit<EnduranceRaceSummary, 'track' | 'isBenchmarkApproved' | 'riders'> & {
   track: string | null
@@ -24,10 +26,10 @@ type RiderRow = Omit<EnduranceRaceRider, 'rider'> & { riderName: string }
 
 const riderColumns = riderDraft.keyof().options
 
-const columns = `id, raceName, coalesce(trackId, '') AS trackId,
+const columns = `id, ${raceDraft.keyof().exclude(['trackId']).options.join()},
+  coalesce(trackId, '') AS trackId,
   (SELECT json_object('name', name) FROM track WHERE id = trackId) AS track,
-  raceDate, raceDurationMinutes, trackLengthKm, calendarEventId, strategyNotes, phase,
-  isBenchmarkApproved, actualStartTime`
+  phase, isBenchmarkApproved, actualStartTime`
 
 /** When the time of a race is over. */
 const finishTime = `strftime('%Y-%m-%dT%H:%M:%fZ', actualStartTime,
@@ -108,20 +110,20 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
       !trackId ||
       resources.tracks(teamId).some(({ id }) => id === trackId) ||
       isThere('SELECT 1 FROM track WHERE id = ? AND ownerId = ?', trackId, userId)
-    if (!hasTrack) throw new Refusal(400, 'Choose one of your tracks, or of your team')
+    if (!hasTrack) throw new Refusal(400, texts.chooseOwnOrTeamTrack)
     const hasEvent =
       !calendarEventId ||
       isThere('SELECT 1 FROM calendarEvent WHERE id = ? AND teamId = ?', calendarEventId, teamId)
-    if (!hasEvent) throw new Refusal(400, 'This event is not in the calendar of your team')
+    if (!hasEvent) throw new Refusal(400, sharedTexts.eventNotOfTeam)
   }
 
   function checkRider(teamId: string, { riderId, motorcycleId }: EnduranceRiderDraft) {
     const member = 'SELECT 1 FROM teamMember WHERE teamId = ? AND terminatedAt IS NULL AND userId ='
     if (!isThere(`${member} ?`, teamId, riderId))
-      throw new Refusal(400, 'Riders must be members of your team')
+      throw new Refusal(400, sharedTexts.ridersMustBeMembers)
     const owner = '(SELECT ownerId FROM motorcycle WHERE id = ?)'
     if (motorcycleId && !isThere(`${member} ${owner}`, teamId, motorcycleId))
-      throw new Refusal(400, 'Choose a motorcycle of your team')
+      throw new Refusal(400, texts.chooseTeamMotorcycle)
   }
 
   return {
@@ -177,7 +179,7 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
       const { changes } = database
         .prepare('DELETE FROM enduranceRider WHERE raceId = ? AND id = ?')
         .run(raceId, id)
-      if (!changes) throw new Refusal(404, 'Rider not found')
+      if (!changes) throw new Refusal(404, texts.riderNotFound)
     },
 
     /** Where it is ridden, whoever the track belongs to. */

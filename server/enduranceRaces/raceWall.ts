@@ -13,6 +13,7 @@ import { planRace } from './planner'
 import { toPlan } from './planRoutes'
 import type { RaceParts } from './races'
 import { resultsOf } from './resultsOf'
+import { texts } from './texts'
 
 const dayMs = 86_400_000
 
@@ -64,9 +65,9 @@ export function raceWall({ database, clock, races, plans, driven }: RaceParts) {
 
     startRace(race: EnduranceRaceSummary, actualStartTime = now()) {
       const [start, at] = [Date.parse(actualStartTime), clock().getTime()]
-      if (start > at + dayMs) throw new Refusal(400, 'This start is more than a day ahead')
+      if (start > at + dayMs) throw new Refusal(400, texts.startTooFarAhead)
       if (start + race.raceDurationMinutes * 60_000 <= at)
-        throw new Refusal(400, 'With this start the race would be over already')
+        throw new Refusal(400, texts.raceWouldBeOver)
       races.enter(race.id, 'IN_PROGRESS', { actualStartTime })
     },
 
@@ -78,13 +79,13 @@ export function raceWall({ database, clock, races, plans, driven }: RaceParts) {
       if (stint) {
         const isThisOne = sent.plannedStintId === planned?.id && riderId === stint.riderId
         if (sent.plannedStintId && isThisOne) return
-        throw new Refusal(409, `Stint ${stintNumber} is running`)
+        throw new Refusal(409, texts.stintRunning(stintNumber))
       }
-      if (pitStop) throw new Refusal(409, 'End the pit stop first')
+      if (pitStop) throw new Refusal(409, texts.endPitStopFirst)
       if (sent.plannedStintId && sent.plannedStintId !== planned?.id)
-        throw new Refusal(409, `Stint ${stintNumber} is next. Load the race again`)
+        throw new Refusal(409, texts.stintNext(stintNumber))
       if (!race.riders.some((rider) => rider.riderId === riderId))
-        throw new Refusal(409, 'This rider is not in the race')
+        throw new Refusal(409, texts.riderNotInRace)
       driven.startStint(race.id, {
         stintNumber,
         riderId: riderId!,
@@ -110,15 +111,15 @@ export function raceWall({ database, clock, races, plans, driven }: RaceParts) {
     startPitStop(race: EnduranceRaceSummary, { stintNumber, actualStartTime }: PitStopStart) {
       const { stint, pitStop } = running(race.id)
       if (pitStop && pitStop.afterStintNumber === stintNumber) return // pressed on both devices
-      if (pitStop) throw new Refusal(409, 'A pit stop is running')
+      if (pitStop) throw new Refusal(409, texts.pitStopRunning)
       if (stintNumber && stint?.stintNumber !== stintNumber)
-        throw new Refusal(409, `Stint ${stintNumber} has already ended`)
-      if (!stint) throw new Refusal(409, 'A pit stop can only start while a stint is running')
+        throw new Refusal(409, texts.Stint.hasEnded(stintNumber))
+      if (!stint) throw new Refusal(409, texts.pitStopNeedsStint)
       const stops = driven.pitStops(race.id)
       const last = stops.at(-1)
       // another device noted the whole stop while this one had no line
       if (stintNumber && last?.endTime && actualStartTime && actualStartTime < last.endTime)
-        throw new Refusal(409, `Pit stop ${last.pitStopNumber} has already ended`)
+        throw new Refusal(409, texts['Pit stop'].hasEnded(last.pitStopNumber))
       driven.startPitStop(race.id, {
         pitStopNumber: stops.length + 1,
         afterStintNumber: stint.stintNumber,

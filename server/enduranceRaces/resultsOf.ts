@@ -1,5 +1,6 @@
 import type { EnduranceRaceSummary } from '@/contract/enduranceRaces'
 import { Refusal } from '../lib/refusal'
+import { texts } from './texts'
 
 type Run = { endTime: string | null; endedBy: string | null; endedIn: string | null }
 type Meant<Each> = {
@@ -26,14 +27,11 @@ export function resultsOf<Each extends Run>(
     throw new Refusal(
       409,
       meant.endedBy
-        ? `${what} ${number} was ended by ${meant.endedBy}`
-        : `${what} ${number} has already ended`,
+        ? texts[what].endedBy(numberOf(meant), meant.endedBy)
+        : texts[what].hasEnded(numberOf(meant)),
     )
   }
-  if (phase === 'COMPLETED') throw new Refusal(409, 'This race is over')
+  if (phase === 'COMPLETED') throw new Refusal(409, texts.raceOver)
   if (meant) return meant
-  throw new Refusal(
-    409,
-    number ? `${what} ${number} has not started yet` : `No ${what.toLowerCase()} is running`,
-  )
+  throw new Refusal(409, number ? texts[what].notStarted(number) : texts[what].noneRunning)
 }

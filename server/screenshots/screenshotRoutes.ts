@@ -3,6 +3,7 @@ import { beside } from '../lib/beside'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import type { textReader } from './textReader'
+import { texts } from './texts'
 
 export function screenshotRoutes(
   { read }: Pick<ReturnType<typeof textReader>, 'read'>,
@@ -16,8 +17,7 @@ export function screenshotRoutes(
       bodyLimit: 30 * 1024 * 1024,
       perMinute: 10,
       async run({ user, rider, body }) {
-        if (served.has(user.id))
-          throw new Refusal(429, 'Your last picture is still being read. Please wait a moment.')
+        if (served.has(user.id)) throw new Refusal(429, texts.pictureBeingRead)
         served.add(user.id)
         try {
           const { picture, context } = await beside('readPhotograph', body)

@@ -1,5 +1,6 @@
 import { Refusal } from '../lib/refusal'
 import { leastConfidence, type Line } from './columns'
+import { texts } from './texts'
 
 /** Who sends the picture, and what he wrote beside it. */
 export type Sender = { name: string; context?: string }
@@ -90,11 +91,7 @@ export function namePeople(rows: Line[]) {
   return named.length >= 0.6 * rows.length && new Set(named).size > 1
 }
 
-export const severalRiders = () =>
-  new Refusal(
-    422,
-    'The picture shows several riders, and none of them is clearly you. Write your name or start number beside it as it stands there, like "#46", or cut the picture down to your laps.',
-  )
+export const severalRiders = () => new Refusal(422, texts.severalRiders)
 
 /** What is the sender's, where others have theirs beside it. */
 export function ownOf<Item>(items: Item[], isOwn: (item: Item) => boolean) {

@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
 import { accepted, call, deleted } from '@/client/api/call'
-import { countOnce, newKey } from '@/client/api/formKey'
 import type {
   EnduranceRaceDraft,
   EnduranceRiderDraft,
@@ -97,13 +96,9 @@ export const enduranceRaceService = {
       await call('GET /endurance-races/:id/saved-plans', { params: { id } }),
       'Failed to load saved plans',
     ),
-  /** With the same key it counts once. */
-  savePlan: async (id: string, name: string, key = newKey()) =>
+  savePlan: async (id: string, name: string) =>
     accepted(
-      await call('POST /endurance-races/:id/saved-plans', {
-        params: { id },
-        body: countOnce({ name }, key),
-      }),
+      await call('POST /endurance-races/:id/saved-plans', { params: { id }, body: { name } }),
       'Failed to save strategy plan',
     ),
   deleteSavedPlan: async (id: string, planId: string) =>

@@ -2,13 +2,13 @@ import { Box, Checkbox, FormControlLabel, Stack, Typography } from '@mui/materia
 import { type ReactNode, useState } from 'react'
 import { useController, useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
+import { newId } from '@/client/api/newId'
 import { onlyCreates } from '@/client/features/teams/onlyCreates'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useRecordForm } from '@/client/ui/forms/useRecordForm'
 import type { PitStopResults, PlannedPitStop } from '@/contract/enduranceRaces'
 import { isSlip } from '@/contract/pitWall'
 import { enduranceRaceService } from '../enduranceRaceService'
-import { fromForm } from './fromForm'
 import { currentStintOf, plannedStopOf } from './nextAction'
 import { PlannedWork } from './PlannedWork'
 import { ResultBox } from './ResultBox'
@@ -38,6 +38,7 @@ export function EndPitStopDialog(props: Props) {
   const { t } = useTranslation('enduranceRaces')
   const { race, onClose } = props
   const keep = useKeepReply()
+  const [formId] = useState(newId) // so that it may send its results again, and corrected
   const pitStopNumber = race.actualPitStops.length + 1
   const actualDurationSeconds = props.elapsed.pitStop
   const [planned] = useState(() => plannedWork(props))
@@ -56,7 +57,7 @@ export function EndPitStopDialog(props: Props) {
     fields: plannedFields(planned),
     toDraft: toPitStopResults({ pitStopNumber, actualDurationSeconds }),
     service: onlyCreates(async (results: PitStopResults) =>
-      keep(await enduranceRaceService.endPitStop(race.id, fromForm(results)), {
+      keep(await enduranceRaceService.endPitStop(race.id, { ...results, form: formId }), {
         currentPitStopElapsed: 0,
       }),
     ),

@@ -1,5 +1,7 @@
 import { Button } from '@mui/material'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { newId } from '@/client/api/newId'
 import { onlyCreates } from '@/client/features/teams/onlyCreates'
 import { FormField } from '@/client/ui/forms/FormField'
 import { FormRow } from '@/client/ui/forms/FormRow'
@@ -9,7 +11,6 @@ import { useRecordForm } from '@/client/ui/forms/useRecordForm'
 import type { StintResults } from '@/contract/enduranceRaces'
 import { runningStint } from '@/contract/pitWall'
 import { enduranceRaceService } from '../enduranceRaceService'
-import { fromForm } from './fromForm'
 import { LapReading } from './LapReading'
 import { ResultBox } from './ResultBox'
 import { ResultDialog } from './ResultDialog'
@@ -27,6 +28,7 @@ type Props = Omit<Ending, 'what'> & {
 export function EndStintDialog({ race, elapsed, countedLaps, onClose }: Props) {
   const { t, i18n } = useTranslation('enduranceRaces')
   const keep = useKeepReply()
+  const [formId] = useState(newId) // so that it may send its results again, and corrected
   const stintNumber = runningStint(race)?.stintNumber ?? race.currentStintNumber ?? undefined
   const ridden = riddenSoFar(race, elapsed.stint, elapsed.pitStop)
   const form = useRecordForm({
@@ -42,7 +44,7 @@ export function EndStintDialog({ race, elapsed, countedLaps, onClose }: Props) {
       endTime: stintEnd(race, elapsed.stint, elapsed.pitStop),
     }),
     service: onlyCreates(async (results: StintResults) => {
-      const reply = await enduranceRaceService.endStint(race.id, fromForm(results))
+      const reply = await enduranceRaceService.endStint(race.id, { ...results, form: formId })
       // sent again after a lost reply, it may come while the next stint runs
       keep(reply, reply.currentRiderId ? {} : { currentStintElapsed: 0, isOverLimit: false })
     }),

@@ -2,7 +2,7 @@ import { Box, Skeleton, useMediaQuery } from '@mui/material'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Loaded } from '@/client/ui/loading/Loaded'
-import { onOpening } from '@/client/ui/dialogs/onOpening'
+import { lateDialog } from '@/client/ui/dialogs/lateDialog'
 import type { Reading } from '@/client/ui/loading/reading'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { EnduranceRace, PlannedPitStop, TimerStatus } from '@/contract/enduranceRaces'
@@ -21,8 +21,8 @@ import { useLiveActions } from './useLiveActions'
 import { elapsedOf, useElapsed, useRun } from './useRun'
 
 /** Their forms need more code than the wall itself. */
-const EndStint = onOpening(async () => (await import('./EndStintDialog')).EndStintDialog)
-const EndPitStop = onOpening(async () => (await import('./EndPitStopDialog')).EndPitStopDialog)
+const EndStint = lateDialog(async () => (await import('./EndStintDialog')).EndStintDialog)
+const EndPitStop = lateDialog(async () => (await import('./EndPitStopDialog')).EndPitStopDialog)
 
 type Props = {
   race: EnduranceRace

@@ -2,7 +2,6 @@ import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Refused } from '@/client/api/call'
-import { countOnce } from '@/client/api/formKey'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { useOnce } from '@/client/ui/forms/useOnce'
 import type { EnduranceRace, TimerStatus } from '@/contract/enduranceRaces'
@@ -102,17 +101,14 @@ export function useLiveActions(race: EnduranceRace, { clocks, line }: Running) {
         clocks,
       })
     const press = firstPress(`start ${planned.id}`)
-    const body = countOnce(
-      {
-        riderId,
-        plannedStintId: planned.id,
-        actualStartTime: stintStart(race),
-        pressedSecondsAgo: press.isAgain
-          ? Math.round((Date.now() - press.pressedMs) / 1000)
-          : undefined,
-      },
-      press.what,
-    )
+    const body = {
+      riderId,
+      plannedStintId: planned.id,
+      actualStartTime: stintStart(race),
+      pressedSecondsAgo: press.isAgain
+        ? Math.round((Date.now() - press.pressedMs) / 1000)
+        : undefined,
+    }
     return run(
       press,
       async () =>

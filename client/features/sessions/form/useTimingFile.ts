@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { newKey } from '@/client/api/formKey'
+import { newId } from '@/client/api/newId'
 import { complain } from '@/client/api/log'
 import { selectUser } from '@/client/api/authSlice'
 import { useAppSelector } from '@/client/state/store'
@@ -16,7 +16,7 @@ export type Detected = {
   /** How many the file had, and how many are stored by now. */
   total: number
   stored: number
-  key: string
+  id: string
 }
 
 type Options = {
@@ -60,7 +60,7 @@ export function useTimingFile({ onStart, onSession }: Options) {
         wanted: ownSessions(sessions, name),
         total: sessions.length,
         stored: 0,
-        key: newKey(),
+        id: newId(),
       })
   }
 

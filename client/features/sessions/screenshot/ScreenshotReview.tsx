@@ -2,10 +2,10 @@ import { Alert, AlertTitle, Button, Chip, Stack, Typography } from '@mui/materia
 import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { countOnce, newKey } from '@/client/api/formKey'
 import { momentOf, momentText } from '@/client/ui/formats/calendarDay'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import type { ScreenshotParseResult, ScreenshotSessionData } from '@/contract/screenshots'
 import type { SessionType } from '@/contract/sessions'
 import { LeftOutRows } from '../import/LeftOutRows'
@@ -33,7 +33,6 @@ export function ScreenshotReview({ picture, text, data, given, ...props }: Props
   const { t } = useTranslation('sessions')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
-  const [key] = useState(newKey)
   const [laps, setLaps] = useState(data.laps)
   const [type, setType] = useState<SessionType>('practice')
   const [ride, setRide] = useState(() => ({
@@ -42,6 +41,7 @@ export function ScreenshotReview({ picture, text, data, given, ...props }: Props
     date: given?.date ?? momentText(new Date()),
   }))
   const { mutate, isPending, error } = useCreateSession()
+  useUnsaved(true, isPending) // reading it took half a minute
   const isReady = ride.trackId && ride.setupId && !Number.isNaN(Date.parse(ride.date))
 
   function create() {
@@ -62,7 +62,7 @@ export function ScreenshotReview({ picture, text, data, given, ...props }: Props
     const created = t('screenshot.successCreated', 'Session imported — {{count}} laps', {
       count: importedLapTimes.length,
     })
-    mutate(countOnce(draft, key), {
+    mutate(draft, {
       onSuccess() {
         enqueueSnackbar(created, { variant: 'success' })
         onCreated()

@@ -8,7 +8,7 @@ import { FormRow } from '@/client/ui/forms/FormRow'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { together } from '@/client/ui/loading/reading'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
-import { useTellUnsaved } from '@/client/ui/forms/unsaved'
+import { useSavedFields, useUnsaved } from '@/client/ui/forms/unsaved'
 import type { TeamMember } from '@/contract/teams'
 import {
   type RiderFields,
@@ -83,7 +83,7 @@ function RiderForm({ formId, members, equipment, ...props }: FormProps & Choices
       }),
     ),
   })
-  useTellUnsaved(form.formState.isDirty)
+  useUnsaved(useSavedFields(form).isChanged)
   const save = form.handleSubmit((fields) => {
     const member = members.find(({ userId }) => userId === fields.riderId)
     onSave(toAssignment(fields, equipment, member))

@@ -1,3 +1,4 @@
+import { retryImport } from '@/client/api/retryImport'
 import { UnreadableFile } from '../UnreadableFile'
 import type { Payload } from './gpmf'
 
@@ -24,7 +25,7 @@ export async function readTelemetryTrack(
   file: File,
   onProgress: (fraction: number) => void,
 ): Promise<FilmedTelemetry> {
-  const { createFile, MP4BoxBuffer } = await import('mp4box')
+  const { createFile, MP4BoxBuffer } = await retryImport(() => import('mp4box'))
   const movie = createFile()
   const state: { track?: { id: number; timescale: number }; isReady: boolean; error?: string } = {
     isReady: false,
