@@ -111,7 +111,8 @@ function sessionCalls({ mount, api, database, stores }: Shared) {
   mount(statsRoutes(statsStore(database), stores.settings), 'sessions')
   const screenshots = textReader()
   api.addHook('onClose', () => screenshots.close())
-  mount(screenshotRoutes(screenshots))
+  const nameOf = (id: string) => stores.accounts.get(id)?.name ?? ''
+  mount(screenshotRoutes(screenshots, nameOf), 'sessions')
 }
 
 function eventCalls({ mount, database, config, clock, jobs, stores }: Shared) {
