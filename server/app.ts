@@ -17,6 +17,7 @@ import { type Config, readConfig } from './lib/config'
 import { createdOnce } from './lib/createdOnce'
 import { openDatabase, untilWritable, writeIfPossible } from './lib/database'
 import { acceptEmptyJson } from './lib/emptyJson'
+import { jobRunner } from './lib/jobs'
 import { limits } from './lib/limits'
 import { answerOtherOrigin, protectReplies, readableUrl } from './lib/pages'
 import { Refusal, replyToError } from './lib/refusal'
@@ -51,6 +52,7 @@ export async function createApp({
   hashCost,
 }: Options = {}) {
   const database = openDatabase(config.database)
+  const jobs = jobRunner(database)
   const app = Fastify({
     logger: { level: 'warn' },
     // only what our own proxy says of the sender: he can write the addresses before it himself
@@ -65,28 +67,38 @@ export async function createApp({
   })
   app.decorate('database', database)
   app.addHook('preClose', async () => {
+    await jobs.stop()
     // a browser's spare line, on which it never asked anything, would hold up the end for a minute
     setTimeout(() => app.server.closeAllConnections(), 3000).unref()
   })
   app.addHook('onClose', () => void database.close())
+  app.addHook('onResponse', async ({ method }) => {
+    if (method !== 'GET') jobs.wake()
+  })
   app.setErrorHandler(replyToError)
   acceptEmptyJson(app)
   await app.register(multipart, { throwFileSizeLimit: false })
   protectReplies(app, config.client)
   if (config.pageOrigin) answerOtherOrigin(app, config.pageOrigin)
 
-  await app.register((api) => mountCalls(api, app, { database, config, clock, hashCost }), {
-    prefix: '/api',
-  })
+  const world = { database, config, clock, jobs, hashCost }
+  try {
+    await app.register((api) => mountCalls(api, app, world), { prefix: '/api' })
+  } catch (error) {
+    await app.close() // lets go of the database
+    throw error
+  }
   return app
 }
 
 type Start = World & { hashCost?: HashCost }
 
 async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Start) {
-  const { database, config, clock, hashCost } = world
+  const { database, config, clock, jobs } = world
   const signedIn = signIns(database, config.secret ?? keptSecret(config.database), clock)
-  writeIfPossible(database, signedIn.forgetOld)
+  // not at once: a clock that is far ahead at the start would sign everybody out for good
+  const tidying = setTimeout(() => writeIfPossible(database, signedIn.forgetOld), 3_600_000).unref()
+  api.addHook('onClose', () => clearTimeout(tidying))
   compressReplies(api)
   api.addHook(
     'onRequest',
@@ -98,7 +110,7 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
     limit: limits(clock),
     identify: signedIn.identify,
     csrfToken: signedIn.csrfToken,
-    once: createdOnce(database, clock),
+    created: createdOnce(database, clock),
     untilWritable: () => untilWritable(database),
     isEncrypted: config.publicUrl.startsWith('https:'),
   })
@@ -113,23 +125,16 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
 
   const stores = openStores(world)
   const { accounts, settings, documents } = stores
-  const auth = authParts({ database, config, clock, accounts, signIns: signedIn, hashCost })
+  const auth = authParts({ ...world, accounts, signIns: signedIn })
   await createFirstAdmin(auth, config.admin)
-  api.addHook('onClose', () => auth.mails.close())
   mount(authRoutes(auth))
-  mount(adminUserRoutes(adminUserStore(database, clock), auth))
+  mount(adminUserRoutes(adminUserStore(database, clock, auth.mails), auth))
   mount(usersRoutes(accounts))
   mount(settingsRoutes(settings))
   mount(documentRoutes(documents), 'documents')
 
-  // what the last run left half done
-  api.addHook('onReady', async () => {
-    auth.afterwards(() => auth.finishRemovals())
-    auth.afterwards(() => stores.recordings.timeAnew())
-    auth.afterwards(() => stores.sources.clearStrays())
-  })
-
   const mailInvitation = invitationMails(auth.mails, config.publicUrl, clock)
   const shared = { ...world, api, mount, access: rights, stores, mailInvitation }
   for (const open of families) open(shared)
+  api.addHook('onReady', async () => jobs.start())
 }

@@ -1,26 +1,13 @@
 import { z } from 'zod'
-import { type AuthApi, registrationRoles } from '@/contract/auth'
-import { message } from '../lib/checked'
+import { type AuthApi } from '@/contract/auth'
 import { limits } from '../lib/limits'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
-import { sharedTexts } from '../lib/sharedTexts'
+import { senderOf } from '../lib/senderOf'
 import { perAddress } from './attempts'
-import { emailAddress, newPassword } from './authFields'
+import { emailAddress, registration } from './authFields'
 import type { AuthParts } from './authParts'
 import { texts } from './texts'
-
-const registration = z.object({
-  name: z
-    .string()
-    .trim()
-    .min(1, message(sharedTexts.enterYourName))
-    .max(100, message(sharedTexts.nameTooLong)),
-  email: emailAddress,
-  password: newPassword,
-  country: z.string().regex(/^[A-Z]{2}$/, message(texts.chooseCountry)),
-  role: z.enum(registrationRoles, message(texts.chooseRole)),
-})
 
 type RegistrationApi = Pick<
   AuthApi,
@@ -30,7 +17,6 @@ type RegistrationApi = Pick<
 export function registrationRoutes({
   accounts,
   passwords,
-  afterwards,
   links,
   mustVerify,
   clock,
@@ -41,11 +27,10 @@ export function registrationRoutes({
       open: true,
       perMinute: perAddress,
       body: registration,
-      async run({ body: { password, ...person }, locale }) {
-        const passwordHash = await passwords.hash(password)
+      async run({ body: { password, ...person }, locale, ip }) {
+        const passwordHash = await passwords.hash(password, senderOf(ip))
         if (accounts.byEmail(person.email)) throw new Refusal(409, texts.accountExists)
-        const id = accounts.add({ ...person, passwordHash })
-        links.sendVerification({ id, email: person.email }, locale)
+        links.register({ ...person, passwordHash }, locale)
         return {
           success: true,
           message: mustVerify
@@ -67,12 +52,9 @@ export function registrationRoutes({
       open: true,
       perMinute: perAddress,
       body: z.object({ email: emailAddress }),
-      run({ body, locale }) {
-        limitMails(body.email.toLowerCase(), 'verification', 1)
-        afterwards(() => {
-          const account = accounts.byEmail(body.email)
-          if (account && !account.emailVerifiedAt) links.sendVerification(account, locale)
-        })
+      async run({ body: { email }, locale }) {
+        limitMails(email.toLowerCase(), 'verification', 1)
+        await links.request('VERIFY', email, locale)
         // the same for every address: nobody learns here who has an account
         return { success: true, message: 'Verification email sent. Please check your inbox.' }
       },

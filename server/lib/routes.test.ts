@@ -31,7 +31,10 @@ const noGate = {
   limit: () => {},
   identify: async () => undefined,
   csrfToken: () => '',
-  once: (_create: unknown, run: () => unknown) => run(),
+  created: {
+    once: (_create: unknown, run: () => unknown) => run(),
+    forgetDeleted: () => {},
+  },
   untilWritable: async () => {},
   isEncrypted: false,
 }

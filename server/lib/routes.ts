@@ -10,6 +10,7 @@ import { type Json, keepBodiesWhole } from './largeBody'
 import type { limits } from './limits'
 import { type LongList, writtenInSlices } from './longList'
 import { Refusal } from './refusal'
+import { senderOf } from './senderOf'
 import { sharedTexts } from './sharedTexts'
 import { readUpload, type Upload } from './upload'
 import { Written } from './written'
@@ -146,7 +147,7 @@ type Gate = {
   /** Who holds this token, if it is worth anything. */
   identify: (token: string) => Promise<Caller | undefined>
   csrfToken: (caller: Caller) => string
-  once: CreatedOnce
+  created: CreatedOnce
   /** Settles once this server can write, or has waited for long enough. */
   untilWritable: () => Promise<void>
   /** Whether people come over https. */
@@ -205,7 +206,7 @@ async function answer(gate: Gate, target: Target, request: FastifyRequest) {
   const { handler, route } = target
   const token = tokenOf(request)
   const user = token ? await gate.identify(token) : undefined
-  gate.limit(user?.id ?? request.ip, route, handler.perMinute ?? 600)
+  gate.limit(user?.id ?? senderOf(request.ip), route, handler.perMinute ?? 600)
   if (!handler.open) admit(gate, handler, user, request)
 
   // rights first: a stranger learns nothing from what is wrong with his body
@@ -222,13 +223,19 @@ async function answer(gate: Gate, target: Target, request: FastifyRequest) {
   const locale = headers['accept-language']
   const run = () => handler.run({ params, query, locale, ...sent, ...who })
 
+  if (request.method === 'DELETE' && user) {
+    const said = await run()
+    const id = Object.values(request.params as Record<string, string>).at(-1)
+    if (id) gate.created.forgetDeleted(user.id, id)
+    return said
+  }
   const key = headers['idempotency-key']
   if (!who.rider || typeof key !== 'string' || !isCreate(route)) return run()
   const { url } = request
   const content = handler.isLarge
     ? { body: await beside('hash', sent.body as Json<unknown>) }
     : sent
-  return gate.once({ userId: user!.id, ownerId: who.rider.id, url, key, ...content }, run)
+  return gate.created.once({ userId: user!.id, ownerId: who.rider.id, url, key, ...content }, run)
 }
 
 /** What signs people in is never remembered: its answers hold secrets. */

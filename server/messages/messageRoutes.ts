@@ -65,7 +65,7 @@ const pageSize = 50
 type Listener = {
   /** Refuses whoever may ask no more. */
   admit: (user: Caller, conversationId: string) => void
-  /** Hears of every message that somebody sent. */
+  /** Hears of every message that somebody sends, in its transaction. */
   hear: (message: Message) => void
 }
 
@@ -90,9 +90,7 @@ export const messageRoutes = (
     body: z.object({ conversationId: z.string(), content, replyToId: z.string().optional() }),
     run({ user, body }) {
       coach.admit(user, body.conversationId)
-      const message = messages.post(user, body)
-      coach.hear(message)
-      return { ...done, message }
+      return { ...done, message: messages.post(user, body, coach.hear) }
     },
   },
   'PUT /messages/:id': {

@@ -91,8 +91,12 @@ export function messageStore(
         .reverse()
     },
 
-    /** A conversation that others have put aside comes before them again. */
-    post: (author: Author, { conversationId, content, replyToId }: MessageDraft) =>
+    /** A conversation that others have put aside comes before them again. `hear` is told in the transaction. */
+    post: (
+      author: Author,
+      { conversationId, content, replyToId }: MessageDraft,
+      hear?: (message: Message) => void,
+    ) =>
       transaction(database, () => {
         const senderId = author === 'coach' ? null : author.id
         if (senderId) conversations.demandSharing(senderId, conversationId)
@@ -122,7 +126,9 @@ export function messageStore(
             `UPDATE conversationMember SET archivedAt = NULL WHERE conversationId = ? AND userId IS NOT ?`,
           )
           .run(conversationId, senderId)
-        return toMessage(one.get(id)!)
+        const message = toMessage(one.get(id)!)
+        hear?.(message)
+        return message
       }),
 
     edit(userId: string, id: string, content: string) {

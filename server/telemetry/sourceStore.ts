@@ -5,6 +5,7 @@ import type { CameraSeries, TelemetrySourceSummary, TelemetrySummary } from '@/c
 import type { Owner } from '../lib/access'
 import { beside } from '../lib/beside'
 import { transaction } from '../lib/database'
+import type { Jobs } from '../lib/jobs'
 import type { Json } from '../lib/largeBody'
 import { Refusal } from '../lib/refusal'
 import { type Text, Written } from '../lib/written'
@@ -41,13 +42,15 @@ const toSummary = (row: Row, ride: Ride): TelemetrySourceSummary => {
 
 const facts = 'id, sourceType, fileName, startedAt, summaryStats, uploadedAt'
 
+type Parts = { recordings: TelemetryStore; checkRoom: RecordingRoom; jobs: Jobs }
+
 export type SourceStore = ReturnType<typeof sourceStore>
 
 /** What cameras measured during a recording. */
 export function sourceStore(
   database: Database,
   clock: () => Date,
-  { recordings, checkRoom }: { recordings: TelemetryStore; checkRoom: RecordingRoom },
+  { recordings, checkRoom, jobs }: Parts,
 ) {
   const one = database.prepare<[string], Row>(`SELECT ${facts} FROM telemetrySource WHERE id = ?`)
   const all = database.prepare<[string], Row>(
@@ -67,7 +70,7 @@ export function sourceStore(
     .prepare<[string], string>('SELECT ownerId FROM telemetrySession WHERE id = ?')
     .pluck()
 
-  const pieces = pieceStore(database)
+  const pieces = pieceStore(database, jobs)
 
   /** In pieces; of earlier files it is one. */
   async function packedSeries(owner: Owner, id: string, name: keyof CameraSeries) {
@@ -89,8 +92,6 @@ export function sourceStore(
   }
 
   return {
-    clearStrays: pieces.clearStrays,
-
     list(owner: Owner, sessionId: string) {
       const ridden = recordings.get(owner, sessionId)
       return all.all(sessionId).map((row) => toSummary(row, ridden))

@@ -71,9 +71,8 @@ export const telemetryRoutes = (
     run: ({ rider, params, body }) => ok(recordings.change(rider, params.id, body)),
   },
   'DELETE /telemetry/sessions/:id': {
-    async run({ rider, params }) {
+    run({ rider, params }) {
       recordings.delete(rider, params.id)
-      await sources.clearStrays()
       return { success: true }
     },
   },

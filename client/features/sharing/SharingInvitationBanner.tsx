@@ -1,14 +1,13 @@
 import { Alert, AlertTitle } from '@mui/material'
-import { Suspense } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation } from 'react-router'
-import { onDemand } from '@/client/ui/loading/onDemand'
+import { latePart } from '@/client/ui/loading/latePart'
 import { useReceivedInvitations } from './sharingLists'
 
 /** Few have an invitation, and all wait for the frame. */
-const ReceivedInvitationsList = onDemand(async () => ({
-  default: (await import('./screen/ReceivedInvitationsList')).ReceivedInvitationsList,
-}))
+const ReceivedInvitationsList = latePart(
+  async () => (await import('./screen/ReceivedInvitationsList')).ReceivedInvitationsList,
+)
 
 const homes = ['/dashboard', '/mechanic/dashboard']
 
@@ -25,9 +24,7 @@ export function SharingInvitationBanner() {
       sx={{ mb: 2, '& .MuiAlert-message': { flex: 1, minWidth: 0 } }}
     >
       <AlertTitle>{t('invitations.pending', 'Pending Invitations')}</AlertTitle>
-      <Suspense>
-        <ReceivedInvitationsList invitations={invitations} />
-      </Suspense>
+      <ReceivedInvitationsList invitations={invitations} />
     </Alert>
   )
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Refused } from '@/client/api/call'
-import { NoLine, Unavailable } from '@/client/api/send'
+import { ForeignAnswer, NoLine, Unavailable } from '@/client/api/send'
 
 /** The server's own words for a refusal; a failure without any has none. */
 export function saidBy(error: unknown) {
@@ -17,9 +17,14 @@ const firstSentence = (text: string) => text.trim().split(/[.:](?:\s|$)/)[0]
 export function useFailureText() {
   const { t } = useTranslation('common')
   return (error: unknown, what: string) => {
-    const noLine =
-      error instanceof NoLine && t('error.noConnection', 'No connection to the server.')
-    const reason = saidBy(error) || noLine
+    const reason =
+      saidBy(error) ||
+      (error instanceof ForeignAnswer &&
+        t(
+          'error.foreignAnswer',
+          'The answer did not come from our server. Does this Wi-Fi want you to sign in first?',
+        )) ||
+      (error instanceof NoLine && t('error.noConnection', 'No connection to the server.'))
     return reason ? `${firstSentence(what)}: ${reason}` : what.replace(/:\s*$/, '')
   }
 }
