@@ -24,6 +24,7 @@ import { Refusal, replyToError } from './lib/refusal'
 import { type MountedCall, router } from './lib/routes'
 import { keptSecret } from './lib/secret'
 import { sharedTexts } from './lib/sharedTexts'
+import { invitationMails } from './mail/invitationMails'
 import { settingsRoutes } from './settings/settingsRoutes'
 import { usersRoutes } from './users/usersRoutes'
 import { families } from './families'
@@ -132,7 +133,8 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
   mount(settingsRoutes(settings))
   mount(documentRoutes(documents), 'documents')
 
-  const shared = { ...world, api, mount, access: rights, stores }
+  const mailInvitation = invitationMails(auth.mails, config.publicUrl, clock)
+  const shared = { ...world, api, mount, access: rights, stores, mailInvitation }
   for (const open of families) open(shared)
   api.addHook('onReady', async () => jobs.start())
 }

@@ -27,6 +27,8 @@ type Sent<Route, Call> = {
   query: { [Name in keyof Said<Call, 'query'>]?: string }
   body: Said<Call, 'body'>
   file?: Upload
+  /** The language of whoever asks, for what is written to him or in his name. */
+  locale?: string
 }
 
 type Reply<Call> = Due<Said<Call, 'reply'>> | Promise<Due<Said<Call, 'reply'>>>
@@ -69,8 +71,6 @@ type Open<Route, Call> = {
       user?: Caller
       token?: string
       ip: string
-      /** The language of whoever asks, for what is written to him. */
-      locale?: string
     },
   ) => Reply<Call>
 }
@@ -211,7 +211,7 @@ async function answer(gate: Gate, target: Target, request: FastifyRequest) {
 
   // rights first: a stranger learns nothing from what is wrong with his body
   const who = handler.open
-    ? { user, token, ip: request.ip, locale: request.headers['accept-language'] }
+    ? { user, token, ip: request.ip }
     : {
         user,
         rider: riderFor(gate, target, user!, request),
@@ -219,7 +219,9 @@ async function answer(gate: Gate, target: Target, request: FastifyRequest) {
       }
   const sent = await readBody(handler, request)
   if (!handler.open && !isRead(request)) await gate.untilWritable()
-  const run = () => handler.run({ params: request.params, query: request.query, ...sent, ...who })
+  const { params, query, headers } = request
+  const locale = headers['accept-language']
+  const run = () => handler.run({ params, query, locale, ...sent, ...who })
 
   if (request.method === 'DELETE' && user) {
     const said = await run()
@@ -227,7 +229,7 @@ async function answer(gate: Gate, target: Target, request: FastifyRequest) {
     if (id) gate.created.forgetDeleted(user.id, id)
     return said
   }
-  const key = request.headers['idempotency-key']
+  const key = headers['idempotency-key']
   if (!who.rider || typeof key !== 'string' || !isCreate(route)) return run()
   const { url } = request
   const content = handler.isLarge
