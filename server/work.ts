@@ -3,6 +3,9 @@ import { parentPort } from 'node:worker_threads'
 import type { Outcome, Told } from './lib/beside'
 import { Refusal } from './lib/refusal'
 import { clearScreen, readPhotograph } from './screenshots/photograph'
+import { readLaps as readScreen } from './screenshots/readLaps'
+import type { Line } from './screenshots/columns'
+import type { Sender } from './screenshots/whose'
 import { readCamera, readRecording, timeRecording } from './telemetry/recordingWork'
 import {
   compareRides,
@@ -19,6 +22,7 @@ import {
 const work = {
   readPhotograph,
   clearScreen,
+  readScreen: ({ lines, sender }: { lines: Line[]; sender: Sender }) => readScreen(lines, sender),
   readRecording,
   timeRecording,
   readCamera,

@@ -1,29 +1,18 @@
-import { z } from 'zod'
 import type { AdminUserQuery, AdminUsersApi } from '@/contract/admin'
-import { userRoles } from '@/contract/auth'
 import type { AuthParts } from '../auth/authParts'
-import { emailAddress } from '../auth/authFields'
-import { message } from '../lib/checked'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { userDraft } from './adminUserFields'
 import { sharedTexts } from '../lib/sharedTexts'
 import { type AdminUserStore, isOrder } from './adminUserStore'
 import { counted } from './counted'
 import { texts } from './texts'
 
-const role = z.enum(userRoles)
-
-const draft = z.object({
-  name: z.string().trim().max(100, message(sharedTexts.nameTooLong)),
-  email: emailAddress,
-  role,
-})
-
 const toQuery = (sent: { [Name in keyof AdminUserQuery]?: string }): AdminUserQuery => ({
   page: counted(sent.page, 1, 1_000_000),
   limit: counted(sent.limit, 10, 100),
   search: sent.search?.trim() ?? '',
-  role: role.safeParse(sent.role).data ?? '',
+  role: userDraft.shape.role.safeParse(sent.role).data ?? '',
   sortBy: isOrder(sent.sortBy) ? sent.sortBy : 'createdAt',
   sortOrder: sent.sortOrder === 'asc' ? 'asc' : 'desc',
 })
@@ -43,7 +32,7 @@ export const adminUserRoutes = (
   },
   'PUT /admin/users/:id': {
     role: 'ADMIN',
-    body: draft.partial(),
+    body: userDraft.partial(),
     run({ user, params: { id }, body }) {
       const account = accounts.get(id)
       if (!account) throw new Refusal(404, sharedTexts.accountGone)

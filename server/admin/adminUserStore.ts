@@ -1,6 +1,8 @@
 import type { Database } from 'better-sqlite3'
 import type { AdminUserDraft, AdminUserQuery, AdminUserRow } from '@/contract/admin'
 import { transaction } from '../lib/database'
+import { table } from '../lib/table'
+import { userDraft } from './adminUserFields'
 import type { Outbox } from '../mail/outbox'
 import { endGrantsOf } from '../sharing/grantStore'
 
@@ -18,6 +20,7 @@ export const isOrder = (name = ''): name is AdminUserQuery['sortBy'] => Object.h
 export type AdminUserStore = ReturnType<typeof adminUserStore>
 
 export function adminUserStore(database: Database, clock: () => Date, mails: Outbox) {
+  const accounts = table(database, 'user', userDraft.keyof().options)
   return {
     list({ page, limit, search, role, sortBy, sortOrder }: AdminUserQuery) {
       const matching = `FROM user WHERE NOT isGuest AND (role = @role OR @role = '')
@@ -57,9 +60,7 @@ export function adminUserStore(database: Database, clock: () => Date, mails: Out
           .prepare('SELECT 1 FROM user WHERE id = ? AND role <> ?')
           .get(id, draft.role)
         if (isOther) endGrantsOf(database, id)
-        database
-          .prepare('UPDATE user SET name = @name, email = @email, role = @role WHERE id = @id')
-          .run({ id, ...draft })
+        accounts.update(id, draft)
       }),
   }
 }

@@ -1,7 +1,8 @@
 import type { Database } from 'better-sqlite3'
-import { randomUUID } from 'node:crypto'
 import type { Registration, User, UserRole } from '@/contract/auth'
 import type { UserSummary } from '@/contract/users'
+import { table } from '../lib/table'
+import { registration } from './authFields'
 
 export type Account = {
   id: string
@@ -35,6 +36,8 @@ export type NewAccount = Omit<Registration, 'password' | 'role'> & {
   passwordHash: string
 }
 
+const columns = registration.keyof().exclude(['password']).options
+
 export type AccountStore = ReturnType<typeof accountStore>
 
 export const accountStore = (database: Database, clock: () => Date) => ({
@@ -59,16 +62,11 @@ export const accountStore = (database: Database, clock: () => Date) => ({
   hasAdmin: (besides = '') =>
     !!database.prepare(`SELECT 1 FROM user WHERE role = 'ADMIN' AND id <> ?`).get(besides),
 
-  add({ name, email, passwordHash, role, country }: NewAccount) {
-    const id = randomUUID()
-    database
-      .prepare(
-        `INSERT INTO user (id, name, email, passwordHash, role, country, createdAt)
-         VALUES (?, ?, ?, ?, ?, ?, ?)`,
-      )
-      .run(id, name, email, passwordHash, role, country, clock().toISOString())
-    return id
-  },
+  add: ({ passwordHash, ...person }: NewAccount) =>
+    table(database, 'user', columns).insert(person, {
+      passwordHash,
+      createdAt: clock().toISOString(),
+    }),
 
   rename: (id: string, name: string) =>
     database.prepare('UPDATE user SET name = ? WHERE id = ?').run(name, id),

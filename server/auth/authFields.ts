@@ -1,7 +1,16 @@
 import { z } from 'zod'
+import { registrationRoles } from '@/contract/auth'
+import {
+  hasDigit,
+  hasLowercaseLetter,
+  hasUppercaseLetter,
+  shortestPassword,
+} from '@/contract/passwordRules'
+import { longestName } from '@/contract/users'
 import { message } from '../lib/checked'
 import { looksLikeCoach } from '../lib/coachAccount'
 import { texts } from './texts'
+import { sharedTexts } from '../lib/sharedTexts'
 
 /** What people type about their accounts, wherever they do. */
 
@@ -14,11 +23,23 @@ export const emailAddress = z
 
 export const newPassword = z
   .string()
-  .min(8, message(texts.passwordTooShort))
+  .min(shortestPassword, message(texts.passwordTooShort(shortestPassword)))
   .max(1000, message(texts.passwordTooLong))
-  .regex(/[A-Z]/, message(texts.passwordNeedsUppercase))
-  .regex(/[a-z]/, message(texts.passwordNeedsLowercase))
-  .regex(/[0-9]/, message(texts.passwordNeedsNumber))
+  .refine(hasUppercaseLetter, message(texts.passwordNeedsUppercase))
+  .refine(hasLowercaseLetter, message(texts.passwordNeedsLowercase))
+  .refine(hasDigit, message(texts.passwordNeedsNumber))
 
 /** To compare with what is stored; the hash would take long over a book. */
 export const typedPassword = z.string().max(1000, message(texts.passwordTooLong))
+
+export const registration = z.object({
+  name: z
+    .string()
+    .trim()
+    .min(1, message(sharedTexts.enterYourName))
+    .max(longestName, message(sharedTexts.nameTooLong)),
+  email: emailAddress,
+  password: newPassword,
+  country: z.string().regex(/^[A-Z]{2}$/, message(texts.chooseCountry)),
+  role: z.enum(registrationRoles, message(texts.chooseRole)),
+})

@@ -16,8 +16,9 @@ export function passwords(cost = usualCost) {
   const inTurn = atMost(2) // a paddock that signs in at once leaves room for everybody else
   const today = `${cost.N}.${cost.r}.${cost.p}.`
 
-  const derive = (password: string, salt: Buffer, { N, r, p }: HashCost) =>
+  const derive = (sender: string, password: string, salt: Buffer, { N, r, p }: HashCost) =>
     inTurn(
+      sender,
       () =>
         new Promise<Buffer>((resolve, reject) =>
           scrypt(password.normalize(), salt, 32, { N, r, p, maxmem }, (error, key) =>
@@ -27,17 +28,18 @@ export function passwords(cost = usualCost) {
     )
 
   return {
-    async hash(password: string) {
+    /** `sender`: who waits for it, an account or an address. */
+    async hash(password: string, sender = '') {
       const salt = randomBytes(16)
-      const key = await derive(password, salt, cost)
+      const key = await derive(sender, password, salt, cost)
       return `${today}${salt.toString('base64url')}.${key.toString('base64url')}`
     },
 
     /** Takes as long without a hash, so that nobody learns from the time whether an account exists. */
-    async isRight(password: string, hash: string | null | undefined) {
+    async isRight(password: string, hash: string | null | undefined, sender = '') {
       const [N, r, p, salt = '', key = ''] = (hash ?? today).split('.')
       const paid = { N: Number(N), r: Number(r), p: Number(p) }
-      const derived = await derive(password, Buffer.from(salt, 'base64url'), paid)
+      const derived = await derive(sender, password, Buffer.from(salt, 'base64url'), paid)
       const expected = Buffer.from(key, 'base64url')
       return expected.length === derived.length && timingSafeEqual(expected, derived)
     },

@@ -1,26 +1,13 @@
 import { z } from 'zod'
-import { type AuthApi, registrationRoles } from '@/contract/auth'
-import { message } from '../lib/checked'
+import { type AuthApi } from '@/contract/auth'
 import { limits } from '../lib/limits'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
-import { sharedTexts } from '../lib/sharedTexts'
+import { senderOf } from '../lib/senderOf'
 import { perAddress } from './attempts'
-import { emailAddress, newPassword } from './authFields'
+import { emailAddress, registration } from './authFields'
 import type { AuthParts } from './authParts'
 import { texts } from './texts'
-
-const registration = z.object({
-  name: z
-    .string()
-    .trim()
-    .min(1, message(sharedTexts.enterYourName))
-    .max(100, message(sharedTexts.nameTooLong)),
-  email: emailAddress,
-  password: newPassword,
-  country: z.string().regex(/^[A-Z]{2}$/, message(texts.chooseCountry)),
-  role: z.enum(registrationRoles, message(texts.chooseRole)),
-})
 
 type RegistrationApi = Pick<
   AuthApi,
@@ -40,8 +27,8 @@ export function registrationRoutes({
       open: true,
       perMinute: perAddress,
       body: registration,
-      async run({ body: { password, ...person }, locale }) {
-        const passwordHash = await passwords.hash(password)
+      async run({ body: { password, ...person }, locale, ip }) {
+        const passwordHash = await passwords.hash(password, senderOf(ip))
         if (accounts.byEmail(person.email)) throw new Refusal(409, texts.accountExists)
         links.register({ ...person, passwordHash }, locale)
         return {

@@ -127,12 +127,12 @@ export const texts = {
     de: 'Das Passwort braucht einen Großbuchstaben',
     es: 'La contraseña necesita una letra mayúscula',
   },
-  passwordTooShort: {
-    en: 'The password needs at least 8 characters',
-    pl: 'Hasło musi mieć co najmniej 8 znaków',
-    de: 'Das Passwort braucht mindestens 8 Zeichen',
-    es: 'La contraseña necesita al menos 8 caracteres',
-  },
+  passwordTooShort: (least: number) => ({
+    en: `The password needs at least ${least} characters`,
+    pl: `Hasło musi mieć co najmniej ${least} znaków`,
+    de: `Das Passwort braucht mindestens ${least} Zeichen`,
+    es: `La contraseña necesita al menos ${least} caracteres`,
+  }),
   emailTaken: {
     en: 'This email address is taken',
     pl: 'Ten adres e-mail jest zajęty',

@@ -1,5 +1,10 @@
 import { z } from 'zod'
-import { calendarEventStatuses, calendarEventTypes, rsvpAnswers } from '@/contract/calendar'
+import {
+  calendarEventTitle,
+  calendarEventStatuses,
+  calendarEventTypes,
+  rsvpAnswers,
+} from '@/contract/calendar'
 import { message } from '../lib/checked'
 import { moment } from '../lib/moment'
 import { isRule } from './recurrence'
@@ -22,8 +27,8 @@ export const eventDraft = z.object({
   title: z
     .string(message(texts.eventTitleRequired))
     .trim()
-    .min(3, message(texts.eventTitleTooShort))
-    .max(200, message(texts.eventTitleTooLong)),
+    .min(calendarEventTitle.least, message(texts.eventTitleTooShort))
+    .max(calendarEventTitle.most, message(texts.eventTitleTooLong)),
   description: z.string().trim().max(5000, message(texts.descriptionTooLong)).nullish(),
   type,
   status,

@@ -54,7 +54,7 @@ export function calendarParticipants(database: Database, clock: () => Date) {
     list: (eventId: string): EventParticipant[] =>
       database
         .prepare<[string], Row>(
-          `SELECT id, userId, status, isRequired, role, respondedAt, note,
+          `SELECT id, ${columns.join()}, respondedAt,
              ${personIn('userId')} AS person
            FROM calendarParticipant WHERE eventId = ? AND ${canAnswer} ORDER BY rowid`,
         )

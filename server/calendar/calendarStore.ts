@@ -19,9 +19,10 @@ type Row = Omit<CalendarEvent, 'allDay' | 'isRecurring' | 'track' | 'createdBy'>
   createdBy: string
 }
 
+const columns = eventDraft.keyof().options
+
 const mine = `
-  SELECT id, title, description, type, status, startDate, endDate, allDay, trackId, customLocation,
-    color, isRecurring, recurrenceRule, timeZone, createdAt, updatedAt,
+  SELECT id, ${columns.join()}, createdAt, updatedAt,
     (SELECT json_object('name', name, 'location', location) FROM track WHERE id = trackId) AS track,
     ${personIn('createdById')} AS createdBy
   FROM calendarEvent WHERE ${inOwnTeam}`
@@ -49,7 +50,7 @@ export function calendarStore(
   clock: () => Date,
   { participants, resources }: Parts,
 ) {
-  const events = table(database, 'calendarEvent', eventDraft.keyof().options)
+  const events = table(database, 'calendarEvent', columns)
 
   /** To people of other teams it does not exist. */
   function get(userId: string, id: string) {

@@ -7,6 +7,8 @@ import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { checklistChanges } from './checklistFields'
 
+const columns = checklistChanges.keyof().options
+
 type Row = Omit<ChecklistItem, 'isChecked'> & { isChecked: 0 | 1 }
 
 const toItem = (row: Row): ChecklistItem => ({ ...row, isChecked: row.isChecked === 1 })
@@ -19,13 +21,13 @@ export type ChecklistStore = ReturnType<typeof checklistStore>
 
 /** What a rider packs before every track day. */
 export function checklistStore(database: Database) {
-  const rows = table(database, 'checklistItem', checklistChanges.keyof().options)
+  const rows = table(database, 'checklistItem', columns)
   const drop = database.prepare('DELETE FROM checklistItem WHERE id = ?')
 
   const list = (owner: Owner) =>
     database
       .prepare<object, Row>(
-        `SELECT id, name, isChecked, category FROM checklistItem
+        `SELECT id, ${columns.join()} FROM checklistItem
          WHERE ${inSight('checklists')} ORDER BY rowid`,
       )
       .all(scope(owner))

@@ -1,4 +1,4 @@
-import type { DocumentsApi } from '@/contract/documents'
+import { type DocumentsApi, largestDocument } from '@/contract/documents'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import { sharedTexts } from '../lib/sharedTexts'
@@ -8,8 +8,7 @@ import type { DocumentStore } from './documentStore'
 import { mediaTypeOf } from '../lib/mediaType'
 import { texts } from './texts'
 
-/** Held against the same figure on the page. */
-const fileLimit = 3 * 1024 * 1024
+const fileLimit = largestDocument * 1024 * 1024
 const perMinute = 20
 
 function checked({ bytes }: Upload) {

@@ -2,14 +2,14 @@ import type { Database } from 'better-sqlite3'
 import type { Document, DocumentDraft } from '@/contract/documents'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
-import { documentChanges } from './documentFields'
+import { documentChanges, documentDraft } from './documentFields'
 import { texts } from './texts'
 
 type Row = Omit<Document, 'imageData'>
 type StoredFile = { mediaType: string; file: Buffer }
 
 const megabyte = 1024 * 1024
-const columns = 'id, title, type, notes, dateAdded, updatedAt'
+const columns = `id, ${documentDraft.keyof().options.join()}, dateAdded, updatedAt`
 
 /** Without notes the member is missing. */
 const toDocument = ({ notes, ...row }: Row): Document => (notes ? { ...row, notes } : row)

@@ -14,6 +14,8 @@ import { table } from '../lib/table'
 import { checklistItem } from './eventFields'
 import type { EventStore } from './eventStore'
 
+const columns = checklistItem.keyof().options
+
 type Row = Omit<EventChecklistItem, 'isChecked' | 'isAiGenerated'> & {
   isChecked: 0 | 1
   isAiGenerated: 0 | 1
@@ -32,13 +34,13 @@ export function eventChecklistStore(
   database: Database,
   { events, checklist }: { events: EventStore; checklist: ChecklistStore },
 ) {
-  const rows = table(database, 'eventChecklistItem', checklistItem.keyof().options)
+  const rows = table(database, 'eventChecklistItem', columns)
 
   function list(owner: Owner, eventId: string) {
     events.get(owner, eventId)
     return database
       .prepare<[string], Row>(
-        `SELECT id, name, category, isChecked, isAiGenerated FROM eventChecklistItem
+        `SELECT id, ${columns.join()}, isChecked FROM eventChecklistItem
          WHERE eventId = ? ORDER BY rowid`,
       )
       .all(eventId)

@@ -50,3 +50,11 @@ export const checklistItem = z.object({
   category: z.enum(checklistCategories).nullish(),
   isAiGenerated: z.boolean().optional(),
 })
+
+const id = z.uuid().nullable()
+export const equipment = z.object({
+  motorcycleId: id,
+  setupId: id,
+  frontTireId: id,
+  rearTireId: id,
+})

@@ -8,6 +8,8 @@ import { noteDraft } from './eventFields'
 import type { EventStore } from './eventStore'
 import { texts } from './texts'
 
+const columns = noteDraft.keyof().options
+
 type Row = Omit<EventNote, 'isPinned'> & { isPinned: 0 | 1 }
 
 const toNote = (row: Row): EventNote => ({ ...row, isPinned: row.isPinned === 1 })
@@ -16,12 +18,12 @@ export type EventNoteStore = ReturnType<typeof eventNoteStore>
 
 /** What is written about an event: by its rider, and by the coach. */
 export function eventNoteStore(database: Database, events: EventStore, clock: () => Date) {
-  const rows = table(database, 'eventNote', noteDraft.keyof().options)
+  const rows = table(database, 'eventNote', columns)
 
   const read = (owner: Owner, eventId: string, more = 'TRUE', values = {}) =>
     database
       .prepare<object, Row>(
-        `SELECT eventNote.id, phase, type, title, content, isPinned, eventNote.createdAt
+        `SELECT eventNote.id, ${columns.join()}, isPinned, eventNote.createdAt
          FROM eventNote JOIN event ON event.id = eventId
          WHERE ${inSight('events')} AND eventId = @eventId AND ${more}
          ORDER BY isPinned DESC, eventNote.createdAt DESC`,

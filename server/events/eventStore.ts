@@ -16,13 +16,13 @@ import { table } from '../lib/table'
 import { bestLap, lapCount } from '../sessions/figures'
 import type { TrackStore } from '../tracks/trackStore'
 import { checkDays, dayOf, windowOf } from './days'
-import { newEvent } from './eventFields'
+import { eventDraft, newEvent } from './eventFields'
 import { texts } from './texts'
 
 type Row = Omit<Event<string>, 'track' | 'startDate'> & { startDate: string; track: string }
 
 const events = `
-  SELECT event.id, trackId, organizer, startDate, endDate, price, info, url, status,
+  SELECT event.id, ${eventDraft.keyof().options.join()},
     (SELECT json_object('id', id, 'name', name, 'location', location, 'country', country,
         'latitude', latitude, 'longitude', longitude, 'length', length)
       FROM track WHERE track.id = trackId) AS track

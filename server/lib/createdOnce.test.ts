@@ -20,8 +20,11 @@ test('a create that is sent again counts once, for a day', async () => {
   for (const file of [png, png]) await rider.post('/documents', paper({}, file), form)
   expect((await rider.get('/documents')).body.data).toHaveLength(1)
   expect(await add(rider, { nickname: 'Blue' })).not.toBe(first) // typed after a lost reply
+  await rider.delete(`/motorcycles/${first}`)
+  const again = await add()
+  expect(again).not.toBe(first) // whoever deleted it means a new one
   now = new Date('2026-05-02T08:00:00Z')
-  expect(await add()).not.toBe(first)
+  expect(await add()).not.toBe(again)
 })
 
 test('a repetition waits for the first that still runs', async () => {
@@ -29,7 +32,7 @@ test('a repetition waits for the first that still runs', async () => {
   database.exec(
     `INSERT INTO user (id, name, email, role, country, createdAt) VALUES ('u', '', '', 'RIDER', '', '')`,
   )
-  const once = createdOnce(database, () => new Date())
+  const { once } = createdOnce(database, () => new Date())
   const create = { userId: 'u', ownerId: 'u', url: '/events', key: 'form-1', body: {} }
   let runs = 0
   const run = async () => {
@@ -48,7 +51,7 @@ test('what a slow create has written is known, though the server died before it 
   user.run('u', 'u')
   const create = { userId: 'u', ownerId: 'u', url: '/telemetry/sessions', key: 'ride-1', body: {} }
   const isWritten = new Promise((resolve) => {
-    void createdOnce(database, () => new Date())(create, async (write) => {
+    void createdOnce(database, () => new Date()).once(create, async (write) => {
       await write(() => user.run('ride', 'ride').changes)
       resolve(true)
       return new Promise(() => {}) // nobody hears of it
@@ -56,15 +59,16 @@ test('what a slow create has written is known, though the server died before it 
   })
   await isWritten
   const run = vi.fn<() => void>()
-  expect(createdOnce(database, () => new Date())(create, run)).toBe(1)
+  expect(createdOnce(database, () => new Date()).once(create, run)).toBe(1)
   expect(run).not.toHaveBeenCalled()
 
   // and what cannot be remembered is not written
   database.exec(
     `CREATE TRIGGER full BEFORE INSERT ON createdOnce BEGIN SELECT RAISE(ABORT, 'full'); END`,
   )
-  const again = createdOnce(database, () => new Date())({ ...create, key: 'ride-2' }, (write) =>
-    write(() => user.run('lost', 'lost').changes),
+  const again = createdOnce(database, () => new Date()).once(
+    { ...create, key: 'ride-2' },
+    (write) => write(() => user.run('lost', 'lost').changes),
   )
   await expect(again).rejects.toThrow('full')
   expect(database.prepare(`SELECT 1 FROM user WHERE id = 'lost'`).get()).toBeUndefined()

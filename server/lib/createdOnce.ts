@@ -25,7 +25,6 @@ const hashOf = ({ file, ...said }: Create) =>
 
 export type CreatedOnce = ReturnType<typeof createdOnce>
 
-/** Runs a create once and answers its repetitions, after a lost reply or a second press, like the first. */
 export function createdOnce(database: Database, clock: () => Date) {
   const running = new Map<string, Promise<unknown>>()
   const known = database
@@ -34,6 +33,9 @@ export function createdOnce(database: Database, clock: () => Date) {
     )
     .pluck()
   const forget = database.prepare('DELETE FROM createdOnce WHERE answeredAt <= ?')
+  const forgetOne = database.prepare(
+    'DELETE FROM createdOnce WHERE userId = ? AND instr(answer, ?)',
+  )
   const keep = database.prepare(
     'INSERT INTO createdOnce (request, userId, answer, answeredAt) VALUES (?, ?, ?, ?)',
   )
@@ -50,8 +52,11 @@ export function createdOnce(database: Database, clock: () => Date) {
     return transaction(database, part)
   }
 
-  /** Without `create`, it is run as often as it comes. */
-  return (create: Create | undefined, run: (write: Write<unknown>) => unknown): unknown => {
+  /**
+   * Runs a create once and answers its repetitions, after a lost reply or a second press, like the first.
+   * Without `create`, it is run as often as it comes.
+   */
+  function once(create: Create | undefined, run: (write: Write<unknown>) => unknown): unknown {
     if (!create) return run(write)
     const request = hashOf(create)
     const first = running.get(request)
@@ -75,4 +80,11 @@ export function createdOnce(database: Database, clock: () => Date) {
     running.set(request, awaited)
     return awaited
   }
+
+  /** Whoever deletes a record and then enters the same means a new one. */
+  function forgetDeleted(userId: string, id: string) {
+    forgetOne.run(userId, id)
+  }
+
+  return { once, forgetDeleted }
 }

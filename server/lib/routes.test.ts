@@ -33,7 +33,11 @@ const noGate = {
   limit: () => {},
   identify: async () => undefined,
   csrfToken: () => '',
-  once: (_create: unknown, run: (write: Write<unknown>) => unknown) => run(async (part) => part()),
+  created: {
+    once: (_create: unknown, run: (write: Write<unknown>) => unknown) =>
+      run(async (part) => part()),
+    forgetDeleted: () => {},
+  },
   inTurn: turns(),
   inFile: bodyFiles(':memory:'),
   untilWritable: async () => {},

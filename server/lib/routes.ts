@@ -10,6 +10,7 @@ import { type BodyFiles, type Json, receive } from './largeBody'
 import type { limits } from './limits'
 import { type LongList, writtenInSlices } from './longList'
 import { Refusal } from './refusal'
+import { senderOf } from './senderOf'
 import { sharedTexts } from './sharedTexts'
 import { turns } from './turns'
 import { readForm, type Upload } from './upload'
@@ -27,6 +28,8 @@ type Input<Route, Call> = {
   query: { [Name in keyof Said<Call, 'query'>]?: string }
   body: Said<Call, 'body'>
   file?: Upload
+  /** The language of whoever asks, for what is written to him or in his name. */
+  locale?: string
 }
 
 type Reply<Call> = Due<Said<Call, 'reply'>> | Promise<Due<Said<Call, 'reply'>>>
@@ -82,8 +85,6 @@ type Open<Route, Call> = {
       user?: Caller
       token?: string
       ip: string
-      /** The language of whoever asks, for what is written to him. */
-      locale?: string
     },
   ) => Reply<Call>
 }
@@ -161,7 +162,7 @@ type Gate = {
   /** Who holds this token, if it is worth anything. */
   identify: (token: string) => Promise<Caller | undefined>
   csrfToken: (caller: Caller) => string
-  once: CreatedOnce
+  created: CreatedOnce
   /** One upload of an account after the other. */
   inTurn: ReturnType<typeof turns>
   /** Where an upload is kept until it has been read. */
@@ -223,7 +224,7 @@ const callers = new WeakMap<FastifyRequest, Caller | undefined>()
 async function admitted(gate: Gate, { handler, route }: Target, request: FastifyRequest) {
   const token = tokenOf(request)
   const user = token ? await gate.identify(token) : undefined
-  gate.limit(user?.id ?? request.ip, route, handler.perMinute ?? 600)
+  gate.limit(user?.id ?? senderOf(request.ip), route, handler.perMinute ?? 600)
   if (!handler.open) admit(gate, handler, user, request)
   return user
 }
@@ -260,7 +261,7 @@ async function answer(gate: Gate, target: Target, request: FastifyRequest) {
 type Asked = Pick<Create, 'body' | 'file'> & { user: Caller; rider: Owner }
 
 async function run(
-  { untilWritable, once }: Gate,
+  { untilWritable, created }: Gate,
   { handler, route }: Target,
   request: FastifyRequest,
   asked: Asked,
@@ -268,13 +269,20 @@ async function run(
   if (!isRead(request)) await untilWritable()
   const { url, headers, query } = request
   const { user, rider, body, file } = asked
+  const locale = headers['accept-language']
+  if (request.method === 'DELETE') {
+    const said = await handler.run({ ...asked, query, locale })
+    const id = Object.values(request.params as Record<string, string>).at(-1)
+    if (id) created.forgetDeleted(user.id, id)
+    return said
+  }
   const key = headers['idempotency-key']
   const content = handler.isLarge ? { body: (body as Json<unknown>).hash } : { body, file }
   const create =
     typeof key === 'string' && isCreate(route)
       ? { userId: user.id, ownerId: rider.id, url, key, ...content }
       : undefined
-  return once(create, (write) => handler.run({ ...asked, query, write }))
+  return created.once(create, (write) => handler.run({ ...asked, query, locale, write }))
 }
 
 /** What signs people in is never remembered: its answers hold secrets. */

@@ -48,9 +48,7 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
   )
   const mine = `FROM maintenanceRecord WHERE ${inSight('maintenance')}`
   const one = database.prepare<object, Row>(
-    `SELECT id, motorcycleId, type, date, odometer, cost, serviceProvider, description, notes,
-       nextServiceMileage, nextServiceDate, isRecurring, recurringFrequency, createdAt, updatedAt
-     ${mine} AND id = @id`,
+    `SELECT id, ${maintenanceDraft.keyof().options.join()}, createdAt, updatedAt ${mine} AND id = @id`,
   )
 
   /** A reading that nobody typed follows from the day of the job. */

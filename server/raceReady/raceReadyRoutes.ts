@@ -1,35 +1,18 @@
 import { z } from 'zod'
 import {
-  excludedExercises,
   exerciseOutcomes,
   type RaceReadyApi,
-  raceTypes,
-  sessionDurations,
   skipReasons,
-  trainingEquipment,
   type TrainingPlan,
 } from '@/contract/raceReady'
-import { message } from '../lib/checked'
 import { sharedTexts } from '../lib/sharedTexts'
 import type { AskModel } from '../lib/textModel'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import { weekByModel } from './planModel'
 import { spokenPlan } from './spokenPlan'
-import { texts } from './texts'
+import { trainingProfile } from './trainingFields'
 import type { TrainingStore } from './trainingStore'
-
-const profile = z.object({
-  raceType: z.enum(raceTypes),
-  equipment: z.array(z.enum(trainingEquipment)).max(20),
-  trainingDaysPerWeek: z
-    .int()
-    .min(2, message(texts.twoTrainingDays))
-    .max(6, message(texts.oneRestDay)),
-  sessionDurationMinutes: z.literal(sessionDurations),
-  excludedExercises: z.array(z.enum(excludedExercises)).max(20),
-  permanentNotes: z.string().max(2000, message(sharedTexts.notesTooLong)).nullable(),
-})
 
 const longestHistory = 52
 
@@ -43,7 +26,7 @@ export const raceReadyRoutes = (
 ): Handlers<RaceReadyApi> => ({
   'GET /race-ready/profile': { run: ({ user }) => ok(training.profile(user.id)) },
   'PUT /race-ready/profile': {
-    body: profile,
+    body: trainingProfile,
     run: ({ user, body }) => ok(training.saveProfile(user.id, body)),
   },
   'GET /race-ready/phase': { run: ({ user }) => ok(training.phase(user.id)) },

@@ -43,7 +43,7 @@ export const sessionDraft = z.object({
   tirePressureRearOut: bar.nullable(),
 })
 
-const lapDraft = z.object({
+export const lapDraft = z.object({
   id: z.uuid().optional().catch(undefined), // without a usable one it gets another
   lapNumber: laps.max(1_000_000, message(texts.noSuchLap)),
   time: lapMs,

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import type { TaskAttachmentsApi } from '@/contract/tasks'
+import { largestAttachment, type TaskAttachmentsApi } from '@/contract/tasks'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { sharedTexts } from '../lib/sharedTexts'
@@ -9,8 +9,7 @@ import { attachmentTypeOf } from './attachmentType'
 import type { TaskStore } from './taskStore'
 import { texts } from './texts'
 
-/** Held against the same figure on the page. */
-const fileLimit = 10 * 1024 * 1024
+const fileLimit = largestAttachment * 1024 * 1024
 
 /** Never shown in the page, whatever it says it is. */
 export const asFile = (bytes: Uint8Array<ArrayBuffer> | string, type: string, name: string) =>

@@ -1,5 +1,10 @@
 import { z } from 'zod'
-import { taskPriorities } from '@/contract/tasks'
+import {
+  longestTaskDescription,
+  longestTaskNote,
+  taskPriorities,
+  taskTitle,
+} from '@/contract/tasks'
 import { message } from '../lib/checked'
 import { sharedTexts } from '../lib/sharedTexts'
 import { texts } from './texts'
@@ -11,9 +16,13 @@ export const taskDraft = z.object({
   title: z
     .string(message(texts.taskTitleRequired))
     .trim()
-    .min(3, message(texts.taskTitleTooShort))
-    .max(200, message(texts.taskTitleTooLong)),
-  description: z.string().trim().max(2000, message(sharedTexts.descriptionOver2000)).optional(),
+    .min(taskTitle.least, message(texts.taskTitleTooShort))
+    .max(taskTitle.most, message(texts.taskTitleTooLong)),
+  description: z
+    .string()
+    .trim()
+    .max(longestTaskDescription, message(sharedTexts.descriptionOver2000))
+    .optional(),
   priority,
   assignedToId: z.string(message(texts.assigneeRequired)).min(1, message(texts.assigneeRequired)),
   dueDate: z.iso
@@ -27,5 +36,5 @@ export const noteDraft = z.object({
     .string(message(texts.noteContentRequired))
     .trim()
     .min(1, message(texts.noteContentRequired))
-    .max(5000, message(texts.noteOver5000)),
+    .max(longestTaskNote, message(texts.noteOver5000)),
 })

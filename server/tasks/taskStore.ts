@@ -21,8 +21,8 @@ type Row = { [Name in keyof Task]-?: string | null }
 type EventRow = { [Name in keyof TaskEvent]: string }
 type EventDraft = Pick<TaskEvent, 'type' | 'metadata'>
 
-const columns = `id, teamId, title, description, priority, status, dueDate, createdAt, completedAt,
-  rejectedAt, rejectionReason, cancelledAt, cancellationReason,
+const columns = `id, ${taskDraft.keyof().exclude(['assignedToId']).options.join()}, status, createdAt,
+  completedAt, rejectedAt, rejectionReason, cancelledAt, cancellationReason,
   ${personIn('assignedToId')} AS assignedTo, ${personIn('createdById')} AS createdBy`
 const mine = `SELECT ${columns} FROM task WHERE ${inOwnTeam}`
 

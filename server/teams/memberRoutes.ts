@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import type { TeamMembersApi } from '@/contract/teams'
+import { longestName } from '@/contract/users'
 import { message } from '../lib/checked'
 import type { Handlers } from '../lib/routes'
 import { sharedTexts } from '../lib/sharedTexts'
@@ -15,7 +16,9 @@ const termination = z.object({
     .min(10, message(texts.terminationReasonTooShort))
     .max(2000, message(texts.reasonTooLong)),
 })
-const guest = z.object({ name: z.string().trim().min(1, message(sharedTexts.enterName)).max(100) })
+const guest = z.object({
+  name: z.string().trim().min(1, message(sharedTexts.enterName)).max(longestName),
+})
 
 type Stores = { memberships: Memberships; members: MemberStore }
 

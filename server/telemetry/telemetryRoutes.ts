@@ -66,7 +66,7 @@ export const telemetryRoutes = (
     bodyLimit: uploadLimit,
     precheck: ({ rider }) => recordings.checkRoom(rider),
     run: ({ rider, user, body, write }) =>
-      fewAtOnce(() =>
+      fewAtOnce(user.id, () =>
         recordings.add({ owner: rider, authorId: user.id, json: body }, (add) =>
           write(() => ok(add())),
         ),
@@ -115,8 +115,8 @@ export const telemetryRoutes = (
     isLarge: true,
     bodyLimit: sourceLimit,
     precheck: ({ rider }) => recordings.checkRoom(rider),
-    run: ({ rider, params, body, write }) =>
-      fewAtOnce(() =>
+    run: ({ rider, user, params, body, write }) =>
+      fewAtOnce(user.id, () =>
         sources.add({ owner: rider, sessionId: params.id, json: body }, (add) =>
           write(() => ({ success: true, source: add() })),
         ),

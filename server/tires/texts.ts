@@ -31,12 +31,12 @@ export const texts = {
     de: 'Fügen Sie mindestens einen Reifen hinzu',
     es: 'Añade al menos un neumático',
   },
-  mostTires: {
-    en: 'Add at most 50 tires at once',
-    pl: 'Dodaj najwyżej 50 opon naraz',
-    de: 'Fügen Sie höchstens 50 Reifen auf einmal hinzu',
-    es: 'Añade 50 neumáticos como máximo a la vez',
-  },
+  mostTires: (most: number) => ({
+    en: `Add at most ${most} tires at once`,
+    pl: `Dodaj najwyżej ${most} opon naraz`,
+    de: `Fügen Sie höchstens ${most} Reifen auf einmal hinzu`,
+    es: `Añade ${most} neumáticos como máximo a la vez`,
+  }),
   distanceBelow0: {
     en: 'The distance cannot be below 0',
     pl: 'Dystans nie może być mniejszy od 0',

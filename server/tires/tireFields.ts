@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { tireOrientations, tireStatuses, tireTypes } from '@/contract/tires'
+import { mostNewTires, tireOrientations, tireStatuses, tireTypes } from '@/contract/tires'
 import { message } from '../lib/checked'
 import { sharedTexts } from '../lib/sharedTexts'
 import { texts } from './texts'
@@ -32,7 +32,7 @@ export const newTire = tireDraft
     quantity: z
       .int(message(texts.wholeQuantity))
       .min(1, message(texts.oneTireAtLeast))
-      .max(50, message(texts.mostTires))
+      .max(mostNewTires, message(texts.mostTires(mostNewTires)))
       .optional(),
   })
   .refine(

@@ -1,5 +1,12 @@
 import { z } from 'zod'
-import { trackDirections } from '@/contract/tracks'
+import {
+  cornerDirections,
+  longestCornerName,
+  longestTrack,
+  mostCorners,
+  mostSectors,
+  trackDirections,
+} from '@/contract/tracks'
 import { message } from '../lib/checked'
 import { texts } from './texts'
 
@@ -19,7 +26,20 @@ const officialSector = z.object({
 })
 
 const nine = message(texts.sectorNumbers)
-export const sector = officialSector.extend({ sectorNumber: z.int().min(1, nine).max(9, nine) })
+export const sector = officialSector.extend({
+  sectorNumber: z.int().min(1, nine).max(mostSectors, nine),
+})
+
+export const corner = z.object({
+  cornerNumber: z
+    .int(message(texts.from1To99))
+    .min(1, message(texts.from1To99))
+    .max(mostCorners, message(texts.from1To99)),
+  direction: z.enum(cornerDirections),
+  apexLat: latitude,
+  apexLng: longitude,
+  cornerName: z.string().max(longestCornerName, message(texts.cornerNameTooLong)).nullish(),
+})
 
 const isFilled = (text: string) => text.trim() !== ''
 const name = z.string().max(200).refine(isFilled, message(texts.trackNameRequired))
@@ -27,7 +47,7 @@ const location = z.string().max(200).refine(isFilled, message(texts.locationRequ
 const length = z
   .int(message(texts.lengthAbove0))
   .min(1, message(texts.lengthAbove0))
-  .max(2_147_483_647, message(texts.lengthTooLarge))
+  .max(longestTrack, message(texts.lengthTooLarge))
 
 const details = z.object({
   name,

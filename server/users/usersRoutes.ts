@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import type { UsersApi } from '@/contract/users'
+import { longestName, type UsersApi } from '@/contract/users'
 import { type AccountStore, toUser } from '../auth/accountStore'
 import { message } from '../lib/checked'
 import { Refusal } from '../lib/refusal'
@@ -8,7 +8,7 @@ import { sharedTexts } from '../lib/sharedTexts'
 import { texts } from './texts'
 
 const profile = z.object({
-  name: z.string().trim().min(1, message(sharedTexts.enterYourName)).max(100),
+  name: z.string().trim().min(1, message(sharedTexts.enterYourName)).max(longestName),
 })
 
 export const usersRoutes = (accounts: AccountStore): Handlers<UsersApi> => ({

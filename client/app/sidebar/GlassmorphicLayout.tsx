@@ -1,20 +1,20 @@
 import Close from '@mui/icons-material/Close'
 import MenuIcon from '@mui/icons-material/Menu'
 import { Backdrop } from '@mui/material'
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Outlet, useLocation, useNavigate } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
 import { env } from '@/client/api/env'
 import { useAppSelector } from '@/client/state/store'
 import { useTeam } from '@/client/state/useTeam'
+import { SharingInvitationBanner } from '@/client/features/sharing/SharingInvitationBanner'
 import { TeamInvitationBanner } from '@/client/features/teams/TeamInvitationBanner'
 import { ErrorBoundary } from '@/client/ui/loading/ErrorBoundary'
 import { Logo } from '@/client/ui/look/Logo'
-import { LeaveContext } from '@/client/ui/forms/unsaved'
 import { UnsavedGuard } from '@/client/ui/forms/UnsavedGuard'
 import type { User } from '@/contract/auth'
-import { signOut } from '../signOut'
+import { useSignOut } from '../signOut'
 import { menuFor } from './menuFor'
 import { Sidebar } from './Sidebar'
 import './sidebar.css'
@@ -35,7 +35,6 @@ function Frame() {
   const { team } = useTeam()
   const { pathname } = useLocation()
   const navigate = useNavigate()
-  const leave = useContext(LeaveContext)
   const [isDrawerOpen, setDrawerOpen] = useState(false)
   const profile = useFooterProfile(user)
   const invitationCount = useInvitationCount()
@@ -53,7 +52,7 @@ function Frame() {
 
   function open(path: string) {
     setDrawerOpen(false)
-    leave(() => void navigate(path))
+    void navigate(path)
   }
 
   return (
@@ -76,7 +75,7 @@ function Frame() {
           profile={profile}
           currentPath={pathname}
           onNavigate={open}
-          onLogout={() => void signOut().then(() => navigate('/login'))}
+          onLogout={useSignOut()}
         />
       </aside>
       <Backdrop
@@ -86,6 +85,7 @@ function Frame() {
       />
       <main className="content" inert={isDrawerOpen}>
         <ErrorBoundary name="TeamBanner">
+          <SharingInvitationBanner />
           <TeamInvitationBanner />
         </ErrorBoundary>
         <Outlet />

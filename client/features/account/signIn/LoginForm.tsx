@@ -3,11 +3,13 @@ import { type FormEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useSearchParams } from 'react-router'
 import { authService } from '@/client/api/authService'
+import { ForeignAnswer } from '@/client/api/send'
 import { saidBy } from '@/client/ui/loading/failure'
 import { TextField } from '@/client/ui/forms/TextField'
 import { CardLink } from '../card/CardLink'
 import { takeFocus } from '../form/takeFocus'
 import { useRequest } from '../form/useRequest'
+import { useInvited } from './invited'
 import { ResendVerificationButton } from '../verification/ResendVerificationButton'
 
 /** Is given who owes the second factor. */
@@ -20,7 +22,8 @@ export function LoginForm({ onMfaRequired }: Props) {
   const { t } = useTranslation('auth')
   const navigate = useNavigate()
   const [query] = useSearchParams()
-  const [email, setEmail] = useState('')
+  const invited = useInvited()
+  const [email, setEmail] = useState(invited.email)
   const [password, setPassword] = useState('')
   const [isUnverified, setUnverified] = useState(false)
   const [sent, setSent] = useState('')
@@ -41,6 +44,7 @@ export function LoginForm({ onMfaRequired }: Props) {
   }
 
   function textOf(failure: unknown) {
+    if (failure instanceof ForeignAnswer) throw failure // `run` knows what to say
     if (failure instanceof Error && failure.message === 'Network Error')
       return t(
         'login.networkError',
@@ -88,7 +92,7 @@ export function LoginForm({ onMfaRequired }: Props) {
         type="email"
         autoComplete="email"
         required
-        ref={takeFocus}
+        ref={invited.email ? undefined : takeFocus}
         disabled={isBusy}
         value={email}
         onChange={({ target }) => setEmail(target.value)}
@@ -98,6 +102,7 @@ export function LoginForm({ onMfaRequired }: Props) {
         type="password"
         autoComplete="current-password"
         required
+        ref={invited.email ? takeFocus : undefined}
         disabled={isBusy}
         value={password}
         onChange={({ target }) => setPassword(target.value)}

@@ -5,15 +5,21 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { authService } from '@/client/api/authService'
 import { PasswordRuleItem } from '@/client/ui/forms/PasswordRuleItem'
-import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/forms/passwordRules'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
 import { registrationRoles } from '@/contract/auth'
+import {
+  hasDigit,
+  hasLowercaseLetter,
+  hasUppercaseLetter,
+  shortestPassword,
+} from '@/contract/passwordRules'
 import { PasswordField } from '../form/PasswordField'
 import { takeFocus } from '../form/takeFocus'
 import { FormError } from '../form/FormError'
 import { useRequest } from '../form/useRequest'
 import { countryList } from './countryList'
+import { useInvited } from './invited'
 import { emptyFields, faultsOf, type Fields } from './registration'
 import { TermsAgreement } from './TermsAgreement'
 
@@ -29,7 +35,8 @@ export function RegisterForm({ termsAccepted, termsError, onTermsChange, onTerms
   const { t } = useTranslation('auth')
   const navigate = useNavigate()
   const { enqueueSnackbar } = useSnackbar()
-  const [fields, setFields] = useState(emptyFields)
+  const { hash, email, role = emptyFields.role } = useInvited()
+  const [fields, setFields] = useState({ ...emptyFields, email, role })
   const [isSubmitted, setSubmitted] = useState(false)
   const { isBusy, error, setError, run } = useRequest()
   const failed = t('common:message.genericError', 'Something went wrong. Please try again.')
@@ -45,7 +52,7 @@ export function RegisterForm({ termsAccepted, termsError, onTermsChange, onTerms
     if (!success) return message || failed
     const welcome = 'Registration successful! Please check your email to verify your account.'
     enqueueSnackbar(t('registerSuccess', welcome), { variant: 'success' })
-    await navigate('/login')
+    await navigate(`/login${hash}`)
   }
 
   function submit(event: FormEvent<HTMLFormElement>) {
@@ -120,10 +127,12 @@ export function RegisterForm({ termsAccepted, termsError, onTermsChange, onTerms
 
 function PasswordChecklist({ password }: { password: string }) {
   const { t } = useTranslation('auth')
-  const length = t('passwordRequirements.length', 'At least {{count}} characters', { count: 8 })
+  const length = t('passwordRequirements.length', 'At least {{count}} characters', {
+    count: shortestPassword,
+  })
   return (
     <List disablePadding>
-      <PasswordRuleItem met={password.length >= 8} text={length} />
+      <PasswordRuleItem met={password.length >= shortestPassword} text={length} />
       <PasswordRuleItem
         met={hasUppercaseLetter(password)}
         text={t('passwordRequirements.uppercase', 'Contains uppercase letter')}

@@ -8,6 +8,7 @@ import { Panel } from '@/client/ui/screen/Panel'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useOnce } from '@/client/ui/forms/useOnce'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import type { AiCoachCategory, AiCoachQueryReply } from '@/contract/aiCoach'
 import { useAiCoachQuery } from '../aiCoachService'
 import { aiCoachCategories } from '../categories'
@@ -36,6 +37,7 @@ export function QuestionForm({ category, prefilled }: Props) {
   const [text, setText] = useState(prefilled ?? '')
   const [corners, setCorners] = useState<number[]>([])
   const { mutateAsync, isPending, isSuccess, error } = useAiCoachQuery()
+  useUnsaved(text !== (prefilled ?? ''), isPending || isSuccess)
   const once = useOnce()
   const { colour, icon: Icon } = aiCoachCategories.find(({ id }) => id === category)!
   const hasRecord = !needsRecord(category) || !!record
