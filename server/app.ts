@@ -18,12 +18,14 @@ import { createdOnce } from './lib/createdOnce'
 import { openDatabase, untilWritable, writeIfPossible } from './lib/database'
 import { acceptEmptyJson } from './lib/emptyJson'
 import { jobRunner } from './lib/jobs'
+import { bodyFiles } from './lib/largeBody'
 import { limits } from './lib/limits'
 import { answerOtherOrigin, protectReplies, readableUrl } from './lib/pages'
 import { Refusal, replyToError } from './lib/refusal'
 import { type MountedCall, router } from './lib/routes'
 import { keptSecret } from './lib/secret'
 import { sharedTexts } from './lib/sharedTexts'
+import { turns } from './lib/turns'
 import { invitationMails } from './mail/invitationMails'
 import { settingsRoutes } from './settings/settingsRoutes'
 import { usersRoutes } from './users/usersRoutes'
@@ -111,6 +113,8 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
     identify: signedIn.identify,
     csrfToken: signedIn.csrfToken,
     created: createdOnce(database, clock),
+    inTurn: turns(),
+    inFile: bodyFiles(config.database),
     untilWritable: () => untilWritable(database),
     isEncrypted: config.publicUrl.startsWith('https:'),
   })

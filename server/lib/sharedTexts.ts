@@ -158,6 +158,12 @@ export const sharedTexts = {
     de: 'Reifen nicht gefunden',
     es: 'Neumático no encontrado',
   },
+  uploadsUnderWay: {
+    en: 'Your other uploads are still under way. Please send this one after them.',
+    pl: 'Twoje inne pliki są jeszcze przesyłane. Wyślij ten po nich.',
+    de: 'Ihre anderen Uploads laufen noch. Bitte senden Sie diesen danach.',
+    es: 'Tus otras subidas aún están en curso. Envía esta después.',
+  },
   tooManyRequests: {
     en: 'Too many requests. Please wait a minute.',
     pl: 'Zbyt wiele zapytań. Odczekaj minutę.',
