@@ -39,11 +39,11 @@ export const raceReadyRoutes = (
   'POST /race-ready/plans/generate': {
     body: z.object({ locale: z.string().max(35) }),
     perMinute: 30,
-    async run({ user: { id }, body: { locale } }) {
+    async run({ user: { id }, body: { locale }, write }) {
       const written =
         askModel &&
         (await weekByModel(askModel, training.profile(id), training.circumstances(id, locale)))
-      return ok(training.generate(id, locale, written))
+      return write(() => ok(training.generate(id, locale, written)))
     },
   },
   'GET /race-ready/plans/history': {

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useLocation } from 'react-router'
 import { SessionBadge } from '@/client/features/sessions/SessionBadge'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
-import { formatDay } from '@/client/ui/formats/calendarDay'
+import { formatMoment } from '@/client/ui/formats/calendarDay'
 import { PanelRow } from '@/client/ui/screen/PanelRow'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import { useGrowing } from '@/client/ui/tables/useGrowing'
@@ -24,12 +24,14 @@ export function SessionRows({ sessions }: { sessions: Session[] }) {
           state={{ returnTo }}
           icon={<SessionBadge type={type} />}
           name={track.name}
-          facts={`${formatDay(date, i18n.language)} · ${typeName(type)}`}
+          facts={`${formatMoment(date, i18n.language)} · ${typeName(type)}`}
           isStacked
         >
-          <Typography className="num" sx={{ fontWeight: 500 }}>
+          <Typography className="num" sx={{ fontWeight: 500, whiteSpace: 'nowrap' }}>
             {bestLapTime
-              ? formatLapTime(bestLapTime, i18n.language)
+              ? t('mechanic.bestLap', 'Best lap: {{time}}', {
+                  time: formatLapTime(bestLapTime, i18n.language),
+                })
               : t('mechanic.noLapTimes', 'No lap times')}
           </Typography>
         </PanelRow>

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { Link, useLocation, useNavigate } from 'react-router'
 import { SessionTypeChip, sessionTypeColours } from '@/client/features/sessions/SessionTypeChip'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
-import { formatDay } from '@/client/ui/formats/calendarDay'
+import { formatMoment } from '@/client/ui/formats/calendarDay'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
 import { sortableHeads } from '@/client/ui/tables/sortableHeads'
@@ -36,7 +36,7 @@ export function SessionTable({ sessions }: { sessions: Session[] }) {
         {
           id: 'date',
           ...headOf('date', t('sessions:list.header.date', 'Date')),
-          format: (_value, { date }) => formatDay(date, i18n.language),
+          format: (_value, { date }) => formatMoment(date, i18n.language),
         },
         {
           id: 'type',
@@ -87,7 +87,7 @@ function SessionCard({ session, onClick }: { session: Session; onClick: () => vo
   const { date, type, bestLapTime, numberOfLaps } = session
   return (
     <MobileCard
-      title={formatDay(date, i18n.language)}
+      title={formatMoment(date, i18n.language)}
       status={{ label: nameOf(type), color: sessionTypeColours[type] }}
       onClick={onClick}
     >
