@@ -93,7 +93,7 @@ function garageCalls({ mount, access, database, stores }: Shared) {
   mount(sparePartRoutes(parts, usages), 'spareParts')
   mount(restockRoutes(stores.restocking), 'spareParts')
   mount(inventoryRoutes(costs), 'spareParts')
-  mount(usageRoutes(database, { accounts, records, usages }), 'sparePartUsage')
+  mount(usageRoutes(database, { records, usages }), 'sparePartUsage')
   mount(partCostRoutes(costs), 'sparePartUsage')
 }
 

@@ -168,6 +168,7 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
         const motorcycle = changes.setupId === setupId ? {} : ridden.motorcycle(changes.setupId)
         sessions.update(id, changes, { updatedAt: now(), ...motorcycle })
         if (laps) writeLaps(id, changedLaps(lapsOf.all(id), laps))
+        else count(id)
         return get(owner, id)
       }),
 
