@@ -3,15 +3,18 @@ import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import { sharedTexts } from '../lib/sharedTexts'
 import type { SettingsStore } from '../settings/settingsStore'
+import { jobParts } from '../spareParts/usageFields'
 import { maintenanceDraft } from './maintenanceFields'
 import type { MaintenanceStore } from './maintenanceStore'
 import { oilService } from './oilService'
+
+const job = maintenanceDraft.extend({ parts: jobParts.optional() })
 
 export const maintenanceRecordRoutes = (
   records: MaintenanceStore,
 ): Handlers<MaintenanceRecordsApi> => ({
   'POST /maintenance-records': {
-    body: maintenanceDraft,
+    body: job,
     run: ({ rider, user, body }) => ok(records.add(rider, user.id, body)),
   },
   'GET /maintenance-records/motorcycle/:id': {
@@ -20,7 +23,7 @@ export const maintenanceRecordRoutes = (
   },
   'GET /maintenance-records/:id': { run: ({ rider, params }) => ok(records.get(rider, params.id)) },
   'PUT /maintenance-records/:id': {
-    body: maintenanceDraft.partial(),
+    body: job.partial(),
     run: ({ rider, params, body }) => ok(records.change(rider, params.id, body)),
   },
   'DELETE /maintenance-records/:id': {

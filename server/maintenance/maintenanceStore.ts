@@ -1,5 +1,5 @@
 import type { Database } from 'better-sqlite3'
-import type { MaintenanceDraft, MaintenanceRecord, MaintenanceType } from '@/contract/maintenance'
+import type { Job, MaintenanceRecord, MaintenanceType } from '@/contract/maintenance'
 import type { Motorcycle } from '@/contract/motorcycles'
 import type { DistanceUnit } from '@/contract/settings'
 import { inSight, type Owner, scope } from '../lib/access'
@@ -90,22 +90,26 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
     },
 
     /** 0 km is how some forms say that nobody read the odometer. */
-    add(owner: Owner, authorId: string, draft: MaintenanceDraft) {
-      const at = now()
-      const { motorcycleId, odometer } = draft
-      if (!motorcycle.get({ ...scope(owner), motorcycleId }))
-        throw new Refusal(404, sharedTexts.motorcycleNotFound)
-      const ours = { ownerId: owner.id, createdById: authorId, createdAt: at, updatedAt: at }
-      const known = { ...ours, motorcycleId, odometer: odometer || null }
-      return get(owner, records.insert({ isRecurring: false, ...draft }, known))
-    },
+    add: (owner: Owner, authorId: string, draft: Job) =>
+      transaction(database, () => {
+        const at = now()
+        const { motorcycleId, odometer } = draft
+        if (!motorcycle.get({ ...scope(owner), motorcycleId }))
+          throw new Refusal(404, sharedTexts.motorcycleNotFound)
+        const ours = { ownerId: owner.id, createdById: authorId, createdAt: at, updatedAt: at }
+        const known = { ...ours, motorcycleId, odometer: odometer || null }
+        const id = records.insert({ isRecurring: false, ...draft }, known)
+        usages.changeInRecord(owner, get(owner, id), draft.parts)
+        return get(owner, id)
+      }),
 
-    change: (owner: Owner, id: string, changes: Partial<MaintenanceDraft>) =>
+    change: (owner: Owner, id: string, changes: Partial<Job>) =>
       transaction(database, () => {
         get(owner, id)
         const odometer = changes.odometer === undefined ? undefined : changes.odometer || null
         records.update(id, changes, { odometer, updatedAt: now() })
         if (changes.date) usages.moveTo(owner, id, changes.date)
+        usages.changeInRecord(owner, get(owner, id), changes.parts)
         return get(owner, id)
       }),
 

@@ -119,10 +119,10 @@ test('the odometer goes on with the laps ridden since its reading was typed', as
   const setupId = (await rider.post('/setups', { ...sheet, motorcycleId: id })).body.id
   const trackId = (await rider.post('/tracks', brno)).body.data.id
   const odometer = async () => (await rider.get(`/motorcycles/${id}`)).body.data.odometer
-  const atBrno = { trackId, setupId, numberOfLaps: 99 }
+  const atBrno = { trackId, setupId, numberOfLaps: 1 }
 
   ride(rider, { ...atBrno, date: '2026-05-02T09:00:00Z', laps: [140_000, 139_000] })
-  expect(await odometer()).toBeCloseTo(12_000 + 2 * 5.403) // stored laps count, not the typed number
+  expect(await odometer()).toBeCloseTo(12_000 + 2 * 5.403) // there were more than somebody counted
   now = new Date('2026-05-03T08:00:00Z')
   await rider.put(`/motorcycles/${id}`, { nickname: 'Blue' })
   expect(await odometer()).toBeCloseTo(12_010.806)

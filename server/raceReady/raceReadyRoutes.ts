@@ -39,7 +39,7 @@ export const raceReadyRoutes = (
   'POST /race-ready/plans/generate': {
     body: z.object({ locale: z.string().max(35), today: z.iso.date().optional() }),
     perMinute: 30,
-    async run({ user: { id }, body: { locale, today } }) {
+    async run({ user: { id }, body: { locale, today }, write }) {
       const written =
         askModel &&
         (await weekByModel(
@@ -47,7 +47,7 @@ export const raceReadyRoutes = (
           training.profile(id),
           training.circumstances(id, locale, today),
         ))
-      return ok(training.generate(id, locale, today, written))
+      return write(() => ok(training.generate(id, locale, today, written)))
     },
   },
   'GET /race-ready/plans/history': {

@@ -88,8 +88,8 @@ export function toSession(row: SessionRow, named: ReturnType<typeof namedRecords
     day: row.day,
     type: row.type,
     isWet: row.isWet === 1,
-    bestLapTime: stats.min ?? row.bestLapTime,
-    numberOfLaps: stats.count || row.numberOfLaps,
+    bestLapTime: row.bestLapTime || stats.min, // typed beside stored ones it is the better
+    numberOfLaps: Math.max(stats.count, row.numberOfLaps),
     airTemperature: row.airTemperature,
     tirePressureIn: row.tirePressureIn,
     tirePressureOut: row.tirePressureOut,

@@ -63,10 +63,10 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
   )
   const count = countLaps(database)
 
-  const rowsOf = database.prepare<[string], SessionRow>(
+  const listed = database.prepare<object, SessionRow>(
     `SELECT ${sessionColumns}
-     FROM (SELECT key AS place, value AS wanted FROM json_each(?)) JOIN session ON session.rowid = wanted
-     ORDER BY place`,
+     FROM (SELECT key AS place, value AS wanted FROM json_each(@ids)) CROSS JOIN session ON id = wanted
+     WHERE ${inSight('sessions')} ORDER BY place`,
   )
 
   function find(owner: Owner, id: string) {
@@ -120,9 +120,10 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
   /** The latest first; of one moment, as rides out of one file have, what was entered last. */
   function longList(owner: Owner, { isWet, limit, order, ...filter }: SessionFilter) {
     const direction = order === 'asc' ? 'ASC' : 'DESC'
-    const keys = database
-      .prepare<object, number>(
-        `SELECT rowid FROM session WHERE ${inSight('sessions')}
+    const values = scope(owner)
+    const ids = database
+      .prepare<object, string>(
+        `SELECT id FROM session WHERE ${inSight('sessions')}
            AND (@trackId IS NULL OR trackId = @trackId)
            AND (@motorcycleId IS NULL OR motorcycleId = @motorcycleId)
            AND (@eventId IS NULL OR ${isOfEvent})
@@ -137,13 +138,13 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
       .all({
         ...anything,
         ...filter,
-        ...scope(owner),
+        ...values,
         isWet: isWet === undefined ? null : Number(isWet),
         limit: limit ?? -1, // all of them
       })
     const records = namedRecords(database, owner)
-    return new LongList(keys, (some) =>
-      rowsOf.all(JSON.stringify(some)).map((row) => toSession(row, records)),
+    return new LongList(ids, (some) =>
+      listed.all({ ...values, ids: JSON.stringify(some) }).map((row) => toSession(row, records)),
     )
   }
 
@@ -172,6 +173,7 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
         const event = isElsewhere && changes.eventId === undefined ? { eventId: null } : {}
         sessions.update(id, changes, { updatedAt: now(), ...motorcycle, ...event })
         if (laps) writeLaps(id, changedLaps(lapsOf.all(id), laps))
+        else count(id)
         return get(owner, id)
       }),
 

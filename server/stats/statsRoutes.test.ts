@@ -13,7 +13,7 @@ test('the home says what the screens behind it say', async () => {
   const motorcycleId = await add('/motorcycles', r6)
   const setupId = await add('/setups', { ...sheet, motorcycleId })
   const trackId = await add('/tracks', brno)
-  ride(rider, { trackId, setupId, laps: [126_000, 125_000], numberOfLaps: 9 })
+  ride(rider, { trackId, setupId, laps: [126_000, 125_000], numberOfLaps: 1 })
   ride(rider, { trackId, type: 'race', numberOfLaps: 8, bestLapTime: 124_000 })
   ride(rider, { trackId: await add('/tracks', { ...brno, name: 'Most' }) })
 

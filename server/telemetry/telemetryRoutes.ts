@@ -6,6 +6,7 @@ import {
   type TelemetrySourcesApi,
 } from '@/contract/telemetry'
 import type { Owner } from '../lib/access'
+import { atMost } from '../lib/atMost'
 import { beside } from '../lib/beside'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
@@ -21,6 +22,9 @@ const uploadLimit = 48 * 1024 * 1024
 
 /** An hour of a camera that feels its own movement two hundred times a second. */
 const sourceLimit = 128 * 1024 * 1024
+
+/** Of all who send: while one is written, the next is read. The others wait in their files. */
+const fewAtOnce = atMost(2)
 
 const day = z.iso.date().optional()
 const filter = z.object({
@@ -65,7 +69,13 @@ export const telemetryRoutes = (
   'POST /telemetry/sessions': {
     isLarge: true,
     bodyLimit: uploadLimit,
-    run: async ({ rider, user, body }) => ok(await recordings.add(rider, user.id, body)),
+    precheck: ({ rider }) => recordings.checkRoom(rider),
+    run: ({ rider, user, body, write }) =>
+      fewAtOnce(user.id, () =>
+        recordings.add({ owner: rider, authorId: user.id, json: body }, (add) =>
+          write(() => ok(add())),
+        ),
+      ),
   },
   'GET /telemetry/sessions/:id': {
     run: ({ rider, params, query }) =>
@@ -109,10 +119,13 @@ export const telemetryRoutes = (
   'POST /telemetry/sessions/:id/sources': {
     isLarge: true,
     bodyLimit: sourceLimit,
-    run: async ({ rider, params, body }) => ({
-      success: true,
-      source: await sources.add(rider, params.id, body),
-    }),
+    precheck: ({ rider }) => recordings.checkRoom(rider),
+    run: ({ rider, user, params, body, write }) =>
+      fewAtOnce(user.id, () =>
+        sources.add({ owner: rider, sessionId: params.id, json: body }, (add) =>
+          write(() => ({ success: true, source: add() })),
+        ),
+      ),
   },
   'GET /telemetry/sessions/:id/sources': {
     run: ({ rider, params }) => ({ success: true, sources: sources.list(rider, params.id) }),

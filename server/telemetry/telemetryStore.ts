@@ -6,12 +6,13 @@ import {
   type TelemetryDraft,
   type TelemetryFilter,
   type TelemetrySession,
+  type TelemetrySummary,
   type TelemetryUpload,
 } from '@/contract/telemetry'
 import type { CornerGeometry, GeometrySource, Sector } from '@/contract/tracks'
 import { inSight, type Owner, scope } from '../lib/access'
 import { beside } from '../lib/beside'
-import { transaction, untilWritable } from '../lib/database'
+import { transaction } from '../lib/database'
 import type { Jobs } from '../lib/jobs'
 import type { Json } from '../lib/largeBody'
 import { NotReady, Refusal } from '../lib/refusal'
@@ -43,6 +44,8 @@ const toApex = (corner: CornerGeometry['corners'][number]): Apex => ({
   lng: corner.apexLng,
   name: corner.cornerName,
 })
+
+type Sent = { owner: Owner; authorId: string; json: Json<TelemetryUpload> }
 
 export type TelemetryStore = ReturnType<typeof telemetryStore>
 
@@ -215,14 +218,18 @@ export function telemetryStore(
       )
     },
 
-    async add(owner: Owner, authorId: string, json: Json<TelemetryUpload>) {
-      checkRoom(owner.id)
+    checkRoom: (owner: Owner) => checkRoom(owner.id),
+
+    /** `write` does all of what it is given, or nothing. */
+    async add<Reply>(
+      { owner, authorId, json }: Sent,
+      write: (add: () => TelemetrySummary) => Promise<Reply>,
+    ) {
       const upload = await beside('readRecording', json)
       const { points, channels, laps: timed, corners, device, ...draft } = upload
       const line = lineOf(draft.trackId)
       const ride = await beside('timeRecording', { points, timed, corners, line })
-      await untilWritable(database)
-      return transaction(database, () => {
+      return write(() => {
         checkRoom(owner.id, points.length + (channels?.length ?? 0))
         ridden.check(owner, draft)
         const at = now()

@@ -11,6 +11,7 @@ import {
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useFigures } from '@/client/ui/formats/useFigures'
+import { saidBy } from '@/client/ui/loading/failure'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { WeatherConditions } from '@/contract/enduranceRaces'
 import type { RaceForecast, RaceForecastHour } from '@/contract/weather'
@@ -34,7 +35,9 @@ export function RaceForecastCard({ raceId, onReplan, isReplanning }: Props) {
     return (
       <Panel title={title}>
         {error ? (
-          <Alert severity="info">{t('forecast.notAvailable', 'Forecast not available yet')}</Alert>
+          <Alert severity="info">
+            {saidBy(error) ?? t('forecast.notAvailable', 'Forecast not available yet')}
+          </Alert>
         ) : (
           <Skeleton variant="rounded" height={150} />
         )}

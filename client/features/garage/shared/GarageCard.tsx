@@ -23,7 +23,12 @@ const colours = { high: 'error', medium: 'warning', low: 'success' } as const sa
   string
 >
 
-type Props = { entry: GarageEntry; isSelected: boolean; onToggle: () => void }
+type Props = {
+  entry: GarageEntry
+  isSelected: boolean
+  /** Absent where the mechanic may only look. */
+  onToggle?: () => void
+}
 
 export function GarageCard({ entry, isSelected, onToggle }: Props) {
   const { t } = useTranslation('maintenance')
@@ -43,12 +48,14 @@ export function GarageCard({ entry, isSelected, onToggle }: Props) {
       }}
     >
       <Stack direction="row" sx={{ alignItems: 'flex-start', gap: 1 }}>
-        <Checkbox
-          checked={isSelected}
-          onChange={onToggle}
-          slotProps={{ input: { 'aria-label': name } }}
-          sx={{ mt: -1, ml: -1 }}
-        />
+        {onToggle && (
+          <Checkbox
+            checked={isSelected}
+            onChange={onToggle}
+            slotProps={{ input: { 'aria-label': name } }}
+            sx={{ mt: -1, ml: -1 }}
+          />
+        )}
         <Box sx={{ flexGrow: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
           <Typography variant="h3" component="h2">
             {name}

@@ -69,7 +69,7 @@ export function PartsUsed({ motorcycle, riderId, isNew }: Props) {
         )}
         {entries.map((entry, index) => (
           <PartRow
-            key={entry.usageId ?? entry.part.id}
+            key={entry.id}
             entry={entry}
             index={index}
             mayPrice={!!riderId}

@@ -63,7 +63,7 @@ export function LapTable({ laps, isStored = false, onChange, most }: Props) {
           </TableHead>
           <TableBody>
             {laps.slice(0, most).map((lap, index) => (
-              <TableRow key={index}>
+              <TableRow key={lap.id ?? index}>
                 <TableCell>{lap.lapNumber}</TableCell>
                 <TableCell>
                   {onChange ? (

@@ -2,6 +2,13 @@ import type { Session } from '@/contract/sessions'
 import type { Choices } from '../choices'
 import { emptyFields, pressureTexts, type Reader, type SessionFields } from './sessionFields'
 
+/** What the tires are set to in the box. What they had after the ride, somebody has to measure. */
+const coldPressures = (latest: Session | undefined, reader: Reader) => ({
+  ...pressureTexts(latest, reader),
+  frontOut: '',
+  rearOut: '',
+})
+
 /** What the screen that opened the form knows already. */
 export type Given = Partial<
   Record<'trackId' | 'setupId' | 'frontTireId' | 'rearTireId', string | null>
@@ -40,6 +47,6 @@ export function openingFields({ latest, choices, reader, ...how }: Opening): Ses
     setupId: offeredOrOnly(chosen.setupId, choices.setups),
     frontTireId: offered(chosen.frontTireId, choices.frontTires),
     rearTireId: offered(chosen.rearTireId, choices.rearTires),
-    ...((isPlain || how.isForEvent) && pressureTexts(latest, reader)),
+    ...((isPlain || how.isForEvent) && coldPressures(latest, reader)),
   }
 }

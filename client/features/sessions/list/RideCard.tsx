@@ -1,8 +1,8 @@
 import Edit from '@mui/icons-material/Edit'
 import { IconButton } from '@mui/material'
+import { formatRidden } from '@/client/ui/formats/calendarDay'
 import { useTranslation } from 'react-i18next'
 import { personName } from '@/client/features/garage/owners'
-import { formatDay } from '@/client/ui/formats/calendarDay'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
 import { StatItem } from '@/client/ui/figures/StatItem'
@@ -20,7 +20,7 @@ export function RideCard({ ride, onOpen, onEdit }: Props) {
   const { temperature } = useFigures()
   const { airTemperature: air } = ride
   const facts = [
-    formatDay(ride.day, i18n.language),
+    formatRidden(ride, i18n.language),
     typeName(ride.type),
     ride.rider ? personName(ride.rider) : ride.setup?.name,
   ]

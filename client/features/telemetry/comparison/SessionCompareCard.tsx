@@ -43,7 +43,7 @@ function Comparison({ totalDeltaMs, warnings, sectorDeltas, ...rest }: Telemetry
         <BestLap name="SESSION A · best lap" session={sessionA} />
         {totalDeltaMs !== null && (
           <Box sx={{ textAlign: 'center', color: colourOf(totalDeltaMs) }}>
-            <Typography component="div" variant="h2" className="num">
+            <Typography component="div" variant="h2" color="inherit" className="num">
               {gapText(totalDeltaMs, figures)}
             </Typography>
             {totalDeltaMs < 0 ? 'B faster' : totalDeltaMs > 0 ? 'B slower' : 'tied'}

@@ -120,7 +120,7 @@ function useLapFigures({ bestLapTimeMs, isWet, ...session }: TelemetrySession): 
     {
       label: t('theoreticalBest', 'Theoretical Best'),
       value: ideal ? formatLapTime(ideal, i18n.language) : notAvailable,
-      note: gapMs < 0 && t('toBest', '{{gap}} s vs best', { gap }),
+      note: gapMs < 0 && t('toBest', '{{gap}}s vs best', { gap }),
       noteColor: gapMs < -500 ? 'error.main' : gapMs < -200 ? 'warning.main' : 'success.main',
       hint: ideal
         ? ['Sum of best sectors', ...sectorBests(laps).map(sectorText(i18n.language))]
