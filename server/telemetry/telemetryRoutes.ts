@@ -1,5 +1,10 @@
 import { z } from 'zod'
-import { issueBaselines, type TelemetryApi, type TelemetrySourcesApi } from '@/contract/telemetry'
+import {
+  issueBaselines,
+  lapsThatCount,
+  type TelemetryApi,
+  type TelemetrySourcesApi,
+} from '@/contract/telemetry'
 import type { Owner } from '../lib/access'
 import { atMost } from '../lib/atMost'
 import { beside } from '../lib/beside'
@@ -98,7 +103,7 @@ export const telemetryRoutes = (
     async run({ rider, params, query }) {
       const { baseline, topN, includeAll } = read(issueOptions, query)
       const ride = recordings.timedRide(rider, params.id)
-      const sampleSize = ride.laps.filter(({ isValid }) => isValid).length
+      const sampleSize = lapsThatCount(ride.laps).length
       if (sampleSize < leastLaps) throw new Refusal(422, texts.tooFewLaps, { sampleSize })
       const issues = await beside('readIssues', { stored: ride, baseline })
       return {

@@ -119,7 +119,8 @@ export function telemetryStore(
         invalidReason: lineMoved,
       }))
       keepLaps.run(JSON.stringify(laps), trace.apexes, id)
-      recordings.update(id, {}, { bestLapTimeMs: null, bestLapNumber: null, avgLapTimeMs: null })
+      const none = { bestLapTimeMs: null, bestLapNumber: null, avgLapTimeMs: null, totalLaps: 0 }
+      recordings.update(id, {}, none)
     },
   })
 
@@ -196,8 +197,8 @@ export function telemetryStore(
         .prepare<object, TelemetryRow>(
           `${readRecordings}
              AND (@trackId IS NULL OR telemetrySession.trackId = @trackId)
-             AND (@startDate IS NULL OR date >= @startDate)
-             AND (@endDate IS NULL OR substr(date, 1, 10) <= @endDate)
+             AND (@startDate IS NULL OR day >= @startDate)
+             AND (@endDate IS NULL OR day <= @endDate)
            ORDER BY date DESC, telemetrySession.createdAt DESC LIMIT @limit`,
         )
         .all({ ...anyTime, ...filter, ...scope(owner), limit: limit ?? -1 })
