@@ -44,7 +44,6 @@ export function authParts(world: World) {
     ...accountRemoval({ ...world, mails }),
     /** Whether an address must be proved before the first sign-in; without a mail server nobody could. */
     mustVerify: config.smtpUrl !== undefined,
-    clock,
 
     /** A line for whoever looks after the server. It quotes nothing that was typed: some type a password for a name. */
     reportFailure: (ip: string, accountId = 'none') =>

@@ -2,11 +2,13 @@ import type { Database } from 'better-sqlite3'
 import { randomUUID } from 'node:crypto'
 import { transaction, untilWritable } from '../lib/database'
 import type { Jobs } from '../lib/jobs'
+import { limits } from '../lib/limits'
 import type { Outbox } from '../mail/outbox'
 import type { AccountStore, NewAccount } from './accountStore'
 import { resetMail, verificationMail } from './mailTexts'
 import { hashOf, newToken } from './oneTime'
 import type { SignIns } from './signIns'
+import { texts } from './texts'
 
 type Purpose = 'VERIFY' | 'RESET'
 type Recipient = { id: string; email: string }
@@ -22,6 +24,9 @@ type Parts = {
 
 const hour = 60 * 60_000
 const lifeOf = { VERIFY: 7 * 24 * hour, RESET: hour }
+
+/** To one address, while a link lives: its owner always has a good one, and nobody can flood him. */
+const mostMails = 5
 
 /** Links that prove whose address it is: each works once, and not for long. */
 export function mailedLinks(
@@ -72,6 +77,11 @@ export function mailedLinks(
       },
   })
 
+  const limitPace = limits(clock)
+  const limitFor = (purpose: Purpose) =>
+    limits(clock, { period: lifeOf[purpose], refusal: texts.mailedOften })
+  const limitMails = { VERIFY: limitFor('VERIFY'), RESET: limitFor('RESET') }
+
   return {
     /** Nobody has an account without the mail that opens it. */
     register: (person: NewAccount, locale?: string) =>
@@ -82,6 +92,9 @@ export function mailedLinks(
 
     /** The same for every address, and the mail after the answer: nobody learns here who has an account. */
     async request(purpose: Purpose, email: string, locale?: string) {
+      const address = email.toLowerCase()
+      limitPace(address, purpose, 1)
+      limitMails[purpose](address, purpose, mostMails)
       await untilWritable(database)
       requests.add(randomUUID(), { purpose, email, locale })
     },

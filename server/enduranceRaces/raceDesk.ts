@@ -23,7 +23,7 @@ export function raceDesk(memberships: Memberships, races: RaceStore) {
   function find(userId: string, id: string): { member: Membership; race: EnduranceRaceSummary } {
     const member = memberships.of(userId)
     const race = member && races.find(member.teamId, id)
-    if (!race) throw new Refusal(404, sharedTexts.raceNotFound)
+    if (!race) throw new Refusal(404, sharedTexts.notInTeam)
     demand(member, 'canViewRaceStrategy')
     return { member, race }
   }

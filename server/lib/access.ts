@@ -196,7 +196,7 @@ export const isForTeam = (record: string, owner: string) =>
  * A mechanic may be at work on it when its rider takes it back. Whether it was deleted, or never his to see,
  * the words are the same: they tell nothing of what there is.
  */
-const missing = ({ role }: Question['user']) =>
+export const missing = ({ role }: Question['user']) =>
   new Refusal(404, role === 'MECHANIC' ? sharedTexts.notShared : sharedTexts.notFound)
 
 export type Access = ReturnType<typeof access>
@@ -270,7 +270,8 @@ export function access(database: Database) {
     const isOnTeam = record && isForTeams && isItself && isTeamMate(user.id, record)
     if (ownerId && need === 'read' && isOnTeam) return { id: ownerId }
     if (found && !may(read) && !isOnTeam) throw missing(user)
-    throw new Refusal(403, sharedTexts.noPermission)
+    // without a record it was the chosen rider who decided
+    throw new Refusal(403, found || grant ? sharedTexts.noPermission : sharedTexts.riderEndedIt)
   }
 
   /** Whoever adds something for his team adds it to his own garage, whichever rider he works for. */

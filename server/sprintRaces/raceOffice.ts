@@ -32,7 +32,7 @@ export function raceOffice({ memberships, sprintRaces: races, access }: SprintPa
   function see(user: Caller, id: string | undefined) {
     const member = memberships.of(user.id)
     const race = member && id && races.find(member.teamId, id)
-    if (!race) throw new Refusal(404, sharedTexts.raceNotFound)
+    if (!race) throw new Refusal(404, sharedTexts.notInTeam)
     demand(member, 'canViewRaceStrategy')
     return { member, race }
   }
