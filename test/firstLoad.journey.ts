@@ -42,7 +42,12 @@ for (const { name, path, ...budget } of pages)
 
 /** Screens and what they ask for while their code is on its way. */
 const early = {
-  '/dashboard': ['stats/oil-services', 'spare-parts/stats', 'stats/dashboard', 'sessions?limit=3'],
+  '/dashboard': [
+    'stats/oil-services',
+    'spare-parts/stats',
+    `stats/dashboard?year=${new Date().getFullYear()}`,
+    'sessions?limit=3',
+  ],
   '/sessions': ['sessions?limit=40'],
   '/maintenance': ['motorcycles'],
   '/checklist': ['checklist'],

@@ -4,7 +4,8 @@ import type { EventPhase } from '@/contract/events'
 type AnyDays<Day> = { startDate: Day | null; endDate: Day | null }
 type Days = AnyDays<Date>
 
-const toDate = (text: string | null) => (text ? new Date(text) : null)
+/** Noon where the reader is, of the same day that was picked, wherever that was. */
+const toDate = (text: string | null) => (text ? new Date(`${text.slice(0, 10)}T12:00`) : null)
 
 /** The days of a record travel as texts. */
 export const withDates = <Item extends AnyDays<string>>(
@@ -15,8 +16,8 @@ export const withDates = <Item extends AnyDays<string>>(
   endDate: toDate(item.endDate),
 })
 
-/** How a picked day is kept: noon here is the same day for nearly everybody, and in UTC. */
-export const noonOf = (day: string) => new Date(`${day}T12:00`).toISOString()
+/** How a picked day is kept. */
+export const noonOf = (day: string) => `${day}T12:00:00.000Z`
 
 /** Which phase an event is in on the reader's calendar; one without a first day is on already. */
 export function phaseOf({ startDate, endDate }: Days, now = new Date()): EventPhase {
