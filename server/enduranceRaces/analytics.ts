@@ -2,7 +2,7 @@ import type { ActualStint, EnduranceRace, EnduranceRaceAnalytics } from '@/contr
 import type { PitStopFact } from '@/contract/raceFacts'
 import { beginMs, endMs, isRunning, minuteMs } from '@/contract/raceClocks'
 import { deletedUser } from '../messages/participants'
-import { rounded } from '../weather/figures'
+import { rounded } from '../weather/weatherMath'
 
 const sum = (values: (number | null)[]) =>
   values.reduce<number>((total, value) => total + (value ?? 0), 0)

@@ -5,7 +5,7 @@ import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { deletedUser } from '../messages/participants'
-import { rounded } from '../weather/figures'
+import { rounded } from '../weather/weatherMath'
 import type { RacePlan } from './planner'
 import { texts } from './texts'
 

@@ -8,7 +8,7 @@ import TripOrigin from '@mui/icons-material/TripOrigin'
 import TwoWheeler from '@mui/icons-material/TwoWheeler'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 
-/** What the coach is asked about, in the order in which it is shown everywhere. */
+/** Subjects of questions, in display order. */
 export const aiCoachCategories: {
   id: AiCoachCategory
   colour: string

@@ -3,7 +3,7 @@ import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { MaintenanceRecord } from '@/contract/maintenance'
 import { maintenanceRecordService } from './maintenanceRecordService'
 
-/** The parts of a deleted job go back on the shelf. */
+/** Deletes a record after confirmation. The server puts its spare parts back into stock. */
 export function useRecordDeletion() {
   const { t } = useTranslation('maintenance')
   return useDeletion<MaintenanceRecord>({

@@ -1,6 +1,6 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 
-/** Prepared questions by the name under which they are sent, with the key of their words. */
+/** Prepared questions: the id that is sent to the server, and the translation key of the text. */
 export const templates: Record<AiCoachCategory, Record<string, string>> = {
   motorcycle: {
     oil_change_due: 'oilChangeDue',

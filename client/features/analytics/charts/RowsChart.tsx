@@ -11,7 +11,7 @@ type Props = {
   textOf: (value: number) => string
 }
 
-/** Lying bars, for names that take room. */
+/** Horizontal bars, for long names. */
 export default function RowsChart({ rows, height, nameWidth, textOf }: Props) {
   return (
     <ResponsiveContainer width="100%" height={height}>

@@ -4,11 +4,11 @@ import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeNam
 import { colours } from '@/client/ui/look/colours'
 import { useFigures } from '@/client/ui/formats/useFigures'
 import { axis, axisName, chartMargin, sideName, tooltip } from '@/client/ui/figures/chartParts'
-import type { TireSessionRow, UsageView } from './tireRides'
+import type { TireSessionRow, UsageView } from './tireSessions'
 
 type Props = { rows: TireSessionRow[]; view: UsageView; height: number }
 
-/** How much each session took out of the tire. */
+/** Usage of the tire in each session. */
 export function HistoryChart({ rows, view, height }: Props) {
   const { t } = useTranslation('tire-analytics')
   const { distance } = useFigures()
