@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { lateDialog } from '@/client/ui/dialogs/lateDialog'
 import type { Reading } from '@/client/ui/loading/reading'
+import { stickyFoot } from '@/client/ui/look/screenClass'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { EnduranceRace, PlannedPitStop, TimerStatus } from '@/contract/enduranceRaces'
 import { runningStint } from '@/contract/pitWall'
@@ -159,8 +160,7 @@ const timeline = {
 }
 /** Over the whole width, and clear of the bar that some phones have at the bottom. */
 const foot = {
-  position: 'sticky',
-  bottom: 0,
+  ...stickyFoot,
   zIndex: 3,
   mx: -2,
   mt: 'auto',

@@ -200,7 +200,7 @@ function PitStopClock({ run }: { run: Run }) {
       <Typography component="p" variant="h1" className="num" role="timer" sx={{ fontSize: '4rem' }}>
         {formatElapsedTime(useElapsed(run))}
       </Typography>
-      <Typography>{t('live.pitStopElapsed', 'Pit Stop Time')}</Typography>
+      <Typography role="alert">{t('live.pitStopElapsed', 'Pit Stop Time')}</Typography>
     </Box>
   )
 }

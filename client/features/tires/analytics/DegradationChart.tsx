@@ -1,15 +1,7 @@
 import { useTranslation } from 'react-i18next'
-import {
-  CartesianGrid,
-  Line,
-  LineChart,
-  ReferenceLine,
-  ResponsiveContainer,
-  Tooltip,
-  XAxis,
-  YAxis,
-} from 'recharts'
+import { CartesianGrid, Line, LineChart, ReferenceLine, Tooltip, XAxis, YAxis } from 'recharts'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
+import { Chart } from '@/client/ui/figures/Chart'
 import { colours } from '@/client/ui/look/colours'
 import {
   axis,
@@ -35,8 +27,14 @@ export function DegradationChart({ points, view, height }: Props) {
   const typeName = useSessionTypeName()
   const isByLaps = view === 'laps'
   const lapTime = t('dashboard.bestLapTime', 'Best Lap Time')
+  const linesOf = ({ usage, seconds, sessionType, track }: Point) => [
+    isByLaps ? `${usage} ${t('dashboard.laps', 'Laps')}` : `${usage.toFixed(1)} km`,
+    `${lapTime}: ${seconds.toFixed(3)}s`,
+    track.name,
+    typeName(sessionType),
+  ]
   return (
-    <ResponsiveContainer width="100%" height={height}>
+    <Chart height={height} figures={points.map((point) => linesOf(point).join(', '))}>
       <LineChart data={points} margin={{ ...chartMargin, top: 24 }}>
         <CartesianGrid vertical={false} stroke={colours.line} />
         <XAxis
@@ -55,14 +53,7 @@ export function DegradationChart({ points, view, height }: Props) {
           )}
         />
         <YAxis {...lapTimeAxis(t('dashboard.lapTimeSeconds', 'Lap Time (seconds)'))} />
-        <Tooltip
-          content={tooltip<Point>(({ usage, seconds, sessionType, track }) => [
-            isByLaps ? `${usage} ${t('dashboard.laps', 'Laps')}` : `${usage.toFixed(1)} km`,
-            `${lapTime}: ${seconds.toFixed(3)}s`,
-            track.name,
-            typeName(sessionType),
-          ])}
-        />
+        <Tooltip content={tooltip(linesOf)} />
         <ReferenceLine
           x={optimalChangePoint}
           stroke={colours.amber700}
@@ -95,7 +86,7 @@ export function DegradationChart({ points, view, height }: Props) {
           )
         })}
       </LineChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }
 

@@ -1,13 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import {
-  Area,
-  AreaChart,
-  CartesianGrid,
-  ResponsiveContainer,
-  Tooltip,
-  XAxis,
-  YAxis,
-} from 'recharts'
+import { Area, AreaChart, CartesianGrid, Tooltip, XAxis, YAxis } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { colours } from '@/client/ui/look/colours'
 import {
   axis,
@@ -27,8 +20,13 @@ export function TemperatureChart({ points, height }: { points: Point[]; height: 
   const lapTime = t('dashboard.lapTime', 'Lap Time')
   const dry = t('sessions:conditions.dry', 'Dry')
   const wet = t('sessions:conditions.wet', 'Wet')
+  const linesOf = ({ temperature, seconds, isWet, track }: Point) => [
+    `${temperature}°C (${isWet ? wet : dry})`,
+    `${lapTime}: ${seconds.toFixed(3)}s`,
+    track.name,
+  ]
   return (
-    <ResponsiveContainer width="100%" height={height}>
+    <Chart height={height} figures={points.map((point) => linesOf(point).join(', '))}>
       <AreaChart data={points} margin={chartMargin}>
         <CartesianGrid vertical={false} stroke={colours.line} />
         <XAxis
@@ -41,13 +39,7 @@ export function TemperatureChart({ points, height }: { points: Point[]; height: 
           label={axisName(t('dashboard.airTemperature', 'Air Temperature (°C)'))}
         />
         <YAxis {...lapTimeAxis(t('dashboard.lapTimeSeconds', 'Lap Time (seconds)'))} />
-        <Tooltip
-          content={tooltip<Point>(({ temperature, seconds, isWet, track }) => [
-            `${temperature}°C (${isWet ? wet : dry})`,
-            `${lapTime}: ${seconds.toFixed(3)}s`,
-            track.name,
-          ])}
-        />
+        <Tooltip content={tooltip(linesOf)} />
         {linesByTrack(points).map(({ id, line, valueOf, nameAt }) => (
           <Area
             key={id}
@@ -72,6 +64,6 @@ export function TemperatureChart({ points, height }: { points: Point[]; height: 
           />
         ))}
       </AreaChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }

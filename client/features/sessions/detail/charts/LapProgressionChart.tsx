@@ -5,12 +5,12 @@ import {
   Line,
   LineChart,
   ReferenceLine,
-  ResponsiveContainer,
   Tooltip,
   type TooltipContentProps,
   XAxis,
   YAxis,
 } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { colours } from '@/client/ui/look/colours'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { FlaggedLap } from '../flagLaps'
@@ -41,7 +41,7 @@ export default function LapProgressionChart({ laps, numbers = 'position' }: Prop
     />
   )
   return (
-    <ResponsiveContainer width="100%" height={270}>
+    <Chart height={270}>
       <LineChart data={rows} margin={{ top: 12, right: 44, bottom: 0, left: 0 }}>
         <CartesianGrid vertical={false} stroke={colours.line} />
         <XAxis {...axis} dataKey={numbers} padding={{ left: 12, right: 12 }} />
@@ -77,7 +77,7 @@ export default function LapProgressionChart({ laps, numbers = 'position' }: Prop
           )}
         />
       </LineChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }
 
