@@ -140,7 +140,9 @@ function fadeOf(laps: Lap[]) {
 /** The figures of a text like "front tucks in turn 9", in the languages that riders write here. */
 export const cornersIn = (text: string) =>
   [
-    ...text.matchAll(/(?:\bT|turns?|corners?|zakr[eę][ct]\w*|kurven?|curvas?)\s*#?(\d{1,2})\b/gi),
+    ...text.matchAll(
+      /(?:\bT|turns?|corners?|zakr[eę][ct]\w{0,5}|kurven?|curvas?)\s{0,3}#?(\d{1,2})\b/gi,
+    ),
   ].map(([, number]) => Number(number))
 
 type Pressure = 'tirePressureIn' | 'tirePressureOut' | 'tirePressureRearIn' | 'tirePressureRearOut'
