@@ -1,6 +1,9 @@
 import type { Outcome } from './api'
 import type { RawFile } from './tasks'
 
+/** In characters. */
+export const calendarEventTitle = { least: 3, most: 200 }
+
 export const calendarEventTypes = [
   'RACE',
   'TEST_DAY',

@@ -3,6 +3,9 @@ import type { Envelope } from './api'
 export const documentTypes = ['LICENSE', 'INSURANCE', 'REGISTRATION'] as const
 export type DocumentType = (typeof documentTypes)[number]
 
+/** In megabytes, as people are told. */
+export const largestDocument = 3
+
 /** A rider's paper: its title, and the JPEG, PNG or PDF file behind it. */
 export type Document = {
   id: string

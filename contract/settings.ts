@@ -18,6 +18,14 @@ export type UserSettings = {
   displayCurrency: string
 }
 
+/** Until somebody chooses. */
+export const standardSettings: UserSettings = {
+  distanceUnit: 'km',
+  temperatureUnit: 'C',
+  pressureUnit: 'bar',
+  displayCurrency: 'EUR',
+}
+
 export type SettingsApi = {
   'GET /settings': { reply: Envelope<UserSettings> }
   'PUT /settings': { body: Partial<UserSettings>; reply: Envelope<UserSettings> }

@@ -12,6 +12,14 @@ export const isOpenTask = ({ status }: { status: TaskStatus }) =>
 export const taskPriorities = ['LOW', 'MEDIUM', 'HIGH', 'URGENT'] as const
 export type TaskPriority = (typeof taskPriorities)[number]
 
+/** In characters. */
+export const taskTitle = { least: 3, most: 200 }
+export const longestTaskDescription = 2000
+export const longestTaskNote = 5000
+
+/** In megabytes, as people are told. */
+export const largestAttachment = 10
+
 /** What a member of a team has to do. People whose account is gone are named "Deleted user". */
 export type Task = {
   id: string

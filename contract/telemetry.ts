@@ -38,6 +38,9 @@ export type SectorNumber = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9
 /** Milliseconds in each sector of the track; null where no time was taken. */
 export type SectorTimes = { [sector in SectorNumber as `sector${sector}Ms`]: number | null }
 
+/** The reason why laps don't count that could not be timed at a new start/finish line. */
+export const lineMoved = 'Timed at an earlier start/finish line'
+
 /** A lap as the phone timed it. */
 export type RecordedLap = Partial<SectorTimes> & {
   lapNumber: number

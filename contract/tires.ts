@@ -12,6 +12,9 @@ export type TireOrientation = (typeof tireOrientations)[number]
 export const tireStatuses = ['New', 'Used', 'Retired'] as const
 export type TireStatus = (typeof tireStatuses)[number]
 
+/** So many identical tires are added at once. */
+export const mostNewTires = 50
+
 /** What may be changed at any time. */
 export type TireDraft = {
   make: string

@@ -8,6 +8,14 @@ export type StartFinishLine = {
   startFinishLng2: number | null
 }
 
+/** What a lap counts for tires where nobody entered the length of the track, in metres. */
+export const usualTrackLength = 4000
+/** Metres. */
+export const longestTrack = 2_147_483_647
+export const mostSectors = 9
+export const mostCorners = 99
+export const longestCornerName = 50
+
 export const trackDirections = ['clockwise', 'counterclockwise'] as const
 export type TrackDirection = (typeof trackDirections)[number]
 

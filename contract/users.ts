@@ -1,6 +1,9 @@
 import type { Outcome } from './api'
 import type { User } from './auth'
 
+/** Of a person, in characters. */
+export const longestName = 100
+
 /** How a person appears in the records of others. */
 export type UserSummary = { id: string; name: string; email: string }
 

@@ -17,11 +17,13 @@ import { type Config, readConfig } from './lib/config'
 import { createdOnce } from './lib/createdOnce'
 import { openDatabase, untilWritable, writeIfPossible } from './lib/database'
 import { acceptEmptyJson } from './lib/emptyJson'
+import { jobRunner } from './lib/jobs'
 import { limits } from './lib/limits'
 import { answerOtherOrigin, protectReplies, readableUrl } from './lib/pages'
 import { Refusal, replyToError } from './lib/refusal'
 import { type MountedCall, router } from './lib/routes'
 import { keptSecret } from './lib/secret'
+import { sharedTexts } from './lib/sharedTexts'
 import { settingsRoutes } from './settings/settingsRoutes'
 import { usersRoutes } from './users/usersRoutes'
 import { families } from './families'
@@ -49,6 +51,7 @@ export async function createApp({
   hashCost,
 }: Options = {}) {
   const database = openDatabase(config.database)
+  const jobs = jobRunner(database)
   const app = Fastify({
     logger: { level: 'warn' },
     // only what our own proxy says of the sender: he can write the addresses before it himself
@@ -63,28 +66,38 @@ export async function createApp({
   })
   app.decorate('database', database)
   app.addHook('preClose', async () => {
+    await jobs.stop()
     // a browser's spare line, on which it never asked anything, would hold up the end for a minute
     setTimeout(() => app.server.closeAllConnections(), 3000).unref()
   })
   app.addHook('onClose', () => void database.close())
+  app.addHook('onResponse', async ({ method }) => {
+    if (method !== 'GET') jobs.wake()
+  })
   app.setErrorHandler(replyToError)
   acceptEmptyJson(app)
   await app.register(multipart, { throwFileSizeLimit: false })
   protectReplies(app, config.client)
   if (config.pageOrigin) answerOtherOrigin(app, config.pageOrigin)
 
-  await app.register((api) => mountCalls(api, app, { database, config, clock, hashCost }), {
-    prefix: '/api',
-  })
+  const world = { database, config, clock, jobs, hashCost }
+  try {
+    await app.register((api) => mountCalls(api, app, world), { prefix: '/api' })
+  } catch (error) {
+    await app.close() // lets go of the database
+    throw error
+  }
   return app
 }
 
 type Start = World & { hashCost?: HashCost }
 
 async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Start) {
-  const { database, config, clock, hashCost } = world
+  const { database, config, clock, jobs } = world
   const signedIn = signIns(database, config.secret ?? keptSecret(config.database), clock)
-  writeIfPossible(database, signedIn.forgetOld)
+  // not at once: a clock that is far ahead at the start would sign everybody out for good
+  const tidying = setTimeout(() => writeIfPossible(database, signedIn.forgetOld), 3_600_000).unref()
+  api.addHook('onClose', () => clearTimeout(tidying))
   compressReplies(api)
   api.addHook(
     'onRequest',
@@ -96,13 +109,13 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
     limit: limits(clock),
     identify: signedIn.identify,
     csrfToken: signedIn.csrfToken,
-    once: createdOnce(database, clock),
+    created: createdOnce(database, clock),
     untilWritable: () => untilWritable(database),
     isEncrypted: config.publicUrl.startsWith('https:'),
   })
   app.decorate('calls', calls)
   api.setNotFoundHandler(() => {
-    throw new Refusal(404, 'Not found')
+    throw new Refusal(404, sharedTexts.notFound)
   })
 
   const health = healthStore(database)
@@ -111,22 +124,15 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
 
   const stores = openStores(world)
   const { accounts, settings, documents } = stores
-  const auth = authParts({ database, config, clock, accounts, signIns: signedIn, hashCost })
+  const auth = authParts({ ...world, accounts, signIns: signedIn })
   await createFirstAdmin(auth, config.admin)
-  api.addHook('onClose', () => auth.mails.close())
   mount(authRoutes(auth))
-  mount(adminUserRoutes(adminUserStore(database, clock), auth))
+  mount(adminUserRoutes(adminUserStore(database, clock, auth.mails), auth))
   mount(usersRoutes(accounts))
   mount(settingsRoutes(settings))
   mount(documentRoutes(documents), 'documents')
 
-  // what the last run left half done
-  api.addHook('onReady', async () => {
-    auth.afterwards(() => auth.finishRemovals())
-    auth.afterwards(() => stores.recordings.timeAnew())
-    auth.afterwards(() => stores.sources.clearStrays())
-  })
-
   const shared = { ...world, api, mount, access: rights, stores }
   for (const open of families) open(shared)
+  api.addHook('onReady', async () => jobs.start())
 }

@@ -111,10 +111,11 @@ function sessionCalls({ mount, api, database, stores }: Shared) {
   mount(statsRoutes(statsStore(database), stores.settings), 'sessions')
   const screenshots = textReader()
   api.addHook('onClose', () => screenshots.close())
-  mount(screenshotRoutes(screenshots))
+  const nameOf = (id: string) => stores.accounts.get(id)?.name ?? ''
+  mount(screenshotRoutes(screenshots, nameOf), 'sessions')
 }
 
-function eventCalls({ mount, database, config, clock, stores }: Shared) {
+function eventCalls({ mount, database, config, clock, jobs, stores }: Shared) {
   const { events, eventNotes, equipment, eventChecklist, checklist } = stores
   mount(availableEventRoutes(clock))
   mount(eventRoutes(events, eventNotes), 'events')
@@ -122,27 +123,27 @@ function eventCalls({ mount, database, config, clock, stores }: Shared) {
   mount(eventChecklistRoutes(eventChecklist), 'events')
   mount(checklistRoutes(checklist), 'checklists')
   const packing = { ...stores, habits: trackHabits(database), clock }
-  mount(packingRoutes(packing, textModel(config.ai)), 'events')
+  mount(packingRoutes(packing, textModel(config.ai, jobs.stopping)), 'events')
   mount(homeRoutes(stores))
-  mount(raceReadyRoutes(stores.training, textModel(config.ai)))
+  mount(raceReadyRoutes(stores.training, textModel(config.ai, jobs.stopping)))
 }
 
 /** People write to each other, and to the coach. */
-function messageCalls({ mount, api, access, database, config, clock, stores }: Shared) {
+function messageCalls({ mount, access, database, config, clock, jobs, stores }: Shared) {
   const { conversations, messages, eventNotes } = stores
   const coach = coachDesk({
     database,
+    jobs,
     access,
     conversations,
     messages,
     eventNotes,
     stores: { ...stores, clock, notesOf: riderNotes(database) },
-    askModel: textModel(config.ai),
+    askModel: textModel(config.ai, jobs.stopping),
   })
   mount(aiCoachRoutes(coach))
   mount(conversationRoutes(conversations))
   mount(messageRoutes(conversations, messages, coach))
-  api.addHook('onReady', async () => coach.resume())
 }
 
 /** What riders let their mechanics see. */

@@ -8,6 +8,7 @@ import { eventEquipmentStore } from './events/eventEquipmentStore'
 import { eventNoteStore } from './events/eventNoteStore'
 import { eventStore } from './events/eventStore'
 import { type Config } from './lib/config'
+import type { Jobs } from './lib/jobs'
 import { maintenanceStore } from './maintenance/maintenanceStore'
 import { conversationStore } from './messages/conversationStore'
 import { messageStore } from './messages/messageStore'
@@ -30,12 +31,12 @@ import { officialTrackStore } from './tracks/officialTrackStore'
 import { trackStore } from './tracks/trackStore'
 import { trackWeather } from './weather/trackWeather'
 
-export type World = { database: Database; config: Config; clock: () => Date }
+export type World = { database: Database; config: Config; clock: () => Date; jobs: Jobs }
 
 export type Stores = ReturnType<typeof openStores>
 
 /** All that keeps records, made once; routes take from it what they need, by name. */
-export function openStores({ database, config, clock }: World) {
+export function openStores({ database, config, clock, jobs }: World) {
   const setups = setupStore(database, clock)
   const motorcycles = motorcycleStore(database, clock)
   const ledger = stock(database)
@@ -46,7 +47,7 @@ export function openStores({ database, config, clock }: World) {
   const tracks = trackStore(database, clock)
   const geometry = geometryStore(database)
   const checkRoom = recordingRoom(database, config.recordingsMb)
-  const recordings = telemetryStore(database, clock, { geometry, checkRoom })
+  const recordings = telemetryStore(database, clock, { geometry, checkRoom, jobs })
   const tires = tireStore(database, clock)
   const sessions = sessionStore(database, clock, { tires, usages })
 
@@ -72,8 +73,8 @@ export function openStores({ database, config, clock }: World) {
     sessions,
     officialTracks: officialTrackStore(database, clock),
     cornerNotes: cornerNoteStore(database),
-    sources: sourceStore(database, clock, { recordings, checkRoom }),
-    weather: trackWeather(config.weather, clock),
+    sources: sourceStore(database, clock, { recordings, checkRoom, jobs }),
+    weather: trackWeather(config.weather, clock, jobs.stopping),
 
     events,
     checklist,

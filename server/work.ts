@@ -4,6 +4,9 @@ import type { Outcome } from './lib/beside'
 import type { Json } from './lib/largeBody'
 import { Refusal } from './lib/refusal'
 import { clearScreen, readPhotograph } from './screenshots/photograph'
+import { readLaps as readScreen } from './screenshots/readLaps'
+import type { Line } from './screenshots/columns'
+import type { Sender } from './screenshots/whose'
 import { readCamera, readRecording, timeRecording } from './telemetry/recordingWork'
 import {
   compareRides,
@@ -25,6 +28,7 @@ const work = {
   },
   readPhotograph,
   clearScreen,
+  readScreen: ({ lines, sender }: { lines: Line[]; sender: Sender }) => readScreen(lines, sender),
   readRecording,
   timeRecording,
   readCamera,
@@ -46,7 +50,7 @@ function outcomeOf({ name, input }: Asked): Outcome {
   try {
     return { answer: work[name](input) }
   } catch (error) {
-    return error instanceof Refusal ? { refusal: [error.status, error.message] } : { error }
+    return error instanceof Refusal ? { refusal: [error.status, error.texts] } : { error }
   }
 }
 

@@ -36,3 +36,21 @@ test('a rider sees how her season goes, and sends it round as a picture', async 
   await expect(page.getByText('Filter by Motorcycle').last()).toBeVisible()
   await expectAccessible()
 })
+
+test('what cannot be fetched leaves the screen alone, and comes once there is a line', async ({
+  page,
+  signIn,
+}) => {
+  await signIn()
+  await page.goto('/dashboard')
+  const share = page.getByRole('button', { name: 'Share Stats' })
+  await share.waitFor()
+  await page.route('**/assets/**', (route) => route.abort())
+  await share.click()
+  const dialog = page.getByRole('dialog')
+  await expect(dialog).toContainText('This part could not be loaded')
+  await expect(page.getByText('Season Overview')).toBeVisible()
+  await page.unroute('**/assets/**')
+  await dialog.getByRole('button', { name: 'Try again' }).click()
+  await expect(dialog).toContainText('Share Season Stats')
+})

@@ -5,18 +5,21 @@ import { onTestFinished } from 'vitest'
 type Question = { authorization?: string; model: string; messages: { content: string }[] }
 
 /** Speaks chat completions and keeps what it was asked. */
-export async function startModel(known: string | undefined | ((question: Question) => string)) {
+export async function startModel(
+  known: string | undefined | ((question: Question) => string | Promise<string>),
+) {
   const asked: Question[] = []
   const server = createServer((request, reply) => {
     let body = ''
     request.on('data', (part) => (body += part))
-    request.on('end', () => {
+    const answer = async () => {
       const question = { ...JSON.parse(body), authorization: request.headers.authorization }
       asked.push(question)
-      const answer = typeof known === 'function' ? known(question) : known
-      reply.statusCode = answer ? 200 : 500
-      reply.end(JSON.stringify({ choices: [{ message: { role: 'assistant', content: answer } }] }))
-    })
+      const content = typeof known === 'function' ? await known(question) : known
+      reply.statusCode = content ? 200 : 500
+      reply.end(JSON.stringify({ choices: [{ message: { role: 'assistant', content } }] }))
+    }
+    request.on('end', () => void answer())
   })
   await new Promise<void>((resolve) => void server.listen(0, '127.0.0.1', resolve))
   onTestFinished(() => void server.close())

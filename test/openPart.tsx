@@ -6,6 +6,7 @@ import { MemoryRouter, type MemoryRouterProps, useLocation } from 'react-router'
 import { render } from 'vitest-browser-react'
 import { i18n } from '@/client/i18n/i18n'
 import { queryClient } from '@/client/state/queryClient'
+import { UnsavedGuard } from '@/client/ui/forms/UnsavedGuard'
 import { theme } from '@/client/ui/look/theme'
 
 /** Shows one part alone, as it looks inside the client, and under it the address it leads to. */
@@ -19,8 +20,10 @@ export async function openPart(
       <I18nextProvider i18n={i18n}>
         <ThemeProvider theme={theme}>
           <MemoryRouter initialEntries={initialEntries}>
-            {part}
-            <Address />
+            <UnsavedGuard>
+              {part}
+              <Address />
+            </UnsavedGuard>
           </MemoryRouter>
         </ThemeProvider>
       </I18nextProvider>

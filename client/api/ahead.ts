@@ -10,9 +10,6 @@ const keyOf = ({ path, rider }: ApiRequest) => JSON.stringify([path, askerHeader
 /** Until the first screen is there, and nothing has been written. */
 let isStarting = true
 
-/** In a hotel, a page may come in its place. */
-const isReply = ({ status, data }: Answer) => status < 400 && data instanceof Object
-
 /** Asks now for what a screen will read in a moment. A failure is left to the proper request. */
 export async function askAhead(path: string, timeout = 30_000) {
   if (!isStarting) return
@@ -21,7 +18,7 @@ export async function askAhead(path: string, timeout = 30_000) {
   const answer =
     answers.get(key) ??
     send(request).then(
-      (reply) => (isReply(reply) ? reply : undefined),
+      (reply) => (reply.status < 400 ? reply : undefined),
       () => undefined,
     )
   answers.set(key, answer)

@@ -3,6 +3,7 @@ import { intercept } from '@/test/intercept'
 import { apiClient } from './apiClient'
 import { loadPage } from './pageLoad'
 import { renewSessionBy } from './renewal'
+import { ForeignAnswer } from './send'
 import { countSession } from './sessionCount'
 
 vi.mock('./pageLoad', () => ({ loadPage: vi.fn() }))
@@ -75,11 +76,30 @@ test('a line that is too slow is told from one that is gone', async () => {
   await expect(read()).rejects.toThrow('Network Error')
 })
 
-test('a refusal is an answer like any other, and so is a page in place of a reply', async () => {
+test('a refusal is an answer like any other', async () => {
   answerWith([404], { success: false })
   expect(await read()).toMatchObject({ status: 404, data: { success: false } })
-  intercept(() => new Response('<html>'))
-  expect(await read()).toMatchObject({ status: 200, data: '<html>' })
+})
+
+const page = { headers: { 'content-type': 'text/html' } }
+
+test.each([
+  ['the page of a captive portal', () => new Response('<html>', page), {}],
+  [
+    'its refusal, which must not count as "already deleted"',
+    () => new Response('', { status: 404 }),
+    {},
+  ],
+  ['its page in place of a file', () => new Response('<html>', page), { isFile: true }],
+  ['nothing at all', () => new Response(''), {}],
+])('%s is no answer of the server', async (_, reply, way) => {
+  intercept(reply)
+  await expect(read('/setups', way)).rejects.toBeInstanceOf(ForeignAnswer)
+})
+
+test('only a status that promises nothing may come with nothing', async () => {
+  intercept(() => new Response(null, { status: 204 }))
+  expect(await read()).toMatchObject({ status: 204, data: undefined })
 })
 
 test('a request is sent again only once, and never one that signs in', async () => {

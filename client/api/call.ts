@@ -47,9 +47,11 @@ import type { TiresApi } from '@/contract/tires'
 import type { CornerNotesApi, TrackGeometryApi, TracksApi, TrackSearchApi } from '@/contract/tracks'
 import type { UsersApi } from '@/contract/users'
 import type { RaceWeatherApi, WeatherApi } from '@/contract/weather'
+import { noteEntry } from '@/client/state/lastEntry'
 import { apiClient } from './apiClient'
-import { keyOf } from './formKey'
 import { teamOf } from './forTeam'
+import { isCreate, withKey } from './idempotencyKey'
+import { queryText } from './queryText'
 import type { Answer, ApiRequest } from './send'
 
 /** Every call the server answers; a new family joins here. */
@@ -119,8 +121,10 @@ export type Api = AdminAnalyticsApi &
 
 type PathOf<Route> = Route extends `GET ${infer Path}` ? Path : never
 
+export type ReadPath = PathOf<keyof Api>
+
 /** An address below the API that can be read, with or without a query. */
-export type Read = PathOf<keyof Api> | `${PathOf<keyof Api>}?${string}`
+export type Read = ReadPath | `${ReadPath}?${string}`
 
 /** What the contract asks of a call, and a value for each `:name` of its path. */
 export type Asked<Route extends keyof Api> = Omit<Api[Route], 'reply' | 'body'> &
@@ -129,13 +133,20 @@ export type Asked<Route extends keyof Api> = Omit<Api[Route], 'reply' | 'body'> 
 
 /** The same, and how to send it. */
 type Input<Route extends keyof Api> = Asked<Route> &
-  Pick<ApiRequest, 'timeout' | 'via' | (Route extends `GET ${string}` ? 'rider' | 'isFile' : never)>
+  Pick<
+    ApiRequest,
+    'timeout' | 'via' | (Route extends `GET ${string}` ? 'rider' | 'isFile' : never)
+  > & {
+    /** For a create that another page may send again; all others get theirs by themselves. */
+    key?: Route extends `POST ${string}` ? string : never
+  }
 
 /** The same for any route. */
 type AnyInput = Omit<ApiRequest, 'method' | 'path' | 'headers' | 'body'> & {
   query?: object
   body?: unknown
   params?: Record<string, string>
+  key?: string
 }
 
 /** Sends a request of the contract: `call('GET /tires/:id', { params: { id } })`. */
@@ -143,29 +154,35 @@ export async function call<Route extends keyof Api>(
   route: Route,
   ...[input]: object extends Input<Route> ? [Input<Route>?] : [Input<Route>]
 ): Promise<Answer<Api[Route]['reply']>> {
-  const { params = {}, query, body, ...way }: AnyInput = input ?? {}
+  const { params = {}, query, body, key: ownKey, ...way }: AnyInput = input ?? {}
   const [method = '', path = ''] = route.split(' ')
   const named = path.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(params[name] ?? ''))
-  const [key, forTeam] = [keyOf(body), teamOf(body)]
+  const full = named + queryText({ ...query, forTeam: teamOf(body) })
   const isWritten = body instanceof FormData || body instanceof Blob // they say themselves what they are
-  const headers = {
-    ...(body !== undefined && !isWritten && { 'Content-Type': 'application/json' }),
-    ...(key && { 'Idempotency-Key': key }),
-  }
-  const answer = await apiClient({
-    ...way,
-    method,
-    path: named + queryOf({ ...query, forTeam }),
-    headers,
-    body: isWritten ? body : JSON.stringify(body),
-  })
+  const send = (key?: string) =>
+    apiClient({
+      ...way,
+      method,
+      path: full,
+      headers: {
+        ...(body !== undefined && !isWritten && { 'Content-Type': 'application/json' }),
+        ...(key && { 'Idempotency-Key': key }),
+      },
+      body: isWritten ? body : JSON.stringify(body),
+    })
+  const answer = await (isCreate(route) ? create(full, body, send, ownKey) : send())
   return answer as Answer<Api[Route]['reply']> // the contract holds the server to it
 }
 
-/** What has no value is not asked for. */
-function queryOf(members: object) {
-  const given = Object.entries(members).filter(([, value]) => value !== undefined && value !== null)
-  return given.length > 0 ? `?${new URLSearchParams(given).toString()}` : ''
+async function create(
+  path: string,
+  body: unknown,
+  send: (key: string) => Promise<Answer>,
+  ownKey?: string,
+) {
+  const answer = await (ownKey ? send(ownKey) : withKey(path, body, send))
+  if (answer.status < 400) noteEntry()
+  return answer
 }
 
 /** The server said no; `message` is its text for the reader. */

@@ -37,6 +37,9 @@ export type Answer<Reply = unknown> = { status: number; data: Reply; headers?: H
 /** Nobody answered: the line is gone, or too slow. */
 export class NoLine extends Error {}
 
+/** A captive portal answered with its own page, or something else that no server of ours would say. */
+export class ForeignAnswer extends NoLine {}
+
 /** The server, or what stands before it, asks for patience; the reply may say why. */
 export class Unavailable extends Error {
   readonly reply: unknown
@@ -61,23 +64,25 @@ export async function send(request: ApiRequest): Promise<Answer> {
     ...(method !== 'GET' && csrfHeader()),
   }
   traceRequest(method, path, headers)
-  const answer = await exchange({ ...request, headers })
-  const { status, data } = answer
+  const { body, ...answer } = await exchange({ ...request, headers })
+  const { status } = answer
+  const data = typeof body === 'string' ? parsed(body, status) : body
   traceReply(path, status, data)
   if (status === 503) throw new Unavailable(data)
   if (status >= 500) throw new Error('An unexpected server error occurred. Please try again later.')
   keepCsrfToken(data)
-  return answer
+  return { ...answer, data }
 }
 
-async function exchange({ method, path, headers, body, ...way }: ApiRequest): Promise<Answer> {
+async function exchange({ method, path, headers, body, ...way }: ApiRequest) {
   const { timeout, isFile, via = fetch } = way
   const signal = timeout ? AbortSignal.timeout(timeout) : undefined
   try {
     const letter: Letter = { method, headers, body, credentials: 'include', signal }
     const reply = await via(baseUrl + path, letter)
-    const data = isFile && reply.ok ? await reply.blob() : parsed(await reply.text())
-    return { status: reply.status, headers: reply.headers, data }
+    const isPage = reply.headers.get('content-type')?.startsWith('text/html') // no file of ours is one
+    const sent = isFile && reply.ok && !isPage ? await reply.blob() : await reply.text()
+    return { status: reply.status, headers: reply.headers, body: sent }
   } catch (cause) {
     const text = signal?.aborted ? 'Request timed out - please try again' : 'Network Error'
     trace(`API Error: ${text}`)
@@ -85,11 +90,13 @@ async function exchange({ method, path, headers, body, ...way }: ApiRequest): Pr
   }
 }
 
-/** In a hotel, a page may come in place of the answer. */
-function parsed(text: string): unknown {
+/** Whatever our server says is JSON; only what stands before it fails in other words. */
+function parsed(text: string, status: number): unknown {
+  if (status === 204) return undefined
   try {
     return JSON.parse(text)
-  } catch {
-    return text
+  } catch (cause) {
+    if (status >= 500) return text
+    throw new ForeignAnswer('The answer did not come from our server', { cause })
   }
 }

@@ -1,5 +1,7 @@
 import { queryClient } from '@/client/state/queryClient'
 import { store } from '@/client/state/store'
+import { forgetTyped } from '@/client/ui/forms/typed'
+import { keepChanges } from '@/client/ui/forms/unsaved'
 import type { User } from '@/contract/auth'
 import { logout as forgetUser, selectUser, setCredentials } from './authSlice'
 import { call } from './call'
@@ -22,7 +24,10 @@ export const isSessionOver = () => isOver
 
 /** What was read for one user is not shown to the next. */
 function keep(token: string, user?: User) {
-  if (user && user.id !== selectUser(store.getState())?.id) queryClient.clear()
+  if (user && user.id !== selectUser(store.getState())?.id) {
+    queryClient.clear()
+    forgetTyped(user.id)
+  }
   store.dispatch(setCredentials({ token, user }))
 }
 
@@ -35,6 +40,8 @@ export function openSession(token: string, user?: User) {
 
 /** Ends the session on this device; the server is not asked. */
 export function closeSession({ byServer = false } = {}) {
+  if (byServer) keepChanges()
+  else forgetTyped()
   countSession()
   clearTokenRefreshTimer()
   sessionStorage.removeItem('csrfToken')

@@ -5,6 +5,7 @@ type Kept =
   | 'csrfToken'
   | 'selectedRiderId'
   | 'uiLanguage'
+  | 'oauthState'
   | 'dovezido_ai_pack_hint_dismissed'
 
 /** A text that this browser kept; nothing where storage is switched off, or outside a browser. */

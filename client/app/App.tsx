@@ -1,9 +1,8 @@
 import { CssBaseline, ThemeProvider } from '@mui/material'
 import { SnackbarProvider } from 'notistack'
-import { Suspense, useEffect } from 'react'
+import { useEffect } from 'react'
 import { BrowserRouter } from 'react-router'
 import { logger } from '@/client/api/log'
-import { FullPageSpinner } from '@/client/ui/loading/FullPageSpinner'
 import { RootErrorBoundary } from '@/client/ui/loading/RootErrorBoundary'
 import { theme } from '@/client/ui/look/theme'
 import '@/client/ui/look/look.css'
@@ -23,9 +22,7 @@ export function App() {
         {/* with transitions the old screen would stay, and no sign of loading appear */}
         <BrowserRouter useTransitions={false}>
           <RootErrorBoundary>
-            <Suspense fallback={<FullPageSpinner />}>
-              <AppRoutes />
-            </Suspense>
+            <AppRoutes />
           </RootErrorBoundary>
         </BrowserRouter>
       </SnackbarProvider>

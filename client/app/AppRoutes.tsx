@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react'
 import { Navigate, Route, Routes, useLocation } from 'react-router'
 import { loadPage } from '@/client/api/pageLoad'
 import { isSessionOver } from '@/client/api/session'
@@ -7,13 +8,22 @@ import { ErrorBoundary } from '@/client/ui/loading/ErrorBoundary'
 import { FullPageSpinner } from '@/client/ui/loading/FullPageSpinner'
 import { FeatureGate } from '@/client/ui/screen/FeatureGate'
 import { FeatureUnavailable } from '@/client/ui/screen/FeatureUnavailable'
-import { AdminLayout, AppLayout, GlassmorphicLayout } from './layouts'
+import { latePart } from '@/client/ui/loading/latePart'
+import * as layouts from './layouts'
 import { ProtectedBranch } from './ProtectedBranch'
 import { adminPages, mainPages, type Page, publicPages, screenOf } from './routes'
 import { type ScreenName, screens } from './screens'
-import { useArrival } from './useArrival'
+import { useReady } from '@/client/start/useReady'
 import { usePlace } from './usePlace'
-import { useShownLocation } from './useShownLocation'
+import { useShownLocation } from '@/client/start/useShownLocation'
+
+const looks = { Waiting: FullPageSpinner }
+const GlassmorphicLayout = latePart(layouts.GlassmorphicLayout, looks)
+const AdminLayout = latePart(layouts.AdminLayout, looks)
+const AppLayout = latePart(layouts.AppLayout, looks)
+const lateScreens = Object.fromEntries<ComponentType>(
+  Object.entries(screens).map(([name, code]) => [name, latePart<object>(code, looks)]),
+) as Record<ScreenName, ComponentType> // the same names
 
 export function AppRoutes() {
   const location = useShownLocation()
@@ -55,8 +65,8 @@ function PageContent({ page }: { page: Page }) {
 
 function FramedScreen({ name, page }: { name: ScreenName; page: Page }) {
   const { reset, boundary = name, gate } = page
-  const isHere = useArrival(useLocation().pathname)
-  const Screen = screens[name]
+  const isHere = useReady(useLocation().pathname)
+  const Screen = lateScreens[name]
   if (!isHere) return <FullPageSpinner />
 
   const content = gate ? (

@@ -1,4 +1,7 @@
+import { useNavigate } from 'react-router'
 import { authService } from '@/client/api/authService'
+import { hasTyped } from '@/client/ui/forms/typed'
+import { askBefore, leave } from '@/client/ui/forms/unsaved'
 
 /** Ends the session; whatever goes wrong, nothing of it stays on this device. */
 export async function signOut(complaint = 'Logout failed:') {
@@ -9,4 +12,11 @@ export async function signOut(complaint = 'Logout failed:') {
     localStorage.removeItem('token')
     localStorage.removeItem('user')
   }
+}
+
+/** Logout, for the layouts: what was typed and not sent goes with the session, also on other screens. */
+export function useSignOut() {
+  const navigate = useNavigate()
+  const go = () => signOut().then(() => navigate('/login'))
+  return () => (hasTyped() ? askBefore(go) : leave(go))
 }

@@ -4,7 +4,8 @@ import { expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
 import { logout } from '@/client/api/authSlice'
 import { fetchUserProfile, openSession } from '@/client/api/session'
-import { motorcycleQueryKeys } from '@/client/features/garage/motorcycleKeys'
+import { tireQueryKeys } from '@/client/features/tires/tireKeys'
+import { useOfficialTires } from '@/client/features/tires/tireService'
 import { type Account, newAccount } from '@/test/newAccount'
 import { signUp } from '@/test/signUp'
 import { MechanicContextProvider } from './MechanicContextProvider'
@@ -15,12 +16,12 @@ import { useMechanicContext } from './useMechanicContext'
 
 const chosen = () => sessionStorage.getItem('selectedRiderId')
 const readMotorcycles = vi.fn(() => Promise.resolve(`motorcycles of ${chosen() ?? 'the mechanic'}`))
-const readSettings = vi.fn(() => Promise.resolve('km'))
+const readCatalogue = () => queryClient.getQueryData(tireQueryKeys.official())
 
 function Riders() {
   const { accessibleRiders, selectRider, clearRider, selectedRiderName } = useMechanicContext()
   const motorcycles = useQuery({ queryKey: ['motorcycles'], queryFn: readMotorcycles })
-  useQuery({ queryKey: ['userSettings'], queryFn: readSettings })
+  useOfficialTires()
   return (
     <>
       {accessibleRiders.map(({ id, name }) => (
@@ -65,15 +66,16 @@ async function startWork() {
 test('what was read for one rider is read anew for the next, and the rest stays', async () => {
   const { id } = await startWork()
   queryClient.setQueryData(['setups'], 'sheets read earlier')
-  queryClient.setQueryData(motorcycleQueryKeys.specs(), 'the catalogue')
   const page = await open()
   await expect.element(page.getByText('Nobody: motorcycles of the mechanic')).toBeVisible()
+
+  await expect.poll(readCatalogue).toBeDefined()
+  const catalogue = readCatalogue()
 
   await page.getByRole('button', { name: 'Mira Lang' }).click()
   await expect.element(page.getByText(`Mira Lang: motorcycles of ${id}`)).toBeVisible()
   expect(queryClient.getQueryData(['setups'])).toBeUndefined()
-  expect(queryClient.getQueryData(motorcycleQueryKeys.specs())).toBe('the catalogue')
-  expect(readSettings).toHaveBeenCalledTimes(1)
+  expect(readCatalogue()).toBe(catalogue)
 
   await page.unmount()
   const again = await open()

@@ -6,26 +6,7 @@ import { stored } from '@/client/api/stored'
 import { useAppSelector } from './store'
 import { type AccessibleRider, MechanicContext } from './useMechanicContext'
 
-/**
- * How the keys of reads begin that are the same whichever rider is chosen. Some are asked for
- * by an id, and what riders share is all of theirs.
- */
-const sameForAllRiders = [
-  'maintenanceRecords',
-  'nextOilService',
-  'spare-parts detail',
-  'spare-parts usage',
-  'userSettings',
-  'accessible-riders',
-  'motorcycles specs',
-  'tracks official',
-  'officialTracks',
-  'officialTires',
-  'fim',
-]
-const concernsRider = ({ queryKey: [first, second] }: Query) =>
-  !String(first).startsWith('shared') &&
-  !sameForAllRiders.some((name) => name === first || name === `${String(first)} ${String(second)}`)
+const concernsRider = ({ meta }: Query) => !meta?.isSameForAllRiders
 
 const storedRider = () => stored('selectedRiderId', 'sessionStorage')
 
@@ -34,6 +15,7 @@ export function MechanicContextProvider({ children }: PropsWithChildren) {
   const isMechanic = useAppSelector(selectUser)?.role === 'MECHANIC'
   const riders = useQuery({
     queryKey: ['accessible-riders', 'v3'],
+    meta: { isSameForAllRiders: true },
     queryFn: readAccessibleRiders,
     enabled: isMechanic,
   })

@@ -5,6 +5,7 @@ import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import type { MemberStore } from '../teams/memberStore'
 import { teamDraft } from '../teams/teamFields'
+import { texts } from './texts'
 
 type Row = Omit<AdminTeamRow, 'description' | 'manager' | '_count' | 'members' | 'isActive'> & {
   description: string | null
@@ -66,7 +67,7 @@ export function adminTeamStore(
 
     change(id: string, changes: Partial<TeamDraft>) {
       if (!database.prepare('SELECT 1 FROM team WHERE id = ?').get(id))
-        throw new Refusal(404, 'This team no longer exists')
+        throw new Refusal(404, texts.teamGone)
       teams.update(id, changes)
     },
 

@@ -1,26 +1,18 @@
-import { z } from 'zod'
 import type { AdminUserQuery, AdminUsersApi } from '@/contract/admin'
-import { userRoles } from '@/contract/auth'
 import type { AuthParts } from '../auth/authParts'
-import { emailAddress } from '../auth/authFields'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { userDraft } from './adminUserFields'
+import { sharedTexts } from '../lib/sharedTexts'
 import { type AdminUserStore, isOrder } from './adminUserStore'
 import { counted } from './counted'
-
-const role = z.enum(userRoles)
-
-const draft = z.object({
-  name: z.string().trim().max(100, 'The name is too long'),
-  email: emailAddress,
-  role,
-})
+import { texts } from './texts'
 
 const toQuery = (sent: { [Name in keyof AdminUserQuery]?: string }): AdminUserQuery => ({
   page: counted(sent.page, 1, 1_000_000),
   limit: counted(sent.limit, 10, 100),
   search: sent.search?.trim() ?? '',
-  role: role.safeParse(sent.role).data ?? '',
+  role: userDraft.shape.role.safeParse(sent.role).data ?? '',
   sortBy: isOrder(sent.sortBy) ? sent.sortBy : 'createdAt',
   sortOrder: sent.sortOrder === 'asc' ? 'asc' : 'desc',
 })
@@ -40,19 +32,18 @@ export const adminUserRoutes = (
   },
   'PUT /admin/users/:id': {
     role: 'ADMIN',
-    body: draft.partial(),
+    body: userDraft.partial(),
     run({ user, params: { id }, body }) {
       const account = accounts.get(id)
-      if (!account) throw new Refusal(404, 'This account no longer exists')
+      if (!account) throw new Refusal(404, sharedTexts.accountGone)
       const { name, email, role: held } = account
       const next = { name, email, role: held, ...body }
       if (held === 'ADMIN' && next.role !== 'ADMIN') {
-        if (id === user.id) throw new Refusal(400, 'You cannot change your own role')
-        if (!accounts.hasAdmin(id)) throw new Refusal(400, 'The last administrator must stay one')
+        if (id === user.id) throw new Refusal(400, texts.ownRoleStays)
+        if (!accounts.hasAdmin(id)) throw new Refusal(400, texts.lastAdminStaysOne)
       }
       const holder = accounts.byEmail(next.email)
-      if (holder && holder.id !== id)
-        throw new Refusal(400, 'Another account has this email address')
+      if (holder && holder.id !== id) throw new Refusal(400, texts.emailOfAnother)
       users.change(id, next)
       return { success: true }
     },
@@ -60,7 +51,7 @@ export const adminUserRoutes = (
   'DELETE /admin/users/:id': {
     role: 'ADMIN',
     async run({ user, params: { id } }) {
-      if (id === user.id) throw new Refusal(400, 'You cannot delete your own account here')
+      if (id === user.id) throw new Refusal(400, texts.ownAccountStays)
       await removeAccount(id)
       return { success: true }
     },

@@ -1,6 +1,10 @@
 import type { Database } from 'better-sqlite3'
 import type { AdminUserDraft, AdminUserQuery, AdminUserRow } from '@/contract/admin'
 import { transaction } from '../lib/database'
+import { table } from '../lib/table'
+import { userDraft } from './adminUserFields'
+import type { Outbox } from '../mail/outbox'
+import { endGrantsOf } from '../sharing/grantStore'
 
 /** The only orders there are; an address is the last word between equals. */
 const orders: Record<AdminUserQuery['sortBy'], string> = {
@@ -15,7 +19,8 @@ export const isOrder = (name = ''): name is AdminUserQuery['sortBy'] => Object.h
 
 export type AdminUserStore = ReturnType<typeof adminUserStore>
 
-export function adminUserStore(database: Database, clock: () => Date) {
+export function adminUserStore(database: Database, clock: () => Date, mails: Outbox) {
+  const accounts = table(database, 'user', userDraft.keyof().options)
   return {
     list({ page, limit, search, role, sortBy, sortOrder }: AdminUserQuery) {
       const matching = `FROM user WHERE NOT isGuest AND (role = @role OR @role = '')
@@ -41,22 +46,21 @@ export function adminUserStore(database: Database, clock: () => Date) {
           .run(clock().toISOString(), id, draft.email).changes
         if (isMoved) {
           database.prepare('DELETE FROM mailToken WHERE userId = ?').run(id)
-          database
-            .prepare(
-              'DELETE FROM outboxMail WHERE recipient = (SELECT email FROM user WHERE id = ?)',
-            )
-            .run(id)
+          const former = database
+            .prepare<[string], string>('SELECT email FROM user WHERE id = ?')
+            .pluck()
+            .get(id)!
+          mails.forget(former)
           for (const invitations of ['sharingInvitation', 'teamInvitation'])
             database
-              .prepare(
-                `UPDATE ${invitations} SET recipientEmail = ?
-                 WHERE recipientEmail = (SELECT email FROM user WHERE id = ?)`,
-              )
-              .run(draft.email, id)
+              .prepare(`UPDATE ${invitations} SET recipientEmail = ? WHERE recipientEmail = ?`)
+              .run(draft.email, former)
         }
-        database
-          .prepare('UPDATE user SET name = @name, email = @email, role = @role WHERE id = @id')
-          .run({ id, ...draft })
+        const isOther = database
+          .prepare('SELECT 1 FROM user WHERE id = ? AND role <> ?')
+          .get(id, draft.role)
+        if (isOther) endGrantsOf(database, id)
+        accounts.update(id, draft)
       }),
   }
 }

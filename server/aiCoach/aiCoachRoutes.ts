@@ -1,8 +1,10 @@
 import { z } from 'zod'
 import { type AiCoachApi, aiCoachCategories } from '@/contract/aiCoach'
 import { eventPhases } from '@/contract/events'
+import { message } from '../lib/checked'
 import type { Handlers } from '../lib/routes'
 import type { Coach } from './coach'
+import { texts } from './texts'
 
 const locale = z.string().max(35)
 
@@ -10,7 +12,7 @@ const query = z.object({
   category: z.enum(aiCoachCategories),
   entityId: z.string().nullable(),
   questionTemplate: z.string().max(100),
-  customQuestion: z.string().max(2000, 'The question is too long').nullable(),
+  customQuestion: z.string().max(2000, message(texts.questionTooLong)).nullable(),
   parameters: z.object({ focusCorners: z.array(z.int().min(1).max(99)).max(3) }).nullable(),
   sourceEventId: z.string().nullish(),
   locale,

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { EventNote } from '@/contract/events'
 import type { Conversation } from '@/contract/messages'
 import { standardProfile } from '@/contract/raceReady'
@@ -132,7 +132,7 @@ test('a mechanic asks about what he may read, and hears nothing of the rest', as
   const mechanic = await join(app, 'MECHANIC')
   const compare = { category: 'setup', questionTemplate: 'compare_setups' } as const
   const ask = () => askCoach(mechanic, { ...compare, entityId: season.setup })
-  await expect(ask()).rejects.toThrow('Not found')
+  await expect(ask()).rejects.toThrow('no longer shared with you')
   share(rider, mechanic, { allowSetups: true }, [season.motorcycle])
   const answer = await ask()
   expect(answer).toContain('Rear compression | 14 | 17')
@@ -187,11 +187,26 @@ test('a restart while a question is being answered: the answer still comes', asy
   await app.close()
   const next = new Person(await serve({ clock, env }))
   Object.assign(next.headers, rider.headers)
-  const left = next.app.database.prepare('SELECT count(*) FROM coachQuestion').pluck().get()
+  const left = next.app.database.prepare('SELECT count(*) FROM job').pluck().get()
   expect(left).toBe(1)
   await next.app.ready()
   expect(await lastAnswer(next, conversationId)).toContain('Brno, 22 Aug 2026: 2:08.305')
   await next.app.close()
+})
+
+test('an event that is deleted while its question waits: the answer comes, and no note', async () => {
+  let answer = () => {}
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve))
+  const model = await startModel(() => isAnswered.then(() => 'Brake later.'))
+  const { app, rider, season } = await ridden(model.env)
+  const asked = { phase: 'completed', category: 'event', entityId: season.past } as const
+  const coming = askCoach(rider, { ...asked, questionTemplate: 'generate_debrief' })
+  await vi.waitFor(() => expect(model.asked).toHaveLength(1))
+  expect((await rider.delete(`/events/${season.past}`)).status).toBe(200)
+  answer()
+  expect(await coming).toBe('Brake later.')
+  expect((await rider.get('/messages/unread-count')).body.count).toBe(1)
+  expect(app.database.prepare('SELECT * FROM job').all()).toEqual([])
 })
 
 test('a text model answers from the computed facts; without its answer they stand by themselves', async () => {

@@ -5,9 +5,11 @@ import type { Message } from '@/contract/messages'
 import type { EventNoteStore } from '../events/eventNoteStore'
 import type { Access, FamilyName, Owner } from '../lib/access'
 import { transaction } from '../lib/database'
+import type { Jobs } from '../lib/jobs'
 import { inLanguage, type Texts } from '../lib/language'
 import { Refusal } from '../lib/refusal'
 import type { Caller } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import type { ConversationStore, Topic } from '../messages/conversationStore'
 import type { MessageStore } from '../messages/messageStore'
 import { answerFor } from './answers'
@@ -15,6 +17,7 @@ import { questions } from './questions'
 import { type RecordStores, riderRecords } from './riderRecords'
 import { speech } from './speech'
 import type { AskModel, ModelMessage } from '../lib/textModel'
+import { texts } from './texts'
 import { topicName } from './topicName'
 
 /** What is kept of a question until it is answered; its words are a message. */
@@ -25,10 +28,13 @@ type Pending = {
   note?: { eventId: string; phase: EventPhase }
 }
 
-type PendingRow = { asked: string; conversationId: string; content: string }
+const halfDayMs = 12 * 3_600_000
+
+type Question = { conversationId: string; content: string; createdAt: string; topic: Topic }
 
 type Parts = {
   database: Database
+  jobs: Jobs
   access: Access
   conversations: ConversationStore
   messages: MessageStore
@@ -56,13 +62,20 @@ const failed: Texts = {
   es: '⚠️ No se ha podido responder a esta pregunta. Vuelve a preguntar.',
 }
 
+const gone: Texts = {
+  en: '⚠️ What you asked about no longer exists, or is no longer shared with you.',
+  pl: '⚠️ To, o co pytasz, już nie istnieje albo nie jest Ci już udostępniane.',
+  de: '⚠️ Was du wissen wolltest, gibt es nicht mehr, oder es wird nicht mehr mit dir geteilt.',
+  es: '⚠️ Aquello por lo que preguntas ya no existe o ya no se comparte contigo.',
+}
+
 type Asking = { user: Caller; chosenRiderId?: string }
 
 export type Coach = ReturnType<typeof coach>
 
 /** Takes questions, and answers each in its conversation; what a restart interrupts is answered after it. */
 export function coach(parts: Parts) {
-  const { database, access, conversations, messages, eventNotes, stores, askModel } = parts
+  const { database, jobs, access, conversations, messages, eventNotes, stores, askModel } = parts
 
   /** The rider whose records are asked about, if the asker may read them. */
   function ownerOf({ user, chosenRiderId }: Asking, category: AiCoachCategory, id: string): Owner {
@@ -71,7 +84,7 @@ export function coach(parts: Parts) {
     const record = hasRecord(category) ? { id, family } : undefined
     const owner = access.ownerFor({ user, family, need: 'read', record, chosenRiderId })
     // a team sees single records, an answer draws on all of them
-    if (owner.id !== user.id && !owner.grant) throw new Refusal(404, 'Not found')
+    if (owner.id !== user.id && !owner.grant) throw new Refusal(404, sharedTexts.notFound)
     return owner
   }
 
@@ -85,63 +98,61 @@ export function coach(parts: Parts) {
         need: phase ? 'write' : 'read',
         record: { id: eventId, family: 'events' },
       })
-    if (phase && !eventId) throw new Refusal(400, 'Choose an event')
+    if (phase && !eventId) throw new Refusal(400, texts.chooseEvent)
     return phase && eventId ? { eventId, phase } : undefined
   }
 
-  const keep = database.prepare('INSERT INTO coachQuestion (messageId, asked) VALUES (?, ?)')
+  const answers = jobs.kind<Pending>('coachAnswer', {
+    atOnce: 4, // a text model may take a minute for each
+    mostTries: 3, // somebody waits for it
+    async run(messageId, pending) {
+      const question = questionOf(messageId)
+      if (!question) return undefined
+      const answer = await compose(messageId, question, pending).catch((error: unknown) => {
+        if (error instanceof Refusal) return gone
+        throw error
+      })
+      return () => file(messageId, pending, answer)
+    },
+    giveUp: (messageId, pending) => file(messageId, pending, failed),
+  })
 
-  /** Answers once the reply to the question is on its way. */
-  function accept(messageId: string, pending: Pending) {
-    keep.run(messageId, JSON.stringify(pending))
-    setImmediate(() => void answer(messageId))
-  }
-
-  /** The last words of a conversation, as the text model takes them. */
-  const said = (askerId: string, conversationId: string, messageId: string): ModelMessage[] =>
+  /** What was said before a question on the same day: "and in the wet?" goes on from there. */
+  const said = (askerId: string, messageId: string, question: Question): ModelMessage[] =>
     messages
-      .page(askerId, conversationId, { limit: 6, before: messageId })
+      .page(askerId, question.conversationId, { limit: 6, before: messageId })
       .filter(({ isDeleted }) => !isDeleted)
+      .filter(({ createdAt }) => Date.parse(question.createdAt) - Date.parse(createdAt) < halfDayMs)
       .map(({ senderId, content }) => ({
         role: senderId === askerId ? 'user' : 'assistant',
         content,
       }))
 
-  async function compose(messageId: string, row: PendingRow, topic: Topic) {
+  const asked = database.prepare<[string], Omit<Question, 'topic'>>(
+    'SELECT conversationId, content, createdAt FROM message WHERE id = ? AND NOT isDeleted',
+  )
+
+  /** Nothing once the question or its conversation is deleted. */
+  function questionOf(messageId: string): Question | undefined {
+    const row = asked.get(messageId)
+    const topic = row && conversations.topicOf(row.conversationId)
+    return topic && { ...row, topic }
+  }
+
+  async function compose(messageId: string, question: Question, { template, corners }: Pending) {
+    const { content, topic } = question
     const { askerId, ownerId, entityId, locale } = topic
     const category = topic.category as AiCoachCategory // only these are written
     const grant = askerId === ownerId ? undefined : access.grantOf(ownerId, askerId)
-    if (askerId !== ownerId && !grant) throw new Error('The records are no longer shared')
+    if (askerId !== ownerId && !grant) return gone
     const records = riderRecords({ id: ownerId, grant }, stores)
     await records.readAhead()
-    const { template, corners }: Pending = JSON.parse(row.asked)
     return answerFor(
       records,
       speech(locale, stores.settings.get(askerId)),
-      { category, template, corners, id: entityId, text: row.content },
-      { askModel, before: askModel ? said(askerId, row.conversationId, messageId) : [] },
+      { category, template, corners, id: entityId, text: content },
+      { askModel, before: said(askerId, messageId, question) },
     )
-  }
-
-  const pendingRow = database.prepare<[string], PendingRow>(
-    `SELECT asked, conversationId, content FROM coachQuestion
-     JOIN message ON message.id = messageId WHERE messageId = ?`,
-  )
-  const settle = database.prepare('DELETE FROM coachQuestion WHERE messageId = ?')
-
-  async function answer(messageId: string) {
-    const row = database.open ? pendingRow.get(messageId) : undefined
-    const topic = row && conversations.topicOf(row.conversationId)
-    if (!row || !topic) return
-    const content = await compose(messageId, row, topic).catch((error: unknown) => {
-      if (database.open) console.error(error)
-      return inLanguage(topic.locale, failed)
-    })
-    if (!database.open) return // the next start takes it up
-    transaction(database, () => {
-      if (!settle.run(messageId).changes) return // its conversation is gone
-      file(messageId, row, topic, content)
-    })
   }
 
   /** Whether the rider wrote on before he had his answer: it then says to what it belongs. */
@@ -150,22 +161,34 @@ export function coach(parts: Parts) {
      WHERE question.id = ? AND later.number > question.number`,
   )
 
-  function file(
-    messageId: string,
-    { asked, conversationId, content: question }: PendingRow,
-    topic: Topic,
-    content: string,
-  ) {
-    const { note, template }: Pending = JSON.parse(asked)
+  /** Whose event it is; nobody's once it is deleted, or the asker may no longer write there. */
+  function ownerOfEvent(askerId: string, id: string) {
+    try {
+      return access.ownerFor({
+        user: { id: askerId, role: 'MECHANIC' }, // nobody else asks about the event of another
+        family: 'events',
+        need: 'write',
+        record: { id, family: 'events' },
+      })
+    } catch (error) {
+      if (error instanceof Refusal) return undefined
+      throw error
+    }
+  }
+
+  function file(messageId: string, { note, template }: Pending, answer: string | Texts) {
+    const question = questionOf(messageId)
+    if (!question) return
+    const { conversationId, topic } = question
+    const content = typeof answer === 'string' ? answer : inLanguage(topic.locale, answer)
     const replyToId = isOvertaken.get(messageId) ? messageId : undefined
     const reply = messages.post('coach', { conversationId, content, replyToId })
-    if (!note) return
-    const grant =
-      topic.askerId === topic.ownerId ? undefined : access.grantOf(topic.ownerId, topic.askerId)
-    eventNotes.add({ id: topic.ownerId, grant }, note.eventId, {
+    const owner = note && ownerOfEvent(topic.askerId, note.eventId)
+    if (!owner) return
+    eventNotes.add(owner, note.eventId, {
       phase: note.phase,
       type: template === 'generate_debrief' ? 'ai_debrief' : 'ai_insight',
-      title: question,
+      title: question.content,
       content,
     })
     conversations.markRead(topic.askerId, conversationId, reply.id) // he reads it at the event
@@ -181,7 +204,7 @@ export function coach(parts: Parts) {
       try {
         ownerOf({ user, chosenRiderId }, category, entityId)
       } catch {
-        throw new Refusal(403, 'These records are no longer shared with you')
+        throw new Refusal(403, texts.noLongerShared)
       }
     },
 
@@ -192,13 +215,12 @@ export function coach(parts: Parts) {
       const prepared = Object.hasOwn(questions[category], template)
         ? questions[category][template]
         : undefined
-      if (!prepared && !customQuestion?.trim()) throw new Refusal(400, 'Ask a question')
+      if (!prepared && !customQuestion?.trim()) throw new Refusal(400, texts.askQuestion)
       const owner = ownerOf(asking, category, entityId)
       const note = noteFor(asking, query)
       const words = speech(locale, stores.settings.get(asking.user.id))
       const records = riderRecords(owner, stores)
-      if (isAnalysis && !records.lapsOf(entityId).length)
-        throw new Refusal(400, 'This session has no lap times')
+      if (isAnalysis && !records.lapsOf(entityId).length) throw new Refusal(400, texts.noLapTimes)
       const name = topicName(records, words, { category, entityId, isAnalysis })
       const corners = query.parameters?.focusCorners ?? []
       const focus = corners.length ? ` (${corners.map((corner) => `T${corner}`).join(', ')})` : ''
@@ -209,20 +231,15 @@ export function coach(parts: Parts) {
         const topic = { askerId, ownerId: owner.id, category, entityId, locale }
         const conversationId = conversations.about(topic, name)
         const { id } = messages.post({ id: askerId }, { conversationId, content })
-        accept(id, { template, corners, note })
+        answers.add(id, { template, corners, note })
         return conversationId
       })
     },
 
     /** What somebody writes in a conversation with the coach is a question too. */
-    hear: ({ id, conversationId }: Message) => {
-      if (conversations.topicOf(conversationId)) accept(id, { template: 'custom', corners: [] })
-    },
-
-    /** Takes up what the last run left unanswered. */
-    resume() {
-      const left = database.prepare<[], string>('SELECT messageId FROM coachQuestion').pluck().all()
-      for (const id of left) void answer(id)
+    hear({ id, conversationId }: Message) {
+      if (conversations.topicOf(conversationId))
+        answers.add(id, { template: 'custom', corners: [] })
     },
   }
 }

@@ -2,12 +2,13 @@ import { setImmediate } from 'node:timers/promises'
 import type { Event } from '@/contract/events'
 import type { Tire } from '@/contract/tires'
 import type { CornerNote } from '@/contract/tracks'
+import { convertDistance } from '@/contract/units'
 import type { EventChecklistStore } from '../events/eventChecklistStore'
 import type { EventEquipmentStore } from '../events/eventEquipmentStore'
 import type { EventStore } from '../events/eventStore'
 import { demandSight, type FamilyName, type Owner, opens } from '../lib/access'
 import type { MaintenanceStore } from '../maintenance/maintenanceStore'
-import { kilometres, oilService } from '../maintenance/oilService'
+import { oilService } from '../maintenance/oilService'
 import type { MotorcycleStore } from '../motorcycles/motorcycleStore'
 import { ridingWeather } from '../packing/ridingWeather'
 import type { SessionStore } from '../sessions/sessionStore'
@@ -76,7 +77,7 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     const [row] = seen('maintenance', () => records.oilRows(owner, motorcycleId))
     if (!row) return undefined
     const { distance, unit, percentageLeft } = oilService(row)
-    return { ...row, leftKm: kilometres(distance, unit), percentageLeft }
+    return { ...row, leftKm: convertDistance(distance, unit, 'km'), percentageLeft }
   }
 
   return {

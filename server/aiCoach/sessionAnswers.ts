@@ -1,5 +1,6 @@
 import type { Session } from '@/contract/sessions'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { changedSettings, complaintIn, remedyFor, symptomIn } from './handling'
 import type { RiderNote } from './riderNotes'
 import type { RiderRecords } from './riderRecords'
@@ -24,7 +25,7 @@ import { type Answering, bestText, rideText, weatherWord, words } from './wordin
 
 function rideOf(records: RiderRecords, id: string) {
   const ride = records.rides().find((one) => one.id === id)
-  if (!ride) throw new Refusal(404, 'Session not found')
+  if (!ride) throw new Refusal(404, sharedTexts.sessionNotFound)
   return ride
 }
 

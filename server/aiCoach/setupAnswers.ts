@@ -1,6 +1,7 @@
 import type { Setup } from '@/contract/setups'
 import type { Texts } from '../lib/language'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import {
   changedSettings,
   complaintIn,
@@ -70,7 +71,7 @@ const effects: Record<(typeof settingNames)[number], Texts> = {
 
 function sheetOf(records: RiderRecords, id: string) {
   const setup = records.setups().find((one) => one.id === id)
-  if (!setup) throw new Refusal(404, 'Setup not found')
+  if (!setup) throw new Refusal(404, sharedTexts.setupNotFound)
   return setup
 }
 

@@ -1,8 +1,8 @@
 import { clockText } from '@/contract/clockText'
 import { languageOf } from '@/contract/languages'
 import type { UserSettings } from '@/contract/settings'
+import { convertDistance, convertPressure, convertTemperature } from '@/contract/units'
 import { decimalSigns, type Texts } from '../lib/language'
-import { milesPerKilometre } from '../maintenance/oilService'
 import { counted, isNoun, nouns } from './counted'
 
 type Values = Record<string, string | number>
@@ -43,7 +43,7 @@ export function speech(locale: string | undefined, units: UserSettings) {
     }).format(value)
   const seconds = (ms: number) => `${number(Math.abs(ms) / 1000, Math.abs(ms) < 1000 ? 2 : 1)} s`
   const degrees = (celsius: number) =>
-    Math.round(units.temperatureUnit === 'F' ? celsius * 1.8 + 32 : celsius)
+    Math.round(convertTemperature(celsius, 'C', units.temperatureUnit))
   const days = new Intl.DateTimeFormat(tag, { dateStyle: 'medium', timeZone: 'UTC' })
   const months = new Intl.DateTimeFormat(tag, { month: 'long', year: 'numeric', timeZone: 'UTC' })
   const items = new Intl.ListFormat(tag)
@@ -64,14 +64,12 @@ export function speech(locale: string | undefined, units: UserSettings) {
     month: (day: string) => months.format(new Date(day)),
     list: (names: string[]) => items.format(names),
     distance: (km: number) =>
-      `${number(units.distanceUnit === 'mi' ? km * milesPerKilometre : km)} ${units.distanceUnit}`,
+      `${number(convertDistance(km, 'km', units.distanceUnit))} ${units.distanceUnit}`,
     speed: (kmh: number) =>
-      units.distanceUnit === 'mi'
-        ? `${number(kmh * milesPerKilometre)} mph`
-        : `${number(kmh)} km/h`,
+      `${number(convertDistance(kmh, 'km', units.distanceUnit))} ${units.distanceUnit === 'mi' ? 'mph' : 'km/h'}`,
     /** Of a lap, to the metre. */
     length: (metres: number) =>
-      `${number((metres / 1000) * (units.distanceUnit === 'mi' ? milesPerKilometre : 1), 3)} ${units.distanceUnit}`,
+      `${number(convertDistance(metres / 1000, 'km', units.distanceUnit), 3)} ${units.distanceUnit}`,
     temperature: (celsius: number) => `${degrees(celsius)} °${units.temperatureUnit}`,
     /** An open end has no figure. */
     temperatures: ({ from, to }: { from: number; to: number }) =>
@@ -81,6 +79,6 @@ export function speech(locale: string | undefined, units: UserSettings) {
           ? `≥ ${degrees(from)} °${units.temperatureUnit}`
           : `${degrees(from)}–${degrees(to)} °${units.temperatureUnit}`,
     pressure: (bar: number) =>
-      units.pressureUnit === 'psi' ? `${number(bar * 14.5038, 1)} psi` : `${number(bar, 2)} bar`,
+      `${number(convertPressure(bar, 'bar', units.pressureUnit), units.pressureUnit === 'psi' ? 1 : 2)} ${units.pressureUnit}`,
   }
 }

@@ -1,6 +1,7 @@
 import type { Tire } from '@/contract/tires'
 import { Refusal } from '../lib/refusal'
 import type { Texts } from '../lib/language'
+import { sharedTexts } from '../lib/sharedTexts'
 import { officialTires } from '../tires/officialTires'
 import type { RiderRecords } from './riderRecords'
 import {
@@ -25,7 +26,7 @@ export const tireName = ({ uniqueID, make, model, compound }: Tire) =>
 
 function tireOf(records: RiderRecords, id: string) {
   const tire = records.tires().find((one) => one.id === id)
-  if (!tire) throw new Refusal(404, 'Tire not found')
+  if (!tire) throw new Refusal(404, sharedTexts.tireNotFound)
   return tire
 }
 

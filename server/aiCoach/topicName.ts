@@ -1,6 +1,7 @@
 import { type AiCoachCategory, analysisSign, topicSigns } from '@/contract/aiCoach'
 import type { Texts } from '../lib/language'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { bikeName, eventText } from './motorcycleAnswers'
 import type { RiderRecords } from './riderRecords'
 import type { Speech } from './speech'
@@ -20,7 +21,7 @@ const training: Texts = {
 }
 
 const found = <Item>(item: Item | undefined) => {
-  if (!item) throw new Refusal(404, 'Not found')
+  if (!item) throw new Refusal(404, sharedTexts.notFound)
   return item
 }
 

@@ -1,6 +1,11 @@
 import type { FastifyInstance } from 'fastify'
+import Sqlite from 'better-sqlite3'
+import { setTimeout } from 'node:timers/promises'
 import { expect, test, vi } from 'vitest'
+import { transaction } from '@/server/lib/database'
 import { ownFile } from '@/test/ownFile'
+import { record } from '@/test/recording'
+import { circuit, drawn } from '@/test/road'
 import { join, Person, serve } from '@/test/serve'
 import { brno, ride } from '@/test/tracks'
 import { fillWorld, mechanicOf } from '@/test/world'
@@ -84,7 +89,9 @@ test('what a kill interrupts is finished at the next start, and nobody signs in 
   const rider = await join(await start())
   const { email } = (await rider.get('/auth/me')).body.user
   const trackId = (await rider.post('/tracks', brno)).body.data.id
-  for (let day = 0; day < 1500; day++) ride(rider, { trackId, laps: [1, 2, 3, 4, 5, 6, 7, 8] })
+  transaction(rider.app.database, () => {
+    for (let day = 0; day < 1500; day++) ride(rider, { trackId, laps: [1, 2, 3, 4, 5, 6, 7, 8] })
+  })
   const left = (app: FastifyInstance, table = 'session') =>
     app.database.prepare(`SELECT count(*) FROM ${table}`).pluck().get()
 
@@ -97,7 +104,36 @@ test('what a kill interrupts is finished at the next start, and nobody signs in 
   again.headers['authorization'] = rider.headers['authorization']!
   expect((await again.get('/auth/me')).status).toBe(401)
   await expect(again.signIn(email, 'Paddock1')).rejects.toThrow('Invalid email or password')
-  await vi.waitFor(() => expect([left(app), left(app, 'leavingUser')]).toEqual([0, 0]), 10_000)
+  await vi.waitFor(() => expect([left(app), left(app, 'job')]).toEqual([0, 0]), 10_000)
+  await app.close()
+})
+
+test('neither another program that writes nor a recording that arrives stops it halfway', async () => {
+  const file = ownFile()
+  const app = await serve({ env: { DATABASE: file } })
+  const [rider, admin] = [await join(app), await join(app, 'ADMIN')]
+  const trackId = (await rider.post('/tracks', brno)).body.data.id
+  transaction(app.database, () => {
+    for (let day = 0; day < 2000; day++) ride(rider, { trackId, laps: [1, 2, 3, 4, 5, 6, 7, 8] })
+  })
+  const left = () => app.database.prepare('SELECT count(*) FROM session').pluck().get()
+  const outline = drawn(circuit, [49.2032, 16.445], 5403)
+  const { samples } = record({ outline, startsAt: '2026-06-14T12:30:00Z', laps: 1, grip: 1.1 })
+
+  const leaving = leave(rider)
+  const arriving = rider.post('/telemetry/sessions', { trackId, fusedTrajectory: samples })
+  await vi.waitFor(() => expect(left()).toBeLessThan(2000), { interval: 1 })
+  const other = new Sqlite(file)
+  other.exec('BEGIN IMMEDIATE')
+  await setTimeout(1500)
+  expect(left()).toBeGreaterThan(0)
+  other.exec('COMMIT')
+  other.close()
+  expect((await leaving).status).toBe(200)
+  expect((await arriving).status).not.toBe(500)
+  await vi.waitFor(() => expect(app.database.prepare('SELECT * FROM job').all()).toEqual([]))
+  expect(app.database.prepare('SELECT id FROM user').pluck().all()).toEqual([admin.id])
+  expect((await admin.delete(`/admin/users/${rider.id}`)).status).toBe(404)
   await app.close()
 })
 

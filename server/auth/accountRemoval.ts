@@ -1,9 +1,12 @@
 import type { Database } from 'better-sqlite3'
 import { setTimeout } from 'node:timers/promises'
 import { transaction } from '../lib/database'
+import type { Jobs, Write } from '../lib/jobs'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import type { Outbox } from '../mail/outbox'
 import type { AccountStore } from './accountStore'
+import { texts } from './texts'
 
 type LedTeam = { id: string; name: string; others: number }
 
@@ -25,7 +28,6 @@ const teamsLedAlone = `
 const addressed = [
   'DELETE FROM sharingInvitation WHERE recipientEmail = ?',
   'DELETE FROM teamInvitation WHERE recipientEmail = ?',
-  'DELETE FROM outboxMail WHERE recipient = ?',
 ]
 
 /** What lets people in, or others see them. All else of theirs is nobody's once these are gone. */
@@ -40,7 +42,6 @@ const ties = [
   // like a guest, who has no account; his address is free for a new one
   `UPDATE user SET email = 'leaving ' || id, passwordHash = NULL, googleId = NULL, role = 'RIDER',
      isGuest = 1 WHERE id = @id`,
-  'INSERT INTO leavingUser (userId) VALUES (@id)',
 ]
 
 /** Guest riders exist for their team alone. */
@@ -54,7 +55,7 @@ const [sliceMs, pauseMs] = [10, 5]
  * Deletes what somebody owns bit by bit: ten years of laps take seconds.
  * The newest tables come first, since they refer to the older ones.
  */
-async function deleteRecords(database: Database, ownerId: string) {
+async function deleteRecords(database: Database, ownerId: string, write: Write) {
   const tables = database
     .prepare<[], string>(
       `SELECT tables.name
@@ -66,7 +67,6 @@ async function deleteRecords(database: Database, ownerId: string) {
     .pluck()
     .all()
   for (const table of tables) {
-    if (!database.open) return // the next start takes it up
     const next = database.prepare(
       `DELETE FROM ${table} WHERE rowid = (SELECT rowid FROM ${table} WHERE ownerId = ? LIMIT 1)`,
     )
@@ -75,25 +75,32 @@ async function deleteRecords(database: Database, ownerId: string) {
       while (next.run(ownerId).changes) if (performance.now() > end) return true
       return false
     }
-    while (database.open && transaction(database, deleteSome)) await setTimeout(pauseMs)
+    while (await write(deleteSome)) await setTimeout(pauseMs)
   }
 }
 
+type Parts = { database: Database; accounts: AccountStore; mails: Outbox; jobs: Jobs }
+
 /** Gives the one way for an account to go, with all that is its own. */
-export function accountRemoval(database: Database, accounts: AccountStore, mails: Outbox) {
+export function accountRemoval({ database, accounts, mails, jobs }: Parts) {
+  const removals = jobs.kind('accountRemoval', {
+    mostTries: Infinity, // nobody else would ever delete the rest
+    async run(id, _, write) {
+      await deleteRecords(database, id, write)
+      // whatever still refers to the row goes with it, or forgets the name
+      return () => void database.prepare('DELETE FROM user WHERE id = ?').run(id)
+    },
+  })
+
   /** Gives the teams that go too, having no other member with an account. */
   function checkDuties(id: string) {
     const account = accounts.get(id)
-    if (!account) throw new Refusal(404, 'This account no longer exists')
+    if (!account) throw new Refusal(404, sharedTexts.accountGone)
     if (account.role === 'ADMIN' && !accounts.hasAdmin(id))
-      throw new Refusal(400, 'The last administrator cannot be deleted')
+      throw new Refusal(400, texts.lastAdminStays)
     const teams = database.prepare<{ id: string }, LedTeam>(teamsLedAlone).all({ id })
     const left = teams.find(({ others }) => others)
-    if (left)
-      throw new Refusal(
-        400,
-        `The team "${left.name}" would be left without a manager. Make somebody else its manager first.`,
-      )
+    if (left) throw new Refusal(400, texts.teamWithoutManager(left.name))
     return { email: account.email, teams }
   }
 
@@ -107,26 +114,14 @@ export function accountRemoval(database: Database, accounts: AccountStore, mails
       }
       for (const statement of addressed) database.prepare(statement).run(email)
       for (const statement of ties) database.prepare(statement).run({ id })
+      mails.forget(email)
+      removals.add(id)
     })
-
-  async function finish(id: string) {
-    await deleteRecords(database, id)
-    if (!database.open) return
-    // whatever still refers to the row goes with it, or forgets the name
-    database.prepare('DELETE FROM user WHERE id = ?').run(id)
-  }
 
   return {
     removeAccount: async (id: string) => {
       close(id)
-      mails.work() // takes the copies of his mails off the disk
-      await finish(id)
-    },
-
-    /** Takes up what the last run left half done. */
-    finishRemovals: async () => {
-      const left = database.prepare<[], string>('SELECT userId FROM leavingUser').pluck().all()
-      for (const id of left) await finish(id)
+      await removals.settled([id])
     },
   }
 }

@@ -1,8 +1,8 @@
 import type { Database } from 'better-sqlite3'
-import { randomUUID } from 'node:crypto'
 import type { Registration, User, UserRole } from '@/contract/auth'
 import type { UserSummary } from '@/contract/users'
-import { transaction } from '../lib/database'
+import { table } from '../lib/table'
+import { registration } from './authFields'
 
 export type Account = {
   id: string
@@ -31,7 +31,12 @@ export const toUser = (account: Account): User => ({
   ...(account.googleId && { googleId: account.googleId }),
 })
 
-type NewAccount = Omit<Registration, 'password' | 'role'> & { role: UserRole; passwordHash: string }
+export type NewAccount = Omit<Registration, 'password' | 'role'> & {
+  role: UserRole
+  passwordHash: string
+}
+
+const columns = registration.keyof().exclude(['password']).options
 
 export type AccountStore = ReturnType<typeof accountStore>
 
@@ -57,32 +62,26 @@ export const accountStore = (database: Database, clock: () => Date) => ({
   hasAdmin: (besides = '') =>
     !!database.prepare(`SELECT 1 FROM user WHERE role = 'ADMIN' AND id <> ?`).get(besides),
 
-  add({ name, email, passwordHash, role, country }: NewAccount) {
-    const id = randomUUID()
-    database
-      .prepare(
-        `INSERT INTO user (id, name, email, passwordHash, role, country, createdAt)
-         VALUES (?, ?, ?, ?, ?, ?, ?)`,
-      )
-      .run(id, name, email, passwordHash, role, country, clock().toISOString())
-    return id
-  },
+  add: ({ passwordHash, ...person }: NewAccount) =>
+    table(database, 'user', columns).insert(person, {
+      passwordHash,
+      createdAt: clock().toISOString(),
+    }),
 
   rename: (id: string, name: string) =>
     database.prepare('UPDATE user SET name = ? WHERE id = ?').run(name, id),
 
-  /** Links mailed to set another one are void from now on. */
   setPassword: (id: string, passwordHash: string) =>
-    transaction(database, () => {
-      database.prepare('UPDATE user SET passwordHash = ? WHERE id = ?').run(passwordHash, id)
-      database.prepare(`DELETE FROM mailToken WHERE userId = ? AND purpose = 'RESET'`).run(id)
-    }),
+    database.prepare('UPDATE user SET passwordHash = ? WHERE id = ?').run(passwordHash, id),
 
-  /** The same password in a newer hash; nothing happens if it was changed meanwhile. */
-  renewHash: (id: string, { from, to }: { from: string; to: string }) =>
+  /**
+   * For whoever proved that he knows the old password. Gives whether it is still the same: it may have
+   * been changed while the two were compared.
+   */
+  replaceHash: (id: string, { from, to }: { from: string; to: string }) =>
     database
       .prepare('UPDATE user SET passwordHash = ? WHERE id = ? AND passwordHash = ?')
-      .run(to, id, from),
+      .run(to, id, from).changes === 1,
 
   markVerified: (id: string) =>
     database

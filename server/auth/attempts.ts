@@ -1,4 +1,5 @@
 import { Refusal } from '../lib/refusal'
+import { texts } from './texts'
 
 /** How often a minute an address may ask while nobody is signed in: a whole paddock may share it. */
 export const perAddress = 200
@@ -22,8 +23,7 @@ export function attempts(clock: () => Date) {
       since = now
     }
     const count = (counts.get(what) ?? 0) + 1 // counted first: a hundred may come at once
-    if (count > allowed)
-      throw new Refusal(429, 'Too many wrong attempts. Please try again in ten minutes.')
+    if (count > allowed) throw new Refusal(429, texts.tooManyAttempts)
     counts.set(what, count)
     const answer = await check()
     if (answer) counts.delete(what)

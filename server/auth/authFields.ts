@@ -1,22 +1,45 @@
 import { z } from 'zod'
+import { registrationRoles } from '@/contract/auth'
+import {
+  hasDigit,
+  hasLowercaseLetter,
+  hasUppercaseLetter,
+  shortestPassword,
+} from '@/contract/passwordRules'
+import { longestName } from '@/contract/users'
+import { message } from '../lib/checked'
 import { looksLikeCoach } from '../lib/coachAccount'
+import { texts } from './texts'
+import { sharedTexts } from '../lib/sharedTexts'
 
 /** What people type about their accounts, wherever they do. */
 
 export const emailAddress = z
   .string()
   .trim()
-  .max(254, 'The email address is too long')
-  .pipe(z.email('Enter an email address'))
-  .refine((email) => !looksLikeCoach(email), 'This email address is taken')
+  .max(254, message(texts.emailTooLong))
+  .pipe(z.email(message(texts.enterEmail)))
+  .refine((email) => !looksLikeCoach(email), message(texts.emailTaken))
 
 export const newPassword = z
   .string()
-  .min(8, 'The password needs at least 8 characters')
-  .max(1000, 'The password is too long')
-  .regex(/[A-Z]/, 'The password needs an uppercase letter')
-  .regex(/[a-z]/, 'The password needs a lowercase letter')
-  .regex(/[0-9]/, 'The password needs a number')
+  .min(shortestPassword, message(texts.passwordTooShort(shortestPassword)))
+  .max(1000, message(texts.passwordTooLong))
+  .refine(hasUppercaseLetter, message(texts.passwordNeedsUppercase))
+  .refine(hasLowercaseLetter, message(texts.passwordNeedsLowercase))
+  .refine(hasDigit, message(texts.passwordNeedsNumber))
 
 /** To compare with what is stored; the hash would take long over a book. */
-export const typedPassword = z.string().max(1000, 'The password is too long')
+export const typedPassword = z.string().max(1000, message(texts.passwordTooLong))
+
+export const registration = z.object({
+  name: z
+    .string()
+    .trim()
+    .min(1, message(sharedTexts.enterYourName))
+    .max(longestName, message(sharedTexts.nameTooLong)),
+  email: emailAddress,
+  password: newPassword,
+  country: z.string().regex(/^[A-Z]{2}$/, message(texts.chooseCountry)),
+  role: z.enum(registrationRoles, message(texts.chooseRole)),
+})

@@ -1,5 +1,6 @@
 import type { Database } from 'better-sqlite3'
 import type { Config } from '../lib/config'
+import type { Jobs } from '../lib/jobs'
 import { mailFolder, noDelivery } from '../mail/mailFolder'
 import { outbox } from '../mail/outbox'
 import { smtp } from '../mail/smtp'
@@ -15,6 +16,7 @@ type World = {
   database: Database
   config: Config
   clock: () => Date
+  jobs: Jobs
   accounts: AccountStore
   signIns: SignIns
   hashCost?: HashCost
@@ -30,16 +32,16 @@ export type AuthParts = ReturnType<typeof authParts>
 /** What the calls around accounts share. */
 export function authParts(world: World) {
   const { database, config, clock, accounts, signIns, hashCost } = world
-  const mails = outbox(database, deliveryOf(config), clock)
+  const mails = outbox(world, deliveryOf(config))
   return {
     accounts,
     signIns,
     passwords: passwords(hashCost),
     mails,
-    links: mailedLinks({ database, accounts, signIns, mails }, config.publicUrl, clock),
+    links: mailedLinks({ ...world, mails }, config.publicUrl),
     factor: secondFactor(database, accounts, clock),
     ...attempts(clock),
-    ...accountRemoval(database, accounts, mails),
+    ...accountRemoval({ ...world, mails }),
     /** Whether an address must be proved before the first sign-in; without a mail server nobody could. */
     mustVerify: config.smtpUrl !== undefined,
     clock,
@@ -47,18 +49,5 @@ export function authParts(world: World) {
     /** A line for whoever looks after the server. It quotes nothing that was typed: some type a password for a name. */
     reportFailure: (ip: string, accountId = 'none') =>
       console.warn(`${clock().toISOString()} Failed sign-in from ${ip}, account ${accountId}`),
-    afterwards,
-  }
-}
-
-/** For work that nobody waits for: the answer is out first, so that its time tells nothing. */
-const afterwards = (work: () => void | Promise<unknown>) =>
-  void setImmediate(() => void attempt(work))
-
-async function attempt(work: () => unknown) {
-  try {
-    await work()
-  } catch (error) {
-    console.error(error)
   }
 }

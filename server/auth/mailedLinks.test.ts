@@ -106,7 +106,7 @@ test('a request for a mail is answered before anything is looked up', async () =
   expect(complaint).toHaveBeenCalledTimes(2)
 })
 
-test('a changed password ends the other sessions, and links mailed before', async () => {
+test('a changed password ends the other sessions; the link just mailed to the owner still works', async () => {
   const app = await serve()
   const phone = await join(app, 'RIDER', { email })
   const laptop = await new Person(app).signIn(email, password)
@@ -120,6 +120,23 @@ test('a changed password ends the other sessions, and links mailed before', asyn
     { status: 200 },
     { status: 401 },
   ])
-  const link = `/auth/reset-password/${mailedToken(app, email)}`
-  expect((await phone.get(link)).status).toBe(400)
+  const token = mailedToken(app, email)
+  await laptop.post('/auth/reset-password', { token, password: 'Pitlane3' })
+  expect((await phone.get('/auth/me')).status).toBe(401)
+  await laptop.signIn(email, 'Pitlane3')
+})
+
+test('a thief who is changing the password, or deleting the account, comes too late for a reset', async () => {
+  const app = await serve()
+  const thief = await join(app, 'RIDER', { email })
+  const owner = new Person(app)
+  await owner.post('/auth/forgot-password', { email })
+  const changing = [
+    thief.post('/auth/change-password', { currentPassword: password, newPassword: 'Stolen123' }),
+    thief.delete('/auth/account', { password, confirmation: 'DELETE MY ACCOUNT' }),
+  ]
+  const token = mailedToken(app, email)
+  await owner.post('/auth/reset-password', { token, password: 'Pitlane2' })
+  expect(await Promise.all(changing)).toMatchObject([{ status: 401 }, { status: 401 }])
+  await owner.signIn(email, 'Pitlane2')
 })

@@ -3,9 +3,12 @@ import type { AuthApi } from '@/contract/auth'
 import { limits } from '../lib/limits'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { senderOf } from '../lib/senderOf'
+import { sharedTexts } from '../lib/sharedTexts'
 import { passwordOf, perAddress } from './attempts'
 import type { AuthParts } from './authParts'
 import { emailAddress, newPassword, typedPassword } from './authFields'
+import { texts } from './texts'
 
 type PasswordApi = Pick<
   AuthApi,
@@ -15,7 +18,7 @@ type PasswordApi = Pick<
   | 'POST /auth/reset-password'
 >
 
-const badLink = () => new Refusal(400, 'This link was used already or has run out')
+const badLink = () => new Refusal(400, texts.linkUsed)
 
 export function passwordRoutes({
   accounts,
@@ -24,7 +27,6 @@ export function passwordRoutes({
   links,
   guess,
   forgive,
-  afterwards,
   clock,
 }: AuthParts): Handlers<PasswordApi> {
   const limitMails = limits(clock)
@@ -33,11 +35,14 @@ export function passwordRoutes({
       body: z.object({ currentPassword: typedPassword, newPassword }),
       async run({ user, body }) {
         const { email, passwordHash } = accounts.get(user.id)!
-        if (!passwordHash) throw new Refusal(400, 'This account signs in without a password')
-        const isRight = () => passwords.isRight(body.currentPassword, passwordHash)
+        if (!passwordHash) throw new Refusal(400, texts.noPassword)
+        const isRight = () => passwords.isRight(body.currentPassword, passwordHash, user.id)
         if (!(await guess(passwordOf(email, user.id), isRight)))
-          throw new Refusal(400, 'The current password is not right')
-        accounts.setPassword(user.id, await passwords.hash(body.newPassword))
+          throw new Refusal(400, texts.wrongCurrentPassword)
+        const to = await passwords.hash(body.newPassword, user.id)
+        // whoever changed it meanwhile has ended this sign-in
+        if (!accounts.replaceHash(user.id, { from: passwordHash, to }))
+          throw new Refusal(401, sharedTexts.signIn)
         signIns.endAll(user.id, user.signInId)
         return { success: true, message: 'Password changed successfully' }
       },
@@ -47,12 +52,9 @@ export function passwordRoutes({
       open: true,
       perMinute: perAddress,
       body: z.object({ email: emailAddress }),
-      run({ body, locale }) {
-        limitMails(body.email.toLowerCase(), 'reset', 1)
-        afterwards(() => {
-          const account = accounts.byEmail(body.email)
-          if (account) links.sendReset(account, locale)
-        })
+      async run({ body: { email }, locale }) {
+        limitMails(email.toLowerCase(), 'reset', 1)
+        await links.request('RESET', email, locale)
         return { success: true } // whether or not there is an account
       },
     },
@@ -69,9 +71,9 @@ export function passwordRoutes({
       open: true,
       perMinute: perAddress,
       body: z.object({ token: z.string(), password: newPassword }),
-      async run({ body: { token, password } }) {
+      async run({ body: { token, password }, ip }) {
         if (!links.canReset(token)) throw badLink()
-        const account = links.reset(token, await passwords.hash(password))
+        const account = links.reset(token, await passwords.hash(password, senderOf(ip)))
         if (!account) throw badLink()
         forgive(passwordOf(account.email)) // who forgot it has guessed before
         return { success: true, message: 'Your new password is set. You can sign in now.' }

@@ -1,19 +1,13 @@
 import { z } from 'zod'
-import { type AuthApi, registrationRoles } from '@/contract/auth'
+import { type AuthApi } from '@/contract/auth'
 import { limits } from '../lib/limits'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { senderOf } from '../lib/senderOf'
 import { perAddress } from './attempts'
-import { emailAddress, newPassword } from './authFields'
+import { emailAddress, registration } from './authFields'
 import type { AuthParts } from './authParts'
-
-const registration = z.object({
-  name: z.string().trim().min(1, 'Enter your name').max(100, 'The name is too long'),
-  email: emailAddress,
-  password: newPassword,
-  country: z.string().regex(/^[A-Z]{2}$/, 'Choose a country'),
-  role: z.enum(registrationRoles, 'Register as a rider or a mechanic'),
-})
+import { texts } from './texts'
 
 type RegistrationApi = Pick<
   AuthApi,
@@ -23,7 +17,6 @@ type RegistrationApi = Pick<
 export function registrationRoutes({
   accounts,
   passwords,
-  afterwards,
   links,
   mustVerify,
   clock,
@@ -34,12 +27,10 @@ export function registrationRoutes({
       open: true,
       perMinute: perAddress,
       body: registration,
-      async run({ body: { password, ...person }, locale }) {
-        const passwordHash = await passwords.hash(password)
-        if (accounts.byEmail(person.email))
-          throw new Refusal(409, 'An account with this email address exists already')
-        const id = accounts.add({ ...person, passwordHash })
-        links.sendVerification({ id, email: person.email }, locale)
+      async run({ body: { password, ...person }, locale, ip }) {
+        const passwordHash = await passwords.hash(password, senderOf(ip))
+        if (accounts.byEmail(person.email)) throw new Refusal(409, texts.accountExists)
+        links.register({ ...person, passwordHash }, locale)
         return {
           success: true,
           message: mustVerify
@@ -52,8 +43,7 @@ export function registrationRoutes({
     'GET /auth/verify-email/:token': {
       open: true,
       run({ params }) {
-        if (!links.verify(params.token))
-          throw new Refusal(400, 'This link was used already or has run out')
+        if (!links.verify(params.token)) throw new Refusal(400, texts.linkUsed)
         return { success: true, message: 'Your email address is verified' }
       },
     },
@@ -62,12 +52,9 @@ export function registrationRoutes({
       open: true,
       perMinute: perAddress,
       body: z.object({ email: emailAddress }),
-      run({ body, locale }) {
-        limitMails(body.email.toLowerCase(), 'verification', 1)
-        afterwards(() => {
-          const account = accounts.byEmail(body.email)
-          if (account && !account.emailVerifiedAt) links.sendVerification(account, locale)
-        })
+      async run({ body: { email }, locale }) {
+        limitMails(email.toLowerCase(), 'verification', 1)
+        await links.request('VERIFY', email, locale)
         // the same for every address: nobody learns here who has an account
         return { success: true, message: 'Verification email sent. Please check your inbox.' }
       },

@@ -35,7 +35,7 @@ beforeEach(async () => {
 test('a secret counts only if it was made here and a code proves it', async () => {
   const other = await join(rider.app)
   const made = (await other.post('/auth/mfa/setup')).body
-  expect(made.qrCodeDataURL).toMatch(/^data:image\/png;base64,/)
+  expect(made.qrCodeDataURL).toMatch(/^data:image\/svg\+xml;base64,/)
   const verify = (token: string, sent: string) =>
     other.post('/auth/mfa/verify', { token, secret: sent })
   expect((await verify(codeAt(now), secret)).status).toBe(400)

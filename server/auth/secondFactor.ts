@@ -1,6 +1,6 @@
 import type { Database } from 'better-sqlite3'
 import { Secret, TOTP } from 'otpauth'
-import { toDataURL } from 'qrcode'
+import { renderSVG } from 'uqr'
 import { transaction, writeIfPossible } from '../lib/database'
 import type { AccountStore } from './accountStore'
 import { hashOf, hashOfRecoveryCode, newRecoveryCode, newToken } from './oneTime'
@@ -45,11 +45,13 @@ export function secondFactor(database: Database, accounts: AccountStore, clock: 
 
   return {
     /** The secret counts once a first code has proved that the phone has it. */
-    async setUp({ id, email }: { id: string; email: string }) {
+    setUp({ id, email }: { id: string; email: string }) {
       const secret = new Secret({ size: 20 })
       database.prepare('UPDATE user SET mfaPendingSecret = ? WHERE id = ?').run(secret.base32, id)
       const address = new TOTP({ issuer: 'Dovezido', label: email, secret }).toString()
-      return { secret: secret.base32, qrCodeDataURL: await toDataURL(address) }
+      const picture = renderSVG(address, { ecc: 'M', border: 4 })
+      const qrCodeDataURL = `data:image/svg+xml;base64,${Buffer.from(picture).toString('base64')}`
+      return { secret: secret.base32, qrCodeDataURL }
     },
 
     /** Gives the recovery codes, or nothing when the code or the secret is not the right one. */

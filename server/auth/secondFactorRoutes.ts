@@ -5,6 +5,7 @@ import type { Handlers } from '../lib/routes'
 import { toUser } from './accountStore'
 import { perAddress } from './attempts'
 import type { AuthParts } from './authParts'
+import { texts } from './texts'
 
 type SecondFactorApi = Pick<
   AuthApi,
@@ -32,10 +33,10 @@ export function secondFactorRoutes({
     accepts: (userId: string) => boolean | Promise<boolean>,
   ) {
     const userId = factor.holderOf(ticket)
-    if (!userId) throw new Refusal(401, 'Please start again with your password')
+    if (!userId) throw new Refusal(401, texts.startWithPassword)
     if (!(await accepts(userId))) {
       reportFailure(ip, userId)
-      throw new Refusal(401, 'This code is not valid, or was used already')
+      throw new Refusal(401, texts.codeUsed)
     }
     factor.dropTicket(ticket)
     return { success: true, ...(await signIns.start(userId)), user: toUser(accounts.get(userId)!) }
@@ -43,17 +44,16 @@ export function secondFactorRoutes({
 
   return {
     'POST /auth/mfa/setup': {
-      run: async ({ user }) => ({
+      run: ({ user }) => ({
         success: true,
-        ...(await factor.setUp(accounts.get(user.id)!)),
+        ...factor.setUp(accounts.get(user.id)!),
       }),
     },
     'POST /auth/mfa/verify': {
       body: z.object({ token: code, secret: z.string() }),
       run({ user, body }) {
         const recoveryCodes = factor.switchOn(user.id, body.secret, body.token)
-        if (!recoveryCodes)
-          throw new Refusal(400, 'This code is not valid. Please type the one your app shows now.')
+        if (!recoveryCodes) throw new Refusal(400, texts.wrongCode)
         return { success: true, recoveryCodes }
       },
     },
@@ -65,8 +65,7 @@ export function secondFactorRoutes({
     },
     'POST /auth/mfa/recovery-codes': {
       run({ user }) {
-        if (!accounts.get(user.id)?.mfaSecret)
-          throw new Refusal(400, 'Switch the second factor on first')
+        if (!accounts.get(user.id)?.mfaSecret) throw new Refusal(400, texts.switchSecondFactorOn)
         return { success: true, recoveryCodes: factor.drawCodes(user.id) }
       },
     },

@@ -2,10 +2,13 @@ import { z } from 'zod'
 import type { AuthApi } from '@/contract/auth'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { senderOf } from '../lib/senderOf'
+import { sharedTexts } from '../lib/sharedTexts'
 import { type Account, toUser } from './accountStore'
 import { passwordOf, perAddress } from './attempts'
 import type { AuthParts } from './authParts'
 import { typedPassword } from './authFields'
+import { texts } from './texts'
 
 type SignInApi = Pick<
   AuthApi,
@@ -27,14 +30,15 @@ export function signInRoutes(parts: AuthParts): Handlers<SignInApi> {
       body: credentials,
       async run({ body: { email, password }, ip }) {
         // by sender too: nobody can keep a rider out by guessing at his address
-        const account = await guess(passwordOf(email, ip), () => open(email, password))
+        const sender = senderOf(ip)
+        const account = await guess(passwordOf(email, sender), () => open(email, password, sender))
         if (!account) {
           parts.reportFailure(ip, accounts.byEmail(email)?.id)
-          throw new Refusal(401, 'Invalid email or password')
+          throw new Refusal(401, texts.wrongPasswordOrEmail)
         }
         if (mustVerify && isUnproven(account))
           // the client looks for "verify your email"
-          throw new Refusal(403, 'Please verify your email before logging in')
+          throw new Refusal(403, texts.verifyFirst)
         if (account.mfaSecret)
           return { success: true, mfaRequired: true, userId: factor.issueTicket(account.id) }
         return { success: true, ...(await signIns.start(account.id)), user: toUser(account) }
@@ -52,7 +56,7 @@ export function signInRoutes(parts: AuthParts): Handlers<SignInApi> {
       async run({ token }) {
         const renewed = token && (await signIns.renew(token))
         const account = renewed && accounts.get(renewed.caller.id)
-        if (!account) throw new Refusal(401, 'Please sign in')
+        if (!account) throw new Refusal(401, sharedTexts.signIn)
         const csrfToken = signIns.csrfToken(renewed.caller)
         return { success: true, token: renewed.token, user: toUser(account), csrfToken }
       },
@@ -67,18 +71,24 @@ export function signInRoutes(parts: AuthParts): Handlers<SignInApi> {
 }
 
 /** Gives a function that finds the account which a password opens. */
-function opener({ accounts, passwords, afterwards }: AuthParts) {
-  return async function open(email: string, password: string): Promise<Account | undefined> {
+function opener({ accounts, passwords }: AuthParts) {
+  return async function open(
+    email: string,
+    password: string,
+    sender: string,
+  ): Promise<Account | undefined> {
     const account = accounts.byEmail(email)
     const hash = account?.passwordHash
-    if (!(await passwords.isRight(password, hash)) || !hash) return undefined
+    if (!(await passwords.isRight(password, hash, sender)) || !hash) return undefined
     const now = accounts.byEmail(email)
     // it was changed, or its hash renewed, while we compared
-    if (now?.passwordHash !== hash) return open(email, password)
+    if (now?.passwordHash !== hash) return open(email, password, sender)
     if (passwords.isOutdated(hash))
-      afterwards(async () =>
-        accounts.renewHash(now.id, { from: hash, to: await passwords.hash(password) }),
-      )
+      // no job, which would write the password down: what fails here, the next sign-in makes up for
+      void passwords
+        .hash(password)
+        .then((to) => accounts.replaceHash(now.id, { from: hash, to }))
+        .catch(console.error)
     return now
   }
 }

@@ -1,12 +1,19 @@
 import { z } from 'zod'
-import { calendarEventStatuses, calendarEventTypes, rsvpAnswers } from '@/contract/calendar'
+import {
+  calendarEventTitle,
+  calendarEventStatuses,
+  calendarEventTypes,
+  rsvpAnswers,
+} from '@/contract/calendar'
+import { message } from '../lib/checked'
 import { moment } from '../lib/moment'
 import { isRule } from './recurrence'
+import { texts } from './texts'
 
-export const type = z.enum(calendarEventTypes, 'Event type is required')
+export const type = z.enum(calendarEventTypes, message(texts.eventTypeRequired))
 export const status = z.enum(calendarEventStatuses)
 
-const date = moment('Start date is required')
+const date = moment(message(texts.startDateRequired))
 
 const isTimeZone = (name: string) => {
   try {
@@ -18,30 +25,30 @@ const isTimeZone = (name: string) => {
 
 export const eventDraft = z.object({
   title: z
-    .string('Event title is required')
+    .string(message(texts.eventTitleRequired))
     .trim()
-    .min(3, 'Title must be at least 3 characters')
-    .max(200, 'Title cannot exceed 200 characters'),
-  description: z.string().trim().max(5000, 'The description is too long').nullish(),
+    .min(calendarEventTitle.least, message(texts.eventTitleTooShort))
+    .max(calendarEventTitle.most, message(texts.eventTitleTooLong)),
+  description: z.string().trim().max(5000, message(texts.descriptionTooLong)).nullish(),
   type,
   status,
   startDate: date,
   endDate: date.nullish(),
   allDay: z.boolean(),
   trackId: z.uuid().nullish(),
-  customLocation: z.string().trim().max(200, 'The location is too long').nullish(),
+  customLocation: z.string().trim().max(200, message(texts.locationTooLong)).nullish(),
   color: z
     .string()
-    .regex(/^#[0-9a-f]{6}$/i, 'Invalid color format (must be hex color like #FF0000)')
+    .regex(/^#[0-9a-f]{6}$/i, message(texts.invalidColor))
     .nullish(),
   isRecurring: z.boolean(),
   recurrenceRule: z
     .string()
     .trim()
     .max(500)
-    .refine(isRule, 'This recurrence rule is not understood. Try FREQ=WEEKLY;BYDAY=MO')
+    .refine(isRule, message(texts.invalidRecurrence))
     .nullish(),
-  timeZone: z.string().refine(isTimeZone, 'This time zone is not known').optional(),
+  timeZone: z.string().refine(isTimeZone, message(texts.unknownTimeZone)).optional(),
 })
 
 export const answer = z.object({

@@ -4,6 +4,7 @@ import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { personIn, toCalendarPerson } from '../teams/person'
 import { answer, participant } from './calendarFields'
+import { texts } from './texts'
 
 type Row = {
   id: string
@@ -45,7 +46,7 @@ export function calendarParticipants(database: Database, clock: () => Date) {
       )
       .pluck()
       .get(eventId, userId)
-    if (!id) throw new Refusal(404, 'Participant not found')
+    if (!id) throw new Refusal(404, texts.participantNotFound)
     return id
   }
 
@@ -53,7 +54,7 @@ export function calendarParticipants(database: Database, clock: () => Date) {
     list: (eventId: string): EventParticipant[] =>
       database
         .prepare<[string], Row>(
-          `SELECT id, userId, status, isRequired, role, respondedAt, note,
+          `SELECT id, ${columns.join()}, respondedAt,
              ${personIn('userId')} AS person
            FROM calendarParticipant WHERE eventId = ? AND ${canAnswer} ORDER BY rowid`,
         )
@@ -92,11 +93,11 @@ export function calendarParticipants(database: Database, clock: () => Date) {
 
     add(eventId: string, draft: { userId: string; isRequired?: boolean; role?: string }) {
       if (database.prepare('SELECT 1 FROM user WHERE id = ? AND isGuest').get(draft.userId))
-        throw new Refusal(400, 'Guests have no account to answer with')
+        throw new Refusal(400, texts.guestsCannotAnswer)
       const isIn = database
         .prepare('SELECT 1 FROM calendarParticipant WHERE eventId = ? AND userId = ?')
         .get(eventId, draft.userId)
-      if (isIn) throw new Refusal(409, 'This member takes part already')
+      if (isIn) throw new Refusal(409, texts.takesPartAlready)
       rows.insert(draft, { eventId, status: 'INVITED' })
     },
 

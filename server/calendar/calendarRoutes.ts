@@ -7,6 +7,7 @@ import { demand, type Memberships } from '../teams/membership'
 import { eventDraft, status, type } from './calendarFields'
 import { calendarFile } from './calendarFile'
 import type { CalendarStore } from './calendarStore'
+import { texts } from './texts'
 
 const readFilter = (query: { [Name in keyof CalendarFilter]?: string }): CalendarFilter => ({
   ...query,
@@ -38,8 +39,7 @@ export function calendarRoutes({ memberships, calendar }: Stores): Handlers<Cale
       run({ user, body }) {
         const member = memberships.in(user.id, body.teamId)
         demand(member, 'canManageCalendar')
-        if (body.isRecurring && !body.recurrenceRule)
-          throw new Refusal(400, 'Say how the event repeats, like FREQ=WEEKLY;BYDAY=MO')
+        if (body.isRecurring && !body.recurrenceRule) throw new Refusal(400, texts.sayHowRepeated)
         return { success: true, event: calendar.add(member, body) }
       },
     },

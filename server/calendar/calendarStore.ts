@@ -2,6 +2,7 @@ import type { Database } from 'better-sqlite3'
 import type { CalendarEvent, CalendarEventDraft, CalendarFilter } from '@/contract/calendar'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { inOwnTeam, type Membership } from '../teams/membership'
 import { personIn, toCalendarPerson } from '../teams/person'
@@ -9,6 +10,7 @@ import type { TeamResources } from '../teams/teamResources'
 import { eventDraft } from './calendarFields'
 import type { CalendarParticipants } from './calendarParticipants'
 import { occurrencesOf } from './recurrence'
+import { texts } from './texts'
 
 type Row = Omit<CalendarEvent, 'allDay' | 'isRecurring' | 'track' | 'createdBy'> & {
   allDay: number
@@ -17,9 +19,10 @@ type Row = Omit<CalendarEvent, 'allDay' | 'isRecurring' | 'track' | 'createdBy'>
   createdBy: string
 }
 
+const columns = eventDraft.keyof().options
+
 const mine = `
-  SELECT id, title, description, type, status, startDate, endDate, allDay, trackId, customLocation,
-    color, isRecurring, recurrenceRule, timeZone, createdAt, updatedAt,
+  SELECT id, ${columns.join()}, createdAt, updatedAt,
     (SELECT json_object('name', name, 'location', location) FROM track WHERE id = trackId) AS track,
     ${personIn('createdById')} AS createdBy
   FROM calendarEvent WHERE ${inOwnTeam}`
@@ -47,20 +50,20 @@ export function calendarStore(
   clock: () => Date,
   { participants, resources }: Parts,
 ) {
-  const events = table(database, 'calendarEvent', eventDraft.keyof().options)
+  const events = table(database, 'calendarEvent', columns)
 
   /** To people of other teams it does not exist. */
   function get(userId: string, id: string) {
     const row = database.prepare<object, Row>(`${mine} AND id = @id`).get({ userId, id })
-    if (!row) throw new Refusal(404, 'Event not found')
+    if (!row) throw new Refusal(404, sharedTexts.eventNotFound)
     return toEvent(row)
   }
 
   function check(teamId: string, { trackId, ...next }: Partial<CalendarEventDraft>) {
     if (next.endDate && next.startDate && next.endDate < next.startDate)
-      throw new Refusal(400, 'End date cannot be before start date')
+      throw new Refusal(400, texts.endBeforeStart)
     if (trackId && !resources.tracks(teamId).some(({ id }) => id === trackId))
-      throw new Refusal(400, 'Choose one of the tracks of your team')
+      throw new Refusal(400, texts.chooseTeamTrack)
   }
 
   return {

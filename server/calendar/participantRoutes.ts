@@ -8,6 +8,7 @@ import { toCalendarPerson } from '../teams/person'
 import { answer, participant } from './calendarFields'
 import type { CalendarParticipants } from './calendarParticipants'
 import type { CalendarStore } from './calendarStore'
+import { texts } from './texts'
 
 type Stores = {
   memberships: Memberships
@@ -33,7 +34,7 @@ export const participantRoutes = ({
       const member = memberships.of(user.id)!
       demand(member, 'canManageCalendar')
       if (memberships.of(body.userId)?.teamId !== member.teamId)
-        throw new Refusal(400, 'Only active members of your team can take part')
+        throw new Refusal(400, texts.onlyActiveMembers)
       participants.add(params.id, body)
       return { success: true }
     },
@@ -42,7 +43,7 @@ export const participantRoutes = ({
     body: answer,
     run({ user, params, body }) {
       calendar.get(user.id, params.id)
-      if (params.userId !== user.id) throw new Refusal(403, 'You can answer for yourself only')
+      if (params.userId !== user.id) throw new Refusal(403, texts.answerForYourself)
       participants.answer(params.id, user.id, body)
       return { success: true }
     },

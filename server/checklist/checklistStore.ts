@@ -3,8 +3,11 @@ import type { ChecklistDraft, ChecklistItem } from '@/contract/checklist'
 import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { checklistChanges } from './checklistFields'
+
+const columns = checklistChanges.keyof().options
 
 type Row = Omit<ChecklistItem, 'isChecked'> & { isChecked: 0 | 1 }
 
@@ -18,13 +21,13 @@ export type ChecklistStore = ReturnType<typeof checklistStore>
 
 /** What a rider packs before every track day. */
 export function checklistStore(database: Database) {
-  const rows = table(database, 'checklistItem', checklistChanges.keyof().options)
+  const rows = table(database, 'checklistItem', columns)
   const drop = database.prepare('DELETE FROM checklistItem WHERE id = ?')
 
   const list = (owner: Owner) =>
     database
       .prepare<object, Row>(
-        `SELECT id, name, isChecked, category FROM checklistItem
+        `SELECT id, ${columns.join()} FROM checklistItem
          WHERE ${inSight('checklists')} ORDER BY rowid`,
       )
       .all(scope(owner))
@@ -32,7 +35,7 @@ export function checklistStore(database: Database) {
 
   function get(owner: Owner, id: string) {
     const item = list(owner).find((one) => one.id === id)
-    if (!item) throw new Refusal(404, 'Checklist item not found')
+    if (!item) throw new Refusal(404, sharedTexts.checklistItemNotFound)
     return item
   }
 

@@ -1,10 +1,13 @@
 import { z } from 'zod'
 import { documentTypes } from '@/contract/documents'
+import { message } from '../lib/checked'
+import { sharedTexts } from '../lib/sharedTexts'
+import { texts } from './texts'
 
 export const documentChanges = z.object({
-  title: z.string().trim().min(1, 'Enter a title').max(200, 'The title is too long'),
-  notes: z.string().trim().max(10_000, 'The notes are too long').nullish(),
+  title: z.string().trim().min(1, message(texts.enterTitle)).max(200, message(texts.titleTooLong)),
+  notes: z.string().trim().max(10_000, message(sharedTexts.notesTooLong)).nullish(),
 })
 export const documentDraft = documentChanges.extend({
-  type: z.enum(documentTypes, 'Choose the type of the document'),
+  type: z.enum(documentTypes, message(texts.chooseDocumentType)),
 })

@@ -1,18 +1,19 @@
-import type { DocumentsApi } from '@/contract/documents'
+import { type DocumentsApi, largestDocument } from '@/contract/documents'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import type { Upload } from '../lib/upload'
 import { documentChanges, documentDraft } from './documentFields'
 import type { DocumentStore } from './documentStore'
 import { mediaTypeOf } from '../lib/mediaType'
+import { texts } from './texts'
 
-/** Held against the same figure on the page. */
-const fileLimit = 3 * 1024 * 1024
+const fileLimit = largestDocument * 1024 * 1024
 const perMinute = 20
 
 function checked({ bytes }: Upload) {
   const mediaType = mediaTypeOf(bytes)
-  if (!mediaType) throw new Refusal(400, 'Only JPG, PNG and PDF files can be kept here')
+  if (!mediaType) throw new Refusal(400, texts.onlyPicturesAndPdf)
   return { mediaType, file: bytes }
 }
 
@@ -26,7 +27,7 @@ export const documentRoutes = (documents: DocumentStore): Handlers<DocumentsApi>
     fileLimit,
     perMinute,
     run({ user, body, file }) {
-      if (!file) throw new Refusal(400, 'Please select a file to upload')
+      if (!file) throw new Refusal(400, sharedTexts.selectFile)
       return ok(documents.add(user.id, body, checked(file)))
     },
   },

@@ -2,13 +2,14 @@ import type { Database } from 'better-sqlite3'
 import type { Document, DocumentDraft } from '@/contract/documents'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
-import { documentChanges } from './documentFields'
+import { documentChanges, documentDraft } from './documentFields'
+import { texts } from './texts'
 
 type Row = Omit<Document, 'imageData'>
 type StoredFile = { mediaType: string; file: Buffer }
 
 const megabyte = 1024 * 1024
-const columns = 'id, title, type, notes, dateAdded, updatedAt'
+const columns = `id, ${documentDraft.keyof().options.join()}, dateAdded, updatedAt`
 
 /** Without notes the member is missing. */
 const toDocument = ({ notes, ...row }: Row): Document => (notes ? { ...row, notes } : row)
@@ -36,11 +37,7 @@ export function documentStore(database: Database, clock: () => Date, limit: numb
       )
       .pluck()
       .get(ownerId, replacedId)!
-    if (others + file.length > limit * megabyte)
-      throw new Refusal(
-        413,
-        `Your documents may take up ${limit} MB together. Delete one that you no longer need first.`,
-      )
+    if (others + file.length > limit * megabyte) throw new Refusal(413, texts.documentsFull(limit))
   }
 
   return {

@@ -5,11 +5,14 @@ import type {
   RacePlanApi,
 } from '@/contract/enduranceRaces'
 import { fillStrategy, notesOf, storedStrategy, strategyText } from '@/contract/strategyConfig'
+import { message } from '../lib/checked'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import type { Caller, Handlers } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import { planRace } from './planner'
 import type { RaceParts } from './races'
+import { texts } from './texts'
 
 const percent = z.number().min(0).max(100)
 const calculation = z.object({
@@ -20,10 +23,10 @@ const calculation = z.object({
 })
 const name = z.object({
   name: z
-    .string('Give the plan a name')
+    .string(message(texts.planNameRequired))
     .trim()
-    .min(1, 'Give the plan a name')
-    .max(200, 'The name is too long'),
+    .min(1, message(texts.planNameRequired))
+    .max(200, message(sharedTexts.nameTooLong)),
 })
 
 export const settingsOf = ({ strategyNotes }: EnduranceRaceSummary) =>
@@ -67,7 +70,7 @@ export function planRoutes(parts: RaceParts): Handlers<RacePlanApi> {
       run({ user, params }) {
         desk.toChange(user.id, params.id, 'PRE_RACE')
         if (plans.stintsOf(params.id).some(({ riderId }) => !riderId))
-          throw new Refusal(409, 'A rider of this plan has left. Reject it and calculate anew')
+          throw new Refusal(409, texts.riderOfPlanLeft)
         races.enter(params.id, 'PRE_RACE', { isBenchmarkApproved: true })
         return desk.open(user.id, params.id)
       },
@@ -135,7 +138,7 @@ function withBenchmark(
   const family = 'sessions'
   const owner = access.ownerFor({ user, family, need: 'read', record: { id, family } })
   const laps = sessions.laps(owner, id)
-  if (!laps.length) throw new Refusal(400, 'This session has no laps')
+  if (!laps.length) throw new Refusal(400, texts.noLaps)
   const averageLapTimeMs = laps.reduce((sum, { time }) => sum + time, 0) / laps.length
   return riders.map((rider) =>
     rider.riderId === owner.id ? { ...rider, averageLapTimeMs } : rider,

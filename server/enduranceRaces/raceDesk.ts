@@ -1,15 +1,18 @@
 import type { EnduranceRacePhase, EnduranceRaceSummary } from '@/contract/enduranceRaces'
+import type { Texts } from '../lib/language'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { demand, type Membership, type Memberships } from '../teams/membership'
 import type { RaceStore } from './raceStore'
+import { texts } from './texts'
 
 /** Why something cannot be done with a race now. */
-const standing: Record<EnduranceRacePhase, string> = {
-  PLANNING: 'This race has no plan yet',
-  PRE_RACE: 'This race has a plan already',
-  IN_PROGRESS: 'This race is running',
-  COMPLETED: 'This race is over',
-  ARCHIVED: 'This race is archived',
+const standing: Record<EnduranceRacePhase, Texts> = {
+  PLANNING: texts.raceUnplanned,
+  PRE_RACE: texts.racePlanned,
+  IN_PROGRESS: texts.raceRunning,
+  COMPLETED: texts.raceOver,
+  ARCHIVED: texts.raceArchived,
 }
 
 export type RaceDesk = ReturnType<typeof raceDesk>
@@ -20,7 +23,7 @@ export function raceDesk(memberships: Memberships, races: RaceStore) {
   function find(userId: string, id: string): { member: Membership; race: EnduranceRaceSummary } {
     const member = memberships.of(userId)
     const race = member && races.find(member.teamId, id)
-    if (!race) throw new Refusal(404, 'Race not found')
+    if (!race) throw new Refusal(404, sharedTexts.raceNotFound)
     demand(member, 'canViewRaceStrategy')
     return { member, race }
   }

@@ -4,6 +4,7 @@ import type { Handlers } from '../lib/routes'
 import { demand } from '../teams/membership'
 import { raceDraft, riderDraft } from './raceFields'
 import type { RaceParts } from './races'
+import { texts } from './texts'
 
 export const raceRoutes = ({
   memberships,
@@ -22,7 +23,7 @@ export const raceRoutes = ({
     body: raceDraft,
     run({ user, body }) {
       const member = memberships.of(user.id)
-      if (!member) throw new Refusal(403, "You're not part of a team yet")
+      if (!member) throw new Refusal(403, texts.notInTeamYet)
       demand(member, 'canEditRaceStrategy')
       return desk.open(user.id, races.add(member, body))
     },

@@ -7,14 +7,16 @@ import type {
   EnduranceRaceSummary,
   EnduranceRiderDraft,
 } from '@/contract/enduranceRaces'
+import { courseOf } from '@/contract/pitWall'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import type { Membership } from '../teams/membership'
 import type { TeamResources } from '../teams/teamResources'
 import type { DrivenStore } from './drivenStore'
 import type { PlanStore } from './planStore'
 import { raceDraft, riderDraft } from './raceFields'
-import { finished, toActualPitStop, toActualStint, totalDeviation } from './results'
+import { texts } from './texts'
 
 type Row = Omit<EnduranceRaceSummary, 'track' | 'isBenchmarkApproved' | 'riders'> & {
   track: string | null
@@ -24,14 +26,27 @@ type RiderRow = Omit<EnduranceRaceRider, 'rider'> & { riderName: string }
 
 const riderColumns = riderDraft.keyof().options
 
-const columns = `id, raceName, coalesce(trackId, '') AS trackId,
-  (SELECT json_object('name', name) FROM track WHERE id = trackId) AS track,
-  raceDate, raceDurationMinutes, trackLengthKm, calendarEventId, strategyNotes, phase,
-  isBenchmarkApproved, actualStartTime`
+const isGoingOn = (what: string) =>
+  `EXISTS (SELECT 1 FROM ${what} WHERE raceId = enduranceRace.id AND actualEndTime IS NULL)`
 
-/** When the time of a race is over. */
-const finishTime = `strftime('%Y-%m-%dT%H:%M:%fZ', actualStartTime,
-  raceDurationMinutes || ' minutes')`
+/** A race is over when its time is and the last rider has come in; a day later in any case. */
+const phase = `iif(
+  phase = 'IN_PROGRESS' AND (
+    finishedAt <= @dayBefore
+    OR finishedAt <= @now AND NOT ${isGoingOn('drivenStint')} AND NOT ${isGoingOn('drivenPitStop')}
+      AND EXISTS (SELECT 1 FROM drivenStint WHERE raceId = enduranceRace.id)),
+  'COMPLETED', phase)`
+
+const races = `(
+  SELECT *, rowid AS entry, strftime('%Y-%m-%dT%H:%M:%fZ', actualStartTime, raceDurationMinutes || ' minutes')
+    AS finishedAt
+  FROM enduranceRace) AS enduranceRace`
+
+const columns = `id, ${raceDraft.keyof().exclude(['trackId']).options.join()},
+  coalesce(trackId, '') AS trackId,
+  (SELECT json_object('name', name) FROM track WHERE id = trackId) AS track,
+  ${phase} AS phase, isBenchmarkApproved, actualStartTime, updatedAt`
+
 const dayMs = 86_400_000
 
 type Parts = { plans: PlanStore; driven: DrivenStore; resources: TeamResources }
@@ -41,13 +56,17 @@ export type RaceStore = ReturnType<typeof raceStore>
 /** The races of a team that the caller was seen to belong to. */
 export function raceStore(database: Database, clock: () => Date, parts: Parts) {
   const { plans, driven, resources } = parts
-  const races = table(database, 'enduranceRace', raceDraft.keyof().options)
+  const rows = table(database, 'enduranceRace', raceDraft.keyof().options)
   const riders = table(database, 'enduranceRider', riderColumns)
   const ridersOf = database.prepare<[string], RiderRow>(
     `SELECT id, ${riderColumns.join()}, (SELECT name FROM user WHERE id = riderId) AS riderName
      FROM enduranceRider WHERE raceId = ? ORDER BY orderPosition, rowid`,
   )
   const now = () => clock().toISOString()
+  const moments = () => ({
+    now: now(),
+    dayBefore: new Date(clock().getTime() - dayMs).toISOString(),
+  })
 
   const toSummary = ({ track, ...row }: Row): EnduranceRaceSummary => ({
     ...row,
@@ -58,44 +77,21 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
       .map(({ riderName, ...rider }) => ({ ...rider, rider: { name: riderName } })),
   })
 
-  /** A race is over when its time is and the last rider has come in; a day later in any case. */
-  function closeFinished(teamId: string) {
-    const running = (what: string) =>
-      `EXISTS (SELECT 1 FROM ${what} WHERE raceId = enduranceRace.id AND endTime IS NULL)`
-    database
-      .prepare(
-        `UPDATE enduranceRace SET phase = 'COMPLETED'
-         WHERE teamId = @teamId AND phase = 'IN_PROGRESS' AND (${finishTime} <= @dayBefore
-           OR ${finishTime} <= @now AND NOT ${running('drivenStint')}
-             AND NOT ${running('drivenPitStop')}
-             AND EXISTS (SELECT 1 FROM drivenStint WHERE raceId = enduranceRace.id))`,
-      )
-      .run({ teamId, now: now(), dayBefore: new Date(clock().getTime() - dayMs).toISOString() })
-  }
-
   function withCourse(race: EnduranceRaceSummary): EnduranceRace {
-    const planned = { stints: plans.stintsOf(race.id), pitStops: plans.pitStopsOf(race.id) }
-    const ridden = { stints: driven.stints(race.id), pitStops: driven.pitStops(race.id) }
-    return {
+    const record = {
       ...race,
-      stints: planned.stints,
-      actualStints: ridden.stints.map((stint) =>
-        toActualStint(stint, ridden.pitStops, planned.stints),
-      ),
-      actualPitStops: finished(ridden.pitStops).map(toActualPitStop),
-      currentStintNumber: ridden.stints.at(-1)?.stintNumber ?? null,
-      currentRiderId: ridden.stints.find(({ endTime }) => !endTime)?.riderId ?? null,
-      totalDeviation: totalDeviation(ridden, planned),
+      stints: plans.stintsOf(race.id),
+      plannedPitStops: plans.pitStopsOf(race.id),
+      facts: driven.facts(race.id),
     }
+    const { pace: _, ahead: __, ...course } = courseOf(record, clock().getTime())
+    return { ...record, ...course }
   }
 
   function find(teamId: string, id: string) {
-    closeFinished(teamId)
     const row = database
-      .prepare<[string, string], Row>(
-        `SELECT ${columns} FROM enduranceRace WHERE teamId = ? AND id = ?`,
-      )
-      .get(teamId, id)
+      .prepare<object, Row>(`SELECT ${columns} FROM ${races} WHERE teamId = @teamId AND id = @id`)
+      .get({ teamId, id, ...moments() })
     return row && toSummary(row)
   }
 
@@ -108,33 +104,32 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
       !trackId ||
       resources.tracks(teamId).some(({ id }) => id === trackId) ||
       isThere('SELECT 1 FROM track WHERE id = ? AND ownerId = ?', trackId, userId)
-    if (!hasTrack) throw new Refusal(400, 'Choose one of your tracks, or of your team')
+    if (!hasTrack) throw new Refusal(400, texts.chooseOwnOrTeamTrack)
     const hasEvent =
       !calendarEventId ||
       isThere('SELECT 1 FROM calendarEvent WHERE id = ? AND teamId = ?', calendarEventId, teamId)
-    if (!hasEvent) throw new Refusal(400, 'This event is not in the calendar of your team')
+    if (!hasEvent) throw new Refusal(400, sharedTexts.eventNotOfTeam)
   }
 
   function checkRider(teamId: string, { riderId, motorcycleId }: EnduranceRiderDraft) {
     const member = 'SELECT 1 FROM teamMember WHERE teamId = ? AND terminatedAt IS NULL AND userId ='
     if (!isThere(`${member} ?`, teamId, riderId))
-      throw new Refusal(400, 'Riders must be members of your team')
+      throw new Refusal(400, sharedTexts.ridersMustBeMembers)
     const owner = '(SELECT ownerId FROM motorcycle WHERE id = ?)'
     if (motorcycleId && !isThere(`${member} ${owner}`, teamId, motorcycleId))
-      throw new Refusal(400, 'Choose a motorcycle of your team')
+      throw new Refusal(400, texts.chooseTeamMotorcycle)
   }
 
   return {
     /** The latest first. */
     list(teamId: string, includeArchived: boolean) {
-      closeFinished(teamId)
       return database
         .prepare<object, Row>(
-          `SELECT ${columns} FROM enduranceRace
+          `SELECT ${columns} FROM ${races}
            WHERE teamId = @teamId AND (@includeArchived OR phase <> 'ARCHIVED')
-           ORDER BY raceDate DESC, createdAt DESC, rowid DESC`,
+           ORDER BY raceDate DESC, createdAt DESC, entry DESC`,
         )
-        .all({ teamId, includeArchived: Number(includeArchived) })
+        .all({ teamId, includeArchived: Number(includeArchived), ...moments() })
         .map(toSummary)
     },
 
@@ -144,14 +139,14 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
     add(member: Membership, draft: EnduranceRaceDraft) {
       check(member, draft)
       const ours = { teamId: member.teamId, createdById: member.userId }
-      return races.insert(draft, { ...ours, createdAt: now(), updatedAt: now() })
+      return rows.insert(draft, { ...ours, createdAt: now(), updatedAt: now() })
     },
 
     change(member: Membership, race: EnduranceRaceSummary, changes: Partial<EnduranceRaceDraft>) {
       // what somebody else chose from his own stays with the race
       const isNewTrack = changes.trackId !== race.trackId
       check(member, { ...changes, ...(!isNewTrack && { trackId: undefined }) })
-      races.update(race.id, changes, { updatedAt: now() })
+      rows.update(race.id, changes, { updatedAt: now() })
     },
 
     remove: (id: string) => database.prepare('DELETE FROM enduranceRace WHERE id = ?').run(id),
@@ -164,7 +159,7 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
         actualStartTime?: string
         strategyNotes?: string
       } = {},
-    ) => races.update(id, {}, { ...more, phase, updatedAt: now() }),
+    ) => rows.update(id, {}, { ...more, phase, updatedAt: now() }),
 
     addRider(teamId: string, raceId: string, draft: EnduranceRiderDraft) {
       checkRider(teamId, draft)
@@ -177,7 +172,7 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
       const { changes } = database
         .prepare('DELETE FROM enduranceRider WHERE raceId = ? AND id = ?')
         .run(raceId, id)
-      if (!changes) throw new Refusal(404, 'Rider not found')
+      if (!changes) throw new Refusal(404, texts.riderNotFound)
     },
 
     /** Where it is ridden, whoever the track belongs to. */

@@ -2,6 +2,7 @@ import type { EnduranceRaceSummary, WeatherConditions } from '@/contract/enduran
 import type { RaceWeatherApi } from '@/contract/weather'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import { timeZoneAt } from '../lib/towns'
 import { average } from '../weather/figures'
 import { clocksOf } from '../lib/localTime'
@@ -42,8 +43,7 @@ export const raceWeatherRoutes = (
     async run({ user, params }) {
       const { race } = desk.see(user.id, params.raceId)
       const place = races.placeOf(race.id)
-      if (!place)
-        throw new Refusal(409, 'This track has no coordinates. Add them to see its weather.')
+      if (!place) throw new Refusal(409, sharedTexts.noCoordinates)
       const occasion = {
         place,
         clocks: clocksOf(await timeZoneAt(place)),

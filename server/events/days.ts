@@ -1,5 +1,6 @@
 import type { EventDraft, EventFilter } from '@/contract/events'
 import { Refusal } from '../lib/refusal'
+import { texts } from './texts'
 
 const halfDayMs = 43_200_000
 
@@ -10,8 +11,7 @@ export function checkDays({
   startDate,
   endDate,
 }: Partial<Pick<EventDraft, 'startDate' | 'endDate'>>) {
-  if (endDate && dayOf(endDate) < dayOf(startDate))
-    throw new Refusal(400, 'End date cannot be before start date.')
+  if (endDate && dayOf(endDate) < dayOf(startDate)) throw new Refusal(400, texts.endDayBeforeStart)
 }
 
 const moved = (moment: string, milliseconds: number) =>

@@ -9,9 +9,12 @@ import type { ChecklistStore } from '../checklist/checklistStore'
 import type { Owner } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { checklistItem } from './eventFields'
 import type { EventStore } from './eventStore'
+
+const columns = checklistItem.keyof().options
 
 type Row = Omit<EventChecklistItem, 'isChecked' | 'isAiGenerated'> & {
   isChecked: 0 | 1
@@ -31,13 +34,13 @@ export function eventChecklistStore(
   database: Database,
   { events, checklist }: { events: EventStore; checklist: ChecklistStore },
 ) {
-  const rows = table(database, 'eventChecklistItem', checklistItem.keyof().options)
+  const rows = table(database, 'eventChecklistItem', columns)
 
   function list(owner: Owner, eventId: string) {
     events.get(owner, eventId)
     return database
       .prepare<[string], Row>(
-        `SELECT id, name, category, isChecked, isAiGenerated FROM eventChecklistItem
+        `SELECT id, ${columns.join()}, isChecked FROM eventChecklistItem
          WHERE eventId = ? ORDER BY rowid`,
       )
       .all(eventId)
@@ -46,7 +49,7 @@ export function eventChecklistStore(
 
   function get(owner: Owner, eventId: string, id: string) {
     const item = list(owner, eventId).find((one) => one.id === id)
-    if (!item) throw new Refusal(404, 'Checklist item not found')
+    if (!item) throw new Refusal(404, sharedTexts.checklistItemNotFound)
     return item
   }
 

@@ -2,9 +2,13 @@ import type { Database } from 'better-sqlite3'
 import type { EventNote, EventNoteDraft } from '@/contract/events'
 import { inSight, type Owner, scope } from '../lib/access'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { noteDraft } from './eventFields'
 import type { EventStore } from './eventStore'
+import { texts } from './texts'
+
+const columns = noteDraft.keyof().options
 
 type Row = Omit<EventNote, 'isPinned'> & { isPinned: 0 | 1 }
 
@@ -14,12 +18,12 @@ export type EventNoteStore = ReturnType<typeof eventNoteStore>
 
 /** What is written about an event: by its rider, and by the coach. */
 export function eventNoteStore(database: Database, events: EventStore, clock: () => Date) {
-  const rows = table(database, 'eventNote', noteDraft.keyof().options)
+  const rows = table(database, 'eventNote', columns)
 
   const read = (owner: Owner, eventId: string, more = 'TRUE', values = {}) =>
     database
       .prepare<object, Row>(
-        `SELECT eventNote.id, phase, type, title, content, isPinned, eventNote.createdAt
+        `SELECT eventNote.id, ${columns.join()}, isPinned, eventNote.createdAt
          FROM eventNote JOIN event ON event.id = eventId
          WHERE ${inSight('events')} AND eventId = @eventId AND ${more}
          ORDER BY isPinned DESC, eventNote.createdAt DESC`,
@@ -29,7 +33,7 @@ export function eventNoteStore(database: Database, events: EventStore, clock: ()
 
   function get(owner: Owner, eventId: string, id: string) {
     const [note] = read(owner, eventId, 'eventNote.id = @id', { id })
-    if (!note) throw new Refusal(404, 'Note not found')
+    if (!note) throw new Refusal(404, sharedTexts.noteNotFound)
     return note
   }
 
@@ -52,7 +56,7 @@ export function eventNoteStore(database: Database, events: EventStore, clock: ()
       id: string,
       changes: Partial<Pick<EventNote, 'title' | 'content'>>,
     ) {
-      get(owner, eventId, id)
+      if (get(owner, eventId, id).type !== 'user_note') throw new Refusal(403, texts.coachNoteStays)
       rows.update(id, changes)
       return get(owner, eventId, id)
     },

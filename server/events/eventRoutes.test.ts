@@ -138,6 +138,12 @@ test('notes are pinned to the top, and taken away with their event', async () =>
   ])
   expect((await rider.post(path, { ...note, type: 'ai_insight', content: 'x' })).status).toBe(400)
 
+  // words in the coach's name are his alone
+  const second = notes[1].id
+  rider.app.database.prepare(`UPDATE eventNote SET type = 'ai_insight' WHERE id = ?`).run(second)
+  expect((await rider.put(`${path}/${second}`, { content: 'x' })).status).toBe(403)
+  expect((await rider.delete(`${path}/${second}`)).status).toBe(200)
+
   const other = await plan({ startDate: noon('2026-08-01') })
   expect((await rider.delete(`/events/${other.id}/notes/${first.id}`)).status).toBe(404)
   await rider.delete(`/events/${id}`)

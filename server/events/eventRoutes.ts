@@ -3,6 +3,7 @@ import { type AvailableEventsApi, type EventsApi, eventStatuses } from '@/contra
 import { demandSight } from '../lib/access'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import { availableEvents } from './availableEvents'
 import { eventDraft, newEvent, noteDraft } from './eventFields'
 import type { EventNoteStore } from './eventNoteStore'
@@ -19,7 +20,7 @@ const eventFilter = z.object({
 export function readEventFilter(query: Record<string, string | undefined>) {
   const given = Object.fromEntries(Object.entries(query).filter(([, value]) => value))
   const { data, error } = eventFilter.safeParse(given)
-  if (error) throw new Refusal(400, `Unknown value for ${error.issues[0]!.path.join()}`)
+  if (error) throw new Refusal(400, sharedTexts.unknownValue(error.issues[0]!.path.join()))
   return data
 }
 

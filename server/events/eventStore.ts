@@ -11,16 +11,18 @@ import type {
 import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { bestLap, lapCount } from '../sessions/figures'
 import type { TrackStore } from '../tracks/trackStore'
 import { checkDays, dayOf, windowOf } from './days'
-import { newEvent } from './eventFields'
+import { eventDraft, newEvent } from './eventFields'
+import { texts } from './texts'
 
 type Row = Omit<Event<string>, 'track' | 'startDate'> & { startDate: string; track: string }
 
 const events = `
-  SELECT event.id, trackId, organizer, startDate, endDate, price, info, url, status,
+  SELECT event.id, ${eventDraft.keyof().options.join()},
     (SELECT json_object('id', id, 'name', name, 'location', location, 'country', country,
         'latitude', latitude, 'longitude', longitude, 'length', length)
       FROM track WHERE track.id = trackId) AS track
@@ -57,13 +59,13 @@ export function eventStore(database: Database, tracks: TrackStore, clock: () => 
 
   function get(owner: Owner, id: string) {
     const [event] = read(owner, 'event.id = @id', { id })
-    if (!event) throw new Refusal(404, 'Event not found')
+    if (!event) throw new Refusal(404, sharedTexts.eventNotFound)
     return event
   }
 
   function checkTrack(owner: Owner, trackId: string | undefined) {
     if (trackId !== undefined && !trackOf.get({ ...scope(owner), trackId }))
-      throw new Refusal(400, 'Please select a track.')
+      throw new Refusal(400, texts.selectTrack)
   }
 
   function checkUnique(owner: Owner, { trackId, startDate, organizer }: Partial<EventDraft>) {
@@ -72,7 +74,7 @@ export function eventStore(database: Database, tracks: TrackStore, clock: () => 
       day: dayOf(startDate),
     })
     if (sameDay.some((event) => isSame(event.organizer, organizer)))
-      throw new Refusal(409, 'duplicateEvent')
+      throw new Refusal(409, texts.duplicateEvent)
   }
 
   const figuresOf = (owner: Owner, sessions: string, values: object) =>

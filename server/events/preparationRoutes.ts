@@ -4,21 +4,16 @@ import { demandSight } from '../lib/access'
 import type { Handlers } from '../lib/routes'
 import type { EventChecklistStore } from './eventChecklistStore'
 import type { EventEquipmentStore } from './eventEquipmentStore'
-import { checklistItem } from './eventFields'
-
-const id = z.uuid().nullable()
-const equipment = z
-  .object({ motorcycleId: id, setupId: id, frontTireId: id, rearTireId: id })
-  .partial()
+import { checklistItem, equipment } from './eventFields'
 
 export const eventEquipmentRoutes = (sets: EventEquipmentStore): Handlers<EventEquipmentApi> => ({
   'GET /events/:id/equipment': { run: ({ rider, params }) => sets.get(rider, params.id) },
   'POST /events/:id/equipment/planned': {
-    body: equipment,
+    body: equipment.partial(),
     run: ({ rider, params, body }) => sets.save(rider, params.id, 'planned', body),
   },
   'POST /events/:id/equipment/actual': {
-    body: equipment,
+    body: equipment.partial(),
     run: ({ rider, params, body }) => sets.save(rider, params.id, 'actual', body),
   },
 })

@@ -3,6 +3,7 @@ import type { UserRole } from '@/contract/auth'
 import type { SharingPermissionFlags } from '@/contract/sharing'
 import { demand, memberships } from '../teams/membership'
 import { Refusal } from './refusal'
+import { sharedTexts } from './sharedTexts'
 
 type Flag = keyof SharingPermissionFlags
 
@@ -124,6 +125,8 @@ type Question = {
   need: Need
   /** The record that the call addresses, and its family where that is another one. */
   record?: Address
+  /** The call asks for something that hangs on the record, as the uses of a part do. */
+  isBelow?: boolean
   /** The motorcycle that the call names, in a new record or in the question of a list. */
   motorcycleId?: string
   /** The rider chosen by a mechanic. */
@@ -153,7 +156,7 @@ export function opens(grant: Grant, family: FamilyName) {
 /** Refuses a mechanic what is made of records that his grant does not open. */
 export function demandSight({ grant }: Owner, ...made: FamilyName[]) {
   if (grant && !made.every((family) => opens(grant, family)))
-    throw new Refusal(403, "You don't have permission to access this resource")
+    throw new Refusal(403, sharedTexts.noPermission)
 }
 
 /**
@@ -188,6 +191,13 @@ export const scope = ({ id, grant }: Owner) => ({
 export const isForTeam = (record: string, owner: string) =>
   `${owner}.terminatedAt IS NULL AND NOT ${record}.isArchived
    AND (${owner}.isFounder OR ${record}.forTeamId = ${owner}.teamId)`
+
+/**
+ * A mechanic may be at work on it when its rider takes it back. Whether it was deleted, or never his to see,
+ * the words are the same: they tell nothing of what there is.
+ */
+const missing = ({ role }: Question['user']) =>
+  new Refusal(404, role === 'MECHANIC' ? sharedTexts.notShared : sharedTexts.notFound)
 
 export type Access = ReturnType<typeof access>
 
@@ -234,13 +244,14 @@ export function access(database: Database) {
       .get({ id, ...scope(owner) })
 
   /** Whose records the call concerns; refuses whoever may not. A record out of sight is a missing one. */
-  function ownerFor({ user, family, need, record, motorcycleId, chosenRiderId }: Question): Owner {
+  function ownerFor(question: Question): Owner {
+    const { user, family, need, record, isBelow, motorcycleId, chosenRiderId } = question
     const { read, write }: Family = families[family]
     const address =
       record ?? (motorcycleId ? { id: motorcycleId, family: 'motorcycles' as const } : undefined)
     const found = address && ownerOf(address)
-    if (address && !found) throw new Refusal(404, 'Not found')
-    if (!read && found && found.ownerId !== user.id) throw new Refusal(404, 'Not found')
+    if (address && !found) throw missing(user)
+    if (!read && found && found.ownerId !== user.id) throw new Refusal(404, sharedTexts.notFound)
     if (!read) return { id: user.id }
 
     const ownerId = found ? found.ownerId : (user.role === 'MECHANIC' && chosenRiderId) || user.id
@@ -253,23 +264,23 @@ export function access(database: Database) {
     if (ownerId && need === 'read' && may(read)) return { id: ownerId, grant }
     if (ownerId && need === 'write' && may(read) && may(write)) return { id: ownerId, grant }
 
-    // what merely hangs on the record, like the work done on a motorcycle, stays its owner's
+    // a team sees the record alone: the work done on a motorcycle, or a track's notes, stay their owner's
     const { isForTeams, table }: Family = families[record?.family ?? family]
-    const isOnTeam =
-      record && isForTeams && table === families[family].table && isTeamMate(user.id, record)
+    const isItself = !isBelow && table === families[family].table
+    const isOnTeam = record && isForTeams && isItself && isTeamMate(user.id, record)
     if (ownerId && need === 'read' && isOnTeam) return { id: ownerId }
-    if (found && !may(read) && !isOnTeam) throw new Refusal(404, 'Not found')
-    throw new Refusal(403, "You don't have permission to access this resource")
+    if (found && !may(read) && !isOnTeam) throw missing(user)
+    throw new Refusal(403, sharedTexts.noPermission)
   }
 
   /** Whoever adds something for his team adds it to his own garage, whichever rider he works for. */
   function creatorFor(forTeamId: string, question: Question): Owner {
     const { user, family } = question
     const { isForTeams }: Family = families[family]
-    if (!isForTeams) throw new Refusal(400, 'This cannot be added for a team')
+    if (!isForTeams) throw new Refusal(400, sharedTexts.notForTeams)
     demand(members.in(user.id, forTeamId), 'canManageResources')
     const { id } = ownerFor({ ...question, chosenRiderId: undefined })
-    if (id !== user.id) throw new Refusal(400, 'Only your own records can be added for your team')
+    if (id !== user.id) throw new Refusal(400, sharedTexts.onlyOwnForTeam)
     return { id, forTeamId }
   }
 

@@ -1,6 +1,7 @@
 import { Worker } from 'node:worker_threads'
 import code from 'virtual:work'
 import type { Work } from '../work'
+import type { Texts } from './language'
 import { Refusal } from './refusal'
 
 /** Each keeps some hundred megabytes for a while. */
@@ -17,7 +18,7 @@ type Job = {
 }
 
 /** What a thread says when it is done. */
-export type Outcome = { answer: unknown } | { refusal: [number, string] } | { error: unknown }
+export type Outcome = { answer: unknown } | { refusal: [number, Texts] } | { error: unknown }
 
 const waiting: Job[] = []
 const idle = new Set<Worker>()

@@ -3,6 +3,7 @@ import { dirname } from 'node:path'
 import { z } from 'zod'
 import type { ClientEnv } from '@/contract/api'
 import { emailAddress, newPassword } from '../auth/authFields'
+import { textsOf } from './checked'
 import { coachAccount } from './coachAccount'
 import { StartError } from './startError'
 
@@ -94,7 +95,13 @@ export function readConfig(env: Env) {
   const { data, error } = settings.safeParse(given)
   if (!data)
     throw new StartError(
-      error.issues.map(({ path, message }) => `${path[0]?.toString()}: ${message}`).join('\n'),
+      error.issues
+        .map(({ path, message }) => `${path[0]?.toString()}: ${textsOf(message).en}`)
+        .join('\n'),
+    )
+  if (data.SMTP_URL && !data.PUBLIC_URL)
+    throw new StartError(
+      'PUBLIC_URL: must name where people open the application, for the links in the mails of SMTP_URL',
     )
   return {
     database: data.DATABASE,

@@ -20,8 +20,11 @@ test('a create that is sent again counts once, for a day', async () => {
   for (const file of [png, png]) await rider.post('/documents', paper({}, file), form)
   expect((await rider.get('/documents')).body.data).toHaveLength(1)
   expect(await add(rider, { nickname: 'Blue' })).not.toBe(first) // typed after a lost reply
+  await rider.delete(`/motorcycles/${first}`)
+  const again = await add()
+  expect(again).not.toBe(first) // whoever deleted it means a new one
   now = new Date('2026-05-02T08:00:00Z')
-  expect(await add()).not.toBe(first)
+  expect(await add()).not.toBe(again)
 })
 
 test('a repetition waits for the first that still runs', async () => {
@@ -29,7 +32,7 @@ test('a repetition waits for the first that still runs', async () => {
   database.exec(
     `INSERT INTO user (id, name, email, role, country, createdAt) VALUES ('u', '', '', 'RIDER', '', '')`,
   )
-  const once = createdOnce(database, () => new Date())
+  const { once } = createdOnce(database, () => new Date())
   const create = { userId: 'u', ownerId: 'u', url: '/events', key: 'form-1', body: {} }
   let runs = 0
   const run = async () => {

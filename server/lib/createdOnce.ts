@@ -23,7 +23,6 @@ const hashOf = ({ file, ...said }: Create) =>
 
 export type CreatedOnce = ReturnType<typeof createdOnce>
 
-/** Runs a create once and answers its repetitions, after a lost reply or a second press, like the first. */
 export function createdOnce(database: Database, clock: () => Date) {
   const running = new Map<string, Promise<unknown>>()
   const known = database
@@ -32,6 +31,9 @@ export function createdOnce(database: Database, clock: () => Date) {
     )
     .pluck()
   const forget = database.prepare('DELETE FROM createdOnce WHERE answeredAt <= ?')
+  const forgetOne = database.prepare(
+    'DELETE FROM createdOnce WHERE userId = ? AND instr(answer, ?)',
+  )
   const keep = database.prepare(
     'INSERT INTO createdOnce (request, userId, answer, answeredAt) VALUES (?, ?, ?, ?)',
   )
@@ -42,7 +44,8 @@ export function createdOnce(database: Database, clock: () => Date) {
     keep.run(request, userId, JSON.stringify(answer), clock().toISOString())
   }
 
-  return (create: Create, run: () => unknown): unknown => {
+  /** Runs a create once and answers its repetitions, after a lost reply or a second press, like the first. */
+  function once(create: Create, run: () => unknown): unknown {
     const request = hashOf(create)
     const first = running.get(request)
     if (first) return first
@@ -65,4 +68,11 @@ export function createdOnce(database: Database, clock: () => Date) {
     running.set(request, awaited)
     return awaited
   }
+
+  /** Whoever deletes a record and then enters the same means a new one. */
+  function forgetDeleted(userId: string, id: string) {
+    forgetOne.run(userId, id)
+  }
+
+  return { once, forgetDeleted }
 }

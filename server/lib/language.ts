@@ -1,10 +1,15 @@
-import { type Language, languageOf } from '@/contract/languages'
+import { type InEachLanguage, languageOf } from '@/contract/languages'
 
 /** One text in every language. */
-export type Texts = Record<Language, string>
+export type Texts = InEachLanguage<string>
+
+/** Texts by name; where a number or a name stands in one, it is a function. */
+export type TextList = {
+  [name: string]: Texts | ((...parts: never[]) => Texts) | TextList
+}
 
 /** Of what is written in every language the reader's. */
-export const inLanguage = <Text>(locale: string | undefined, texts: Record<Language, Text>) =>
+export const inLanguage = <Text>(locale: string | undefined, texts: InEachLanguage<Text>) =>
   texts[languageOf(locale)]
 
 /** What stands between whole and part in a figure. */

@@ -3,6 +3,7 @@ import type { z } from 'zod'
 import { checked } from './checked'
 import { Refusal } from './refusal'
 import type { Checks } from './routes'
+import { sharedTexts } from './sharedTexts'
 
 /** JSON as it came, in pieces of memory that all threads see. */
 export type Json<Value> = { pieces: Uint8Array[]; holds?: Value }
@@ -14,7 +15,7 @@ export function keepBodiesWhole(app: FastifyInstance, limit: number) {
     let length = 0
     for await (const piece of body) {
       length += piece.length
-      if (length > limit) throw new Refusal(413, 'Request body is too large')
+      if (length > limit) throw new Refusal(413, sharedTexts.bodyTooLarge)
       const shared = new Uint8Array(new SharedArrayBuffer(piece.length))
       shared.set(piece)
       pieces.push(shared)
@@ -25,7 +26,7 @@ export function keepBodiesWhole(app: FastifyInstance, limit: number) {
   app.addContentTypeParser('application/json', (_request: unknown, body: AsyncIterable<Buffer>) =>
     collect(body).catch((error: unknown) => {
       if (error instanceof Refusal) throw error
-      throw new Refusal(400, 'The form did not arrive whole. Please send it again.') // a phone vanished
+      throw new Refusal(400, sharedTexts.formBrokeOff) // a phone vanished
     }),
   )
 }
@@ -36,7 +37,7 @@ export function readJson<Value>(schema: Checks<Value> & z.ZodType<Value>, json: 
   try {
     value = JSON.parse(Buffer.concat(json.pieces).toString())
   } catch {
-    throw new Refusal(400, 'Body is not valid JSON')
+    throw new Refusal(400, sharedTexts.invalidJson)
   }
   return checked(schema, value)
 }

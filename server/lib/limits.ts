@@ -1,4 +1,5 @@
 import { Refusal } from './refusal'
+import { sharedTexts } from './sharedTexts'
 
 const minute = 60_000
 
@@ -16,6 +17,6 @@ export function limits(clock: () => Date) {
     const key = `${route} ${caller}`
     const count = (counts.get(key) ?? 0) + 1
     counts.set(key, count)
-    if (count > perMinute) throw new Refusal(429, 'Too many requests. Please wait a minute.')
+    if (count > perMinute) throw new Refusal(429, sharedTexts.tooManyRequests)
   }
 }

@@ -1,6 +1,7 @@
 import Sqlite from 'better-sqlite3'
 import { expect, test } from 'vitest'
 import { ownFile } from '@/test/ownFile'
+import { drivenStore } from '../enduranceRaces/drivenStore'
 import { openDatabase } from './database'
 
 const migrations = import.meta.glob<string>('./migrations/*.sql', {
@@ -13,6 +14,7 @@ const migrations = import.meta.glob<string>('./migrations/*.sql', {
 function openedAfter(migration: string, rows: string) {
   const file = ownFile()
   const earlier = new Sqlite(file)
+  earlier.unsafeMode() // as `openDatabase` runs them
   earlier.exec('CREATE TABLE migration (name TEXT PRIMARY KEY) STRICT')
   for (const name of Object.keys(migrations).sort()) {
     if (name >= `./migrations/${migration}`) break
@@ -73,5 +75,71 @@ test('of earlier records a team keeps those of its founder; strays and guests wh
     ['stray', null, null],
   ])
   expect(database.pragma('foreign_key_check')).toEqual([])
+  database.close()
+})
+
+test('what was noted of a race stays, in its order', () => {
+  const race = `INSERT INTO enduranceRace (id, teamId, raceName, raceDate, raceDurationMinutes, trackLengthKm,
+      phase, actualStartTime, createdAt, updatedAt)
+    VALUES ('race', 'team', 'Six hours', ${at}, 360, 4, 'IN_PROGRESS', ${at}, ${at}, ${at});`
+  const database = openedAfter(
+    '0110',
+    `INSERT INTO team (id, name, createdAt) VALUES ('team', 'Night Shift', ${at});
+     ${user('ola')} ${race}
+     INSERT INTO drivenStint (id, raceId, stintNumber, riderId, startTime, endTime, laps, endedById)
+     VALUES ('second', 'race', 2, 'ola', ${at}, NULL, NULL, NULL),
+       ('first', 'race', 1, 'ola', ${at}, ${at}, 30, 'ola');
+     INSERT INTO drivenPitStop (id, raceId, pitStopNumber, afterStintNumber, startTime, endTime,
+       wasRefueling, refuelAmountLiters, actualTasks)
+     VALUES ('stop', 'race', 1, 1, ${at}, ${at}, 1, 17.5, '["Chain"]');`,
+  )
+  const { stints, pitStops } = drivenStore(database).facts('race')
+  expect(stints).toMatchObject([
+    { id: 'first', riderId: 'ola', actualLaps: 30, actualEndTime: '2026-05-02T08:00:00.000Z' },
+    { id: 'second', actualLaps: null, actualEndTime: null },
+  ])
+  expect(pitStops).toMatchObject([
+    { wasRefueling: true, refuelAmountLiters: 17.5, actualTasks: ['Chain'] },
+  ])
+  database.close()
+})
+
+test('the schema lists no values: one that is new in the contract can be saved', () => {
+  const database = openDatabase(':memory:')
+  const tables = database
+    .prepare<[], { name: string; sql: string }>(
+      `SELECT name, sql FROM sqlite_schema WHERE type = 'table'`,
+    )
+    .all()
+  const withList = tables.filter(({ sql }) => /\bCHECK\s*\(\s*\w+\s+IN\b/i.test(sql))
+  expect(withList.map(({ name }) => name)).toEqual([])
+  database.close()
+})
+
+test('work that the release before left undone becomes jobs, each mail is kept', () => {
+  const mail = (id: string, nextTryAt: string) =>
+    `INSERT INTO outboxMail VALUES ('${id}', 'mira@example.com', 'Hello', 'Hello', ${at}, 3, ${nextTryAt});`
+  const database = openedAfter(
+    '0105',
+    [
+      user('mira') + user('gone', 1),
+      `INSERT INTO conversation (id, createdAt) VALUES ('talk', ${at});
+       INSERT INTO message (id, conversationId, content, createdAt) VALUES ('question', 'talk', '?', ${at});
+       INSERT INTO coachQuestion VALUES ('question', '{"corners":[]}');
+       INSERT INTO leavingUser VALUES ('gone');
+       INSERT INTO telemetrySession (id, ownerId, date, endTime, totalLaps, totalDistance, maxSpeedKmh,
+         maxLeanAngle, createdAt, updatedAt) VALUES ('ride', 'mira', ${at}, ${at}, 0, 0, 0, 0, ${at}, ${at});
+       INSERT INTO telemetryToTime VALUES ('ride');`,
+      mail('waiting', at) + mail('delivered', 'NULL'),
+    ].join('\n'),
+  )
+  const read = (query: string) => database.prepare(query).raw().all()
+  expect(read('SELECT kind, subject, input, failures FROM job ORDER BY kind')).toEqual([
+    ['accountRemoval', 'gone', 'null', 0],
+    ['coachAnswer', 'question', '{"corners":[]}', 0],
+    ['lapTiming', 'ride', 'null', 0],
+    ['mail', 'waiting', 'null', 3],
+  ])
+  expect(read('SELECT id FROM outboxMail ORDER BY id')).toEqual([['delivered'], ['waiting']])
   database.close()
 })

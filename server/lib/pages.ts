@@ -4,6 +4,7 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { extname, join, relative, sep } from 'node:path'
 import type { ClientEnv } from '@/contract/api'
 import { Refusal } from './refusal'
+import { sharedTexts } from './sharedTexts'
 
 /** The origin of the API when it is not the pages' own. */
 const foreignOrigin = ({ API_BASE_URL }: ClientEnv) =>
@@ -81,6 +82,7 @@ const mediaTypes: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript; charset=utf-8',
   '.json': 'application/json; charset=utf-8',
+  '.md': 'text/plain; charset=utf-8',
   '.mjs': 'text/javascript; charset=utf-8',
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
@@ -121,7 +123,7 @@ export function servePages(app: FastifyInstance, root: string, env: ClientEnv) {
     const [path = ''] = request.url.split('?')
     const isAsset = path.startsWith('/assets/') // their names change with their content
     const file = files.get(path) ?? (isAsset ? undefined : page)
-    if (!file) throw new Refusal(404, 'Not found')
+    if (!file) throw new Refusal(404, sharedTexts.notFound)
     const isPacked = file.packed && /\bbr\b/.test(String(request.headers['accept-encoding']))
     reply.type(file.mediaType).headers({
       etag: file.etag,

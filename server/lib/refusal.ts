@@ -1,15 +1,18 @@
 import type { FastifyError, FastifyReply, FastifyRequest } from 'fastify'
-import { inWordsOf } from './refusalTexts'
+import { inLanguage, type Texts } from './language'
+import { sharedTexts } from './sharedTexts'
 
-/** Thrown wherever the server says no. Its text is written for the person who asked. */
+/** Thrown wherever the server says no. Who asked reads it in his language, the log has it in English. */
 export class Refusal extends Error {
   readonly status: number
+  readonly texts: Texts
   readonly members: object
 
   /** `members` stand beside the message in the reply, for calls whose client reads more than the text. */
-  constructor(status: number, message: string, members = {}) {
-    super(message)
+  constructor(status: number, texts: Texts, members = {}) {
+    super(texts.en)
     this.status = status
+    this.texts = texts
     this.members = members
   }
 }
@@ -19,19 +22,17 @@ export class NotReady extends Refusal {
   readonly seconds: number
 
   constructor(seconds: number) {
-    super(425, 'This is still being computed')
+    super(425, sharedTexts.stillComputing)
     this.seconds = seconds
   }
 }
 
-export const isBusy = 'The server is busy. Please try again in a moment.'
-
 /** Why SQLite could not write, where that is no fault of ours. */
 export function whyUnwritten(error: unknown) {
   const { code } = error as { code?: unknown }
-  if (String(code).startsWith('SQLITE_BUSY')) return new Refusal(503, isBusy)
+  if (String(code).startsWith('SQLITE_BUSY')) return new Refusal(503, sharedTexts.busy)
   if (/^SQLITE_(FULL|IOERR_(WRITE|TRUNCATE|FSYNC|SHMSIZE))/.test(String(code)))
-    return new Refusal(507, 'Nothing can be saved now: the disk of the server is full.')
+    return new Refusal(507, sharedTexts.diskFull)
   return undefined
 }
 
@@ -41,18 +42,26 @@ export function replyToError(error: FastifyError, request: FastifyRequest, reply
   const refusal = unwritten ?? asRefusal(error)
   if (!refusal || unwritten) request.log.error(error)
   if (refusal instanceof NotReady) reply.header('retry-after', refusal.seconds)
-  const message = refusal?.message ?? 'Something went wrong on the server'
   return reply.status(refusal?.status ?? 500).send({
     ...refusal?.members,
     success: false,
-    message: inWordsOf(request.headers['accept-language'], message),
+    message: inLanguage(
+      request.headers['accept-language'],
+      refusal?.texts ?? sharedTexts.serverFailed,
+    ),
   })
+}
+
+/** What Fastify itself refuses, by status: it gives its reasons in English alone. */
+const refusedByFastify: Partial<Record<number, Texts>> = {
+  413: sharedTexts.bodyTooLarge,
+  415: sharedTexts.unknownMediaType,
 }
 
 function asRefusal(error: FastifyError) {
   if (error instanceof Refusal) return error
-  // Fastify's own: a body that is no JSON, too large, of an unknown type
-  if (error.statusCode && error.statusCode < 500)
-    return new Refusal(error.statusCode, error.message)
-  return undefined
+  const { statusCode: status, message } = error
+  if (!status || status >= 500) return undefined
+  const texts = refusedByFastify[status] ?? sharedTexts.invalidRequest
+  return new Refusal(status, { ...texts, en: message })
 }

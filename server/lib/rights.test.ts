@@ -47,6 +47,7 @@ const passing = {
   averageLapTimeMs: 1,
   stintDurationMinutes: 1,
   fuelConsumptionL100km: 1,
+  actualStartTime: '2026-06-27T08:00:00.000Z',
   actualLaps: 1,
   actualDurationSeconds: 1,
   wasRefueling: false,
@@ -157,7 +158,7 @@ test('no flag or role that a manager gives opens anything of a member', async ()
   expect((await manager.post(`${member}/terminate`, { reason })).status).toBe(200)
 })
 
-test('a team reads what its founder has, and changes nothing', async () => {
+test('a team reads the records that its founder has, nothing that hangs on them, and changes nothing', async () => {
   const mate = await join(app)
   await joinTeam(world.rider, mate, 'ADMIN')
   const [reads, writes] = ['GET', ''].map((method) =>
@@ -166,9 +167,15 @@ test('a team reads what its founder has, and changes nothing', async () => {
   expect(exceptFor(await answers(mate, writes!), 403, 404)).toEqual([])
   const all = await answers(mate, reads!)
   const shown = reads!.filter(({ method, url }) => ![403, 404].includes(all[`${method} ${url}`]!))
-  expect(new Set(shown.map(({ family }) => family))).toEqual(
-    new Set(['motorcycles', 'setups', 'spareParts', 'tires', 'tracks', 'weather']),
-  )
+  expect(shown.map(({ url }) => url).toSorted()).toEqual([
+    '/motorcycles/:id',
+    '/setups/:id',
+    '/spare-parts/:id',
+    '/tires/:id',
+    '/tracks/:id',
+    '/weather/historical/:trackId',
+    '/weather/track-forecast/:trackId',
+  ])
 })
 
 type World = typeof world

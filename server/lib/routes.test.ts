@@ -5,6 +5,13 @@ import type { Envelope } from '@/contract/api'
 import { Refusal, replyToError } from './refusal'
 import { type Checks, type Handlers, ok, router } from './routes'
 
+const closed = {
+  en: 'The track is closed',
+  pl: 'Tor jest zamknięty',
+  de: 'Die Strecke ist gesperrt',
+  es: 'El circuito está cerrado',
+}
+
 type NoteApi = { 'POST /notes/:track': { body: { text: string }; reply: Envelope<string> } }
 
 const notes: Handlers<NoteApi> = {
@@ -12,7 +19,7 @@ const notes: Handlers<NoteApi> = {
     open: true,
     body: z.object({ text: z.string() }),
     run({ params, body }) {
-      if (params.track === 'closed') throw new Refusal(409, 'The track is closed')
+      if (params.track === 'closed') throw new Refusal(409, closed)
       if (params.track === 'broken') throw new Error('no such column: note.txt')
       return ok(`${params.track}: ${body.text}`)
     },
@@ -24,7 +31,10 @@ const noGate = {
   limit: () => {},
   identify: async () => undefined,
   csrfToken: () => '',
-  once: (_create: unknown, run: () => unknown) => run(),
+  created: {
+    once: (_create: unknown, run: () => unknown) => run(),
+    forgetDeleted: () => {},
+  },
   untilWritable: async () => {},
   isEncrypted: false,
 }
@@ -40,6 +50,19 @@ test.each([
   const reply = await app.inject({ method: 'POST', url: `/notes/${track}`, payload })
   const { success, data, message } = reply.json<Envelope<string>>()
   expect([reply.statusCode, success, data ?? message]).toEqual([status, status === 200, text])
+})
+
+test.each([
+  ['de-DE,de;q=0.9,en', '/notes/closed', '{"text":"wet"}', 'Die Strecke ist gesperrt'],
+  ['fr-FR,de', '/notes/closed', '{"text":"wet"}', 'The track is closed'],
+  ['pl', '/notes/broken', '{"text":"wet"}', 'Coś poszło nie tak na serwerze'],
+  ['es', '/notes/brno', '{"text":', 'No se entiende la solicitud'],
+])('a reader of %s is refused in his language at %s', async (locale, url, payload, text) => {
+  const app = Fastify().setErrorHandler(replyToError)
+  router(app, noGate).mount(notes)
+  const headers = { 'accept-language': locale, 'content-type': 'application/json' }
+  const reply = await app.inject({ method: 'POST', url, payload, headers })
+  expect(reply.json<Envelope<string>>().message).toBe(text)
 })
 
 test('an unchecked body and a wrong reply do not compile', () => {

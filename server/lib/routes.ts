@@ -10,6 +10,8 @@ import { type Json, keepBodiesWhole } from './largeBody'
 import type { limits } from './limits'
 import { type LongList, writtenInSlices } from './longList'
 import { Refusal } from './refusal'
+import { senderOf } from './senderOf'
+import { sharedTexts } from './sharedTexts'
 import { readUpload, type Upload } from './upload'
 import { Written } from './written'
 
@@ -145,7 +147,7 @@ type Gate = {
   /** Who holds this token, if it is worth anything. */
   identify: (token: string) => Promise<Caller | undefined>
   csrfToken: (caller: Caller) => string
-  once: CreatedOnce
+  created: CreatedOnce
   /** Settles once this server can write, or has waited for long enough. */
   untilWritable: () => Promise<void>
   /** Whether people come over https. */
@@ -197,14 +199,14 @@ const tokenOf = ({ headers }: FastifyRequest) =>
 
 async function refuseStrangers(gate: Gate, request: FastifyRequest) {
   const token = tokenOf(request)
-  if (!token || !(await gate.identify(token))) throw new Refusal(401, 'Please sign in')
+  if (!token || !(await gate.identify(token))) throw new Refusal(401, sharedTexts.signIn)
 }
 
 async function answer(gate: Gate, target: Target, request: FastifyRequest) {
   const { handler, route } = target
   const token = tokenOf(request)
   const user = token ? await gate.identify(token) : undefined
-  gate.limit(user?.id ?? request.ip, route, handler.perMinute ?? 600)
+  gate.limit(user?.id ?? senderOf(request.ip), route, handler.perMinute ?? 600)
   if (!handler.open) admit(gate, handler, user, request)
 
   // rights first: a stranger learns nothing from what is wrong with his body
@@ -219,13 +221,19 @@ async function answer(gate: Gate, target: Target, request: FastifyRequest) {
   if (!handler.open && !isRead(request)) await gate.untilWritable()
   const run = () => handler.run({ params: request.params, query: request.query, ...sent, ...who })
 
+  if (request.method === 'DELETE' && user) {
+    const said = await run()
+    const id = Object.values(request.params as Record<string, string>).at(-1)
+    if (id) gate.created.forgetDeleted(user.id, id)
+    return said
+  }
   const key = request.headers['idempotency-key']
   if (!who.rider || typeof key !== 'string' || !isCreate(route)) return run()
   const { url } = request
   const content = handler.isLarge
     ? { body: await beside('hash', sent.body as Json<unknown>) }
     : sent
-  return gate.once({ userId: user!.id, ownerId: who.rider.id, url, key, ...content }, run)
+  return gate.created.once({ userId: user!.id, ownerId: who.rider.id, url, key, ...content }, run)
 }
 
 /** What signs people in is never remembered: its answers hold secrets. */
@@ -248,13 +256,12 @@ function admit(
   user: Caller | undefined,
   request: FastifyRequest,
 ) {
-  if (!user) throw new Refusal(401, 'Please sign in')
-  if (role && user.role !== role)
-    throw new Refusal(403, "You don't have permission to access this resource")
+  if (!user) throw new Refusal(401, sharedTexts.signIn)
+  if (role && user.role !== role) throw new Refusal(403, sharedTexts.noPermission)
   if (isRead(request)) return
   const csrfToken = gate.csrfToken(user)
   if (request.headers['x-csrf-token'] !== csrfToken)
-    throw new Refusal(403, 'Please try again', { csrfToken })
+    throw new Refusal(403, sharedTexts.tryAgain, { csrfToken })
 }
 
 async function readBody(handler: AnyHandler, request: FastifyRequest) {
@@ -290,6 +297,7 @@ function riderFor(
     need: handler.need ?? defaultNeed(route),
     record:
       id === undefined ? handler.concerns?.(request.body) : { id, family: handler.names ?? family },
+    isBelow: /:\w+\/./.test(route),
     motorcycleId: typeof motorcycleId === 'string' && motorcycleId ? motorcycleId : undefined,
     chosenRiderId: chosenRider(request),
     forTeamId:

@@ -12,3 +12,13 @@ test('what people send reaches the listed columns only, and leaves alone what it
   const stored = { id, ownerId: 'mira', make: null, isWet: 1, sizes: '[180,55]' }
   expect(database.prepare('SELECT * FROM tire').all()).toEqual([stored])
 })
+
+test('a row without an id is made once, and then keeps what a change leaves out', () => {
+  const database = new Sqlite(':memory:')
+  database.exec(`CREATE TABLE settings (userId PRIMARY KEY, unit, currency)`)
+  const settings = table(database, 'settings', ['unit', 'currency'])
+  settings.put({ userId: 'mira' }, { unit: 'km', currency: 'EUR' })
+  settings.put({ userId: 'mira' }, { unit: 'mi' })
+  const stored = { userId: 'mira', unit: 'mi', currency: 'EUR' }
+  expect(database.prepare('SELECT * FROM settings').all()).toEqual([stored])
+})

@@ -12,7 +12,7 @@ const toStored = (value: unknown) =>
       : value
 
 /**
- * Writes the rows of a table that has an `id`. What people send reaches the named columns only,
+ * Writes the rows of a table. What people send reaches the named columns only,
  * whatever else it holds; an absent member leaves its column alone, null clears it. `ours` is what
  * the server itself says of the row: its owner, its times. Columns are read off the schema of what is
  * sent: one forgotten in a list would be lost in silence.
@@ -50,6 +50,20 @@ export function table<Column extends string>(
           `UPDATE ${name} SET ${values.map(([column]) => `${column} = ?`).join()} WHERE id = ?`,
         )
         .run([...values.map(([, value]) => value), id])
+    },
+
+    /** For rows without an `id`: writes into the one that `key` tells from all others, or makes it. */
+    put(key: Values, sent: Sent) {
+      const values = given(sent, {})
+      if (!values.length) return
+      const all = [...Object.entries(key), ...values]
+      database
+        .prepare(
+          `INSERT INTO ${name} (${all.map(([column]) => column).join()})
+           VALUES (${all.map(() => '?').join()})
+           ON CONFLICT DO UPDATE SET ${values.map(([column]) => `${column} = excluded.${column}`).join()}`,
+        )
+        .run(all.map(([, value]) => value))
     },
   }
 }

@@ -11,6 +11,11 @@ test('nobody waits for a text model that says nothing', async () => {
     silent.close()
   })
   const { port } = silent.address() as AddressInfo // it listens on a port
-  const ask = textModel({ url: `http://127.0.0.1:${port}`, model: 'small', key: '' }, 100)!
-  await expect(ask([{ role: 'user', content: 'Hello?' }])).rejects.toThrow('timeout')
+  const model = { url: `http://127.0.0.1:${port}`, model: 'small', key: '' }
+  const hello = [{ role: 'user' as const, content: 'Hello?' }]
+  const stop = new AbortController()
+  await expect(textModel(model, stop.signal, 100)!(hello)).rejects.toThrow('timeout')
+  const answer = textModel(model, stop.signal)!(hello)
+  stop.abort()
+  await expect(answer).rejects.toThrow('aborted')
 })

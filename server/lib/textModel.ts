@@ -22,9 +22,10 @@ const completion = z.object({
     .rest(z.unknown()),
 })
 
-/** A text model that speaks chat completions, where one is configured. */
+/** A text model that speaks chat completions, where one is configured; `stopping` ends all questions. */
 export function textModel(
   { url, model, key }: Config['ai'],
+  stopping: AbortSignal,
   patienceMs = longestMs,
 ): AskModel | undefined {
   if (!url) return undefined
@@ -36,7 +37,7 @@ export function textModel(
         ...(key && { authorization: `Bearer ${key}` }),
       },
       body: JSON.stringify({ model, messages }),
-      signal: AbortSignal.timeout(patienceMs),
+      signal: AbortSignal.any([stopping, AbortSignal.timeout(patienceMs)]),
     })
     if (!reply.ok) throw new Error(`The text model answered with status ${reply.status}`)
     const { choices } = completion.parse(await reply.json())

@@ -1,5 +1,6 @@
 import type { FastifyRequest } from 'fastify'
 import { Refusal } from './refusal'
+import { sharedTexts } from './sharedTexts'
 
 /** A file that came with a form. Its name and type are what the sender says. */
 export type Upload = { name: string; bytes: Buffer }
@@ -17,11 +18,9 @@ export async function readUpload(request: FastifyRequest, fileLimit: number) {
   } catch (error) {
     // the parser's own refusals say what is wrong; all else means that the form broke off on its way
     if (error instanceof Error && 'statusCode' in error) throw error
-    throw new Refusal(400, 'The form did not arrive whole. Please send it again.')
+    throw new Refusal(400, sharedTexts.formBrokeOff)
   }
-  if (file && file.bytes.length > fileLimit) throw new Refusal(413, tooLarge(fileLimit))
+  if (file && file.bytes.length > fileLimit)
+    throw new Refusal(413, sharedTexts.tooLarge(Math.floor(fileLimit / 1024 / 1024)))
   return { body, file }
 }
-
-const tooLarge = (limit: number) =>
-  `The file is too large: at most ${Math.floor(limit / 1024 / 1024)} MB`

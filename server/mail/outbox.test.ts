@@ -8,8 +8,7 @@ import { join, serve } from '@/test/serve'
 test('a mail that the server would not take is tried again, and then forgotten', async () => {
   const complaint = vi.spyOn(console, 'error').mockImplementation(() => {})
   const mailServer = await startMailServer()
-  let now = Date.parse('2026-05-02T08:00:00Z')
-  const app = await serve({ clock: () => new Date(now), env: { SMTP_URL: mailServer.url } })
+  const app = await serve({ env: { SMTP_URL: mailServer.url } })
   onTestFinished(async () => {
     await app.close()
     mailServer.close()
@@ -21,10 +20,9 @@ test('a mail that the server would not take is tried again, and then forgotten',
   expect(complaint.mock.calls.join()).not.toMatch(/mira|verify-email/)
 
   mailServer.state.isBusy = false
-  now += 60_000
   await expect(join(app, 'RIDER', { email: 'jan@example.com' })).rejects.toThrow('verify')
-  await vi.waitFor(() => expect(mailServer.mails).toHaveLength(2))
-  expect(mailServer.mails.join()).toMatch(/To: mira@[^]*To: jan@/)
+  await vi.waitFor(() => expect(mailServer.mails).toHaveLength(2), 5000)
+  expect(mailServer.mails.sort().join()).toMatch(/To: jan@[^]*To: mira@/)
   await vi.waitFor(() => expect(app.database.prepare('SELECT * FROM outboxMail').all()).toEqual([]))
 })
 

@@ -1,5 +1,6 @@
 import type { Database } from 'better-sqlite3'
 import { randomUUID } from 'node:crypto'
+import type { Jobs } from '../lib/jobs'
 
 export type Mail = { recipient: string; subject: string; text: string }
 export type StoredMail = Mail & { id: string }
@@ -14,87 +15,58 @@ export type Delivery = {
   keepOnly?: (ids: string[]) => void
 }
 
-const minute = 60_000
+const hour = 60 * 60_000
 /** Links in mails have run out by then. */
-const life = 7 * 24 * 60 * minute
-/** About a day. */
-const mostTries = 28
+const life = 7 * 24 * hour
 
-const report = (error: unknown) => console.error(`A mail waits for another try: ${String(error)}`)
+type Parts = { database: Database; jobs: Jobs; clock: () => Date }
 
 export type Outbox = ReturnType<typeof outbox>
 
 /** Mails are stored together with what they are about, and delivered afterwards, until it succeeds. */
-export function outbox(database: Database, delivery: Delivery, clock: () => Date) {
-  const after = (ms: number) => new Date(clock().getTime() + ms).toISOString()
-  const nextDue = database.prepare<[string], StoredMail & { tries: number }>(
-    'SELECT * FROM outboxMail WHERE nextTryAt <= ? ORDER BY nextTryAt LIMIT 1',
+export function outbox({ database, jobs, clock }: Parts, delivery: Delivery) {
+  const one = database.prepare<[string], StoredMail>(
+    'SELECT id, recipient, subject, text FROM outboxMail WHERE id = ?',
   )
-  let round: Promise<void> | undefined
-  let isClosed = false
-  const timer = setInterval(work, minute).unref()
-
-  /** One round at a time, which takes in what is sent meanwhile. */
-  function work() {
-    if (!isClosed)
-      round ??= deliverAll()
-        .catch(report)
-        .finally(() => (round = undefined))
-  }
-
-  async function deliverAll() {
-    tidy()
-    while (!isClosed) {
-      const mail = nextDue.get(after(0))
-      if (!mail) return
-      await delivery.deliver(mail).then(
-        () => settle(mail.id),
-        (error) => {
-          report(error)
-          postpone(mail.id, mail.tries + 1)
-        },
-      )
-    }
-  }
-
-  function tidy() {
-    database.prepare('DELETE FROM outboxMail WHERE createdAt < ?').run(after(-life))
-    delivery.keepOnly?.(database.prepare<[], string>('SELECT id FROM outboxMail').pluck().all())
-  }
-
   function settle(id: string) {
-    if (delivery.keepsMails)
-      database.prepare('UPDATE outboxMail SET nextTryAt = NULL WHERE id = ?').run(id)
-    else database.prepare('DELETE FROM outboxMail WHERE id = ?').run(id)
+    if (!delivery.keepsMails) database.prepare('DELETE FROM outboxMail WHERE id = ?').run(id)
   }
 
-  /** Waits 1, 2, 4 ... minutes, at last an hour. */
-  function postpone(id: string, tries: number) {
-    const nextTryAt = tries < mostTries ? after(Math.min(2 ** (tries - 1), 60) * minute) : null
-    database
-      .prepare('UPDATE outboxMail SET tries = ?, nextTryAt = ? WHERE id = ?')
-      .run(tries, nextTryAt, id)
-  }
+  const deliveries = jobs.kind('mail', {
+    async run(id) {
+      const mail = one.get(id)
+      if (!mail) return undefined
+      await delivery.deliver(mail)
+      return () => settle(id)
+    },
+    giveUp: settle, // whoever still waits for it asks for another
+  })
+
+  const upkeep = jobs.kind('outboxUpkeep', {
+    everyMs: hour,
+    async run(_, _input, write) {
+      const oldest = new Date(clock().getTime() - life).toISOString()
+      await write(() => database.prepare('DELETE FROM outboxMail WHERE createdAt < ?').run(oldest))
+      delivery.keepOnly?.(database.prepare<[], string>('SELECT id FROM outboxMail').pluck().all())
+    },
+  })
 
   return {
+    /** Call it in the transaction that the mail is about. */
     send({ recipient, subject, text }: Mail) {
-      const now = after(0)
+      const id = randomUUID()
       database
         .prepare(
-          `INSERT INTO outboxMail (id, recipient, subject, text, createdAt, nextTryAt)
-           VALUES (?, ?, ?, ?, ?, ?)`,
+          `INSERT INTO outboxMail (id, recipient, subject, text, createdAt) VALUES (?, ?, ?, ?, ?)`,
         )
-        .run(randomUUID(), recipient, subject, text, now, now)
-      setImmediate(work) // once the transaction around this stands
+        .run(id, recipient, subject, text, clock().toISOString())
+      deliveries.add(id)
     },
 
-    /** Looks after the outbox at once, not within the minute. */
-    work,
-
-    async close() {
-      isClosed = true
-      clearInterval(timer)
-      await round
+    /** Drops all mails to an address, with their copies, in the transaction in which it goes. */
+    forget(recipient: string) {
+      database.prepare('DELETE FROM outboxMail WHERE recipient = ?').run(recipient)
+      upkeep.add('')
     },
   }
 }

@@ -1,6 +1,7 @@
 import type { MaintenanceApi, MaintenanceRecordsApi } from '@/contract/maintenance'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import { maintenanceDraft } from './maintenanceFields'
 import type { MaintenanceStore } from './maintenanceStore'
 import { oilService } from './oilService'
@@ -35,7 +36,7 @@ export const maintenanceRoutes = (records: MaintenanceStore): Handlers<Maintenan
     names: 'motorcycles',
     run({ rider, params }) {
       const [row] = records.oilRows(rider, params.id)
-      if (!row) throw new Refusal(404, 'Motorcycle not found')
+      if (!row) throw new Refusal(404, sharedTexts.motorcycleNotFound)
       const { distance, unit, percentageLeft } = oilService(row)
       return {
         remaining: { distance, unit, percentage: percentageLeft },

@@ -6,6 +6,7 @@ import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { LongList } from '../lib/longList'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import type { Odometer } from '../motorcycles/odometer'
 import { odometers } from '../motorcycles/odometers'
@@ -47,9 +48,7 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
   )
   const mine = `FROM maintenanceRecord WHERE ${inSight('maintenance')}`
   const one = database.prepare<object, Row>(
-    `SELECT id, motorcycleId, type, date, odometer, cost, serviceProvider, description, notes,
-       nextServiceMileage, nextServiceDate, isRecurring, recurringFrequency, createdAt, updatedAt
-     ${mine} AND id = @id`,
+    `SELECT id, ${maintenanceDraft.keyof().options.join()}, createdAt, updatedAt ${mine} AND id = @id`,
   )
 
   /** A reading that nobody typed follows from the day of the job. */
@@ -65,7 +64,7 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
 
   function get(owner: Owner, id: string) {
     const row = one.get({ ...scope(owner), id })
-    if (!row) throw new Refusal(404, 'Maintenance record not found')
+    if (!row) throw new Refusal(404, sharedTexts.maintenanceNotFound)
     return toRecord(owner, readings.one(row.motorcycleId))(row)
   }
 
@@ -92,7 +91,7 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
       const at = now()
       const { motorcycleId, odometer } = draft
       if (!motorcycle.get({ ...scope(owner), motorcycleId }))
-        throw new Refusal(404, 'Motorcycle not found')
+        throw new Refusal(404, sharedTexts.motorcycleNotFound)
       const ours = { ownerId: owner.id, createdById: authorId, createdAt: at, updatedAt: at }
       const known = { ...ours, motorcycleId, odometer: odometer || null }
       return get(owner, records.insert({ isRecurring: false, ...draft }, known))

@@ -1,10 +1,6 @@
 import type { DistanceUnit } from '@/contract/settings'
 import type { MaintenancePriority } from '@/contract/sharing'
-
-export const milesPerKilometre = 0.621371
-
-export const kilometres = (distance: number, unit: DistanceUnit) =>
-  unit === 'mi' ? distance / milesPerKilometre : distance
+import { convertDistance } from '@/contract/units'
 
 export type OilReadings = {
   /** Kilometres at the last oil change, else when the motorcycle was entered. */
@@ -16,7 +12,7 @@ export type OilReadings = {
 
 /** How far it is to the next oil change, in the unit of the interval. The one rule for all screens. */
 export function oilService({ lastOdometer, odometer, interval, unit }: OilReadings) {
-  const ridden = (odometer - lastOdometer) * (unit === 'mi' ? milesPerKilometre : 1)
+  const ridden = convertDistance(odometer - lastOdometer, 'km', unit)
   const distance = interval - ridden
   const percentageLeft = (distance / interval) * 100
   return { distance, unit, percentageLeft, priority: priorityOf(percentageLeft) }

@@ -4,9 +4,10 @@ import {
   maintenancePriorities,
   type MaintenancePriority,
 } from '@/contract/sharing'
+import { convertDistance } from '@/contract/units'
 import type { Owner } from '../lib/access'
 import type { MaintenanceStore, OilRow, PlannedRow } from './maintenanceStore'
-import { kilometres, oilService } from './oilService'
+import { oilService } from './oilService'
 
 /** A job is on the mechanic's list this long before its day or its reading comes. */
 const soon = { days: 30, kilometres: 500 }
@@ -31,7 +32,7 @@ export function priorityOf(
 function oilEntry(row: OilRow) {
   const { distance, unit, percentageLeft, priority } = oilService(row)
   const percentage = Math.min(100, Math.max(0, 100 - percentageLeft))
-  return { priority, percentage, distance: kilometres(distance, unit), unit }
+  return { priority, percentage, distance: convertDistance(distance, unit, 'km'), unit }
 }
 
 /** The state of each motorcycle in use, by its id, as the mechanic's garage shows it. */

@@ -5,6 +5,7 @@ import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { type MemberRow, participantsOf } from './participants'
 import { previewOf } from './preview'
+import { texts } from './texts'
 
 type Row = Omit<Conversation, 'participants' | 'isArchived' | 'mayWrite' | 'lastMessagePreview'> & {
   isArchived: 0 | 1
@@ -82,7 +83,7 @@ export function conversationStore(database: Database, clock: () => Date) {
   /** Only for members; to all others it is not there. */
   function get(userId: string, id: string) {
     const [conversation] = read(userId, 'conversation.id = @id', { id })
-    if (!conversation) throw new Refusal(404, 'Conversation not found')
+    if (!conversation) throw new Refusal(404, texts.conversationNotFound)
     return conversation
   }
 
@@ -113,11 +114,7 @@ export function conversationStore(database: Database, clock: () => Date) {
 
     /** What was said stays to be read; a rider and a mechanic write to each other while they share. */
     demandSharing(userId: string, id: string) {
-      if (!get(userId, id).mayWrite)
-        throw new Refusal(
-          403,
-          'You no longer share data with this person. You can still read here.',
-        )
+      if (!get(userId, id).mayWrite) throw new Refusal(403, texts.sharingEnded)
     },
 
     list: (userId: string, isArchived: boolean) =>
@@ -130,7 +127,7 @@ export function conversationStore(database: Database, clock: () => Date) {
       transaction(database, () => {
         const pair = shared.get(permissionId)
         if (!pair || ![pair.riderId, pair.mechanicId].includes(userId))
-          throw new Refusal(404, 'You do not share data with this person')
+          throw new Refusal(404, texts.notSharing)
         const id = between.get(pair) ?? randomUUID()
         const isNew = database
           .prepare('INSERT OR IGNORE INTO conversation (id, createdAt) VALUES (?, ?)')

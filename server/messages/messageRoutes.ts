@@ -1,8 +1,10 @@
 import { z } from 'zod'
 import type { ConversationsApi, Message, MessagesApi } from '@/contract/messages'
+import { message } from '../lib/checked'
 import type { Caller, Handlers } from '../lib/routes'
 import type { ConversationStore } from './conversationStore'
 import type { MessageStore } from './messageStore'
+import { texts } from './texts'
 
 const done = { success: true }
 
@@ -55,15 +57,15 @@ export const conversationRoutes = (
 
 const content = z
   .string()
-  .max(10_000, 'The message is too long')
-  .refine((text) => text.trim() !== '', 'Write a message first')
+  .max(10_000, message(texts.messageTooLong))
+  .refine((text) => text.trim() !== '', message(texts.writeMessage))
 
 const pageSize = 50
 
 type Listener = {
   /** Refuses whoever may ask no more. */
   admit: (user: Caller, conversationId: string) => void
-  /** Hears of every message that somebody sent. */
+  /** Hears of every message that somebody sends, in its transaction. */
   hear: (message: Message) => void
 }
 
@@ -88,9 +90,7 @@ export const messageRoutes = (
     body: z.object({ conversationId: z.string(), content, replyToId: z.string().optional() }),
     run({ user, body }) {
       coach.admit(user, body.conversationId)
-      const message = messages.post(user, body)
-      coach.hear(message)
-      return { ...done, message }
+      return { ...done, message: messages.post(user, body, coach.hear) }
     },
   },
   'PUT /messages/:id': {

@@ -6,6 +6,7 @@ import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import type { ConversationStore } from './conversationStore'
 import { deletedUser } from './participants'
+import { texts } from './texts'
 
 type Row = {
   id: string
@@ -70,7 +71,7 @@ export function messageStore(
   /** Only its author may touch a message. */
   function own(userId: string, id: string) {
     const row = one.get(id)
-    if (!row || row.senderId !== userId) throw new Refusal(404, 'Message not found')
+    if (!row || row.senderId !== userId) throw new Refusal(404, texts.messageNotFound)
     return row
   }
 
@@ -90,8 +91,12 @@ export function messageStore(
         .reverse()
     },
 
-    /** A conversation that others have put aside comes before them again. */
-    post: (author: Author, { conversationId, content, replyToId }: MessageDraft) =>
+    /** A conversation that others have put aside comes before them again. `hear` is told in the transaction. */
+    post: (
+      author: Author,
+      { conversationId, content, replyToId }: MessageDraft,
+      hear?: (message: Message) => void,
+    ) =>
       transaction(database, () => {
         const senderId = author === 'coach' ? null : author.id
         if (senderId) conversations.demandSharing(senderId, conversationId)
@@ -100,7 +105,7 @@ export function messageStore(
           database
             .prepare('SELECT 1 FROM message WHERE id = ? AND conversationId = ?')
             .get(replyToId, conversationId)
-        if (!isThere) throw new Refusal(400, 'The message you answer is not in this conversation')
+        if (!isThere) throw new Refusal(400, texts.answeredElsewhere)
         const id = randomUUID()
         database
           .prepare(
@@ -121,12 +126,14 @@ export function messageStore(
             `UPDATE conversationMember SET archivedAt = NULL WHERE conversationId = ? AND userId IS NOT ?`,
           )
           .run(conversationId, senderId)
-        return toMessage(one.get(id)!)
+        const message = toMessage(one.get(id)!)
+        hear?.(message)
+        return message
       }),
 
     edit(userId: string, id: string, content: string) {
       const { isDeleted, conversationId } = own(userId, id)
-      if (isDeleted) throw new Refusal(409, 'This message was deleted')
+      if (isDeleted) throw new Refusal(409, texts.messageDeleted)
       conversations.demandSharing(userId, conversationId)
       database.prepare('UPDATE message SET content = ?, isEdited = 1 WHERE id = ?').run(content, id)
       return toMessage(one.get(id)!)

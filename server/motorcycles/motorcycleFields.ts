@@ -1,16 +1,19 @@
 import { z } from 'zod'
 import { distanceUnits } from '@/contract/settings'
+import { message } from '../lib/checked'
+import { sharedTexts } from '../lib/sharedTexts'
+import { texts } from './texts'
 
 const text = z.string().max(500)
 const part = text.optional()
 
 export const motorcycleDraft = z.object({
   nickname: text.nullish(),
-  bikeMake: text.min(1, 'Enter the make'),
-  bikeModel: text.min(1, 'Enter the model'),
-  productionYear: z.int().positive('Enter a year after 0').nullish(),
+  bikeMake: text.min(1, message(sharedTexts.enterMake)),
+  bikeModel: text.min(1, message(sharedTexts.enterModel)),
+  productionYear: z.int().positive(message(texts.enterYear)).nullish(),
   variant: text.nullish(),
-  odometer: z.number().nonnegative('The odometer cannot be negative').nullish(),
+  odometer: z.number().nonnegative(message(texts.odometerNegative)).nullish(),
   notes: z.string().max(20_000).nullish(),
   brakeCalipers: part,
   brakePads: part,
@@ -22,6 +25,6 @@ export const motorcycleDraft = z.object({
   frontSuspensionModel: part,
   rearSuspensionMake: part,
   rearSuspensionModel: part,
-  oil_change_interval: z.int().min(1, 'The oil change interval must be at least 1').optional(),
+  oil_change_interval: z.int().min(1, message(texts.oilIntervalTooShort)).optional(),
   oil_change_unit: z.enum(distanceUnits).optional(),
 })

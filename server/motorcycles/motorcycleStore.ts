@@ -1,10 +1,11 @@
 import type { Database } from 'better-sqlite3'
 import type { Motorcycle, MotorcycleDraft } from '@/contract/motorcycles'
+import { kilometresPerMile } from '@/contract/units'
 import { allows, inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
-import { milesPerKilometre } from '../maintenance/oilService'
 import { motorcycleDraft } from './motorcycleFields'
 import { odometers } from './odometers'
 
@@ -13,15 +14,14 @@ type Row = Omit<Motorcycle, 'isArchived' | 'odometer' | 'lastOilChangeOdometer'>
 }
 
 /** All that a mechanic sees who may only write setups or maintenance records. */
-const names = `id, nickname, bikeMake, bikeModel, productionYear, isArchived,
-  masterMotorcycleId, createdAt, updatedAt`
-const everything = `${names}, variant, notes, brakeCalipers, brakePads, chain, ecu, exhaustSystem,
-  throttle, frontSuspensionMake, frontSuspensionModel, rearSuspensionMake, rearSuspensionModel,
-  oil_change_interval, oil_change_unit,
-  oil_change_interval / iif(oil_change_unit = 'mi', ${milesPerKilometre}, 1.0) AS oilChangeInterval`
+const names = ['nickname', 'bikeMake', 'bikeModel', 'productionYear'] as const
+const always = 'id, isArchived, masterMotorcycleId, createdAt, updatedAt'
+/** The odometer is computed. */
+const everything = `${always}, ${motorcycleDraft.keyof().exclude(['odometer']).options.join()},
+  oil_change_interval * iif(oil_change_unit = 'mi', ${kilometresPerMile}, 1.0) AS oilChangeInterval`
 
 const columnsFor = ({ grant }: Owner) =>
-  !grant || allows(grant, 'allowGarage') ? everything : names
+  !grant || allows(grant, 'allowGarage') ? everything : `${always}, ${names.join()}`
 
 /** What a form leaves out of a new motorcycle. */
 const standard = {
@@ -67,7 +67,7 @@ export function motorcycleStore(database: Database, clock: () => Date) {
 
   function get(owner: Owner, id: string) {
     const [motorcycle] = read(owner, 'id = @id', { id })
-    if (!motorcycle) throw new Refusal(404, 'Motorcycle not found')
+    if (!motorcycle) throw new Refusal(404, sharedTexts.motorcycleNotFound)
     return motorcycle
   }
 

@@ -3,12 +3,13 @@ import type { UserSettings } from '@/contract/settings'
 import type { Setup } from '@/contract/setups'
 import type { PackingSuggestion, StockStatus } from '@/contract/packing'
 import type { SparePart } from '@/contract/spareParts'
+import { convertDistance } from '@/contract/units'
 import type { ChecklistStore } from '../checklist/checklistStore'
 import type { EventEquipmentStore } from '../events/eventEquipmentStore'
 import type { EventStore } from '../events/eventStore'
 import type { Owner } from '../lib/access'
 import type { MaintenanceStore } from '../maintenance/maintenanceStore'
-import { kilometres, oilService } from '../maintenance/oilService'
+import { oilService } from '../maintenance/oilService'
 import type { SettingsStore } from '../settings/settingsStore'
 import type { SetupStore } from '../setups/setupStore'
 import type { SparePartStore } from '../spareParts/sparePartStore'
@@ -103,7 +104,7 @@ function gearOf(
     setup,
     planned: usable.filter(isOn),
     otherTires: usable.filter((tire) => !isOn(tire)),
-    oilKm: distance === undefined || !unit ? undefined : kilometres(distance, unit),
+    oilKm: distance === undefined || !unit ? undefined : convertDistance(distance, unit, 'km'),
     parts: stockFor(owner, motorcycleId, parts),
   }
 }

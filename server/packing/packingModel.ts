@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { checklistCategories } from '@/contract/events'
 import type { PackingSuggestion } from '@/contract/packing'
+import { sharedTexts } from '../lib/sharedTexts'
 import { type AskModel, listIn } from '../lib/textModel'
 import { inLanguage, languageNames } from '../lib/language'
 import { Refusal } from '../lib/refusal'
@@ -46,7 +47,7 @@ export async function packingByModel(askModel: AskModel, { facts, computed, loca
     }))
   } catch (error) {
     if (error instanceof Error && error.name === 'TimeoutError')
-      throw new Refusal(503, 'Please try again', { code: 'AI_TIMEOUT' })
+      throw new Refusal(503, sharedTexts.tryAgain, { code: 'AI_TIMEOUT' })
     console.error(`Packing is suggested without the text model: ${String(error)}`)
     return undefined
   }

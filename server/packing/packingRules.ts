@@ -2,8 +2,8 @@ import type { ChecklistCategory } from '@/contract/events'
 import type { PackingSuggestion, StockStatus } from '@/contract/packing'
 import type { UserSettings } from '@/contract/settings'
 import type { SparePartCategory } from '@/contract/spareParts'
+import { convertDistance, convertPressure, convertTemperature } from '@/contract/units'
 import { decimalSigns, inLanguage } from '../lib/language'
-import { milesPerKilometre } from '../maintenance/oilService'
 import type { UsableTire } from '../tires/tireStore'
 import type { PackingFacts, StockedPart } from './packingFacts'
 import { packingTexts, sources } from './packingTexts'
@@ -30,14 +30,14 @@ const brokenFirst: SparePartCategory[] = [
 const labelOf = ({ uniqueID, make, model }: UsableTire) => `${make} ${model} (${uniqueID})`
 
 const distanceText = (km: number, { distanceUnit }: UserSettings) =>
-  distanceUnit === 'mi' ? `${Math.round(km * milesPerKilometre)} mi` : `${Math.round(km)} km`
+  `${Math.round(convertDistance(km, 'km', distanceUnit))} ${distanceUnit}`
 
 const temperatureText = (celsius: number, { temperatureUnit }: UserSettings) =>
-  `${Math.round(temperatureUnit === 'F' ? celsius * 1.8 + 32 : celsius)}°${temperatureUnit}`
+  `${Math.round(convertTemperature(celsius, 'C', temperatureUnit))}°${temperatureUnit}`
 
 function pressureText(bar: number | null, { pressureUnit }: UserSettings, locale?: string) {
-  const isPsi = pressureUnit === 'psi'
-  const figure = ((bar ?? 0) * (isPsi ? 14.5038 : 1)).toFixed(isPsi ? 1 : 2)
+  const shown = convertPressure(bar ?? 0, 'bar', pressureUnit)
+  const figure = shown.toFixed(pressureUnit === 'psi' ? 1 : 2)
   return `${figure.replace('.', inLanguage(locale, decimalSigns))} ${pressureUnit}`
 }
 

@@ -1,4 +1,4 @@
-import type { Language } from '@/contract/languages'
+import type { InEachLanguage } from '@/contract/languages'
 import type { Texts } from '../lib/language'
 
 type Text = [name: string, reason: string]
@@ -146,7 +146,7 @@ export const packingTexts = {
     de: ['Änderungen in „{setup}“ eintragen', 'Das ist das geplante Setup für dieses Event.'],
     es: ['Anota en «{setup}» lo que cambiaste', 'Es la configuración prevista para este evento.'],
   },
-} satisfies Record<string, Record<Language, Text>>
+} satisfies Record<string, InEachLanguage<Text>>
 
 export const sources = {
   forecast: { en: 'forecast', pl: 'prognoza', de: 'Vorhersage', es: 'previsión' },

@@ -1,32 +1,18 @@
 import { z } from 'zod'
 import {
-  excludedExercises,
   exerciseOutcomes,
   type RaceReadyApi,
-  raceTypes,
-  sessionDurations,
   skipReasons,
-  trainingEquipment,
   type TrainingPlan,
 } from '@/contract/raceReady'
+import { sharedTexts } from '../lib/sharedTexts'
 import type { AskModel } from '../lib/textModel'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import { weekByModel } from './planModel'
 import { spokenPlan } from './spokenPlan'
+import { trainingProfile } from './trainingFields'
 import type { TrainingStore } from './trainingStore'
-
-const profile = z.object({
-  raceType: z.enum(raceTypes),
-  equipment: z.array(z.enum(trainingEquipment)).max(20),
-  trainingDaysPerWeek: z
-    .int()
-    .min(2, 'Train on 2 days at least')
-    .max(6, 'Rest on one day at least'),
-  sessionDurationMinutes: z.literal(sessionDurations),
-  excludedExercises: z.array(z.enum(excludedExercises)).max(20),
-  permanentNotes: z.string().max(2000, 'The notes are too long').nullable(),
-})
 
 const longestHistory = 52
 
@@ -40,7 +26,7 @@ export const raceReadyRoutes = (
 ): Handlers<RaceReadyApi> => ({
   'GET /race-ready/profile': { run: ({ user }) => ok(training.profile(user.id)) },
   'PUT /race-ready/profile': {
-    body: profile,
+    body: trainingProfile,
     run: ({ user, body }) => ok(training.saveProfile(user.id, body)),
   },
   'GET /race-ready/phase': { run: ({ user }) => ok(training.phase(user.id)) },
@@ -63,7 +49,7 @@ export const raceReadyRoutes = (
   'GET /race-ready/plans/history': {
     run({ user, query }) {
       const { limit = '10' } = query
-      if (!/^\d+$/.test(limit)) throw new Refusal(400, 'Unknown value for limit')
+      if (!/^\d+$/.test(limit)) throw new Refusal(400, sharedTexts.unknownValue('limit'))
       const plans = training.plans(user.id, Math.min(Number(limit), longestHistory))
       return ok(plans.map((plan) => told(plan, query)))
     },

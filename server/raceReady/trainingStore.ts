@@ -9,13 +9,19 @@ import {
 import type { EventStore } from '../events/eventStore'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { table } from '../lib/table'
 import { trainingPhase } from './phase'
 import { type Circumstances, planWeek } from './planner'
 import { countsOf, trainingStats, weekOf } from './progress'
+import { trainingProfile } from './trainingFields'
+import { texts } from './texts'
 
-type ProfileRow = Omit<TrainingProfile, 'equipment' | 'excludedExercises'> & {
-  equipment: string
-  excludedExercises: string
+const profileColumns = trainingProfile.keyof().options
+/** Lists are kept as JSON. */
+type ProfileRow = {
+  [Name in keyof TrainingProfile]: TrainingProfile[Name] extends unknown[]
+    ? string
+    : TrainingProfile[Name]
 }
 type PlanRow = Pick<TrainingPlan, 'id' | 'phase'> & { weekStart: string; days: string }
 
@@ -30,13 +36,13 @@ export type TrainingStore = ReturnType<typeof trainingStore>
 
 /** What a rider wants to train, and his plans. They are nobody else's business, not even his mechanic's. */
 export function trainingStore(database: Database, events: EventStore, clock: () => Date) {
+  const profiles = table(database, 'trainingProfile', profileColumns)
   const thisWeek = () => weekOf(clock())
 
   function profile(userId: string): TrainingProfile {
     const row = database
       .prepare<[string], ProfileRow>(
-        `SELECT raceType, equipment, trainingDaysPerWeek, sessionDurationMinutes,
-           excludedExercises, permanentNotes FROM trainingProfile WHERE userId = ?`,
+        `SELECT ${profileColumns.join()} FROM trainingProfile WHERE userId = ?`,
       )
       .get(userId)
     if (!row) return standardProfile
@@ -106,19 +112,7 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
     plans,
 
     saveProfile(userId: string, next: TrainingProfile) {
-      database
-        .prepare(
-          `REPLACE INTO trainingProfile (userId, raceType, equipment, trainingDaysPerWeek,
-             sessionDurationMinutes, excludedExercises, permanentNotes)
-           VALUES (@userId, @raceType, @equipment, @trainingDaysPerWeek,
-             @sessionDurationMinutes, @excludedExercises, @permanentNotes)`,
-        )
-        .run({
-          ...next,
-          userId,
-          equipment: JSON.stringify(next.equipment),
-          excludedExercises: JSON.stringify(next.excludedExercises),
-        })
+      profiles.put({ userId }, next)
       return profile(userId)
     },
 
@@ -152,7 +146,7 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
           .get(planId, userId)
         const days = row ? toPlan(row).days : []
         const exercise = days[Number(dayIndex)]?.exercises[Number(exerciseIndex)]
-        if (!exercise) throw new Refusal(404, 'This exercise is no longer in your plan')
+        if (!exercise) throw new Refusal(404, texts.exerciseGone)
         const isSkipped = status === 'skipped'
         Object.assign(exercise, {
           completed: !isSkipped,

@@ -1,17 +1,17 @@
 import { z } from 'zod'
 import type { ScreenshotsApi } from '@/contract/screenshots'
+import { message } from '../lib/checked'
 import { type Json, readJson } from '../lib/largeBody'
 import { Refusal } from '../lib/refusal'
 import { clearPicture } from './clearPicture'
 import { readGreyPng, toPgm } from './greyPicture'
 import { sizeOf } from './pictureSize'
+import { texts } from './texts'
 
 const photograph = z.object({
-  image: z.base64('Choose a picture').min(1),
+  image: z.base64(message(texts.choosePicture)).min(1),
   context: z.string().optional(),
 })
-
-export const unreadable = 'The picture could not be read. Please try a JPG or PNG file.'
 
 /** More than most phones take. A small file can claim to hold far larger ones, and fill all memory. */
 const mostMegapixels = 64
@@ -22,9 +22,9 @@ export function readPhotograph(
   const { image, context } = readJson(photograph, json)
   const picture = Buffer.from(image, 'base64')
   const size = sizeOf(picture)
-  if (!size) throw new Refusal(400, unreadable)
+  if (!size) throw new Refusal(400, texts.pictureUnreadable)
   if (size.width * size.height > mostMegapixels * 1e6)
-    throw new Refusal(413, `The picture is too large: at most ${mostMegapixels} megapixels`)
+    throw new Refusal(413, texts.pictureTooLarge(mostMegapixels))
   return { picture, context }
 }
 

@@ -1,6 +1,6 @@
 import { Refusal } from '../lib/refusal'
-import { unreadable } from './photograph'
 import { startEngine, type TextEngine } from './textEngine'
+import { texts } from './texts'
 
 /** How long the engine stays after a picture, for it fills some hundred megabytes. */
 const restMs = 5 * 60_000
@@ -25,9 +25,9 @@ export function textReader(start = startEngine) {
     engine ??= start()
     const { read } = await engine.catch(async (error: unknown) => {
       await close() // the next picture tries again
-      const text = 'Screenshot reading is not available on this server'
-      console.error(`${text}:`, error)
-      throw new Refusal(503, text, { error: text })
+      const text = texts.readerUnavailable
+      console.error(`${text.en}:`, error)
+      throw new Refusal(503, text, { error: text.en })
     })
     try {
       const text = await inTime(read(picture))
@@ -37,7 +37,7 @@ export function textReader(start = startEngine) {
       await close() // it may have broken the engine, or keeps it busy
       if (error instanceof Refusal) throw error
       console.error('A picture could not be read:', error)
-      throw new Refusal(400, unreadable)
+      throw new Refusal(400, texts.pictureUnreadable)
     }
   }
 
@@ -53,10 +53,7 @@ export function textReader(start = startEngine) {
 
 const inTime = <T>(work: Promise<T>) =>
   new Promise<T>((resolve, reject) => {
-    const refuse = () =>
-      reject(
-        new Refusal(422, 'This picture takes too long to read. Please cut it down to the laps.'),
-      )
+    const refuse = () => reject(new Refusal(422, texts.pictureTooSlow))
     const timer = setTimeout(refuse, mostMs)
     work.then(resolve, reject).finally(() => clearTimeout(timer))
   })

@@ -1,6 +1,7 @@
 import type { LapChanges, LapDraft, LapTime } from '@/contract/sessions'
 import { Refusal } from '../lib/refusal'
 import { mostLaps } from './sessionFields'
+import { texts } from './texts'
 
 /**
  * The laps of a session after somebody's changes. Sent again, when the answer was lost, they change
@@ -10,11 +11,7 @@ export function changedLaps(stored: LapTime[], { changed, added, removed }: LapC
   const gone = new Set(removed)
   const left = stored.filter(({ id }) => !gone.has(id))
   const known = new Set(left.map(({ id }) => id))
-  if (changed.some(({ id }) => !known.has(id)))
-    throw new Refusal(
-      409,
-      'Somebody else has removed a lap that you corrected. Remove it here too, or open the session again',
-    )
+  if (changed.some(({ id }) => !known.has(id))) throw new Refusal(409, texts.correctedLapRemoved)
 
   const isKnown = ({ id }: LapDraft) => !!id && known.has(id)
   const times = new Map([...changed, ...added.filter(isKnown)].map(({ id, time }) => [id, time]))
@@ -30,6 +27,6 @@ export function changedLaps(stored: LapTime[], { changed, added, removed }: LapC
   // they follow on, for somebody else may have added or removed some meanwhile
   const shift = last === undefined || !more[0] ? 0 : last + 1 - more[0].lapNumber
   const laps = [...kept, ...more.map((lap) => ({ ...lap, lapNumber: lap.lapNumber + shift }))]
-  if (laps.length > mostLaps) throw new Refusal(400, `A session has at most ${mostLaps} laps`)
+  if (laps.length > mostLaps) throw new Refusal(400, texts.tooManyLaps(mostLaps))
   return laps
 }

@@ -2,6 +2,7 @@ import type { Database } from 'better-sqlite3'
 import type { SessionDraft } from '@/contract/sessions'
 import { inSight, type Owner, scope } from '../lib/access'
 import { Refusal } from '../lib/refusal'
+import { texts } from './texts'
 
 /** What a ride names, and where it is kept. */
 const named = [
@@ -28,8 +29,7 @@ export function riddenWith(database: Database) {
         const found = database
           .prepare(`SELECT 1 FROM ${table} WHERE id = @id AND ${inSight(family)}`)
           .get({ ...scope(owner), id })
-        if (!found)
-          throw new Refusal(400, `This ${table} does not belong to the rider of the session`)
+        if (!found) throw new Refusal(400, texts.notOfRider[table])
       }
     },
 

@@ -1,40 +1,40 @@
 import { z } from 'zod'
 import { sessionTypes } from '@/contract/sessions'
+import { message } from '../lib/checked'
+import { sharedTexts } from '../lib/sharedTexts'
+import { texts } from './texts'
 
 export const mostLaps = 5000
 const dayMs = 86_400_000
 
-const laps = z.int('Laps are a whole number').min(0, 'Laps cannot be below 0')
+const laps = z.int(message(sharedTexts.wholeLaps)).min(0, message(sharedTexts.lapsBelow0))
 const lapMs = z
-  .int('A lap time is a whole number of milliseconds')
-  .min(1, 'A lap time must be above 0')
-  .max(dayMs, 'No lap takes a day')
-const bar = z
-  .number()
-  .min(0, 'A tire pressure cannot be below 0')
-  .max(10, 'A tire pressure is at most 10 bar (145 psi)')
-const text = z.string().max(20_000, 'The notes are too long')
+  .int(message(texts.wholeMilliseconds))
+  .min(1, message(texts.lapTimeAbove0))
+  .max(dayMs, message(texts.lapOfADay))
+const bar = z.number().min(0, message(texts.pressureBelow0)).max(10, message(texts.pressureTooHigh))
+const text = z.string().max(20_000, message(sharedTexts.notesTooLong))
 
 /** Sorted as texts, moments must all be written alike. */
 const moment = z.iso
-  .datetime({ offset: true, error: 'Enter date and time' })
+  .datetime({ offset: true, error: message(texts.enterDateAndTime) })
   .transform((date) => new Date(date).toISOString())
 
 export const sessionDraft = z.object({
-  trackId: z.uuid('Choose a track'),
-  setupId: z.uuid('Choose a setup').nullable(),
+  trackId: z.uuid(message(texts.chooseTrack)),
+  setupId: z.uuid(message(texts.chooseSetup)).nullable(),
   frontTireId: z.uuid().nullable(),
   rearTireId: z.uuid().nullable(),
   eventId: z.uuid().nullable(),
   date: moment,
-  type: z.enum(sessionTypes, 'Choose practice, qualifying or race'),
+  type: z.enum(sessionTypes, message(texts.chooseSessionType)),
   isWet: z.boolean(),
   bestLapTime: lapMs.nullable(),
-  numberOfLaps: laps.max(mostLaps, `A session has at most ${mostLaps} laps`),
+  numberOfLaps: laps.max(mostLaps, message(texts.tooManyLaps(mostLaps))),
   airTemperature: z
     .number()
-    .min(-50, 'The air temperature is at least -50 °C')
-    .max(70, 'The air temperature is at most 70 °C')
+    .min(-50, message(texts.airTooCold))
+    .max(70, message(texts.airTooHot))
     .nullable(),
   notes: text.nullable(),
   tirePressureIn: bar.nullable(),
@@ -43,15 +43,15 @@ export const sessionDraft = z.object({
   tirePressureRearOut: bar.nullable(),
 })
 
-const lapDraft = z.object({
+export const lapDraft = z.object({
   id: z.uuid().optional().catch(undefined), // without a usable one it gets another
-  lapNumber: laps.max(1_000_000, 'There is no such lap number'),
+  lapNumber: laps.max(1_000_000, message(texts.noSuchLap)),
   time: lapMs,
   averageSpeed: z.number().min(0).max(1000).nullish(),
   notes: text.nullish(),
 })
 
-const tooManyLaps = `A session has at most ${mostLaps} laps`
+const tooManyLaps = message(texts.tooManyLaps(mostLaps))
 export const lapTimes = z.array(lapDraft).max(mostLaps, tooManyLaps)
 
 const lapChanges = z.object({

@@ -3,6 +3,7 @@ import type { SparePartUsage } from '@/contract/maintenance'
 import type { Session, SessionPartUsage } from '@/contract/sessions'
 import { inSight, type Owner, scope } from '../lib/access'
 import { lapStats, type LapSums, lapSums } from './lapStats'
+import { sessionDraft } from './sessionFields'
 
 type Track = Session['track']
 type Setup = NonNullable<Session['setup']>
@@ -14,9 +15,8 @@ export type SessionRow = Omit<Session, 'isWet' | 'track' | 'setup' | 'lapStats'>
 
 /** Each column more costs a long list a millisecond. */
 export const sessionColumns = `
-  id, trackId, setupId, motorcycleId, frontTireId, rearTireId, eventId, date, type, isWet,
-  bestLapTime, numberOfLaps, airTemperature, tirePressureIn, tirePressureOut, tirePressureRearIn,
-  tirePressureRearOut, avgHeartRate, maxHeartRate, ${lapSums}`
+  id, motorcycleId, ${sessionDraft.keyof().exclude(['notes']).options.join()},
+  avgHeartRate, maxHeartRate, ${lapSums}`
 
 type Archivable<Item> = Omit<Item, 'isArchived'> & { isArchived: 0 | 1 }
 type Motorcycle = NonNullable<Setup['motorcycle']>

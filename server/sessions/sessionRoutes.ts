@@ -2,6 +2,7 @@ import { z } from 'zod'
 import { type SessionsApi, sessionTypes } from '@/contract/sessions'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import { lapTimes, newSession, sessionChange } from './sessionFields'
 import type { SessionStore } from './sessionStore'
 
@@ -24,7 +25,7 @@ const sessionFilter = z.object({
 function readFilter(query: Record<string, string | undefined>) {
   const given = Object.fromEntries(Object.entries(query).filter(([, value]) => value))
   const { data, error } = sessionFilter.safeParse(given)
-  if (error) throw new Refusal(400, `Unknown value for ${error.issues[0]!.path.join()}`)
+  if (error) throw new Refusal(400, sharedTexts.unknownValue(error.issues[0]!.path.join()))
   return data
 }
 

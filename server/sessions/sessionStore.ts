@@ -12,13 +12,14 @@ import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { LongList } from '../lib/longList'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import type { UsageStore } from '../spareParts/usageStore'
 import type { TireStore } from '../tires/tireStore'
 import { changedLaps } from './changedLaps'
 import { countLaps } from './figures'
 import { riddenWith } from './riddenWith'
-import { newSession } from './sessionFields'
+import { lapDraft, newSession } from './sessionFields'
 import {
   namedRecords,
   sessionColumns,
@@ -31,6 +32,7 @@ type SessionChange = SessionsApi['PUT /sessions/:id']['body']
 type FullRow = SessionRow & Pick<SessionRecord, 'notes' | 'createdAt' | 'updatedAt'>
 
 const draftColumns = newSession.keyof().exclude(['importedLapTimes']).options
+const lapColumns = lapDraft.keyof().exclude(['id']).options
 
 const anything = {
   trackId: null,
@@ -49,13 +51,13 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
   const sessions = table(database, 'session', draftColumns)
   const ridden = riddenWith(database)
   const lapsOf = database.prepare<[string], LapTime>(
-    `SELECT id, lapNumber, time, averageSpeed, notes FROM lapTime
+    `SELECT id, ${lapColumns.join()} FROM lapTime
      WHERE sessionId = ? ORDER BY position`,
   )
   const isLap = database.prepare<[string]>('SELECT 1 FROM lapTime WHERE id = ?')
   const addLap = database.prepare(
-    `INSERT INTO lapTime (id, sessionId, position, lapNumber, time, averageSpeed, notes)
-     VALUES (@id, @sessionId, @position, @lapNumber, @time, @averageSpeed, @notes)`,
+    `INSERT INTO lapTime (id, sessionId, position, ${lapColumns.join()})
+     VALUES (?, ?, ?, ${lapColumns.map(() => '?').join()})`,
   )
   const count = countLaps(database)
 
@@ -72,7 +74,7 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
          WHERE ${inSight('sessions')} AND id = @id`,
       )
       .get({ ...scope(owner), id })
-    if (!row) throw new Refusal(404, 'Session not found')
+    if (!row) throw new Refusal(404, sharedTexts.sessionNotFound)
     return row
   }
 
@@ -106,7 +108,7 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
     database.prepare('DELETE FROM lapTime WHERE sessionId = ?').run(sessionId)
     for (const [position, lap] of laps.entries()) {
       const id = lap.id && !isLap.get(lap.id) ? lap.id : randomUUID() // nobody takes another's id
-      addLap.run({ averageSpeed: null, notes: null, ...lap, id, sessionId, position })
+      addLap.run(id, sessionId, position, ...lapColumns.map((column) => lap[column] ?? null))
     }
     count(sessionId)
   }

@@ -1,27 +1,12 @@
-import { z } from 'zod'
-import {
-  distanceUnits,
-  pressureUnits,
-  type SettingsApi,
-  temperatureUnits,
-} from '@/contract/settings'
+import type { SettingsApi } from '@/contract/settings'
 import { type Handlers, ok } from '../lib/routes'
+import { userSettings } from './settingsFields'
 import type { SettingsStore } from './settingsStore'
-
-const settingsPatch = z.object({
-  distanceUnit: z.enum(distanceUnits).optional(),
-  temperatureUnit: z.enum(temperatureUnits).optional(),
-  pressureUnit: z.enum(pressureUnits).optional(),
-  displayCurrency: z
-    .string()
-    .regex(/^[A-Z]{3}$/, 'A currency has three capital letters')
-    .optional(),
-})
 
 export const settingsRoutes = (settings: SettingsStore): Handlers<SettingsApi> => ({
   'GET /settings': { run: ({ user }) => ok(settings.get(user.id)) },
   'PUT /settings': {
-    body: settingsPatch,
+    body: userSettings.partial(),
     run: ({ user, body }) => ok(settings.change(user.id, body)),
   },
 })

@@ -1,32 +1,24 @@
 import type { Database } from 'better-sqlite3'
-import type { UserSettings } from '@/contract/settings'
+import { standardSettings, type UserSettings } from '@/contract/settings'
+import { table } from '../lib/table'
+import { userSettings } from './settingsFields'
 
-const defaults: UserSettings = {
-  distanceUnit: 'km',
-  temperatureUnit: 'C',
-  pressureUnit: 'bar',
-  displayCurrency: 'EUR',
-}
+const columns = userSettings.keyof().options
 
 export type SettingsStore = ReturnType<typeof settingsStore>
 
 export function settingsStore(database: Database) {
+  const rows = table(database, 'userSettings', columns)
   const read = database.prepare<[string], UserSettings>(
-    `SELECT distanceUnit, temperatureUnit, pressureUnit, displayCurrency
-     FROM userSettings WHERE userId = ?`,
+    `SELECT ${columns.join()} FROM userSettings WHERE userId = ?`,
   )
-  const write = database.prepare(
-    `REPLACE INTO userSettings (userId, distanceUnit, temperatureUnit, pressureUnit, displayCurrency)
-     VALUES (@userId, @distanceUnit, @temperatureUnit, @pressureUnit, @displayCurrency)`,
-  )
-  const get = (userId: string) => read.get(userId) ?? defaults
+  const get = (userId: string) => read.get(userId) ?? standardSettings
 
   return {
     get,
-    change(userId: string, patch: Partial<UserSettings>) {
-      const settings = { ...get(userId), ...patch }
-      write.run({ userId, ...settings })
-      return settings
+    change(userId: string, changes: Partial<UserSettings>) {
+      rows.put({ userId }, { ...get(userId), ...changes })
+      return get(userId)
     },
   }
 }

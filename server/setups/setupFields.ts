@@ -1,6 +1,9 @@
 import { z } from 'zod'
+import { message } from '../lib/checked'
+import { sharedTexts } from '../lib/sharedTexts'
+import { texts } from './texts'
 
-const whole = z.int('Enter a whole number').min(-1_000_000).max(1_000_000)
+const whole = z.int(message(texts.enterWholeNumber)).min(-1_000_000).max(1_000_000)
 const values = z.record(z.string(), z.unknown())
 
 /** What is nested without end can be stored, but no list with it could be written any more. */
@@ -13,11 +16,11 @@ const isNestedWithin = (levels: number, value: unknown): boolean =>
 const details = <Groups extends z.ZodRawShape>(groups: Groups) =>
   z
     .looseObject(groups)
-    .refine((data) => isNestedWithin(20, data), 'The details are nested too deeply')
+    .refine((data) => isNestedWithin(20, data), message(texts.nestedTooDeeply))
     .nullish()
 
 export const setupDraft = z.object({
-  name: z.string().min(1, 'Enter a name').max(200),
+  name: z.string().min(1, message(sharedTexts.enterName)).max(200),
   motorcycleId: z.uuid().nullable(),
   frontCompression: whole,
   frontRebound: whole,

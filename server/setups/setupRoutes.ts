@@ -1,11 +1,13 @@
 import { z } from 'zod'
 import type { SetupsApi } from '@/contract/setups'
 import type { Access } from '../lib/access'
+import { message } from '../lib/checked'
 import type { Handlers } from '../lib/routes'
 import type { AsRead } from '../sharing/asRead'
 import { compareSetups } from './comparison'
 import { setupChanges, setupDraft } from './setupFields'
 import type { SetupStore } from './setupStore'
+import { texts } from './texts'
 
 type ComparisonApi = Pick<SetupsApi, 'POST /setups/compare'>
 
@@ -36,8 +38,8 @@ export const setupRoutes = (
 const compared = z.object({
   setupIds: z
     .array(z.uuid())
-    .min(2, 'Choose at least two setups')
-    .max(4, 'Choose at most four setups'),
+    .min(2, message(texts.twoSetupsAtLeast))
+    .max(4, message(texts.fourSetupsAtMost)),
 })
 
 /** A mechanic compares sheets of several riders, so each is asked for by itself. */

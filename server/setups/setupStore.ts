@@ -3,8 +3,10 @@ import type { Setup, SetupChanges, SetupDraft, SetupMotorcycle } from '@/contrac
 import { inSight, type Owner, scope } from '../lib/access'
 import { LongList } from '../lib/longList'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { setupDraft } from './setupFields'
+import { texts } from './texts'
 
 type Row = Omit<
   Setup,
@@ -70,7 +72,7 @@ export function setupStore(database: Database, clock: () => Date) {
     const row = database
       .prepare<object, Row>(`${sheets} WHERE ${inSight('setups')} AND setup.id = @id`)
       .get({ ...scope(owner), id })
-    if (!row) throw new Refusal(404, 'Setup not found')
+    if (!row) throw new Refusal(404, sharedTexts.setupNotFound)
     return toSetup(row, motorcyclesOf(owner))
   }
 
@@ -96,13 +98,12 @@ export function setupStore(database: Database, clock: () => Date) {
 
   /** A sheet and its motorcycle have one owner, and a mechanic stays with the motorcycles he was granted. */
   function checkMotorcycle(owner: Owner, motorcycleId: string | null | undefined) {
-    if (motorcycleId === null && owner.grant)
-      throw new Refusal(400, 'Choose a motorcycle that the rider shares with you')
+    if (motorcycleId === null && owner.grant) throw new Refusal(400, texts.chooseSharedMotorcycle)
     if (!motorcycleId) return
     const found = database
       .prepare(`SELECT 1 FROM motorcycle WHERE id = @motorcycleId AND ${inSight('motorcycles')}`)
       .get({ ...scope(owner), motorcycleId })
-    if (!found) throw new Refusal(400, 'This motorcycle is not in the same garage as the setup')
+    if (!found) throw new Refusal(400, texts.motorcycleElsewhere)
   }
 
   const now = () => clock().toISOString()

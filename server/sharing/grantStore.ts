@@ -26,7 +26,7 @@ const rows = `
   SELECT sharingGrant.id, riderId, rider.name AS riderName, rider.email AS riderEmail,
     mechanicId, mechanic.name AS mechanicName, mechanic.email AS mechanicEmail,
     status, archivedAt, permissions, motorcycleIds, sharingGrant.createdAt,
-    ${motorcyclesIn('motorcycleIds')} AS motorcycles
+    coalesce(motorcyclesThen, ${motorcyclesIn('motorcycleIds')}) AS motorcycles
   FROM sharingGrant
   JOIN user AS rider ON rider.id = riderId
   JOIN user AS mechanic ON mechanic.id = mechanicId`
@@ -46,6 +46,14 @@ export const toPermission = (row: Row): SharingPermission => ({
 
 type Pair = { riderId: string; mechanicId: string }
 type Answer = Pair & Pick<Row, 'id' | 'status' | 'permissions' | 'motorcycleIds'>
+
+/** Ends what stands between two people. The mechanic goes on seeing what he knew then, nothing newer. */
+const ending = `UPDATE sharingGrant
+  SET status = 'REVOKED', motorcyclesThen = ${motorcyclesIn('motorcycleIds')}`
+
+/** Sharing ends with the role that it was given for. */
+export const endGrantsOf = (database: Database, userId: string) =>
+  database.prepare(`${ending} WHERE status = 'ACCEPTED' AND ? IN (riderId, mechanicId)`).run(userId)
 
 export const grantStore = (database: Database, clock: () => Date) => ({
   given: (riderId: string) =>
@@ -71,11 +79,13 @@ export const grantStore = (database: Database, clock: () => Date) => ({
   settle: (answer: Answer) =>
     database
       .prepare(
-        `INSERT INTO sharingGrant (id, riderId, mechanicId, status, permissions, motorcycleIds, createdAt)
-         VALUES (@id, @riderId, @mechanicId, @status, @permissions, @motorcycleIds, @now)
+        `INSERT INTO sharingGrant
+           (id, riderId, mechanicId, status, permissions, motorcycleIds, motorcyclesThen, createdAt)
+         VALUES (@id, @riderId, @mechanicId, @status, @permissions, @motorcycleIds,
+           iif(@status = 'ACCEPTED', NULL, ${motorcyclesIn('@motorcycleIds')}), @now)
          ON CONFLICT (riderId, mechanicId) DO UPDATE SET id = excluded.id, status = excluded.status,
            archivedAt = NULL, permissions = excluded.permissions, motorcycleIds = excluded.motorcycleIds,
-           createdAt = excluded.createdAt`,
+           motorcyclesThen = excluded.motorcyclesThen, createdAt = excluded.createdAt`,
       )
       .run({ ...answer, now: clock().toISOString() }),
 
@@ -84,8 +94,7 @@ export const grantStore = (database: Database, clock: () => Date) => ({
       .prepare('UPDATE sharingGrant SET permissions = ?, motorcycleIds = ? WHERE id = ?')
       .run(permissions, motorcycleIds, id),
 
-  revoke: (id: string) =>
-    database.prepare(`UPDATE sharingGrant SET status = 'REVOKED' WHERE id = ?`).run(id),
+  revoke: (id: string) => database.prepare(`${ending} WHERE id = ?`).run(id),
 
   /** How many rows changed: none when the two share nothing now. */
   archive: ({ riderId, mechanicId }: Pair, isArchived: boolean) =>

@@ -46,12 +46,14 @@ type NewInvitation = Pick<
 >
 
 export const invitationStore = (database: Database, clock: () => Date) => ({
-  /** What waits for this person's answer; who registered as something else than expected has none. */
+  /** What waits for this person's answer. It is made for a rider and a mechanic, whoever they are by now. */
   received: (userId: string) =>
     database
       .prepare<[string], Row>(
         `${rows} WHERE recipient.id = ? AND status = 'PENDING'
-         AND recipient.role = iif(type = 'RIDER_TO_MECHANIC', 'MECHANIC', 'RIDER')
+         AND (sender.role, recipient.role) =
+           (SELECT 'RIDER', 'MECHANIC' WHERE type = 'RIDER_TO_MECHANIC'
+            UNION ALL SELECT 'MECHANIC', 'RIDER' WHERE type = 'MECHANIC_TO_RIDER')
          ORDER BY invitation.createdAt DESC`,
       )
       .all(userId),

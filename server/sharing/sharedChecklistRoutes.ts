@@ -5,7 +5,9 @@ import type { ChecklistStore } from '../checklist/checklistStore'
 import { type Access, allows, type Owner } from '../lib/access'
 import { Refusal } from '../lib/refusal'
 import { type Caller, type Handlers, ok } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import type { Sharing } from './sharing'
+import { texts } from './texts'
 
 type Stores = { access: Access; sharing: Sharing; checklist: ChecklistStore }
 
@@ -19,13 +21,13 @@ export function sharedChecklistRoutes({
 }: Stores): Handlers<SharedChecklistsApi> {
   function ownerOf({ id, role }: Caller, riderId: string): Owner {
     const grant = role === 'MECHANIC' ? access.grantOf(riderId, id) : undefined
-    if (!grant || !allows(grant, 'allowChecklists')) throw new Refusal(404, 'Not found')
+    if (!grant || !allows(grant, 'allowChecklists')) throw new Refusal(404, sharedTexts.notFound)
     return { id: riderId, grant }
   }
 
   function editableBy(user: Caller, riderId: string) {
     const owner = ownerOf(user, riderId)
-    if (!mayEdit(owner)) throw new Refusal(403, 'You do not have edit permission for this resource')
+    if (!mayEdit(owner)) throw new Refusal(403, texts.mayNotEdit)
     return owner
   }
 

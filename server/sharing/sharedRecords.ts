@@ -3,6 +3,7 @@ import type { FamilyName, Owner } from '../lib/access'
 import { gathered, type LongList } from '../lib/longList'
 import { Refusal } from '../lib/refusal'
 import type { Caller } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import type { Sharing } from './sharing'
 
 export type SharedRecords = ReturnType<typeof sharedRecords>
@@ -26,7 +27,7 @@ export const sharedRecords = (sharing: Sharing, accounts: AccountStore) => ({
   /** One record. Only mechanics ask here: anybody else is refused before `work` reads or writes. */
   one<Item extends object>({ id, grant }: Owner, work: () => Item) {
     const rider = accounts.get(id)
-    if (!rider || !grant) throw new Refusal(404, 'Not found')
+    if (!rider || !grant) throw new Refusal(404, sharedTexts.notFound)
     const { name, email } = rider
     return { ...work(), rider: { id, name, email } }
   },

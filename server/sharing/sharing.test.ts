@@ -120,6 +120,48 @@ test('an invitation waits only for somebody who can answer it, and moves with hi
   ])
 })
 
+test('an invitation tells nothing of whoever has the address', async () => {
+  const app = await serve()
+  const rider = await join(app)
+  await join(app, 'RIDER', { email: 'ola@example.com' })
+  await join(app, 'MECHANIC', { email: 'jan@example.com' })
+  const answers = ['ola', 'jan', 'nobody'].map(async (name) => {
+    const { status, body } = await invite(rider, `${name}@example.com`, [])
+    return { status, recipient: body.invitation.recipient.name, type: body.invitation.type }
+  })
+  const [first, ...others] = await Promise.all(answers)
+  expect(first?.status).toBe(200)
+  expect(others).toEqual([first, first])
+})
+
+test('whoever no longer works on a motorcycle keeps what he knew of it, and learns nothing new', async () => {
+  const app = await serve()
+  const [rider, mechanic] = [await join(app), await join(app, 'MECHANIC')]
+  const r6Id = await bike(rider)
+  share(rider, mechanic, {}, [r6Id])
+  const [{ id }] = (await rider.get('/sharing/permissions/rider')).body.permissions
+  await rider.delete(`/sharing/permissions/${id}`)
+  await rider.put(`/motorcycles/${r6Id}`, { nickname: 'Sold to Ola' })
+  const all = await mechanic.get('/sharing/permissions/mechanic?includeArchived=true')
+  expect(all.body.permissions).toMatchObject([
+    { status: 'REVOKED', motorcycles: [{ id: r6Id, model: 'YZF-R6' }] },
+  ])
+  expect(JSON.stringify(all.body)).not.toContain('Ola')
+})
+
+test('sharing ends with the role that it was given for', async () => {
+  const app = await serve()
+  const [rider, mechanic, admin] = [
+    await join(app),
+    await join(app, 'MECHANIC'),
+    await join(app, 'ADMIN'),
+  ]
+  share(rider, mechanic, {}, [])
+  const draft = { name: 'Jan', email: 'jan@example.com', role: 'RIDER' }
+  await admin.put(`/admin/users/${mechanic.id}`, draft)
+  expect((await rider.get('/sharing/permissions/rider')).body.permissions).toEqual([])
+})
+
 test('refuses invitations that make no sense', async () => {
   const app = await serve()
   const rider = await join(app, 'RIDER', { email: 'mira@example.com' })
@@ -131,7 +173,6 @@ test('refuses invitations that make no sense', async () => {
     (await invite(rider, email, ids)).status
   expect(await status('no address')).toBe(400)
   expect(await status('mira@example.com')).toBe(400)
-  expect(await status('ola@example.com')).toBe(400)
   expect(await status('jan@example.com')).toBe(409)
   expect(await status('new@example.com', [othersBike])).toBe(400)
 })

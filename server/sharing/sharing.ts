@@ -9,9 +9,11 @@ import { type FamilyName, opens } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import type { Caller } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import { readOnly, settledFlags } from './flags'
 import { grantStore, motorcyclesIn, toPermission } from './grantStore'
 import { type Invitation, invitationStore, toInvitation } from './invitationStore'
+import { texts } from './texts'
 
 export type Sharing = ReturnType<typeof sharing>
 
@@ -42,23 +44,18 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
       )
       .pluck()
       .get(riderId, JSON.stringify(motorcycleIds))
-    if (own !== new Set(motorcycleIds).size)
-      throw new Refusal(400, 'You can share only your own motorcycles')
+    if (own !== new Set(motorcycleIds).size) throw new Refusal(400, texts.onlyOwnMotorcycles)
   }
 
   function checkPeople(sender: Caller, recipientEmail: string, isFromRider: boolean) {
     const recipient = accounts.byEmail(recipientEmail)
-    if (recipient?.id === sender.id) throw new Refusal(400, 'You cannot invite yourself')
+    if (recipient?.id === sender.id) throw new Refusal(400, texts.notYourself)
     if (sender.role !== (isFromRider ? 'RIDER' : 'MECHANIC'))
-      throw new Refusal(403, 'Riders invite mechanics, and mechanics invite riders')
-    if (recipient && recipient.role !== (isFromRider ? 'MECHANIC' : 'RIDER'))
-      throw new Refusal(
-        400,
-        isFromRider ? 'Only a mechanic can be invited' : 'Only a rider can be invited',
-      )
+      throw new Refusal(403, texts.invitesAcrossRoles)
+    // nothing is said of an account in another role: the invitation waits like one to nobody
     const pair = recipient && pairOf(isFromRider, sender.id, recipient.id)
     if (pair && grants.between(pair)?.status === 'ACCEPTED')
-      throw new Refusal(409, 'You share data with this person already')
+      throw new Refusal(409, texts.sharingAlready)
   }
 
   const pairOf = (isFromRider: boolean, senderId: string, recipientId: string) =>
@@ -68,9 +65,8 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
 
   /** The invitation, if it waits for this very person. */
   function addressedTo(userId: string, id: string) {
-    const invitation = invitations.pending(id)
-    if (!invitation || invitation.recipientId !== userId)
-      throw new Refusal(404, 'This invitation is no longer open')
+    const invitation = invitations.received(userId).find((row) => row.id === id)
+    if (!invitation) throw new Refusal(404, sharedTexts.invitationClosed)
     return invitation
   }
 
@@ -81,7 +77,7 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
     if (grant) return { ...grant, store: grants, read: () => toPermission(grants.between(grant)!) }
     if (invitation?.senderId === riderId && fromRider(invitation))
       return { ...invitation, store: invitations, read: () => awaited(invitations.pending(id)!) }
-    throw new Refusal(404, 'This permission no longer exists')
+    throw new Refusal(404, texts.permissionGone)
   }
 
   return {
@@ -136,13 +132,7 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
         if (inForce) return toPermission(inForce)
         const invitation = addressedTo(user.id, id)
         const isFromRider = fromRider(invitation)
-        if (user.role !== (isFromRider ? 'MECHANIC' : 'RIDER'))
-          throw new Refusal(
-            403,
-            isFromRider ? 'Only a mechanic can accept this' : 'Only a rider can accept this',
-          )
-        if (!isFromRider && !chosen.length)
-          throw new Refusal(400, 'Choose at least one motorcycle to share')
+        if (!isFromRider && !chosen.length) throw new Refusal(400, texts.chooseMotorcyclesToShare)
         if (!isFromRider) checkGarage(user.id, chosen)
         const pair = pairOf(isFromRider, invitation.senderId, user.id)
         const motorcycleIds = isFromRider ? invitation.motorcycleIds : JSON.stringify(chosen)
@@ -167,7 +157,7 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
 
     cancel(userId: string, id: string) {
       if (invitations.pending(id)?.senderId !== userId)
-        throw new Refusal(404, 'This invitation is no longer open')
+        throw new Refusal(404, sharedTexts.invitationClosed)
       invitations.setStatus(id, 'CANCELLED')
     },
 
@@ -196,7 +186,7 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
 
     archive(mechanicId: string, riderId: string, isArchived: boolean) {
       if (!grants.archive({ riderId, mechanicId }, isArchived))
-        throw new Refusal(404, 'This rider does not share data with you')
+        throw new Refusal(404, texts.riderNotSharing)
     },
 
     /** The riders whose records of a family somebody may see now, as their mechanic. */

@@ -1,7 +1,9 @@
 import { z } from 'zod'
 import { type SharingApi, sharingInvitationTypes } from '@/contract/sharing'
+import { message } from '../lib/checked'
 import type { Handlers } from '../lib/routes'
 import type { Sharing } from './sharing'
+import { texts } from './texts'
 
 const flag = z.boolean().optional()
 const flags = z.object({
@@ -20,7 +22,11 @@ const flags = z.object({
 const motorcycleIds = z.array(z.uuid()).max(500)
 
 const invitation = z.object({
-  recipientEmail: z.string().trim().toLowerCase().pipe(z.email('Enter an e-mail address')),
+  recipientEmail: z
+    .string()
+    .trim()
+    .toLowerCase()
+    .pipe(z.email(message(texts.enterEmailToInvite))),
   type: z.enum(sharingInvitationTypes),
   motorcycleIds: motorcycleIds.optional(),
   permissions: flags.optional(),

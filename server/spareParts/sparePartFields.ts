@@ -1,31 +1,38 @@
 import { z } from 'zod'
 import { sparePartCategories, sparePartStatuses } from '@/contract/spareParts'
+import { message } from '../lib/checked'
+import { sharedTexts } from '../lib/sharedTexts'
+import { texts } from './texts'
 
-const text = z.string().trim().max(200, 'This text is too long').nullable()
-const units = z.int('Quantities are whole numbers').max(1_000_000, 'This quantity is too high')
+const text = z.string().trim().max(200, message(sharedTexts.textTooLong)).nullable()
+const units = z.int(message(texts.wholeQuantities)).max(1_000_000, message(texts.quantityTooHigh))
 const day = z
-  .union([z.iso.date(), z.iso.datetime({ offset: true })], 'Enter a date')
+  .union([z.iso.date(), z.iso.datetime({ offset: true })], message(sharedTexts.enterDate))
   .transform((date) => new Date(date).toISOString())
   .nullable()
 
 export const sparePartDraft = z.object({
-  name: z.string().trim().min(1, 'Name is required').max(200, 'This name is too long'),
-  category: z.enum(sparePartCategories, 'Category is required'),
-  quantity: units.min(0, 'Quantity must be non-negative'),
-  minQuantity: units.min(1, 'Min quantity must be positive'),
-  maxQuantity: units.min(1, 'Max quantity must be positive').nullable(),
-  motorcycleId: z.uuid('Choose a motorcycle').nullable(),
+  name: z
+    .string()
+    .trim()
+    .min(1, message(texts.nameRequired))
+    .max(200, message(texts.partNameTooLong)),
+  category: z.enum(sparePartCategories, message(texts.categoryRequired)),
+  quantity: units.min(0, message(texts.quantityNegative)),
+  minQuantity: units.min(1, message(texts.minQuantityAbove0)),
+  maxQuantity: units.min(1, message(texts.maxQuantityAbove0)).nullable(),
+  motorcycleId: z.uuid(message(sharedTexts.chooseMotorcycle)).nullable(),
   universalPart: z.boolean(),
   partNumber: text,
   manufacturer: text,
   subcategory: text,
   location: text,
-  status: z.enum(sparePartStatuses, 'Choose a status'),
-  unitCost: z.number().min(0, 'Unit cost must be non-negative').max(1e9).nullable(),
-  currency: z.string().regex(/^[A-Z]{3}$/, 'A currency has three capital letters'),
+  status: z.enum(sparePartStatuses, message(texts.chooseStatus)),
+  unitCost: z.number().min(0, message(texts.unitCostNegative)).max(1e9).nullable(),
+  currency: z.string().regex(/^[A-Z]{3}$/, message(sharedTexts.currencyCode)),
   supplier: text,
   supplierPartNumber: text,
   purchaseDate: day,
   warrantyExpiry: day,
-  notes: z.string().max(20_000, 'The notes are too long').nullable(),
+  notes: z.string().max(20_000, message(sharedTexts.notesTooLong)).nullable(),
 })

@@ -6,6 +6,7 @@ import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { sparePartDraft } from './sparePartFields'
 import { isLowOnStock, isOutOfStock, type Stock } from './stock'
+import { texts } from './texts'
 
 type Row = Omit<SparePart, 'isArchived' | 'universalPart' | 'motorcycle'> & {
   isArchived: 0 | 1
@@ -54,7 +55,7 @@ export function sparePartStore(database: Database, clock: () => Date, ledger: St
 
   function get(owner: Owner, id: string) {
     const [part] = read(owner, 'id = @id', { id })
-    if (!part) throw new Refusal(404, 'Spare part not found')
+    if (!part) throw new Refusal(404, texts.partNotFound)
     return part
   }
 
@@ -64,7 +65,7 @@ export function sparePartStore(database: Database, clock: () => Date, ledger: St
       database
         .prepare(`SELECT 1 FROM motorcycle WHERE id = @id AND ${inSight('motorcycles')}`)
         .get({ ...scope(owner), id })
-    if (!found) throw new Refusal(400, 'This motorcycle does not belong to the owner of the part')
+    if (!found) throw new Refusal(400, texts.motorcycleOfAnother)
   }
 
   /** One that fits all belongs to none: else mechanics of the others would not see it. */
@@ -111,8 +112,7 @@ export function sparePartStore(database: Database, clock: () => Date, ledger: St
     /** Whoever counts the shelf anew need not think of the status; one that is sent stands. */
     change: (owner: Owner, id: string, changes: Partial<SparePartDraft>) =>
       transaction(database, () => {
-        if (get(owner, id).isArchived)
-          throw new Refusal(400, 'This spare part was deleted and cannot be changed')
+        if (get(owner, id).isArchived) throw new Refusal(400, texts.partDeleted)
         checkMotorcycle(owner, changes.motorcycleId)
         parts.update(id, changes, { updatedAt: now(), ...forMotorcycle(changes) })
         const isCounted = changes.quantity !== undefined || changes.minQuantity !== undefined

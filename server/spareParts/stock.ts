@@ -1,5 +1,6 @@
 import type { Database } from 'better-sqlite3'
 import { Refusal } from '../lib/refusal'
+import { texts } from './texts'
 
 /** Follows from the figures, unless it says something that they cannot. */
 const settledStatus = `CASE
@@ -30,10 +31,7 @@ export function stock(database: Database) {
       if (!add.run({ id, units }).changes) {
         const available = left.get(id)
         if (available === undefined) return
-        throw new Refusal(
-          400,
-          `Insufficient quantity available. Available: ${available}, Requested: ${-units}`,
-        )
+        throw new Refusal(400, texts.tooFewLeft(available, -units))
       }
       settle.run(id)
     },

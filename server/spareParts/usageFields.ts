@@ -1,14 +1,17 @@
 import { z } from 'zod'
+import { message } from '../lib/checked'
+import { sharedTexts } from '../lib/sharedTexts'
 import { maintenanceDraft } from '../maintenance/maintenanceFields'
+import { texts } from './texts'
 
-const text = z.string().trim().max(2000, 'This text is too long').nullable()
-const amount = z.number().min(0, 'Enter 0 or more').max(1e9).nullable()
+const text = z.string().trim().max(2000, message(sharedTexts.textTooLong)).nullable()
+const amount = z.number().min(0, message(sharedTexts.enter0OrMore)).max(1e9).nullable()
 
 export const usageDraft = z.object({
-  sparePartId: z.uuid('Choose a part'),
-  quantity: z.int('Quantities are whole numbers').min(1, 'Quantity must be positive'),
+  sparePartId: z.uuid(message(texts.choosePart)),
+  quantity: z.int(message(texts.wholeQuantities)).min(1, message(texts.quantityAbove0)),
   usedAt: z
-    .union([z.iso.date(), z.iso.datetime({ offset: true })], 'Invalid date')
+    .union([z.iso.date(), z.iso.datetime({ offset: true })], message(texts.invalidDate))
     .transform((date) => new Date(date).toISOString()),
   useOwnInventory: z.boolean(),
   reason: text,
@@ -34,10 +37,10 @@ export const newUsage = usageDraft
   .required({ sparePartId: true, quantity: true, usedAt: true })
   .refine(
     ({ createMaintenanceRecord, maintenanceData }) => !createMaintenanceRecord || maintenanceData,
-    'Motorcycle is required when creating maintenance record',
+    message(texts.maintenanceNeedsMotorcycle),
   )
   .refine(
     ({ createMaintenanceRecord, maintenanceRecordId }) =>
       !createMaintenanceRecord || !maintenanceRecordId,
-    'Choose an existing maintenance record or create a new one, not both',
+    message(texts.existingOrNewMaintenance),
   )

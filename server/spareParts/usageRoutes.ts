@@ -6,6 +6,7 @@ import { type Address, allows, opens, type Owner } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { type Caller, type Handlers, ok } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import type { MaintenanceStore } from '../maintenance/maintenanceStore'
 import { newUsage, usageDraft } from './usageFields'
 import type { UsageStore } from './usageStore'
@@ -37,7 +38,7 @@ function check({ grant }: Owner, body: NewSparePartUsage) {
     grant &&
     ((namesWork && !allows(grant, 'canAddMaintenance')) ||
       (!body.useOwnInventory && !opens(grant, 'spareParts')))
-  if (isRefused) throw new Refusal(403, "You don't have permission to access this resource")
+  if (isRefused) throw new Refusal(403, sharedTexts.noPermission)
 }
 
 type Stores = { accounts: AccountStore; records: MaintenanceStore; usages: UsageStore }

@@ -4,9 +4,11 @@ import type { NewSparePartUsage, SparePartUsageApi } from '@/contract/spareParts
 import { inSight, opens, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { sessionOfUse } from './sessionOfUse'
 import type { Stock } from './stock'
+import { texts } from './texts'
 import { usageDraft } from './usageFields'
 
 type Row = Omit<SparePartUsage, 'useOwnInventory' | 'sparePart'> & {
@@ -82,7 +84,7 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
 
   function get(owner: Owner, id: string) {
     const [usage] = byId(owner, id)
-    if (!usage) throw new Refusal(404, 'This usage record no longer exists')
+    if (!usage) throw new Refusal(404, texts.usageGone)
     return usage
   }
 
@@ -94,7 +96,7 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
          WHERE id = @id AND isArchived = 0 AND ${inSight('spareParts')}`,
       )
       .get({ ...scope(shelf), id })
-    if (!part) throw new Refusal(404, 'Spare part not found')
+    if (!part) throw new Refusal(404, texts.partNotFound)
     return part
   }
 
@@ -105,7 +107,7 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
       )
       .pluck()
       .get({ ...scope(owner), id: recordId })
-    if (!motorcycleId) throw new Refusal(404, 'Maintenance record not found')
+    if (!motorcycleId) throw new Refusal(404, sharedTexts.maintenanceNotFound)
     return motorcycleId
   }
 
@@ -151,7 +153,7 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
         const next = { ...usage, ...changes }
         const units = usage.quantity - next.quantity
         if (units && usage.sparePart.quantity === null)
-          throw new Refusal(403, 'Only those who work with this shelf can change the quantity')
+          throw new Refusal(403, texts.onlyShelfWorkers)
         if (units && usage.sparePartId) ledger.move(usage.sparePartId, units)
         usages.update(id, changes, { cost: costOf(next) })
         return get(owner, id)

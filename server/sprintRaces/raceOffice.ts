@@ -7,8 +7,10 @@ import type {
 import type { Access, FamilyName } from '../lib/access'
 import { Refusal } from '../lib/refusal'
 import type { Caller } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import { demand, type Memberships } from '../teams/membership'
 import type { SprintRaceStore } from './sprintRaceStore'
+import { texts } from './texts'
 
 /** What a rider brings to a race, and whose family it is of. */
 const equipment = {
@@ -19,8 +21,7 @@ const equipment = {
 } as const
 
 export function checkLength({ numberOfLaps, raceDuration }: Partial<SprintRaceDraft>) {
-  if (!numberOfLaps === !raceDuration)
-    throw new Refusal(400, 'Give either the number of laps or the race duration')
+  if (!numberOfLaps === !raceDuration) throw new Refusal(400, texts.lapsOrDuration)
 }
 
 export type SprintParts = { memberships: Memberships; sprintRaces: SprintRaceStore; access: Access }
@@ -31,7 +32,7 @@ export function raceOffice({ memberships, sprintRaces: races, access }: SprintPa
   function see(user: Caller, id: string | undefined) {
     const member = memberships.of(user.id)
     const race = member && id && races.find(member.teamId, id)
-    if (!race) throw new Refusal(404, 'Race not found')
+    if (!race) throw new Refusal(404, sharedTexts.raceNotFound)
     demand(member, 'canViewRaceStrategy')
     return { member, race }
   }
@@ -43,8 +44,7 @@ export function raceOffice({ memberships, sprintRaces: races, access }: SprintPa
   }
 
   function demandPreparation({ phase }: SprintRace) {
-    if (phase !== 'PREPARATION')
-      throw new Refusal(409, 'This race has begun. Only its results can be changed')
+    if (phase !== 'PREPARATION') throw new Refusal(409, texts.onlyResultsChange)
   }
 
   /** A record that the caller cannot read would tell its name through the race. */
@@ -52,7 +52,7 @@ export function raceOffice({ memberships, sprintRaces: races, access }: SprintPa
     try {
       access.ownerFor({ user, family, need: 'read', record: { id, family } })
     } catch {
-      throw new Refusal(400, 'Choose something of your own, or what your team shares')
+      throw new Refusal(400, texts.chooseOwnOrShared)
     }
   }
 
@@ -66,7 +66,7 @@ export function raceOffice({ memberships, sprintRaces: races, access }: SprintPa
     const { trackId, calendarEventId } = draft
     if (trackId && trackId !== old?.trackId) checkReadable(user, 'tracks', trackId)
     if (calendarEventId && !races.hasEvent(teamId, calendarEventId))
-      throw new Refusal(400, 'This event is not in the calendar of your team')
+      throw new Refusal(400, sharedTexts.eventNotOfTeam)
   }
 
   function checkRider(
@@ -77,7 +77,7 @@ export function raceOffice({ memberships, sprintRaces: races, access }: SprintPa
   ) {
     const { riderId } = draft
     if (riderId && riderId !== old?.riderId && !races.hasMember(teamId, riderId))
-      throw new Refusal(400, 'Riders must be members of your team')
+      throw new Refusal(400, sharedTexts.ridersMustBeMembers)
     for (const [name, family] of Object.entries(equipment)) {
       const member = name as keyof typeof equipment // its own names
       const id = draft[member]

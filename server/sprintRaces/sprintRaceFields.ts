@@ -1,29 +1,32 @@
 import { z } from 'zod'
+import { message } from '../lib/checked'
 import { moment } from '../lib/moment'
+import { sharedTexts } from '../lib/sharedTexts'
+import { texts } from './texts'
 
 const from1 = (complaint: string, most: number) =>
   z.number(complaint).int(complaint).min(1, complaint).max(most, complaint).nullish()
-const position = from1('Positions are whole numbers from 1', 999)
-const minutes = from1('A duration is a whole number of minutes, 1440 at most', 1440)
+const position = from1(message(texts.positionsFrom1), 999)
+const minutes = from1(message(texts.wholeMinutes), 1440)
 const seconds = z
-  .number('A time is a number of seconds')
-  .min(0, 'A time is a number of seconds')
-  .max(86_400, 'This time is too long')
+  .number(message(texts.timeInSeconds))
+  .min(0, message(texts.timeInSeconds))
+  .max(86_400, message(texts.timeTooLong))
   .transform((time) => Math.round(time * 1000) / 1000)
   .nullish()
-const text = z.string().max(10_000, 'This text is too long').nullish()
+const text = z.string().max(10_000, message(sharedTexts.textTooLong)).nullish()
 
 export const raceDraft = z.object({
   raceName: z
-    .string('Race name is required')
+    .string(message(sharedTexts.raceNameRequired))
     .trim()
-    .min(3, 'The race name needs at least 3 characters')
-    .max(200, 'The name is too long'),
-  trackId: z.string('Track is required').min(1, 'Track is required'),
-  raceDate: moment('Race date is required'),
+    .min(3, message(texts.raceNameTooShort))
+    .max(200, message(sharedTexts.nameTooLong)),
+  trackId: z.string(message(sharedTexts.trackRequired)).min(1, message(sharedTexts.trackRequired)),
+  raceDate: moment(message(sharedTexts.raceDateRequired)),
   calendarEventId: z.uuid().nullish(),
   qualifyingDuration: minutes,
-  numberOfLaps: from1('Number of laps must be greater than 0', 999),
+  numberOfLaps: from1(message(texts.lapCountAbove0), 999),
   raceDuration: minutes,
   targetQualifyingPosition: position,
   targetRacePosition: position,
@@ -36,9 +39,9 @@ export const raceResults = z.object({
   postRaceDebrief: text,
 })
 export const riderDraft = z.object({
-  riderId: z.string('Rider is required').min(1, 'Rider is required'),
+  riderId: z.string(message(sharedTexts.chooseRider)).min(1, message(sharedTexts.chooseRider)),
   isMainRider: z.boolean(),
-  riderNumber: z.string().max(50, 'The number is too long').nullish(),
+  riderNumber: z.string().max(50, message(sharedTexts.numberTooLong)).nullish(),
   motorcycleId: z.uuid().nullish(),
   setupId: z.uuid().nullish(),
   frontTireId: z.uuid().nullish(),

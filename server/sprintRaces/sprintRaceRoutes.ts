@@ -1,10 +1,12 @@
 import { z } from 'zod'
 import { type SprintRacePhase, sprintRacePhases, type SprintRacesApi } from '@/contract/sprintRaces'
+import { message } from '../lib/checked'
 import { Refusal } from '../lib/refusal'
 import type { Caller, Handlers } from '../lib/routes'
 import { demand } from '../teams/membership'
 import { checkLength, raceOffice, type SprintParts } from './raceOffice'
 import { raceDraft, raceResults, riderDraft, riderResults } from './sprintRaceFields'
+import { texts } from './texts'
 
 const names = (changes: object, schema: z.ZodObject) =>
   Object.entries(changes).some(([name, value]) => value !== undefined && name in schema.shape)
@@ -31,7 +33,7 @@ export function sprintRaceRoutes(parts: SprintParts): Handlers<SprintRacesApi> {
       },
     },
     'POST /sprint-races': {
-      body: raceDraft.extend({ teamId: z.string('Team is required') }),
+      body: raceDraft.extend({ teamId: z.string(message(texts.teamRequired)) }),
       run({ user, body }) {
         const member = memberships.in(user.id, body.teamId)
         demand(member, 'canEditRaceStrategy')
@@ -55,13 +57,12 @@ export function sprintRaceRoutes(parts: SprintParts): Handlers<SprintRacesApi> {
       },
     },
     'PUT /sprint-races/:id/phase': {
-      body: z.object({ phase: z.enum(sprintRacePhases, 'There is no such phase') }),
+      body: z.object({ phase: z.enum(sprintRacePhases, message(texts.noSuchPhase)) }),
       run({ user, params, body }) {
         const race = office.toChange(user, params.id)
         const next: SprintRacePhase | undefined =
           sprintRacePhases[sprintRacePhases.indexOf(race.phase) + 1]
-        if (body.phase !== next)
-          throw new Refusal(409, 'A race moves on one phase at a time. Load it again')
+        if (body.phase !== next) throw new Refusal(409, texts.onePhaseAtATime)
         races.enter(race.id, next)
         return { success: true }
       },
@@ -69,8 +70,7 @@ export function sprintRaceRoutes(parts: SprintParts): Handlers<SprintRacesApi> {
     'DELETE /sprint-races/:id': {
       run({ user, params }) {
         const race = office.toChange(user, params.id)
-        if (race.phase !== 'PREPARATION')
-          throw new Refusal(409, 'A race that has begun cannot be deleted')
+        if (race.phase !== 'PREPARATION') throw new Refusal(409, texts.begunRaceStays)
         races.remove(race.id)
         return { success: true }
       },

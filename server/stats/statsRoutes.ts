@@ -1,10 +1,11 @@
 import type { HomeApi, StatsApi } from '@/contract/stats'
+import { convertDistance } from '@/contract/units'
 import type { EventEquipmentStore } from '../events/eventEquipmentStore'
 import { readEventFilter } from '../events/eventRoutes'
 import type { EventStore } from '../events/eventStore'
 import { type Handlers, ok } from '../lib/routes'
 import type { MaintenanceStore } from '../maintenance/maintenanceStore'
-import { milesPerKilometre, oilService } from '../maintenance/oilService'
+import { oilService } from '../maintenance/oilService'
 import type { SettingsStore } from '../settings/settingsStore'
 import type { StatsStore } from './statsStore'
 
@@ -13,7 +14,7 @@ export const statsRoutes = (stats: StatsStore, settings: SettingsStore): Handler
     run({ rider, user }) {
       const { kilometres, ...totals } = stats.totals(rider)
       const { distanceUnit } = settings.get(user.id)
-      const totalDistance = kilometres * (distanceUnit === 'mi' ? milesPerKilometre : 1)
+      const totalDistance = convertDistance(kilometres, 'km', distanceUnit)
       return { success: true, stats: { ...totals, totalDistance, distanceUnit } }
     },
   },

@@ -1,14 +1,15 @@
 import { z } from 'zod'
-import type { TaskAttachmentsApi } from '@/contract/tasks'
+import { largestAttachment, type TaskAttachmentsApi } from '@/contract/tasks'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import { isManager, type Memberships } from '../teams/membership'
 import type { AttachmentStore } from './attachmentStore'
 import { attachmentTypeOf } from './attachmentType'
 import type { TaskStore } from './taskStore'
+import { texts } from './texts'
 
-/** Held against the same figure on the page. */
-const fileLimit = 10 * 1024 * 1024
+const fileLimit = largestAttachment * 1024 * 1024
 
 /** Never shown in the page, whatever it says it is. */
 export const asFile = (bytes: Uint8Array<ArrayBuffer> | string, type: string, name: string) =>
@@ -39,9 +40,9 @@ export const attachmentRoutes = ({
     perMinute: 30,
     run({ user, params, file }) {
       const task = tasks.get(user.id, params.id)
-      if (!file) throw new Refusal(400, 'Please select a file to upload')
+      if (!file) throw new Refusal(400, sharedTexts.selectFile)
       const mimeType = attachmentTypeOf(file)
-      if (!mimeType) throw new Refusal(400, 'Invalid file type')
+      if (!mimeType) throw new Refusal(400, texts.invalidFileType)
       return { success: true, attachment: attachments.add(user.id, task.id, file, mimeType) }
     },
   },
@@ -58,10 +59,7 @@ export const attachmentRoutes = ({
       const { uploadedBy } = attachments.get(id, attachmentId)
       const may = [uploadedBy.id, task.createdBy.id].includes(user.id)
       if (!may && !isManager(memberships.of(user.id)!))
-        throw new Refusal(
-          403,
-          'Only the uploader, task creator, or team manager can delete attachments',
-        )
+        throw new Refusal(403, texts.onlyUploaderDeletes)
       attachments.remove(id, attachmentId)
       return { success: true }
     },

@@ -4,6 +4,7 @@ import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import type { Upload } from '../lib/upload'
 import { personIn } from '../teams/person'
+import { texts } from './texts'
 
 type Row = Omit<TaskAttachment, 'uploadedBy'> & { uploadedBy: string }
 
@@ -28,7 +29,7 @@ export function attachmentStore(database: Database, clock: () => Date, limit: nu
         `SELECT ${columns} FROM taskAttachment WHERE taskId = ? AND id = ?`,
       )
       .get(taskId, id)
-    if (!row) throw new Refusal(404, 'Attachment not found')
+    if (!row) throw new Refusal(404, texts.attachmentNotFound)
     return toAttachment(row)
   }
 
@@ -39,11 +40,7 @@ export function attachmentStore(database: Database, clock: () => Date, limit: nu
       )
       .pluck()
       .get(userId)!
-    if (others + length > limit * megabyte)
-      throw new Refusal(
-        413,
-        `Your attachments may take up ${limit} MB together. Delete one that nobody needs first.`,
-      )
+    if (others + length > limit * megabyte) throw new Refusal(413, texts.attachmentsFull(limit))
   }
 
   return {

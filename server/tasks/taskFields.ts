@@ -1,22 +1,30 @@
 import { z } from 'zod'
-import { taskPriorities } from '@/contract/tasks'
+import {
+  longestTaskDescription,
+  longestTaskNote,
+  taskPriorities,
+  taskTitle,
+} from '@/contract/tasks'
+import { message } from '../lib/checked'
+import { sharedTexts } from '../lib/sharedTexts'
+import { texts } from './texts'
 
-export const priority = z.enum(taskPriorities, 'Priority is required')
+export const priority = z.enum(taskPriorities, message(texts.priorityRequired))
 
 export const taskDraft = z.object({
   teamId: z.string(),
   title: z
-    .string('Task title is required')
+    .string(message(texts.taskTitleRequired))
     .trim()
-    .min(3, 'Task title must be at least 3 characters')
-    .max(200, 'Task title must be at most 200 characters'),
+    .min(taskTitle.least, message(texts.taskTitleTooShort))
+    .max(taskTitle.most, message(texts.taskTitleTooLong)),
   description: z
     .string()
     .trim()
-    .max(2000, 'Description must be at most 2000 characters')
+    .max(longestTaskDescription, message(sharedTexts.descriptionOver2000))
     .optional(),
   priority,
-  assignedToId: z.string('Assignee is required').min(1, 'Assignee is required'),
+  assignedToId: z.string(message(texts.assigneeRequired)).min(1, message(texts.assigneeRequired)),
   dueDate: z.iso
     .datetime({ offset: true })
     .transform((moment) => new Date(moment).toISOString())
@@ -25,8 +33,8 @@ export const taskDraft = z.object({
 
 export const noteDraft = z.object({
   content: z
-    .string('Note content is required')
+    .string(message(texts.noteContentRequired))
     .trim()
-    .min(1, 'Note content is required')
-    .max(5000, 'Note content too long (maximum 5000 characters)'),
+    .min(1, message(texts.noteContentRequired))
+    .max(longestTaskNote, message(texts.noteOver5000)),
 })

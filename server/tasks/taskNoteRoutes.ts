@@ -1,6 +1,7 @@
 import type { TaskNotesApi } from '@/contract/tasks'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import type { NoteStore } from '../teams/noteStore'
 import { noteDraft } from './taskFields'
 import type { TaskStore } from './taskStore'
@@ -9,7 +10,7 @@ export function taskNoteRoutes(tasks: TaskStore, notes: NoteStore): Handlers<Tas
   /** Both must be named as they belong together. */
   function find(userId: string, { id, noteId }: { id: string; noteId: string }) {
     tasks.get(userId, id)
-    if (notes.recordOf(noteId) !== id) throw new Refusal(404, 'Note not found')
+    if (notes.recordOf(noteId) !== id) throw new Refusal(404, sharedTexts.noteNotFound)
     return noteId
   }
   return {

@@ -1,10 +1,13 @@
 import { z } from 'zod'
 import { type TaskFilter, type TasksApi, taskStatuses } from '@/contract/tasks'
+import { message } from '../lib/checked'
+import type { Texts } from '../lib/language'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { demand, type Memberships } from '../teams/membership'
 import { priority, taskDraft } from './taskFields'
 import type { TaskStore } from './taskStore'
+import { texts } from './texts'
 
 const status = z.enum(taskStatuses)
 
@@ -15,26 +18,21 @@ export const readTaskFilter = (query: { [Name in keyof TaskFilter]?: string }): 
   assignedToId: query.assignedToId || undefined,
 })
 
-const reason = (name: string) =>
-  z
-    .string()
-    .trim()
-    .min(10, `${name} reason must be at least 10 characters`)
-    .max(2000, `${name} reason is too long`)
-    .optional()
+const reason = (tooShort: Texts, tooLong: Texts) =>
+  z.string().trim().min(10, message(tooShort)).max(2000, message(tooLong)).optional()
 const step = z
   .object({
     status,
-    rejectionReason: reason('Rejection'),
-    cancellationReason: reason('Cancellation'),
+    rejectionReason: reason(texts.rejectionTooShort, texts.rejectionTooLong),
+    cancellationReason: reason(texts.cancellationTooShort, texts.cancellationTooLong),
   })
   .refine(
     (sent) => sent.status !== 'REJECTED' || sent.rejectionReason,
-    'Rejection reason is required',
+    message(texts.rejectionReasonRequired),
   )
   .refine(
     (sent) => sent.status !== 'CANCELLED' || sent.cancellationReason,
-    'Cancellation reason is required',
+    message(texts.cancellationReasonRequired),
   )
 
 /** What was still to come when it was typed. */
@@ -49,7 +47,7 @@ export const taskRoutes = ({ memberships, tasks, clock }: Stores): Handlers<Task
       const member = memberships.in(user.id, body.teamId)
       demand(member, 'canManageTasks')
       if (body.dueDate && Date.parse(body.dueDate) < clock().getTime() - slackMs)
-        throw new Refusal(400, 'Due date must be in the future')
+        throw new Refusal(400, texts.dueDateInPast)
       return { success: true, task: tasks.add(member, body) }
     },
   },
@@ -64,7 +62,7 @@ export const taskRoutes = ({ memberships, tasks, clock }: Stores): Handlers<Task
     }),
   },
   'PUT /tasks/:id/reassign': {
-    body: z.object({ assignedToId: z.string('New assignee is required') }),
+    body: z.object({ assignedToId: z.string(message(texts.newAssigneeRequired)) }),
     run({ user, params, body }) {
       tasks.reassign(user.id, params.id, body.assignedToId)
       return { success: true }

@@ -1,5 +1,7 @@
 import { isOpenTask, type Task, type TaskStatus } from '@/contract/tasks'
-import { notAllowed } from '../teams/membership'
+import type { Texts } from '../lib/language'
+import { sharedTexts } from '../lib/sharedTexts'
+import { texts } from './texts'
 
 type Step = {
   from: TaskStatus
@@ -9,34 +11,34 @@ type Step = {
 }
 
 const refused = {
-  ACKNOWLEDGED: 'Task has already been acknowledged',
-  IN_PROGRESS: 'Task must be acknowledged before starting work',
-  COMPLETED: 'Task must be in progress to complete',
+  ACKNOWLEDGED: texts.alreadyAcknowledged,
+  IN_PROGRESS: texts.acknowledgeFirst,
+  COMPLETED: texts.startFirst,
 }
 
 /** Why a task may not take a step; nothing when it may. A manager may take each for the others. */
-export function objectionTo({ from, to, is }: Step): string | undefined {
+export function objectionTo({ from, to, is }: Step): Texts | undefined {
   const [mayWork, mayLead] = [is.assignee || is.manager, is.creator || is.manager]
   const isOpen = isOpenTask({ status: from })
   switch (to) {
     case 'ACKNOWLEDGED':
-      if (!mayWork) return 'Only the assignee can acknowledge this task'
+      if (!mayWork) return texts.onlyAssigneeAcknowledges
       return from === 'PENDING' ? undefined : refused[to]
     case 'IN_PROGRESS':
-      if (!mayWork) return notAllowed
+      if (!mayWork) return sharedTexts.notAllowed
       return from === 'ACKNOWLEDGED' ? undefined : refused[to]
     case 'COMPLETED':
-      if (!mayWork) return notAllowed
+      if (!mayWork) return sharedTexts.notAllowed
       return from === 'IN_PROGRESS' ? undefined : refused[to]
     case 'REJECTED':
-      if (!mayWork) return 'Only the assignee can reject this task'
-      return isOpen ? undefined : 'Only an open task can be rejected'
+      if (!mayWork) return texts.onlyAssigneeRejects
+      return isOpen ? undefined : texts.onlyOpenRejected
     case 'CANCELLED':
-      if (!mayLead) return 'Only the task creator or team manager can cancel this task'
-      return isOpen ? undefined : 'Only an open task can be cancelled'
+      if (!mayLead) return texts.onlyLeadersCancel
+      return isOpen ? undefined : texts.onlyOpenCancelled
     case 'PENDING':
-      if (!mayLead) return 'Only the task creator or team manager can reopen tasks'
-      return isOpen ? 'Only a closed task can be reopened' : undefined
+      if (!mayLead) return texts.onlyLeadersReopen
+      return isOpen ? texts.onlyClosedReopened : undefined
   }
 }
 

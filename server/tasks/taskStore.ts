@@ -15,13 +15,14 @@ import { inOwnTeam, isManager, type Membership, type Memberships } from '../team
 import { personIn } from '../teams/person'
 import { taskDraft } from './taskFields'
 import { objectionTo, stampsOf } from './taskSteps'
+import { texts } from './texts'
 
 type Row = { [Name in keyof Task]-?: string | null }
 type EventRow = { [Name in keyof TaskEvent]: string }
 type EventDraft = Pick<TaskEvent, 'type' | 'metadata'>
 
-const columns = `id, teamId, title, description, priority, status, dueDate, createdAt, completedAt,
-  rejectedAt, rejectionReason, cancelledAt, cancellationReason,
+const columns = `id, ${taskDraft.keyof().exclude(['assignedToId']).options.join()}, status, createdAt,
+  completedAt, rejectedAt, rejectionReason, cancelledAt, cancellationReason,
   ${personIn('assignedToId')} AS assignedTo, ${personIn('createdById')} AS createdBy`
 const mine = `SELECT ${columns} FROM task WHERE ${inOwnTeam}`
 
@@ -41,7 +42,7 @@ export function taskStore(database: Database, clock: () => Date, memberships: Me
   /** To people of other teams it does not exist. */
   function get(userId: string, id: string) {
     const row = database.prepare<object, Row>(`${mine} AND id = @id`).get({ userId, id })
-    if (!row) throw new Refusal(404, 'Task not found')
+    if (!row) throw new Refusal(404, texts.taskNotFound)
     return toTask(row)
   }
 
@@ -56,8 +57,7 @@ export function taskStore(database: Database, clock: () => Date, memberships: Me
 
   /** Somebody who can be given work in this team. */
   function assignable(teamId: string, id: string) {
-    if (memberships.of(id)?.teamId !== teamId)
-      throw new Refusal(400, 'Cannot assign task to inactive team member')
+    if (memberships.of(id)?.teamId !== teamId) throw new Refusal(400, texts.assigneeInactive)
     return database
       .prepare<[string], UserSummary>('SELECT id, name FROM user WHERE id = ?')
       .get(id)!
@@ -114,9 +114,8 @@ export function taskStore(database: Database, clock: () => Date, memberships: Me
       transaction(database, () => {
         const task = get(userId, id)
         if (task.createdBy.id !== userId && !isManager(memberships.of(userId)!))
-          throw new Refusal(403, 'Only the task creator or team manager can reassign tasks')
-        if (task.assignedTo.id === assigneeId)
-          throw new Refusal(409, 'Task is already assigned to this member')
+          throw new Refusal(403, texts.onlyLeadersReassign)
+        if (task.assignedTo.id === assigneeId) throw new Refusal(409, texts.alreadyAssigned)
         hand(task, assignable(task.teamId, assigneeId), userId)
       }),
 

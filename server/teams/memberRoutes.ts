@@ -1,18 +1,24 @@
 import { z } from 'zod'
 import type { TeamMembersApi } from '@/contract/teams'
+import { longestName } from '@/contract/users'
+import { message } from '../lib/checked'
 import type { Handlers } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import type { MemberStore } from './memberStore'
 import { demand, demandManager, type Memberships } from './membership'
 import { memberRights } from './teamFields'
+import { texts } from './texts'
 
 const termination = z.object({
   reason: z
-    .string('Termination reason must be at least 10 characters')
+    .string(message(texts.terminationReasonTooShort))
     .trim()
-    .min(10, 'Termination reason must be at least 10 characters')
-    .max(2000, 'The reason is too long'),
+    .min(10, message(texts.terminationReasonTooShort))
+    .max(2000, message(texts.reasonTooLong)),
 })
-const guest = z.object({ name: z.string().trim().min(1, 'Enter a name').max(100) })
+const guest = z.object({
+  name: z.string().trim().min(1, message(sharedTexts.enterName)).max(longestName),
+})
 
 type Stores = { memberships: Memberships; members: MemberStore }
 

@@ -15,10 +15,10 @@ import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import type { TaskStore } from '../tasks/taskStore'
-import { type Membership, noneGranted } from './membership'
+import type { Membership } from './membership'
 import { addressOf } from './person'
 import { memberRights } from './teamFields'
-import { oneTeamEach } from './teamStore'
+import { texts } from './texts'
 import { withoutBlindEdits } from './withoutBlindEdits'
 
 type Row = Omit<TeamMember, 'user' | 'isActive' | TeamFlag> & {
@@ -61,15 +61,24 @@ export function memberStore(
 
   function get(teamId: string, id: string) {
     const member = list(teamId).find((one) => one.id === id)
-    if (!member) throw new Refusal(404, 'Member not found')
+    if (!member) throw new Refusal(404, texts.memberNotFound)
     return member
   }
 
-  /** Whoever goes leaves his open tasks to the manager who lets him go, and no event waits for him. */
+  const recallInvitations = database.prepare(
+    `UPDATE teamInvitation SET status = 'CANCELLED'
+     WHERE senderId = ? AND teamId = ? AND status = 'PENDING'`,
+  )
+
+  /**
+   * Whoever goes leaves his open tasks to the manager who lets him go. No event waits for him, and whom he
+   * invited must be invited anew.
+   */
   function release({ userId, teamId }: Membership, member: TeamMember) {
-    if (member.userId === userId) throw new Refusal(400, 'You cannot terminate your own membership')
+    if (member.userId === userId) throw new Refusal(400, texts.ownMembershipStays)
     tasks.handOver(teamId, { from: member.userId, to: userId })
     participants.forget(teamId, member.userId)
+    recallInvitations.run(member.userId, teamId)
   }
 
   return {
@@ -86,7 +95,7 @@ export function memberStore(
       const isTaken = database
         .prepare('SELECT 1 FROM teamMember WHERE userId = ? AND terminatedAt IS NULL')
         .get(userId)
-      if (isTaken) throw new Refusal(400, oneTeamEach)
+      if (isTaken) throw new Refusal(400, texts.oneTeamEach)
       database
         .prepare(
           `INSERT INTO teamMember (id, teamId, userId, role, permissions, joinedAt)
@@ -101,16 +110,12 @@ export function memberStore(
 
     change(teamId: string, id: string, { permissions, ...changes }: Changes) {
       const member = get(teamId, id)
-      if (member.role === 'MANAGER')
-        throw new Refusal(
-          400,
-          'Managers have full access to all team features. Their permissions cannot be modified.',
-        )
-      if (!member.isActive) throw new Refusal(400, 'This member has left the team')
+      if (member.role === 'MANAGER') throw new Refusal(400, texts.managersHaveAllRights)
+      if (!member.isActive) throw new Refusal(400, texts.memberLeft)
       if (changes.role === 'MANAGER' && isGuest.get(member.userId))
-        throw new Refusal(400, 'A guest has no account and cannot manage the team')
+        throw new Refusal(400, texts.guestCannotManage)
       const granted = withoutBlindEdits(flagsWhere((flag) => permissions?.[flag] ?? member[flag]))
-      if (!countOn(granted)) throw new Refusal(400, noneGranted)
+      if (!countOn(granted)) throw new Refusal(400, texts.noneGranted)
       rows.update(id, {
         ...changes,
         permissions: changes.role === 'MANAGER' ? rolePermissions.MANAGER : granted,
@@ -120,7 +125,7 @@ export function memberStore(
     terminate: (manager: Membership, id: string, reason: string) =>
       transaction(database, () => {
         const member = get(manager.teamId, id)
-        if (!member.isActive) throw new Refusal(400, 'This member has left the team')
+        if (!member.isActive) throw new Refusal(400, texts.memberLeft)
         release(manager, member)
         const ours = { terminatedAt: clock().toISOString(), terminationReason: reason }
         rows.update(id, { permissions: noPermissions }, ours)

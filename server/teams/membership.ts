@@ -1,6 +1,8 @@
 import type { Database } from 'better-sqlite3'
 import type { TeamFlag, TeamMemberPermissions, TeamRole } from '@/contract/teams'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
+import { texts } from './texts'
 
 export type Membership = {
   id: string
@@ -18,16 +20,14 @@ export const inOwnTeam = `teamId =
 
 export const isManager = ({ role }: Membership) => role === 'MANAGER'
 
-export const notAllowed = 'You are not authorized to perform this action'
-export const noneGranted = 'At least one permission must be granted'
-
 /** Refuses a member without the flag; managers have them all. */
 export function demand(member: Membership, flag: TeamFlag) {
-  if (!isManager(member) && !member.permissions[flag]) throw new Refusal(403, notAllowed)
+  if (!isManager(member) && !member.permissions[flag])
+    throw new Refusal(403, sharedTexts.notAllowed)
 }
 
 export function demandManager(member: Membership) {
-  if (!isManager(member)) throw new Refusal(403, notAllowed)
+  if (!isManager(member)) throw new Refusal(403, sharedTexts.notAllowed)
 }
 
 /** Who belongs to which team now. Nobody is in two. */
@@ -47,7 +47,7 @@ export function memberships(database: Database) {
     /** The caller's membership; to others the team does not exist. */
     in(userId: string, teamId: string) {
       const member = of(userId)
-      if (member?.teamId !== teamId) throw new Refusal(404, 'Team not found')
+      if (member?.teamId !== teamId) throw new Refusal(404, texts.teamNotFound)
       return member
     },
   }

@@ -1,9 +1,11 @@
 import type { Database } from 'better-sqlite3'
 import type { TaskNote } from '@/contract/tasks'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { noteDraft } from '../tasks/taskFields'
 import { personIn } from './person'
+import { texts } from './texts'
 
 type Draft = Pick<TaskNote, 'content'>
 type Row = Omit<TaskNote, 'author' | 'isEdited'> & { author: string; isEdited: number }
@@ -31,13 +33,12 @@ export function noteStore(
 
   const get = (id: string) => {
     const row = database.prepare<[string], Row>(`${all} WHERE id = ?`).get(id)
-    if (!row) throw new Refusal(404, 'Note not found')
+    if (!row) throw new Refusal(404, sharedTexts.noteNotFound)
     return toNote(row)
   }
 
   function checkAuthor(userId: string, id: string) {
-    if (get(id).author.id !== userId)
-      throw new Refusal(403, 'Only the note author can edit or delete this note')
+    if (get(id).author.id !== userId) throw new Refusal(403, texts.onlyAuthorEdits)
   }
 
   return {

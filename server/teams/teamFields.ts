@@ -1,15 +1,17 @@
 import { z } from 'zod'
 import { countOn, givenRoles, invitedRoles, teamFlags } from '@/contract/teams'
 import { emailAddress } from '../auth/authFields'
-import { noneGranted } from './membership'
+import { message } from '../lib/checked'
+import { sharedTexts } from '../lib/sharedTexts'
+import { texts } from './texts'
 
 export const teamDraft = z.object({
   name: z
     .string()
     .trim()
-    .min(1, 'Team name is required')
-    .max(100, 'Team name must be at most 100 characters'),
-  description: z.string().trim().max(2000, 'Description must be at most 2000 characters').nullish(),
+    .min(1, message(texts.teamNameRequired))
+    .max(100, message(texts.teamNameTooLong)),
+  description: z.string().trim().max(2000, message(sharedTexts.descriptionOver2000)).nullish(),
 })
 
 const flag = z.enum(teamFlags)
@@ -17,15 +19,15 @@ const flag = z.enum(teamFlags)
 /** Names that are no flags go no further than the stores, which read the flags alone. */
 const flags = z
   .looseRecord(flag, z.boolean())
-  .refine((granted) => countOn(granted) > 0, noneGranted)
+  .refine((granted) => countOn(granted) > 0, message(texts.noneGranted))
 
 export const memberRights = z.object({
   permissions: z.looseRecord(flag, z.boolean().optional()),
-  role: z.enum(givenRoles, 'Role is required'),
+  role: z.enum(givenRoles, message(texts.roleRequired)),
 })
 
 export const invitationDraft = z.object({
   email: emailAddress,
-  role: z.enum(invitedRoles, 'Role is required'),
+  role: z.enum(invitedRoles, message(texts.roleRequired)),
   permissions: flags.optional(),
 })

@@ -1,9 +1,11 @@
 import type { TeamInvitationsApi } from '@/contract/teams'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import { demand, demandManager, type Memberships } from './membership'
 import { invitationDraft } from './teamFields'
 import type { TeamInvitationStore } from './teamInvitationStore'
+import { texts } from './texts'
 
 type Stores = { memberships: Memberships; invitations: TeamInvitationStore }
 
@@ -24,7 +26,7 @@ export const teamInvitationRoutes = ({
     body: invitationDraft,
     run({ user, body }) {
       const member = memberships.of(user.id)
-      if (!member) throw new Refusal(403, 'You are not a member of any team')
+      if (!member) throw new Refusal(403, texts.inNoTeam)
       demand(member, 'canInviteMembers')
       return { success: true, invitation: invitations.send(member, body) }
     },
@@ -44,7 +46,7 @@ export const teamInvitationRoutes = ({
   'DELETE /teams/invitations/:id': {
     run({ user, params }) {
       const member = memberships.of(user.id)
-      if (!member) throw new Refusal(404, 'This invitation is no longer open')
+      if (!member) throw new Refusal(404, sharedTexts.invitationClosed)
       demandManager(member)
       invitations.cancel(member.teamId, params.id)
       return { success: true }

@@ -2,7 +2,6 @@ import type { Database } from 'better-sqlite3'
 import {
   type GivenRole,
   rolePermissions,
-  type TeamFlag,
   teamFlags,
   type TeamInvitation,
   type TeamInvitationDraft,
@@ -10,14 +9,17 @@ import {
 } from '@/contract/teams'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import type { MemberStore } from './memberStore'
-import { isManager, type Membership } from './membership'
+import { isManager, type Membership, type Memberships } from './membership'
 import { invitationDraft } from './teamFields'
+import { texts } from './texts'
 import { withoutBlindEdits } from './withoutBlindEdits'
 
 type Row = {
   id: string
+  senderId: string
   teamId: string | null
   createdAt: string
   role: GivenRole
@@ -40,7 +42,7 @@ const toInvitation = (row: Row): TeamInvitation => ({
 })
 
 const pending = `
-  SELECT invitation.id, teamId, invitation.createdAt, invitation.role, permissions,
+  SELECT invitation.id, senderId, teamId, invitation.createdAt, invitation.role, permissions,
     sender.name AS senderName, sender.email AS senderEmail,
     recipientEmail, team.name AS teamName, team.description
   FROM teamInvitation AS invitation
@@ -49,32 +51,47 @@ const pending = `
   LEFT JOIN team ON team.id = teamId
   WHERE status = 'PENDING'`
 
+const givenBy = ({ role, permissions }: Pick<Row, 'role' | 'permissions'>): TeamMemberPermissions =>
+  permissions ? JSON.parse(permissions) : rolePermissions[role]
+
 /** Nobody gives more than he has. */
-function checkOwnRights(sender: Membership, given: TeamMemberPermissions) {
-  const has = (flag: TeamFlag) => isManager(sender) || sender.permissions[flag]
-  if (teamFlags.some((flag) => given[flag] && !has(flag)))
-    throw new Refusal(403, 'You can give only the permissions that you have yourself')
-}
+const mayGive = (sender: Membership, given: TeamMemberPermissions) =>
+  isManager(sender) || teamFlags.every((flag) => !given[flag] || sender.permissions[flag])
 
 export type TeamInvitationStore = ReturnType<typeof teamInvitationStore>
 
-export function teamInvitationStore(database: Database, clock: () => Date, members: MemberStore) {
+export function teamInvitationStore(
+  database: Database,
+  clock: () => Date,
+  { memberships, members }: { memberships: Memberships; members: MemberStore },
+) {
   const invitations = table(
     database,
     'teamInvitation',
     invitationDraft.keyof().exclude(['email']).options,
   )
 
+  /** An invitation is worth what its sender may do now, not what he might when he wrote it. */
+  function stands(invitation: Row) {
+    const sender = memberships.of(invitation.senderId)
+    return (
+      sender?.teamId === invitation.teamId &&
+      (isManager(sender) || !!sender.permissions.canInviteMembers) &&
+      mayGive(sender, givenBy(invitation))
+    )
+  }
+
   /** The open invitations that a condition leaves, the newest first. */
   const read = (condition: string, values: object) =>
     database
       .prepare<object, Row>(`${pending} AND ${condition} ORDER BY invitation.createdAt DESC`)
       .all(values)
+      .filter(stands)
 
   /** Takes an invitation off the list, if it is on it. */
   function close(found: Row[], id: string, status: 'ACCEPTED' | 'REJECTED' | 'CANCELLED') {
     const invitation = found.find((row) => row.id === id)
-    if (!invitation) throw new Refusal(404, 'This invitation is no longer open')
+    if (!invitation) throw new Refusal(404, sharedTexts.invitationClosed)
     database.prepare('UPDATE teamInvitation SET status = ? WHERE id = ?').run(status, id)
     return invitation
   }
@@ -96,14 +113,13 @@ export function teamInvitationStore(database: Database, clock: () => Date, membe
 
     send(sender: Membership, { email, role, ...draft }: TeamInvitationDraft) {
       const { userId, teamId } = sender
-      if (members.has(teamId, email)) throw new Refusal(400, 'User is already a team member')
+      if (members.has(teamId, email)) throw new Refusal(400, texts.memberAlready)
       const permissions = withoutBlindEdits(draft.permissions ?? rolePermissions[role])
-      checkOwnRights(sender, permissions)
+      if (!mayGive(sender, permissions)) throw new Refusal(403, texts.onlyOwnPermissions)
       return transaction(database, () => {
         const sentTo = () => read('teamId = @teamId AND recipientEmail = @email', { teamId, email })
         // somebody else may stand behind it
-        if (sentTo().length)
-          throw new Refusal(409, 'This address has an open invitation to your team already')
+        if (sentTo().length) throw new Refusal(409, texts.alreadyInvited)
         const ours = { teamId, senderId: userId, recipientEmail: email, status: 'PENDING' }
         invitations.insert({ role, permissions }, { ...ours, createdAt: clock().toISOString() })
         return toInvitation(sentTo()[0]!)
@@ -113,10 +129,9 @@ export function teamInvitationStore(database: Database, clock: () => Date, membe
     accept: (userId: string, id: string) =>
       transaction(database, () => {
         if (isInForce.get(userId, id)) return // the answer to the first press may have got lost
-        const { teamId, role, permissions } = close(receivedBy(userId), id, 'ACCEPTED')
-        if (!teamId) return
-        const granted = permissions ? JSON.parse(permissions) : rolePermissions[role]
-        members.join(userId, teamId, { role, permissions: granted })
+        const invitation = close(receivedBy(userId), id, 'ACCEPTED')
+        const { teamId, role } = invitation
+        if (teamId) members.join(userId, teamId, { role, permissions: givenBy(invitation) })
       }),
 
     reject: (userId: string, id: string) => void close(receivedBy(userId), id, 'REJECTED'),

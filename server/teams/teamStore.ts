@@ -4,10 +4,9 @@ import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { teamDraft } from './teamFields'
+import { texts } from './texts'
 
 type Row = Omit<Team, 'isManager' | 'description'> & { description: string | null; role: TeamRole }
-
-export const oneTeamEach = 'You can belong to one team at a time'
 
 const toTeam = ({ role, description, ...team }: Row): Team => ({
   ...team,
@@ -36,7 +35,7 @@ export function teamStore(database: Database, clock: () => Date) {
     /** Whoever makes a team manages it, and shows it his records. */
     add: (userId: string, draft: TeamDraft) =>
       transaction(database, () => {
-        if (current(userId)) throw new Refusal(400, oneTeamEach)
+        if (current(userId)) throw new Refusal(400, texts.oneTeamEach)
         const now = clock().toISOString()
         members.insert(
           {},

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { sheet } from '@/test/garage'
-import { join, serve } from '@/test/serve'
+import { join, type Person, serve } from '@/test/serve'
 import { joinTeam, smallTeam } from '@/test/team'
 import { brno } from '@/test/tracks'
 import { rolePermissions } from '@/contract/teams'
@@ -120,6 +120,36 @@ test('whoever may invite gives at most what he has himself', async () => {
   expect(await invite({ role: 'ADMIN' })).toBe(403) // the role would bring all ten
   expect(await invite({ role: 'RIDER', permissions: rolePermissions.ADMIN })).toBe(403)
   expect(await invite({ role: 'OBSERVER', permissions: own })).toBe(200)
+})
+
+test.each([
+  [
+    'was released',
+    (path: string, manager: Person) => manager.post(`${path}/terminate`, { reason }),
+  ],
+  [
+    'may no longer invite',
+    (path: string, manager: Person) =>
+      manager.put(`${path}/permissions`, { permissions: { canInviteMembers: false } }),
+  ],
+  [
+    'has less than he gave',
+    (path: string, manager: Person) =>
+      manager.put(`${path}/permissions`, { permissions: { canEditSessions: false } }),
+  ],
+])('an invitation ends when its sender %s', async (_, change) => {
+  const { app, manager, rider, teamId, memberId } = team
+  const path = `/teams/${teamId}/members/${memberId(rider)}`
+  await manager.put(`${path}/permissions`, { permissions: { canInviteMembers: true } })
+  const friend = await join(app, 'RIDER', { email: 'friend@example.com' })
+  await rider.post('/teams/invite', { email: 'friend@example.com', role: 'RIDER' })
+  const open = async () => (await friend.get('/teams/invitations')).body.invitations
+  const [{ id }] = await open()
+  expect((await change(path, manager)).status).toBe(200)
+  expect(await open()).toEqual([])
+  expect((await friend.post(`/teams/invitations/${id}/accept`)).status).toBe(404)
+  const anew = await manager.post('/teams/invite', { email: 'friend@example.com', role: 'RIDER' })
+  expect(anew.status).toBe(200)
 })
 
 test('a guest is on the list and nowhere else, and goes with his membership', async () => {

@@ -25,7 +25,7 @@ export function teamParts(database: Database, clock: () => Date, fileLimit: numb
     tasks,
     members: people,
     teams: teamStore(database, clock),
-    invitations: teamInvitationStore(database, clock, people),
+    invitations: teamInvitationStore(database, clock, { memberships: members, members: people }),
     attachments: attachmentStore(database, clock, fileLimit),
     taskNotes: noteStore(database, clock, { table: 'taskNote', about: 'taskId' }),
     calendar: calendarStore(database, clock, { participants, resources }),

@@ -1,7 +1,8 @@
 import type { Database } from 'better-sqlite3'
-import { setTimeout } from 'node:timers/promises'
+import { setImmediate, setTimeout } from 'node:timers/promises'
 import type { CameraSeries } from '@/contract/telemetry'
-import { untilWritable, writeIfPossible } from '../lib/database'
+import { untilWritable } from '../lib/database'
+import type { Jobs } from '../lib/jobs'
 
 /** So many bytes are written while everybody waits, who are answered in the pause after them. */
 const pieceLength = 256 * 1024
@@ -10,7 +11,7 @@ const pauseMs = 5
 type Packed = Record<keyof CameraSeries, Uint8Array | null>
 
 /** The series of cameras, which are too long to be written, read or deleted at once. */
-export function pieceStore(database: Database) {
+export function pieceStore(database: Database, jobs: Jobs) {
   const add = database.prepare(
     `INSERT INTO telemetryPiece (sourceId, ownerId, series, number, bytes)
      VALUES (@sourceId, @ownerId, @series, @number, @bytes)`,
@@ -20,12 +21,12 @@ export function pieceStore(database: Database) {
       'SELECT bytes FROM telemetryPiece WHERE sourceId = ? AND series = ? AND number = ?',
     )
     .pluck()
-  const strays = database
-    .prepare<[], string>(
-      `SELECT DISTINCT sourceId FROM telemetryPiece
-       WHERE sourceId NOT IN (SELECT id FROM telemetrySource)`,
+  const nextSource = database
+    .prepare<[string], string>(
+      'SELECT sourceId FROM telemetryPiece WHERE sourceId > ? ORDER BY sourceId LIMIT 1',
     )
     .pluck()
+  const source = database.prepare<[string]>('SELECT 1 FROM telemetrySource WHERE id = ?')
   const removeOne = database.prepare(
     `DELETE FROM telemetryPiece
      WHERE rowid = (SELECT rowid FROM telemetryPiece WHERE sourceId = ? LIMIT 1)`,
@@ -33,39 +34,41 @@ export function pieceStore(database: Database) {
   /** Sources that have no row yet. */
   const arriving = new Set<string>()
 
-  /** Deletes what has no source: that was deleted, or never came to be. What fails now is done next time. */
-  async function clearStrays() {
-    for (const id of strays.all()) {
-      let isLeft = !arriving.has(id)
-      const remove = () => (isLeft = removeOne.run(id).changes > 0)
-      while (isLeft && database.open && writeIfPossible(database, remove)) await setTimeout(pauseMs)
-    }
-  }
+  const isStray = (id: string) => !arriving.has(id) && !source.get(id)
+
+  /** Deletes what has no source: that was deleted, or never came to be. */
+  jobs.kind('strayPieces', {
+    everyMs: 5 * 60_000,
+    async run(_, _input, write) {
+      for (let id = ''; (id = nextSource.get(id) ?? ''); await setImmediate())
+        // it may have arrived since the last piece went
+        while (isStray(id) && (await write(() => isStray(id) && removeOne.run(id).changes > 0)))
+          await setTimeout(pauseMs)
+    },
+  })
 
   return {
-    clearStrays,
-
     /** `finish` writes the source, given the length of all its pieces. */
     async keep<Kept>(
-      source: { sourceId: string; ownerId: string },
+      { sourceId, ownerId }: { sourceId: string; ownerId: string },
       packed: Packed,
       finish: (bytes: number) => Kept,
     ) {
       let length = 0
-      arriving.add(source.sourceId)
+      arriving.add(sourceId)
       try {
         for (const [series, all] of Object.entries(packed))
           for (let start = 0; all && start < all.length; start += pieceLength) {
             await untilWritable(database)
             const bytes = all.subarray(start, start + pieceLength)
-            add.run({ ...source, series, number: start / pieceLength, bytes })
+            add.run({ sourceId, ownerId, series, number: start / pieceLength, bytes })
             length += bytes.length
             await setTimeout(pauseMs)
           }
+        await untilWritable(database)
         return finish(length)
       } finally {
-        arriving.delete(source.sourceId)
-        await clearStrays()
+        arriving.delete(sourceId)
       }
     },
 

@@ -1,5 +1,7 @@
 import type { Database } from 'better-sqlite3'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
+import { texts } from './texts'
 
 const megabyte = 1024 * 1024
 
@@ -21,10 +23,9 @@ export type RecordingRoom = ReturnType<typeof recordingRoom>
 export const recordingRoom =
   (database: Database, limit: number) =>
   (ownerId: string, bytes = 0) => {
+    // what is still arriving would outlive its owner
+    if (!database.prepare('SELECT 1 FROM user WHERE id = ? AND NOT isGuest').get(ownerId))
+      throw new Refusal(404, sharedTexts.accountGone)
     const taken = database.prepare<object, number>(used).pluck().get({ ownerId })!
-    if (taken + bytes > limit * megabyte)
-      throw new Refusal(
-        413,
-        `Your recordings may take up ${limit} MB together. Delete one that you no longer need first.`,
-      )
+    if (taken + bytes > limit * megabyte) throw new Refusal(413, texts.recordingsFull(limit))
   }

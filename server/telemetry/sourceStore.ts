@@ -5,6 +5,7 @@ import type { CameraSeries, TelemetrySourceSummary, TelemetrySummary } from '@/c
 import type { Owner } from '../lib/access'
 import { beside } from '../lib/beside'
 import { transaction } from '../lib/database'
+import type { Jobs } from '../lib/jobs'
 import type { Json } from '../lib/largeBody'
 import { Refusal } from '../lib/refusal'
 import { type Text, Written } from '../lib/written'
@@ -12,6 +13,7 @@ import { pieceStore } from './pieceStore'
 import type { RecordingRoom } from './recordingRoom'
 import type { SentSource } from './recordingWork'
 import type { TelemetryStore } from './telemetryStore'
+import { texts } from './texts'
 
 type Row = Omit<TelemetrySourceSummary, 'summaryStats' | 'syncMethod' | 'syncOffsetMs'> & {
   summaryStats: string
@@ -40,13 +42,15 @@ const toSummary = (row: Row, ride: Ride): TelemetrySourceSummary => {
 
 const facts = 'id, sourceType, fileName, startedAt, summaryStats, uploadedAt'
 
+type Parts = { recordings: TelemetryStore; checkRoom: RecordingRoom; jobs: Jobs }
+
 export type SourceStore = ReturnType<typeof sourceStore>
 
 /** What cameras measured during a recording. */
 export function sourceStore(
   database: Database,
   clock: () => Date,
-  { recordings, checkRoom }: { recordings: TelemetryStore; checkRoom: RecordingRoom },
+  { recordings, checkRoom, jobs }: Parts,
 ) {
   const one = database.prepare<[string], Row>(`SELECT ${facts} FROM telemetrySource WHERE id = ?`)
   const all = database.prepare<[string], Row>(
@@ -66,7 +70,7 @@ export function sourceStore(
     .prepare<[string], string>('SELECT ownerId FROM telemetrySession WHERE id = ?')
     .pluck()
 
-  const pieces = pieceStore(database)
+  const pieces = pieceStore(database, jobs)
 
   /** In pieces; of earlier files it is one. */
   async function packedSeries(owner: Owner, id: string, name: keyof CameraSeries) {
@@ -77,7 +81,7 @@ export function sourceStore(
         )
         .pluck()
         .get(id, owner.id)
-      if (packed === undefined) throw new Refusal(404, 'Telemetry source not found')
+      if (packed === undefined) throw new Refusal(404, texts.sourceNotFound)
       return packed
     }
     const whole = inOne()
@@ -88,8 +92,6 @@ export function sourceStore(
   }
 
   return {
-    clearStrays: pieces.clearStrays,
-
     list(owner: Owner, sessionId: string) {
       const ridden = recordings.get(owner, sessionId)
       return all.all(sessionId).map((row) => toSummary(row, ridden))
@@ -107,7 +109,7 @@ export function sourceStore(
       // the recording may be deleted while all this is read and written
       const findOwner = () => {
         const ownerId = ownerOf.get(sessionId)
-        if (!ownerId) throw new Refusal(404, 'Telemetry session not found')
+        if (!ownerId) throw new Refusal(404, texts.telemetryNotFound)
         return ownerId
       }
       return pieces.keep({ sourceId: id, ownerId: findOwner() }, series, (pieceBytes) =>

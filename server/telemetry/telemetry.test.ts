@@ -1,9 +1,12 @@
 import { gzipSync } from 'node:zlib'
 import { beforeAll, expect, test, vi } from 'vitest'
-import type { CornerFact, TelemetrySession, TopIssue } from '@/contract/telemetry'
+import {
+  type CornerFact,
+  lineMoved,
+  type TelemetrySession,
+  type TopIssue,
+} from '@/contract/telemetry'
 import { pointsFrom } from '@/contract/trajectory'
-import { NotReady } from '@/server/lib/refusal'
-import { geometryStore } from '@/server/tracks/geometryStore'
 import { ownFile } from '@/test/ownFile'
 import { r6, sheet } from '@/test/garage'
 import { record } from '@/test/recording'
@@ -11,7 +14,6 @@ import { circuit, drawn } from '@/test/road'
 import { join, Person, serve } from '@/test/serve'
 import { brno } from '@/test/tracks'
 import { cameraSource } from '@/test/world'
-import { telemetryStore } from './telemetryStore'
 
 const outline = drawn(circuit, [49.2032, 16.445], 5403)
 const startsAt = '2026-06-14T12:30:00.000Z'
@@ -90,15 +92,26 @@ test('a line that is drawn later times the laps of what was recorded before', as
 
 test('while the laps are timed anew, nobody is told figures of the old ones', async () => {
   const trackId = await addTrack()
-  const ids = [await upload(trackId), await upload(trackId)]
-  const { database } = rider.app
-  const rooms = { geometry: geometryStore(database), checkRoom: () => {} }
-  const recordings = telemetryStore(database, () => new Date(), rooms)
-  const timed = () => ids.map((id) => recordings.timedRide({ id: rider.id }, id))
-  const timing = recordings.moveLine({ id: rider.id }, trackId, () => {})
-  expect(timed).toThrow(NotReady)
-  await timing
-  expect(timed()).toHaveLength(2)
+  const id = await upload(trackId)
+  const move = `UPDATE track SET startFinishLat1 = startFinishLat1 + 0.0001 WHERE id = ?`
+  rider.app.database.prepare(move).run(trackId)
+  const facts = async () => (await rider.get(`/telemetry/sessions/${id}/corner-facts`)).status
+  expect(await facts()).toBe(425)
+  await rider.put(`/tracks/${trackId}`, { startFinishLat1: lat1 })
+  expect(await facts()).toBe(200)
+})
+
+test('laps that cannot be timed at a new line count for nothing, and say why', async () => {
+  const trackId = await addTrack()
+  const id = await upload(trackId)
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  rider.app.database
+    .prepare(`INSERT INTO job (kind, subject, failures) VALUES ('lapTiming', ?, 5)`)
+    .run(id)
+  await rider.put(`/tracks/${trackId}`, { startFinishLat1: lat1 })
+  const { data }: { data: TelemetrySession } = await read(id)
+  expect(data).toMatchObject({ totalLaps: 5, bestLapTimeMs: null })
+  expect(new Set(data.laps.map((lap) => lap.invalidReason))).toEqual(new Set([lineMoved]))
 })
 
 test('laps that were yet to be timed anew when the server ended are timed at the next start', async () => {
@@ -109,7 +122,7 @@ test('laps that were yet to be timed anew when the server ended are timed at the
   const { id } = (await first.post('/telemetry/sessions', sent)).body.data
   first.app.database.exec(`
     UPDATE telemetryTrace SET laps = '[]';
-    INSERT INTO telemetryToTime SELECT sessionId FROM telemetryTrace`)
+    INSERT INTO job (kind, subject) SELECT 'lapTiming', sessionId FROM telemetryTrace`)
   await first.app.close()
 
   const again = new Person(await serve({ env: { DATABASE: file } }))
@@ -264,15 +277,18 @@ test('a long series comes back as it was sent, and nothing stays of one that has
   expect(pieces()).toBeGreaterThan(2)
   expect(await read()).toEqual(imu)
 
-  await first.post(`${other}/sources`, { ...cameraSource, imu: imu.slice(0, 9) })
+  // what goes of one takes nothing of what arrives for another
+  const kept = () => database.prepare('SELECT DISTINCT sourceId FROM telemetryPiece').pluck().all()
+  const arriving = first.post(`${other}/sources`, { ...cameraSource, imu })
+  await vi.waitFor(() => expect(kept()).toHaveLength(2), { interval: 1, timeout: 10_000 })
   await first.delete(one!)
-  expect(pieces()).toBe(1)
+  source.id = (await arriving).body.source.id
+  await vi.waitFor(() => expect(kept()).toEqual([source.id]))
+  expect(await read()).toEqual(imu)
 
   // as the release before kept it, and as a kill leaves what was arriving
-  const { id } = (await first.get(`${other}/sources`)).body.sources[0]
   database.prepare('UPDATE telemetrySource SET imu = ?').run(gzipSync(JSON.stringify(imu)))
   database.exec(`UPDATE telemetryPiece SET sourceId = 'arriving'`)
-  source.id = id
   expect(await read()).toEqual(imu)
   await first.app.close()
   const again = await serve({ env: { DATABASE: file } })

@@ -7,13 +7,16 @@ import {
   type TelemetryMarker,
   telemetrySourceTypes,
 } from '@/contract/telemetry'
+import { message } from '../lib/checked'
+import { sharedTexts } from '../lib/sharedTexts'
 import { latitude, longitude } from '../tracks/trackFields'
+import { texts } from './texts'
 
 const mostSamples = 400_000 // eight hours at the pace of a phone
 const positive = z.number().min(0)
-const range = (least: number, most: number, message: string) =>
-  z.number(message).min(least, message).max(most, message)
-const bar = range(0, 5, 'A tire pressure lies between 0 and 5 bar').nullable()
+const range = (least: number, most: number, complaint: string) =>
+  z.number(complaint).min(least, complaint).max(most, complaint)
+const bar = range(0, 5, message(texts.pressureRange)).nullable()
 
 export const telemetryDraft = z.object({
   setupId: z.uuid().nullable(),
@@ -24,14 +27,14 @@ export const telemetryDraft = z.object({
   tirePressureRearIn: bar,
   tirePressureRearOut: bar,
   isWet: z.boolean(),
-  airTemperature: range(-20, 60, 'The air temperature lies between -20 and 60 °C').nullable(),
-  trackTemperature: range(-20, 80, 'The track temperature lies between -20 and 80 °C').nullable(),
-  humidity: range(0, 100, 'The humidity lies between 0 and 100 %').nullable(),
-  notes: z.string().max(20_000, 'The notes are too long').nullable(),
+  airTemperature: range(-20, 60, message(texts.airTemperatureRange)).nullable(),
+  trackTemperature: range(-20, 80, message(texts.trackTemperatureRange)).nullable(),
+  humidity: range(0, 100, message(texts.humidityRange)).nullable(),
+  notes: z.string().max(20_000, message(sharedTexts.notesTooLong)).nullable(),
 })
 
 const sample = z.object({
-  timestamp: z.number().min(946_684_800_000, 'A moment is in milliseconds since 1970').max(4e12),
+  timestamp: z.number().min(946_684_800_000, message(texts.millisecondsSince1970)).max(4e12),
   lat: latitude,
   lng: longitude,
   speed: positive.max(600),
@@ -76,7 +79,7 @@ const seriesOf = <Item extends { t: number }>(isItem: (item: Partial<Item>) => b
       Array.isArray(value) &&
       value.length <= 2_000_000 &&
       value.every((item) => item && Number.isFinite(item.t) && isItem(item)),
-    'The telemetry cannot be read',
+    message(texts.telemetryUnreadable),
   )
 const areNumbers = (...values: unknown[]) => values.every((value) => Number.isFinite(value))
 
@@ -130,9 +133,9 @@ export const telemetryUpload = telemetryDraft.partial().extend({
   avgHdop: positive.nullish(),
   fusedTrajectory: z
     .array(sample)
-    .min(2, 'The recording holds no ride')
-    .max(mostSamples, 'The recording is too long')
-    .refine(isOrdered, 'The samples are not in the order of time'),
+    .min(2, message(texts.recordingEmpty))
+    .max(mostSamples, message(texts.recordingTooLong))
+    .refine(isOrdered, message(texts.samplesOutOfOrder)),
   laps: z.array(lap).max(5000).optional(),
   corners: z.array(corner).max(99).optional(),
   channels: z.object({ rpm: channel.optional(), throttlePct: channel.optional() }).optional(),

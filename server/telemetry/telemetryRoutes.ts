@@ -4,10 +4,12 @@ import type { Owner } from '../lib/access'
 import { beside } from '../lib/beside'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import { leastLaps } from './rideAnalysis'
 import type { SourceStore } from './sourceStore'
 import { telemetryDraft } from './telemetryFields'
 import type { TelemetryStore } from './telemetryStore'
+import { texts } from './texts'
 
 /** An hour and a half of a phone that measures twenty-five times a second. */
 const uploadLimit = 48 * 1024 * 1024
@@ -32,7 +34,7 @@ const issueOptions = z.object({
 function read<Output>(schema: z.ZodType<Output>, query: Record<string, string | undefined>) {
   const given = Object.fromEntries(Object.entries(query).filter(([, value]) => value))
   const { data, error } = schema.safeParse(given)
-  if (error) throw new Refusal(400, `Unknown value for ${error.issues[0]!.path.join()}`)
+  if (error) throw new Refusal(400, sharedTexts.unknownValue(error.issues[0]!.path.join()))
   return data
 }
 
@@ -69,9 +71,8 @@ export const telemetryRoutes = (
     run: ({ rider, params, body }) => ok(recordings.change(rider, params.id, body)),
   },
   'DELETE /telemetry/sessions/:id': {
-    async run({ rider, params }) {
+    run({ rider, params }) {
       recordings.delete(rider, params.id)
-      await sources.clearStrays()
       return { success: true }
     },
   },
@@ -88,7 +89,7 @@ export const telemetryRoutes = (
       const { baseline, topN, includeAll } = read(issueOptions, query)
       const ride = recordings.timedRide(rider, params.id)
       const sampleSize = ride.laps.filter(({ isValid }) => isValid).length
-      if (sampleSize < leastLaps) throw new Refusal(422, 'Insufficient lap count', { sampleSize })
+      if (sampleSize < leastLaps) throw new Refusal(422, texts.tooFewLaps, { sampleSize })
       const issues = await beside('readIssues', { stored: ride, baseline })
       return {
         success: true,
@@ -126,8 +127,7 @@ export const telemetryRoutes = (
 
 async function compare(recordings: TelemetryStore, rider: Owner, ids: [string, string]) {
   const [one, other] = ids.map((id) => recordings.get(rider, id)) as [Session, Session] // two ids
-  if (!one.trackId || one.trackId !== other.trackId)
-    throw new Refusal(400, 'Only sessions at the same track can be compared')
+  if (!one.trackId || one.trackId !== other.trackId) throw new Refusal(400, texts.onlySameTrack)
   const [first, second] = [recordings.ride(rider, one.id), recordings.ride(rider, other.id)]
   const { corners, sectors } = await beside('compareRides', [
     { stored: first, bestLapNumber: one.bestLapNumber },

@@ -1,17 +1,18 @@
 import type { Database } from 'better-sqlite3'
 import { isDeepStrictEqual } from 'node:util'
-import type {
-  CornerSuggestion,
-  TelemetryDraft,
-  TelemetryFilter,
-  TelemetrySession,
-  TelemetryUpload,
+import {
+  type CornerSuggestion,
+  lineMoved,
+  type TelemetryDraft,
+  type TelemetryFilter,
+  type TelemetrySession,
+  type TelemetryUpload,
 } from '@/contract/telemetry'
 import type { CornerGeometry, GeometrySource, Sector } from '@/contract/tracks'
-import type { Work } from '../work'
 import { inSight, type Owner, scope } from '../lib/access'
 import { beside } from '../lib/beside'
-import { transaction } from '../lib/database'
+import { transaction, untilWritable } from '../lib/database'
+import type { Jobs } from '../lib/jobs'
 import type { Json } from '../lib/largeBody'
 import { NotReady, Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
@@ -19,11 +20,12 @@ import { Written } from '../lib/written'
 import { riddenWith } from '../sessions/riddenWith'
 import type { GeometryStore } from '../tracks/geometryStore'
 import type { Apex } from './cornerPasses'
-import { startFinishOf } from './lapTiming'
+import { startFinishOf, type TimedLap } from './lapTiming'
 import type { RecordingRoom } from './recordingRoom'
 import type { Ride } from './rideAnalysis'
 import type { StoredRide } from './rideWork'
 import { readRecordings, sentColumns, type TelemetryRow, toSummary } from './telemetryRecord'
+import { texts } from './texts'
 
 type TraceRow = { points: Buffer; laps: string; apexes: string }
 
@@ -44,12 +46,12 @@ const toApex = (corner: CornerGeometry['corners'][number]): Apex => ({
 
 export type TelemetryStore = ReturnType<typeof telemetryStore>
 
-type Rooms = { geometry: GeometryStore; checkRoom: RecordingRoom }
+type Parts = { geometry: GeometryStore; checkRoom: RecordingRoom; jobs: Jobs }
 
 export function telemetryStore(
   database: Database,
   clock: () => Date,
-  { geometry, checkRoom }: Rooms,
+  { geometry, checkRoom, jobs }: Parts,
 ) {
   const recordings = table(database, 'telemetrySession', sentColumns)
   const ridden = riddenWith(database)
@@ -59,20 +61,13 @@ export function telemetryStore(
   const notesOf = database
     .prepare<[string], string | null>('SELECT notes FROM telemetrySession WHERE id = ?')
     .pluck()
-  /** Recordings whose laps are yet to be timed anew. */
-  const toTime = {
-    add: database.prepare('INSERT OR IGNORE INTO telemetryToTime (sessionId) VALUES (?)'),
-    has: database.prepare('SELECT 1 FROM telemetryToTime WHERE sessionId = ?'),
-    all: database.prepare<[], string>('SELECT sessionId FROM telemetryToTime').pluck(),
-    remove: database.prepare('DELETE FROM telemetryToTime WHERE sessionId = ?'),
-  }
   const now = () => clock().toISOString()
 
   function find(owner: Owner, id: string) {
     const row = database
       .prepare<object, TelemetryRow>(`${readRecordings} AND telemetrySession.id = @id`)
       .get({ ...scope(owner), id })
-    if (!row) throw new Refusal(404, 'Telemetry session not found')
+    if (!row) throw new Refusal(404, texts.telemetryNotFound)
     return row
   }
 
@@ -87,16 +82,6 @@ export function telemetryStore(
         .get(trackId ?? ''),
     )
 
-  /** Its laps at the line as it stands when they are timed: it may be moved meanwhile. */
-  async function timeAtLine(
-    trackId: string | null | undefined,
-    ride: Omit<Parameters<Work['timeRecording']>[0], 'line'>,
-  ): Promise<ReturnType<Work['timeRecording']>> {
-    const line = lineOf(trackId)
-    const timed = await beside('timeRecording', { ...ride, line })
-    return isDeepStrictEqual(line, lineOf(trackId)) ? timed : timeAtLine(trackId, ride)
-  }
-
   const measured = database.prepare<[string], { trackId: string; points: Buffer }>(
     `SELECT trackId, points FROM telemetryTrace JOIN telemetrySession ON id = sessionId
      WHERE sessionId = ? AND isTimedByPhone = 0`,
@@ -105,16 +90,35 @@ export function telemetryStore(
     'UPDATE telemetryTrace SET laps = ?, apexes = ? WHERE sessionId = ?',
   )
 
-  async function timeOne(id: string) {
-    const recorded = measured.get(id)
-    const timed = recorded && (await timeAtLine(recorded.trackId, { points: recorded.points }))
-    transaction(database, () => {
-      toTime.remove.run(id)
-      if (!timed) return
-      keepLaps.run(JSON.stringify(timed.laps), JSON.stringify(timed.apexes), id)
-      recordings.update(id, {}, timed.lapTotals)
-    })
-  }
+  /** Of recordings whose start/finish line was moved. */
+  const timings = jobs.kind('lapTiming', {
+    mostTries: 5, // meanwhile nobody is told anything of the ride
+    async run(id) {
+      const recorded = measured.get(id)
+      if (!recorded) return undefined
+      const { points, trackId } = recorded
+      const { laps, apexes, lapTotals } = await beside('timeRecording', {
+        points,
+        line: lineOf(trackId), // moved once more, it is a new job
+      })
+      return () => {
+        keepLaps.run(JSON.stringify(laps), JSON.stringify(apexes), id)
+        recordings.update(id, {}, lapTotals)
+      }
+    },
+    /** Times at a line that is gone count for nothing. */
+    giveUp(id) {
+      const trace = traceOf.get(id)
+      if (!trace) return
+      const laps = (JSON.parse(trace.laps) as TimedLap[]).map((lap) => ({
+        ...lap,
+        isValid: false,
+        invalidReason: lineMoved,
+      }))
+      keepLaps.run(JSON.stringify(laps), trace.apexes, id)
+      recordings.update(id, {}, { bestLapTimeMs: null, bestLapNumber: null, avgLapTimeMs: null })
+    },
+  })
 
   /** The rider's own lines, else the official track's, else those drawn with the track. */
   function sectorsAt(owner: Owner, trackId: string) {
@@ -154,6 +158,16 @@ export function telemetryStore(
     )
   }
 
+  /** The rider's recordings on a track, the latest first. */
+  const idsAt = (owner: Owner, trackId: string) =>
+    database
+      .prepare<object, string>(
+        `SELECT id FROM telemetrySession WHERE ${inSight('telemetry')} AND trackId = @trackId
+         ORDER BY date DESC`,
+      )
+      .pluck()
+      .all({ ...scope(owner), trackId })
+
   return {
     ride,
     get,
@@ -161,7 +175,7 @@ export function telemetryStore(
     /** For analyses, whose figures of laps that are about to change nobody needs. */
     timedRide(owner: Owner, id: string) {
       const timed = ride(owner, id)
-      if (toTime.has.get(id)) throw new NotReady(1)
+      if (timings.has(id)) throw new NotReady(1)
       return timed
     },
 
@@ -204,7 +218,9 @@ export function telemetryStore(
       checkRoom(owner.id)
       const upload = await beside('readRecording', json)
       const { points, channels, laps: timed, corners, device, ...draft } = upload
-      const ride = await timeAtLine(draft.trackId, { points, timed, corners })
+      const line = lineOf(draft.trackId)
+      const ride = await beside('timeRecording', { points, timed, corners, line })
+      await untilWritable(database)
       return transaction(database, () => {
         checkRoom(owner.id, points.length + (channels?.length ?? 0))
         ridden.check(owner, draft)
@@ -235,6 +251,7 @@ export function telemetryStore(
             JSON.stringify(apexes),
             channels,
           )
+        if (!isDeepStrictEqual(line, lineOf(draft.trackId))) timings.add(id) // moved meanwhile
         return get(owner, id)
       })
     },
@@ -253,18 +270,10 @@ export function telemetryStore(
       database.prepare('DELETE FROM telemetrySession WHERE id = ?').run(id)
     },
 
-    /** The rider's recordings on a track, the latest first. */
-    idsAt: (owner: Owner, trackId: string) =>
-      database
-        .prepare<object, string>(
-          `SELECT id FROM telemetrySession WHERE ${inSight('telemetry')} AND trackId = @trackId
-           ORDER BY date DESC`,
-        )
-        .pluck()
-        .all({ ...scope(owner), trackId }),
+    idsAt,
 
     suggestions(owner: Owner, trackId: string): CornerSuggestion[] {
-      const [latest] = this.idsAt(owner, trackId)
+      const [latest] = idsAt(owner, trackId)
       const apexes: Apex[] = latest ? JSON.parse(traceOf.get(latest)!.apexes) : []
       return apexes.map(({ number, lat, lng }) => ({
         cornerNum: number,
@@ -274,28 +283,9 @@ export function telemetryStore(
     },
 
     /**
-     * Does what moves the start/finish line of a track, and times the laps of all its recordings anew.
-     * There may be seasons of them: what a restart interrupts is finished after it.
+     * Once the laps there are timed at the line as it stands now: whoever has moved it looks at them next.
+     * After seasons of rides the rest follows.
      */
-    async moveLine<Moved>(owner: Owner, trackId: string, move: () => Moved) {
-      const moved = transaction(database, () => {
-        for (const id of this.idsAt(owner, trackId)) toTime.add.run(id)
-        return move()
-      })
-      await this.timeAnew()
-      return moved
-    },
-
-    async timeAnew() {
-      for (const id of toTime.all.all()) {
-        // another run may have been quicker, and the server may end
-        if (database.open && toTime.has.get(id))
-          await timeOne(id).catch((error: unknown) => {
-            if (!database.open) return
-            console.error(error)
-            toTime.remove.run(id) // nobody waits for ever
-          })
-      }
-    },
+    timed: (owner: Owner, trackId: string) => timings.settled(idsAt(owner, trackId)),
   }
 }

@@ -1,35 +1,41 @@
 import { z } from 'zod'
-import { tireOrientations, tireStatuses, tireTypes } from '@/contract/tires'
+import { mostNewTires, tireOrientations, tireStatuses, tireTypes } from '@/contract/tires'
+import { message } from '../lib/checked'
+import { sharedTexts } from '../lib/sharedTexts'
+import { texts } from './texts'
 
-const text = z.string().trim().max(200, 'This text is too long')
+const text = z.string().trim().max(200, message(sharedTexts.textTooLong))
 const figure = z.number().max(1_000_000)
 
 export const tireDraft = z.object({
-  make: text.min(1, 'Enter the make'),
-  model: text.min(1, 'Enter the model'),
+  make: text.min(1, message(sharedTexts.enterMake)),
+  model: text.min(1, message(sharedTexts.enterModel)),
   compound: text.nullable(),
   size: text.nullable(),
   dot: text.nullable(),
   type: z.enum(tireTypes).nullable(),
   orientation: z.enum(tireOrientations).nullable(),
   status: z.enum(tireStatuses),
-  purchasePrice: figure.min(0, 'A price cannot be below 0').nullable(),
-  currency: z.string().regex(/^[A-Z]{3}$/, 'A currency has three capital letters'),
+  purchasePrice: figure.min(0, message(texts.priceBelow0)).nullable(),
+  currency: z.string().regex(/^[A-Z]{3}$/, message(sharedTexts.currencyCode)),
 })
 
 export const newTire = tireDraft
   .partial()
   .required({ make: true, model: true })
   .extend({
-    laps: figure.int('Laps are a whole number').min(0, 'Laps cannot be below 0').optional(),
-    distance: figure.min(0, 'The distance cannot be below 0').optional(),
+    laps: figure
+      .int(message(sharedTexts.wholeLaps))
+      .min(0, message(sharedTexts.lapsBelow0))
+      .optional(),
+    distance: figure.min(0, message(texts.distanceBelow0)).optional(),
     quantity: z
-      .int('The quantity is a whole number')
-      .min(1, 'Add at least one tire')
-      .max(50, 'Add at most 50 tires at once')
+      .int(message(texts.wholeQuantity))
+      .min(1, message(texts.oneTireAtLeast))
+      .max(mostNewTires, message(texts.mostTires(mostNewTires)))
       .optional(),
   })
   .refine(
     ({ status = 'New', laps, distance }) => status !== 'New' || (!laps && !distance),
-    'A new tire has no laps and no distance yet',
+    message(texts.newTireUnused),
   )

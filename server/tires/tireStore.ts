@@ -3,7 +3,9 @@ import type { NewTire, Tire, TireDraft, TireUsage } from '@/contract/tires'
 import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
+import { texts } from './texts'
 import { newTire } from './tireFields'
 import { onTire, ridesBefore, tiresWithUsage } from './tireUsage'
 
@@ -51,7 +53,7 @@ export function tireStore(database: Database, clock: () => Date) {
 
   function get(owner: Owner, id: string) {
     const row = one.get({ ...scope(owner), id })
-    if (!row) throw new Refusal(404, 'Tire not found')
+    if (!row) throw new Refusal(404, sharedTexts.tireNotFound)
     return toTire(row)
   }
 
@@ -89,12 +91,8 @@ export function tireStore(database: Database, clock: () => Date) {
 
     change(owner: Owner, id: string, changes: Partial<TireDraft>) {
       const tire = get(owner, id)
-      if (tire.isArchived) throw new Refusal(400, 'This tire is archived and cannot be edited')
-      if (changes.status === 'New' && isRidden(tire))
-        throw new Refusal(
-          400,
-          'Cannot change tire status to "New" when it has recorded usage (laps or distance)',
-        )
+      if (tire.isArchived) throw new Refusal(400, texts.tireArchived)
+      if (changes.status === 'New' && isRidden(tire)) throw new Refusal(400, texts.usedTireNotNew)
       tires.update(id, changes, { updatedAt: clock().toISOString() })
       return get(owner, id)
     },

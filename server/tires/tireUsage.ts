@@ -1,7 +1,7 @@
+import { usualTrackLength } from '@/contract/tracks'
 import { lapCount } from '../sessions/figures'
 
-/** A track whose length nobody entered counts four kilometres a lap. */
-const trackMetres = `coalesce(nullif((SELECT length FROM track WHERE track.id = trackId), 0), 4000)`
+const trackMetres = `coalesce(nullif((SELECT length FROM track WHERE track.id = trackId), 0), ${usualTrackLength})`
 
 /**
  * For a WITH: the rides that meet a condition on `session`, summed up by what was on the wheels.

@@ -73,6 +73,6 @@ test('a team mate sees the track but not the notes', async () => {
     isRemote: true,
     numberOfCorners: null,
   })
-  expect((await mate.get(path)).body.data.notes).toEqual([])
-  expect((await mate.put(path, { notes: [] })).status).toBe(403)
+  expect((await mate.get(path)).status).toBe(404)
+  expect((await mate.put(path, { notes: [] })).status).toBe(404)
 })

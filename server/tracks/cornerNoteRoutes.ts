@@ -1,23 +1,10 @@
 import { z } from 'zod'
-import { type CornerNotesApi, cornerNoteTypes } from '@/contract/tracks'
+import { type CornerNotesApi, mostCorners } from '@/contract/tracks'
 import type { Owner } from '../lib/access'
 import { type Caller, type Handlers, ok } from '../lib/routes'
+import { cornerNote, cornerNotesConfig } from './cornerNoteFields'
 import type { CornerNoteStore } from './cornerNoteStore'
 import type { TrackStore } from './trackStore'
-
-const range = 'Number of corners must be between 1 and 99'
-const corner = z.int(range).min(1, range).max(99, range)
-const text = z.string().max(5000).nullish()
-
-const note = z.object({
-  cornerNumber: corner,
-  cornerName: text,
-  notes: text,
-  brakeMarker: text,
-  cornerEntry: text,
-  apex: text,
-  cornerExit: text,
-})
 
 type Asked = { rider: Owner; user: Caller; params: { id: string } }
 
@@ -41,14 +28,14 @@ export function cornerNoteRoutes(
   return {
     'GET /tracks/:id/corner-notes': { run: read },
     'PUT /tracks/:id/corner-notes': {
-      body: z.object({ notes: z.array(note).max(99) }),
+      body: z.object({ notes: z.array(cornerNote).max(mostCorners) }),
       run(asked) {
         notes.save(writerOf(asked), asked.params.id, asked.body.notes)
         return read(asked)
       },
     },
     'POST /tracks/:id/corner-notes/configure': {
-      body: z.object({ numberOfCorners: corner, cornerNoteType: z.enum(cornerNoteTypes) }),
+      body: cornerNotesConfig,
       run(asked) {
         notes.configure(writerOf(asked), asked.params.id, asked.body)
         return read(asked)

@@ -2,9 +2,11 @@ import type { Database } from 'better-sqlite3'
 import type { CornerNote, CornerNotesConfig, CornerNotesPrintData } from '@/contract/tracks'
 import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
+import { table } from '../lib/table'
 import { bestLap } from '../sessions/figures'
+import { cornerNote, cornerNotesConfig } from './cornerNoteFields'
 
-const texts = ['cornerName', 'notes', 'brakeMarker', 'cornerEntry', 'apex', 'cornerExit'] as const
+const texts = cornerNote.keyof().exclude(['cornerNumber']).options
 
 export type CornerNoteStore = ReturnType<typeof cornerNoteStore>
 
@@ -20,27 +22,17 @@ export const cornerNoteStore = (database: Database) => ({
       .all(owner.id, trackId),
 
   configure: (owner: Owner, trackId: string, config: CornerNotesConfig) =>
-    database
-      .prepare(
-        `REPLACE INTO cornerNoteSet (trackId, ownerId, numberOfCorners, cornerNoteType)
-         VALUES (@trackId, @ownerId, @numberOfCorners, @cornerNoteType)`,
-      )
-      .run({ ...config, trackId, ownerId: owner.id }),
+    table(database, 'cornerNoteSet', cornerNotesConfig.keyof().options).put(
+      { trackId, ownerId: owner.id },
+      config,
+    ),
 
   /** Changes the fields that a note names and leaves the others. */
   save: (owner: Owner, trackId: string, notes: CornerNote[]) =>
     transaction(database, () => {
-      for (const note of notes) {
-        const names = texts.filter((name) => note[name] !== undefined)
-        if (!names.length) continue
-        database
-          .prepare(
-            `INSERT INTO cornerNote (trackId, ownerId, cornerNumber, ${names.join()})
-             VALUES (@trackId, @ownerId, @cornerNumber, ${names.map((name) => `@${name}`).join()})
-             ON CONFLICT DO UPDATE SET ${names.map((name) => `${name} = excluded.${name}`).join()}`,
-          )
-          .run({ ...note, trackId, ownerId: owner.id })
-      }
+      const rows = table(database, 'cornerNote', texts)
+      for (const { cornerNumber, ...note } of notes)
+        rows.put({ trackId, ownerId: owner.id, cornerNumber }, note)
     }),
 
   /** The average is that of the sessions' best laps. */

@@ -1,18 +1,10 @@
 import { z } from 'zod'
-import { cornerDirections, type TrackGeometryApi } from '@/contract/tracks'
+import { mostCorners, mostSectors, type TrackGeometryApi } from '@/contract/tracks'
 import type { Owner } from '../lib/access'
 import type { Handlers } from '../lib/routes'
 import type { TelemetryStore } from '../telemetry/telemetryStore'
 import type { GeometryStore } from './geometryStore'
-import { latitude, longitude, sector } from './trackFields'
-
-const corner = z.object({
-  cornerNumber: z.int('Must be 1-99').min(1, 'Must be 1-99').max(99, 'Must be 1-99'),
-  direction: z.enum(cornerDirections),
-  apexLat: latitude,
-  apexLng: longitude,
-  cornerName: z.string().max(50, 'A name has at most 50 characters').nullish(),
-})
+import { corner, sector } from './trackFields'
 
 /** Corner figures are worked out whenever they are read, so a change concerns every recording. */
 const reanalysis = (recordings: TelemetryStore, rider: Owner, trackId: string) => ({
@@ -27,7 +19,7 @@ export const geometryRoutes = (
     run: ({ rider, params }) => ({ success: true, ...geometry.corners(rider, params.id) }),
   },
   'PUT /tracks/:id/corner-geometry': {
-    body: z.object({ corners: z.array(corner).max(99) }),
+    body: z.object({ corners: z.array(corner).max(mostCorners) }),
     run: ({ rider, params, body }) => ({
       success: true,
       ...geometry.saveCorners(rider, params.id, body.corners),
@@ -46,7 +38,7 @@ export const geometryRoutes = (
     run: ({ rider, params }) => ({ success: true, ...geometry.sectors(rider, params.id) }),
   },
   'PUT /tracks/:id/sector-override': {
-    body: z.object({ sectors: z.array(sector).max(9) }),
+    body: z.object({ sectors: z.array(sector).max(mostSectors) }),
     run: ({ rider, params, body }) => ({
       success: true,
       ...geometry.saveSectors(rider, params.id, body.sectors),

@@ -9,6 +9,12 @@ import type {
 import type { Owner } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { table } from '../lib/table'
+import { texts } from './texts'
+import { corner as cornerDraft, sector } from './trackFields'
+
+const cornerColumns = cornerDraft.keyof().options
+const sectorColumns = sector.keyof().options
 
 /** The official track that `@trackId` of `@ownerId` is a copy of. */
 const official = `
@@ -20,22 +26,25 @@ export type GeometryStore = ReturnType<typeof geometryStore>
 /** Corners and sector lines in two layers: the rider's own over those of the official track. */
 export function geometryStore(database: Database) {
   const ownCorners = database.prepare<object, Omit<TrackCorner, 'isOfficial'>>(
-    `SELECT cornerNumber, direction, apexLat, apexLng, cornerName, ownerId AS userId
+    `SELECT ${cornerColumns.join()}, ownerId AS userId
      FROM trackCorner JOIN track ON track.id = trackId
      WHERE trackId = @trackId AND ownerId = @ownerId`,
   )
   const officialCorners = database.prepare<object, Omit<TrackCorner, 'isOfficial'>>(
-    `SELECT cornerNumber, direction, apexLat, apexLng, cornerName, NULL AS userId
+    `SELECT ${cornerColumns.join()}, NULL AS userId
      FROM trackCorner JOIN track AS official ON official.id = trackId WHERE ${official}`,
   )
   const ownSectors = database.prepare<object, Sector>(
-    `SELECT sectorNumber, lat1, lng1, lat2, lng2, personalSector.name, ownerId AS userId
+    `SELECT ${sectorColumns.map((column) => `personalSector.${column}`).join()}, ownerId AS userId
      FROM personalSector JOIN track ON track.id = trackId
      WHERE trackId = @trackId AND ownerId = @ownerId ORDER BY sectorNumber`,
   )
   const officialSectors = database
     .prepare<object, string | null>(`SELECT sectors FROM track AS official WHERE ${official}`)
     .pluck()
+
+  const ownTrack = database.prepare('SELECT 1 FROM track WHERE id = ? AND ownerId = ?')
+  const isOwn = ({ id }: Owner, trackId: string) => !!ownTrack.get(trackId, id)
 
   function corners({ id: ownerId }: Owner, trackId: string): CornerGeometry {
     const own = ownCorners.all({ trackId, ownerId })
@@ -63,14 +72,10 @@ export function geometryStore(database: Database) {
     sectors,
 
     saveCorners(owner: Owner, trackId: string, drafts: TrackCornerDraft[]) {
-      const save = database.prepare(
-        `REPLACE INTO trackCorner (trackId, cornerNumber, direction, apexLat, apexLng, cornerName)
-         SELECT id, @cornerNumber, @direction, @apexLat, @apexLng, @cornerName
-         FROM track WHERE id = @trackId AND ownerId = @ownerId`,
-      )
+      const rows = table(database, 'trackCorner', cornerColumns)
       transaction(database, () => {
-        for (const draft of drafts)
-          save.run({ cornerName: null, ...draft, trackId, ownerId: owner.id })
+        if (isOwn(owner, trackId))
+          for (const draft of drafts) rows.put({ trackId }, { cornerName: null, ...draft })
       })
       return corners(owner, trackId)
     },
@@ -80,9 +85,8 @@ export function geometryStore(database: Database) {
       const corner = corners(owner, trackId).corners.find(
         (candidate) => candidate.cornerNumber === cornerNumber,
       )
-      if (!corner) throw new Refusal(404, `There is no corner ${cornerNumber}`)
-      if (corner.isOfficial)
-        throw new Refusal(409, `Corner ${cornerNumber} is part of the official track and stays`)
+      if (!corner) throw new Refusal(404, texts.noSuchCorner(cornerNumber))
+      if (corner.isOfficial) throw new Refusal(409, texts.officialCornerStays(cornerNumber))
       database
         .prepare('DELETE FROM trackCorner WHERE trackId = ? AND cornerNumber = ?')
         .run(trackId, cornerNumber)
@@ -90,13 +94,10 @@ export function geometryStore(database: Database) {
     },
 
     saveSectors(owner: Owner, trackId: string, lines: Sector[]) {
-      const save = database.prepare(
-        `REPLACE INTO personalSector (trackId, sectorNumber, lat1, lng1, lat2, lng2, name)
-         SELECT id, @sectorNumber, @lat1, @lng1, @lat2, @lng2, @name
-         FROM track WHERE id = @trackId AND ownerId = @ownerId`,
-      )
+      const rows = table(database, 'personalSector', sectorColumns)
       transaction(database, () => {
-        for (const line of lines) save.run({ name: null, ...line, trackId, ownerId: owner.id })
+        if (isOwn(owner, trackId))
+          for (const line of lines) rows.put({ trackId }, { name: null, ...line })
       })
       return sectors(owner, trackId)
     },
@@ -108,7 +109,7 @@ export function geometryStore(database: Database) {
              AND trackId = (SELECT id FROM track WHERE id = @trackId AND ownerId = @ownerId)`,
         )
         .run({ trackId, sectorNumber, ownerId: owner.id })
-      if (!changes) throw new Refusal(404, `You have no sector ${sectorNumber} of your own`)
+      if (!changes) throw new Refusal(404, texts.noOwnSector(sectorNumber))
       return sectors(owner, trackId)
     },
   }

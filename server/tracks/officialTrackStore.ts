@@ -7,6 +7,7 @@ import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { circuits } from './circuits'
 import { plain } from '../lib/plainText'
+import { texts } from './texts'
 import {
   drawnColumns,
   filledUp,
@@ -75,7 +76,7 @@ export function officialTrackStore(database: Database, clock: () => Date) {
   function get(adminId: string, id: string) {
     const isHis = '(track.ownerId IS NULL OR track.ownerId = @readerId)'
     const [track] = read(`track.id = @id AND ${isHis}`, adminId, id)
-    if (!track) throw new Refusal(404, 'Track not found')
+    if (!track) throw new Refusal(404, texts.trackNotFound)
     return track
   }
 
@@ -84,7 +85,7 @@ export function officialTrackStore(database: Database, clock: () => Date) {
     list().find((track) => track.id !== id && track.name === name && track.location === location)
 
   const taken = ({ name, location }: Track) =>
-    new Refusal(409, `There is an official track “${name}” in ${location} already`)
+    new Refusal(409, texts.officialTrackExists(name, location))
 
   /** Riders who imported the track before it was drawn get the lines too; what they drew stays. */
   const passOnLines = (id: string) =>
@@ -136,7 +137,7 @@ export function officialTrackStore(database: Database, clock: () => Date) {
     /** Riders go on importing official tracks; only the administrator's own ones go. */
     archive(adminId: string, id: string) {
       get(adminId, id)
-      if (isOfficial(id)) throw new Refusal(409, 'An official track cannot be deleted')
+      if (isOfficial(id)) throw new Refusal(409, texts.officialTrackStays)
       putAway(id)
     },
 
@@ -146,11 +147,9 @@ export function officialTrackStore(database: Database, clock: () => Date) {
      */
     promote: (adminId: string, id: string) =>
       transaction(database, () => {
-        if (isOfficial(id) || isPutAway(adminId, id))
-          throw new Refusal(409, 'This track has been promoted or deleted already')
+        if (isOfficial(id) || isPutAway(adminId, id)) throw new Refusal(409, texts.trackPromoted)
         const copy = get(adminId, id)
-        if (copy.startFinishLat1 === null)
-          throw new Refusal(400, 'Draw the start/finish line before the track becomes official')
+        if (copy.startFinishLat1 === null) throw new Refusal(400, texts.drawFinishLineFirst)
 
         const track = { ...copy, name: copy.name.replace(reviewMark, '') }
         const circuit = namesake(track)

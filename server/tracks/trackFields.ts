@@ -1,8 +1,17 @@
 import { z } from 'zod'
-import { trackDirections } from '@/contract/tracks'
+import {
+  cornerDirections,
+  longestCornerName,
+  longestTrack,
+  mostCorners,
+  mostSectors,
+  trackDirections,
+} from '@/contract/tracks'
+import { message } from '../lib/checked'
+import { texts } from './texts'
 
-const latitudeRange = 'Latitude must be between -90 and 90.'
-const longitudeRange = 'Longitude must be between -180 and 180.'
+const latitudeRange = message(texts.latitudeRange)
+const longitudeRange = message(texts.longitudeRange)
 export const latitude = z.number(latitudeRange).min(-90, latitudeRange).max(90, latitudeRange)
 export const longitude = z.number(longitudeRange).min(-180, longitudeRange).max(180, longitudeRange)
 
@@ -16,21 +25,34 @@ const officialSector = z.object({
   name: z.string().max(100).nullish(),
 })
 
-const nine = 'A track has at most 9 sectors, numbered from 1'
-export const sector = officialSector.extend({ sectorNumber: z.int().min(1, nine).max(9, nine) })
+const nine = message(texts.sectorNumbers)
+export const sector = officialSector.extend({
+  sectorNumber: z.int().min(1, nine).max(mostSectors, nine),
+})
+
+export const corner = z.object({
+  cornerNumber: z
+    .int(message(texts.from1To99))
+    .min(1, message(texts.from1To99))
+    .max(mostCorners, message(texts.from1To99)),
+  direction: z.enum(cornerDirections),
+  apexLat: latitude,
+  apexLng: longitude,
+  cornerName: z.string().max(longestCornerName, message(texts.cornerNameTooLong)).nullish(),
+})
 
 const isFilled = (text: string) => text.trim() !== ''
-const name = z.string().max(200).refine(isFilled, 'Track name is required.')
-const location = z.string().max(200).refine(isFilled, 'Location is required.')
+const name = z.string().max(200).refine(isFilled, message(texts.trackNameRequired))
+const location = z.string().max(200).refine(isFilled, message(texts.locationRequired))
 const length = z
-  .int('Length must be a positive number.')
-  .min(1, 'Length must be a positive number.')
-  .max(2_147_483_647, 'The length is too large.')
+  .int(message(texts.lengthAbove0))
+  .min(1, message(texts.lengthAbove0))
+  .max(longestTrack, message(texts.lengthTooLarge))
 
 const details = z.object({
   name,
   imageUrl: z
-    .url({ protocol: /^https$/, error: 'The image address must begin with https://' })
+    .url({ protocol: /^https$/, error: message(texts.imageNeedsHttps) })
     .max(2000)
     .nullish(),
   country: z.string().max(200).nullish(),
@@ -51,7 +73,7 @@ const details = z.object({
 /** A sector of a track is named by its number alone. */
 const areNumberedOnce = (sectors: { sectorNumber: number }[]) =>
   new Set(sectors.map(({ sectorNumber }) => sectorNumber)).size === sectors.length
-const numberedTwice = 'Two sectors have the same number'
+const numberedTwice = message(texts.sectorsNumberedTwice)
 
 export const trackDraft = details.extend({
   location,

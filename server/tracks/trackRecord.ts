@@ -1,6 +1,7 @@
 import type { AdminTrackDraft } from '@/contract/adminTracks'
 import type { StartFinishLine, Track } from '@/contract/tracks'
 import { Refusal } from '../lib/refusal'
+import { texts } from './texts'
 import { trackDraft } from './trackFields'
 
 export type TrackRow = Omit<Track, 'gpsPolyline' | 'sectors' | 'isArchived' | 'isRemote'> & {
@@ -48,7 +49,7 @@ export const toTrack = ({ gpsPolyline, sectors, ...row }: TrackRow): Track => ({
 
 /** The changes as the columns keep them; an empty list is none. A line that would lose an end is refused. */
 export function toColumns(changes: AdminTrackDraft, track?: Track) {
-  if (!isWhole({ ...track, ...changes })) throw new Refusal(400, twoEnds)
+  if (!isWhole({ ...track, ...changes })) throw new Refusal(400, texts.finishLineNeedsBothEnds)
   const { gpsPolyline, sectors } = changes
   return {
     ...changes,
@@ -57,7 +58,6 @@ export function toColumns(changes: AdminTrackDraft, track?: Track) {
   }
 }
 
-const twoEnds = 'The start/finish line needs both of its ends'
 const isWhole = (line: Partial<StartFinishLine>) => {
   const { startFinishLat1, startFinishLng1, startFinishLat2, startFinishLng2 } = line
   const ends = [startFinishLat1, startFinishLng1, startFinishLat2, startFinishLng2]

@@ -33,10 +33,11 @@ export const trackRoutes = (
   'PUT /tracks/:id': {
     body: trackDraft.partial(),
     async run({ rider, user, params, body }) {
-      const change = () => tracks.change(rider, params.id, user.id, body)
+      const track = tracks.change(rider, params.id, user.id, body)
       // whoever moves one end of the line sends only that
       const moves = Object.keys(body).some((member) => member.startsWith('startFinish'))
-      return ok(moves ? await recordings.moveLine(rider, params.id, change) : change())
+      if (moves) await recordings.timed(rider, params.id)
+      return ok(track)
     },
   },
   'DELETE /tracks/:id': {

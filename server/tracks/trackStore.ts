@@ -6,6 +6,7 @@ import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { plain } from '../lib/plainText'
+import { texts } from './texts'
 import {
   copiedColumns,
   filledUp,
@@ -38,7 +39,7 @@ export function trackStore(database: Database, clock: () => Date) {
 
   function get(owner: Owner, id: string, readerId: string) {
     const [track] = read(owner, readerId, 'track.id = @id', { id })
-    if (!track) throw new Refusal(404, 'Track not found')
+    if (!track) throw new Refusal(404, texts.trackNotFound)
     return track
   }
 
@@ -63,7 +64,7 @@ export function trackStore(database: Database, clock: () => Date) {
 
     change(owner: Owner, id: string, readerId: string, changes: Partial<TrackDraft>) {
       const track = get(owner, id, readerId)
-      if (track.isArchived) throw new Refusal(409, 'This track is archived and cannot be edited.')
+      if (track.isArchived) throw new Refusal(409, texts.trackArchived)
       tracks.update(id, toColumns(changes, track), { updatedAt: now() })
       return get(owner, id, readerId)
     },
@@ -89,8 +90,7 @@ export function trackStore(database: Database, clock: () => Date) {
              WHERE ownerId IS NULL AND isArchived = 0 AND name = ? AND location = ?`,
           )
           .get(Circuit, Location)
-        if (!official)
-          throw new Refusal(404, 'This track is not in the official list', { status: 'error' })
+        if (!official) throw new Refusal(404, texts.notOfficial, { status: 'error' })
         const own = database
           .prepare<[string, string], { id: string; isArchived: 0 | 1 }>(
             'SELECT id, isArchived FROM track WHERE ownerId = ? AND sourceId = ? ORDER BY isArchived',

@@ -1,17 +1,22 @@
 import { z } from 'zod'
-import type { UsersApi } from '@/contract/users'
+import { longestName, type UsersApi } from '@/contract/users'
 import { type AccountStore, toUser } from '../auth/accountStore'
+import { message } from '../lib/checked'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
+import { texts } from './texts'
 
-const profile = z.object({ name: z.string().trim().min(1, 'Enter your name').max(100) })
+const profile = z.object({
+  name: z.string().trim().min(1, message(sharedTexts.enterYourName)).max(longestName),
+})
 
 export const usersRoutes = (accounts: AccountStore): Handlers<UsersApi> => ({
   'GET /users/search': {
     perMinute: 120,
     run({ user, query: { role, q } }) {
       // mechanics are there to be found, everybody else's address is his own affair
-      if (role !== 'MECHANIC') throw new Refusal(400, 'Only mechanics can be searched for')
+      if (role !== 'MECHANIC') throw new Refusal(400, texts.onlyMechanicsSearched)
       const search = q?.trim() ?? ''
       return {
         success: true,

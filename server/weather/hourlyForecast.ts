@@ -1,11 +1,12 @@
 import type { TemperatureUnit } from '@/contract/settings'
+import { convertTemperature } from '@/contract/units'
 import type { HourlyTrackCondition } from '@/contract/weather'
 import { rounded } from './figures'
 import type { SurfaceHour } from './surface'
 
 /** The hours as a rider reads them. */
 export function hourlyForecast(hours: SurfaceHour[], unit: TemperatureUnit) {
-  const inUnit = (celsius: number) => rounded(unit === 'F' ? celsius * 1.8 + 32 : celsius, 1)
+  const inUnit = (celsius: number) => rounded(convertTemperature(celsius, 'C', unit), 1)
   return hours.map((hour): HourlyTrackCondition => ({
     time: new Date(hour.time).toISOString(),
     temperature: inUnit(hour.airC),

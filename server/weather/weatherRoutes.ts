@@ -2,12 +2,14 @@ import type { WeatherApi } from '@/contract/weather'
 import type { Owner } from '../lib/access'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import type { SettingsStore } from '../settings/settingsStore'
 import { timeZoneAt } from '../lib/towns'
 import type { TrackStore } from '../tracks/trackStore'
 import { hourlyForecast } from './hourlyForecast'
 import { historicalWeather } from './historicalWeather'
 import { clocksOf, readWallTime } from '../lib/localTime'
+import { texts } from './texts'
 import type { ReadWeather } from './trackWeather'
 import { dayMs, hourMs, startOfHour } from './weatherHour'
 
@@ -21,7 +23,7 @@ type Parts = {
 function wholeNumber(text: string | undefined, { name, most }: { name: string; most: number }) {
   const value = Number(text)
   if (text && Number.isInteger(value) && value >= 1 && value <= most) return value
-  throw new Refusal(400, `${name} must be a whole number from 1 to ${most}`)
+  throw new Refusal(400, texts.wholeNumber(name, most))
 }
 
 export function weatherRoutes(parts: Parts): Handlers<WeatherApi> {
@@ -30,7 +32,7 @@ export function weatherRoutes(parts: Parts): Handlers<WeatherApi> {
   function placeOf(rider: Owner, trackId: string, readerId: string) {
     const { latitude, longitude } = tracks.get(rider, trackId, readerId)
     if (latitude !== null && longitude !== null) return { latitude, longitude }
-    throw new Refusal(409, 'This track has no coordinates. Add them to see its weather.')
+    throw new Refusal(409, sharedTexts.noCoordinates)
   }
 
   return {
@@ -57,7 +59,7 @@ export function weatherRoutes(parts: Parts): Handlers<WeatherApi> {
         const durationHours = wholeNumber(query.durationHours, { name: 'durationHours', most: 744 })
         const place = placeOf(rider, params.trackId, user.id)
         const clocks = clocksOf(await timeZoneAt(place))
-        if (Number.isNaN(Date.parse(eventDate))) throw new Refusal(400, 'eventDate must be a date')
+        if (Number.isNaN(Date.parse(eventDate))) throw new Refusal(400, texts.invalidEventDate)
         const wallStart = readWallTime(eventDate, clocks)
         const occasion = { place, clocks, wallStart, durationHours, locale }
         return ok(await historicalWeather(occasion, weather, clock().getTime()))

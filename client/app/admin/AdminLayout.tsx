@@ -1,13 +1,21 @@
 import Logout from '@mui/icons-material/Logout'
 import { AppBar, Box, IconButton, Toolbar, Tooltip, Typography, useMediaQuery } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { Outlet, useNavigate } from 'react-router'
-import { signOut } from '../signOut'
+import { Outlet } from 'react-router'
+import { UnsavedGuard } from '@/client/ui/forms/UnsavedGuard'
+import { useSignOut } from '../signOut'
 
 /** The frame of the administrator's screens: a title and the way out. */
 export default function AdminLayout() {
+  return (
+    <UnsavedGuard>
+      <Frame />
+    </UnsavedGuard>
+  )
+}
+
+function Frame() {
   const { t } = useTranslation()
-  const navigate = useNavigate()
   const isSlim = useMediaQuery('(max-width: 600px)')
 
   const label = t('common:logout', 'Logout')
@@ -23,11 +31,7 @@ export default function AdminLayout() {
             Dovezido Admin
           </Typography>
           <Tooltip title={label}>
-            <IconButton
-              color="inherit"
-              aria-label={label}
-              onClick={() => void signOut().then(() => navigate('/login'))}
-            >
+            <IconButton color="inherit" aria-label={label} onClick={useSignOut()}>
               <Logout />
             </IconButton>
           </Tooltip>

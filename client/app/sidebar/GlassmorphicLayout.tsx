@@ -1,7 +1,7 @@
 import Close from '@mui/icons-material/Close'
 import MenuIcon from '@mui/icons-material/Menu'
 import { Backdrop } from '@mui/material'
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Outlet, useLocation, useNavigate } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
@@ -11,10 +11,9 @@ import { useTeam } from '@/client/state/useTeam'
 import { TeamInvitationBanner } from '@/client/features/teams/TeamInvitationBanner'
 import { ErrorBoundary } from '@/client/ui/loading/ErrorBoundary'
 import { Logo } from '@/client/ui/look/Logo'
-import { LeaveContext } from '@/client/ui/forms/unsaved'
 import { UnsavedGuard } from '@/client/ui/forms/UnsavedGuard'
 import type { User } from '@/contract/auth'
-import { signOut } from '../signOut'
+import { useSignOut } from '../signOut'
 import { menuFor } from './menuFor'
 import { Sidebar } from './Sidebar'
 import './sidebar.css'
@@ -35,7 +34,6 @@ function Frame() {
   const { team } = useTeam()
   const { pathname } = useLocation()
   const navigate = useNavigate()
-  const leave = useContext(LeaveContext)
   const [isDrawerOpen, setDrawerOpen] = useState(false)
   const profile = useFooterProfile(user)
   const invitationCount = useInvitationCount()
@@ -53,7 +51,7 @@ function Frame() {
 
   function open(path: string) {
     setDrawerOpen(false)
-    leave(() => void navigate(path))
+    void navigate(path)
   }
 
   return (
@@ -76,7 +74,7 @@ function Frame() {
           profile={profile}
           currentPath={pathname}
           onNavigate={open}
-          onLogout={() => void signOut().then(() => navigate('/login'))}
+          onLogout={useSignOut()}
         />
       </aside>
       <Backdrop

@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
 import { call, dataOf, deleted } from '@/client/api/call'
-import { withKeyOf } from '@/client/api/formKey'
 import type { DocumentDraft } from '@/contract/documents'
 import { documentQueryKeys } from './documentKeys'
 
@@ -28,7 +27,7 @@ export const documentService = {
   create: async (draft: DocumentWithFile) =>
     dataOf(
       // there is none without a file
-      await call('POST /documents', { body: withKeyOf(draft, bodyOf(draft) as FormData), timeout }),
+      await call('POST /documents', { body: bodyOf(draft) as FormData, timeout }),
       'Failed to create document',
     ),
   update: async ({ id, data }: { id: string; data: Partial<DocumentWithFile> }) =>

@@ -4,12 +4,12 @@ import People from '@mui/icons-material/People'
 import Route from '@mui/icons-material/Route'
 import Verified from '@mui/icons-material/VerifiedOutlined'
 import { Box, Tab, Tabs } from '@mui/material'
-import { lazy, Suspense, useState } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { latePart } from '@/client/ui/loading/latePart'
 import { Navigate } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
 import { useAppSelector } from '@/client/state/store'
-import { LoadingState } from '@/client/ui/loading/LoadingState'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
 
 /** In the order of the tab bar. Only the chosen one exists, and starts afresh each time. */
@@ -18,31 +18,31 @@ const tabs = [
     key: 'dashboard.tabs.analytics',
     text: 'Analytics',
     icon: <Insights />,
-    Content: lazy(() => import('./analytics/AdminAnalytics')),
+    Content: latePart(() => import('./analytics/AdminAnalytics')),
   },
   {
     key: 'dashboard.tabs.users',
     text: 'Users',
     icon: <People />,
-    Content: lazy(() => import('./users/UserManagement')),
+    Content: latePart(() => import('./users/UserManagement')),
   },
   {
     key: 'dashboard.tabs.teams',
     text: 'Teams',
     icon: <Groups />,
-    Content: lazy(() => import('./teams/TeamManagement')),
+    Content: latePart(() => import('./teams/TeamManagement')),
   },
   {
     key: 'dashboard.tabs.officialTracks',
     text: 'Official Tracks',
     icon: <Verified />,
-    Content: lazy(() => import('./tracks/OfficialTracksTab')),
+    Content: latePart(() => import('./tracks/OfficialTracksTab')),
   },
   {
     key: 'dashboard.tabs.userTracks',
     text: 'User Tracks',
     icon: <Route />,
-    Content: lazy(() => import('./tracks/UserTracksTab')),
+    Content: latePart(() => import('./tracks/UserTracksTab')),
   },
 ]
 
@@ -81,9 +81,7 @@ export default function Admin() {
         ))}
       </Tabs>
       <div role="tabpanel" id="admin-panel" aria-labelledby={`admin-tab-${index}`}>
-        <Suspense key={index} fallback={<LoadingState />}>
-          <Content />
-        </Suspense>
+        <Content key={index} />
       </div>
     </Box>
   )

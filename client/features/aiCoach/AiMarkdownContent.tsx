@@ -1,5 +1,6 @@
 import { Typography } from '@mui/material'
-import { lazy, Suspense, useMemo } from 'react'
+import { useMemo } from 'react'
+import { latePart } from '@/client/ui/loading/latePart'
 import { cleanAnswer } from './cleanAnswer'
 
 type Props = {
@@ -16,15 +17,11 @@ const Plain = ({ children }: { children: string }) => (
   </Typography>
 )
 
-const Markdown = lazy(() => import('./markdown/Markdown').catch(() => ({ default: Plain })))
+const Markdown = latePart(() => import('./markdown/Markdown'), { Waiting: Plain, Failed: Plain })
 
 /** An answer of the coach, tidied and formatted. */
 export function AiMarkdownContent({ content, isOwnMessage = false }: Props) {
   const answer = useMemo(() => cleanAnswer(content), [content])
   if (!answer) return null
-  return (
-    <Suspense fallback={<Plain>{answer}</Plain>}>
-      <Markdown isOwnMessage={isOwnMessage}>{answer}</Markdown>
-    </Suspense>
-  )
+  return <Markdown isOwnMessage={isOwnMessage}>{answer}</Markdown>
 }

@@ -1,6 +1,6 @@
-import { onOpening } from '@/client/ui/dialogs/onOpening'
+import { lateDialog } from '@/client/ui/dialogs/lateDialog'
 
 /** What other features open before the first question. */
-export const AICoachDisclaimer = onOpening(
+export const AICoachDisclaimer = lateDialog(
   async () => (await import('./AICoachDisclaimerDialog')).AICoachDisclaimerDialog,
 )

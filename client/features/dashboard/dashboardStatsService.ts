@@ -4,14 +4,13 @@ import { withDates } from '@/client/features/events/eventDays'
 import { today } from '@/client/ui/formats/calendarDay'
 import type { NextEvent } from '@/contract/stats'
 import { dashboardKeys } from './dashboardKeys'
+import { nextEventsFrom } from './dashboardReads'
 
 export const dashboardStatsService = {
   fetchDashboardStats: async () =>
     accepted(await call('GET /stats/dashboard'), 'Failed to fetch dashboard stats').stats,
-  /** Those that end on this day or later. */
   fetchNextEvents: async (day: string): Promise<NextEvent[]> => {
-    const startDate = new Date(`${day}T00:00`).toISOString()
-    const reply = await call('GET /stats/next-events', { query: { startDate } })
+    const reply = await call('GET /stats/next-events', { query: nextEventsFrom(day) })
     return dataOf(reply, 'Failed to fetch events').map(withDates)
   },
   fetchOilServices: async () =>

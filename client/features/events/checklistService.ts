@@ -44,4 +44,8 @@ export const useChecklistItems = () =>
   useQuery({ queryKey: checklistQueryKeys.list(), queryFn: checklistService.list })
 
 export const useSharedChecklists = () =>
-  useQuery({ queryKey: checklistQueryKeys.allShared(), queryFn: checklistService.listShared })
+  useQuery({
+    queryKey: checklistQueryKeys.allShared(),
+    meta: { isSameForAllRiders: true },
+    queryFn: checklistService.listShared,
+  })

@@ -1,4 +1,5 @@
 import type { Read } from '@/client/api/call'
+import { after, type EarlyRead, readWith } from '@/client/api/earlyRead'
 import type { Event } from '@/contract/events'
 import { daysToAsk, forecastDays, isFurtherThan } from './detail/outlook'
 import { phaseOf, withDates } from './eventDays'
@@ -12,11 +13,29 @@ export function readsAround(stored: Event<string>): Read[] {
   const now = Date.now()
   const reads: Read[] = ['/tracks/:id/corner-notes']
   if (track?.latitude && !isFurtherThan(forecastDays, event, now))
-    reads.push(`/weather/track-forecast/:trackId?days=${daysToAsk(event, now)}`)
-  if (phase === 'active') reads.push(`/sessions?trackId=${trackId}&limit=1`)
+    reads.push(readWith('/weather/track-forecast/:trackId', { days: daysToAsk(event, now) }))
+  if (phase === 'active') reads.push(readWith('/sessions', { trackId, limit: 1 }))
   if (phase !== 'preparation' && startDate) {
     const [first, last] = [startDate, event.endDate ?? startDate].map((date) => dayOf({ date }))
-    reads.push(`/telemetry/sessions?startDate=${first}&endDate=${last}`)
+    reads.push(readWith('/telemetry/sessions', { startDate: first, endDate: last }))
   }
   return reads
 }
+
+export const eventReads = (): EarlyRead[] => [
+  after(
+    '/events/:id',
+    ({ data }) => data?.trackId,
+    ({ data }) => (data ? readsAround(data) : []),
+  ),
+  '/events/:id/equipment',
+  '/events/:id/checklist',
+  '/events/:id/notes',
+  '/events/:id/stats',
+  '/events/:id/track-stats',
+  '/sessions?eventId=:id',
+  '/settings',
+  // long lists last: they come while the first panels are drawn
+  readWith('/motorcycles', { includeArchived: 'true' }),
+  readWith('/tires', { includeArchived: 'true' }),
+]

@@ -78,11 +78,16 @@ export const useAvailableEvents = () =>
   useQuery({ queryKey: eventQueryKeys.available(), queryFn: eventService.listAvailable })
 
 export const useSharedEvents = () =>
-  useQuery({ queryKey: eventQueryKeys.allShared(), queryFn: eventService.listShared })
+  useQuery({
+    queryKey: eventQueryKeys.allShared(),
+    meta: { isSameForAllRiders: true },
+    queryFn: eventService.listShared,
+  })
 
 export const useSharedEvent = (id = '') =>
   useQuery({
     queryKey: eventQueryKeys.shared(id),
+    meta: { isSameForAllRiders: true },
     queryFn: () => eventService.getShared(id),
     enabled: id !== '',
   })

@@ -14,6 +14,7 @@ const fetchOverview = async () =>
 export const useMaintenanceOverview = (enabled = true) =>
   useQuery({
     queryKey: sharedGarageKey,
+    meta: { isSameForAllRiders: true },
     queryFn: fetchOverview,
     enabled,
     staleTime: 0, // riders ride on, and log their own work

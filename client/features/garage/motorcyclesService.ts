@@ -69,6 +69,7 @@ export const useMotorcycle = (id = '') =>
 export const useSharedMotorcycles = (enabled = true) =>
   useQuery({
     queryKey: motorcycleQueryKeys.allShared(),
+    meta: { isSameForAllRiders: true },
     queryFn: motorcyclesService.listShared,
     enabled,
   })
@@ -76,6 +77,7 @@ export const useSharedMotorcycles = (enabled = true) =>
 export const useSharedMotorcycle = (id = '') =>
   useQuery({
     queryKey: motorcycleQueryKeys.shared(id),
+    meta: { isSameForAllRiders: true },
     queryFn: () => motorcyclesService.getShared(id),
     enabled: id !== '',
   })
@@ -84,6 +86,7 @@ export const useSharedMotorcycle = (id = '') =>
 export const useMotorcycleSpecs = () =>
   useQuery({
     queryKey: motorcycleQueryKeys.specs(),
+    meta: { isSameForAllRiders: true },
     queryFn: motorcyclesService.fetchMotorcycleSpecs,
     staleTime: 'static',
     gcTime: Infinity,

@@ -72,6 +72,7 @@ export const useSetup = (id = '') =>
 export const useSharedSetups = (enabled = true) =>
   useQuery({
     queryKey: setupQueryKeys.allShared(),
+    meta: { isSameForAllRiders: true },
     queryFn: setupService.listShared,
     enabled,
   })
@@ -79,6 +80,7 @@ export const useSharedSetups = (enabled = true) =>
 export const useSharedSetup = (id = '') =>
   useQuery({
     queryKey: setupQueryKeys.shared(id),
+    meta: { isSameForAllRiders: true },
     queryFn: () => setupService.getShared(id),
     enabled: id !== '',
   })

@@ -3,10 +3,18 @@ import { call, dataOf, deleted } from '@/client/api/call'
 import type { MaintenanceDraft } from '@/contract/maintenance'
 import { maintenanceRecordQueryKeys } from './maintenanceKeys'
 
+/** A record that waits in the browser until it is written, and the key under which it counts once. */
+export type WaitingRecord = { key: string; record: MaintenanceDraft }
+
 export const maintenanceRecordService = {
   create: async (body: MaintenanceDraft) =>
     dataOf(
       await call('POST /maintenance-records', { body }),
+      'Failed to create maintenance record',
+    ),
+  createWaiting: async ({ key, record }: WaitingRecord) =>
+    dataOf(
+      await call('POST /maintenance-records', { body: record, key }),
       'Failed to create maintenance record',
     ),
   ofMotorcycle: async (id: string) =>
@@ -38,6 +46,7 @@ export const fetchNextOilService = async (id: string) =>
 export const useNextOilService = (motorcycleId = '') =>
   useQuery({
     queryKey: maintenanceRecordQueryKeys.nextOilService(motorcycleId),
+    meta: { isSameForAllRiders: true },
     queryFn: () => fetchNextOilService(motorcycleId),
     enabled: motorcycleId !== '',
   })
@@ -45,6 +54,7 @@ export const useNextOilService = (motorcycleId = '') =>
 export const useMotorcycleMaintenanceRecords = (motorcycleId = '') =>
   useQuery({
     queryKey: maintenanceRecordQueryKeys.byMotorcycle(motorcycleId),
+    meta: { isSameForAllRiders: true },
     queryFn: () => maintenanceRecordService.ofMotorcycle(motorcycleId),
     enabled: motorcycleId !== '',
   })
@@ -52,6 +62,7 @@ export const useMotorcycleMaintenanceRecords = (motorcycleId = '') =>
 export const useMaintenanceRecord = (id = '') =>
   useQuery({
     queryKey: maintenanceRecordQueryKeys.detail(id),
+    meta: { isSameForAllRiders: true },
     queryFn: () => maintenanceRecordService.get(id),
     enabled: id !== '',
   })

@@ -3,5 +3,4 @@ export const messageKeys = {
   list: (isArchived: boolean) => [...messageKeys.conversations, { isArchived }] as const,
   conversation: (id: string) => [...messageKeys.conversations, id] as const,
   thread: (conversationId: string) => ['messages', conversationId] as const,
-  unsent: (conversationId: string) => ['unsentMessages', conversationId] as const,
 }

@@ -1,5 +1,5 @@
 import { Box } from '@mui/material'
-import { type ReactNode, Suspense } from 'react'
+import type { ReactNode } from 'react'
 import { ShareButton } from './ShareButton'
 import { type ShareDialogState, useShareDialog } from './useShareDialog'
 
@@ -11,7 +11,7 @@ export function ShareLine({ children }: Props) {
   return (
     <Box className="no-print" sx={line}>
       <ShareButton onClick={open} />
-      {dialog && <Suspense>{children(dialog)}</Suspense>}
+      {children(dialog)}
     </Box>
   )
 }

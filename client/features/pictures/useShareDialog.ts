@@ -2,9 +2,9 @@ import { useState } from 'react'
 
 export type ShareDialogState = { open: boolean; onClose: () => void }
 
-/** For a dialog whose code comes when it is first opened; from then on it keeps what was chosen in it. */
+/** For a dialog that keeps what was chosen in it while it is closed. */
 export function useShareDialog() {
-  const [state, setState] = useState<'new' | 'open' | 'closed'>('new')
-  const dialog: ShareDialogState = { open: state === 'open', onClose: () => setState('closed') }
-  return { open: () => setState('open'), dialog: state === 'new' ? undefined : dialog }
+  const [isOpen, setOpen] = useState(false)
+  const dialog: ShareDialogState = { open: isOpen, onClose: () => setOpen(false) }
+  return { open: () => setOpen(true), dialog }
 }

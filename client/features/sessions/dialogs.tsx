@@ -1,18 +1,18 @@
 import type { ComponentProps } from 'react'
-import { onOpening } from '@/client/ui/dialogs/onOpening'
+import { lateDialog } from '@/client/ui/dialogs/lateDialog'
 import type { ScreenshotImportDialog } from './ScreenshotImportDialog'
 
 /** What lists and events open above themselves. */
 
 type Import = Omit<ComponentProps<typeof ScreenshotImportDialog>, 'isOpen'> & { open: boolean }
 
-export const ScreenshotImport = onOpening<Import>(async () => {
+export const ScreenshotImport = lateDialog<Import>(async () => {
   const { ScreenshotImportDialog: Dialog } = await import('./ScreenshotImportDialog')
   return ({ open, ...props }) => <Dialog isOpen={open} {...props} />
 })
-export const SessionForm = onOpening(
+export const SessionForm = lateDialog(
   async () => (await import('./SessionFormGlass')).SessionFormGlass,
 )
-export const SessionComparison = onOpening(
+export const SessionComparison = lateDialog(
   async () => (await import('./comparison/SessionComparisonDialog')).SessionComparisonDialog,
 )

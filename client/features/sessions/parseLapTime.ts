@@ -4,6 +4,7 @@ import { clockText } from '@/contract/clockText'
 const forms = [
   /^(?<hours>\d{1,2}):(?<minutes>\d{1,2}):(?<seconds>\d{1,2})(?:[.,](?<fraction>\d{1,3}))?$/,
   /^(?<minutes>\d+):(?<seconds>\d{1,2})(?:[.,](?<fraction>\d{1,3}))?$/,
+  /^(?<minutes>\d{1,2})['’.:](?<seconds>\d\d)[.,:"”](?<fraction>\d{3})$/, // "1'23.456", "1.23,456"
   /^(?<seconds>\d{1,2})[.,](?<fraction>\d{1,3})$/,
 ]
 

@@ -107,6 +107,7 @@ export const useLapTimes = (id = '', { enabled = true } = {}) =>
 export const useSharedSessions = (enabled = true) =>
   useQuery({
     queryKey: sessionQueryKeys.allShared(),
+    meta: { isSameForAllRiders: true },
     queryFn: sessionService.listShared,
     enabled,
   })
@@ -114,6 +115,7 @@ export const useSharedSessions = (enabled = true) =>
 export const useSharedSession = (id = '') =>
   useQuery({
     queryKey: sessionQueryKeys.shared(id),
+    meta: { isSameForAllRiders: true },
     queryFn: () => sessionService.getShared(id),
     enabled: id !== '',
   })

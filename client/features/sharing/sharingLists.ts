@@ -33,6 +33,7 @@ function useSharingList<Item>(
   const list = useAppSelector(select)
   const { data: isRead, ...reading } = useQuery({
     queryKey: ['sharedLists', userId, read.typePrefix],
+    meta: { isSameForAllRiders: true },
     queryFn: async () => {
       await run(dispatch, read())
       return true

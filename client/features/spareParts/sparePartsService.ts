@@ -112,6 +112,7 @@ export const useSparePartStats = (options: Options = {}) =>
 export const useSparePart = (id = '') =>
   useQuery({
     queryKey: sparePartQueryKeys.detail(id),
+    meta: { isSameForAllRiders: true },
     queryFn: () => sparePartsService.get(id),
     enabled: id !== '',
   })
@@ -119,6 +120,7 @@ export const useSparePart = (id = '') =>
 export const useSparePartUsage = (partId = '') =>
   useQuery({
     queryKey: sparePartQueryKeys.usage(partId),
+    meta: { isSameForAllRiders: true },
     queryFn: () => sparePartsService.usageOf(partId),
     enabled: partId !== '',
   })

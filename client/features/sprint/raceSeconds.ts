@@ -8,4 +8,16 @@ export function readSeconds(text: string) {
   return seconds >= 0 ? Math.round(seconds * 1000) / 1000 : NaN
 }
 
-export const formatSeconds = (seconds: number) => `${seconds.toFixed(3)}s`
+const written = (seconds: number, locale: string, minimumFractionDigits: number) =>
+  new Intl.NumberFormat(locale, {
+    useGrouping: false,
+    minimumFractionDigits,
+    maximumFractionDigits: 3,
+  }).format(seconds)
+
+/** "102.345s", with the reader's decimal separator. */
+export const formatSeconds = (seconds: number, locale: string) => `${written(seconds, locale, 3)}s`
+
+/** The same for a field. */
+export const secondsText = (seconds: number | null | undefined, locale: string) =>
+  seconds === null || seconds === undefined ? '' : written(seconds, locale, 0)

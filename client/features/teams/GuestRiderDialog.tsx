@@ -5,6 +5,7 @@ import { teamService } from '@/client/state/teamService'
 import { RecordForm } from '@/client/ui/forms/RecordForm'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { TextField } from '@/client/ui/forms/TextField'
+import { longestName } from '@/contract/users'
 import { useRecordForm } from '@/client/ui/forms/useRecordForm'
 import { onlyCreates } from './onlyCreates'
 
@@ -63,7 +64,7 @@ function GuestForm({ onClose, onGuestCreated, teamId }: Omit<Props, 'open'>) {
           required
           // eslint-disable-next-line jsx-a11y/no-autofocus -- the dialog was opened to type it
           autoFocus
-          slotProps={{ htmlInput: { maxLength: 100 } }}
+          slotProps={{ htmlInput: { maxLength: longestName } }}
           error={form.formState.errors.name?.message}
           {...form.register('name')}
         />

@@ -1,24 +1,21 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
-import { useRef } from 'react'
 import { Refused } from '@/client/api/call'
 import { useAppDispatch } from '@/client/state/store'
 import { fetchTeam } from '@/client/state/teamSlice'
+import { useOnce } from '@/client/ui/forms/useOnce'
 import { useFailureText } from '@/client/ui/loading/failure'
 
 /** A press that writes something: once, however often it comes. A notice tells when it failed. */
 export function useAction<Input>(send: (input: Input) => Promise<unknown>, failed: string) {
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
-  const isRunning = useRef(false)
+  const once = useOnce()
   const queries = useQueryClient()
   const dispatch = useAppDispatch()
   const { mutateAsync, isPending } = useMutation({ mutationFn: send })
 
-  /** Says whether it was done. */
-  async function run(input: Input) {
-    if (isRunning.current) return false
-    isRunning.current = true
+  async function act(input: Input) {
     try {
       await mutateAsync(input)
       return true
@@ -30,9 +27,9 @@ export function useAction<Input>(send: (input: Input) => Promise<unknown>, faile
         void dispatch(fetchTeam())
       }
       return false
-    } finally {
-      isRunning.current = false
     }
   }
+  /** Says whether it was done. */
+  const run = async (input: Input) => (await once(() => act(input))) ?? false
   return { run, isPending }
 }

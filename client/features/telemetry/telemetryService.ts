@@ -3,7 +3,6 @@ import { accepted, call, dataOf, deleted } from '@/client/api/call'
 import type { Answer } from '@/client/api/send'
 import type {
   CanonicalTelemetrySource,
-  IssueBaseline,
   OverlayData,
   TelemetryApi,
   TelemetryDraft,
@@ -14,6 +13,7 @@ import type {
 import { pointsFrom } from '@/contract/trajectory'
 import { jsonFile } from './camera/jsonFile'
 import { telemetrySessionQueryKeys as keys } from './telemetryKeys'
+import { firstIssues, type IssueOptions, issueQuery, wholeRide } from './telemetryReads'
 
 /** Stands before a recording's id where its own data are meant. */
 export const ownDataPrefix = 'dizuzo:'
@@ -31,21 +31,14 @@ const pending = ({ headers }: Answer<unknown>) => ({
 const untilReady = ({ state }: { state: { data?: { status: string; retryAfterS?: number } } }) =>
   state.data?.status === 'pending' && (state.data.retryAfterS ?? 0) * 1000
 
-type IssueOptions = { baseline: IssueBaseline; topN: number; includeAll: boolean }
-
-/** Which of them a ride opens with. */
-export const firstIssues: IssueOptions = { baseline: 'per_corner_best', topN: 3, includeAll: false }
-
 export const telemetrySessionService = {
   list: async (filter: TelemetryFilter = {}) =>
     dataOf(
       await call('GET /telemetry/sessions', { query: filter }),
       'Failed to fetch telemetry sessions',
     ),
-  /** An hour of riding is some megabytes, and the paddock's signal is weak. */
   async get(id: string): Promise<TelemetrySession> {
-    const input = { params: { id }, query: { trajectory: 'changes' }, timeout: 120_000 } as const
-    const answer = await call('GET /telemetry/sessions/:id', input)
+    const answer = await call('GET /telemetry/sessions/:id', { params: { id }, ...wholeRide })
     const { fusedTrajectory: sent, ...session } = dataOf(
       answer,
       'Failed to fetch telemetry session',
@@ -68,9 +61,9 @@ export const telemetrySessionService = {
     return { status: 'ready' as const, facts: dataOf(answer, 'Failed to fetch corner facts') }
   },
   /** With too few laps there is only their number. */
-  async getTopIssues(id: string, { baseline, topN, includeAll }: IssueOptions) {
-    const query = { baseline, topN, ...(includeAll && { includeAll: 'true' as const }) }
-    const answer = await call('GET /telemetry/sessions/:id/top-issues', { params: { id }, query })
+  async getTopIssues(id: string, options: IssueOptions) {
+    const input = { params: { id }, query: issueQuery(options) }
+    const answer = await call('GET /telemetry/sessions/:id/top-issues', input)
     if (answer.status === 425) return pending(answer)
     if (answer.status === 422)
       return { status: 'insufficient' as const, sampleSize: answer.data.sampleSize ?? 0 }

@@ -42,6 +42,7 @@ export const useTire = (id = '') =>
 export const useOfficialTires = () =>
   useQuery({
     queryKey: tireQueryKeys.official(),
+    meta: { isSameForAllRiders: true },
     queryFn: tireService.listOfficial,
     staleTime: 'static',
     gcTime: Infinity,

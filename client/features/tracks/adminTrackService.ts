@@ -48,6 +48,7 @@ export const useAdminTrack = (id = '') =>
 export const useFimTracks = () =>
   useQuery({
     queryKey: adminTrackQueryKeys.circuits(),
+    meta: { isSameForAllRiders: true },
     queryFn: adminTrackService.listCircuits,
     staleTime: 'static',
   })

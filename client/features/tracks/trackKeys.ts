@@ -16,8 +16,6 @@ export const cornerNotesQueryKeys = {
   all: ['cornerNotes'] as const,
   byTrack: (trackId: string) => [...cornerNotesQueryKeys.all, trackId] as const,
   printData: (trackId: string) => [...cornerNotesQueryKeys.byTrack(trackId), 'print'] as const,
-  /** What was typed and not sent; no read of the server. */
-  unsaved: (trackId: string) => ['unsavedCornerNotes', trackId] as const,
 }
 
 export const trackGeometryKeys = {

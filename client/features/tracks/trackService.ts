@@ -72,10 +72,16 @@ export const useTrack = (id = '') =>
 export const useOfficialTracks = () =>
   useQuery({
     queryKey: trackQueryKeys.official(),
+    meta: { isSameForAllRiders: true },
     queryFn: trackService.listOfficial,
     staleTime: 'static',
     gcTime: Infinity,
   })
 
 export const useCircuitList = (enabled = true) =>
-  useQuery({ queryKey: circuitListKey, queryFn: trackService.listOfficial, enabled })
+  useQuery({
+    queryKey: circuitListKey,
+    meta: { isSameForAllRiders: true },
+    queryFn: trackService.listOfficial,
+    enabled,
+  })

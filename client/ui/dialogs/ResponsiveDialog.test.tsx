@@ -4,7 +4,7 @@ import { page, userEvent } from 'vitest/browser'
 import { openPart } from '@/test/openPart'
 import { RecordForm } from '../forms/RecordForm'
 import { ResponsiveDialog } from './ResponsiveDialog'
-import { useTellUnsaved } from '../forms/unsaved'
+import { useUnsaved } from '../forms/unsaved'
 
 test('a phone that is turned keeps what was typed in a dialog', async () => {
   onTestFinished(() => page.viewport(1280, 800))
@@ -39,7 +39,7 @@ test('a press beside it closes a dialog, but not the second of two on a button t
 })
 
 function Form({ isSaving }: { isSaving: boolean }) {
-  useTellUnsaved(true, isSaving)
+  useUnsaved(true, isSaving)
   return 'A form'
 }
 
@@ -64,7 +64,13 @@ test.each([
 test('however long its form, a dialog shows the buttons and why saving failed, and both ways to send work', async () => {
   const submit = vi.fn<() => Promise<void>>().mockResolvedValue()
   function LongForm() {
-    const form = { ...useForm(), submit, isSaving: false, failure: 'The line is down' }
+    const form = {
+      ...useForm(),
+      submit,
+      isSaving: false,
+      failure: 'The line is down',
+      isChanged: () => false,
+    }
     return (
       <RecordForm form={form}>
         <input aria-label="Name" />

@@ -13,11 +13,10 @@ import {
   type SxProps,
   type Theme,
 } from '@mui/material'
-import { type ReactNode, useId, useState } from 'react'
+import { type ReactNode, use, useId, useMemo, useState } from 'react'
 import { DialogFoot } from './dialogFoot'
 import { useIsPhone } from '../look/screenClass'
-import { UnsavedContext } from '../forms/unsaved'
-import { useLeaving } from './useLeaving'
+import { leave, UnsavedPlaces } from '../forms/unsaved'
 
 type Props = {
   open: boolean
@@ -37,12 +36,14 @@ export function ResponsiveDialog({ open, onClose, maxWidth = 'sm', ...props }: P
   const titleId = useId()
   const isPhone = useIsPhone()
   const fullScreen = props.fullScreen ?? isPhone
-  const { tell, leave, question } = useLeaving()
+  const around = use(UnsavedPlaces)
+  const [place] = useState(() => ({}))
+  const places = useMemo(() => [...around, place], [around, place])
   const [foot, setFoot] = useState<HTMLElement | null>(null)
   const close: Props['onClose'] = (event, reason) => {
     // the first of two quick presses may have made the dialog smaller, and the second falls beside it
     if (reason === 'backdropClick' && 'detail' in event && Number(event.detail) > 1) return
-    leave(() => onClose(event, reason))
+    leave(() => onClose(event, reason), place)
   }
 
   return (
@@ -68,13 +69,12 @@ export function ResponsiveDialog({ open, onClose, maxWidth = 'sm', ...props }: P
         </IconButton>
       </DialogTitle>
       <DialogContent dividers sx={props.contentSx}>
-        <UnsavedContext value={tell}>
+        <UnsavedPlaces value={places}>
           <DialogFoot value={foot}>{props.children}</DialogFoot>
-        </UnsavedContext>
+        </UnsavedPlaces>
       </DialogContent>
       {props.actions && <DialogActions sx={actionBar}>{props.actions}</DialogActions>}
       <DialogActions ref={setFoot} sx={actionBar} />
-      {open && question}
     </Dialog>
   )
 }

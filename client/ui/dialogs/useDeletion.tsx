@@ -1,8 +1,9 @@
 import { type Query, type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
-import { type ReactNode, useRef, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ConfirmationDialog } from './ConfirmationDialog'
+import { useOnce } from '../forms/useOnce'
 import { useFailureText } from '../loading/failure'
 
 type Options<Item> = {
@@ -53,7 +54,7 @@ export function useDeletion<Item extends { id: string }>({ remove, ...texts }: O
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
   const [asked, setAsked] = useState<Item>()
-  const isRunning = useRef(false)
+  const once = useOnce()
   const cache = useQueryClient()
   const { mutateAsync, isPending, error, reset } = useMutation({
     async mutationFn(id: string) {
@@ -70,8 +71,6 @@ export function useDeletion<Item extends { id: string }>({ remove, ...texts }: O
   })
 
   async function confirm(item: Item) {
-    if (isRunning.current) return
-    isRunning.current = true
     try {
       await mutateAsync(item.id)
       enqueueSnackbar(texts.deleted, { variant: 'success' })
@@ -79,8 +78,6 @@ export function useDeletion<Item extends { id: string }>({ remove, ...texts }: O
       texts.onDeleted?.(item)
     } catch {
       // the question stays, and says why
-    } finally {
-      isRunning.current = false
     }
   }
 
@@ -98,7 +95,7 @@ export function useDeletion<Item extends { id: string }>({ remove, ...texts }: O
       isDestructive={!texts.isArchive}
       isLoading={isPending}
       error={error && textOf(error, texts.failed)}
-      onConfirm={() => void confirm(asked)}
+      onConfirm={() => void once(() => confirm(asked))}
       onClose={() => setAsked(undefined)}
     />
   )

@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest'
 import {
-  convertDistance,
   formatDistance,
   formatLapTime,
   formatPressure,
@@ -56,5 +55,11 @@ test.each([
   [parsePressureInput('10', 'psi'), 0.689476],
 ])('reads %s', (value, expected) => expect(value).toBe(expected))
 
-test('miles and kilometres are no inverses', () =>
-  expect(convertDistance(convertDistance(100, 'km', 'mi'), 'mi', 'km')).toBeCloseTo(99.99972, 5))
+test.each(['18,500', '7', '0.1'])('%s typed in miles comes back as it was', (typed) => {
+  const stored = parseDistanceInput(typed.replace(',', ''), 'mi')
+  expect(formatDistance(stored, 'mi', 'en')).toBe(`${typed} mi`)
+})
+
+test.each(['29.5', '33.0'])('%s typed in psi comes back as it was', (typed) =>
+  expect(formatPressure(parsePressureInput(typed, 'psi'), 'psi', 'en')).toBe(`${typed} psi`),
+)

@@ -1,28 +1,12 @@
 import type { DistanceUnit, PressureUnit, TemperatureUnit } from '@/contract/settings'
 import { complain } from '@/client/api/log'
 import { clockText } from '@/contract/clockText'
+import { convertDistance, convertPressure, convertTemperature } from '@/contract/units'
 
 export { formatDay as formatDate } from './calendarDay'
+export { convertDistance, convertTemperature }
 
 type Figure = number | null | undefined
-
-/** From one unit to the other. The factors are no inverses of each other. */
-const rules: Partial<Record<string, (value: number) => number>> = {
-  'km>mi': (km) => km * 0.621371,
-  'mi>km': (miles) => miles * 1.60934,
-  'C>F': (celsius) => (celsius * 9) / 5 + 32,
-  'F>C': (fahrenheit) => ((fahrenheit - 32) * 5) / 9,
-  'bar>psi': (bar) => bar * 14.5038,
-  'psi>bar': (psi) => psi * 0.0689476,
-}
-const convert = (value: number, from: string, to: string) =>
-  rules[`${from}>${to}`]?.(value) ?? value
-
-export const convertDistance = (value: number, from: DistanceUnit, to: DistanceUnit) =>
-  convert(value, from, to)
-
-export const convertTemperature = (value: number, from: TemperatureUnit, to: TemperatureUnit) =>
-  convert(value, from, to)
 
 type Digits = { least: number; most: number }
 
@@ -47,7 +31,7 @@ export const numberText = (value: number, locale: string, { least, most }: Digit
 export function formatDistance(km: Figure, unit: DistanceUnit, locale: string, most = 1) {
   if (km === null || km === undefined) return '--'
   const shown = unit === 'km' ? 'km' : 'mi'
-  return `${numberText(convert(km, 'km', shown), locale, { least: 0, most })} ${shown}`
+  return `${numberText(convertDistance(km, 'km', shown), locale, { least: 0, most })} ${shown}`
 }
 
 export function formatTemperature(
@@ -58,13 +42,13 @@ export function formatTemperature(
 ) {
   if (celsius === null || celsius === undefined) return '--'
   const shown = unit === 'C' ? 'C' : 'F'
-  return `${numberText(convert(celsius, 'C', shown), locale, { least: digits, most: digits })}°${shown}`
+  return `${numberText(convertTemperature(celsius, 'C', shown), locale, { least: digits, most: digits })}°${shown}`
 }
 
 export function formatPressure(bar: Figure, unit: PressureUnit, locale: string, digits = 1) {
   if (bar === null || bar === undefined) return '--'
   const shown = unit === 'bar' ? 'bar' : 'psi'
-  return `${numberText(convert(bar, 'bar', shown), locale, { least: digits, most: digits })} ${shown}`
+  return `${numberText(convertPressure(bar, 'bar', shown), locale, { least: digits, most: digits })} ${shown}`
 }
 
 /** "1:23.456", with the reader's decimal separator. */
@@ -84,13 +68,16 @@ function decimalSeparator(locale: string) {
 }
 
 /** The number a text begins with, in the stored unit; null when it begins with none. */
-function parse(text: string, from: string, to: string) {
-  const value = Number.parseFloat(text.replace(',', '.'))
-  return Number.isFinite(value) ? convert(value, from, to) : null
+function parse(text: string, toStored: (typed: number) => number) {
+  const typed = Number.parseFloat(text.replace(',', '.'))
+  return Number.isFinite(typed) ? toStored(typed) : null
 }
 
-export const parseDistanceInput = (text: string, unit: DistanceUnit) => parse(text, unit, 'km')
+export const parseDistanceInput = (text: string, unit: DistanceUnit) =>
+  parse(text, (typed) => convertDistance(typed, unit, 'km'))
 
-export const parseTemperatureInput = (text: string, unit: TemperatureUnit) => parse(text, unit, 'C')
+export const parseTemperatureInput = (text: string, unit: TemperatureUnit) =>
+  parse(text, (typed) => convertTemperature(typed, unit, 'C'))
 
-export const parsePressureInput = (text: string, unit: PressureUnit) => parse(text, unit, 'bar')
+export const parsePressureInput = (text: string, unit: PressureUnit) =>
+  parse(text, (typed) => convertPressure(typed, unit, 'bar'))

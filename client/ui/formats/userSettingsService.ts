@@ -1,15 +1,8 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
-import type { UserSettings } from '@/contract/settings'
+import { standardSettings, type UserSettings } from '@/contract/settings'
 import { call, dataOf } from '@/client/api/call'
 import { complain } from '@/client/api/log'
 import { userSettingsKeys } from './userSettingsKeys'
-
-const defaults: UserSettings = {
-  distanceUnit: 'km',
-  temperatureUnit: 'C',
-  pressureUnit: 'bar',
-  displayCurrency: 'EUR',
-}
 
 async function fetchUserSettings() {
   console.log('Fetching user settings')
@@ -28,12 +21,17 @@ async function updateUserSettings(changes: Partial<UserSettings>) {
 
 /** The settings as they are read; there are none while they load. Screens that show figures ask `useUnits`. */
 export const useUserSettings = () =>
-  useQuery({ queryKey: userSettingsKeys.detail(), queryFn: fetchUserSettings, staleTime: 0 })
+  useQuery({
+    queryKey: userSettingsKeys.detail(),
+    meta: { isSameForAllRiders: true },
+    queryFn: fetchUserSettings,
+    staleTime: 0,
+  })
 
 /** Units and currency to show figures in, also while the settings load or cannot be had. */
 export function useUnits(): UserSettings {
   const { data } = useUserSettings()
-  return { ...defaults, ...data }
+  return { ...standardSettings, ...data }
 }
 
 /** Takes the changed fields alone. */

@@ -3,7 +3,7 @@ import { type FormEvent, type ReactNode, useId } from 'react'
 import { type FieldValues, FormProvider, type UseFormReturn } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { FormActions } from './FormActions'
-import { useTellUnsaved } from './unsaved'
+import { useUnsaved } from './unsaved'
 
 type Props<Fields extends FieldValues> = {
   /** From `useRecordForm`. */
@@ -11,6 +11,7 @@ type Props<Fields extends FieldValues> = {
     submit: () => Promise<void>
     isSaving: boolean
     failure: string | null
+    isChanged: () => boolean
   }
   children: ReactNode
   saveLabel?: string
@@ -28,9 +29,9 @@ export function RecordForm<Fields extends FieldValues>({
   ...props
 }: Props<Fields>) {
   const { t } = useTranslation('common')
-  const { submit, isSaving, failure } = form
+  const { submit, isSaving, failure, isChanged } = form
   const id = useId()
-  useTellUnsaved(form.formState.isDirty, isSaving)
+  useUnsaved(isChanged, isSaving) // here, so that a dialog around it knows that it stands there
   function send(event: FormEvent) {
     event.preventDefault()
     event.stopPropagation() // a dialog opened from another form is no part of that one

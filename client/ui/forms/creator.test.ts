@@ -1,16 +1,15 @@
 import { expect, test } from 'vitest'
 import { Refused } from '@/client/api/call'
-import { keyOf } from '@/client/api/formKey'
 import { creator } from './creator'
 
 type Track = { name: string; length: number }
 
-/** A server that answers each key once, behind a line that loses the first replies. */
+/** A server that takes the same draft for a repetition, behind a line that loses the first replies. */
 function shop(lost: number) {
   const stored = new Map<string, Track & { id: string }>()
   const create = async (draft: Track) => {
     if (draft.length < 0) throw new Refused('Too short', { status: 400, data: {} })
-    const key = keyOf(draft) + JSON.stringify(draft)
+    const key = JSON.stringify(draft)
     const track = stored.get(key) ?? { ...draft, id: String(stored.size + 1) }
     stored.set(key, track)
     if (lost-- > 0) throw new Error('Network Error')

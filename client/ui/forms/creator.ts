@@ -1,5 +1,4 @@
 import { Refused } from '@/client/api/call'
-import { countOnce, newKey } from '@/client/api/formKey'
 import { changesOf } from './changesOf'
 
 type Service<Draft, Reply> = {
@@ -14,16 +13,15 @@ const idOf = (reply: unknown) =>
 
 /**
  * Creates the record of one form, once. When a reply was lost, nobody knows whether the record is there:
- * the first draft goes again under its key, and what was typed since follows as a change of that record.
+ * the first draft goes again, which counts once, and what was typed since follows as a change of that record.
  */
 export function creator<Draft extends object, Reply>() {
-  const key = newKey()
   let unanswered: Draft | undefined
 
   async function send(service: Service<Draft, Reply>, draft: Draft) {
     unanswered = draft
     try {
-      const reply = await service.create(countOnce(draft, key))
+      const reply = await service.create(draft)
       unanswered = undefined
       return reply
     } catch (error) {

@@ -1,13 +1,16 @@
 import { useRef } from 'react'
 
-/** Runs what a press starts. A second press, before the screen has taken in the first, does nothing. */
+/**
+ * Runs what a press starts. A second press, before the screen has taken in the first, does nothing and
+ * gives nothing.
+ */
 export function useOnce() {
   const isRunning = useRef(false)
-  return async (work: () => Promise<unknown>) => {
-    if (isRunning.current) return
+  return async <Result>(work: () => Promise<Result>) => {
+    if (isRunning.current) return undefined
     isRunning.current = true
     try {
-      await work()
+      return await work()
     } finally {
       isRunning.current = false
     }

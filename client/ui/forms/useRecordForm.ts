@@ -1,14 +1,16 @@
 import { zodResolver } from '@hookform/resolvers/zod'
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { type FieldValues, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import type { z } from 'zod'
 import { changesOf } from './changesOf'
 import { creator } from './creator'
-import { forgetLeft, leftHere } from './DetourLink'
 import { useFailureText } from '../loading/failure'
+import { useOnce } from './useOnce'
+import { keepForm, useLeftForm } from './leftForm'
+import { useSavedFields, useUnsaved } from './unsaved'
 import { useRecheck } from './useRecheck'
 
 type Stored = { id: string }
@@ -50,14 +52,15 @@ export function useRecordForm<Fields extends FieldValues, Draft extends object, 
   const textOf = useFailureText()
   const [before] = useState(() => toDraft(fields))
   const [create] = useState(() => creator<Draft, Reply>())
-  const isSending = useRef(false)
-  const left = useLeftForm(fields, !record)
+  const once = useOnce()
+  const left = useLeftForm(fields, record?.id)
   const form = useForm<Fields, unknown, Fields>({
     resolver: zodResolver(options.schema),
     // both are the same fields; the library's type allows for partly filled ones
     defaultValues: { ...fields, ...left?.fields } as never,
   })
   useRecheck(form)
+  const { isChanged, settle } = useSavedFields(form, !!left)
   const { mutateAsync, isPending, error } = useMutation({
     mutationFn: (draft: Draft) =>
       record
@@ -65,29 +68,24 @@ export function useRecordForm<Fields extends FieldValues, Draft extends object, 
         : create({ create: refuse, ...service }, draft),
     meta: { isEntry: true },
   })
+  useUnsaved(isChanged, isPending, () => keepForm({ fields: form.getValues() }, record?.id))
 
   async function save(typed: Fields) {
     const draft = toDraft(typed)
-    if (record && Object.keys(changesOf(before, draft)).length === 0) return options.onSaved?.()
-    const reply = await mutateAsync(draft)
+    const isSame = record && Object.keys(changesOf(before, draft)).length === 0
+    const reply = isSame ? undefined : await mutateAsync(draft)
+    settle()
+    if (isSame) return options.onSaved?.()
     const { saved } = options
     if (saved)
       enqueueSnackbar(typeof saved === 'string' ? saved : saved(draft), { variant: 'success' })
     options.onSaved?.(reply)
   }
 
-  /** A second press before the screen has taken in the first does nothing. */
-  async function submit() {
-    if (isSending.current) return
-    isSending.current = true
-    try {
-      await form.handleSubmit(save)()
-    } catch {
+  const submit = () =>
+    once(form.handleSubmit(save)).catch(() => {
       // the form shows `error`
-    } finally {
-      isSending.current = false
-    }
-  }
+    })
 
   const what = options.failed ?? t('message.saveFailed', 'Saving failed')
   return {
@@ -96,23 +94,9 @@ export function useRecordForm<Fields extends FieldValues, Draft extends object, 
     submit,
     isSaving: isPending,
     failure: error && textOf(error, what),
+    isChanged,
     isNew: !record,
     /** The field for whose sake the form was left, when somebody comes back to it. */
     lacked: left?.lacked,
   }
-}
-
-/** A new record goes on as it was left; the field that lacked a record opens with what there is now. */
-function useLeftForm(opening: FieldValues, isNew: boolean) {
-  const cache = useQueryClient()
-  const [left] = useState(() => {
-    const { fields, lacked } = (isNew && leftHere(cache, opening)) || {}
-    return fields && lacked
-      ? { fields: { ...fields, [lacked]: fields[lacked] || opening[lacked] }, lacked }
-      : undefined
-  })
-  useEffect(() => {
-    if (left) forgetLeft(cache)
-  }, [cache, left])
-  return left
 }

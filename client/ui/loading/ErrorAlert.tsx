@@ -5,16 +5,17 @@ type Props = {
   /** Nothing is shown while there is none. */
   error: Error | string | null | undefined
   onRetry?: () => unknown
+  retryText?: string
   sx?: SxProps<Theme>
 }
 
-export function ErrorAlert({ error, onRetry, sx }: Props) {
+export function ErrorAlert({ error, onRetry, retryText, sx }: Props) {
   const { t } = useTranslation('common')
   if (!error) return null
 
   const retry = onRetry && (
     <Button color="error" onClick={() => void onRetry()}>
-      {t('button.retry', 'Retry')}
+      {retryText ?? t('button.retry', 'Retry')}
     </Button>
   )
   return (

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Refused } from '@/client/api/call'
-import { NoLine, Unavailable } from '@/client/api/send'
+import { ForeignAnswer, NoLine, Unavailable } from '@/client/api/send'
 
 /** The server's own words for a refusal; a failure without any has none. */
 export function saidBy(error: unknown) {
@@ -19,9 +19,14 @@ export function useFailureText() {
   return (error: unknown, what: string) => {
     const reason =
       saidBy(error) ??
-      (error instanceof NoLine
-        ? t('error.noConnection', 'No connection to the server.')
-        : t('error.tryLater', 'Please try again later.'))
+      (error instanceof ForeignAnswer
+        ? t(
+            'error.foreignAnswer',
+            'The answer did not come from our server. Does this Wi-Fi want you to sign in first?',
+          )
+        : error instanceof NoLine
+          ? t('error.noConnection', 'No connection to the server.')
+          : t('error.tryLater', 'Please try again later.'))
     return `${firstSentence(what)}: ${reason}`
   }
 }

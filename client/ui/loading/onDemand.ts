@@ -1,38 +1,20 @@
-import { type ComponentType, createElement, lazy, useState } from 'react'
-import { persist } from '@/client/api/persist'
+import { retryImport } from '@/client/api/retryImport'
 
-type Load<Props> = () => Promise<{ default: ComponentType<Props> }>
+/** Code that is fetched when it is first needed, or ahead of that by `preload`. */
+export type OnDemand<Code> = ReturnType<typeof onDemand<Code>>
 
-const fail = (error: Error): never => {
-  throw error
-}
-
-/**
- * A component whose code is fetched when it is first shown, or ahead of that by `preload`. Then it
- * shows at once: a lazy one would still put up the sign of loading, and that for a third of a second.
- * `onLoss` gives what stands there if the code cannot be had.
- */
-export function onDemand<Props extends object>(
-  load: Load<Props>,
-  onLoss: (error: Error) => ComponentType<Props> = fail,
-) {
-  let fetched: ComponentType<Props> | undefined
-  async function fetchCode() {
-    const module = await load()
-    fetched = module.default
-    return module
-  }
-  const Awaited = lazy(() =>
-    persist(fetchCode).catch((error: Error) => ({ default: onLoss(error) })),
-  )
-
-  /** Stays what it was when it came on screen, or its state would be lost. */
-  function OnDemand(props: Props) {
-    const [Content] = useState(() => fetched ?? Awaited)
-    return createElement(Content, props)
-  }
-  return Object.assign(OnDemand, {
+/** The first page waits for this file: how a part shows that it is on its way stands in `latePart`. */
+export function onDemand<Code>(load: () => Promise<Code>) {
+  let fetched: Code | undefined
+  const take = async () => (fetched ??= await load())
+  return {
+    get: () => fetched,
     isFetched: () => !!fetched,
-    preload: () => fetchCode().catch(() => {}), // it is asked for again once it is needed
-  })
+    fetch: () => retryImport(take),
+    preload: () =>
+      take().then(
+        () => {},
+        () => {}, // it is asked for again once it is needed
+      ),
+  }
 }

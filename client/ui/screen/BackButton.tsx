@@ -1,13 +1,12 @@
 import ArrowBack from '@mui/icons-material/ArrowBack'
 import ChevronLeft from '@mui/icons-material/ChevronLeft'
 import { Button, IconButton, type SxProps, type Theme } from '@mui/material'
-import { useContext } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { parentPath } from './parentPath'
 import { useReturnPath } from './returnPath'
 import { isStepBack } from './trail'
-import { LeaveContext } from '../forms/unsaved'
+import { leave } from '../forms/unsaved'
 
 type Props = {
   variant?: 'icon' | 'button'
@@ -19,7 +18,6 @@ type Props = {
 /** Goes where the page before asked to return to, else one level up; asks first if something would be lost. */
 export function BackButton({ variant = 'icon', text, onClick, sx }: Props) {
   const { t } = useTranslation('common')
-  const leave = useContext(LeaveContext)
   const goBack = useGoBack()
   const go = () => leave(onClick ?? goBack)
   const label = text ?? t('back', 'Back')

@@ -1,5 +1,4 @@
 import { useLocation, useNavigate } from 'react-router'
-import { stepBack } from './trail'
 
 /** What the page before told this one: where to return to, or for which team something is added. */
 export function useSaid(name: 'returnTo' | 'forTeam') {
@@ -15,5 +14,5 @@ export const useReturnPath = () => useSaid('returnTo')
 export function useLeave(list: string) {
   const navigate = useNavigate()
   const returnTo = useReturnPath()
-  return () => (returnTo ? stepBack(() => navigate(-1)) : void navigate(list))
+  return () => void (returnTo ? navigate(-1) : navigate(list))
 }

@@ -22,21 +22,6 @@ export function leaveTrail({
 export const stepGuards = new Set<(event: PopStateEvent) => void>()
 window.addEventListener('popstate', (event) => stepGuards.forEach((guard) => guard(event)))
 
-let isDone = false
-
-/** Back from a form that is done with, so that nobody is asked about what is in it. */
-export function stepBack(go: () => unknown) {
-  isDone = true
-  go()
-}
-
-/** Whether the step just taken was such a one. */
-export function wasDone() {
-  const was = isDone
-  isDone = false
-  return was
-}
-
 /** Whether one step back leads there: that way its tab, and how far down it was, are found again. */
 export function isStepBack(address: string) {
   const last = trail[(place().idx ?? 0) - 1]

@@ -31,8 +31,8 @@ export const DataTable = <Row,>({ data, columns, stickyHeader = false, ...props 
     <Table stickyHeader={stickyHeader}>
       <TableHead>
         <TableRow>
-          {columns.map(({ id, label, align, minWidth, width }) => (
-            <TableCell key={id} align={align} sx={{ minWidth, width }}>
+          {columns.map(({ id, label, ariaSort, align, minWidth, width }) => (
+            <TableCell key={id} aria-sort={ariaSort} align={align} sx={{ minWidth, width }}>
               {label}
             </TableCell>
           ))}

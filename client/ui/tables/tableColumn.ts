@@ -4,6 +4,8 @@ export type TableColumn<Row> = {
   /** The field of the row to show; `track.name` reads on inside `track`. */
   id: string
   label: ReactNode
+  /** Of the column that the table is sorted by; `sortableHeads` gives it with the label. */
+  ariaSort?: 'ascending' | 'descending'
   align?: 'left' | 'center' | 'right'
   minWidth?: number
   /** For a column that gains nothing from the room that a wide table has to share out. */

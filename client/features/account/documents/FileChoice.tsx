@@ -2,7 +2,8 @@ import AttachFile from '@mui/icons-material/AttachFile'
 import { Button, LinearProgress, Stack, Typography } from '@mui/material'
 import { type ChangeEvent, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ALLOWED_DOCUMENT_MIME_TYPES, maxSize } from './documentFile'
+import { largestDocument } from '@/contract/documents'
+import { ALLOWED_DOCUMENT_MIME_TYPES } from './documentFile'
 
 type Props = {
   /** There is a stored file already. */
@@ -69,12 +70,12 @@ export function FileChoice({ isReplacing, isUploading, file, error, onChoose }: 
           ? t(
               'form.helperTextEdit',
               'Optional. Select a new file to replace the existing one. Max {{maxSize}}MB. Allowed types: JPG, PNG, PDF.',
-              { maxSize },
+              { maxSize: largestDocument },
             )
           : t(
               'form.helperTextCreate',
               'Required. Max {{maxSize}}MB. Allowed types: JPG, PNG, PDF.',
-              { maxSize },
+              { maxSize: largestDocument },
             )}
       </Typography>
     </Stack>

@@ -1,9 +1,8 @@
 import type { TFunction } from 'i18next'
+import { largestDocument } from '@/contract/documents'
 
 export const ALLOWED_DOCUMENT_MIME_TYPES = ['image/jpeg', 'image/png', 'application/pdf']
-/** In megabytes, as people are told. The server holds to the same. */
-export const maxSize = 3
-export const MAX_DOCUMENT_FILE_SIZE = maxSize * 1024 * 1024
+export const MAX_DOCUMENT_FILE_SIZE = largestDocument * 1024 * 1024
 
 /** Why a file cannot be kept, before anybody waits for its upload. */
 export function faultOf({ type, size }: Pick<File, 'type' | 'size'>, t: TFunction<'documents'>) {
@@ -16,6 +15,6 @@ export function faultOf({ type, size }: Pick<File, 'type' | 'size'>, t: TFunctio
     return t(
       'form.validation.fileSizeTooLarge',
       'File is too large. Maximum size is {{maxSize}}MB.',
-      { maxSize },
+      { maxSize: largestDocument },
     )
 }

@@ -2,8 +2,14 @@ import { Alert, Button, Stack } from '@mui/material'
 import { type ChangeEvent, type FormEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { authService } from '@/client/api/authService'
-import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/forms/passwordRules'
 import { TextField } from '@/client/ui/forms/TextField'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
+import {
+  hasDigit,
+  hasLowercaseLetter,
+  hasUppercaseLetter,
+  shortestPassword,
+} from '@/contract/passwordRules'
 import { FormError } from '../form/FormError'
 import { useRequest } from '../form/useRequest'
 import { PasswordRequirements } from './PasswordRequirements'
@@ -16,6 +22,7 @@ export function ChangePasswordForm() {
   const [fields, setFields] = useState(empty)
   const [isDone, setDone] = useState(false)
   const { isBusy, error, run } = useRequest()
+  useUnsaved(Object.values(fields).some(Boolean), isBusy)
   const failed = t('changePassword.failed', 'Failed to change password')
 
   async function change() {
@@ -73,7 +80,7 @@ export function ChangePasswordForm() {
 function useFaults() {
   const { t } = useTranslation('profile')
   return ({ next, confirmation }: typeof empty) => {
-    if (next.length < 8)
+    if (next.length < shortestPassword)
       return t(
         'auth:changePassword.passwordMinLength',
         'New password must be at least 8 characters',

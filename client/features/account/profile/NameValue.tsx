@@ -9,6 +9,8 @@ import { authService } from '@/client/api/authService'
 import { complain } from '@/client/api/log'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { TextField } from '@/client/ui/forms/TextField'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { longestName } from '@/contract/users'
 import { takeFocus } from '../form/takeFocus'
 
 /** The name, and its field while it is changed. */
@@ -20,6 +22,7 @@ export function NameValue({ name = '' }: { name?: string }) {
   const [text, setText] = useState<string>()
   const [isSaving, setSaving] = useState(false)
   const [wasOpen, setOpen] = useState(false)
+  useUnsaved(text !== undefined && text !== name, isSaving)
   const stop = () => setText(undefined)
 
   async function save(typed: string) {
@@ -86,7 +89,7 @@ export function NameValue({ name = '' }: { name?: string }) {
         onChange={({ target }) => setText(target.value)}
         onKeyDown={press}
         slotProps={{
-          htmlInput: { maxLength: 100, 'aria-label': t('basicInfo.nameLabel', 'Name') },
+          htmlInput: { maxLength: longestName, 'aria-label': t('basicInfo.nameLabel', 'Name') },
         }}
       />
       <IconButton

@@ -1,7 +1,12 @@
 import { Box, List, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { PasswordRuleItem } from '@/client/ui/forms/PasswordRuleItem'
-import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/forms/passwordRules'
+import {
+  hasDigit,
+  hasLowercaseLetter,
+  hasUppercaseLetter,
+  shortestPassword,
+} from '@/contract/passwordRules'
 
 type Props = { password: string; showRequirements?: boolean }
 
@@ -15,7 +20,7 @@ export function PasswordRequirements({ password, showRequirements = true }: Prop
       </Typography>
       <List disablePadding>
         <PasswordRuleItem
-          met={password.length >= 8}
+          met={password.length >= shortestPassword}
           text={t('changePassword.length', 'At least 8 characters')}
         />
         <PasswordRuleItem

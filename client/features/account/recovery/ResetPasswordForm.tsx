@@ -3,7 +3,12 @@ import { Stack } from '@mui/material'
 import { type FormEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { authService } from '@/client/api/authService'
-import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/forms/passwordRules'
+import {
+  hasDigit,
+  hasLowercaseLetter,
+  hasUppercaseLetter,
+  shortestPassword,
+} from '@/contract/passwordRules'
 import { CardLink } from '../card/CardLink'
 import { BusyButton } from '../form/BusyButton'
 import { PasswordField } from '../form/PasswordField'
@@ -21,7 +26,7 @@ export function ResetPasswordForm({ token, onDone }: Props) {
   const failed = t('resetPassword.resetFailed', 'Failed to reset password')
 
   function faultOfPassword() {
-    if (password.length < 8)
+    if (password.length < shortestPassword)
       return t('resetPassword.passwordTooShort', 'Password must be at least 8 characters long')
     if (!hasUppercaseLetter(password))
       return t(

@@ -1,9 +1,14 @@
-import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/forms/passwordRules'
+import {
+  hasDigit,
+  hasLowercaseLetter,
+  hasUppercaseLetter,
+  shortestPassword,
+} from '@/contract/passwordRules'
 
 /** A point for length, and one for each kind of character: up to 5. */
 export const strengthOf = (password: string) =>
   [
-    password.length >= 8,
+    password.length >= shortestPassword,
     hasUppercaseLetter(password),
     hasLowercaseLetter(password),
     hasDigit(password),

@@ -3,6 +3,7 @@ import { type FormEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useSearchParams } from 'react-router'
 import { authService } from '@/client/api/authService'
+import { ForeignAnswer } from '@/client/api/send'
 import { saidBy } from '@/client/ui/loading/failure'
 import { TextField } from '@/client/ui/forms/TextField'
 import { CardLink } from '../card/CardLink'
@@ -41,6 +42,7 @@ export function LoginForm({ onMfaRequired }: Props) {
   }
 
   function textOf(failure: unknown) {
+    if (failure instanceof ForeignAnswer) throw failure // `run` knows what to say
     if (failure instanceof Error && failure.message === 'Network Error')
       return t(
         'login.networkError',

@@ -4,10 +4,20 @@ import { useTranslation } from 'react-i18next'
 import { Link as RouterLink, useNavigate, useSearchParams } from 'react-router'
 import { authService } from '@/client/api/authService'
 import { closeSession } from '@/client/api/session'
+import { stored } from '@/client/api/stored'
 import { AccountCard } from '../card/AccountCard'
 import { CardFailure } from '../card/CardFailure'
 import { CardSuccess } from '../card/CardSuccess'
 import { CardWait } from '../card/CardWait'
+
+/**
+ * Whoever sends this browser to a provider keeps a random `state` in it, which comes back in the address.
+ * Else any link could sign people into somebody else's account.
+ */
+function wasBegunHere(query: URLSearchParams) {
+  const state = stored('oauthState', 'sessionStorage')
+  return !!state && query.get('state') === state
+}
 
 /** Where an outside provider sends people back to, with a session or with the reason for none. */
 export default function OAuthCallbackPage() {
@@ -15,9 +25,11 @@ export default function OAuthCallbackPage() {
   const [query] = useSearchParams()
   const provider = query.get('provider')?.toLowerCase() === 'apple' ? 'Apple' : 'OAuth Provider'
   const isSignedIn = useTakenOver()
-  const problem = query.has('error')
-    ? query.get('error_description') || t('oauth.authorizationFailed', 'Authorization failed')
-    : !query.has('token') && t('oauth.missingToken', 'No authentication token received')
+  const problem = !wasBegunHere(query)
+    ? t('oauth.notSetUp', 'Signing in through another provider is not set up here.')
+    : query.has('error')
+      ? query.get('error_description') || t('oauth.authorizationFailed', 'Authorization failed')
+      : !query.has('token') && t('oauth.missingToken', 'No authentication token received')
 
   return (
     <AccountCard
@@ -57,7 +69,7 @@ function useTakenOver() {
     rest.delete('token')
     // not through the router: this page goes on with what stood there
     window.history.replaceState(window.history.state, '', `?${rest.toString()}`)
-    if (query.has('error')) return
+    if (query.has('error') || !wasBegunHere(query)) return
     void authService.handleOAuthCallback(token).then((user) => {
       if (user) return setSignedIn(true)
       closeSession() // the token is of no use

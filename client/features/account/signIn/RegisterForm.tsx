@@ -5,10 +5,15 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { authService } from '@/client/api/authService'
 import { PasswordRuleItem } from '@/client/ui/forms/PasswordRuleItem'
-import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/forms/passwordRules'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
 import { registrationRoles } from '@/contract/auth'
+import {
+  hasDigit,
+  hasLowercaseLetter,
+  hasUppercaseLetter,
+  shortestPassword,
+} from '@/contract/passwordRules'
 import { PasswordField } from '../form/PasswordField'
 import { takeFocus } from '../form/takeFocus'
 import { FormError } from '../form/FormError'
@@ -120,10 +125,12 @@ export function RegisterForm({ termsAccepted, termsError, onTermsChange, onTerms
 
 function PasswordChecklist({ password }: { password: string }) {
   const { t } = useTranslation('auth')
-  const length = t('passwordRequirements.length', 'At least {{count}} characters', { count: 8 })
+  const length = t('passwordRequirements.length', 'At least {{count}} characters', {
+    count: shortestPassword,
+  })
   return (
     <List disablePadding>
-      <PasswordRuleItem met={password.length >= 8} text={length} />
+      <PasswordRuleItem met={password.length >= shortestPassword} text={length} />
       <PasswordRuleItem
         met={hasUppercaseLetter(password)}
         text={t('passwordRequirements.uppercase', 'Contains uppercase letter')}

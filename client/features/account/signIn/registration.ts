@@ -1,6 +1,11 @@
 import type { TFunction } from 'i18next'
-import { hasDigit, hasLowercaseLetter, hasUppercaseLetter } from '@/client/ui/forms/passwordRules'
 import type { Registration } from '@/contract/auth'
+import {
+  hasDigit,
+  hasLowercaseLetter,
+  hasUppercaseLetter,
+  shortestPassword,
+} from '@/contract/passwordRules'
 
 export type Fields = Registration & { confirmPassword: string }
 
@@ -25,7 +30,8 @@ export function faultsOf(fields: Fields, t: TFunction<'auth'>) {
     name: [!name && t('validation.nameRequired', 'Name is required')],
     email: [!isAddress && t('validation.emailInvalid', 'Invalid email address')],
     password: [
-      password.length < 8 && t('validation.passwordMinLength', tooShort, { count: 8 }),
+      password.length < shortestPassword &&
+        t('validation.passwordMinLength', tooShort, { count: shortestPassword }),
       !hasUppercaseLetter(password) && t('validation.passwordUppercase', noUppercase),
       !hasLowercaseLetter(password) && t('validation.passwordLowercase', noLowercase),
       !hasDigit(password) && t('validation.passwordNumber', 'Password must contain a number'),

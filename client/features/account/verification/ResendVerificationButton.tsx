@@ -1,12 +1,13 @@
 import { Alert, Box, Button, CircularProgress, Link } from '@mui/material'
-import { lazy, Suspense, useState } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { latePart } from '@/client/ui/loading/latePart'
 import { authService } from '@/client/api/authService'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { finger } from '@/client/ui/look/screenClass'
 
-/** The sign-in screen has to stay small, and hardly ever needs it. */
-const AddressDialog = lazy(() => import('./AddressDialog'))
+/** The sign-in screen has to stay small, and hardly ever needs it; even the frame of our dialogs would be too much. */
+const AddressDialog = latePart(() => import('./AddressDialog'))
 
 type Props = {
   /** Without it a dialog asks for the address. */
@@ -91,14 +92,12 @@ export function ResendVerificationButton({
         </Button>
       )}
       {isAsking && (
-        <Suspense>
-          <AddressDialog
-            address={typedAddress}
-            onChange={setTypedAddress}
-            onClose={() => setAsking(false)}
-            onSend={() => void send()}
-          />
-        </Suspense>
+        <AddressDialog
+          address={typedAddress}
+          onChange={setTypedAddress}
+          onClose={() => setAsking(false)}
+          onSend={() => void send()}
+        />
       )}
     </>
   )

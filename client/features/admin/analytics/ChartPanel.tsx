@@ -1,13 +1,13 @@
-import { lazy } from 'react'
 import { ChartPlace } from '@/client/features/analytics/ChartPlace'
+import { lateChart } from '@/client/features/analytics/lateChart'
 import { Panel } from '@/client/ui/screen/Panel'
 import { acrossGrid } from './chartGrid'
 import type { Point } from './SeriesChart'
 import type { Share } from './SharesPie'
 
 /** Charts are heavy: the figures don't wait for them. */
-const SeriesChart = lazy(() => import('./SeriesChart'))
-const SharesPie = lazy(() => import('./SharesPie'))
+const SeriesChart = lateChart(() => import('./SeriesChart'))
+const SharesPie = lateChart(() => import('./SharesPie'))
 
 const height = 300
 

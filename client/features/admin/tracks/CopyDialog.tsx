@@ -1,7 +1,5 @@
 import { Typography } from '@mui/material'
-import { useState } from 'react'
 import { useNavigate } from 'react-router'
-import { countOnce, newKey } from '@/client/api/formKey'
 import { trackService } from '@/client/features/tracks/trackService'
 import { ActionDialog } from '@/client/ui/dialogs/ActionDialog'
 import type { UserCreatedTrack } from '@/contract/adminTracks'
@@ -12,10 +10,9 @@ type Props = { track: UserCreatedTrack; onClose: () => void }
 
 export function CopyDialog({ track, onClose }: Props) {
   const navigate = useNavigate()
-  const [key] = useState(newKey)
 
   async function copy() {
-    const { id } = await trackService.create(countOnce(toReviewCopy(track), key))
+    const { id } = await trackService.create(toReviewCopy(track))
     void navigate(`/admin/tracks/${id}/edit`)
   }
   return (

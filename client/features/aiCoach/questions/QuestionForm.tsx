@@ -9,6 +9,7 @@ import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useOnce } from '@/client/ui/forms/useOnce'
 import { type AiCoachCategory, type AiCoachQueryReply, coachQuestions } from '@/contract/aiCoach'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import { useAiCoachQuery } from '../aiCoachService'
 import { aiCoachCategories } from '../categories'
 import { CornerFocus } from '../CornerFocus'
@@ -35,6 +36,7 @@ export function QuestionForm({ category, prefilled }: Props) {
   const [text, setText] = useState(prefilled ?? '')
   const [corners, setCorners] = useState<number[]>([])
   const { mutateAsync, isPending, isSuccess, error } = useAiCoachQuery()
+  useUnsaved(text !== (prefilled ?? ''), isPending || isSuccess)
   const once = useOnce()
   const { colour, icon: Icon } = aiCoachCategories.find(({ id }) => id === category)!
   const hasRecord = !needsRecord(category) || !!record

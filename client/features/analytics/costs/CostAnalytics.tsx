@@ -1,6 +1,6 @@
 import { Alert, Skeleton, Typography } from '@mui/material'
-import { lazy } from 'react'
 import { useTranslation } from 'react-i18next'
+import { lateChart } from '@/client/features/analytics/lateChart'
 import { formatCurrency } from '@/client/ui/formats/currencyFormat'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
@@ -14,8 +14,8 @@ import { CostFigures } from './CostFigures'
 import { monthLabel } from './monthLabel'
 import { useCostChoice } from './useCostChoice'
 
-const RowsChart = lazy(() => import('../charts/RowsChart'))
-const MonthsChart = lazy(() => import('../charts/MonthsChart'))
+const RowsChart = lateChart(() => import('../charts/RowsChart'))
+const MonthsChart = lateChart(() => import('../charts/MonthsChart'))
 
 /** What the rider spends on spare parts. */
 export function CostAnalytics() {

@@ -1,6 +1,6 @@
 import { Alert, Skeleton, Typography } from '@mui/material'
-import { lazy } from 'react'
 import { useTranslation } from 'react-i18next'
+import { lateChart } from '@/client/features/analytics/lateChart'
 import { formatCurrency } from '@/client/ui/formats/currencyFormat'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
@@ -15,9 +15,9 @@ import { monthLabel } from './monthLabel'
 import { TypeTable, typeColours } from './TypeTable'
 import { useCostChoice } from './useCostChoice'
 
-const SharesChart = lazy(() => import('../charts/SharesChart'))
-const MonthsChart = lazy(() => import('../charts/MonthsChart'))
-const RowsChart = lazy(() => import('../charts/RowsChart'))
+const SharesChart = lateChart(() => import('../charts/SharesChart'))
+const MonthsChart = lateChart(() => import('../charts/MonthsChart'))
+const RowsChart = lateChart(() => import('../charts/RowsChart'))
 
 /** What the rider spends on the upkeep of her motorcycles, parts included. */
 export function MaintenanceCostAnalytics() {

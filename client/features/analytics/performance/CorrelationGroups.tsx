@@ -1,6 +1,6 @@
 import { Chip, Table, TableBody, TableCell, TableHead, TableRow } from '@mui/material'
-import { lazy } from 'react'
 import { useTranslation } from 'react-i18next'
+import { lateChart } from '@/client/features/analytics/lateChart'
 import { colours } from '@/client/ui/look/colours'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { CorrelationRow } from '@/contract/analytics'
@@ -8,7 +8,7 @@ import { ChartPlace } from '../ChartPlace'
 import { tightTable } from '../tightTable'
 import { useGroupName } from './useFactors'
 
-const BarsChart = lazy(() => import('../charts/BarsChart'))
+const BarsChart = lateChart(() => import('../charts/BarsChart'))
 
 type Props = { rows: CorrelationRow[]; header: string }
 

@@ -1,6 +1,7 @@
 import { Alert, Box, Typography } from '@mui/material'
-import { lazy, useState } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { lateChart } from '@/client/features/analytics/lateChart'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
@@ -14,7 +15,7 @@ import type { Span } from './frequencyBars'
 import { recentPoints } from './recentPoints'
 import { SpanToggle } from './SpanToggle'
 
-const ProgressionChart = lazy(() => import('../ProgressionChart'))
+const ProgressionChart = lateChart(() => import('../ProgressionChart'))
 
 /** Whether the rider gets quicker at a track. */
 export function LapProgression() {

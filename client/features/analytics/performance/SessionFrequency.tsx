@@ -1,6 +1,7 @@
 import { Alert } from '@mui/material'
-import { lazy, useState } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { lateChart } from '@/client/features/analytics/lateChart'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { isPending } from '@/client/ui/loading/reading'
@@ -10,7 +11,7 @@ import { useSessionFrequency } from '../analyticsService'
 import { frequencyBars, type Span } from './frequencyBars'
 import { SpanToggle } from './SpanToggle'
 
-const BarsChart = lazy(() => import('../charts/BarsChart'))
+const BarsChart = lateChart(() => import('../charts/BarsChart'))
 
 /** How often the rider rides. */
 export function SessionFrequency() {

@@ -2,8 +2,8 @@ import Opacity from '@mui/icons-material/Opacity'
 import TrendingDown from '@mui/icons-material/TrendingDown'
 import TrendingUp from '@mui/icons-material/TrendingUp'
 import { Alert, Chip, Stack, Typography } from '@mui/material'
-import { lazy } from 'react'
 import { useTranslation } from 'react-i18next'
+import { lateChart } from '@/client/features/analytics/lateChart'
 import { colours } from '@/client/ui/look/colours'
 import { formatLapTime, formatTemperature } from '@/client/ui/formats/unitFormatters'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
@@ -15,7 +15,7 @@ import {
   weatherImpact,
 } from './weatherImpact'
 
-const BarsChart = lazy(() => import('../charts/BarsChart'))
+const BarsChart = lateChart(() => import('../charts/BarsChart'))
 
 export type WeatherView = 'temperature' | 'conditions'
 

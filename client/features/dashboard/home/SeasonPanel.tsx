@@ -1,7 +1,7 @@
 import Outbox from '@mui/icons-material/Outbox'
 import { Box, Skeleton, Typography } from '@mui/material'
-import { lazy, Suspense } from 'react'
 import { useTranslation } from 'react-i18next'
+import { lateDialog } from '@/client/ui/dialogs/lateDialog'
 import { AnimatedCounter } from '@/client/ui/figures/AnimatedCounter'
 import { useShareDialog } from '@/client/features/pictures/useShareDialog'
 import { Loaded } from '@/client/ui/loading/Loaded'
@@ -11,7 +11,7 @@ import { useDashboardStats } from '../dashboardStatsService'
 import { HeadLink } from './HeadLink'
 
 /** Drawing pictures takes code that the home can do without. */
-const ShareStatsDialog = lazy(() => import('@/client/features/pictures/ShareStatsDialog'))
+const ShareStatsDialog = lateDialog(() => import('@/client/features/pictures/ShareStatsDialog'))
 
 export function SeasonPanel({ userName }: { userName: string | undefined }) {
   const { t } = useTranslation('dashboard')
@@ -35,11 +35,7 @@ export function SeasonPanel({ userName }: { userName: string | undefined }) {
       >
         {(stats) => <Tiles {...stats} />}
       </Loaded>
-      {sharing.dialog && (
-        <Suspense>
-          <ShareStatsDialog {...sharing.dialog} userName={userName} />
-        </Suspense>
-      )}
+      <ShareStatsDialog {...sharing.dialog} userName={userName} />
     </Panel>
   )
 }

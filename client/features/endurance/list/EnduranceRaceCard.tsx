@@ -4,6 +4,7 @@ import type { ChipProps } from '@mui/material'
 import { Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
+import { numberText } from '@/client/ui/formats/unitFormatters'
 import { formatDay } from '@/client/ui/formats/calendarDay'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { RowActions } from '@/client/ui/tables/RowActions'
@@ -61,7 +62,8 @@ export function EnduranceRaceCard({ race, mayEdit, actions }: Props) {
       }
     >
       <Typography>
-        {race.raceDurationMinutes / 60}h {t('raceFormats.TIME_BASED', 'Time-Based')}
+        {numberText(race.raceDurationMinutes / 60, i18n.language, { least: 0, most: 2 })}h{' '}
+        {t('raceFormats.TIME_BASED', 'Time-Based')}
       </Typography>
       {riders.length > 0 && (
         <Typography color="textSecondary" noWrap>

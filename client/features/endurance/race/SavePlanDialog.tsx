@@ -1,18 +1,17 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { newKey } from '@/client/api/formKey'
 import { TextField } from '@/client/ui/forms/TextField'
 import { enduranceRaceService } from '../enduranceRaceService'
 import { ActionDialog } from '@/client/ui/dialogs/ActionDialog'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 
 type Props = { raceId: string; open: boolean; onClose: () => void }
-
-const unnamed = () => ({ name: '', key: newKey() })
 
 /** What was typed stays when it is put off. */
 export function SavePlanDialog({ raceId, ...dialog }: Props) {
   const { t } = useTranslation('enduranceRaces')
-  const [{ name, key }, setPlan] = useState(unnamed)
+  const [name, setName] = useState('')
+  useUnsaved(name !== '')
   return (
     <ActionDialog
       {...dialog}
@@ -23,18 +22,18 @@ export function SavePlanDialog({ raceId, ...dialog }: Props) {
       )}
       action={t('planComparison.save', 'Save')}
       isReady={!!name.trim()}
-      act={() => enduranceRaceService.savePlan(raceId, name.trim(), key)}
+      act={() => enduranceRaceService.savePlan(raceId, name.trim())}
       failed={t('errors.savePlanFailed', 'Failed to save strategy plan')}
       onDone={() => {
         dialog.onClose()
-        setPlan(unnamed())
+        setName('')
       }}
     >
       <TextField
         label={t('planComparison.planName', 'Plan Name')}
         placeholder={t('planComparison.planNamePlaceholder', 'e.g., Plan A - Conservative')}
         value={name}
-        onChange={({ target }) => setPlan({ name: target.value, key })}
+        onChange={({ target }) => setName(target.value)}
         // eslint-disable-next-line jsx-a11y/no-autofocus -- the dialog was opened to type it
         autoFocus
       />

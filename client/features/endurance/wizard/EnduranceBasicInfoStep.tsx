@@ -16,6 +16,7 @@ import { TextField } from '@/client/ui/forms/TextField'
 import { FormDateField } from '@/client/ui/dates/DateField'
 import { WizardNavigation } from '@/client/ui/forms/WizardNavigation'
 import { WizardStep } from '@/client/ui/forms/WizardStep'
+import { useSavedFields, useUnsaved } from '@/client/ui/forms/unsaved'
 import { raceClasses, raceClassNames } from '@/contract/strategyConfig'
 import {
   type BasicFields,
@@ -63,9 +64,9 @@ export function EnduranceBasicInfoStep(props: Props) {
 }
 
 function BasicForm({ formData, tracks, ...props }: Props & { tracks: RaceTrack[] }) {
-  const { t } = useTranslation('enduranceRaces')
+  const { t, i18n } = useTranslation('enduranceRaces')
   const form = useForm<BasicFields>({
-    defaultValues: toBasicFields(formData, tracks),
+    defaultValues: toBasicFields(formData, tracks, i18n.language),
     resolver: zodResolver(
       basicSchema({
         name: t('validation.nameRequired', 'Race name is required'),
@@ -76,6 +77,7 @@ function BasicForm({ formData, tracks, ...props }: Props & { tracks: RaceTrack[]
       }),
     ),
   })
+  useUnsaved(useSavedFields(form).isChanged)
   const next = form.handleSubmit((fields) => {
     props.updateFormData(fromBasicFields(fields, formData))
     props.onNext()
@@ -133,7 +135,7 @@ function RaceFields({ tracks }: { tracks: RaceTrack[] }) {
   const stored = Number(getValues('raceDurationMinutes'))
   const durations = offeredMinutes.includes(stored) ? offeredMinutes : [stored, ...offeredMinutes]
   function takeLength(trackId: string) {
-    const length = lengthOf(trackId, tracks)
+    const length = lengthOf(trackId, tracks, i18n.language)
     if (length) setValue('trackLengthKm', length, { shouldValidate: formState.isSubmitted })
   }
   return (

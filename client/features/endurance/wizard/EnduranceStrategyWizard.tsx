@@ -5,6 +5,7 @@ import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { useOnce } from '@/client/ui/forms/useOnce'
 import { WizardSteps } from '@/client/ui/forms/WizardSteps'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import { EnduranceBasicInfoStep } from './EnduranceBasicInfoStep'
 import { EnduranceReviewStep } from './EnduranceReviewStep'
 import { EnduranceRiderStep } from './EnduranceRiderStep'
@@ -26,9 +27,11 @@ export function EnduranceStrategyWizard({ raceId, initialData, ...on }: Props) {
   const textOf = useFailureText()
   const once = useOnce()
   const [step, setStep] = useState(0)
-  const [formData, setFormData] = useState(() => initialData ?? newRace())
+  const [opening] = useState(() => initialData ?? newRace())
+  const [formData, setFormData] = useState(opening)
   const [save] = useState(() => raceSaver(raceId, initialData))
   const { mutateAsync, isPending, error, reset } = useMutation({ mutationFn: save })
+  useUnsaved(formData !== opening, isPending) // what is on a step and not taken over yet, it tells itself
 
   const failed = raceId
     ? t('errors.updateRaceFailed', 'Failed to update race strategy')
@@ -63,7 +66,12 @@ export function EnduranceStrategyWizard({ raceId, initialData, ...on }: Props) {
       {step === 1 && <EnduranceRiderStep {...props} />}
       {step === 2 && <PitStopStrategyStep {...props} />}
       {step === 3 && (
-        <EnduranceReviewStep {...props} onSubmit={() => void submit()} loading={isPending}>
+        <EnduranceReviewStep
+          {...props}
+          onSubmit={() => void submit()}
+          loading={isPending}
+          isEdit={!!raceId}
+        >
           <ErrorAlert error={error && textOf(error, failed)} sx={{ mt: 2 }} />
         </EnduranceReviewStep>
       )}

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { WizardNavigation } from '@/client/ui/forms/WizardNavigation'
 import { WizardStep } from '@/client/ui/forms/WizardStep'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import type { StrategyConfig } from '@/contract/strategyConfig'
 import { OptimizationPanel } from './OptimizationPanel'
 import { PitTimesPanel } from './PitTimesPanel'
@@ -14,6 +15,7 @@ import { type StepProps, totalSteps } from './stepProps'
 export function PitStopStrategyStep({ formData, updateFormData, onNext, onBack }: StepProps) {
   const { t } = useTranslation('enduranceRaces')
   const [strategy, setStrategy] = useState(formData.strategy)
+  useUnsaved(strategy !== formData.strategy)
   const riderIds = [...new Set(formData.riders.map(({ riderId }) => riderId))]
   const panel = {
     strategy,

@@ -9,6 +9,7 @@ import { FormRow } from '@/client/ui/forms/FormRow'
 import { Panel } from '@/client/ui/screen/Panel'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
+import { useSavedFields, useUnsaved } from '@/client/ui/forms/unsaved'
 import type { TeamMember } from '@/contract/teams'
 import { fromRiderFields, type RiderFields, riderSchema, toRiderFields } from './riderFields'
 import type { RiderRow } from './wizardData'
@@ -38,11 +39,12 @@ export function RiderForm({ ref, members, row, takesFocus, onSave, onCancel }: P
     stamina: t('validation.stintDurationPositive', 'Stint duration must be positive'),
     fuel: t('validation.fuelPositive', 'Fuel consumption must be positive'),
   })
-  const { register, handleSubmit, getValues, formState } = useForm<RiderFields>({
+  const { register, handleSubmit, getValues, formState, control } = useForm<RiderFields>({
     defaultValues: toRiderFields(row, i18n.language),
     resolver: zodResolver(schema),
   })
   const { errors, isDirty } = formState
+  useUnsaved(useSavedFields({ getValues, control }).isChanged)
   useImperativeHandle(ref, () => ({
     complete() {
       const entered = schema.safeParse(getValues())

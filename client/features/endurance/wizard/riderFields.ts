@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import { parseLapTime } from '@/client/features/sessions/parseLapTime'
 import { readDecimal } from '@/client/ui/formats/decimalNumber'
-import { formatLapTime } from '@/client/ui/formats/unitFormatters'
+import { formatLapTime, numberText } from '@/client/ui/formats/unitFormatters'
 import type { RiderRow } from './wizardData'
 
 export type RiderFields = {
@@ -24,7 +24,7 @@ export const toRiderFields = (row: RiderRow | undefined, locale: string): RiderF
   wetLap: lapText(row?.wetLapTimeMs, locale),
   dryingLap: lapText(row?.dryingLapTimeMs, locale),
   stamina: String(row?.stintDurationMinutes ?? 60),
-  fuel: String(row?.fuelConsumptionL100km ?? 12.5),
+  fuel: numberText(row?.fuelConsumptionL100km ?? 12.5, locale, { least: 0, most: 2 }),
 })
 
 /** `row`: what stood there before. */

@@ -1,114 +1,148 @@
 import ChevronLeft from '@mui/icons-material/ChevronLeft'
 import ChevronRight from '@mui/icons-material/ChevronRight'
-import { Box, Button, Card, GlobalStyles, IconButton, Link, Stack, Typography } from '@mui/material'
+import { Box, Button, IconButton, Link, Stack, Typography } from '@mui/material'
 import dayjs from 'dayjs'
 import { useState } from 'react'
-import { Calendar, dayjsLocalizer, type EventProps, type ToolbarProps } from 'react-big-calendar'
-import 'react-big-calendar/lib/css/react-big-calendar.css'
 import { useTranslation } from 'react-i18next'
-import { Link as RouterLink, useNavigate } from 'react-router'
+import { Link as RouterLink } from 'react-router'
+import { monthFrom, monthRange } from '@/client/ui/dates/month'
+import { calendarBar, calendarDot, MonthGrid } from '@/client/ui/dates/MonthGrid'
 import { formatDay } from '@/client/ui/formats/calendarDay'
+import { colours } from '@/client/ui/look/colours'
 import { useIsPhone } from '@/client/ui/look/screenClass'
-import type { CalendarEntry } from './calendarEntries'
-import { fullDayStyle, monthStyle } from './monthStyle'
-
-const localizer = dayjsLocalizer(dayjs)
-
-const formats = {
-  dateFormat: 'D',
-  dayHeaderFormat: (date: Date, language = 'en') =>
-    formatDay(date, language, { weekday: 'long', day: 'numeric', month: 'long' }),
-}
-const messages = { showMore: (count: number) => `+${count}` }
+import { type CalendarEntry, inRows } from './calendarEntries'
 
 /** One month, which opens at today's. Phones name the events below, where there is room for names. */
 export function MonthView({ entries }: { entries: CalendarEntry[] }) {
-  const { i18n } = useTranslation()
   const isPhone = useIsPhone()
-  const navigate = useNavigate()
   const [shown, setShown] = useState(() => new Date())
+  const [first, last] = monthRange(shown)
+  const inSight = entries.filter(({ start, end }) => start <= last && end > first)
+  const rows = inRows(inSight)
+  const firstWeekday = dayjs().startOf('week').day() // by the reader's language
+  const entriesOn = (day: Date) =>
+    rows.map((row) => row.find(({ start, end }) => start <= day && end > day))
   return (
-    <Card sx={monthStyle}>
-      <GlobalStyles styles={fullDayStyle} />
-      <Calendar
-        localizer={localizer}
-        culture={i18n.language}
-        formats={formats}
-        messages={messages}
-        events={entries}
-        allDayAccessor={() => true}
-        date={shown}
-        onNavigate={setShown}
-        view="month"
-        views={['month']}
-        onView={() => {}}
-        drilldownView={null}
-        popup={!isPhone}
-        onSelectEvent={isPhone ? ({ id }) => void navigate(`/events/${id}`) : undefined}
-        components={{ toolbar: Toolbar, event: isPhone ? Mark : EntryLink }}
-        eventPropGetter={({ isBooked }) => ({ className: isBooked ? 'booked' : 'interested' })}
-      />
-      {isPhone && <ThisMonth entries={entries} shown={shown} />}
-    </Card>
+    <>
+      <MonthBar shown={shown} onShow={setShown} />
+      <MonthGrid date={shown} firstWeekday={firstWeekday}>
+        {(day) =>
+          isPhone ? (
+            <Dots entries={entriesOn(day).filter((entry) => !!entry)} />
+          ) : (
+            <Bars entries={entriesOn(day)} {...{ day, first, firstWeekday }} />
+          )
+        }
+      </MonthGrid>
+      {isPhone && <ThisMonth entries={inSight} />}
+    </>
   )
 }
 
-function Toolbar({ label, onNavigate }: ToolbarProps<CalendarEntry>) {
-  const { t } = useTranslation('calendar')
+function MonthBar({ shown, onShow }: { shown: Date; onShow: (date: Date) => void }) {
+  const { t, i18n } = useTranslation('calendar')
   return (
     <Stack direction="row" sx={{ alignItems: 'center', gap: 1, mb: 1.5 }}>
       <Typography variant="h6" component="h2" sx={{ flexGrow: 1 }} aria-live="polite">
-        {label}
+        {formatDay(shown, i18n.language, { month: 'long', year: 'numeric' })}
       </Typography>
-      <Button onClick={() => onNavigate('TODAY')}>{t('navigation.today', 'Today')}</Button>
+      <Button onClick={() => onShow(new Date())}>{t('navigation.today', 'Today')}</Button>
       <IconButton
         aria-label={t('navigation.previous', 'Previous')}
-        onClick={() => onNavigate('PREV')}
+        onClick={() => onShow(monthFrom(shown, -1))}
       >
         <ChevronLeft />
       </IconButton>
-      <IconButton aria-label={t('navigation.next', 'Next')} onClick={() => onNavigate('NEXT')}>
+      <IconButton
+        aria-label={t('navigation.next', 'Next')}
+        onClick={() => onShow(monthFrom(shown, 1))}
+      >
         <ChevronRight />
       </IconButton>
     </Stack>
   )
 }
 
-const EntryLink = ({ event }: Pick<EventProps<CalendarEntry>, 'event'>) => (
-  // oxlint-disable-next-line jsx-a11y/prefer-tag-over-role -- the calendar's rows are no table rows
-  <div role="cell">
-    <Link component={RouterLink} to={`/events/${event.id}`} color="inherit" underline="none">
-      {event.title}
-    </Link>
-  </div>
+type BarsProps = {
+  /** In their rows; a row may be empty on this day. */
+  entries: (CalendarEntry | undefined)[]
+  day: Date
+  first: Date
+  firstWeekday: number
+}
+
+/** Each event goes on from day to day at one height. Its name stands where it begins, and in each new week. */
+function Bars({ entries, day, first, firstWeekday }: BarsProps) {
+  const tomorrow = new Date(day.getFullYear(), day.getMonth(), day.getDate() + 1)
+  const lastTaken = entries.findLastIndex((entry) => entry)
+  return entries.slice(0, lastTaken + 1).map((entry, row) => {
+    if (!entry)
+      return (
+        <Box key={row} sx={calendarBar}>
+          {noText}
+        </Box>
+      )
+    const isFirst = day <= entry.start || day <= first
+    const isNamed = isFirst || day.getDay() === firstWeekday
+    return (
+      <Box
+        key={row}
+        component={RouterLink}
+        to={`/events/${entry.id}`}
+        title={entry.title}
+        {...(!isFirst && { tabIndex: -1, 'aria-hidden': true })} // one link an event is enough
+        sx={[
+          calendarBar,
+          mark(entry),
+          day > entry.start && fromYesterday,
+          entry.end > tomorrow && toTomorrow,
+        ]}
+      >
+        {isNamed ? entry.title : noText}
+      </Box>
+    )
+  })
+}
+
+const noText = '\u00a0'
+
+const Dots = ({ entries }: { entries: CalendarEntry[] }) => (
+  <Box aria-hidden sx={{ lineHeight: 1 }}>
+    {entries.map((entry) => (
+      <Box key={entry.id} component="i" sx={[calendarDot, mark(entry), { borderLeft: 0 }]} />
+    ))}
+  </Box>
 )
 
-/** Its title stands below the month. */
-const Mark = () => <Box sx={{ height: 12 }} />
+const ThisMonth = ({ entries }: { entries: CalendarEntry[] }) => (
+  <Stack component="ul" sx={{ m: 0, mb: 2, p: 0, gap: 1, listStyle: 'none' }}>
+    {entries.map((entry) => (
+      <Box key={entry.id} component="li" sx={[{ borderRadius: 1 }, mark(entry)]}>
+        <Link
+          component={RouterLink}
+          to={`/events/${entry.id}`}
+          color="inherit"
+          underline="none"
+          sx={{ display: 'block', px: 1.5, py: 1 }}
+        >
+          <strong>{entry.title}</strong>
+          <br />
+          {entry.days}
+        </Link>
+      </Box>
+    ))}
+  </Stack>
+)
 
-function ThisMonth({ entries, shown }: { entries: CalendarEntry[]; shown: Date }) {
-  const month = dayjs(shown)
-  return (
-    <Stack component="ul" sx={{ m: 0, mt: 1, p: 0, listStyle: 'none' }}>
-      {entries
-        .filter(
-          ({ start, end }) =>
-            month.endOf('month').isAfter(start) && month.startOf('month').isBefore(end),
-        )
-        .map((entry) => (
-          <li key={entry.id} className={entry.isBooked ? 'booked' : 'interested'}>
-            <Link
-              component={RouterLink}
-              to={`/events/${entry.id}`}
-              color="inherit"
-              underline="none"
-            >
-              <strong>{entry.title}</strong>
-              <br />
-              {entry.days}
-            </Link>
-          </li>
-        ))}
-    </Stack>
-  )
-}
+/** Solid green for what is booked, light green for what is only planned. */
+const mark = ({ isBooked }: CalendarEntry) =>
+  isBooked
+    ? { bgcolor: colours.green700, color: '#fff', borderLeft: '3px solid #0d4a2c' }
+    : {
+        bgcolor: colours.green50,
+        color: colours.green700,
+        boxShadow: `inset 0 0 0 1px ${colours.green700}`, // so pale a mark needs an edge
+      }
+
+const fromYesterday = { ml: 0, borderLeft: 0, borderTopLeftRadius: 0, borderBottomLeftRadius: 0 }
+const toTomorrow = { mr: 0, borderTopRightRadius: 0, borderBottomRightRadius: 0 }

@@ -44,3 +44,14 @@ export function useCalendarEntries(events: Event[]): CalendarEntry[] {
     return { id: event.id, title, days: daysText(event), isBooked, ...days }
   })
 }
+
+/** Puts entries that overlap in rows of their own, so that each keeps its height from day to day. */
+export function inRows(entries: CalendarEntry[]) {
+  const rows: CalendarEntry[][] = []
+  for (const entry of entries.toSorted((a, b) => a.start.getTime() - b.start.getTime())) {
+    const free = rows.find((row) => row.at(-1)!.end <= entry.start)
+    if (free) free.push(entry)
+    else rows.push([entry])
+  }
+  return rows
+}

@@ -6,6 +6,7 @@ import { type SyntheticEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { TextField } from '@/client/ui/forms/TextField'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 
 type Props = {
   label: string
@@ -42,6 +43,8 @@ export function AddItem({ label, add, failed, variant = 'outlined' }: Props) {
       setNames(([next, ...others]) => (next ? [next, ...others, name] : [name, ...others]))
     },
   })
+
+  useUnsaved([typed, ...refused].some((name) => name.trim()))
 
   function send(event: SyntheticEvent) {
     event.preventDefault()

@@ -1,6 +1,6 @@
 import { Box } from '@mui/material'
-import { lazy } from 'react'
 import { useTranslation } from 'react-i18next'
+import { lateDialog } from '@/client/ui/dialogs/lateDialog'
 import { useNavigate } from 'react-router'
 import { ShareLine } from '@/client/features/pictures/ShareLine'
 import { DeleteAtFoot } from '@/client/ui/screen/DeleteAtFoot'
@@ -19,7 +19,7 @@ import { panelPairs } from './panelPairs'
 import { SectionLabel } from './SectionLabel'
 import { TrackPanel } from './TrackPanel'
 
-const EventShareModal = lazy(() => import('@/client/features/pictures/EventShareModal'))
+const EventShareModal = lateDialog(() => import('@/client/features/pictures/EventShareModal'))
 
 /** What is done for the event and the asphalt come first, in every phase; then what the event is. */
 export function OwnEvent({ event }: { event: Event }) {

@@ -14,9 +14,10 @@ export function UnwrittenTireChanges({ eventId }: { eventId: string }) {
     'The tire change is not in the maintenance records yet',
   )
   return useUnwrittenTireChanges(eventId).map((writing) => {
-    const { error, variables: record } = writing.state
-    if (!record) return null
-    const retry = () => writing.execute(record).catch(() => undefined) // it comes back to this list
+    const { error, variables } = writing.state
+    if (!variables) return null
+    const { record } = variables
+    const retry = () => writing.execute(variables).catch(() => undefined) // it comes back to this list
     return (
       <Alert
         key={writing.mutationId}

@@ -1,12 +1,10 @@
-import type { MaintenanceDraft } from '@/contract/maintenance'
+import type { WaitingRecord } from '@/client/features/maintenance/maintenanceRecordService'
 
-/** `key` counts the record once, however often it is sent. */
-type Unwritten = { key: string; record: MaintenanceDraft }
 type Place = { userId: string; eventId: string }
 
 const storageKey = 'dovezido-tire-changes'
 
-function stored(): (Unwritten & Place)[] {
+function stored(): (WaitingRecord & Place)[] {
   try {
     const kept: unknown = JSON.parse(localStorage.getItem(storageKey) ?? '')
     return Array.isArray(kept) ? kept : []
@@ -15,7 +13,7 @@ function stored(): (Unwritten & Place)[] {
   }
 }
 
-function store(kept: (Unwritten & Place)[]) {
+function store(kept: (WaitingRecord & Place)[]) {
   try {
     if (kept.length) localStorage.setItem(storageKey, JSON.stringify(kept))
     else localStorage.removeItem(storageKey)
@@ -29,7 +27,7 @@ export function keptTireChanges({ userId, eventId }: Place) {
   const remove = (key: string) => store(stored().filter((kept) => kept.key !== key))
   return {
     list: () => stored().filter((kept) => kept.userId === userId && kept.eventId === eventId),
-    add({ key, record }: Unwritten) {
+    add({ key, record }: WaitingRecord) {
       remove(key)
       store([...stored(), { key, record, userId, eventId }])
     },

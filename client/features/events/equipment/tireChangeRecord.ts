@@ -9,13 +9,15 @@ import {
 import { useEffect } from 'react'
 import { selectUser } from '@/client/api/authSlice'
 import { Refused } from '@/client/api/call'
-import { countOnce, keyOf } from '@/client/api/formKey'
-import { maintenanceRecordService } from '@/client/features/maintenance/maintenanceRecordService'
+import {
+  maintenanceRecordService,
+  type WaitingRecord,
+} from '@/client/features/maintenance/maintenanceRecordService'
 import { store } from '@/client/state/store'
-import type { MaintenanceDraft, MaintenanceRecord } from '@/contract/maintenance'
+import type { MaintenanceRecord } from '@/contract/maintenance'
 import { keptTireChanges } from './keptTireChanges'
 
-type Writing = Mutation<MaintenanceRecord, Error, MaintenanceDraft>
+type Writing = Mutation<MaintenanceRecord, Error, WaitingRecord>
 
 /** What is gone for good, or no longer this person's business, is not asked for again after a reload. */
 const isHopeless = (error: unknown) =>
@@ -27,17 +29,16 @@ const mutationKeyOf = (eventId: string) => ['tireChange', eventId]
 function writing(eventId: string) {
   const userId = selectUser(store.getState())?.id ?? ''
   const kept = keptTireChanges({ userId, eventId })
-  const options: MutationOptions<MaintenanceRecord, Error, MaintenanceDraft> = {
+  const options: MutationOptions<MaintenanceRecord, Error, WaitingRecord> = {
     mutationKey: mutationKeyOf(eventId),
-    async mutationFn(record) {
-      const key = keyOf(record) ?? ''
-      kept.add({ key, record })
+    async mutationFn(waiting) {
+      kept.add(waiting)
       try {
-        const stored = await maintenanceRecordService.create(record)
-        kept.remove(key)
+        const stored = await maintenanceRecordService.createWaiting(waiting)
+        kept.remove(waiting.key)
         return stored
       } catch (error) {
-        if (isHopeless(error)) kept.remove(key)
+        if (isHopeless(error)) kept.remove(waiting.key)
         throw error
       }
     },
@@ -54,9 +55,10 @@ function recall(client: QueryClient, eventId: string) {
   const { options, kept } = writing(eventId)
   const cache = client.getMutationCache()
   const { mutationKey } = options
-  const known = cache.findAll({ mutationKey }).map(({ state }) => keyOf(state.variables))
+  const known = cache.findAll({ mutationKey }).map((mutation) => (mutation as Writing).state)
   for (const { key, record } of kept.list())
-    if (!known.includes(key)) cache.build(client, options, failedBefore(countOnce(record, key)))
+    if (!known.some(({ variables }) => variables?.key === key))
+      cache.build(client, options, failedBefore({ key, record }))
 }
 
 /** The changes that could not be written yet, also when the rider was elsewhere meanwhile. */
@@ -69,7 +71,7 @@ export function useUnwrittenTireChanges(eventId: string) {
   })
 }
 
-const failedBefore = (variables: MaintenanceDraft): Writing['state'] => ({
+const failedBefore = (variables: WaitingRecord): Writing['state'] => ({
   variables,
   status: 'error',
   error: null,

@@ -1,6 +1,6 @@
-import { useRef } from 'react'
-import { countOnce, newKey } from '@/client/api/formKey'
+import { newId } from '@/client/api/newId'
 import { changesOf } from '@/client/ui/forms/changesOf'
+import { useOnce } from '@/client/ui/forms/useOnce'
 import { readDecimal, withoutGrouping } from '@/client/ui/formats/decimalNumber'
 import type { EquipmentDraft } from '@/contract/events'
 import type { MaintenanceDraft } from '@/contract/maintenance'
@@ -28,24 +28,22 @@ const recordOf = (motorcycleId: string, { changes, note }: Change): MaintenanceD
 export function useSaveEquipment(eventId: string, mode: PlannerMode) {
   const { mutateAsync, isPending, isSuccess, error } = useSaveEventEquipment()
   const writing = useWriteTireChange(eventId)
-  const isSending = useRef(false)
+  const once = useOnce()
 
   /** `before`: the set as it was stored. Somebody else may have changed another part of it since. */
-  async function save(chosen: EquipmentDraft, before: EquipmentDraft | null, change: Change) {
-    if (isSending.current) return false
-    isSending.current = true
+  async function send(chosen: EquipmentDraft, before: EquipmentDraft | null, change: Change) {
     try {
       const type = mode === 'active' ? 'actual' : 'planned'
       const data = before ? changesOf(before, chosen) : chosen
       await mutateAsync({ eventId, type, data })
       if (change.changes.length > 0 && chosen.motorcycleId)
-        writing.mutate(countOnce(recordOf(chosen.motorcycleId, change), newKey()))
+        writing.mutate({ key: newId(), record: recordOf(chosen.motorcycleId, change) })
       return true
     } catch {
       return false // the form shows `error`
-    } finally {
-      isSending.current = false
     }
   }
+  const save = async (...input: Parameters<typeof send>) =>
+    (await once(() => send(...input))) ?? false
   return { save, isPending, isSuccess, error }
 }

@@ -4,6 +4,7 @@ import SportsScore from '@mui/icons-material/SportsScore'
 import { Box, Stack, Tab, Tabs } from '@mui/material'
 import { Children, type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { leave } from '@/client/ui/forms/unsaved'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { Event, EventPhase } from '@/contract/events'
 import { EventAiCoachPanel } from '../coach/EventAiCoachPanel'
@@ -34,7 +35,7 @@ export function EventPhaseHub({ event, phase }: Props) {
       <Panel title={title} sx={{ pb: 0 }}>
         <Tabs
           value={shown}
-          onChange={(_event, next: EventPhase) => setShown(next)}
+          onChange={(_event, next: EventPhase) => leave(() => setShown(next))}
           variant="fullWidth"
           aria-label={title}
           sx={tabRow}

@@ -2,9 +2,8 @@ import Add from '@mui/icons-material/Add'
 import { Alert, Button, Stack } from '@mui/material'
 import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { countOnce, newKey } from '@/client/api/formKey'
 import { stored } from '@/client/api/stored'
 import { useFailureText } from '@/client/ui/loading/failure'
 import type { ChecklistCategory, EventChecklistItem } from '@/contract/events'
@@ -19,7 +18,10 @@ export function AddTools({ eventId, category, items }: Props) {
   const { t } = useTranslation('packing')
   const [isAsking, setAsking] = useState(false)
   const copying = useCopyOwn(eventId)
-  const add = useAddOnce(eventId, category)
+  async function add({ name }: { name: string }) {
+    await eventChecklistService(eventId).add({ name, category })
+    return { status: 'created' as const }
+  }
   return (
     <>
       <AddItem label={t('events:eventHub.checklist.newItemPlaceholder', 'Add item...')} add={add} />
@@ -50,18 +52,6 @@ export function AddTools({ eventId, category, items }: Props) {
 
 /** Small phones have no room for both in every language. */
 const row = { flexWrap: 'wrap', gap: 1, mb: 1, '& > *': { flexGrow: { xs: 1, sm: 0 } } }
-
-/** The same name sent again after a lost reply counts once. */
-function useAddOnce(eventId: string, category: ChecklistCategory) {
-  const { current: unsure } = useRef(new Map<string, string>())
-  return async ({ name }: { name: string }) => {
-    const key = unsure.get(name) ?? newKey()
-    unsure.set(name, key)
-    await eventChecklistService(eventId).add(countOnce({ name, category }, key))
-    unsure.delete(name)
-    return { status: 'created' as const }
-  }
-}
 
 function useCopyOwn(eventId: string) {
   const { t } = useTranslation('events')

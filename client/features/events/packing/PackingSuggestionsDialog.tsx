@@ -3,10 +3,10 @@ import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { countOnce, newKey } from '@/client/api/formKey'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import { checklistCategories } from '@/contract/events'
 import type { PackingSuggestion } from '@/contract/packing'
 import { eventChecklistService } from './eventChecklistService'
@@ -29,6 +29,8 @@ export function PackingSuggestionsDialog({ eventId, listed, onClose }: Props) {
   const [leftOut, setLeftOut] = useState<string[]>([])
   const { add, isAdding } = useAddAll(eventId, onClose)
 
+  const leave = useUnsaved(leftOut.length > 0, isAdding)
+
   const suggestions = data?.suggestions.filter(({ name }) => !known.has(name.toLowerCase())) ?? []
   const isChosen = ({ name }: PackingSuggestion) => !leftOut.includes(name)
   const chosen = suggestions.filter(isChosen)
@@ -42,7 +44,7 @@ export function PackingSuggestionsDialog({ eventId, listed, onClose }: Props) {
     <ResponsiveDialog
       open
       title={t('modalTitle', 'AI Checklist Suggestions')}
-      onClose={onClose}
+      onClose={() => leave(onClose)}
       actions={
         <>
           <Button variant="outlined" disabled={isAdding} onClick={onClose}>
@@ -139,9 +141,8 @@ function useAddAll(eventId: string, onAdded: () => void) {
   const { t } = useTranslation('packing')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
-  const [key] = useState(newKey)
   const { mutate, isPending } = useMutation({
-    mutationFn: (items: Items) => eventChecklistService(eventId).addAll(countOnce({ items }, key)),
+    mutationFn: (items: Items) => eventChecklistService(eventId).addAll({ items }),
     onSuccess(count) {
       const text = t('addSuccess', '{{count}} items added to your event checklist', { count })
       enqueueSnackbar(text, { variant: 'success' })

@@ -2,16 +2,17 @@ import { Alert, Card } from '@mui/material'
 import { useMutation } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { countOnce, newKey } from '@/client/api/formKey'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { LoadingState } from '@/client/ui/loading/LoadingState'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { useLeave } from '@/client/ui/screen/returnPath'
-import { useTellUnsaved } from '@/client/ui/forms/unsaved'
+import { creator } from '@/client/ui/forms/creator'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import { useForTeam } from '@/client/ui/forms/useForTeam'
 import { useUserSettings } from '@/client/ui/formats/userSettingsService'
 import { WizardNavigation } from '@/client/ui/forms/WizardNavigation'
 import { WizardSteps } from '@/client/ui/forms/WizardSteps'
+import type { Motorcycle, MotorcycleDraft } from '@/contract/motorcycles'
 import type { DistanceUnit } from '@/contract/settings'
 import { motorcyclesService } from '../motorcyclesService'
 import { type MotorcycleFields, toFields } from './motorcycleFields'
@@ -42,14 +43,15 @@ const steps = [MotorcycleIdentityStep, MotorcycleSpecsStep, MotorcycleDetailsSte
 function Wizard({ unit }: { unit: DistanceUnit }) {
   const { t } = useTranslation('motorcycles')
   const leave = useLeave('/motorcycles')
-  const create = useMutation({ mutationFn: useForTeam(motorcyclesService.create) })
-  const [formKey] = useState(newKey)
+  const [send] = useState(() => creator<MotorcycleDraft, Motorcycle>())
+  const service = { ...motorcyclesService, create: useForTeam(motorcyclesService.create) }
+  const create = useMutation({ mutationFn: (draft: MotorcycleDraft) => send(service, draft) })
   const textOf = useFailureText()
   const [step, setStep] = useState(0)
   const [error, setError] = useState('')
   const [empty] = useState(() => toFields(undefined, unit))
   const [fields, setFields] = useState(empty)
-  useTellUnsaved(fields !== empty, create.isPending)
+  useUnsaved(fields !== empty, create.isPending)
   const Step = steps[step]!
 
   const { messages: wrong } = useMotorcycleLabels(unit)
@@ -67,7 +69,7 @@ function Wizard({ unit }: { unit: DistanceUnit }) {
   }
   function submit() {
     setError('')
-    create.mutate(countOnce(toWizardDraft(fields, unit), formKey), {
+    create.mutate(toWizardDraft(fields, unit), {
       onSuccess: leave,
       onError: (failure) =>
         setError(textOf(failure, t('createFailed', 'Failed to create motorcycle'))),

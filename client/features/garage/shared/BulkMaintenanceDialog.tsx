@@ -1,11 +1,9 @@
 import { zodResolver } from '@hookform/resolvers/zod'
 import { Alert, Box, Button } from '@mui/material'
 import { useMutation } from '@tanstack/react-query'
-import { useState } from 'react'
 import { FormProvider, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { Refused } from '@/client/api/call'
-import { countOnce, newKey } from '@/client/api/formKey'
 import { JobFields, useMaintenanceSchema } from '@/client/features/maintenance/JobFields'
 import {
   type MaintenanceFields,
@@ -19,6 +17,7 @@ import { useFailureText } from '@/client/ui/loading/failure'
 import { FormRow } from '@/client/ui/forms/FormRow'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
+import { useSavedFields, useUnsaved } from '@/client/ui/forms/unsaved'
 import { motorcycleName } from '../motorcycleName'
 import type { GarageEntry } from './garageEntry'
 
@@ -40,6 +39,7 @@ export function BulkMaintenanceDialog({ open, motorcycles, onSaved, onClose }: P
     resolver: zodResolver(useMaintenanceSchema()),
   })
   const save = useSaveForAll(motorcycles, onSaved)
+  useUnsaved(useSavedFields(form).isChanged, save.isPending)
   const submit = form.handleSubmit((fields) =>
     save.mutate(fields, {
       onSuccess: () => {
@@ -107,7 +107,6 @@ function useSaveForAll(motorcycles: GarageEntry[], onSaved: Props['onSaved']) {
   const { t } = useTranslation('dataSharing')
   const { distanceUnit } = useUnits()
   const textOf = useFailureText()
-  const [formKey] = useState(newKey)
   /** Riders have the same motorcycles. */
   const nameOf = (motorcycle: GarageEntry) =>
     [motorcycleName(motorcycle), motorcycle.rider?.name].filter(Boolean).join(' • ')
@@ -119,10 +118,11 @@ function useSaveForAll(motorcycles: GarageEntry[], onSaved: Props['onSaved']) {
 
   async function saveAll(fields: MaintenanceFields) {
     const outcomes = await Promise.allSettled(
-      motorcycles.map(({ id: motorcycleId }) => {
-        const draft = toDraft(fields, distanceUnit, { motorcycleId, shownOdometer: '' })
-        return maintenanceRecordService.create(countOnce(draft, formKey + motorcycleId))
-      }),
+      motorcycles.map(({ id: motorcycleId }) =>
+        maintenanceRecordService.create(
+          toDraft(fields, distanceUnit, { motorcycleId, shownOdometer: '' }),
+        ),
+      ),
     )
     onSaved(
       motorcycles.filter((_, index) => outcomes[index]?.status === 'fulfilled').map(({ id }) => id),

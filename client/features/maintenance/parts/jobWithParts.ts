@@ -1,5 +1,4 @@
 import { Refused } from '@/client/api/call'
-import { countOnce, newKey, withKeyOf } from '@/client/api/formKey'
 import { sparePartsService } from '@/client/features/spareParts/sparePartsService'
 import { changesOf } from '@/client/ui/forms/changesOf'
 import type { MaintenanceDraft, MaintenanceRecord, SparePartUsage } from '@/contract/maintenance'
@@ -41,7 +40,7 @@ function partsWriter(opened: SparePartUsage[]) {
     } else {
       const { usageId: _none, ...use } = step.add
       const body = { ...use, maintenanceRecordId: id, usedAt: date }
-      await add(step.key, { part: step.add, body: countOnce(body, newKey()) })
+      await add(step.key, { part: step.add, body })
     }
   }
 
@@ -71,7 +70,7 @@ export function jobWithParts(opened: SparePartUsage[] = []) {
         if (Object.keys(data).length)
           made = { record: await maintenanceRecordService.update({ id, data }), body }
       } else {
-        const record = await maintenanceRecordService.create(withKeyOf(draft, body))
+        const record = await maintenanceRecordService.create(body)
         made = { record, body }
       }
       await writeParts(made.record, parts)

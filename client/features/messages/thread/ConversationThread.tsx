@@ -15,7 +15,6 @@ import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { countOnce } from '@/client/api/formKey'
 import { EmptyState } from '@/client/ui/loading/EmptyState'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { Loaded } from '@/client/ui/loading/Loaded'
@@ -65,9 +64,9 @@ export function ConversationThread({ conversation, userId, onArchive, onBack }: 
     failed: t('errors.failedToDelete', 'Failed to delete message'),
   })
 
-  async function send(content: string, key: string) {
+  async function send(content: string) {
     const draft: MessageDraft = { conversationId, content, replyToId: replyingTo?.id }
-    await thread.append(await sending.mutateAsync(countOnce(draft, key)))
+    await thread.append(await sending.mutateAsync(draft))
     pane.current?.scrollTo({ top: 0, behavior: 'smooth' })
   }
 

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { TextField } from '@/client/ui/forms/TextField'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import type { Message } from '@/contract/messages'
 import { messageService } from '../messageService'
 
@@ -26,9 +27,10 @@ export function EditMessageDialog({ message, onSaved, onClose }: Props) {
     },
   })
   const isChanged = content.trim() !== '' && content !== message.content
+  const leave = useUnsaved(isChanged, isPending)
   const save = () => (isChanged ? mutate({ id: message.id, content }) : onClose())
   return (
-    <Dialog open onClose={isPending ? undefined : onClose} fullWidth maxWidth="sm">
+    <Dialog open onClose={() => leave(onClose)} fullWidth maxWidth="sm">
       <DialogTitle>{t('edit', 'Edit')}</DialogTitle>
       <DialogContent>
         <TextField

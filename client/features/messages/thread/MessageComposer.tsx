@@ -3,27 +3,27 @@ import Send from '@mui/icons-material/Send'
 import { Box, IconButton, InputBase, Stack, Typography } from '@mui/material'
 import { type KeyboardEvent, useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { newKey } from '@/client/api/formKey'
+import { useOnce } from '@/client/ui/forms/useOnce'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { useFailureText } from '@/client/ui/loading/failure'
+import { useTyped } from '@/client/ui/forms/typed'
 import type { Message } from '@/contract/messages'
-import { useUnsent } from './useUnsent'
 
 type Props = {
   conversationId: string
-  /** Fails when the message did not get through: the text then stays. `key` is that of this text, so that it counts once. */
-  onSend: (content: string, key: string) => Promise<unknown>
+  /** Fails when the message did not get through: the text then stays. */
+  onSend: (content: string) => Promise<unknown>
   replyingTo?: Message
   onCancelReply: () => void
 }
 
 export function MessageComposer({ conversationId, onSend, replyingTo, onCancelReply }: Props) {
   const { t } = useTranslation('messaging')
-  const [text, setText] = useUnsent(conversationId)
+  const [text, setText] = useTyped(`message ${conversationId}`, '')
   const [isSending, setSending] = useState(false)
   const [error, setError] = useState<string>()
   const textOf = useFailureText()
-  const key = useRef(newKey())
+  const once = useOnce()
   const input = useRef<HTMLTextAreaElement>(null)
   const isBlank = text.trim() === ''
   useEffect(() => {
@@ -31,12 +31,11 @@ export function MessageComposer({ conversationId, onSend, replyingTo, onCancelRe
   }, [replyingTo])
 
   async function send() {
-    if (isBlank || isSending) return
+    if (isBlank) return
     setSending(true)
     setError(undefined)
     try {
-      await onSend(text.trim(), key.current)
-      key.current = newKey()
+      await onSend(text.trim())
       setText('')
       onCancelReply()
     } catch (failure) {
@@ -50,7 +49,7 @@ export function MessageComposer({ conversationId, onSend, replyingTo, onCancelRe
   function onKeyDown(event: KeyboardEvent) {
     if (event.key !== 'Enter' || event.shiftKey || event.nativeEvent.isComposing) return
     event.preventDefault()
-    void send()
+    void once(send)
   }
 
   return (
@@ -82,7 +81,7 @@ export function MessageComposer({ conversationId, onSend, replyingTo, onCancelRe
         />
         <IconButton
           color="primary"
-          onClick={() => void send()}
+          onClick={() => void once(send)}
           disabled={isBlank || isSending}
           loading={isSending}
           aria-label={t('send', 'Send')}

@@ -1,6 +1,7 @@
-import { Alert, Skeleton, Stack } from '@mui/material'
-import { lazy, Suspense, useMemo, useState } from 'react'
+import { Alert, Stack } from '@mui/material'
+import { useMemo, useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { lateChart } from '@/client/features/analytics/lateChart'
 import { ChartErrorBoundary } from '@/client/ui/figures/ChartErrorBoundary'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { LapTime } from '@/contract/sessions'
@@ -9,7 +10,7 @@ import { OptionsPanel } from './OptionsPanel'
 import { ScorePanel } from './ScorePanel'
 import { StatisticsPanel } from './StatisticsPanel'
 
-const LapTimeHistogram = lazy(() => import('./LapTimeHistogram'))
+const LapTimeHistogram = lateChart(() => import('./LapTimeHistogram'))
 
 type Props = { lapTimes: LapTime[]; session: Ride }
 
@@ -43,9 +44,7 @@ export function ConsistencyAnalysis({ lapTimes, session }: Props) {
           <ScorePanel ride={session} {...{ result, isContextual }} />
           <Panel title={t('consistency.distribution', 'Lap Time Distribution')}>
             <ChartErrorBoundary chartType="bar">
-              <Suspense fallback={<Skeleton variant="rounded" height={300} />}>
-                <LapTimeHistogram {...result} />
-              </Suspense>
+              <LapTimeHistogram {...result} />
             </ChartErrorBoundary>
           </Panel>
           <StatisticsPanel ride={session} {...{ result, isContextual }} />

@@ -1,6 +1,5 @@
-import { Skeleton } from '@mui/material'
-import { lazy, Suspense } from 'react'
 import { useTranslation } from 'react-i18next'
+import { lateChart } from '@/client/features/analytics/lateChart'
 import { ChartErrorBoundary } from '@/client/ui/figures/ChartErrorBoundary'
 import { Panel } from '@/client/ui/screen/Panel'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
@@ -8,7 +7,7 @@ import { StatItem } from '@/client/ui/figures/StatItem'
 import type { LapStats } from '@/contract/sessions'
 import type { FlaggedLap } from './flagLaps'
 
-const LapProgressionChart = lazy(() => import('./charts/LapProgressionChart'))
+const LapProgressionChart = lateChart(() => import('./charts/LapProgressionChart'), 270)
 
 type Props = { laps: FlaggedLap[]; stats: LapStats }
 
@@ -31,9 +30,7 @@ export function LapProgression({ laps, stats }: Props) {
         />
       </StatGrid>
       <ChartErrorBoundary chartType="line">
-        <Suspense fallback={<Skeleton variant="rounded" height={270} />}>
-          <LapProgressionChart laps={laps} numbers="lapNumber" />
-        </Suspense>
+        <LapProgressionChart laps={laps} numbers="lapNumber" />
       </ChartErrorBoundary>
     </Panel>
   )

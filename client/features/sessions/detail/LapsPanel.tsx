@@ -1,12 +1,12 @@
-import { Chip, Skeleton, Typography } from '@mui/material'
-import { lazy, Suspense } from 'react'
+import { Chip, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { lateChart } from '@/client/features/analytics/lateChart'
 import { ChartErrorBoundary } from '@/client/ui/figures/ChartErrorBoundary'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { FlaggedLap } from './flagLaps'
 import { LapTable } from './LapTable'
 
-const LapProgressionChart = lazy(() => import('./charts/LapProgressionChart'))
+const LapProgressionChart = lateChart(() => import('./charts/LapProgressionChart'), 270)
 
 /** The ride as a line, and lap by lap. */
 export function LapsPanel({ laps }: { laps: FlaggedLap[] }) {
@@ -36,9 +36,7 @@ export function LapsPanel({ laps }: { laps: FlaggedLap[] }) {
       }
     >
       <ChartErrorBoundary chartType="line">
-        <Suspense fallback={<Skeleton variant="rounded" height={270} />}>
-          <LapProgressionChart laps={laps} />
-        </Suspense>
+        <LapProgressionChart laps={laps} />
       </ChartErrorBoundary>
       <LapTable laps={laps} />
     </Panel>

@@ -1,9 +1,9 @@
-import { lazy } from 'react'
 import { ShareLine } from '@/client/features/pictures/ShareLine'
+import { lateDialog } from '@/client/ui/dialogs/lateDialog'
 import type { SessionRecord } from '@/contract/sessions'
 import { shareConsistencyScore } from './shareConsistencyScore'
 
-const SessionShareModal = lazy(() => import('@/client/features/pictures/SessionShareModal'))
+const SessionShareModal = lateDialog(() => import('@/client/features/pictures/SessionShareModal'))
 
 /** The best lap as a picture. */
 export const ShareRide = ({ session }: { session: SessionRecord }) => (

@@ -39,11 +39,12 @@ test('laps are removed one by one, and the last may go', async () => {
   expect(await session(id)).toMatchObject({ lapTimes: [], numberOfLaps: 0, bestLapTime: null })
 })
 
-test('a file takes the place of the laps of a stored session', async () => {
+test('a file takes the place of the laps of a stored session, and says what it left out', async () => {
   const { id } = await addSession({ ...(await riderWithSetup()), importedLapTimes })
   await openApp(`/sessions/${id}/edit`)
-  await page.getByLabelText('Select File').upload(timingFile(['1:45.000', '1:44.000']))
+  await page.getByLabelText('Select File').upload(timingFile(['1:45.000', '1:44.000', '']))
   await expect.element(page.getByText('(2 Laps)')).toBeVisible()
+  await expect.element(page.getByText('These rows were not taken over:3')).toBeVisible()
   await save()
   expect(await session(id)).toMatchObject({ numberOfLaps: 2, bestLapTime: 104_000 })
 })

@@ -27,7 +27,7 @@ test.each([
 
 test('rides of others are left out, and hers are counted as if there were no more', () => {
   const sessions = [1, 2, 3].map((sessionNumber) => ({ ...ride, sessionNumber }))
-  const detected = { sessions, wanted: [2, 3], total: 3, stored: 0, key: 'k' }
+  const detected = { sessions, wanted: [2, 3], total: 3, stored: 0, id: 'k' }
   expect(onlyWanted(detected)).toMatchObject({
     sessions: [{ sessionNumber: 1 }, { sessionNumber: 2 }],
     wanted: [1, 2],

@@ -1,5 +1,5 @@
 import { useWatch } from 'react-hook-form'
-import { newId } from '@/client/api/formKey'
+import { newId } from '@/client/api/newId'
 import type { LapDraft } from '@/contract/sessions'
 import { lapTimeToText } from '../parseLapTime'
 import { fastestOf } from './lapList'

@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { countOnce } from '@/client/api/formKey'
+import { useOnce } from '@/client/ui/forms/useOnce'
 import { useFailureText } from '@/client/ui/loading/failure'
 import type { NewSession } from '@/contract/sessions'
 import { sessionService } from '../sessionService'
@@ -21,9 +21,8 @@ async function createAll({ draft, detected }: Plan) {
   const left = []
   let failure: unknown
   for (const session of detected.sessions) {
-    const body = sessionOutOf(draft, session, detected.total)
     try {
-      await sessionService.create(countOnce(body, `${detected.key}-${session.sessionNumber}`))
+      await sessionService.create(sessionOutOf(draft, session, detected.total))
     } catch (error) {
       failure ??= error
       left.push(session)
@@ -45,18 +44,19 @@ export function useSeveralSessions({ form, file, onSaved, onFault }: Options) {
   const { t } = useTranslation('sessions')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
+  const once = useOnce()
   const [putOff, setPutOff] = useState('')
   const [error, setError] = useState('')
   const { mutateAsync, isPending } = useMutation({ mutationFn: createAll })
   const { detected, setDetected, forget } = file
 
   async function create() {
-    if (!detected || isPending) return
+    if (!detected) return
     if (!(await form.trigger(undefined, { shouldFocus: true }))) {
       const text = t('form.validation.requiredFieldsMissing', 'Please select a track and a setup.')
       const { trackId, setupId } = form.getValues()
       if (!trackId || !setupId) enqueueSnackbar(text, { variant: 'error' })
-      setPutOff(detected.key)
+      setPutOff(detected.id)
       return onFault?.()
     }
     const chosen = onlyWanted(detected)
@@ -86,7 +86,7 @@ export function useSeveralSessions({ form, file, onSaved, onFault }: Options) {
     forget()
   }
 
-  const isPutOff = detected?.key === putOff
+  const isPutOff = detected?.id === putOff
   return {
     isOpen: !!detected && !isPutOff,
     /** The rider puts the form right first; the rides wait. */
@@ -95,7 +95,7 @@ export function useSeveralSessions({ form, file, onSaved, onFault }: Options) {
     error,
     isSaving: isPending,
     choose,
-    create,
+    create: () => once(create),
     cancel,
   }
 }

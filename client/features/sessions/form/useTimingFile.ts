@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { newKey } from '@/client/api/formKey'
+import { newId } from '@/client/api/newId'
 import { complain } from '@/client/api/log'
 import { selectUser } from '@/client/api/authSlice'
 import { useAppSelector } from '@/client/state/store'
@@ -16,7 +16,7 @@ export type Detected = {
   /** How many the file had, and how many are stored by now. */
   total: number
   stored: number
-  key: string
+  id: string
 }
 
 type Options = {
@@ -33,6 +33,7 @@ export function useTimingFile({ onStart, onSession }: Options) {
   const [fileName, setFileName] = useState('')
   const [isReading, setIsReading] = useState(false)
   const [error, setError] = useState('')
+  const [leftOut, setLeftOut] = useState<string[]>()
   const [detected, setDetected] = useState<Detected>()
   const name = useAppSelector(selectUser)?.name ?? ''
 
@@ -45,10 +46,9 @@ export function useTimingFile({ onStart, onSession }: Options) {
   }
 
   async function take(file: File) {
-    const { success, sessions, errors, warnings } = await parseUploadedTimingFile(
-      file,
-      parser === 'auto' ? undefined : parser,
-    )
+    const reading = await parseUploadedTimingFile(file, parser === 'auto' ? undefined : parser)
+    const { success, sessions, errors, warnings } = reading
+    setLeftOut(reading.leftOut)
     if (!success) return fail(errors.join('\n') || unreadable('Unknown error'))
     const [first] = sessions
     if (!first) return fail(t('form.csv.errorNoValidLaps', 'No valid laps were found in the file.'))
@@ -60,7 +60,7 @@ export function useTimingFile({ onStart, onSession }: Options) {
         wanted: ownSessions(sessions, name),
         total: sessions.length,
         stored: 0,
-        key: newKey(),
+        id: newId(),
       })
   }
 
@@ -81,6 +81,7 @@ export function useTimingFile({ onStart, onSession }: Options) {
 
   function forget() {
     setDetected(undefined)
+    setLeftOut(undefined)
     setFileName('')
     setError('')
   }
@@ -91,6 +92,7 @@ export function useTimingFile({ onStart, onSession }: Options) {
     fileName,
     isReading,
     error,
+    leftOut,
     detected,
     setDetected,
     read,

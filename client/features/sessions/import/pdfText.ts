@@ -1,12 +1,16 @@
+import { retryImport } from '@/client/api/retryImport'
+
 /** A piece of text at its place on the page, in points from the lower left corner. */
 export type TextItem = { text: string; x: number; y: number; width: number }
 
 /** The texts of a PDF file, page by page. The library comes with the first file. */
 export async function readPdfText(file: File): Promise<TextItem[][]> {
-  const { getDocument, GlobalWorkerOptions } = await import('pdfjs-dist/legacy/build/pdf.mjs')
+  const { getDocument, GlobalWorkerOptions } = await retryImport(
+    () => import('pdfjs-dist/legacy/build/pdf.mjs'),
+  )
   if ('Worker' in globalThis)
     GlobalWorkerOptions.workerSrc = (
-      await import('pdfjs-dist/legacy/build/pdf.worker.min.mjs?url')
+      await retryImport(() => import('pdfjs-dist/legacy/build/pdf.worker.min.mjs?url'))
     ).default
 
   const reading = getDocument({ data: await file.arrayBuffer() })

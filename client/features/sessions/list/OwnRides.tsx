@@ -7,17 +7,15 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { Screen } from '@/client/ui/screen/Screen'
 import { ScreenshotImport, SessionComparison, SessionForm } from '../dialogs'
+import { firstRides } from '../sessionReads'
 import { useSessions } from '../sessionService'
 import { FilteredRides } from './FilteredRides'
 import { HeaderTool } from './HeaderTool'
 import { allRides, passes } from './rideFilter'
 
-const atOnce = 40
-
-/** The latest rides stand there at once; the rest of ten years is asked for after them. */
 function useLatestFirst() {
-  const latest = useSessions({ limit: atOnce })
-  const isMore = (latest.data?.length ?? 0) >= atOnce
+  const latest = useSessions(firstRides)
+  const isMore = (latest.data?.length ?? 0) >= firstRides.limit
   const all = useSessions({}, { enabled: isMore })
   return { ...(isMore && all.data ? all : latest), isWhole: !isMore || all.data !== undefined }
 }

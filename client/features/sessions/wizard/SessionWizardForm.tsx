@@ -3,7 +3,6 @@ import { useState } from 'react'
 import { FormProvider } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
-import { useTellUnsaved } from '@/client/ui/forms/unsaved'
 import { WizardNavigation } from '@/client/ui/forms/WizardNavigation'
 import { WizardStep } from '@/client/ui/forms/WizardStep'
 import { WizardSteps } from '@/client/ui/forms/WizardSteps'
@@ -36,7 +35,6 @@ export function SessionWizardForm({ choices, ...options }: Props) {
     setStep(stepFields.findIndex((names) => names.some((name) => form.getFieldState(name).invalid)))
   const lapImport = useLapImport({ form, onSaved: options.onSaved, onFault: goToFault })
   const { file, several } = lapImport
-  useTellUnsaved(form.formState.isDirty || step > 0, form.isSaving)
 
   async function next() {
     if (await form.trigger(stepFields[step], { shouldFocus: true })) setStep(step + 1)
@@ -97,7 +95,7 @@ export function SessionWizardForm({ choices, ...options }: Props) {
         />
       </Card>
       {several.isOpen && file.detected && (
-        <MultiSessionDialog several={several} detected={file.detected} />
+        <MultiSessionDialog several={several} detected={file.detected} leftOut={file.leftOut} />
       )}
     </FormProvider>
   )

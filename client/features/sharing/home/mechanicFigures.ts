@@ -33,8 +33,16 @@ export function useMechanicFigures() {
   const invitations = useReceivedInvitations()
   const events = useSharedEvents()
   const overview = useMaintenanceOverview()
-  const messages = useQuery({ queryKey: ['sharedHome', 'messages'], queryFn: fetchUnreadCount })
-  const parts = useQuery({ queryKey: ['sharedHome', 'parts'], queryFn: fetchCriticalParts })
+  const messages = useQuery({
+    queryKey: ['sharedHome', 'messages'],
+    meta: { isSameForAllRiders: true },
+    queryFn: fetchUnreadCount,
+  })
+  const parts = useQuery({
+    queryKey: ['sharedHome', 'parts'],
+    meta: { isSameForAllRiders: true },
+    queryFn: fetchCriticalParts,
+  })
 
   const counted = grants.data && countGrants(grants.data)
   const ofGrants = (value: number | undefined) => ({ value, isLoading: isPending(grants) })

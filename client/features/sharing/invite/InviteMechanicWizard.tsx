@@ -6,7 +6,7 @@ import { sendInvitation } from '@/client/state/sharingActions'
 import { useServerAction } from '@/client/state/useServerAction'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { useFailureText } from '@/client/ui/loading/failure'
-import { useTellUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import { WizardNavigation } from '@/client/ui/forms/WizardNavigation'
 import { WizardStep } from '@/client/ui/forms/WizardStep'
 import { WizardSteps } from '@/client/ui/forms/WizardSteps'
@@ -29,7 +29,7 @@ export function InviteMechanicWizard({ onClose, motorcycles }: Props) {
   const [formData, setFormData] = useState(emptyInvitation)
   const { mutate, isPending, isSuccess, error } = useServerAction(sendInvitation)
   const { mechanic, motorcycleIds, customPermissions: permissions } = formData
-  useTellUnsaved(mechanic !== null && !isSuccess)
+  useUnsaved(mechanic !== null && !isSuccess, isPending)
   const isMissing = [!mechanic, motorcycleIds.length === 0]
 
   function send() {

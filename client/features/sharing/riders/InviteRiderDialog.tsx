@@ -9,6 +9,7 @@ import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { TextField } from '@/client/ui/forms/TextField'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 
 type Props = {
   open: boolean
@@ -35,6 +36,8 @@ export function InviteRiderDialog({ open, onClose, ...texts }: Props) {
   })
   const recipientEmail = typed.trim()
 
+  const leave = useUnsaved(recipientEmail !== '', isPending)
+
   function close() {
     setTyped('')
     reset()
@@ -48,7 +51,7 @@ export function InviteRiderDialog({ open, onClose, ...texts }: Props) {
   return (
     <ResponsiveDialog
       open={open}
-      onClose={close}
+      onClose={() => leave(close)}
       title={texts.title ?? t('mechanic.inviteRider', 'Invite Rider')}
       actions={
         <>

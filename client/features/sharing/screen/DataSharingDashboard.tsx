@@ -1,5 +1,5 @@
 import { Box, LinearProgress, Tab, Tabs } from '@mui/material'
-import { type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { selectUser } from '@/client/api/authSlice'
 import { selectSharingLoading, selectSharingRefusal } from '@/client/state/dataSharingSlice'
@@ -7,8 +7,6 @@ import { useAppSelector } from '@/client/state/store'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import type { Reading } from '@/client/ui/loading/reading'
-import { UnsavedContext } from '@/client/ui/forms/unsaved'
-import { useLeaving } from '@/client/ui/dialogs/useLeaving'
 import { useTab } from '@/client/ui/screen/useTab'
 import type { SharingPermission } from '@/contract/sharing'
 import {
@@ -39,7 +37,7 @@ function OfRider() {
       grants={useGrantsGiven()}
       grantsLabel={t('dashboard.tabs.myMechanics', 'My Mechanics')}
     >
-      {(permissions, leave) => <RiderSharingView permissions={permissions} leave={leave} />}
+      {(permissions) => <RiderSharingView permissions={permissions} />}
     </SharingTabs>
   )
 }
@@ -59,8 +57,7 @@ function OfMechanic() {
 type Props = {
   grants: Reading<SharingPermission[]>
   grantsLabel: string
-  /** `leave` asks before what was changed and not saved is lost. */
-  children: (permissions: SharingPermission[], leave: (go: () => void) => void) => ReactNode
+  children: (permissions: SharingPermission[]) => ReactNode
 }
 
 /** Whatever is refused below is told in one place, which stays in sight. */
@@ -68,12 +65,11 @@ function SharingTabs({ grants, grantsLabel, children }: Props) {
   const { t } = useTranslation('dataSharing')
   const [tab, setTab] = useTab<'grants' | 'invitations'>('grants')
   const isLoading = useAppSelector(selectSharingLoading)
-  const { tell, leave, question } = useLeaving()
   const [received, sent] = [useReceivedInvitations(), useSentInvitations()]
   return (
     <>
       <ErrorAlert error={useAppSelector(selectSharingRefusal)} sx={banner} />
-      <Tabs value={tab} onChange={(_event, next: typeof tab) => leave(() => setTab(next))}>
+      <Tabs value={tab} onChange={(_event, next: typeof tab) => setTab(next)}>
         <Tab value="grants" label={grantsLabel} />
         <Tab value="invitations" label={t('dashboard.tabs.invitations', 'Invitations')} />
       </Tabs>
@@ -84,14 +80,11 @@ function SharingTabs({ grants, grantsLabel, children }: Props) {
       </Box>
       {tab === 'grants' ? (
         <Loaded reads={grants} skeleton={<MechanicDashboardSkeleton />}>
-          {(permissions) => (
-            <UnsavedContext value={tell}>{children(permissions, leave)}</UnsavedContext>
-          )}
+          {children}
         </Loaded>
       ) : (
         <Invitations received={received} sent={sent} />
       )}
-      {question}
     </>
   )
 }

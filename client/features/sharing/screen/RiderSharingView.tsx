@@ -13,6 +13,7 @@ import {
 import { useAppDispatch } from '@/client/state/store'
 import { run } from '@/client/state/useServerAction'
 import { Loaded } from '@/client/ui/loading/Loaded'
+import { leave } from '@/client/ui/forms/unsaved'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { SharingPermission } from '@/contract/sharing'
@@ -20,14 +21,10 @@ import { InviteMechanicWizard } from '../invite/InviteMechanicWizard'
 import { MechanicPermissionCard } from '../permissions/MechanicPermissionCard'
 import { type GrantChanges, PermissionEditor } from '../permissions/PermissionEditor'
 
-type Props = {
-  permissions: SharingPermission[]
-  /** Asks before the changed rights of one mechanic give way to another. */
-  leave: (go: () => void) => void
-}
+type Props = { permissions: SharingPermission[] }
 
 /** Whom the signed-in rider lets see what, and where he changes it. */
-export function RiderSharingView({ permissions, leave }: Props) {
+export function RiderSharingView({ permissions }: Props) {
   const { t } = useTranslation('dataSharing')
   const [selectedId, setSelectedId] = useState('')
   const [isInviting, setInviting] = useState(false)

@@ -81,7 +81,7 @@ export default function SparePartDetailPage() {
               </Stack>
               <Stack sx={{ gap: 2 }}>
                 {(!!stored.unitCost || stored.supplier) && <Purchase part={stored} />}
-                <UsageHistory partId={stored.id} seesWork={!isRiders || !!rider} />
+                {(!isRiders || rider) && <UsageHistory partId={stored.id} />}
                 {stored.notes && <Notes part={stored} />}
               </Stack>
             </Box>

@@ -10,14 +10,8 @@ import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { SparePartUsage } from '@/contract/maintenance'
 import { useSparePartUsage } from '../sparePartsService'
 
-type Props = {
-  partId: string
-  /** Whether the reader may see the work that it was used for. */
-  seesWork: boolean
-}
-
 /** When the part was used, for what and by whom; the latest first. */
-export function UsageHistory({ partId, seesWork }: Props) {
+export function UsageHistory({ partId }: { partId: string }) {
   const { t } = useTranslation('spare-parts')
   return (
     <Panel title={t('usage.title', 'Usage History')}>
@@ -31,7 +25,7 @@ export function UsageHistory({ partId, seesWork }: Props) {
               {t('usage.noUsageYet', 'No usage records yet')}
             </Typography>
           ) : (
-            usages.map((usage) => <Usage key={usage.id} usage={usage} seesWork={seesWork} />)
+            usages.map((usage) => <Usage key={usage.id} usage={usage} />)
           )
         }
       </Loaded>
@@ -39,9 +33,7 @@ export function UsageHistory({ partId, seesWork }: Props) {
   )
 }
 
-type UsageProps = { usage: SparePartUsage; seesWork: boolean }
-
-function Usage({ usage, seesWork }: UsageProps) {
+function Usage({ usage }: { usage: SparePartUsage }) {
   const { t, i18n } = useTranslation('spare-parts')
   const { displayCurrency } = useUnits()
   const { usedAt, quantity, reason, performedBy, cost, notes, maintenanceRecordId } = usage
@@ -59,7 +51,7 @@ function Usage({ usage, seesWork }: UsageProps) {
         <Typography variant="subtitle1" component="h3">
           {formatDay(usedAt, i18n.language)} - {quantity} {t('common:used', 'Used')}
         </Typography>
-        {maintenanceRecordId && seesWork && (
+        {maintenanceRecordId && (
           <Chip
             variant="outlined"
             icon={<Build />}

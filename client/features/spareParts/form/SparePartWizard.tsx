@@ -4,7 +4,6 @@ import { useState } from 'react'
 import { FormProvider } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
-import { useTellUnsaved } from '@/client/ui/forms/unsaved'
 import { useForTeam } from '@/client/ui/forms/useForTeam'
 import { useRecordForm } from '@/client/ui/forms/useRecordForm'
 import { WizardNavigation } from '@/client/ui/forms/WizardNavigation'
@@ -45,7 +44,6 @@ export function SparePartWizard({ initialData, currency, ...props }: Props) {
     failed: t('form.snackbar.error', 'Failed to save spare part'),
     onSaved: props.onSuccess,
   })
-  useTellUnsaved(form.formState.isDirty, form.isSaving)
 
   const complain = () =>
     enqueueSnackbar(t('wizard.validation.fixErrors', 'Please fix errors before continuing'), {

@@ -1,9 +1,10 @@
-import { Chip, TableSortLabel } from '@mui/material'
+import { Chip } from '@mui/material'
 import { memo } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
 import { RowActions } from '@/client/ui/tables/RowActions'
+import { sortableHeads } from '@/client/ui/tables/sortableHeads'
 import type { SparePart } from '@/contract/spareParts'
 import { StockChip } from '../StockChip'
 import { quantityColour } from '../stockColours'
@@ -24,21 +25,8 @@ export const PartTable = memo(function PartTable({ parts, order, onOrder, onDele
   const navigate = useNavigate()
   const open = ({ id }: SparePart) => void navigate(`/spare-parts/${id}`)
 
-  const sortable = (column: PartColumn, text: string) => {
-    const isSorted = order.column === column
-    return {
-      id: column,
-      label: (
-        <TableSortLabel
-          active={isSorted}
-          direction={isSorted && order.isDescending ? 'desc' : 'asc'}
-          onClick={() => onOrder({ column, isDescending: isSorted && !order.isDescending })}
-        >
-          {text}
-        </TableSortLabel>
-      ),
-    }
-  }
+  const headOf = sortableHeads(order, onOrder)
+  const sortable = (column: PartColumn, text: string) => ({ id: column, ...headOf(column, text) })
   const actionsOf = (part: SparePart) => (
     <RowActions
       view={{ to: `/spare-parts/${part.id}`, label: t('common:label.view', 'View') }}

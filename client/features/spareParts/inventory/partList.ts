@@ -1,3 +1,4 @@
+import { sortRows, type TableOrder } from '@/client/ui/tables/tableOrder'
 import type { SparePart } from '@/contract/spareParts'
 
 /** Empty for all. */
@@ -20,7 +21,7 @@ export function passes({ search, category, status }: PartFilter) {
 }
 
 export type PartColumn = 'name' | 'manufacturer' | 'category' | 'quantity' | 'status' | 'location'
-export type PartOrder = { column: PartColumn; isDescending: boolean }
+export type PartOrder = TableOrder<PartColumn>
 
 const valueIn = (part: SparePart, column: PartColumn) => {
   const value = part[column] ?? ''
@@ -28,10 +29,9 @@ const valueIn = (part: SparePart, column: PartColumn) => {
   return typeof value === 'string' ? value.toLowerCase() : value
 }
 
-/** By code, not by the rules of a language; equal parts keep their order. */
+/** By code, not by the rules of a language. */
 export const sortParts = (parts: SparePart[], { column, isDescending }: PartOrder) =>
-  parts.toSorted((a, b) => {
+  sortRows(parts, isDescending, (a, b) => {
     const [one, other] = [valueIn(a, column), valueIn(b, column)]
-    const order = one < other ? -1 : one > other ? 1 : 0
-    return isDescending ? -order : order
+    return one < other ? -1 : one > other ? 1 : 0
   })

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { isReadable, type ResultName, type Texts } from './resultFields'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 
 /**
  * What somebody types over stored results. It stays until it is saved, whatever is read meanwhile;
@@ -9,6 +10,7 @@ export function useDrafts<Name extends ResultName>(stored: Texts<Name>) {
   const [typed, setTyped] = useState<{ [name in Name]?: string }>({})
   const [isChecked, setChecked] = useState(false)
   const texts: Texts<Name> = { ...stored, ...typed }
+  useUnsaved((Object.keys(typed) as Name[]).some((name) => texts[name] !== stored[name])) // its own names
   const isWrong = (name: Name) => !isReadable(name, texts[name])
   return {
     texts,

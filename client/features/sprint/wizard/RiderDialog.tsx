@@ -8,7 +8,7 @@ import { FormRow } from '@/client/ui/forms/FormRow'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { together } from '@/client/ui/loading/reading'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
-import { useTellUnsaved } from '@/client/ui/forms/unsaved'
+import { useSavedFields, useUnsaved } from '@/client/ui/forms/unsaved'
 import type { TeamMember } from '@/contract/teams'
 import {
   type RiderFields,
@@ -72,10 +72,10 @@ function LoadedRiderForm(props: FormProps & IdProps) {
 type Choices = { members: TeamMember[]; equipment: Equipment }
 
 function RiderForm({ formId, members, equipment, ...props }: FormProps & Choices & IdProps) {
-  const { t } = useTranslation('sprintRaces')
+  const { t, i18n } = useTranslation('sprintRaces')
   const { assignment, isFirst, onSave } = props
   const form = useForm<RiderFields>({
-    defaultValues: toRiderFields(assignment?.draft, isFirst),
+    defaultValues: toRiderFields(assignment?.draft, isFirst, i18n.language),
     resolver: zodResolver(
       riderSchema({
         rider: t('validation.riderRequired', 'Please select a rider'),
@@ -83,7 +83,7 @@ function RiderForm({ formId, members, equipment, ...props }: FormProps & Choices
       }),
     ),
   })
-  useTellUnsaved(form.formState.isDirty)
+  useUnsaved(useSavedFields(form).isChanged)
   const save = form.handleSubmit((fields) => {
     const member = members.find(({ userId }) => userId === fields.riderId)
     onSave(toAssignment(fields, equipment, member))

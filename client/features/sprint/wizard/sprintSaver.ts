@@ -1,5 +1,4 @@
 import { Refused } from '@/client/api/call'
-import { countOnce, newKey } from '@/client/api/formKey'
 import { changesOf } from '@/client/ui/forms/changesOf'
 import { creator } from '@/client/ui/forms/creator'
 import type { SprintRace, SprintRaceDraft, SprintRiderDraft } from '@/contract/sprintRaces'
@@ -19,8 +18,8 @@ const races = { create: sprintRaceService.createSprintRace, update: updateRace }
 export function sprintSaver() {
   let create = creator<NewRace, SprintRace>()
   let stored: { id: string; draft: NewRace } | undefined
-  /** Every rider who was sent, under his key; refused ones left it. */
-  let sent = new Map<SprintRiderDraft, string>()
+  /** Every rider who was sent, and whether the server said that he is in; refused ones left it. */
+  let sent = new Map<SprintRiderDraft, boolean>()
 
   /** Riders cannot be taken out of a race again, but the race can be made anew. */
   async function startAgain(id: string) {
@@ -43,10 +42,11 @@ export function sprintSaver() {
       await startAgain(stored.id)
     const id = await write(draft)
     for (const rider of riders) {
-      const key = sent.get(rider) ?? newKey()
-      sent.set(rider, key)
+      if (sent.get(rider)) continue
+      sent.set(rider, false)
       try {
-        await sprintRaceService.addSprintRaceRider(id, countOnce(rider, key))
+        await sprintRaceService.addSprintRaceRider(id, rider)
+        sent.set(rider, true)
       } catch (error) {
         if (error instanceof Refused) sent.delete(rider)
         throw error

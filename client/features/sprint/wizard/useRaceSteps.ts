@@ -7,6 +7,7 @@ import { useTranslation } from 'react-i18next'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { useOnce } from '@/client/ui/forms/useOnce'
 import { useRecheck } from '@/client/ui/forms/useRecheck'
+import { useSavedFields, useUnsaved } from '@/client/ui/forms/unsaved'
 import { type RaceFields, stepFields, toRaceDraft, toRaceFields } from './raceFields'
 import type { SprintRiderAssignment } from './riderAssignment'
 import { sprintSaver } from './sprintSaver'
@@ -34,6 +35,9 @@ export function useRaceSteps(teamId: string, onSubmitSuccess: () => void) {
     },
     meta: { isEntry: true },
   })
+
+  const { isChanged } = useSavedFields(form)
+  useUnsaved(() => riders.length > 0 || isChanged(), isPending)
 
   const missingRider =
     riders.length === 0

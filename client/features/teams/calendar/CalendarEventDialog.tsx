@@ -9,7 +9,12 @@ import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useRecordForm } from '@/client/ui/forms/useRecordForm'
-import { type CalendarEvent, calendarEventStatuses, calendarEventTypes } from '@/contract/calendar'
+import {
+  calendarEventTitle,
+  type CalendarEvent,
+  calendarEventStatuses,
+  calendarEventTypes,
+} from '@/contract/calendar'
 import { calendarService, useCalendarEvent } from '../calendarService'
 import { type EventFields, toDraft, toFields } from './eventFields'
 import { ColourChoice, Repetition, Times, TrackChoice } from './EventFormParts'
@@ -72,8 +77,8 @@ function useSchema() {
     .object({
       title: z
         .string()
-        .max(200, texts.long)
-        .refine((title) => title.trim().length >= 3, texts.short),
+        .max(calendarEventTitle.most, texts.long)
+        .refine((title) => title.trim().length >= calendarEventTitle.least, texts.short),
       description: z.string(),
       type: z.enum(calendarEventTypes),
       status: z.enum(calendarEventStatuses),

@@ -16,7 +16,7 @@ import { NoTeam, WithTeam } from '../WithTeam'
 import { AgendaList } from './AgendaList'
 import { CalendarBar } from './CalendarBar'
 import { type CalendarView, isInSight, rangeOf } from './calendarRange'
-import { MonthGrid } from './MonthGrid'
+import { TeamMonth } from './TeamMonth'
 
 /** What the team has planned. */
 export default function TeamCalendar() {
@@ -93,7 +93,7 @@ type EventsProps = {
 
 function Events({ events, view, date, onCreate }: EventsProps) {
   const { t } = useTranslation('calendar')
-  if (view === 'month') return <MonthGrid events={events} date={date} />
+  if (view === 'month') return <TeamMonth events={events} date={date} />
   if (view !== 'agenda')
     return (
       <Typography sx={{ py: 6, textAlign: 'center' }}>

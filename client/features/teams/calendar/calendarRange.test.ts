@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { dayText } from '@/client/ui/formats/calendarDay'
-import { isInSight, monthDays, rangeOf, stepped, type CalendarView } from './calendarRange'
+import { isInSight, rangeOf, stepped, type CalendarView } from './calendarRange'
 
 test.each<[CalendarView, string, string, string]>([
   ['month', '2026-03-15T10:00', '2026-02-28T23:00:00.000Z', '2026-03-31T21:59:59.999Z'],
@@ -19,11 +19,6 @@ test.each<[CalendarView, string, 1 | -1, string]>([
   ['agenda', '2026-06-10', 1, '2026-07-10'],
 ])('a step in the %s from %s by %s', (view, date, direction, next) => {
   expect(dayText(stepped(view, new Date(`${date}T12:00`), direction))).toBe(next)
-})
-
-test('weeks begin on Sunday', () => {
-  expect(monthDays(new Date('2026-02-10T12:00'))).toMatchObject({ blanks: 0, days: { length: 28 } })
-  expect(monthDays(new Date('2026-08-10T12:00'))).toMatchObject({ blanks: 6, days: { length: 31 } })
 })
 
 test.each([

@@ -1,3 +1,4 @@
+import { monthFrom, monthRange } from '@/client/ui/dates/month'
 import { dayText, today } from '@/client/ui/formats/calendarDay'
 import type { CalendarEvent } from '@/contract/calendar'
 
@@ -13,10 +14,8 @@ const dayFrom = (date: Date, days: number) =>
 /** Midnight of the first day in sight, and of the last, by the reader's clock. */
 function daysOf(view: CalendarView, date: Date) {
   switch (view) {
-    case 'month': {
-      const [year, month] = [date.getFullYear(), date.getMonth()]
-      return [new Date(year, month, 1), new Date(year, month + 1, 0)] as const
-    }
+    case 'month':
+      return monthRange(date)
     case 'week': {
       const sunday = dayFrom(date, -date.getDay())
       return [sunday, dayFrom(sunday, 6)] as const
@@ -44,20 +43,8 @@ export function isInSight({ allDay, startDate, endDate }: Time, view: CalendarVi
   return dayText(endDate ?? startDate) >= today(first) && dayText(startDate) <= today(last)
 }
 
-/** One step back (-1) or on (1). A month that lacks the day is shown from its last. */
-export function stepped(view: CalendarView, date: Date, direction: 1 | -1) {
-  if (view !== 'month')
-    return dayFrom(date, direction * { week: 7, day: 1, agenda: agendaDays }[view])
-  const [year, month] = [date.getFullYear(), date.getMonth() + direction]
-  const lastDay = new Date(year, month + 1, 0).getDate()
-  return new Date(year, month, Math.min(date.getDate(), lastDay))
-}
-
-/** The days of a month in weeks from Sunday on, after the blank cells of the first. */
-export function monthDays(date: Date) {
-  const [first, last] = daysOf('month', date)
-  return {
-    blanks: first.getDay(),
-    days: Array.from({ length: last.getDate() }, (_, index) => dayFrom(first, index)),
-  }
-}
+/** One step back (-1) or on (1). */
+export const stepped = (view: CalendarView, date: Date, direction: 1 | -1) =>
+  view === 'month'
+    ? monthFrom(date, direction)
+    : dayFrom(date, direction * { week: 7, day: 1, agenda: agendaDays }[view])

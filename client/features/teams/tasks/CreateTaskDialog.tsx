@@ -9,7 +9,12 @@ import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useRecordForm } from '@/client/ui/forms/useRecordForm'
-import { taskPriorities, type TaskPriority } from '@/contract/tasks'
+import {
+  longestTaskDescription,
+  taskPriorities,
+  type TaskPriority,
+  taskTitle,
+} from '@/contract/tasks'
 import type { TeamMember } from '@/contract/teams'
 import { onlyCreates } from '../onlyCreates'
 import { PriorityChip } from './TaskChips'
@@ -28,8 +33,6 @@ export function CreateTaskDialog({ open, onClose, teamId }: Props) {
   )
 }
 
-const [longestTitle, longestDescription] = [200, 2000]
-
 function useSchema() {
   const { t } = useTranslation('tasks')
   const texts = {
@@ -40,8 +43,8 @@ function useSchema() {
     past: t('validation.invalidDueDate', 'Due date must be in the future'),
   }
   return z.object({
-    title: z.string().trim().min(3, texts.short).max(longestTitle, texts.long),
-    description: z.string().trim().max(longestDescription, texts.description),
+    title: z.string().trim().min(taskTitle.least, texts.short).max(taskTitle.most, texts.long),
+    description: z.string().trim().max(longestTaskDescription, texts.description),
     priority: z.enum(taskPriorities),
     assignedToId: z.string().min(1, texts.assignee),
     // the minute that runs is still to come
@@ -102,7 +105,7 @@ function TaskForm(props: Omit<Props, 'open'>) {
           // eslint-disable-next-line jsx-a11y/no-autofocus -- the dialog was opened to type it
           autoFocus
           error={errors.title?.message}
-          counter={lengthOf(typed.title, longestTitle)}
+          counter={lengthOf(typed.title, taskTitle.most)}
           {...form.register('title')}
         />
         <TextField
@@ -111,7 +114,7 @@ function TaskForm(props: Omit<Props, 'open'>) {
           multiline
           rows={4}
           error={errors.description?.message}
-          counter={lengthOf(typed.description, longestDescription)}
+          counter={lengthOf(typed.description, longestTaskDescription)}
           {...form.register('description')}
         />
         <SelectField

@@ -3,11 +3,10 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { TextField } from '@/client/ui/forms/TextField'
-import type { TaskNote } from '@/contract/tasks'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { type TaskNote, longestTaskNote } from '@/contract/tasks'
 import { taskNoteService } from '../taskService'
 import { useAction } from '../useAction'
-
-export const longestNote = 5000
 
 type Props = { taskId: string; note: TaskNote; onClose: () => void }
 
@@ -15,15 +14,16 @@ export function EditNoteDialog({ taskId, note, onClose }: Props) {
   const { t } = useTranslation('tasks')
   const [text, setText] = useState(note.content)
   const content = text.trim()
-  const isLong = content.length > longestNote
+  const isLong = content.length > longestTaskNote
   const saving = useAction(
     () => taskNoteService(taskId).update(note.id, content),
     t('notes.error.updateFailed', 'Failed to update note'),
   )
+  const leave = useUnsaved(text !== note.content, saving.isPending)
   return (
     <ResponsiveDialog
       open
-      onClose={onClose}
+      onClose={() => leave(onClose)}
       title={t('notes.editNote', 'Edit Note')}
       actions={
         <>

@@ -1,16 +1,16 @@
 import { Button, Divider, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { countOnce, newKey } from '@/client/api/formKey'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { together } from '@/client/ui/loading/reading'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
-import type { TaskNote } from '@/contract/tasks'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { type TaskNote, longestTaskNote } from '@/contract/tasks'
 import { taskNoteService, useTaskEvents, useTaskNotes } from '../taskService'
 import { useAction } from '../useAction'
-import { EditNoteDialog, longestNote } from './EditNoteDialog'
+import { EditNoteDialog } from './EditNoteDialog'
 import { EventEntry } from './EventEntry'
 import { NoteEntry } from './NoteEntry'
 import { timelineOf } from './timeline'
@@ -69,17 +69,15 @@ export function TaskNotesTimeline({ taskId }: { taskId: string }) {
 function NewNote({ taskId }: { taskId: string }) {
   const { t } = useTranslation('tasks')
   const [text, setText] = useState('')
-  const [key, setKey] = useState(newKey)
   const content = text.trim()
-  const isLong = content.length > longestNote
+  const isLong = content.length > longestTaskNote
   const adding = useAction(
-    () => taskNoteService(taskId).create(countOnce({ content }, key)),
+    () => taskNoteService(taskId).create({ content }),
     t('notes.error.createFailed', 'Failed to add note'),
   )
+  useUnsaved(content !== '', adding.isPending)
   async function add() {
-    if (!(await adding.run(undefined))) return
-    setText('')
-    setKey(newKey())
+    if (await adding.run(undefined)) setText('')
   }
   return (
     <>

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next'
+import { largestAttachment } from '@/contract/tasks'
 
-/** The server holds to the same. */
-export const largestFile = 10 * 1024 * 1024
+export const largestFile = largestAttachment * 1024 * 1024
 
 export const fileTypes = [
   'image/jpeg',

@@ -1,15 +1,17 @@
 import TurnLeft from '@mui/icons-material/TurnLeft'
 import TurnRight from '@mui/icons-material/TurnRight'
-import { Stack, TableSortLabel, Typography } from '@mui/material'
+import { Stack, Typography } from '@mui/material'
 import { useState } from 'react'
 import { colours } from '@/client/ui/look/colours'
 import { useIsPhone } from '@/client/ui/look/screenClass'
+import { sortableHeads } from '@/client/ui/tables/sortableHeads'
+import type { TableOrder } from '@/client/ui/tables/tableOrder'
 import type { TelemetryCorner } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
-import { type CornerSortKey, nextOrder, sortedCorners } from './cornerOrder'
+import { type CornerColumn, sortedCorners } from './cornerOrder'
 
 /** Phones show those that fit. */
-const columns: { key: CornerSortKey; label: string; isWide?: true }[] = [
+const columns: { key: CornerColumn; label: string; isWide?: true }[] = [
   { key: 'number', label: 'Corner' },
   { key: 'direction', label: 'Direction', isWide: true },
   { key: 'entrySpeed', label: 'Entry' },
@@ -24,32 +26,28 @@ const speed = (value: number) => `${value.toFixed(0)} km/h`
 
 /** The corners as the best lap had them, in any order. */
 export function CornerTable({ corners }: { corners: TelemetryCorner[] }) {
-  const [order, setOrder] = useState({ by: 'number' as CornerSortKey, isDescending: false })
+  const [order, setOrder] = useState<TableOrder<CornerColumn>>({
+    column: 'number',
+    isDescending: false,
+  })
   const isPhone = useIsPhone()
   if (corners.length === 0)
     return <Typography color="textSecondary">No corner data available for this session</Typography>
-  const direction = order.isDescending ? 'desc' : 'asc'
+  const headOf = sortableHeads(order, setOrder)
   return (
     <FigureTable>
       <thead>
         <tr>
           {columns
             .filter(({ isWide }) => !isWide || !isPhone)
-            .map(({ key, label }) => (
-              <th
-                key={key}
-                scope="col"
-                aria-sort={order.by === key ? `${direction}ending` : undefined}
-              >
-                <TableSortLabel
-                  active={order.by === key}
-                  direction={order.by === key ? direction : 'asc'}
-                  onClick={() => setOrder(nextOrder(order, key))}
-                >
+            .map(({ key, label: text }) => {
+              const { label, ariaSort } = headOf(key, text)
+              return (
+                <th key={key} scope="col" aria-sort={ariaSort}>
                   {label}
-                </TableSortLabel>
-              </th>
-            ))}
+                </th>
+              )
+            })}
           {!isPhone && <th scope="col">Delta</th>}
         </tr>
       </thead>

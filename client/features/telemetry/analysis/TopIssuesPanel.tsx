@@ -9,7 +9,8 @@ import {
   type TopIssue,
   type TopIssueLabel,
 } from '@/contract/telemetry'
-import { firstIssues, useTopIssues } from '../telemetryService'
+import { firstIssues } from '../telemetryReads'
+import { useTopIssues } from '../telemetryService'
 import { Computing } from './Computing'
 
 const labels: Record<TopIssueLabel, { text: string; colour: string; ink?: string }> = {

@@ -1,6 +1,7 @@
+import { sortRows, type TableOrder } from '@/client/ui/tables/tableOrder'
 import type { TelemetryCorner } from '@/contract/telemetry'
 
-export type CornerSortKey =
+export type CornerColumn =
   | 'number'
   | 'direction'
   | 'entrySpeed'
@@ -10,20 +11,13 @@ export type CornerSortKey =
   | 'maxGLateral'
   | 'radius'
 
-export type CornerOrder = { by: CornerSortKey; isDescending: boolean }
-
-/** Lean counts by how far, not to which side. Equal corners keep their places both ways. */
-export function sortedCorners(corners: TelemetryCorner[], { by, isDescending }: CornerOrder) {
-  const way = isDescending ? -1 : 1
-  return corners.toSorted((one, other) => {
-    if (by === 'direction') return way * one.direction.localeCompare(other.direction)
-    if (by === 'maxLean') return way * (Math.abs(one.maxLean) - Math.abs(other.maxLean))
-    return way * (one[by] - other[by])
+/** Lean counts by how far, not to which side. */
+export const sortedCorners = (
+  corners: TelemetryCorner[],
+  { column, isDescending }: TableOrder<CornerColumn>,
+) =>
+  sortRows(corners, isDescending, (one, other) => {
+    if (column === 'direction') return one.direction.localeCompare(other.direction)
+    if (column === 'maxLean') return Math.abs(one.maxLean) - Math.abs(other.maxLean)
+    return one[column] - other[column]
   })
-}
-
-/** A second press on the same column turns the order round. */
-export const nextOrder = (order: CornerOrder, by: CornerSortKey): CornerOrder => ({
-  by,
-  isDescending: order.by === by && !order.isDescending,
-})

@@ -2,13 +2,13 @@ import AttachFile from '@mui/icons-material/AttachFile'
 import { Button, Typography } from '@mui/material'
 import { useEffect, useState } from 'react'
 import { Link } from 'react-router'
-import { onOpening } from '@/client/ui/dialogs/onOpening'
+import { lateDialog } from '@/client/ui/dialogs/lateDialog'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { useTelemetrySources } from '../telemetryService'
 
-const SourceImport = onOpening(
+const SourceImport = lateDialog(
   async () => (await import('./TelemetrySourceImportDialog')).TelemetrySourceImportDialog,
 )
 

@@ -172,7 +172,7 @@ function Preview({ source }: { source: CanonicalTelemetrySource }) {
         </Typography>
       </div>
       <Stack direction="row" sx={{ flexWrap: 'wrap', gap: 1 }}>
-        {chips.map((label) => label && <Chip key={label} label={label} />)}
+        {chips.map((label) => Boolean(label) && <Chip key={label} label={label} />)}
       </Stack>
       <Typography variant="caption" color="textSecondary">
         The MP4 file stays on your device. Only the structured telemetry above is uploaded.

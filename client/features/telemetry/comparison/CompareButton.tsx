@@ -1,10 +1,10 @@
 import { Button } from '@mui/material'
 import { useEffect, useState } from 'react'
-import { onOpening } from '@/client/ui/dialogs/onOpening'
+import { lateDialog } from '@/client/ui/dialogs/lateDialog'
 import type { TelemetrySession } from '@/contract/telemetry'
 import type { ComparedLap } from './useComparedLap'
 
-const CompareLap = onOpening(async () => (await import('./CompareLapDialog')).CompareLapDialog)
+const CompareLap = lateDialog(async () => (await import('./CompareLapDialog')).CompareLapDialog)
 
 type Props = { session: TelemetrySession; compared: ComparedLap }
 

@@ -2,7 +2,7 @@ import { Chip, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/screen/Panel'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
-import type { TelemetryLap, TelemetrySession } from '@/contract/telemetry'
+import { lineMoved, type TelemetryLap, type TelemetrySession } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
 import { heartColour } from '../racingLine/drawTraces'
 import { useRideFigures } from '../useRideFigures'
@@ -12,6 +12,10 @@ export function LapTimesPanel({ session }: { session: TelemetrySession }) {
   const { t, i18n } = useTranslation('telemetry')
   const { speed, degrees, plain } = useRideFigures()
   const { laps, bestLapNumber } = session
+  const reasonOf = ({ invalidReason }: TelemetryLap) =>
+    invalidReason === lineMoved
+      ? t('lineMoved', 'Timed at an earlier start/finish line')
+      : (invalidReason ?? t('invalid', 'Invalid'))
   const columns: { label: string; cell: (lap: TelemetryLap) => React.ReactNode }[] = [
     { label: t('maxSpeed', 'Max Speed'), cell: (lap) => speed(lap.maxSpeedKmh) },
     { label: t('maxLean', 'Max Lean Angle'), cell: (lap) => degrees(lap.maxLeanAngle) },
@@ -57,11 +61,7 @@ export function LapTimesPanel({ session }: { session: TelemetrySession }) {
               <td>
                 <Chip
                   color={lap.isValid ? 'success' : 'error'}
-                  label={
-                    lap.isValid
-                      ? t('valid', 'Valid')
-                      : (lap.invalidReason ?? t('invalid', 'Invalid'))
-                  }
+                  label={lap.isValid ? t('valid', 'Valid') : reasonOf(lap)}
                 />
               </td>
             </tr>

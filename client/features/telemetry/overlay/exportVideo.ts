@@ -1,3 +1,4 @@
+import { retryImport } from '@/client/api/retryImport'
 import type { OverlayData } from '@/contract/telemetry'
 import { UnreadableFile } from '../UnreadableFile'
 import { frameSize, renderOverlayFrame, type TemplateKey } from './drawOverlay'
@@ -16,7 +17,7 @@ const bitsPerSecond = 8_000_000
 export async function missingForExport() {
   if (!('VideoEncoder' in window))
     return 'This browser lacks the WebCodecs interface. Update to Safari on iOS 16 or later, or a recent Chrome or Firefox.'
-  const { canEncodeVideo, Quality } = await import('mediabunny')
+  const { canEncodeVideo, Quality } = await retryImport(() => import('mediabunny'))
   const quality = new Quality({ bitrate: bitsPerSecond })
   return (await canEncodeVideo('avc', { ...frameSize, ...settings, quality }))
     ? undefined
@@ -28,7 +29,7 @@ export async function exportVideo(
   { video, data, template }: ExportJob,
   onProgress: (fraction: number) => void,
 ) {
-  const media = await import('mediabunny')
+  const media = await retryImport(() => import('mediabunny'))
   const input = new media.Input({ source: new media.BlobSource(video), formats: media.ALL_FORMATS })
   try {
     const track = await input.getPrimaryVideoTrack().catch(() => null) // no video file at all

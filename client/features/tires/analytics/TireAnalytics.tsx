@@ -1,9 +1,9 @@
 import Insights from '@mui/icons-material/Insights'
-import { lazy, Suspense, useState } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { latePart } from '@/client/ui/loading/latePart'
 import { useNavigate, useSearchParams } from 'react-router'
 import { EmptyState } from '@/client/ui/loading/EmptyState'
-import { LoadingState } from '@/client/ui/loading/LoadingState'
 import { Panel } from '@/client/ui/screen/Panel'
 import { Screen } from '@/client/ui/screen/Screen'
 import { SelectField } from '@/client/ui/forms/SelectField'
@@ -13,7 +13,7 @@ import { useTires } from '../tireService'
 import { useTireWords } from '../useTireWords'
 
 /** Charts are heavy: the choice of a tire doesn't wait for them. */
-const TirePerformanceDashboard = lazy(() => import('./TirePerformanceDashboard'))
+const TirePerformanceDashboard = latePart(() => import('./TirePerformanceDashboard'))
 
 /** What a tire has done and what it cost; an address may name one. */
 export default function TireAnalytics() {
@@ -45,9 +45,7 @@ export default function TireAnalytics() {
           <>
             <TireChoice tires={tires} chosen={tire} onChoose={(id) => setChoice({ asked, id })} />
             {tire ? (
-              <Suspense fallback={<LoadingState />}>
-                <TirePerformanceDashboard key={tire.id} tire={tire} />
-              </Suspense>
+              <TirePerformanceDashboard key={tire.id} tire={tire} />
             ) : (
               <EmptyState
                 icon={<Insights />}

@@ -2,6 +2,7 @@ import { distinct } from '@/client/features/garage/distinct'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import type { Session } from '@/contract/sessions'
 import type { Tire } from '@/contract/tires'
+import { usualTrackLength } from '@/contract/tracks'
 
 /** What a session was for one tire. */
 export type TireSessionRow = {
@@ -21,8 +22,7 @@ export type TireSessionRow = {
 
 export type UsageView = 'laps' | 'distance'
 
-/** As the server counts it: a track whose length nobody entered has four kilometres. */
-const lapKilometres = ({ track }: Session) => (track.length ? track.length / 1000 : 4)
+const lapKilometres = ({ track }: Session) => (track.length || usualTrackLength) / 1000
 
 /**
  * The sessions on the tire, the oldest first; with it on both wheels a session counts once. Those out of

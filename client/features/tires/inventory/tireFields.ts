@@ -3,6 +3,7 @@ import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/formats/d
 import { convertDistance } from '@/client/ui/formats/unitFormatters'
 import type { UserSettings } from '@/contract/settings'
 import {
+  mostNewTires,
   type Tire,
   type TireDraft,
   tireOrientations,
@@ -90,8 +91,6 @@ type Messages = Record<
   string
 >
 
-const mostAtOnce = 50 // as the server has it
-
 export function tireSchema(messages: Messages) {
   const text = z.string()
   const least = (minimum: number, message: string) =>
@@ -111,7 +110,7 @@ export function tireSchema(messages: Messages) {
     laps: whole(messages.wholeLaps).refine((typed) => figure(typed) >= 0, messages.laps),
     quantity: whole(messages.wholeQuantity)
       .refine((typed) => figure(typed) >= 1, messages.quantity)
-      .refine((typed) => figure(typed) <= mostAtOnce, messages.mostQuantity),
+      .refine((typed) => figure(typed) <= mostNewTires, messages.mostQuantity),
     purchasePrice: least(0, messages.price),
   })
 }

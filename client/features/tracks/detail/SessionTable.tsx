@@ -1,5 +1,5 @@
 import Visibility from '@mui/icons-material/Visibility'
-import { IconButton, TableSortLabel, Tooltip } from '@mui/material'
+import { IconButton, Tooltip } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, useLocation, useNavigate } from 'react-router'
@@ -8,26 +8,23 @@ import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeNam
 import { formatDay } from '@/client/ui/formats/calendarDay'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
+import { sortableHeads } from '@/client/ui/tables/sortableHeads'
+import type { TableOrder } from '@/client/ui/tables/tableOrder'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
 import { StatItem } from '@/client/ui/figures/StatItem'
 import type { Session } from '@/contract/sessions'
 import { lapText } from '../lapText'
-import { nextOrder, type SessionColumn, type SessionOrder, sortSessions } from './sessionOrder'
+import { type SessionColumn, sortSessions } from './sessionOrder'
 
 export function SessionTable({ sessions }: { sessions: Session[] }) {
   const { t, i18n } = useTranslation('tracks')
   const navigate = useNavigate()
   const { pathname: returnTo } = useLocation()
-  const [order, setOrder] = useState<SessionOrder>({ column: 'date', direction: 'desc' })
-  const heading = (column: SessionColumn, text: string) => (
-    <TableSortLabel
-      active={order.column === column}
-      direction={order.column === column ? order.direction : 'asc'}
-      onClick={() => setOrder(nextOrder(order, column))}
-    >
-      {text}
-    </TableSortLabel>
-  )
+  const [order, setOrder] = useState<TableOrder<SessionColumn>>({
+    column: 'date',
+    isDescending: true,
+  })
+  const headOf = sortableHeads(order, setOrder)
   const open = ({ id }: Session) => void navigate(`/sessions/${id}`, { state: { returnTo } })
 
   return (
@@ -38,17 +35,17 @@ export function SessionTable({ sessions }: { sessions: Session[] }) {
       columns={[
         {
           id: 'date',
-          label: heading('date', t('sessions:list.header.date', 'Date')),
+          ...headOf('date', t('sessions:list.header.date', 'Date')),
           format: (_value, { date }) => formatDay(date, i18n.language),
         },
         {
           id: 'type',
-          label: heading('type', t('sessions:list.header.type', 'Type')),
+          ...headOf('type', t('sessions:list.header.type', 'Type')),
           format: (_value, { type }) => <SessionTypeChip type={type} />,
         },
         {
           id: 'bestLapTime',
-          label: heading('bestLapTime', t('bestLapTime', 'Best Lap Time')),
+          ...headOf('bestLapTime', t('bestLapTime', 'Best Lap Time')),
           align: 'right',
           format: (_value, { bestLapTime }) => lapText(bestLapTime, i18n.language),
         },

@@ -2,8 +2,8 @@ import BarChart from '@mui/icons-material/BarChart'
 import InfoOutlined from '@mui/icons-material/InfoOutlined'
 import Timer from '@mui/icons-material/TimerOutlined'
 import { Alert, Tab, Tabs } from '@mui/material'
-import { lazy, Suspense } from 'react'
 import { useTranslation } from 'react-i18next'
+import { latePart } from '@/client/ui/loading/latePart'
 import { useNavigate, useParams } from 'react-router'
 import { useTrackSessions } from '@/client/features/sessions/sessionService'
 import { DeleteAtFoot } from '@/client/ui/screen/DeleteAtFoot'
@@ -20,7 +20,7 @@ import { TrackInfoTab } from './TrackInfoTab'
 import { TrackSessionsTab } from './TrackSessionsTab'
 
 /** Charts are heavy; most visits are for the notes. */
-const TrackAnalyticsTab = lazy(() => import('./TrackAnalyticsTab'))
+const TrackAnalyticsTab = latePart(() => import('./TrackAnalyticsTab'))
 
 export default function TrackDetail() {
   const { t } = useTranslation('tracks')
@@ -78,9 +78,7 @@ function Detail({ track }: { track: Track }) {
             tab === 1 ? (
               <TrackSessionsTab trackId={track.id} sessions={list} />
             ) : (
-              <Suspense fallback={<LoadingState fullHeight={false} />}>
-                <TrackAnalyticsTab track={track} sessions={list} />
-              </Suspense>
+              <TrackAnalyticsTab track={track} sessions={list} />
             )
           }
         </Loaded>

@@ -1,6 +1,7 @@
 import { Alert, AlertTitle, Box, Button, Skeleton } from '@mui/material'
-import { lazy, type ReactNode } from 'react'
+import { type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
+import { lateDialog } from '@/client/ui/dialogs/lateDialog'
 import { Link } from 'react-router'
 import { TrackConditionForecast } from '@/client/features/events/TrackConditionForecast'
 import { ShareLine } from '@/client/features/pictures/ShareLine'
@@ -19,7 +20,9 @@ import { lapText } from '../lapText'
 import { Panel } from '@/client/ui/screen/Panel'
 import { trackStatistics } from './trackFigures'
 
-const TrackStatsShareModal = lazy(() => import('@/client/features/pictures/TrackStatsShareModal'))
+const TrackStatsShareModal = lateDialog(
+  () => import('@/client/features/pictures/TrackStatsShareModal'),
+)
 
 type Props = {
   track: Track

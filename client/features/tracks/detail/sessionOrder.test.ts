@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { nextOrder, type SessionColumn, type SessionOrder, sortSessions } from './sessionOrder'
+import { nextOrder, type TableOrder } from '@/client/ui/tables/tableOrder'
+import { type SessionColumn, sortSessions } from './sessionOrder'
 
 const sessions = [
   { id: 'new', date: '2026-07-01T09:00:00.000Z', type: 'practice' as const, bestLapTime: 0 },
@@ -17,7 +18,7 @@ test.each<[pressed: SessionColumn[], ids: string]>([
   [['bestLapTime', 'bestLapTime'], 'new old noon dawn'],
   [['bestLapTime', 'date'], 'old dawn noon new'],
 ])('after presses on %j the sessions stand %s', (pressed, ids) => {
-  const first: SessionOrder = { column: 'date', direction: 'desc' }
-  const sorted = sortSessions(sessions, pressed.reduce(nextOrder, first))
+  const first: TableOrder<SessionColumn> = { column: 'date', isDescending: true }
+  const sorted = sortSessions(sessions, pressed.reduce(nextOrder<SessionColumn>, first))
   expect(sorted.map(({ id }) => id).join(' ')).toBe(ids)
 })

@@ -1,7 +1,7 @@
+import { sortRows, type TableOrder } from '@/client/ui/tables/tableOrder'
 import type { Session } from '@/contract/sessions'
 
 export type SessionColumn = 'date' | 'type' | 'bestLapTime'
-export type SessionOrder = { column: SessionColumn; direction: 'asc' | 'desc' }
 
 type Row = Pick<Session, SessionColumn>
 
@@ -17,18 +17,9 @@ const comparisons: Record<SessionColumn, (one: Row, other: Row) => number> = {
 /** They come newest first: rides of one day, which share their date, keep to the order of the day. */
 export function sortSessions<Sorted extends Row>(
   sessions: Sorted[],
-  { column, direction }: SessionOrder,
+  { column, isDescending }: TableOrder<SessionColumn>,
 ) {
-  const compare = comparisons[column]
-  const rows = [...sessions]
-  if (column === 'date' && direction === 'asc') rows.reverse()
-  return rows.sort((one, other) =>
-    direction === 'asc' ? compare(one, other) : compare(other, one),
-  )
+  const isOldestFirst = column === 'date' && !isDescending
+  const rows = isOldestFirst ? sessions.toReversed() : sessions
+  return sortRows(rows, isDescending, comparisons[column])
 }
-
-/** A press turns the column around only when it already was ascending. */
-export const nextOrder = (current: SessionOrder, column: SessionColumn): SessionOrder => ({
-  column,
-  direction: current.column === column && current.direction === 'asc' ? 'desc' : 'asc',
-})

@@ -2,7 +2,7 @@ import { z } from 'zod'
 import { readDecimal } from '@/client/ui/formats/decimalNumber'
 import { convertDistance, parseDistanceInput } from '@/client/ui/formats/unitFormatters'
 import type { DistanceUnit } from '@/contract/settings'
-import type { Track, TrackDirection, TrackDraft } from '@/contract/tracks'
+import { longestTrack, type Track, type TrackDirection, type TrackDraft } from '@/contract/tracks'
 import {
   type GeoLine,
   type GeoPoint,
@@ -76,7 +76,6 @@ export function toDraft(
   }
 }
 
-const longest = 2_147_483_647
 /** Below it somebody typed kilometres, and every distance ridden there would be wrong. */
 const shortest = 100
 const isFilled = (text: string) => text.trim() !== ''
@@ -105,7 +104,7 @@ export const trackSchema = (messages: Messages, metres: (length: string) => numb
       .refine(isFilled, messages.length)
       .refine((text) => metres(text) > 0, messages.positive)
       .refine((text) => !(metres(text) > 0 && metres(text) < shortest), messages.tooShort)
-      .refine((text) => !(metres(text) > longest), messages.tooLong),
+      .refine((text) => !(metres(text) > longestTrack), messages.tooLong),
     imageUrl: z.literal('').or(z.url({ protocol: /^https$/, error: messages.image })),
     latitude: z.string().refine(isWithin(90), messages.latitude),
     longitude: z.string().refine(isWithin(180), messages.longitude),

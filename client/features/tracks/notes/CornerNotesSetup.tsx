@@ -15,7 +15,7 @@ import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { FormActions } from '@/client/ui/forms/FormActions'
 import { TextField } from '@/client/ui/forms/TextField'
-import { type CornerNoteType, cornerNoteTypes } from '@/contract/tracks'
+import { type CornerNoteType, cornerNoteTypes, mostCorners } from '@/contract/tracks'
 import { readCornerCount } from './cornerCount'
 
 type Props = {
@@ -34,7 +34,7 @@ export function CornerNotesSetup({ initialCorners, isLoading, error, ...props }:
   const [count, setCount] = useState(initialCorners ?? 10)
   const [noteType, setNoteType] = useState(props.initialNoteType ?? 'simple')
   const formId = useId()
-  const isTooMany = count > 99 // nothing above that can be typed, but it may have been stored
+  const isTooMany = count > mostCorners // nothing above that can be typed, but it may have been stored
 
   function submit(event: FormEvent) {
     event.preventDefault()
@@ -71,7 +71,9 @@ export function CornerNotesSetup({ initialCorners, isLoading, error, ...props }:
             // a lone "-" looks like an emptied field
             if (!target.validity.badInput) setCount(readCornerCount(target.value))
           }}
-          slotProps={{ htmlInput: { min: 1, max: 99, inputMode: 'numeric', autoComplete: 'off' } }}
+          slotProps={{
+            htmlInput: { min: 1, max: mostCorners, inputMode: 'numeric', autoComplete: 'off' },
+          }}
         />
         <NoteTypes value={noteType} onChange={setNoteType} disabled={isLoading} />
       </Stack>

@@ -1,10 +1,12 @@
 import { useSnackbar } from 'notistack'
 import { useCallback } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useTyped } from '@/client/ui/forms/typed'
 import { useFailureText } from '@/client/ui/loading/failure'
 import type { CornerNote } from '@/contract/tracks'
 import { useSaveCornerNotes } from '../cornerNotesService'
 import {
+  type NoteEdits,
   type NoteField,
   type NoteTexts,
   toNotes,
@@ -12,7 +14,6 @@ import {
   withoutSaved,
   withText,
 } from './noteEdits'
-import { useUnsavedNotes } from './useUnsavedNotes'
 
 type Stored = { trackId: string; notes: CornerNote[]; cornerCount: number }
 
@@ -21,7 +22,7 @@ export function useNoteEdits({ trackId, notes, cornerCount }: Stored) {
   const { t } = useTranslation('tracks')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
-  const [edits, setEdits] = useUnsavedNotes(trackId)
+  const [edits, setEdits] = useTyped(`cornerNotes ${trackId}`, noEdits)
   const { mutate, isPending } = useSaveCornerNotes()
 
   const save = () =>
@@ -69,3 +70,4 @@ export function useNoteEdits({ trackId, notes, cornerCount }: Stored) {
 }
 
 const blank: NoteTexts = {}
+const noEdits: NoteEdits = {}

@@ -5,12 +5,14 @@ import { complain } from '@/client/api/log'
 import { FormField } from '@/client/ui/forms/FormField'
 import { FormSection } from '@/client/ui/forms/FormSection'
 import { TextField } from '@/client/ui/forms/TextField'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import { type Imported, readGeoJson } from './geoJson'
 
 /** Takes lines and points that were drawn elsewhere. */
 export function GeoJsonImport({ onImport }: { onImport: (part: Imported) => void }) {
   const { enqueueSnackbar } = useSnackbar()
   const [text, setText] = useState('')
+  useUnsaved(text !== '')
 
   function parse() {
     try {

@@ -3,6 +3,7 @@ import { useSnackbar } from 'notistack'
 import { useRef, useState } from 'react'
 import { useNavigate } from 'react-router'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import type { Track } from '@/contract/tracks'
 import { type GeoLine, positionOf, type TrackMapEditMode } from '../trackGeometry'
 import { TrackMapComponent } from '../TrackMapComponent'
@@ -20,7 +21,8 @@ export function OfficialTrackForm({ track }: { track: Track }) {
   const [fields, setFields] = useState(() => toFields(track))
   const [mode, setMode] = useState<TrackMapEditMode>('none')
   const map = useRef<HTMLDivElement>(null)
-  const { save, isSaving } = useSaveOfficialTrack(track)
+  const { save, isSaving, isChanged } = useSaveOfficialTrack(track)
+  useUnsaved(() => isChanged(fields), isSaving)
   const change = (changes: Partial<OfficialFields>) => setFields((old) => ({ ...old, ...changes }))
 
   function draw(next: TrackMapEditMode) {

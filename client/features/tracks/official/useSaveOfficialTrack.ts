@@ -33,5 +33,7 @@ export function useSaveOfficialTrack(track: Track) {
       },
     )
   }
-  return { save, isSaving: isPending }
+  const isChanged = (fields: OfficialFields) =>
+    Object.keys(changesOf(saved, toDraft(fields))).length > 0
+  return { save, isSaving: isPending, isChanged }
 }

@@ -2,6 +2,7 @@ import { Alert, Button, Stack, Typography } from '@mui/material'
 import { useState } from 'react'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { TextField } from '@/client/ui/forms/TextField'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import type { CornerDirection } from '@/contract/tracks'
 import { CornerNameField } from './CornerNameField'
 import { numberError, readNumber } from './cornerNumbers'
@@ -25,6 +26,7 @@ export function AddCornerDialog({ isSuggestionConfirm = false, isSaving, ...prop
   const [number, setNumber] = useState(String(props.suggestedNumber))
   const [direction, setDirection] = useState<CornerDirection>('R')
   const [name, setName] = useState('')
+  const leave = useUnsaved(name !== '', isSaving)
   const error = isSaving ? undefined : numberError(number, props.takenNumbers)
 
   const confirm = () =>
@@ -37,7 +39,7 @@ export function AddCornerDialog({ isSuggestionConfirm = false, isSaving, ...prop
     <ResponsiveDialog
       open={props.open}
       maxWidth="xs"
-      onClose={props.onClose}
+      onClose={() => leave(props.onClose)}
       title={isSuggestionConfirm ? 'Confirm corner apex (Dizuzo suggestion)' : 'Add corner apex'}
       actions={
         <>

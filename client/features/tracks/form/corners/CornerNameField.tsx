@@ -1,4 +1,5 @@
 import { TextField } from '@/client/ui/forms/TextField'
+import { longestCornerName } from '@/contract/tracks'
 
 type Props = { value: string; onChange: (name: string) => void }
 
@@ -8,6 +9,6 @@ export const CornerNameField = ({ value, onChange }: Props) => (
     placeholder="e.g. Hairpin, Stowe"
     value={value}
     onChange={({ target }) => onChange(target.value)}
-    slotProps={{ htmlInput: { maxLength: 50 } }}
+    slotProps={{ htmlInput: { maxLength: longestCornerName } }}
   />
 )

@@ -1,6 +1,7 @@
 import { Box, Button, Chip, Stack, Typography } from '@mui/material'
 import { useState } from 'react'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
+import { useUnsaved } from '@/client/ui/forms/unsaved'
 import type { TrackCorner } from '@/contract/tracks'
 import { CornerNameField } from './CornerNameField'
 import { DirectionToggle } from './DirectionToggle'
@@ -18,12 +19,16 @@ type Props = {
 export function EditCornerDialog({ open, corner, isSaving, onClose, onSave, onDelete }: Props) {
   const [direction, setDirection] = useState(corner.direction)
   const [name, setName] = useState(corner.cornerName ?? '')
+  const leave = useUnsaved(
+    name !== (corner.cornerName ?? '') || direction !== corner.direction,
+    isSaving,
+  )
 
   return (
     <ResponsiveDialog
       open={open}
       maxWidth="xs"
-      onClose={onClose}
+      onClose={() => leave(onClose)}
       title={
         <span>
           Edit corner {corner.cornerNumber}{' '}

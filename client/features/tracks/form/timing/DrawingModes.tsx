@@ -1,7 +1,7 @@
 import { Box, Button } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import type { TrackMapEditMode } from '../../trackGeometry'
-import { mostSectors } from './sectorNumbers'
+import { mostSectors } from '@/contract/tracks'
 
 type Props = {
   hasStartFinish: boolean

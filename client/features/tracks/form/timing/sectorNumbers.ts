@@ -1,4 +1,4 @@
-export const mostSectors = 9
+import { mostSectors } from '@/contract/tracks'
 
 /** A track's sectors are numbered without gaps; there is none after the ninth. */
 export const nextSectorNumber = (shown: number) => (shown < mostSectors ? shown + 1 : undefined)

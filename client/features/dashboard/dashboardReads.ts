@@ -1,0 +1,21 @@
+import { after, type EarlyRead, readWith } from '@/client/api/earlyRead'
+import { today } from '@/client/ui/formats/calendarDay'
+
+/** Events that end on this day or later. */
+export const nextEventsFrom = (day: string) => ({
+  startDate: new Date(`${day}T00:00`).toISOString(),
+})
+export const latestRides = { limit: 3 }
+
+export const dashboardReads = (): EarlyRead[] => [
+  readWith('/stats/next-events', nextEventsFrom(today())),
+  '/stats/oil-services',
+  '/spare-parts/stats',
+  '/stats/dashboard',
+  readWith('/sessions', latestRides),
+  after(
+    '/teams/my-team',
+    ({ team }) => team?.id,
+    () => ['/teams/:id/tasks', '/teams/:id/members', '/teams/:id/stats'],
+  ),
+]

@@ -1,0 +1,130 @@
+import type { TextList } from '../lib/language'
+
+export const texts = {
+  onlyShelfWorkers: {
+    en: 'Only those who work with this shelf can change the quantity',
+    pl: 'Ilość mogą zmienić tylko osoby, które korzystają z tego magazynu',
+    de: 'Nur wer mit diesem Lager arbeitet, kann die Menge ändern',
+    es: 'Solo quienes trabajan con este almacén pueden cambiar la cantidad',
+  },
+  partNotFound: {
+    en: 'Spare part not found',
+    pl: 'Nie znaleziono części',
+    de: 'Ersatzteil nicht gefunden',
+    es: 'Repuesto no encontrado',
+  },
+  motorcycleOfAnother: {
+    en: 'This motorcycle does not belong to the owner of the part',
+    pl: 'Ten motocykl nie należy do właściciela części',
+    de: 'Dieses Motorrad gehört nicht dem Besitzer des Ersatzteils',
+    es: 'Esta moto no es del propietario del repuesto',
+  },
+  partDeleted: {
+    en: 'This spare part was deleted and cannot be changed',
+    pl: 'Ta część została usunięta i nie można jej zmienić',
+    de: 'Dieses Ersatzteil wurde gelöscht und kann nicht geändert werden',
+    es: 'Este repuesto se ha eliminado y no se puede cambiar',
+  },
+  usageGone: {
+    en: 'This usage record no longer exists',
+    pl: 'Ten wpis zużycia już nie istnieje',
+    de: 'Diesen Verbrauchseintrag gibt es nicht mehr',
+    es: 'Este registro de uso ya no existe',
+  },
+  categoryRequired: {
+    en: 'Category is required',
+    pl: 'Wybierz kategorię',
+    de: 'Wählen Sie eine Kategorie',
+    es: 'Elige una categoría',
+  },
+  choosePart: {
+    en: 'Choose a part',
+    pl: 'Wybierz część',
+    de: 'Wählen Sie ein Ersatzteil',
+    es: 'Elige un repuesto',
+  },
+  chooseStatus: {
+    en: 'Choose a status',
+    pl: 'Wybierz status',
+    de: 'Wählen Sie einen Status',
+    es: 'Elige un estado',
+  },
+  existingOrNewMaintenance: {
+    en: 'Choose an existing maintenance record or create a new one, not both',
+    pl: 'Wybierz istniejący wpis serwisowy albo utwórz nowy, nie oba naraz',
+    de: 'Wählen Sie einen vorhandenen Wartungseintrag oder legen Sie einen neuen an, nicht beides',
+    es: 'Elige un registro de mantenimiento existente o crea uno nuevo, no ambos',
+  },
+  invalidDate: {
+    en: 'Invalid date',
+    pl: 'Nieprawidłowa data',
+    de: 'Ungültiges Datum',
+    es: 'Fecha no válida',
+  },
+  maxQuantityAbove0: {
+    en: 'Max quantity must be positive',
+    pl: 'Ilość maksymalna musi być większa od 0',
+    de: 'Die Höchstmenge muss über 0 liegen',
+    es: 'La cantidad máxima debe ser mayor que 0',
+  },
+  minQuantityAbove0: {
+    en: 'Min quantity must be positive',
+    pl: 'Ilość minimalna musi być większa od 0',
+    de: 'Die Mindestmenge muss über 0 liegen',
+    es: 'La cantidad mínima debe ser mayor que 0',
+  },
+  maintenanceNeedsMotorcycle: {
+    en: 'Motorcycle is required when creating maintenance record',
+    pl: 'Wybierz motocykl, aby utworzyć wpis serwisowy',
+    de: 'Für einen neuen Wartungseintrag ist ein Motorrad erforderlich',
+    es: 'Para crear un registro de mantenimiento hace falta una moto',
+  },
+  nameRequired: {
+    en: 'Name is required',
+    pl: 'Podaj nazwę',
+    de: 'Geben Sie einen Namen ein',
+    es: 'Introduce un nombre',
+  },
+  wholeQuantities: {
+    en: 'Quantities are whole numbers',
+    pl: 'Ilości to liczby całkowite',
+    de: 'Mengen sind ganze Zahlen',
+    es: 'Las cantidades son números enteros',
+  },
+  quantityNegative: {
+    en: 'Quantity must be non-negative',
+    pl: 'Ilość nie może być ujemna',
+    de: 'Die Menge darf nicht negativ sein',
+    es: 'La cantidad no puede ser negativa',
+  },
+  quantityAbove0: {
+    en: 'Quantity must be positive',
+    pl: 'Ilość musi być większa od 0',
+    de: 'Die Menge muss über 0 liegen',
+    es: 'La cantidad debe ser mayor que 0',
+  },
+  partNameTooLong: {
+    en: 'This name is too long',
+    pl: 'Ta nazwa jest za długa',
+    de: 'Dieser Name ist zu lang',
+    es: 'Este nombre es demasiado largo',
+  },
+  quantityTooHigh: {
+    en: 'This quantity is too high',
+    pl: 'Ta ilość jest za duża',
+    de: 'Diese Menge ist zu hoch',
+    es: 'Esta cantidad es demasiado alta',
+  },
+  unitCostNegative: {
+    en: 'Unit cost must be non-negative',
+    pl: 'Koszt jednostkowy nie może być ujemny',
+    de: 'Die Stückkosten dürfen nicht negativ sein',
+    es: 'El coste por unidad no puede ser negativo',
+  },
+  tooFewLeft: (available: number, requested: number) => ({
+    en: `Insufficient quantity available. Available: ${available}, Requested: ${requested}`,
+    pl: `Za mało sztuk. Dostępne: ${available}, potrzebne: ${requested}`,
+    de: `Nicht genügend vorrätig. Verfügbar: ${available}, angefordert: ${requested}`,
+    es: `No hay suficientes unidades. Disponibles: ${available}, solicitadas: ${requested}`,
+  }),
+} satisfies TextList
