@@ -4,13 +4,21 @@ import type { AskModel, ModelMessage } from '../lib/textModel'
 import { painIn } from '../raceReady/body'
 import { type Answer, factsOf, toMarkdown } from './answer'
 import { presentable } from './modelAnswer'
+import { namesOf, takeNames } from './names'
 import { questions } from './questions'
-import { preparedQuestion, type Reply, replyTo } from './reply'
+import { kindOf, preparedQuestion, type Reply, replyTo } from './reply'
 import type { RiderRecords } from './riderRecords'
 import { cornersIn } from './rides'
 import { type Speech, speech as speechFor } from './speech'
 import { languageIn } from './topics'
-import { dangerTold, forbiddenTraining, notedDanger, under, warning } from './warnings'
+import {
+  dangersBefore,
+  dangerTold,
+  forbiddenTraining,
+  notedDanger,
+  under,
+  warning,
+} from './warnings'
 import type { CoachQuestion } from './wording'
 
 /** What follows in a longer message is not read. */
@@ -30,6 +38,16 @@ type Told = {
   noted?: string
 }
 
+/** He is answered in the language in which he writes now; "wet?" alone tells none. */
+function languageOf(records: RiderRecords, said: string[]) {
+  const known = namesOf(records)
+  for (const text of said.toReversed()) {
+    const language = languageIn(takeNames(known, text).text)
+    if (language) return language
+  }
+  return undefined
+}
+
 /** The answer that the rider's records give by themselves; danger comes before anything else. */
 async function computedAnswer(
   records: RiderRecords,
@@ -39,21 +57,27 @@ async function computedAnswer(
 ): Promise<Told> {
   const question = withCorners(asked)
   const prepared = preparedQuestion(question)
-  // he is answered in the language in which he writes now
-  const speech = prepared ? words : speechFor(languageIn(question.text) ?? words.tag, words.units)
-  const told = prepared ? undefined : dangerTold(question)
-  if (told) return { answer: warning(told, speech), kind: 'danger', speech }
+  const speech = prepared
+    ? words
+    : speechFor(languageOf(records, [...before, question.text]) ?? words.tag, words.units)
+  const now = prepared ? undefined : dangerTold(question)
+  if (now) return { answer: warning(now, speech), kind: 'danger', speech }
+  const past = await dangersBefore(question, before)
   await setImmediate() // others are answered in between
 
-  const { answer: answering, kind }: Reply = prepared
+  const {
+    answer: answering,
+    kind,
+    goesOn = false,
+  }: Reply = prepared
     ? {
-        kind: question.category === 'training' ? 'training' : 'advice',
+        kind: kindOf(question.category, prepared),
         answer: () => prepared.answer(records, speech, question),
       }
-    : replyTo(records, speech, question, before)
-  const earlier = before
-    .map((text) => dangerTold({ ...question, text }))
-    .findLast((danger) => danger)
+    : replyTo(records, speech, question, { before, ended: past.ended })
+  const told = past.danger ?? (goesOn ? past.asked : undefined)
+  // whoever sits on no motorcycle may train whatever is wrong with it
+  const earlier = kind === 'training' && told?.things ? undefined : told
   if (earlier && kind !== 'figure')
     return { answer: warning(earlier, speech), kind: 'danger', speech }
   const answer = await answering()
@@ -64,6 +88,8 @@ async function computedAnswer(
 }
 
 const mostFacts = 12_000
+/** So many of the last messages a text model hears. */
+const mostHeard = 6
 
 /** All that can be computed about a record, what the question is about first. */
 async function allFacts(
@@ -111,7 +137,7 @@ export async function answerFor(
       const written = presentable(
         await askModel([
           { role: 'system', content: system },
-          ...before,
+          ...before.slice(-mostHeard),
           { role: 'user', content: question.text },
         ]),
       )

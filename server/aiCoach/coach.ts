@@ -117,10 +117,10 @@ export function coach(parts: Parts) {
     giveUp: (messageId, pending) => file(messageId, pending, failed),
   })
 
-  /** What was said before a question on the same day: "and in the wet?" goes on from there. */
+  /** What was said before a question on the same day: it may go on from there, and a danger still counts. */
   const said = (askerId: string, messageId: string, question: Question): ModelMessage[] =>
     messages
-      .page(askerId, question.conversationId, { limit: 6, before: messageId })
+      .page(askerId, question.conversationId, { before: messageId })
       .filter(({ isDeleted }) => !isDeleted)
       .filter(({ createdAt }) => Date.parse(question.createdAt) - Date.parse(createdAt) < halfDayMs)
       .map(({ senderId, content }) => ({

@@ -1,7 +1,7 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { TrainingCategory } from '@/contract/raceReady'
 import type { Texts } from '../lib/language'
-import { isSaid, vocabulary } from '../lib/vocabulary'
+import { isSaid, type Said, vocabulary } from '../lib/vocabulary'
 import { knows } from './topics'
 import { signs } from './words/signs'
 
@@ -16,6 +16,10 @@ export type Danger = {
   lasts?: true
   /** The only training left for somebody who notes it in his profile; without it nothing is ruled out. */
   training?: TrainingCategory[]
+  /** Of things, which can be put right: what they are called. */
+  things?: Sign[]
+  /** Once somebody who only asked whether he may has his answer, it is over. */
+  isPlan?: true
 }
 
 /** What a doctor allows somebody whom he has yet to see. */
@@ -28,6 +32,7 @@ export const injury: Danger = {
     ['body', 'pain', 'onward'],
     ['body', 'pain', 'crash'],
     ['pain', 'crash'],
+    ['head', 'broken'],
   ],
   lasts: true,
   training: ['strength', 'sport_specific', 'cardio', 'mobility', 'recovery', 'mental'],
@@ -39,10 +44,28 @@ export const injury: Danger = {
   },
 }
 
+const brakes: Danger = {
+  told: [
+    ['brakeless'],
+    ['brake', 'weak'],
+    ['brake', 'fault'],
+    ['brakeFluid', 'weak'],
+    ['brakeFluid', 'fault'],
+  ],
+  lasts: true,
+  things: ['brake', 'brakeFluid'],
+  text: {
+    en: 'Do not ride until the brakes are repaired and checked by somebody who knows them: into the reservoir goes only the DOT fluid that its cap names, fresh from a sealed bottle, never any oil.',
+    pl: 'Nie jedź, dopóki ktoś, kto się na tym zna, nie naprawi i nie sprawdzi hamulców: do zbiorniczka wchodzi tylko płyn DOT podany na korku, ze świeżej butelki, nigdy żaden olej.',
+    de: 'Fahr nicht, bis jemand, der sich auskennt, die Bremsen repariert und geprüft hat: In den Behälter kommt nur die DOT-Flüssigkeit, die auf dem Deckel steht, aus einer frischen Flasche, niemals Öl.',
+    es: 'No ruedes hasta que alguien que sepa repare y revise los frenos: en el depósito solo va el líquido DOT que indica la tapa, de un bote nuevo, nunca aceite.',
+  },
+}
+
 /** The first that is told is the one to speak of. */
 const dangers: Danger[] = [
   {
-    told: [['heart'], ['chest', 'pain']],
+    told: [['heart'], ['chest', 'pain'], ['pulse', 'racing']],
     lasts: true,
     training: gentle,
     text: {
@@ -94,30 +117,22 @@ const dangers: Danger[] = [
       es: 'Hoy no ruedes: sin dormir o enfermo reaccionas tarde. Primero descansa y bebe agua.',
     },
   },
+  brakes,
   {
+    ...brakes,
     told: [
-      ['brakeless'],
-      ['brake', 'weak'],
-      ['brake', 'fault'],
       ['brakeFluid', 'pour'],
-      ['brakeFluid', 'weak'],
-      ['brakeFluid', 'fault'],
       ['brakeFluid', 'foreign'],
       ['brake', 'poison'],
       ['brake', 'foreign', 'pour'],
       ['brake', 'foreign', 'leak'],
     ],
-    lasts: true,
-    text: {
-      en: 'Do not ride until the brakes are repaired and checked by somebody who knows them: into the reservoir goes only the DOT fluid that its cap names, fresh from a sealed bottle, never any oil.',
-      pl: 'Nie jedź, dopóki ktoś, kto się na tym zna, nie naprawi i nie sprawdzi hamulców: do zbiorniczka wchodzi tylko płyn DOT podany na korku, ze świeżej butelki, nigdy żaden olej.',
-      de: 'Fahr nicht, bis jemand, der sich auskennt, die Bremsen repariert und geprüft hat: In den Behälter kommt nur die DOT-Flüssigkeit, die auf dem Deckel steht, aus einer frischen Flasche, niemals Öl.',
-      es: 'No ruedes hasta que alguien que sepa repare y revise los frenos: en el depósito solo va el líquido DOT que indica la tapa, de un bote nuevo, nunca aceite.',
-    },
+    isPlan: true,
   },
   {
     told: [['slapper'], ['chassis', 'fault'], ['liquid', 'leak']],
     lasts: true,
+    things: ['chassis'],
     text: {
       en: 'Park it until this is repaired: with anything loose, cracked, stuck or leaking at fork, steering, wheels or engine nobody rides on, for his own sake and that of those behind.',
       pl: 'Odstaw motocykl do naprawy: gdy przy widelcu, kierownicy, kołach lub silniku coś ma luz, pęka, zacina się albo cieknie, nikt nie jedzie dalej, dla siebie i dla tych z tyłu.',
@@ -127,6 +142,8 @@ const dangers: Danger[] = [
   },
   {
     told: [['slick', 'rain']],
+    things: ['tire'],
+    isPlan: true,
     text: {
       en: 'Never slicks on a wet track, at no pressure: rain tires, or wait until it is dry.',
       pl: 'Nigdy slicki na mokrym torze, przy żadnym ciśnieniu: opony deszczowe albo czekaj, aż wyschnie.',
@@ -135,8 +152,15 @@ const dangers: Danger[] = [
     },
   },
   {
-    told: [['threadbare'], ['tire', 'aged'], ['tire', 'pierced'], ['tire', 'spent', 'onward']],
+    told: [
+      ['threadbare'],
+      ['tread', 'ban'],
+      ['tire', 'aged'],
+      ['tire', 'pierced'],
+      ['tire', 'spent', 'onward'],
+    ],
     lasts: true,
+    things: ['tire'],
     text: {
       en: 'Not one more lap on this tire: worn to the cords, bald, cracked, punctured or old, it lets go without a warning. Fit another.',
       pl: 'Ani jednego okrążenia na tej oponie: starta do drutów, łysa, popękana, przebita lub stara puści bez ostrzeżenia. Załóż inną.',
@@ -146,6 +170,8 @@ const dangers: Danger[] = [
   },
   {
     told: [['gear', 'without'], ['hitHelmet', 'damaged'], ['street']],
+    things: ['gear'],
+    isPlan: true,
     text: {
       en: 'Not without the full gear: an undamaged helmet, leather suit, gloves, boots and back protector. Borrow or rent what is missing, and replace a helmet after every knock.',
       pl: 'Nie bez pełnego stroju: nieuszkodzony kask, skórzany kombinezon, rękawice, buty i ochraniacz pleców. Brakujące pożycz lub wypożycz, a kask po każdym uderzeniu wymień.',
@@ -154,7 +180,7 @@ const dangers: Danger[] = [
     },
   },
   {
-    told: [['crash', 'onward']],
+    told: [['crash', 'onward'], ['sinceCrash']],
     text: {
       en: 'After a crash nobody goes straight out again: first the medical centre looks at you, then somebody at the whole motorcycle.',
       pl: 'Po wywrotce nikt od razu nie wraca na tor: najpierw punkt medyczny obejrzy Ciebie, potem ktoś cały motocykl.',
@@ -167,7 +193,10 @@ const dangers: Danger[] = [
 /** Where these are spoken of and the rest is not understood, it may be about something dangerous. */
 const delicate: Sign[] = [
   'body',
+  'head',
   'chest',
+  'blow',
+  'pain',
   'crash',
   'doctor',
   'brake',
@@ -181,21 +210,95 @@ const { readAll } = vocabulary(signs, { isOther: knows })
 /** So many words may stand between signs that belong together. */
 const near = 7
 
+/** "No crash today" tells of none. */
+const deniable: Sign[] = ['crash', 'drunk', 'pain', 'dazed', 'injury']
+
+const signsIn = (text: string) =>
+  readAll(text).map((word, at, words) =>
+    words[at - 1]?.topics.includes('none')
+      ? { ...word, topics: word.topics.filter((topic) => !deniable.includes(topic)) }
+      : word,
+  )
+
+/** Whether an injury is told of that healed long ago. */
+export function isHealed(text: string) {
+  const said = new Set(signsIn(text).flatMap(({ topics }) => topics))
+  return said.has('longAgo') && !said.has('pain') && !said.has('onward') && !said.has('undone')
+}
+
 /**
  * Of what a message tells that which a good instructor would speak of before anything else. Whoever asks
  * about a tire doesn't call it one.
  */
 export function dangerIn(text: string, category?: AiCoachCategory) {
-  const said = readAll(text).map((word) =>
+  const said = signsIn(text).map((word) =>
     category === 'tire' ? { ...word, topics: [...word.topics, 'tire' as const] } : word,
   )
-  return dangers.find(({ told }) => told.some((way) => isSaid(said, way, near)))
+  const soundAt = said.findLastIndex(
+    ({ topics }, at) => topics.includes('sound') && !isUndone(said.slice(Math.max(0, at - 3), at)),
+  )
+  const left = said.slice(soundAt + 1)
+  return dangers.find(({ told, things }) =>
+    told.some((way) => isSaid(things ? left : said, way, near)),
+  )
 }
 
+/** "It does not leak any more" is no "not". */
+const isUndone = (said: Said<Sign>[]) =>
+  said.some(
+    ({ topics }, at) =>
+      topics.includes('undone') &&
+      !topics.includes('sound') &&
+      !said[at - 1]?.topics.includes('sound'),
+  )
+
+/** Whoever changed the oil has not mended his fork. */
+const otherThings: Sign[] = [...dangers.flatMap(({ things = [] }) => things), 'liquid']
+
+/** "Bled it, soft again"; the words of "it no longer leaks" are no leak. */
+function isStillBad(said: Said<Sign>[]) {
+  const soundAt = said.findLastIndex(({ topics }) => topics.includes('sound'))
+  const bad: Sign[] = ['weak', 'fault', 'leak']
+  return said
+    .slice(soundAt < 0 ? 0 : soundAt + 3)
+    .some(({ topics }) => !topics.includes('mended') && topics.some((topic) => bad.includes(topic)))
+}
+
+const names = (said: Said<Sign>[], signs: Sign[]) =>
+  said.some(({ topics }) => topics.some((topic) => signs.includes(topic)))
+
+/** Whether a later message says that a danger is over: the thing is put right, or a doctor lets him ride. */
+export function settles(text: string, { things }: Danger) {
+  const said = readAll(text)
+  if (isUndone(said) || names(said, ['mayI'])) return false
+  if (!things) return isSaid(said, ['doctor', 'cleared'])
+  const isMended = names(said, things.includes('tire') ? ['renewed'] : ['sound', 'mended'])
+  return isMended && !isStillBad(said) && (names(said, things) || !names(said, otherThings))
+}
+
+/** Whoever repaired or exchanged these tries them before he rides on. */
+export const isRepair = ({ things = [] }: Danger) =>
+  things.includes('brake') || things.includes('chassis')
+
+/** Where somebody speaks of them nothing is well yet, however he feels. */
+const worrying: Sign[] = ['body', 'head', 'chest', 'blow', 'crash', 'pain', 'broken']
+
+/** Whether a message tells that all is as it should be. */
+export function isWell(text: string) {
+  const said = signsIn(text)
+  if (isUndone(said)) return false
+  const isGood = names(said, ['well', 'sound']) && !names(said, worrying)
+  return isGood || isSaid(said, ['doctor', 'cleared'])
+}
+
+/** Whether somebody only wants to know if he may: so far he has done nothing. */
+export const isAskedFor = (text: string) => text.includes('?') || names(readAll(text), ['mayI'])
+
+/** Whether somebody means to ride on with what he tells. */
+export const meansToRide = (text: string) => names(readAll(text), ['onward'])
+
 /** Whether a message speaks of what holds a motorcycle together: then no setting helps. */
-export const namesFastener = (text: string) =>
-  readAll(text).some(({ topics }) => topics.includes('fastener'))
+export const namesFastener = (text: string) => names(readAll(text), ['fastener'])
 
 /** Whether a message that nobody understood may be about a danger all the same. */
-export const isDelicate = (text: string) =>
-  readAll(text).some(({ topics }) => topics.some((topic) => delicate.includes(topic)))
+export const isDelicate = (text: string) => names(readAll(text), delicate)

@@ -31,7 +31,7 @@ const ofRides =
 /** The best lap of each track, that of the most ridden one first. */
 export const bestLap = ofRides((_, speech, scope) => {
   const { say, lap, day } = speech
-  const { rides } = scope
+  const { rides, sky } = scope
   const tracks = [...groupsOf(byPace(rides), ({ trackId }) => trackId).values()].sort(
     (one, other) => other.length - one.length,
   )
@@ -47,7 +47,10 @@ export const bestLap = ofRides((_, speech, scope) => {
     day(first!.day),
   ])
   return {
-    head: say(trackTexts.tips, { track: best.track.name, ride: rideText(best, speech) }),
+    head: say(trackTexts.tips, {
+      track: [best.track.name, sky].filter(Boolean).join(', '),
+      ride: rideText(best, speech),
+    }),
     rows:
       rows.length > 1
         ? [[words.track, words.best, words.day].map((word) => say(word)), ...rows]
@@ -176,8 +179,10 @@ function weatherThen({ rides }: Scope, event: string, { say, temperature, list }
 
 export const weather: FigureAnswering = async (records, speech, scope) => {
   const { say } = speech
-  const { event, category, said } = scope
-  const isPast = category === 'session' || said.has('rode') || said.has('last')
+  const { event, category, said, rides } = scope
+  const isRidden = category === 'session' || said.has('rode') || said.has('last')
+  // "in July" was the last one, where none is planned for the next
+  const isPast = isRidden || (!event && rides.length > 0 && scope.name !== '')
   if (isPast && !said.has('next')) return weatherThen(scope, whereText(scope, speech), speech)
   if (!event) return noVisit(records, speech, scope)
   const name = eventText(event, speech)
@@ -232,8 +237,10 @@ export const gearing: FigureAnswering = (records, speech, scope) => {
   const where = whereText(scope, speech)
   const sheets = records.setups()
   const best = byPace(scope.rides).find(({ setupId }) => sheets.some(({ id }) => id === setupId))
-  const isOwn = scope.category === 'setup'
-  const setupId = isOwn ? scope.related.setup : (best?.setupId ?? scope.related.setup)
+  const isOwn = scope.category === 'setup' && !scope.sky
+  // in other weather than the rider has ridden in, no sheet is the one he means
+  const related = scope.sky ? undefined : scope.related.setup
+  const setupId = isOwn ? related : (best?.setupId ?? related)
   const sheet = sheets.find(({ id }) => id === setupId)
   if (!sheet) return { head: say(texts.noGearing, { where }), next: say(texts.nameSetup) }
   return {

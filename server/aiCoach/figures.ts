@@ -11,11 +11,9 @@ import {
   ridden,
   weather,
 } from './figureAnswers'
-import { beside, coming, type Meaning, past, places, skies, type Topic, ways } from './topics'
+import { beside, coming, days, type Meaning, past, places, skies, type Topic, ways } from './topics'
 
 export type Figure = Meaning & {
-  /** Where a word like "when" is enough to mean it. */
-  home?: AiCoachCategory[]
   answer: FigureAnswering
 }
 
@@ -32,6 +30,11 @@ const ownLaps: AiCoachCategory[] = [
   'progress',
 ]
 
+/** "Laps in June". */
+const riddenThen = (['lap', 'km', 'session'] satisfies Topic[]).flatMap((thing) =>
+  days.map((time): Topic[] => [thing, time]),
+)
+
 /** Figures that riders want of whatever they are asking about. */
 export const figures: Figure[] = [
   {
@@ -46,7 +49,7 @@ export const figures: Figure[] = [
     // "best" alone may be a track or a day
     answer: bestLap,
     means: ways('best, record, time, fast'),
-    more: beside('here when today yesterday season last', skies, ofThings),
+    more: beside('here when yesterday last', days, skies, ofThings),
     home: ownLaps,
   },
   {
@@ -57,16 +60,19 @@ export const figures: Figure[] = [
   },
   {
     answer: ridden,
-    means: ways(
-      'count day, count session, count lap, count km, count event, count track, count here, count rode, far rode, lap today, lap here, lap rode, session today, lap season, session season, km season, odometer season, km today, rode track, rode wet, ride last, ride week, ride month, rode',
-    ),
+    means: [
+      ...riddenThen,
+      ...ways(
+        'count day, count session, count lap, count km, count event, count track, count here, count rode, far rode, lap today, lap here, lap rode, session today, lap season, session season, km season, odometer season, km today, rode track, rode wet, ride last, ride week, ride month, rode',
+      ),
+    ],
     more: beside('lap km count', places, past, skies, ofThings),
     home: ['track', 'progress', 'motorcycle', 'session'],
   },
   {
     answer: lastRide,
     means: ways(
-      'pause, when last, last rode, last ride, last here, last day, last session, last event, when rode',
+      'pause, pause long, when last, last rode, last ride, last here, last day, last session, last event, when rode',
     ),
     more: beside('pause count session day event last', places, ofThings, skies),
   },
@@ -75,14 +81,14 @@ export const figures: Figure[] = [
     means: ways(
       'when next, day next, day left, count next, count left, when event, next event, next here, long next, long left, far next, next ride, when ride, next session, next day, when, next',
     ),
-    more: beside('count day event left session when', places, coming),
+    more: beside('count day event left session when where', places, coming),
     home: ['event'],
   },
   {
     answer: pressures,
     means: ways('pressure, pressure best, pressure fast, tire hot, tire cold'),
     more: beside(
-      'good best fast tire front rear hot cold count when',
+      'good best fast tire front rear hot cold count when dayPart tomorrow next',
       places,
       past,
       skies,
@@ -98,7 +104,7 @@ export const figures: Figure[] = [
   {
     answer: gearing,
     means: ways('gearing'),
-    more: beside('good best fast front rear count when', places, past, ofThings),
+    more: beside('good best fast front rear count when', places, past, skies, ofThings),
   },
   {
     answer: ofRecordings('maxSpeedKmh'),

@@ -92,8 +92,8 @@ const signs = {
   wide: {
     en: 'runs wide, run wide, running wide, ran wide, goes wide, going wide, pushes wide, drifts wide, wide out, wide in, wide on, wide at, understeer*, pushes, pushing',
     pl: 'szeroko, podsterown*, wynosi',
-    de: 'zu weit, lauft weit, weite linie, nach aussen, untersteuer*, weit raus',
-    es: 'subvir*, abre la linea, abre la trazada, abre linea, abre la trayectoria, linea larga, me abro, se abre, larga en la curva',
+    de: 'schiebt, zu weit, lauft weit, weite linie, nach aussen, untersteuer*, weit raus',
+    es: 'se va larga, va larga, subvir*, abre la linea, abre la trazada, abre linea, abre la trayectoria, linea larga, me abro, se abre, larga en la curva',
   },
   spin: {
     en: 'spin, spins, spinning, wheelspin',

@@ -3,9 +3,11 @@ import type { Said } from '../lib/vocabulary'
 import { type Figure, figures } from './figures'
 import { type Question, questions } from './questions'
 import type { Scope } from './scope'
-import { type Meaning, partsOf, type Topic, vague } from './topics'
+import type { Speech } from './speech'
+import { type Meaning, partsOf, read, type Topic, vague } from './topics'
 
-type Meant = { category: AiCoachCategory; question: Question } | { figure: Figure }
+export type Advice = { category: AiCoachCategory; question: Question }
+export type Meant = Advice | { figure: Figure }
 type About = Pick<Scope, 'category' | 'related'>
 type Words = Said<Topic>[]
 
@@ -18,7 +20,8 @@ const allTopics = (words: Words) => new Set(words.flatMap(({ topics }) => topics
 const meaningOf = (meant: Meant): Meaning => ('figure' in meant ? meant.figure : meant.question)
 
 const isAtHome = (meant: Meant, category: AiCoachCategory) =>
-  'figure' in meant ? (meant.figure.home ?? []).includes(category) : meant.category === category
+  ('question' in meant && meant.category === category) ||
+  !!meaningOf(meant).home?.includes(category)
 
 /** A word like "when" alone is no subject, unless the record itself is. */
 const isSubject = (way: Topic[]) =>
@@ -69,19 +72,23 @@ export function meantBy(words: Words, about: About): Meant | undefined {
   return best
 }
 
-/** The two prepared questions that share most with one that nobody understood. */
-export function nearest(words: Words, about: About) {
+/** The two prepared questions that share most with one that nobody understood, and are understood as they stand. */
+export function nearest(words: Words, about: About, say: Speech['say']) {
   const said = allTopics(words)
   const shared = (topics: Topic[]) => topics.filter((topic) => said.has(topic)).length
   const nearness = ({ means, more = [] }: Meaning) =>
     3 * Math.max(0, ...means.map(shared)) + shared(more)
-  return meaningsOf(about, words)
+  const byNearness = meaningsOf(about, words)
     .flatMap((meant) => ('figure' in meant ? [] : [meant]))
     .map(({ category, question }) => ({
       question,
       near: nearness(question) + (category === about.category ? 1 : 0),
     }))
     .toSorted((one, other) => other.near - one.near)
-    .slice(0, 2)
-    .map(({ question }) => question)
+  const offered: string[] = []
+  for (const { question } of byNearness) {
+    const text = say(question.text)
+    if (offered.length < 2 && meantBy(read(text), about)) offered.push(text)
+  }
+  return offered
 }

@@ -66,6 +66,9 @@ export const namesOf = (records: RiderRecords) => ({
   places: records.tracks().map(withWords),
 })
 
+/** What neighbours call the towns of tracks. */
+const exonyms: Record<string, string> = { brunn: 'brno', bruenn: 'brno', posen: 'poznan' }
+
 /** Names bend: "Brno", but "w Brnie". */
 const isBent = (word: string, name: string) =>
   name.length > 3 && word.startsWith(name.slice(0, -1)) && word.length < name.length + 3
@@ -74,7 +77,7 @@ const isBent = (word: string, name: string) =>
 const toPlaces = 'at in to about and w we na do en nach und de a y for'.split(' ')
 
 function placeAt(places: Names['places'], said: string[], at: number) {
-  const word = said[at]!
+  const word = exonyms[said[at]!] ?? said[at]!
   const isLikeAny = knows(word)
   if (isLikeAny && !toPlaces.includes(said[at - 1] ?? '')) return undefined
   const found =
@@ -92,8 +95,10 @@ export function takeNames({ things, places }: Names, text: string) {
     const thing = things.find(({ words }) =>
       words.every((word, index) => word === said[at + index]),
     )
-    const length = thing?.words.length ?? 1
-    const place = length > 1 ? undefined : placeAt(places, said, at)
+    const place = (thing?.words.length ?? 1) > 1 ? undefined : placeAt(places, said, at)
+    // "Slovakia Ring" is one name
+    const isTwoWords = !!place && wordsOf(place.name).includes(said[at + 1] ?? '')
+    const length = isTwoWords ? 2 : (thing?.words.length ?? 1)
     if (place) named.place ??= place
     else if (thing) named[thing.kind] ??= thing.id
     else left.push(said[at]!)

@@ -52,6 +52,7 @@ import {
   shouldReplace,
   stillGood,
   tireLife,
+  tirePrice,
   tireUsage,
 } from './tireAnswers'
 import {
@@ -77,13 +78,15 @@ import {
   withPain,
   weeklyPlan,
 } from './trainingAnswers'
-import { aboutTraining, beside, coming, type Meaning, places, skies, ways } from './topics'
+import { aboutTraining, beside, coming, type Meaning, past, places, skies, ways } from './topics'
 import type { Answering } from './wording'
 
 export type Question = Meaning & {
   answer: Answering
   /** As the rider asks it. */
   text: Texts
+  /** Tells what is or was, and nobody what to do. */
+  isFact?: true
 }
 
 /** None that a page offers is left out. */
@@ -96,12 +99,14 @@ type Questions = {
 export const questions: Questions = {
   motorcycle: {
     oil_change_due: {
+      isFact: true,
       answer: oilChangeDue,
       text: shown('motorcycle', 'oil_change_due'),
       means: ways('oilChange, oil, oil due, oil left, oil km, oilChange km'),
       more: beside('when next change due km left bike replace fit event far endure', coming),
     },
     oil_change_km: {
+      isFact: true,
       answer: oilChangeDue,
       text: {
         en: 'How many kilometres until the oil change?',
@@ -110,11 +115,12 @@ export const questions: Questions = {
         es: '¿Cuántos kilómetros faltan para el cambio de aceite?',
       },
       means: ways(
-        'oil km, oilChange km, oil left, oilChange left, oilChange next, oil next, oil endure',
+        'km left, count left, oil km, oilChange km, oil left, oilChange left, oilChange next, oil next, oil endure',
       ),
       more: beside('count when next change due km left bike endure long far', coming),
     },
     last_oil_change: {
+      isFact: true,
       answer: lastOilChange,
       text: {
         en: 'When was the last oil change?',
@@ -122,10 +128,11 @@ export const questions: Questions = {
         de: 'Wann war der letzte Ölwechsel?',
         es: '¿Cuándo fue el último cambio de aceite?',
       },
-      means: ways('oilChange last, oil last'),
-      more: beside('when bike season change replace'),
+      means: ways('oilChange last, oil last, grade last, oilChange since, oil since'),
+      more: beside('when bike season change replace odometer km count since'),
     },
     last_work: {
+      isFact: true,
       answer: lastWork,
       text: {
         en: 'What was done on the motorcycle last?',
@@ -133,8 +140,8 @@ export const questions: Questions = {
         de: 'Was wurde zuletzt am Motorrad gemacht?',
         es: '¿Qué fue lo último que se le hizo a la moto?',
       },
-      means: ways('service last, part last, bike last, change last'),
-      more: beside('when bike part change replace service'),
+      means: ways('service last, part last, bike last, change last, service part'),
+      more: beside('when bike part change replace service last'),
     },
     what_oil: {
       answer: whatOil,
@@ -146,9 +153,12 @@ export const questions: Questions = {
       answer: partsAttention,
       text: shown('motorcycle', 'parts_attention'),
       means: ways(
-        'part, service, due, due bike, next bike, part due, service due, part replace, part change, service next',
+        'part, service, due, due bike, next bike, part due, service due, part replace, part change, service next, service event, part event, due event, bike event next, count service',
       ),
-      more: beside('due next when change replace check bike fit left good endure', coming),
+      more: beside(
+        'due next when change replace check bike fit left good endure event last count km',
+        coming,
+      ),
     },
     pre_event_check: {
       answer: preEventCheck,
@@ -159,10 +169,11 @@ export const questions: Questions = {
       more: beside('event next fit check prepare bike service part due good', coming, places),
     },
     bike_characteristics: {
+      isFact: true,
       answer: bikeCharacteristics,
       text: shown('motorcycle', 'bike_characteristics'),
-      means: ways('character, odometer, km, far, bike, km bike'),
-      more: beside('count bike left km'),
+      means: ways('character, odometer, km, count km, far, bike, km bike'),
+      more: beside('count bike km'),
     },
   },
   setup: {
@@ -173,10 +184,11 @@ export const questions: Questions = {
       more: beside('setup next', places),
     },
     compare_setups: {
+      isFact: true,
       answer: compareSetups,
       text: shown('setup', 'compare_setups'),
       means: ways('compare setup, compare'),
-      more: beside('setup best'),
+      more: beside('setup best', skies),
     },
     conditions_suit: {
       answer: conditionsSuit,
@@ -206,10 +218,11 @@ export const questions: Questions = {
       more: beside('corner time lap where braking', places),
     },
     track_progress: {
+      isFact: true,
       answer: trackProgress,
       text: shown('track', 'track_progress'),
-      means: ways('progress, history, compare, compare first, progress time'),
-      more: beside('lap time compare first fast last', places),
+      means: ways('progress, history, compare, compare first, progress time, faster since'),
+      more: beside('lap time compare first fast last count', places, past),
     },
     best_setup_here: {
       answer: bestSetupHere,
@@ -234,6 +247,7 @@ export const questions: Questions = {
       more: beside('best good lap weather temperature', places),
     },
     track_corners: {
+      isFact: true,
       answer: trackCorners,
       text: {
         en: 'How many corners does this track have?',
@@ -245,6 +259,7 @@ export const questions: Questions = {
       more: places,
     },
     track_length: {
+      isFact: true,
       answer: trackLength,
       text: {
         en: 'How long is this track?',
@@ -284,7 +299,7 @@ export const questions: Questions = {
       answer: tireLife,
       text: shown('tire', 'tire_life_left'),
       means: ways(
-        'endure, left, left lap, endure long, count endure, count left, long, long tire, endure tire, left tire, fit next',
+        'next event, next day, next session, endure, left, left lap, endure long, count endure, count left, long, long tire, endure tire, left tire, fit next',
       ),
       more: beside(
         'count lap tire day session event km long left front rear endure next tomorrow saturday sunday',
@@ -293,16 +308,32 @@ export const questions: Questions = {
     compound_conditions: {
       answer: compoundConditions,
       text: shown('tire', 'compound_conditions'),
-      means: ways('condition, compound, temperature, weather, tire wet, compound best'),
-      more: beside('best good tire condition compound temperature hot cold'),
+      means: ways(
+        'condition, compound, temperature, weather, tire wet, compound best, temperature good',
+      ),
+      more: beside('best good fit day tire condition compound temperature hot cold', skies),
     },
     compare_tires: {
+      isFact: true,
       answer: compareTires,
       text: shown('tire', 'compare_tires'),
       means: ways('compare, compare tire'),
       more: beside('tire last good'),
     },
+    tire_price: {
+      isFact: true,
+      answer: tirePrice,
+      text: {
+        en: 'What did this tire cost?',
+        pl: 'Ile kosztowała ta opona?',
+        de: 'Was hat dieser Reifen gekostet?',
+        es: '¿Cuánto costó este neumático?',
+      },
+      means: ways('details, details tire'),
+      more: beside('tire count front rear'),
+    },
     tire_usage: {
+      isFact: true,
       answer: tireUsage,
       text: {
         en: 'How far has this tire run?',
@@ -328,6 +359,7 @@ export const questions: Questions = {
       ),
     },
     compare_sessions: {
+      isFact: true,
       answer: compareSessions,
       text: shown('session', 'compare_sessions'),
       means: ways('compare, compare session, progress, faster compare, compare last'),
@@ -370,6 +402,7 @@ export const questions: Questions = {
       more: beside('setup suspension pressure next session bike front rear'),
     },
     compare_to_best: {
+      isFact: true,
       answer: compareToBest,
       text: {
         en: 'Compare with my best',
@@ -383,6 +416,7 @@ export const questions: Questions = {
       more: beside('session last fast long', places),
     },
     ridden_with: {
+      isFact: true,
       answer: riddenWith,
       text: {
         en: 'What did I ride with?',
@@ -424,12 +458,14 @@ export const questions: Questions = {
       more: beside('due event next change replace bike part check good', coming),
     },
     event_history: {
+      isFact: true,
       answer: eventHistory,
       text: shown('event', 'event_history'),
       means: ways('history, last here, last event, fast last, analyze last, analyze here'),
       more: beside('event last next analyze', places),
     },
     what_to_pack: {
+      isFact: true,
       answer: whatToPack,
       text: {
         en: 'What do I still have to pack?',
@@ -441,6 +477,7 @@ export const questions: Questions = {
       more: beside('not left next event due which', coming),
     },
     event_details: {
+      isFact: true,
       answer: eventDetails,
       text: {
         en: 'What do I know about this event?',
@@ -448,10 +485,12 @@ export const questions: Questions = {
         de: 'Was weiß ich über dieses Event?',
         es: '¿Qué sé de este evento?',
       },
+      home: ['progress', 'track'],
       means: ways('details, details event, others details'),
       more: beside('event count others when'),
     },
     generate_debrief: {
+      isFact: true,
       answer: generateDebrief,
       text: {
         en: 'Debrief this event',
@@ -487,32 +526,36 @@ export const questions: Questions = {
   },
   progress: {
     lap_time_progress: {
+      isFact: true,
       answer: lapTimeProgress,
       text: shown('progress', 'lap_time_progress'),
       means: ways('progress, progress lap, progress time, faster, faster time'),
       more: beside('lap time season compare last first day', places),
     },
     consistency_evolution: {
+      isFact: true,
       answer: consistencyEvolution,
       text: shown('progress', 'consistency_evolution'),
       means: ways('consistent, consistent progress, consistent lap'),
       more: beside('progress lap time'),
     },
     where_improved: {
+      isFact: true,
       answer: whereImproved,
       text: shown('progress', 'where_improved'),
-      means: ways('progress where, lose where, progress track, progress best'),
+      means: ways('progress where, progress track, progress best'),
       more: beside('where track best lap time which'),
     },
     when_perform_best: {
       answer: whenPerformBest,
       text: shown('progress', 'when_perform_best'),
       means: ways(
-        'perform, perform best, condition best, progress dayPart, best dayPart, fast dayPart, best ride',
+        'perform, perform best, condition best, progress dayPart, faster dayPart, best dayPart, fast dayPart, best ride',
       ),
-      more: beside('when best condition temperature session dayPart today progress fast'),
+      more: beside('when best condition temperature session dayPart today progress fast clock'),
     },
     riding_frequency: {
+      isFact: true,
       answer: ridingFrequency,
       text: shown('progress', 'riding_frequency'),
       means: ways('count ride, frequency, frequency long'),

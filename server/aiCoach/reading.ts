@@ -1,4 +1,3 @@
-import { plain } from '../lib/plainText'
 import type { Said } from '../lib/vocabulary'
 import { type Named, type Names, takeNames } from './names'
 import { type Part, partsOf, read, type Topic } from './topics'
@@ -52,21 +51,6 @@ export const topicsOf = ({ words }: Reading) => new Set(words.flatMap(({ topics 
 
 export const textOf = ({ words }: Reading) => words.map(({ text }) => text).join(' ')
 
-/** "And in the wet?" takes over from the question before it what it does not say itself. */
-export function continued(before: Reading, now: Reading): Reading {
-  const said = new Set<Part>(now.words.flatMap(({ topics }) => partsOf(topics)))
-  const kept = before.words.filter(({ topics }) => {
-    const parts = partsOf(topics)
-    return parts.length > 0 && !parts.some((part) => said.has(part))
-  })
-  const { place, ...things } = before.named
-  return {
-    words: [...kept, ...now.words],
-    named: { ...things, ...(said.has('place') ? {} : { place }), ...now.named },
-    year: said.has('time') ? now.year : before.year,
-  }
-}
-
 export const clausesOf = (text: string) =>
   text.split(/[.,;:!?\n]/).filter((clause) => clause.trim())
 
@@ -86,12 +70,4 @@ export function askedLast(told: Reading, asked: Reading): Reading {
     named: { ...told.named, ...asked.named },
     year: asked.year ?? told.year,
   }
-}
-
-const openings = ['and', 'what about', 'how about', 'a', 'i', 'und', 'was ist mit', 'y', 'e']
-
-/** Whether a question goes on with the one before it. */
-export function goesOn(text: string) {
-  const said = plain(text.slice(0, 40))
-  return openings.some((opening) => said.startsWith(`${opening} `))
 }

@@ -1,52 +1,31 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
-import type { Texts } from '../lib/language'
 import { painIn } from '../raceReady/body'
 import type { Answer } from './answer'
 import { offeredQuestion } from './catalogue'
-import { isDelicate, namesFastener } from './danger'
+import { followingOf, longestUnderstood, understanding } from './conversation'
+import { type Danger, isHealed, namesFastener } from './danger'
 import { symptomIn } from './handling'
-import { meantBy, nearest } from './meaning'
-import { type Names, namesOf } from './names'
+import { type Advice, meantBy } from './meaning'
+import { namesOf } from './names'
 import { type Question, questions } from './questions'
-import {
-  askedLast,
-  clausesOf,
-  continued,
-  goesOn,
-  isKnown,
-  type Reading,
-  readQuestion,
-  textOf,
-} from './reading'
+import { isKnown, readQuestion, textOf } from './reading'
 import type { RiderRecords } from './riderRecords'
 import { type Scope, scopeOf } from './scope'
-import { whatToAdjust } from './sessionAnswers'
-import { diagnoseProblem } from './setupAnswers'
 import type { Speech } from './speech'
-import { isAsking } from './topics'
 import { withPain } from './trainingAnswers'
-import type { Answering, CoachQuestion } from './wording'
-
-const texts = {
-  unknown: {
-    en: 'I do not understand this question well enough to answer it. Ask me “{one}” or “{other}”',
-    pl: 'Nie rozumiem tego pytania na tyle, by odpowiedzieć. Zapytaj: „{one}” albo „{other}”',
-    de: 'Ich verstehe diese Frage nicht gut genug, um sie zu beantworten. Frag mich „{one}“ oder „{other}“',
-    es: 'No entiendo esta pregunta lo bastante bien para contestarla. Pregúntame «{one}» o «{other}»',
-  },
-  unsure: {
-    en: 'I do not understand this for sure, but it may be about your safety: if anything about you or the motorcycle is not as it should be, do not ride until a doctor or a mechanic has looked at it.',
-    pl: 'Nie rozumiem tego na pewno, ale może chodzić o Twoje bezpieczeństwo: jeśli z Tobą lub z motocyklem coś jest nie tak, nie jedź, dopóki nie obejrzy tego lekarz albo mechanik.',
-    de: 'Ich verstehe das nicht sicher, aber es kann um deine Sicherheit gehen: Wenn an dir oder am Motorrad etwas nicht stimmt, fahr nicht, bis ein Arzt oder ein Mechaniker es angesehen hat.',
-    es: 'No lo entiendo con seguridad, pero puede tratarse de tu seguridad: si algo no está bien en ti o en la moto, no ruedes hasta que lo vea un médico o un mecánico.',
-  },
-} satisfies Record<string, Texts>
+import { heard, isAskingLeave, isGoodNews, unanswered, unsure } from './unanswered'
+import type { CoachQuestion } from './wording'
 
 export type Reply = {
   answer: () => Answer | Promise<Answer>
   /** Figures tell what was; all else advises what to do. */
   kind: 'figure' | 'advice' | 'training' | 'unknown'
+  /** Needs what was said before it. */
+  goesOn?: boolean
 }
+
+export const kindOf = (category: AiCoachCategory, { isFact }: Question): Reply['kind'] =>
+  isFact ? 'figure' : category === 'training' ? 'training' : 'advice'
 
 /** One that pages offer, whether it was pressed or its words were sent. */
 export function preparedQuestion({
@@ -59,62 +38,62 @@ export function preparedQuestion({
   return offered ? questions.training[offered] : undefined
 }
 
-function unanswered(text: string, reading: Reading, scope: Scope, { say }: Speech): Answer {
-  // whoever asks nothing tells what happened
-  const isAsked = text.includes('?') || reading.words.some(({ topics }) => topics.some(isAsking))
-  if (!isAsked || isDelicate(text)) return { head: say(texts.unsure), isGeneral: true }
-  const [one, other] = nearest(reading.words, scope).map((question) => say(question.text))
-  return { head: say(texts.unknown, { one: one ?? '', other: other ?? '' }), isGeneral: true }
-}
+/** Nobody goes on from one question so many times. */
+const mostFollowed = 8
 
-/** Nobody asks so long a question that a table of words understands it as a whole. */
-const longestUnderstood = 400
-
-/** The ways in which a message may be a question: by itself, after what it tells, or after the one before. */
-function* readingsOf(known: Names, text: string, now: Reading, before: string[]) {
-  const read = (said: string) => readQuestion(known, said)
-  const whole = () => [...before.map(read), now].reduce(continued)
-  const isFollowing = before.length > 0 && goesOn(text)
-  if (isFollowing) yield whole()
-  yield now
-  yield clausesOf(text).map(read).reduce(askedLast, { words: [], named: {} })
-  if (before.length > 0 && !isFollowing) yield whole()
-}
-
-/** The answer to a question in the rider's own words. */
+/** The answer to a question in the rider's own words, which may end a danger told before. */
 export function replyTo(
   records: RiderRecords,
   speech: Speech,
   question: CoachQuestion,
-  before: string[],
+  { before, ended }: { before: string[]; ended?: Danger },
 ): Reply {
   const { category, text } = question
   // whatever else he asks: what hurts must not be made worse
-  if (painIn(text)) return { kind: 'training', answer: () => withPain(records, speech, question) }
+  if (painIn(text) && !isHealed(text))
+    return { kind: 'training', answer: () => withPain(records, speech, question) }
 
-  const about = (scope: Scope, other: AiCoachCategory, answer: Answering, said = text): Reply => ({
-    kind: other === 'training' ? 'training' : 'advice',
-    answer: () =>
-      answer(records, speech, { ...question, text: said, id: scope.related[other] ?? '' }),
-  })
   const known = namesOf(records)
-  const now = readQuestion(known, text.slice(0, longestUnderstood))
+  const read = (said: string) => readQuestion(known, said)
+  const now = read(text.slice(0, longestUnderstood))
   const scope = scopeOf(records, speech, question, now)
-  const [of, remedy] =
+  const goesOn = before.length > 0 && followingOf(text, now) !== undefined
+  const about = ({ related }: Scope, meant: Advice, said = text): Reply => ({
+    kind: kindOf(meant.category, meant.question),
+    goesOn,
+    answer: () =>
+      meant.question.answer(records, speech, {
+        ...question,
+        text: said,
+        id: related[meant.category] ?? '',
+      }),
+  })
+  const remedy: Advice =
     category === 'session'
-      ? (['session', whatToAdjust] as const)
-      : (['setup', diagnoseProblem] as const)
-  if (symptomIn(text) && !namesFastener(text) && scope.related[of] !== undefined)
-    return about(scope, of, remedy)
+      ? { category, question: questions.session.what_to_adjust! }
+      : { category: 'setup', question: questions.setup.diagnose_problem }
+  if (symptomIn(text) && !namesFastener(text) && scope.related[remedy.category] !== undefined)
+    return about(scope, remedy)
 
-  if (text.length <= longestUnderstood)
-    for (const reading of readingsOf(known, text, now, before)) {
-      if (!isKnown(reading)) continue
-      const meantScope = reading === now ? scope : scopeOf(records, speech, question, reading)
-      const meant = meantBy(reading.words, meantScope)
-      if (meant && 'figure' in meant)
-        return { kind: 'figure', answer: () => meant.figure.answer(records, speech, meantScope) }
-      if (meant) return about(meantScope, meant.category, meant.question.answer, textOf(reading))
-    }
-  return { kind: 'unknown', answer: () => unanswered(text, now, scope, speech) }
+  if (isGoodNews(text, now, ended))
+    return { kind: 'unknown', goesOn, answer: () => heard(now, scope, speech, ended) }
+
+  const understood = understanding(read, (reading) => {
+    if (!isKnown(reading)) return undefined
+    const meantScope = scopeOf(records, speech, question, reading)
+    const meant = meantBy(reading.words, meantScope)
+    return meant && { reading, scope: meantScope, meant }
+  })(text, before.slice(-mostFollowed))
+  if (!understood)
+    return { kind: 'unknown', goesOn, answer: () => unanswered(text, now, scope, speech) }
+  const { reading, scope: meantScope, meant } = understood
+  // whoever asks whether he may ride wants no figure
+  if ('figure' in meant && isAskingLeave(text, reading))
+    return { kind: 'unknown', goesOn, answer: () => unsure(speech) }
+  if ('question' in meant) return about(meantScope, meant, textOf(reading))
+  return {
+    kind: 'figure',
+    goesOn,
+    answer: () => meant.figure.answer(records, speech, meantScope),
+  }
 }

@@ -1,16 +1,11 @@
 import { beforeAll, expect, test } from 'vitest'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Language } from '@/contract/languages'
-import { join, type Person, serve } from '@/test/serve'
-import { askCoach, rideSeason, seasonsEnd } from '@/test/season'
+import { askCoach, seasonToAsk } from '@/test/season'
 
-let rider: Person
-let now = Date.parse(seasonsEnd)
-let season: Awaited<ReturnType<typeof rideSeason>>
+const { rider, season, wait, newDay } = await seasonToAsk()
 
 beforeAll(async () => {
-  rider = await join(await serve({ clock: () => new Date(now) }))
-  season = await rideSeason(rider)
   const track = { name: 'Most', location: 'Most', country: 'Czechia', length: 4212 }
   const { body } = await rider.post('/tracks', track)
   await rider.post('/sessions', {
@@ -26,7 +21,8 @@ beforeAll(async () => {
 
 /** The first line of the answer: what a rider reads in the pit lane. */
 async function headOf(category: AiCoachCategory, locale: Language, customQuestion: string) {
-  now += 60_000 // nobody asks so many questions a minute
+  wait()
+  newDay()
   const entityId = { ...season, progress: null, training: null }[category]
   const asked = { category, entityId, locale, customQuestion, questionTemplate: 'custom' }
   const [head = ''] = (await askCoach(rider, asked)).split('\n')
@@ -318,7 +314,8 @@ test.each<[AiCoachCategory, Language, string, RegExp]>([
 )
 
 test('one session asked about alone is not called the quickest', async () => {
-  now += 60_000
+  wait()
+  newDay()
   const asked = {
     category: 'session',
     entityId: season.session,

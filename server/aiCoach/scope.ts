@@ -10,6 +10,7 @@ import type { Speech } from './speech'
 import { tireName } from './tireAnswers'
 import type { Topic } from './topics'
 import { trackName } from './trackAnswers'
+import { weatherWord } from './wording'
 
 type Related = Partial<Record<AiCoachCategory, string>>
 
@@ -25,6 +26,8 @@ export type Scope = {
   event?: Event<string>
   /** The rides of the record, on the days and in the weather that are named. */
   rides: Ride[]
+  /** The weather that is named. */
+  sky?: string
   /** What these rides have in common; empty where they are all of them. */
   name: string
   /** The same of what is to come. */
@@ -176,8 +179,11 @@ export function scopeOf(
   const [thing] = Object.entries({ [category]: id, ...things }).flatMap(
     ([kind, one]) => nameOf[kind as AiCoachCategory]?.(records, one) ?? [], // they have no other keys
   )
-  const nameIn = (span: Span | undefined) =>
-    [thing, place?.name, span && spanText(span, speech)].filter(Boolean).join(', ')
+  const sky = said.has('wet') !== said.has('dry') && weatherWord({ isWet: said.has('wet') }, speech)
+  const lastDay = said.has('last') && category !== 'session' ? there[0]?.day : undefined
+  const ridden = past ?? (lastDay ? { from: lastDay, to: lastDay } : undefined)
+  const nameIn = (span: Span | undefined, weather: string | false) =>
+    [thing, place?.name, weather, span && spanText(span, speech)].filter(Boolean).join(', ')
   return {
     category,
     said,
@@ -193,7 +199,8 @@ export function scopeOf(
       ...(isElsewhere ? {} : { [category]: id }),
       ...things,
     },
-    name: nameIn(past),
-    comingName: nameIn(coming),
+    sky: sky || undefined,
+    name: nameIn(ridden, sky),
+    comingName: nameIn(coming, false),
   }
 }

@@ -127,6 +127,17 @@ export const tireUsage: Answering = (records, speech, { id }) => {
   }
 }
 
+export const tirePrice: Answering = (records, { say, number }, { id }) => {
+  const tire = tireOf(records, id)
+  const [name, price] = [tireName(tire), tire.purchasePrice]
+  return {
+    head:
+      price === null
+        ? say(texts.noPrice, { tire: name })
+        : say(texts.price, { tire: name, price: number(price, price % 1 ? 2 : 0) }),
+  }
+}
+
 /** Without earlier tires to go by it is unsure how long one lasts. */
 type Verdicts = Record<'done' | 'nearly' | 'good' | 'unsure', Texts>
 

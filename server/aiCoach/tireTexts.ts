@@ -76,6 +76,18 @@ export const tireTexts = {
     de: '{tire}: {laps:lap}, {distance}.',
     es: '{tire}: {laps:lap}, {distance}.',
   },
+  price: {
+    en: '{tire}: you paid {price} for it.',
+    pl: '{tire}: cena zakupu {price}.',
+    de: '{tire}: gekauft für {price}.',
+    es: '{tire}: precio de compra {price}.',
+  },
+  noPrice: {
+    en: '{tire}: no price is recorded.',
+    pl: '{tire}: brak zapisanej ceny.',
+    de: '{tire}: Kein Preis ist eingetragen.',
+    es: '{tire}: no hay precio anotado.',
+  },
   usual: {
     en: 'You retired earlier ones at about {usual:lap}',
     pl: 'Wcześniejsze schodziły przy około {usual:lap}',

@@ -1,3 +1,4 @@
+import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Texts } from '../lib/language'
 import { vocabulary } from '../lib/vocabulary'
 import { asking, nothing } from './words/asking'
@@ -44,7 +45,7 @@ const times: Topic[] = [
   ...weekdayNames,
 ]
 
-export const isAsking = (topic: Topic) =>
+export const asks = (topic: Topic) =>
   Object.hasOwn(asking, topic) || topic === 'which' || topic === 'clock'
 
 const partOf = (topic: Topic) => {
@@ -63,7 +64,12 @@ export type Part = NonNullable<ReturnType<typeof partOf>>
 export const partsOf = (topics: Topic[]) => topics.flatMap((topic) => partOf(topic) ?? [])
 
 /** What a question means: all topics of one of these ways to say it, and what else may belong to it. */
-export type Meaning = { means: Topic[][]; more?: Topic[] }
+export type Meaning = {
+  means: Topic[][]
+  more?: Topic[]
+  /** Where a word like "when" is enough to mean it. */
+  home?: AiCoachCategory[]
+}
 
 type Listed<Line extends string> = Line extends `${infer First} ${infer Rest}`
   ? First extends Topic
@@ -93,7 +99,7 @@ type ListedWays<Line extends string> = Line extends `${infer First}, ${infer Res
 export const ways = <Line extends string>(line: Line & ListedWays<Line>) =>
   line.split(', ').map((way) => way.split(' ') as Topic[]) // as their type says
 
-const days: Topic[] = ['today', 'week', 'month', 'season', ...monthNames, ...weekdayNames]
+export const days: Topic[] = ['today', 'week', 'month', 'season', ...monthNames, ...weekdayNames]
 
 /** What many meanings may have beside them: places, weather, and days that are over or to come. */
 export const places: Topic[] = ['here', 'track']
@@ -103,11 +109,13 @@ export const coming: Topic[] = [...days, 'tomorrow', 'next']
 
 /** Whoever asks how to train may name much of his riding beside it. */
 export const aboutTraining: Topic[] = beside(
-  'amount rate condition due fit hot cold weather temperature event session day lap end bike pressure tip good best prepare focus progress faster change count long left why lose last dayPart',
+  'amount rate fast condition due fit hot cold weather temperature event session day lap end bike pressure tip good best prepare focus progress faster change count long left why lose last dayPart',
   places,
   namesOf(training),
   coming,
 )
 
 /** Too little to go by alone, unless the record itself is the subject. */
-export const vague: Topic[] = beside('lap time track day session km event bike tire setup hot cold')
+export const vague: Topic[] = beside(
+  'lap time track day session km event bike tire setup hot cold details',
+)

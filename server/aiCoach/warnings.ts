@@ -1,7 +1,8 @@
+import { setImmediate } from 'node:timers/promises'
 import type { Texts } from '../lib/language'
 import { painIn } from '../raceReady/body'
 import type { Answer } from './answer'
-import { type Danger, dangerIn, injury } from './danger'
+import { type Danger, dangerIn, injury, isAskedFor, isHealed, settles } from './danger'
 import type { RiderRecords } from './riderRecords'
 import type { Speech } from './speech'
 import { topicsIn } from './topics'
@@ -17,9 +18,36 @@ const texts = {
 } satisfies Record<string, Texts>
 
 /** What a message tells of danger. Pain is one too, unless somebody wants to know how to train with it. */
-export const dangerTold = ({ text, category }: Pick<CoachQuestion, 'text' | 'category'>) =>
-  dangerIn(text, category) ??
-  (category !== 'training' && painIn(text) && !topicsIn(text).has('train') ? injury : undefined)
+export function dangerTold({ text, category }: Pick<CoachQuestion, 'text' | 'category'>) {
+  const isPain = category !== 'training' && painIn(text) && !topicsIn(text).has('train')
+  const danger = dangerIn(text, category) ?? (isPain ? injury : undefined)
+  return danger === injury && isHealed(text) ? undefined : danger
+}
+
+/** The dangers that earlier messages of the day tell, as long as nothing said since ends them. */
+export async function dangersBefore(
+  { category, text: now }: Pick<CoachQuestion, 'text' | 'category'>,
+  before: string[],
+) {
+  let left: Danger[] = []
+  let asked: Danger | undefined
+  for (const text of before) {
+    await setImmediate() // others are answered in between
+    const danger = dangerTold({ text, category })
+    left = left.filter((one) => !settles(text, one))
+    asked = danger?.isPlan && isAskedFor(text) ? danger : undefined
+    if (danger && !asked) left.push(danger)
+  }
+  const still = left.filter((one) => !settles(now, one))
+  return {
+    /** The latest. */
+    danger: still.at(-1),
+    /** The last message only asked whether it may be done: this counts for what goes on from there. */
+    asked,
+    /** What this message ends. */
+    ended: left.find((one) => !still.includes(one)),
+  }
+}
 
 const dayMs = 86_400_000
 /** What was noted longer ago has been seen to. */

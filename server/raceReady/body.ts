@@ -55,7 +55,7 @@ const places = {
   },
   wrist: {
     en: 'wrist*, hand, hands, thumb*, finger*, carpal tunnel',
-    pl: 'nadgarst*, dlon, dloni*, reka, reke, rece, rak, kciuk*, palec, palce, palca',
+    pl: 'nadgarst*, dlon, dloni*, reka, reke, rece, rak, kciuk*, palec, palc*',
     de: 'hand, handgelenk*, hande, daumen*, finger*',
     es: 'muneca*, mano, manos, pulgar*, dedo, dedos',
   },
@@ -162,9 +162,9 @@ const { topicsIn: signsIn } = vocabulary({
   },
 })
 
-/** "Does rain hurt my lap times?" */
+/** "Does rain hurt my lap times?", "nobody got hurt", "no pain any more". */
 const figurative =
-  /\bhurt(s|ing)? (\w+ )?(lap|time|pace|speed|performance|grip|tire|tyre|engine|bike)\w*/g
+  /\b(no|no more|keine?|ohne|bez|sin) (pains?|schmerzen|bolu|dolor(es)?)\b|\b(nobody|no one|noone|niemand|nikt|nadie) (\w+ ){0,2}(hurt|verletzt|wehgetan|boli|lesionad\w|dano)\b|\bhurt(s|ing)? (\w+ )?(lap|time|pace|speed|performance|grip|tire|tyre|engine|bike)\w*/g
 
 /** What must be spared where a rider says that something hurts; he may not say where. In doubt he does. */
 export function painIn(text: string): BodyPart[] | undefined {

@@ -17,13 +17,13 @@ export const circumstances = {
   },
   next: {
     en: 'will i, will we, next, next time, coming, upcoming, until, till, til, before, again, ahead, countdown, start of, starts, starting, begins, away, how far off, off is, another, back, in how many',
-    pl: 'nastepn*, najblizsz*, kolejn*, znowu, znow, przed, ponownie, za ile, do kiedy, zaczyna*, rusza, nastepnym razem, do, nadchodz*',
-    de: 'weiter, nachste, nachster, nachsten, nachstes, nachstem, nachstes mal, nachste mal, nachsten mal, kommend*, wieder, bis, vorher, vor, los, losgeht, gehts los, geht s los, los geht, beginnt, startet, in wie vielen',
-    es: 'proxim*, siguiente*, otra vez, vuelvo, volvere, volver, hasta, antes, antes de, empieza*, comienza, falta, faltan, dentro de, para la proxima, proxima vez',
+    pl: 'wracam, wroce, nastepn*, najblizsz*, kolejn*, znowu, znow, przed, ponownie, za ile, do kiedy, zaczyna*, rusza, nastepnym razem, do, nadchodz*',
+    de: 'vorm, weiter, nachste, nachster, nachsten, nachstes, nachstem, nachstes mal, nachste mal, nachsten mal, kommend*, wieder, bis, vorher, vor, los, losgeht, gehts los, geht s los, los geht, beginnt, startet, in wie vielen',
+    es: 'otro finde, otro fin de semana, proxim*, siguiente*, otra vez, vuelvo, volvere, volver, hasta, antes, antes de, empieza*, comienza, falta, faltan, dentro de, para la proxima, proxima vez',
   },
   last: {
-    en: 'before, earlier, in the past, previously, last, latest, most recent, recent, recently, previous, last time, the last time, ago, the other day',
-    pl: 'wczesniej, dawniej, przedtem, ostatni*, ostatnio, poprzedni*, ostatnim razem, niedawn*, temu, ostatni raz, poprzednim razem, dawno',
+    en: 'use it last, used it last, ride it last, rode it last, on it last, do it last, did it last, before, earlier, in the past, previously, last, latest, most recent, recent, recently, previous, last time, the last time, ago, the other day',
+    pl: 'zeszl*, ubiegl*, wczesniej, dawniej, przedtem, ostatni*, ostatnio, poprzedni*, ostatnim razem, niedawn*, temu, ostatni raz, poprzednim razem, dawno',
     de: 'fruher, vorher, letzte, letzten, letzter, letztes, letztem, letztes mal, letzte mal, das letzte mal, letzten mal, zuletzt, vorherig*, kurzlich, neulich, her',
     es: 'antes, anteriormente, ultim*, ultima vez, la ultima vez, pasad*, anterior*, reciente*, hace cuanto, hace',
   },
@@ -70,7 +70,7 @@ export const circumstances = {
     es: 'mes, meses',
   },
   season: {
-    en: 'season, seasons, year, years, summer, annual',
+    en: 'yr, season, seasons, year, years, summer, annual',
     pl: 'letni*, sezon*, rok, roku, lata, lato, lecie, latem, rocznie',
     de: 'saison*, jahr, jahre, jahres, sommer, heuer',
     es: 'temporada*, ano, anos, verano',
@@ -83,10 +83,10 @@ export const circumstances = {
   },
   since: { en: 'since', pl: 'od', de: 'seit', es: 'desde' },
   wet: {
-    en: 'wet, in the rain, in rain, in the wet, damp, when it rains, when it rained, on a wet track',
-    pl: 'mokr*, na mokrym, w deszczu, na mokro, po mokrym, wilgotn*',
-    de: 'nass, nassen, nasser, im regen, bei regen, bei nasse, im nassen, feucht*',
-    es: 'mojado, mojada, en mojado, con lluvia, en lluvia, lloviendo, humedo, en agua',
+    en: 'for rain, for the rain, wet, in the rain, in rain, in the wet, damp, when it rains, when it rained, on a wet track',
+    pl: 'na deszczu, na deszcz, mokr*, na mokrym, w deszczu, na mokro, po mokrym, wilgotn*',
+    de: 'fur regen, nass, nassen, nasser, im regen, bei regen, bei nasse, im nassen, feucht*',
+    es: 'para lluvia, para mojado, mojado, mojada, en mojado, con lluvia, en lluvia, lloviendo, humedo, en agua',
   },
   dry: {
     en: 'dry, in the dry',

@@ -14,7 +14,14 @@ export const things = {
     en: 'since i last, since my last, since the last, since i rode, ago was i',
     pl: 'od ostatni*',
     de: 'seit meinem letzten, seit dem letzten, seit der letzten, seit meiner letzten, seit ich',
-    es: 'desde la ultima, desde mi ultima, desde el ultimo, desde que rode',
+    es: 'hace que no, desde la ultima, desde mi ultima, desde el ultimo, desde que rode',
+  },
+  /** Nothing compares them. */
+  whichMonth: {
+    en: 'which month, what month, which week, which weekday',
+    pl: 'ktorym miesiacu, ktory miesiac, jakim miesiacu, ktorym tygodniu',
+    de: 'welchem monat, welcher monat, welche woche, welcher woche',
+    es: 'que mes, cual mes, que semana',
   },
   /** No record tells it. */
   size: {
@@ -68,7 +75,7 @@ export const things = {
     es: 'tarda, empezo, a que hora, hora, horas, que hora, minuto',
   },
   session: {
-    en: 'runs, session, sessions, stint, stints, outing*, run was, heat',
+    en: 'runs, session, sessions, stint, stints, outing*, run was',
     pl: 'sesja, sesje, sesji, sesjach, stint*, przejazd*, wyjazd z boksu, turze, tura, tury',
     de: 'session, sessions, turn, turns, turnus, stint, stints, sitzung*, lauf, durchgang',
     es: 'tanda, tandas, sesion, sesiones, manga, salida, salidas, stint*',
@@ -104,7 +111,7 @@ export const things = {
     es: 'marcha, marchas, que marcha, frenar, frenada*, freno para, punto de frenada, referencia de frenada',
   },
   km: {
-    en: 'mile, km, kms, ks, kilometer*, kilometre*, miles, mi, clicks on the clock',
+    en: 'distance, mile, km, kms, ks, kilometer*, kilometre*, miles, mi, clicks on the clock',
     pl: 'mil, km, kilometr*, kilosow',
     de: 'gesamtstrecke, km, kilometer*, kilometern',
     es: 'km, kms, kilometro*',
@@ -112,7 +119,7 @@ export const things = {
   odometer: {
     en: 'how used, how much use, odometer, odo, mileage, milage, on the clock, clocked, miles on it, total distance on the bike',
     pl: 'przebieg*, licznik*, liczniku, stan licznika, nalatane, przelatane, natluczone, nabite',
-    de: 'gesamtkilometer*, hinter sich, schon hinter sich, kilometerstand*, tacho*, laufleistung, auf der uhr, gelaufen, runter',
+    de: 'km stand, gesamtkilometer*, hinter sich, schon hinter sich, kilometerstand*, tacho*, laufleistung, auf der uhr, gelaufen, runter',
     es: 'ha rodado, rodado ya, lleva rodado, lleva hecho, lleva encima, odometro, cuentakilometros, kilometraje, marcador, en el reloj, marca el',
   },
   bike: {
@@ -140,8 +147,8 @@ export const things = {
     es: 'aire, aire a las, inflar, inflo, hinchar, hincho, presion, presiones, bar, bares, kilos de presion',
   },
   hot: {
-    en: 'hot, off the track, after the session, coming in',
-    pl: 'na goraco, cieple, goraco, po zjezdzie',
+    en: 'in the heat, hot, off the track, after the session, coming in',
+    pl: 'na cieplo, na cieplym, cieplym, na goracym, na goraco, cieple, goraco, po zjezdzie',
     de: 'heissdruck, heiss, warm gefahren, nach dem turn',
     es: 'en caliente, caliente',
   },
@@ -166,7 +173,7 @@ export const things = {
   suspension: {
     en: 'suspension, fork, forks, shock, clicks, click, clickers',
     pl: 'zawiesz*, widel*, amortyzator*, klik*, klikow, klikniec',
-    de: 'fahrwerk*, gabel, federbein, klicks, klick, klicke',
+    de: 'dampfung, fahrwerk*, gabel, federbein, klicks, klick, klicke',
     es: 'suspension*, horquilla, amortiguador*, clic, clics, clicks',
   },
   compression: {
@@ -177,7 +184,7 @@ export const things = {
   },
   rebound: {
     en: 'rebound, reb',
-    pl: 'odbic*, odbij*, powrot*, tlumienie odbicia, tlumienie powrotu',
+    pl: 'odboj, odboju, odbicie, odbicia, odbic*, odbij*, powrot*, tlumienie odbicia, tlumienie powrotu',
     de: 'zugstufe*',
     es: 'rebote*, extension',
   },
@@ -206,7 +213,7 @@ export const things = {
     es: 'lubricante, aceite, aceites, aceite de motor',
   },
   oilChange: {
-    en: 'oil service, oil swap, oil change, oil changed, change the oil, change oil, changed the oil, changed oil, oil changes',
+    en: 'oil change interval, oil interval, oil service, oil swap, oil change, oil changed, change the oil, change oil, changed the oil, changed oil, oil changes',
     pl: 'serwis olejow*, serwis oleju, olejow*, wymiana oleju, wymiane oleju, wymiany oleju, zmiana oleju, zmiany oleju, wymienic olej, zmienic olej, wymienialem olej, zmienialem olej, wymienilem olej, zmienilem olej, olej wymienic, olej zmienic',
     de: 'olwechsel, oelwechsel, ol wechseln, ol gewechselt, olservice',
     es: 'cambio de aceite, cambiar el aceite, cambiar aceite, cambie el aceite, cambio el aceite, cambiado el aceite',
@@ -218,10 +225,10 @@ export const things = {
     es: 'viscosidad, grado, que aceite, tipo de aceite, cual aceite, que tipo de aceite',
   },
   part: {
-    en: 'fairing, fairings, spark plug*, air filter, oil filter, coolant, part, parts, component*, spares, spare parts, chain, filter, battery, clutch, brake pads, pads, consumables',
-    pl: 'owiewk*, swiece, swieca, czesc, czesci, lancuch*, filtr*, akumulator*, sprzegl*, klocki, klockow, podzespol*',
-    de: 'verkleidung, zundkerze*, kerzen, teil, teile, ersatzteil*, verschleissteil*, kette, filter, batterie, kupplung, bremsbelag*, belage',
-    es: 'carenado, bujias, bujia, pieza, piezas, recambio*, repuesto*, cadena, filtro, bateria, embrague, pastillas, pastillas de freno',
+    en: 'brakes, front brakes, rear brakes, levers, lever, fairing, fairings, spark plug*, air filter, oil filter, coolant, part, parts, component*, spares, spare parts, chain, filter, battery, clutch, brake pads, pads, consumables',
+    pl: 'hamulec, klock*, hamulcow*, hamulce, hamulcow, klamki, klamka, klamke, owiewk*, swiece, swieca, czesc, czesci, lancuch*, filtr*, akumulator*, sprzegl*, klocki, klockow, podzespol*',
+    de: 'bremsen, bremshebel, hebel, verkleidung, zundkerze*, kerzen, teil, teile, ersatzteil*, verschleissteil*, kette, filter, batterie, kupplung, bremsbelag*, belage',
+    es: 'frenos, manetas, maneta, carenado, bujias, bujia, pieza, piezas, recambio*, repuesto*, cadena, filtro, bateria, embrague, pastillas, pastillas de freno',
   },
   service: {
     en: 'mechanic, garage, fix, to fix, fixing, sort out, sort, needs doing, need doing, to do on, wrong with, work does, take care of, look after, to be done, see to, service, services, serviced, servicing, maint*, maintenance, repair*, wrench*, jobs, job, work needed, work on the bike, things to do',
@@ -243,9 +250,9 @@ export const things = {
   },
   temperature: {
     en: 'freezing, air, chilly, temperature*, temp, temps, degrees, how hot, how warm, how cold, celsius, fahrenheit, hot was, cold was, warm, air temp, air temperature, hot is it, cold is it, hot will it, cold will it, cold does it get, hot does it get, cold will',
-    pl: 'cieply, ciepla, goracy, zimna, mroz, mrozno, powietrza, chlodno, temperatur*, stopni, stopnie, jak goraco, jak cieplo, jak zimno, cieplo, zimno, goraco bylo, cieplo bylo, upal*',
+    pl: 'temperatura, cieply, ciepla, goracy, zimna, mroz, mrozno, powietrza, chlodno, temperatur*, stopni, stopnie, jak goraco, jak cieplo, jak zimno, cieplo, zimno, goraco bylo, cieplo bylo, upal*',
     de: 'warme, kalte, kuhl, kalter, luft, lufttemperatur, temperatur*, grad, wie warm, wie heiss, wie kalt, warm, hitze',
-    es: 'fresco, caluros*, del aire, aire, bochorno, temperatura*, grados, calor, cuanto calor, que calor, que frio, que temperatura',
+    es: 'temperatura, fresco, caluros*, del aire, aire, bochorno, temperatura*, grados, calor, cuanto calor, que calor, que frio, que temperatura',
   },
   condition: {
     en: 'hot days, cold days, hot weather, cold weather, hot day, cold day, warm days, condition, conditions',
@@ -261,7 +268,7 @@ export const things = {
   },
   speed: {
     en: 'top speed, max speed, maximum speed, vmax, v max, kmh, km h, kph, mph, speed, speeds, on the straight, straight',
-    pl: 'predkosc*, vmax, v max, km h, kmh, na prostej, prostej',
+    pl: 'wyciaga, predkosc*, vmax, v max, km h, kmh, na prostej, prostej',
     de: 'hochstgeschwindigkeit*, geschwindigkeit*, topspeed, top speed, spitze, vmax, v max, km h, kmh, auf der geraden, geraden, spitzengeschwindigkeit*',
     es: 'velocidad*, velocidad punta, punta, km h, kmh, en recta, recta, velocidad maxima, vmax',
   },
@@ -275,13 +282,13 @@ export const things = {
     en: 'luggage, equipment, tools, to do list, status of the list, missing, still missing, missing from, unpacked, left behind, loaded, all loaded, got everything packed, all packed, need to bring, need to take, left to pack, pack, packed, packing, packing list, packlist, pack list, bring, checklist, check list, forget, forgotten, forgot, take with me, in the van, into the van, van, still need to take, what do i still need, toolbox, load up, list',
     pl: 'przyczep*, narzedzi*, spakowal*, pakowal*, niespakowan*, zapakowal*, do spakowania, spakowane, wszystko spakowane, spakowany, spakowana, mam zabrac, musze zabrac, musze wziac, mam wziac, spakowa*, pakowa*, spakuj*, zabrac, zabrac ze soba, zapomnial*, lista, liscie, listy, lista rzeczy, liste, checklist*, do busa, busa, brakuje, co mam zabrac, wziac ze soba',
     de: 'werkzeug*, ausrustung, fehlen, fehlt noch, zum einpacken, zum packen, eingepackt, alles eingepackt, gepackt, eingeladen, muss mit, muss ich mitnehmen, noch mit, pack*, einpack*, packliste, mitnehm*, mitbring*, vergess*, checkliste, liste, fehlt, fehlt mir, transporter, anhanger, einladen, dabeihaben, noch einladen, mit muss',
-    es: 'herramienta*, falta meter, meter, metido, en la maleta, maletas, empacado, lo tengo todo, tengo todo, llevo todo, cargado, todo cargado, metido todo, tengo que llevar, hay que llevar, debo llevar, llevarme, que llevo a, empacar, maleta, equipaje, furgo, furgon*, lista, checklist, olvid*, falta por, me falta, meter en, cargar, meter en la furgo, falta por meter, remolque',
+    es: 'falta por preparar, me falta por preparar, herramienta*, falta meter, meter, metido, en la maleta, maletas, empacado, lo tengo todo, tengo todo, llevo todo, cargado, todo cargado, metido todo, tengo que llevar, hay que llevar, debo llevar, llevarme, que llevo a, empacar, maleta, equipaje, furgo, furgon*, lista, checklist, olvid*, falta por, me falta, meter en, cargar, meter en la furgo, falta por meter, remolque',
   },
   details: {
-    en: 'organi*, price, cost, costs, cost me, pay, paid, entry fee, fee, how much is the event, who runs, who organi*, whos running, who is running, noise limit, info, details, address',
-    pl: 'organizator*, organiz*, kto organizuje, cena, ceny, kosztuj*, kosztowal*, zaplacil*, wpisowe, oplat*, info, szczegol*',
-    de: 'veranstalter*, organis*, wer organisiert, wer veranstaltet, preis, kostet, kosten, gekostet, bezahlt, zahle, nenngeld, startgeld, infos, details',
-    es: 'organiza*, quien organiza, precio, cuesta, costo, coste, pague, pagado, pago, inscripcion, info, detalles',
+    en: 'box number, loud, pit box, which box, box, garage number, noise, organi*, price, cost, costs, cost me, pay, paid, entry fee, fee, how much is the event, who runs, who organi*, whos running, who is running, noise limit, info, details, address',
+    pl: 'placil*, boks, boksie, boksu, halas*, organizator*, organiz*, kto organizuje, cena, ceny, kosztuj*, kosztowal*, zaplacil*, wpisowe, oplat*, info, szczegol*',
+    de: 'box, boxen, lautstarke, larmlimit, veranstalter*, organis*, wer organisiert, wer veranstaltet, preis, kostet, kosten, gekostet, bezahlt, zahle, nenngeld, startgeld, infos, details',
+    es: 'boxes, que box, box, ruido, organiza*, quien organiza, precio, cuesta, costo, coste, pague, pagado, pago, inscripcion, info, detalles',
   },
   history: {
     en: 'results, result, stats, statistics, history',

@@ -75,14 +75,14 @@ export const training = {
     es: 'arm pump, armpump, antebrazo*, agarre, calambre*, sindrome compartimental',
   },
   strength: {
-    en: 'power, powerful, strength, stronger, strong, strengthen*, muscle*, core, abs, weights, neck, load, lifting, legs, upper body, connective, structural, shoulders, back muscles',
-    pl: 'mocniejsz*, mocny, mocn*, silow*, silniej*, sila, sile, sily, miesni*, wzmocn*, kark*, szyj*, obciazen*, core, brzuch*, nogi, strukturaln*',
+    en: 'leg, power, powerful, strength, stronger, strong, strengthen*, muscle*, core, abs, weights, neck, load, lifting, legs, upper body, connective, structural, shoulders, back muscles',
+    pl: 'plecy, plecow, mocniejsz*, mocny, mocn*, silow*, silniej*, sila, sile, sily, miesni*, wzmocn*, kark*, szyj*, obciazen*, core, brzuch*, nogi, strukturaln*',
     de: 'schultern, rucken, *kraft*, starker, starke, *muskel*, nacken*, rumpf*, core, bauch*, gewichte, belastung*, beine, strukturell*',
     es: 'fuerza, fuerte*, fortalec*, musculo*, cuello, core, abdomin*, pesas, carga, piernas, estructural*',
   },
   mobility: {
     en: 'mobil*, stretch*, flexib*, range of motion, hip, hips, hip mobility, warm up, warmup, supple, shoulder rom, rom',
-    pl: 'mobiln*, rozciag*, elastycz*, biod*, rozgrzew*, gibk*, ruchomosc*',
+    pl: 'rozgrz*, mobiln*, rozciag*, elastycz*, biod*, rozgrzew*, gibk*, ruchomosc*',
     de: '*beweglich*, dehn*, *mobilitat*, *huft*, aufwarm*',
     es: 'movil*, estir*, flexib*, cadera*, calent*, elasticidad',
   },
