@@ -18,12 +18,15 @@ import { createdOnce } from './lib/createdOnce'
 import { openDatabase, untilWritable, writeIfPossible } from './lib/database'
 import { acceptEmptyJson } from './lib/emptyJson'
 import { jobRunner } from './lib/jobs'
+import { bodyFiles } from './lib/largeBody'
 import { limits } from './lib/limits'
 import { answerOtherOrigin, protectReplies, readableUrl } from './lib/pages'
 import { Refusal, replyToError } from './lib/refusal'
 import { type MountedCall, router } from './lib/routes'
 import { keptSecret } from './lib/secret'
 import { sharedTexts } from './lib/sharedTexts'
+import { turns } from './lib/turns'
+import { invitationMails } from './mail/invitationMails'
 import { settingsRoutes } from './settings/settingsRoutes'
 import { usersRoutes } from './users/usersRoutes'
 import { families } from './families'
@@ -110,6 +113,8 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
     identify: signedIn.identify,
     csrfToken: signedIn.csrfToken,
     created: createdOnce(database, clock),
+    inTurn: turns(),
+    inFile: bodyFiles(config.database),
     untilWritable: () => untilWritable(database),
     isEncrypted: config.publicUrl.startsWith('https:'),
   })
@@ -132,7 +137,8 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
   mount(settingsRoutes(settings))
   mount(documentRoutes(documents), 'documents')
 
-  const shared = { ...world, api, mount, access: rights, stores }
+  const mailInvitation = invitationMails(auth.mails, config.publicUrl, clock)
+  const shared = { ...world, api, mount, access: rights, stores, mailInvitation }
   for (const open of families) open(shared)
   api.addHook('onReady', async () => jobs.start())
 }

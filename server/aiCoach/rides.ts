@@ -1,17 +1,9 @@
 import type { LapTime, Session } from '@/contract/sessions'
 
-/** A session with the day it had at the track. */
-export type Ride = Session & { day: string }
+export type Ride = Session
 
 /** A ride with a best lap. */
 export type TimedRide = Ride & { bestLapTime: number }
-
-/** The sun's clock at a track gives the day of a ride there, from Laguna Seca to Phillip Island. */
-export function toRide(session: Session): Ride {
-  const aheadHours = Math.round((session.track.longitude ?? 0) / 15)
-  const wall = new Date(Date.parse(session.date) + aheadHours * 3_600_000)
-  return { ...session, day: wall.toISOString().slice(0, 10) }
-}
 
 export const isTimed = (ride: Ride): ride is TimedRide => !!ride.bestLapTime
 

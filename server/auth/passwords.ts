@@ -1,4 +1,5 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto'
+import { atMost } from '../lib/atMost'
 
 /** What a hash costs, in scrypt's own letters. */
 export type HashCost = { N: number; r: number; p: number }
@@ -7,40 +8,6 @@ export type HashCost = { N: number; r: number; p: number }
 export const usualCost: HashCost = { N: 2 ** 14, r: 8, p: 5 }
 
 const maxmem = 64 * 1024 * 1024
-
-/** Runs so much at a time. Senders take turns: whoever sends a hundred guesses delays only himself. */
-function atMost(limit: number) {
-  const waiting = new Map<string, (() => void)[]>()
-  let running = 0
-
-  function startNext() {
-    const [first] = waiting
-    if (!first) {
-      running--
-      return
-    }
-    const [sender, queue] = first
-    const start = queue.shift()!
-    waiting.delete(sender)
-    if (queue.length) waiting.set(sender, queue) // behind all others
-    start()
-  }
-
-  return async <T>(sender: string, work: () => Promise<T>) => {
-    if (running < limit) running++
-    else
-      await new Promise<void>((start) => {
-        const queue = waiting.get(sender)
-        if (queue) queue.push(start)
-        else waiting.set(sender, [start])
-      })
-    try {
-      return await work()
-    } finally {
-      startNext()
-    }
-  }
-}
 
 export type Passwords = ReturnType<typeof passwords>
 

@@ -44,7 +44,8 @@ const races = `(
 
 const columns = `id, ${raceDraft.keyof().exclude(['trackId']).options.join()},
   coalesce(trackId, '') AS trackId,
-  (SELECT json_object('name', name) FROM track WHERE id = trackId) AS track,
+  coalesce((SELECT json_object('name', name) FROM track WHERE id = trackId),
+    json_remove(trackThen, '$.latitude', '$.longitude')) AS track,
   ${phase} AS phase, isBenchmarkApproved, actualStartTime, updatedAt`
 
 const dayMs = 86_400_000
@@ -179,8 +180,11 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
     placeOf: (id: string) =>
       database
         .prepare<[string], { latitude: number; longitude: number }>(
-          `SELECT latitude, longitude FROM enduranceRace JOIN track ON track.id = trackId
-           WHERE enduranceRace.id = ? AND latitude IS NOT NULL AND longitude IS NOT NULL`,
+          `SELECT * FROM (
+             SELECT iif(trackId IS NULL, trackThen ->> 'latitude', track.latitude) AS latitude,
+               iif(trackId IS NULL, trackThen ->> 'longitude', track.longitude) AS longitude
+             FROM enduranceRace LEFT JOIN track ON track.id = trackId WHERE enduranceRace.id = ?
+           ) WHERE latitude IS NOT NULL AND longitude IS NOT NULL`,
         )
         .get(id),
 

@@ -388,6 +388,17 @@ test('a race takes only riders, tracks and events of the team', async () => {
   expect((await rider.get('/endurance-races')).body).toHaveLength(1)
 })
 
+test('a race keeps the name and the weather of a track that went', async () => {
+  const { app, manager, path, draft } = await raceDay()
+  const weather = () => manager.get(`/weather/race-forecast/${path.split('/')[2]}`)
+  app.database.prepare('DELETE FROM track WHERE id = ?').run(draft.trackId)
+  expect((await manager.get(path)).body).toMatchObject({ trackId: '', track: { name: brno.name } })
+  expect((await weather()).body.data.forecastAvailable).toBe(true)
+
+  app.database.prepare('UPDATE enduranceRace SET trackThen = NULL').run() // gone long ago
+  expect(await weather()).toMatchObject({ status: 409, body: { message: /track .* deleted/ } })
+})
+
 test('the forecast names the laps that a new plan will lose to the rain', async () => {
   const day = await raceDay()
   const forecast = async () =>

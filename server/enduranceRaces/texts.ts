@@ -1,6 +1,12 @@
 import type { TextList } from '../lib/language'
 
 export const texts = {
+  trackGone: {
+    en: 'The track of this race was deleted: nobody can say what the weather will be there.',
+    pl: 'Tor tego wyścigu został usunięty: nie wiadomo, jaka będzie tam pogoda.',
+    de: 'Die Strecke dieses Rennens wurde gelöscht: Wie das Wetter dort wird, lässt sich nicht sagen.',
+    es: 'El circuito de esta carrera se eliminó: no se puede saber qué tiempo hará allí.',
+  },
   stillToCome: {
     en: 'This time is still to come',
     pl: 'Ten czas jeszcze nie nadszedł',

@@ -130,7 +130,5 @@ test.each([
   ['a week left out ends it', [week('2026-06-15', 5), week('2026-06-01', 9)], [5, 10, 70, 1]],
   ['eight weeks count', [week('2026-06-15', 0), week('2026-04-20', 10)], [0, 10, 0, 0]],
 ])('figures: %s', (_, weeks, figures) =>
-  expect(Object.values(trainingStats(weeks, weekOf(new Date('2026-06-21T20:00:00Z'))))).toEqual(
-    figures,
-  ),
+  expect(Object.values(trainingStats(weeks, weekOf('2026-06-21')))).toEqual(figures),
 )

@@ -86,14 +86,12 @@ test('takes large pictures, but of strangers none and nothing that is no picture
   await app.close()
 })
 
-test('takes one picture of each person at a time, and none that would fill the memory', async () => {
+test('takes no picture that would fill the memory', async () => {
   const rider = await join(await serve())
-  const ask = (image: Buffer) =>
-    rider.post('/sessions/parse-screenshot', { image: image.toString('base64') })
   const huge = Buffer.from('89504e470d0a1a0a0000000d494844520000753000007530', 'hex')
-  const answers = await Promise.all([ask(huge), ask(huge)])
-  expect(new Set(answers.map(({ status }) => status))).toEqual(new Set([413, 429]))
-  expect((await ask(huge)).body.message).toBe('The picture is too large: at most 64 megapixels')
+  const sent = { image: huge.toString('base64') }
+  const { body } = await rider.post('/sessions/parse-screenshot', sent)
+  expect(body.message).toBe('The picture is too large: at most 64 megapixels')
 })
 
 const nothing: PictureText = { text: '', lines: [] }

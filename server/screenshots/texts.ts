@@ -13,12 +13,6 @@ export const texts = {
     de: 'Das Lesen dieses Bildes dauert zu lange. Bitte schneiden Sie es auf die Runden zu.',
     es: 'Leer esta imagen lleva demasiado tiempo. Recórtala para que solo se vean las vueltas.',
   },
-  pictureBeingRead: {
-    en: 'Your last picture is still being read. Please wait a moment.',
-    pl: 'Poprzedni obraz jest jeszcze odczytywany. Poczekaj chwilę.',
-    de: 'Ihr letztes Bild wird noch gelesen. Bitte warten Sie einen Moment.',
-    es: 'Todavía se está leyendo tu última imagen. Espera un momento.',
-  },
   choosePicture: {
     en: 'Choose a picture',
     pl: 'Wybierz obraz',

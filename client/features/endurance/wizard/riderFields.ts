@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { parseLapTime } from '@/client/features/sessions/parseLapTime'
+import { readTypedLap } from '@/client/features/sessions/parseLapTime'
 import { readDecimal } from '@/client/ui/formats/decimalNumber'
 import { formatLapTime, numberText } from '@/client/ui/formats/unitFormatters'
 import type { RiderRow } from './wizardData'
@@ -32,9 +32,9 @@ export const fromRiderFields = (fields: RiderFields, row?: RiderRow): RiderRow =
   riderId: fields.riderId,
   motorcycleId: row?.motorcycleId,
   riderNumber: fields.riderNumber.trim() || undefined,
-  averageLapTimeMs: parseLapTime(fields.dryLap) ?? 0,
-  wetLapTimeMs: parseLapTime(fields.wetLap) ?? undefined,
-  dryingLapTimeMs: parseLapTime(fields.dryingLap) ?? undefined,
+  averageLapTimeMs: readTypedLap(fields.dryLap) ?? 0,
+  wetLapTimeMs: readTypedLap(fields.wetLap) ?? undefined,
+  dryingLapTimeMs: readTypedLap(fields.dryingLap) ?? undefined,
   stintDurationMinutes: Math.trunc(readDecimal(fields.stamina) ?? 0),
   fuelConsumptionL100km: readDecimal(fields.fuel) ?? 0,
 })
@@ -46,7 +46,7 @@ type Messages = Record<'rider' | 'lap' | 'lapFormat' | 'stamina' | 'fuel', strin
 export function riderSchema(messages: Messages) {
   const lap = z
     .string()
-    .refine((text) => isNothing(text) || parseLapTime(text) !== null, messages.lapFormat)
+    .refine((text) => isNothing(text) || readTypedLap(text) !== null, messages.lapFormat)
   return z.object({
     riderId: z.string().min(1, messages.rider),
     riderNumber: z.string(),

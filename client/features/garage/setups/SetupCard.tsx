@@ -6,7 +6,7 @@ import { CardRow } from '@/client/ui/tables/CardRow'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { personName } from '../owners'
 import type { Sheet } from '../setupService'
-import { makeAndModel, sprockets } from './sheet'
+import { motorcycleOf, sprockets } from './sheet'
 
 type Props = { setup: Sheet; actions: ReactNode; onOpen: () => void }
 
@@ -17,7 +17,7 @@ export function SetupCard({ setup, actions, onOpen }: Props) {
   return (
     <MobileCard
       title={setup.name}
-      subtitle={makeAndModel(setup)}
+      subtitle={motorcycleOf(setup)}
       actions={actions}
       onClick={onOpen}
     >

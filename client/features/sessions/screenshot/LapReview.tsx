@@ -52,7 +52,9 @@ export function LapReview({ laps, times, best, onChange }: Props) {
                     value={lap_time}
                     onChange={({ target }) => put(row, target.value)}
                     error={
-                      times[row] === null ? t('form.validation.lapTime', 'No lap time') : undefined
+                      times[row] === null
+                        ? t('form.validation.lapTime', 'Type it like 1:44.871')
+                        : undefined
                     }
                     helperText={isUncertain && t('screenshot.uncertain', 'Maybe misread')}
                     placeholder="0:00.000"

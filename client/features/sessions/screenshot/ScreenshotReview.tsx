@@ -8,8 +8,8 @@ import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
 import { useUnsaved } from '@/client/ui/forms/unsaved'
 import type { ScreenshotParseResult, ScreenshotSessionData } from '@/contract/screenshots'
 import type { SessionType } from '@/contract/sessions'
+import { readTypedLap } from '../parseLapTime'
 import { LeftOutRows } from '../import/LeftOutRows'
-import { parseLapTime } from '../parseLapTime'
 import { useCreateSession } from '../sessionService'
 import { FilledFrom } from './FilledFrom'
 import { LapReview } from './LapReview'
@@ -115,7 +115,7 @@ type ReadProps = Pick<Props, 'picture' | 'data'> & {
 
 function ReadLaps({ picture, data, laps, onChange }: ReadProps) {
   const { t } = useTranslation('sessions')
-  const times = laps.map(({ lap_time }) => parseLapTime(lap_time))
+  const times = laps.map(({ lap_time }) => readTypedLap(lap_time))
   const best = bestRow(times)
   const doubtful = laps.flatMap(({ lap, is_uncertain: isUncertain }) => (isUncertain ? lap : []))
   return (

@@ -1,11 +1,11 @@
 import Visibility from '@mui/icons-material/Visibility'
 import { IconButton, Tooltip } from '@mui/material'
 import { useState } from 'react'
+import { formatRidden } from '@/client/ui/formats/calendarDay'
 import { useTranslation } from 'react-i18next'
 import { Link, useLocation, useNavigate } from 'react-router'
 import { SessionTypeChip, sessionTypeColours } from '@/client/features/sessions/SessionTypeChip'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
-import { formatDay } from '@/client/ui/formats/calendarDay'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
 import { sortableHeads } from '@/client/ui/tables/sortableHeads'
@@ -36,7 +36,7 @@ export function SessionTable({ sessions }: { sessions: Session[] }) {
         {
           id: 'date',
           ...headOf('date', t('sessions:list.header.date', 'Date')),
-          format: (_value, { date }) => formatDay(date, i18n.language),
+          format: (_value, session) => formatRidden(session, i18n.language),
         },
         {
           id: 'type',
@@ -84,10 +84,10 @@ function ViewButton({ id }: { id: string }) {
 function SessionCard({ session, onClick }: { session: Session; onClick: () => void }) {
   const { t, i18n } = useTranslation('tracks')
   const nameOf = useSessionTypeName()
-  const { date, type, bestLapTime, numberOfLaps } = session
+  const { type, bestLapTime, numberOfLaps } = session
   return (
     <MobileCard
-      title={formatDay(date, i18n.language)}
+      title={formatRidden(session, i18n.language)}
       status={{ label: nameOf(type), color: sessionTypeColours[type] }}
       onClick={onClick}
     >
