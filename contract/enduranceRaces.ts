@@ -1,3 +1,14 @@
+import type {
+  Correction,
+  Forgotten,
+  PitStopDraft,
+  PitStopResults,
+  Pressed,
+  RaceFacts,
+  StintDraft,
+  StintResults,
+  StintStart,
+} from './raceFacts'
 import type { StrategyConfig } from './strategyConfig'
 
 /** In the order of a race's life. Only the server moves a race on. */
@@ -71,10 +82,12 @@ export type ActualStint = {
   riderId: string
   actualStartTime: string
   endTime: string | null
-  /** Without the time that the motorcycle stood in the pits. */
+  /** Without the time that the motorcycle stood. */
   actualDurationMinutes: number | null
   /** The same again. */
   actualDuration: number | null
+  /** How long this rider was to ride; none where the plan has no such stint. */
+  plannedDurationMinutes: number | null
   actualLaps: number | null
   actualBestLapMs: number | null
   actualAverageLapMs: number | null
@@ -86,10 +99,12 @@ export type ActualStint = {
 
 /** A finished pit stop. */
 export type ActualPitStop = {
+  id: string
   pitStopNumber: number
   startTime: string
   /** Seconds. */
   duration: number
+  wasRefueling: boolean
   refuelAmount: number | null
   frontTireChanged: boolean
   rearTireChanged: boolean
@@ -111,12 +126,16 @@ export type EnduranceRaceSummary = {
   isBenchmarkApproved: boolean
   /** When it was started; its time runs from here. */
   actualStartTime: string | null
+  /** Changes with whatever is noted. */
+  updatedAt: string
   /** In the order of their places. */
   riders: EnduranceRaceRider[]
 }
 
 export type EnduranceRace = EnduranceRaceSummary & {
   stints: PlannedStint[]
+  plannedPitStops: PlannedPitStop[]
+  facts: RaceFacts
   /** The running one included. */
   actualStints: ActualStint[]
   actualPitStops: ActualPitStop[]
@@ -128,12 +147,20 @@ export type EnduranceRace = EnduranceRaceSummary & {
   totalDeviation: number | null
 }
 
-/** Whole seconds since each began; 0: it does not run. */
-export type TimerStatus = {
+/** Whole seconds; 0: it does not run. */
+export type RaceClocks = {
+  /** What the rider has ridden: a motorcycle that stands uses up nothing. */
   currentStintElapsed: number
   currentPitStopElapsed: number
-  /** The stint has passed two hours. */
+  /** The rider has ridden for more than two hours. */
   isOverLimit: boolean
+}
+
+export type TimerStatus = RaceClocks & {
+  /** By the clock of the server, which all moments of a race are told in. */
+  now: string
+  /** Of the race: another one than before tells to read it again. */
+  updatedAt: string
 }
 
 /** What a plan comes to. */
@@ -150,54 +177,6 @@ export type SavedPlan = {
   createdAt: string
   summary: PlanSummary
   settings: StrategyConfig
-}
-
-export type StintStart = {
-  riderId?: string
-  /** A stint that was started already, on another device or by a lost reply, is not started again. */
-  plannedStintId?: string
-  /** When the rider really left, for somebody who could press only some minutes later. */
-  actualStartTime?: string
-  /** How long ago the button was pressed first, for somebody who found no line. */
-  pressedSecondsAgo?: number
-}
-
-export type PitStopStart = {
-  /** The stint that is to be interrupted; without it, the one that runs. */
-  stintNumber?: number
-  /** When the bike really stopped, for somebody who found no line when he pressed. */
-  actualStartTime?: string
-}
-
-/** The form in which results were noted: sent again from there, they correct what it sent before. */
-type Noted = { form?: string }
-
-export type StintResults = Noted & {
-  /** The stint that they were noted for; without it, the one that runs. */
-  stintNumber?: number
-  actualEndTime?: string
-  actualLaps: number
-  actualFuelUsedLiters?: number | null
-  actualBestLapMs?: number | null
-  notes?: string | null
-}
-
-export type PitStopResults = Noted & {
-  /** The stop that they were noted for; without it, the one that runs. */
-  pitStopNumber?: number
-  actualDurationSeconds: number
-  wasRefueling: boolean
-  refuelAmountLiters?: number | null
-  wasFrontTireChange: boolean
-  wasRearTireChange: boolean
-  wasBrakeService: boolean
-  wasDiscChange: boolean
-  actualTasks?: string[]
-  /** As typed: the unique id of a tire, or any other name. */
-  newFrontTireId?: string | null
-  newRearTireId?: string | null
-  notes?: string | null
-  issues?: string | null
 }
 
 /** Shares of the race in percent. */
@@ -273,15 +252,32 @@ export type RacePlanApi = {
   'POST /endurance-races/:id/saved-plans/:planId/apply': { reply: EnduranceRace }
 }
 
-export type LiveRaceApi = {
-  'POST /endurance-races/:id/start': { body: { actualStartTime?: string }; reply: EnduranceRace }
-  'GET /endurance-races/:id/timer-status': { reply: TimerStatus }
-  'POST /endurance-races/:id/stints/start': {
-    body: StintStart
+export type LiveRaceApi = RaceFactsApi & {
+  /** Of a race that has started, it corrects the start. */
+  'POST /endurance-races/:id/start': {
+    body: Correction<{ actualStartTime: string }>
     reply: EnduranceRace
   }
+  'GET /endurance-races/:id/timer-status': { reply: TimerStatus }
+  'POST /endurance-races/:id/stints/start': { body: StintStart; reply: EnduranceRace }
   'POST /endurance-races/:id/stints/end': { body: StintResults; reply: EnduranceRace }
-  'POST /endurance-races/:id/pit-stops/start': { body: PitStopStart; reply: EnduranceRace }
+  'POST /endurance-races/:id/pit-stops/start': { body: Pressed; reply: EnduranceRace }
   'POST /endurance-races/:id/pit-stops/end': { body: PitStopResults; reply: EnduranceRace }
   'GET /endurance-races/:id/analytics': { reply: EnduranceRaceAnalytics }
+}
+
+/** What was noted in a race can be put right until it is archived. */
+type RaceFactsApi = {
+  'POST /endurance-races/:id/stints': { body: Forgotten<StintDraft>; reply: EnduranceRace }
+  'PATCH /endurance-races/:id/stints/:stintId': {
+    body: Correction<StintDraft>
+    reply: EnduranceRace
+  }
+  'DELETE /endurance-races/:id/stints/:stintId': { reply: EnduranceRace }
+  'POST /endurance-races/:id/pit-stops': { body: Forgotten<PitStopDraft>; reply: EnduranceRace }
+  'PATCH /endurance-races/:id/pit-stops/:pitStopId': {
+    body: Correction<PitStopDraft>
+    reply: EnduranceRace
+  }
+  'DELETE /endurance-races/:id/pit-stops/:pitStopId': { reply: EnduranceRace }
 }

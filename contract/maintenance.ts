@@ -59,6 +59,16 @@ export type SparePartUsage = {
   }
 }
 
+/** What a job takes from a shelf: with `useOwnInventory` from that of the mechanic who asks. */
+export type JobPart = Pick<SparePartUsage, 'sparePartId' | 'quantity'> &
+  Partial<Pick<SparePartUsage, 'useOwnInventory' | 'cost' | 'billablePrice'>>
+
+/**
+ * A job and what changes on its parts, by the id of each use, which whoever enters it makes. Null puts a
+ * part back; those that aren't named stay. Sent again, it changes nothing more.
+ */
+export type Job = MaintenanceDraft & { parts?: Record<string, Partial<JobPart> | null> }
+
 export type MaintenanceRecord = MaintenanceDraft & {
   id: string
   sparePartUsages: SparePartUsage[]
@@ -74,11 +84,11 @@ export type NextOilService = {
 }
 
 export type MaintenanceRecordsApi = {
-  'POST /maintenance-records': { body: MaintenanceDraft; reply: Envelope<MaintenanceRecord> }
+  'POST /maintenance-records': { body: Job; reply: Envelope<MaintenanceRecord> }
   'GET /maintenance-records/motorcycle/:id': { reply: Envelope<MaintenanceRecord[]> }
   'GET /maintenance-records/:id': { reply: Envelope<MaintenanceRecord> }
   'PUT /maintenance-records/:id': {
-    body: Partial<MaintenanceDraft>
+    body: Partial<Job>
     reply: Envelope<MaintenanceRecord>
   }
   'DELETE /maintenance-records/:id': { reply: Outcome }

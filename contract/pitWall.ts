@@ -1,71 +1,72 @@
-import type { EnduranceRace, PlannedPitStop } from './enduranceRaces'
+import type { ActualPitStop, ActualStint, EnduranceRace } from './enduranceRaces'
+import type { PitStopFact } from './raceFacts'
+import { followPlan, type RaceRecord } from './followedPlan'
+import { type Ahead, aheadOf } from './raceAhead'
+import { isRunning, lengthMs, minuteMs, riddenMs } from './raceClocks'
+import { type Pace, paceOf, plannedLap } from './racePace'
 
-/** Nobody works on a motorcycle for so few seconds: the button was pressed by mistake. */
-export const isSlip = (stopSeconds: number) => stopSeconds < 30
+const rounded = (value: number, digits: number) => Number(value.toFixed(digits)) + 0 // no "-0"
 
-/**
- * What was done at a stop takes the pit wall a while to note, and only then does it press again. After
- * more than that the motorcycle was not in the pits for what was noted there.
- */
-export const notingMs = 5 * 60_000
+function toActualStints(race: RaceRecord, nowMs: number): ActualStint[] {
+  const { driven } = followPlan(race)
+  return race.facts.stints.map((stint, index) => {
+    const { id, riderId, actualStartTime, actualEndTime, actualLaps, actualBestLapMs } = stint
+    const turn = driven.get(id)
+    const minutes = actualEndTime ? riddenMs(stint, race.facts, nowMs) / minuteMs : null
+    const length = minutes && rounded(minutes, 4)
+    const lapMs = minutes && actualLaps ? Math.round((minutes * minuteMs) / actualLaps) : null
+    const lap = turn?.planned && plannedLap(turn.planned)
+    return {
+      id,
+      stintNumber: index + 1,
+      riderId,
+      actualStartTime,
+      endTime: actualEndTime,
+      actualDurationMinutes: length,
+      actualDuration: length,
+      plannedDurationMinutes: turn?.planned ? turn.minutes : null,
+      actualLaps,
+      actualBestLapMs,
+      actualAverageLapMs: lapMs,
+      avgLapTime: lapMs,
+      timeDeviationMinutes:
+        minutes !== null && lap ? rounded((actualLaps ?? 0) * lap - minutes, 1) : null,
+    }
+  })
+}
 
-type Race = Pick<
+const toActualPitStop = (stop: PitStopFact, index: number): ActualPitStop => ({
+  id: stop.id,
+  pitStopNumber: index + 1,
+  startTime: stop.actualStartTime,
+  duration: Math.round(lengthMs(stop, 0) / 1000),
+  wasRefueling: stop.wasRefueling,
+  refuelAmount: stop.refuelAmountLiters,
+  frontTireChanged: stop.wasFrontTireChange,
+  rearTireChanged: stop.wasRearTireChange,
+})
+
+type Course = Pick<
   EnduranceRace,
-  | 'actualStartTime'
-  | 'raceDurationMinutes'
-  | 'riders'
-  | 'stints'
-  | 'actualStints'
-  | 'actualPitStops'
-  | 'totalDeviation'
+  'actualStints' | 'actualPitStops' | 'currentStintNumber' | 'currentRiderId' | 'totalDeviation'
 >
 
-export const finishMs = (race: Pick<Race, 'actualStartTime' | 'raceDurationMinutes'>) =>
-  Date.parse(race.actualStartTime ?? '') + race.raceDurationMinutes * 60_000
-
-/** In the order in which they ride once the plan has run out. */
-export function ridersAfter<Row extends { riderId: string }>(riders: Row[], riderId: string) {
-  const next = riders.findIndex((row) => row.riderId === riderId) + 1
-  return [...riders.slice(next), ...riders.slice(0, next)]
-}
-
-/** Whether somebody rides after a rider who comes in at this moment: more than a lap is left. */
-export function isFollowed(
-  race: Pick<Race, 'actualStartTime' | 'raceDurationMinutes' | 'riders'>,
-  riderId: string,
-  atMs: number,
-) {
-  const [next] = ridersAfter(race.riders, riderId)
-  return !!next && finishMs(race) - atMs > next.averageLapTimeMs
-}
-
-export const runningStint = ({ actualStints }: Pick<Race, 'actualStints'>) =>
-  actualStints.find(({ endTime }) => !endTime)
-
-/** The last real stop of a stint that began then. */
-export function lastStopSince({ actualPitStops }: Pick<Race, 'actualPitStops'>, startTime: string) {
-  const stop = actualPitStops.findLast(({ duration }) => !isSlip(duration))
-  if (!stop || Date.parse(stop.startTime) < Date.parse(startTime)) return undefined
-  return { startTime: stop.startTime, endMs: Date.parse(stop.startTime) + stop.duration * 1000 }
-}
-
 /**
- * Whether the stint that runs ends with a stop that is still to be made. A plan that runs out before
- * the race does ends with one too. While the planned stops are not known, every stint but the last has
- * one: a stint that is ended first loses it.
+ * All that follows from what was noted of a race, from its plan and the time. The server and each device
+ * ask here, so that a fact put right is right everywhere.
  */
-export function isStopDue(race: Race, pitStops: PlannedPitStop[] | undefined, atMs: number) {
-  const stint = runningStint(race)
-  if (!stint) return false
-  const made = lastStopSince(race, stint.actualStartTime)
-  if (made && atMs - made.endMs < notingMs) return false
-  const { stintNumber, riderId, actualStartTime } = stint
-  if (race.stints.some((next) => next.stintNumber === stintNumber + 1))
-    return !pitStops || pitStops.some(({ afterStintNumber }) => afterStintNumber === stintNumber)
-
-  const planned = race.stints.find((one) => one.stintNumber === stintNumber)
-  const endMs = Date.parse(actualStartTime) + (planned?.plannedDurationMinutes ?? 0) * 60_000
-  // who is ahead of the plan rides the minutes that he has won
-  const wonMs = Math.max(0, race.totalDeviation ?? 0) * 60_000
-  return isFollowed(race, riderId, Math.max(atMs, endMs + wonMs))
+export function courseOf(race: RaceRecord, nowMs: number): Course & { pace?: Pace; ahead: Ahead } {
+  const { stints, pitStops } = race.facts
+  const pace = paceOf(race, nowMs)
+  return {
+    actualStints: toActualStints(race, nowMs),
+    actualPitStops: pitStops
+      .map(toActualPitStop)
+      .filter((_, index) => !isRunning(pitStops[index]!)),
+    currentStintNumber: stints.length || null,
+    currentRiderId: stints.find(isRunning)?.riderId ?? null,
+    totalDeviation: pace ? rounded(pace.minutes.planned - pace.minutes.actual, 1) : null,
+    pace,
+    ahead: aheadOf(race, nowMs),
+  }
 }

@@ -109,17 +109,23 @@ export type TrainingStats = {
 /** Without one, a plan is told as it was made. */
 type InLanguage = { locale?: string }
 
+/** The day on the rider's calendar, like "2026-06-15": his week begins in the night before his Monday. */
+type OnDay = { today?: string }
+
 export type RaceReadyApi = {
   'GET /race-ready/profile': { reply: Envelope<TrainingProfile> }
   'PUT /race-ready/profile': { body: TrainingProfile; reply: Envelope<TrainingProfile> }
-  'GET /race-ready/phase': { reply: Envelope<TrainingPhase> }
+  'GET /race-ready/phase': { query: OnDay; reply: Envelope<TrainingPhase> }
   /** Null without one for this week. */
   'GET /race-ready/plans/current': {
-    query: InLanguage
+    query: InLanguage & OnDay
     reply: Outcome & { data: TrainingPlan | null }
   }
   /** Takes the place of this week's plan. */
-  'POST /race-ready/plans/generate': { body: { locale: string }; reply: Envelope<TrainingPlan> }
+  'POST /race-ready/plans/generate': {
+    body: { locale: string } & OnDay
+    reply: Envelope<TrainingPlan>
+  }
   /** The newest first, this week's included. */
   'GET /race-ready/plans/history': {
     query: InLanguage & { limit?: number }
@@ -130,5 +136,5 @@ export type RaceReadyApi = {
     body: ExerciseOutcome
     reply: Outcome
   }
-  'GET /race-ready/stats': { reply: Envelope<TrainingStats> }
+  'GET /race-ready/stats': { query: OnDay; reply: Envelope<TrainingStats> }
 }

@@ -83,6 +83,8 @@ type SessionSetup = Pick<Setup, 'id' | 'name' | 'motorcycleId' | 'isArchived'> &
 /** A ride on a track, as lists have it. The records it names are those of today, archived ones too. */
 export type Session = Omit<SessionDraft, 'notes'> & {
   id: string
+  /** The day it was at the track, like "2026-06-14": all that asks for a ride's day takes this. */
+  day: string
   track: Pick<
     Track,
     'id' | 'name' | 'location' | 'country' | 'latitude' | 'longitude' | 'length' | 'isArchived'

@@ -4,7 +4,7 @@ import type { NextOilService } from './maintenance'
 import type { Motorcycle } from './motorcycles'
 import type { DistanceUnit } from './settings'
 
-/** All that was ridden on tracks. */
+/** What was ridden on tracks, in all or in one season. */
 export type DashboardStats = {
   totalTracks: number
   totalSessions: number
@@ -26,7 +26,11 @@ export type OilDue = Pick<Motorcycle, 'id' | 'nickname' | 'bikeMake' | 'bikeMode
   Pick<NextOilService, 'remaining'>
 
 export type StatsApi = {
-  'GET /stats/dashboard': { reply: Outcome & { stats: DashboardStats } }
+  'GET /stats/dashboard': {
+    /** A season is a calendar year. */
+    query: { year?: number }
+    reply: Outcome & { stats: DashboardStats }
+  }
 }
 
 /** What the rider's home shows of her own, a call for each panel. */

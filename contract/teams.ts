@@ -104,6 +104,10 @@ export type TeamMember = TeamMemberPermissions & {
   terminatedAt: string | null
 }
 
+/** A team is never without somebody who does. */
+export const leads = ({ isActive, role }: Pick<TeamMember, 'isActive' | 'role'>) =>
+  isActive && role === 'MANAGER'
+
 export type MemberRights = { permissions: TeamMemberPermissions; role: GivenRole }
 
 export type TeamStats = { activeMembers: number; totalMotorcycles: number; activeTasks: number }

@@ -18,12 +18,15 @@ import { createdOnce } from './lib/createdOnce'
 import { openDatabase, untilWritable, writeIfPossible } from './lib/database'
 import { acceptEmptyJson } from './lib/emptyJson'
 import { jobRunner } from './lib/jobs'
+import { bodyFiles } from './lib/largeBody'
 import { limits } from './lib/limits'
 import { answerOtherOrigin, protectReplies, readableUrl } from './lib/pages'
 import { Refusal, replyToError } from './lib/refusal'
 import { type MountedCall, router } from './lib/routes'
 import { keptSecret } from './lib/secret'
 import { sharedTexts } from './lib/sharedTexts'
+import { turns } from './lib/turns'
+import { invitationMails } from './mail/invitationMails'
 import { settingsRoutes } from './settings/settingsRoutes'
 import { usersRoutes } from './users/usersRoutes'
 import { families } from './families'
@@ -80,9 +83,13 @@ export async function createApp({
   protectReplies(app, config.client)
   if (config.pageOrigin) answerOtherOrigin(app, config.pageOrigin)
 
-  await app.register((api) => mountCalls(api, app, { database, config, clock, jobs, hashCost }), {
-    prefix: '/api',
-  })
+  const world = { database, config, clock, jobs, hashCost }
+  try {
+    await app.register((api) => mountCalls(api, app, world), { prefix: '/api' })
+  } catch (error) {
+    await app.close() // lets go of the database
+    throw error
+  }
   return app
 }
 
@@ -91,7 +98,9 @@ type Start = World & { hashCost?: HashCost }
 async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Start) {
   const { database, config, clock, jobs } = world
   const signedIn = signIns(database, config.secret ?? keptSecret(config.database), clock)
-  writeIfPossible(database, signedIn.forgetOld)
+  // not at once: a clock that is far ahead at the start would sign everybody out for good
+  const tidying = setTimeout(() => writeIfPossible(database, signedIn.forgetOld), 3_600_000).unref()
+  api.addHook('onClose', () => clearTimeout(tidying))
   compressReplies(api)
   api.addHook(
     'onRequest',
@@ -104,6 +113,8 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
     identify: signedIn.identify,
     csrfToken: signedIn.csrfToken,
     created: createdOnce(database, clock),
+    inTurn: turns(),
+    inFile: bodyFiles(config.database),
     untilWritable: () => untilWritable(database),
     isEncrypted: config.publicUrl.startsWith('https:'),
   })
@@ -126,7 +137,8 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
   mount(settingsRoutes(settings))
   mount(documentRoutes(documents), 'documents')
 
-  const shared = { ...world, api, mount, access: rights, stores }
+  const mailInvitation = invitationMails(auth.mails, config.publicUrl, clock)
+  const shared = { ...world, api, mount, access: rights, stores, mailInvitation }
   for (const open of families) open(shared)
   api.addHook('onReady', async () => jobs.start())
 }

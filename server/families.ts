@@ -65,6 +65,7 @@ import { geometryRoutes } from './tracks/geometryRoutes'
 import { trackRoutes } from './tracks/trackRoutes'
 import { trackSearchRoutes } from './tracks/trackSearchRoutes'
 import { weatherRoutes } from './weather/weatherRoutes'
+import type { InvitationMails } from './mail/invitationMails'
 import type { Stores, World } from './stores'
 import type { Access } from './lib/access'
 import type { router } from './lib/routes'
@@ -72,21 +73,27 @@ import type { router } from './lib/routes'
 type Mount = ReturnType<typeof router>['mount']
 
 /** What the calls of all families share. */
-export type Shared = World & { mount: Mount; access: Access; stores: Stores; api: FastifyInstance }
+export type Shared = World & {
+  mount: Mount
+  access: Access
+  stores: Stores
+  api: FastifyInstance
+  mailInvitation: InvitationMails
+}
 
-function garageCalls({ mount, access, database, stores }: Shared) {
+function garageCalls({ mount, access, database, clock, stores }: Shared) {
   const { setups, motorcycles, records, usages, parts, costs, accounts } = stores
   mount(motorcycleRoutes(motorcycles, asRead(accounts)), 'motorcycles')
   mount(setupRoutes(setups, asRead(accounts)), 'setups')
   mount(comparisonRoutes(setups, access))
   mount(specsRoutes)
   mount(maintenanceRecordRoutes(records), 'maintenance')
-  mount(maintenanceRoutes(records), 'maintenance')
-  mount(maintenanceCostRoutes(costs), 'maintenance')
+  mount(maintenanceRoutes(records, stores.settings), 'maintenance')
+  mount(maintenanceCostRoutes(costs, clock), 'maintenance')
   mount(sparePartRoutes(parts, usages), 'spareParts')
   mount(restockRoutes(stores.restocking), 'spareParts')
   mount(inventoryRoutes(costs), 'spareParts')
-  mount(usageRoutes(database, { accounts, records, usages }), 'sparePartUsage')
+  mount(usageRoutes(database, { records, usages }), 'sparePartUsage')
   mount(partCostRoutes(costs), 'sparePartUsage')
 }
 
@@ -103,15 +110,16 @@ function trackCalls({ mount, clock, stores }: Shared) {
   mount(adminTrackRoutes(officialTracks))
 }
 
-function sessionCalls({ mount, api, database, stores }: Shared) {
+function sessionCalls({ mount, api, database, clock, stores }: Shared) {
   mount(tireCatalogueRoutes)
   mount(tireRoutes(stores.tires, asRead(stores.accounts)), 'tires')
   mount(sessionRoutes(stores.sessions), 'sessions')
   mount(analyticsRoutes(analyticsStore(database)), 'sessions')
-  mount(statsRoutes(statsStore(database), stores.settings), 'sessions')
+  mount(statsRoutes(statsStore(database, clock), stores.settings), 'sessions')
   const screenshots = textReader()
   api.addHook('onClose', () => screenshots.close())
-  mount(screenshotRoutes(screenshots))
+  const nameOf = (id: string) => stores.accounts.get(id)?.name ?? ''
+  mount(screenshotRoutes(screenshots, nameOf), 'sessions')
 }
 
 function eventCalls({ mount, database, config, clock, jobs, stores }: Shared) {
@@ -146,9 +154,9 @@ function messageCalls({ mount, access, database, config, clock, jobs, stores }: 
 }
 
 /** What riders let their mechanics see. */
-function sharingCalls({ mount, access, database, clock, stores }: Shared) {
+function sharingCalls({ mount, access, database, clock, stores, mailInvitation }: Shared) {
   const { accounts, sessions, events, checklist } = stores
-  const shares = sharing(database, accounts, clock)
+  const shares = sharing(database, clock, { accounts, mailInvitation })
   const shared = sharedRecords(shares, accounts)
   const garage = { ...stores, sharing: shares, shared }
   mount(sharingRoutes(shares))
@@ -163,8 +171,8 @@ function sharingCalls({ mount, access, database, clock, stores }: Shared) {
   mount(sharedChecklistRoutes({ access, sharing: shares, checklist }))
 }
 
-function teamCalls({ mount, access, database, config, clock, stores }: Shared) {
-  const team = teamParts(database, clock, config.documentsMb)
+function teamCalls({ mount, access, database, config, clock, stores, mailInvitation }: Shared) {
+  const team = teamParts(database, clock, { fileLimit: config.documentsMb, mailInvitation })
   mount(teamRoutes(team))
   mount(memberRoutes(team))
   mount(teamInvitationRoutes(team))

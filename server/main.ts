@@ -1,11 +1,13 @@
 import { fileURLToPath } from 'node:url'
 import { createApp } from './app'
+import { backUp } from './lib/backup'
 import { type Config, readConfig } from './lib/config'
 import { blameJobs } from './lib/jobs'
 import { servePages } from './lib/pages'
-import { StartError } from './lib/startError'
+import { StartError, whyNoStart } from './lib/startError'
 
 async function start(config: Config) {
+  blameJobs()
   const app = await createApp({ config })
   servePages(app, fileURLToPath(new URL('../client', import.meta.url)), config.client)
   const address = await app.listen(config).catch((error: NodeJS.ErrnoException) => {
@@ -25,10 +27,19 @@ async function start(config: Config) {
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, stop)
 }
 
-blameJobs()
+function copyTo(target: string | undefined, { database }: Config) {
+  if (!target)
+    throw new StartError('Name the file for the copy: main.js backup /backups/dovezido.sqlite')
+  console.log(`${target} is a whole copy, with ${backUp(database, target)} accounts`)
+}
+
+const [command, target] = process.argv.slice(2)
 try {
-  await start(readConfig(process.env))
+  const config = readConfig(process.env)
+  if (command === 'backup') copyTo(target, config)
+  else if (command) throw new StartError(`Unknown command: ${command}. There is only "backup".`)
+  else await start(config)
 } catch (error) {
-  console.error(error instanceof StartError ? error.message : error)
+  console.error(whyNoStart(error) ?? error)
   process.exit(1)
 }

@@ -74,7 +74,7 @@ export function openStores({ database, config, clock, jobs }: World) {
     officialTracks: officialTrackStore(database, clock),
     cornerNotes: cornerNoteStore(database),
     sources: sourceStore(database, clock, { recordings, checkRoom, jobs }),
-    weather: trackWeather(config.weather, clock),
+    weather: trackWeather(config.weather, clock, jobs.stopping),
 
     events,
     checklist,

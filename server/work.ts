@@ -1,9 +1,11 @@
-import { createHash } from 'node:crypto'
+import { getHeapStatistics } from 'node:v8'
 import { parentPort } from 'node:worker_threads'
-import type { Outcome } from './lib/beside'
-import type { Json } from './lib/largeBody'
+import type { Outcome, Told } from './lib/beside'
 import { Refusal } from './lib/refusal'
 import { clearScreen, readPhotograph } from './screenshots/photograph'
+import { readLaps as readScreen } from './screenshots/readLaps'
+import type { Line } from './screenshots/columns'
+import type { Sender } from './screenshots/whose'
 import { readCamera, readRecording, timeRecording } from './telemetry/recordingWork'
 import {
   compareRides,
@@ -18,13 +20,9 @@ import {
 
 /** What is too much for the main thread, on which everybody waits. It knows no database. */
 const work = {
-  hash({ pieces }: Json<unknown>) {
-    const hash = createHash('sha256')
-    for (const piece of pieces) hash.update(piece)
-    return hash.digest('base64url')
-  },
   readPhotograph,
   clearScreen,
+  readScreen: ({ lines, sender }: { lines: Line[]; sender: Sender }) => readScreen(lines, sender),
   readRecording,
   timeRecording,
   readCamera,
@@ -50,20 +48,26 @@ function outcomeOf({ name, input }: Asked): Outcome {
   }
 }
 
-/** Bytes change hands instead of being copied; those that lie among others move out first. */
+/** Bytes change hands instead of being copied; only those that lie among others move out first. */
 function handOver(outcome: Outcome) {
   const moved: ArrayBuffer[] = []
   const own = (value: unknown): unknown => {
     if (value instanceof Uint8Array) {
-      const bytes = new Uint8Array(value)
+      const isAlone = value.length === value.buffer.byteLength
+      const bytes = isAlone ? (value as Uint8Array<ArrayBuffer>) : new Uint8Array(value)
       moved.push(bytes.buffer)
       return bytes
     }
-    if (Array.isArray(value) || typeof value !== 'object' || value === null) return value
+    if (Array.isArray(value)) return value[0] instanceof Uint8Array ? value.map(own) : value
+    if (typeof value !== 'object' || value === null) return value
     return Object.fromEntries(Object.entries(value).map(([name, part]) => [name, own(part)]))
   }
-  if ('answer' in outcome) parentPort?.postMessage({ answer: own(outcome.answer) }, moved)
-  else parentPort?.postMessage(outcome)
+  const { total_heap_size, external_memory } = getHeapStatistics()
+  const told: Told = {
+    outcome: 'answer' in outcome ? { answer: own(outcome.answer) } : outcome,
+    memory: total_heap_size + external_memory,
+  }
+  parentPort?.postMessage(told, moved)
 }
 
 parentPort?.on('message', (asked: Asked) => handOver(outcomeOf(asked)))

@@ -51,7 +51,6 @@ test('a race is planned, ridden and looked back on', async ({ page, signIn, expe
   await button(/START PIT STOP/).click()
   await button(/END STINT/).click()
   await dialog.getByLabel('Final Lap Count').fill('27')
-  await dialog.getByRole('button', { name: '27 laps in this stint' }).click() // in a few seconds
   await expectAccessible()
   await dialog.getByLabel('Best Lap Time').fill('2:09.4')
   await dialog.getByRole('button', { name: 'Save' }).click()

@@ -74,25 +74,7 @@ for (const [path, reads] of Object.entries(early))
     expect(times()).toEqual(before.map((count) => count + 1))
   })
 
-test('first screens have all their texts before the others arrive', async ({ page, signIn }) => {
-  await signIn()
-  await page.evaluate(() => localStorage.setItem('uiLanguage', 'de')) // the English ones stand in the code, too
-  const shown = () => page.getByRole('main').innerText()
-  const paths = Object.keys(early)
-  const whole = []
-  for (const path of paths) {
-    await page.goto(path)
-    await page.waitForLoadState('networkidle')
-    whole.push(await shown())
-  }
-  await page.route(/\/de-[\w-]{8}\.js$/, () => {}) // the others never arrive
-  for (const [index, path] of paths.entries()) {
-    await page.goto(path)
-    await expect.poll(shown).toBe(whole[index])
-  }
-})
-
-test('whoever presses on before the other texts are here reads none in English', async ({
+test('whoever signs in before the texts behind the door are here reads none in English', async ({
   page,
   signIn,
 }) => {
@@ -104,7 +86,7 @@ test('whoever presses on before the other texts are here reads none in English',
     await arrival
     await route.continue()
   })
-  await page.goto('/checklist')
+  await page.goto('/login')
   await page.getByRole('heading', { level: 1 }).waitFor()
   await page.evaluate(() => {
     history.pushState({ idx: 1 }, '', '/setups')

@@ -23,13 +23,14 @@ export async function raceDay(settings = {}, raceDurationMinutes = 180) {
   }
   const { body: race } = await manager.post('/endurance-races', draft)
   const path = `/endurance-races/${race.id}`
-  const addRider = (person: Person, orderPosition: number) =>
+  const addRider = (person: Person, orderPosition: number, more = {}) =>
     manager.post(`${path}/riders`, {
       riderId: person.id,
       orderPosition,
       averageLapTimeMs: 120_000,
       stintDurationMinutes: 60,
       fuelConsumptionL100km: 12.5,
+      ...more,
     })
   await addRider(manager, 1)
   await addRider(rider, 2)

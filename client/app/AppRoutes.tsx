@@ -14,9 +14,9 @@ import * as layouts from './layouts'
 import { ProtectedBranch } from './ProtectedBranch'
 import { adminPages, mainPages, type Page, publicPages, screenOf } from './routes'
 import { type ScreenName, screens } from './screens'
-import { useArrival } from './useArrival'
+import { useReady } from '@/client/start/useReady'
 import { usePlace } from './usePlace'
-import { useShownLocation } from './useShownLocation'
+import { useShownLocation } from '@/client/start/useShownLocation'
 
 const looks = { Waiting: FullPageSpinner }
 const GlassmorphicLayout = latePart(layouts.GlassmorphicLayout, looks)
@@ -67,7 +67,7 @@ function PageContent({ page }: { page: Page }) {
 
 function FramedScreen({ name, page }: { name: ScreenName; page: Page }) {
   const { reset, boundary = name, gate } = page
-  const isHere = useArrival(useLocation().pathname)
+  const isHere = useReady(useLocation().pathname)
   const Screen = lateScreens[name]
   if (!isHere) return <FullPageSpinner />
 

@@ -4,12 +4,12 @@ import { MechanicContextProvider } from '@/client/state/MechanicContextProvider'
 import { TeamProvider } from '@/client/state/TeamProvider'
 import { FullPageSpinner } from '@/client/ui/loading/FullPageSpinner'
 import { PrivateRoute } from './PrivateRoute'
-import { useArrival } from './useArrival'
+import { useReady } from '@/client/start/useReady'
 
 /** What every screen behind the sign-in may rely on: a session, the team, the mechanic's rider. */
 export function ProtectedBranch() {
   const { pathname } = useLocation()
-  const isReady = useArrival(pathname) // fetched while the session is checked
+  const isReady = useReady(pathname) // fetched while the session is checked
   return (
     <AuthProvider>
       <TeamProvider>

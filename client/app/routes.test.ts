@@ -1,6 +1,6 @@
 import { matchRoutes } from 'react-router'
 import { expect, test } from 'vitest'
-import { pageAt } from './pageAt'
+import { pageAt } from '@/client/start/pageAt'
 import { adminPages, mainPages, publicPages } from './routes'
 import type { MenuFacts } from './sidebar/menu'
 import { menuFor } from './sidebar/menuFor'

@@ -1,4 +1,3 @@
-import quickTexts from 'virtual:quickTexts'
 import { stored } from '@/client/api/stored'
 import type { Language } from '@/contract/languages'
 import type { Texts } from './completeTexts'
@@ -15,14 +14,11 @@ const files: Record<Language, [door: Load, house: Load]> = {
 
 const isKnown = (code: string): code is Language => Object.hasOwn(files, code)
 
-/** What can be read before the sign-in, with what one screen shows as well, or all. */
-export type Extent = 'door' | 'all' | { screen: string }
-
-export async function fetchTexts(language: Language, extent: Extent) {
+/** What can be read before the sign-in, or all. */
+export async function fetchTexts(language: Language, isAll: boolean) {
   const [door, house] = files[language]
-  const own = typeof extent === 'object' && quickTexts[`${language}-${extent.screen}`]
-  const parts = await Promise.all(extent === 'door' ? [door()] : [door(), (own || house)()])
-  return { texts: parts.map((part) => part.default), isAll: extent !== 'door' && !own }
+  const parts = await Promise.all(isAll ? [door(), house()] : [door()])
+  return parts.map((part) => part.default)
 }
 
 /** An exact code anywhere in the list wins over an earlier regional tag: en-US, pl gives pl. */

@@ -28,7 +28,7 @@ test('a screen on show changes its language at once', async () => {
   await i18n.changeLanguage('de')
   await expect.element(screen.getByRole('heading')).toHaveTextContent('Motorräder')
   await expect.element(screen.getByRole('button')).toHaveTextContent('Speichern')
-  expect(document.body.lang).toBe('de')
+  expect(document.documentElement.lang).toBe('de')
   // bare keys belong to the first namespace alone
   await expect.element(screen.getByRole('status')).toHaveTextContent('save')
 })

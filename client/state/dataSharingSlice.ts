@@ -12,7 +12,7 @@ type DataSharingState = {
   sentInvitations: SharingInvitation[]
   loading: boolean
   error: string | null
-  /** Whether a list could not be read: it says so itself, and has the rest of its screen go on. */
+  /** Whether the error is of a list that could not be read: it says so itself, and has the rest of its screen go on. */
   isReadFailure: boolean
 }
 
@@ -109,8 +109,9 @@ export const dataSharingSlice = createSlice({
       .addMatcher(isOurs, (state, action) => {
         state.loading = isPending(action)
         if (isPending(action)) state.error = null
-        if (isRejected(action)) state.error = String(action.payload)
-        state.isReadFailure = isRejected(action) && isRead(action)
+        if (!isRejected(action)) return
+        state.error = String(action.payload)
+        state.isReadFailure = isRead(action)
       }),
 })
 

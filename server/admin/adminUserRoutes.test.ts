@@ -84,7 +84,9 @@ test('whoever is deleted is out at once; the administrator himself cannot be', a
 
 test('the configuration makes the first administrator, who needs no proof of his address', async () => {
   const env = { ADMIN_EMAIL: 'boss@example.com', ADMIN_PASSWORD: 'Paddock1' }
-  const installed = await serve({ env: { ...env, SMTP_URL: 'smtp://127.0.0.1:1' } })
+  const installed = await serve({
+    env: { ...env, SMTP_URL: 'smtp://127.0.0.1:1', PUBLIC_URL: 'https://ride.test' },
+  })
   const boss = await new Person(installed).signIn(env.ADMIN_EMAIL, env.ADMIN_PASSWORD)
   expect((await boss.get('/admin/users')).body.users).toMatchObject([{ role: 'ADMIN' }])
 })

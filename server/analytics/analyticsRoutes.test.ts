@@ -22,7 +22,7 @@ test('the figures of the tracks come from the sessions in sight', async () => {
 
   const stats = { trackId, trackName: 'Brno', raceCount: 0 }
   expect((await rider.get('/analytics/track-stats')).body.data).toEqual([
-    { ...stats, sessionCount: 4, totalLaps: 16, personalBest: 124_000 },
+    { ...stats, sessionCount: 4, totalLaps: 23, personalBest: 124_000 },
   ])
   const bests = async (query = '') =>
     (await rider.get(`/analytics/lap-progression?trackId=${trackId}${query}`)).body.data.map(
@@ -36,7 +36,7 @@ test('the figures of the tracks come from the sessions in sight', async () => {
   share(rider, mechanic, { allowSessions: true }, [shared])
   const forHer = { 'x-on-behalf-of-rider': rider.id }
   expect((await mechanic.get('/analytics/track-stats', forHer)).body.data).toEqual([
-    { ...stats, sessionCount: 3, totalLaps: 6, personalBest: 125_000 },
+    { ...stats, sessionCount: 3, totalLaps: 13, personalBest: 125_000 },
   ])
   expect((await mechanic.get('/analytics/track-stats')).body.data).toEqual([])
 })
@@ -46,8 +46,8 @@ test.each([
   ['setupId', { setupName: 'Brno hot' }],
   ['frontTireId', { tireName: 'Torvik Apex GP (F1)' }],
   ['rearTireId', { tireName: 'Torvik Apex GP (R1)' }],
-  ['airTemperature', { range: '20-25' }],
-  ['tirePressure', { range: '2.2-2.3' }],
+  ['airTemperature', { range: '20-25', bounds: [20, 25] }],
+  ['tirePressure', { range: '2.2-2.3', bounds: [2.2, 2.3] }],
 ])('a session tells its %s', async (groupBy, label) => {
   const rider = await join(await serve())
   const slick = { make: 'Torvik', model: 'Apex GP' }

@@ -114,7 +114,7 @@ test('neither another program that writes nor a recording that arrives stops it 
   const [rider, admin] = [await join(app), await join(app, 'ADMIN')]
   const trackId = (await rider.post('/tracks', brno)).body.data.id
   transaction(app.database, () => {
-    for (let day = 0; day < 500; day++) ride(rider, { trackId, laps: [1, 2, 3, 4, 5, 6, 7, 8] })
+    for (let day = 0; day < 2000; day++) ride(rider, { trackId, laps: [1, 2, 3, 4, 5, 6, 7, 8] })
   })
   const left = () => app.database.prepare('SELECT count(*) FROM session').pluck().get()
   const outline = drawn(circuit, [49.2032, 16.445], 5403)
@@ -122,7 +122,7 @@ test('neither another program that writes nor a recording that arrives stops it 
 
   const leaving = leave(rider)
   const arriving = rider.post('/telemetry/sessions', { trackId, fusedTrajectory: samples })
-  await vi.waitFor(() => expect(left()).toBeLessThan(500), { interval: 1 })
+  await vi.waitFor(() => expect(left()).toBeLessThan(2000), { interval: 1 })
   const other = new Sqlite(file)
   other.exec('BEGIN IMMEDIATE')
   await setTimeout(1500)

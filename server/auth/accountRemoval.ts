@@ -28,6 +28,7 @@ const teamsLedAlone = `
 const addressed = [
   'DELETE FROM sharingInvitation WHERE recipientEmail = ?',
   'DELETE FROM teamInvitation WHERE recipientEmail = ?',
+  `DELETE FROM outboxMail WHERE instr(text, '(' || ? || ')')`, // invitations name their sender so
 ]
 
 /** What lets people in, or others see them. All else of theirs is nobody's once these are gone. */

@@ -26,7 +26,7 @@ export const leavingRoutes = ({
     }),
     async run({ user, body: { password = '' } }) {
       const { email, googleId, passwordHash } = accounts.get(user.id)!
-      const isRight = () => passwords.isRight(password, passwordHash)
+      const isRight = () => passwords.isRight(password, passwordHash, user.id)
       if (!googleId && !(await guess(passwordOf(email, user.id), isRight)))
         throw new Refusal(400, texts.wrongPassword)
       // changed while we compared: whoever did that has ended this sign-in

@@ -3,6 +3,7 @@ import type { AuthApi } from '@/contract/auth'
 import { limits } from '../lib/limits'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { senderOf } from '../lib/senderOf'
 import { sharedTexts } from '../lib/sharedTexts'
 import { passwordOf, perAddress } from './attempts'
 import type { AuthParts } from './authParts'
@@ -35,10 +36,10 @@ export function passwordRoutes({
       async run({ user, body }) {
         const { email, passwordHash } = accounts.get(user.id)!
         if (!passwordHash) throw new Refusal(400, texts.noPassword)
-        const isRight = () => passwords.isRight(body.currentPassword, passwordHash)
+        const isRight = () => passwords.isRight(body.currentPassword, passwordHash, user.id)
         if (!(await guess(passwordOf(email, user.id), isRight)))
           throw new Refusal(400, texts.wrongCurrentPassword)
-        const to = await passwords.hash(body.newPassword)
+        const to = await passwords.hash(body.newPassword, user.id)
         // whoever changed it meanwhile has ended this sign-in
         if (!accounts.replaceHash(user.id, { from: passwordHash, to }))
           throw new Refusal(401, sharedTexts.signIn)
@@ -70,9 +71,9 @@ export function passwordRoutes({
       open: true,
       perMinute: perAddress,
       body: z.object({ token: z.string(), password: newPassword }),
-      async run({ body: { token, password } }) {
+      async run({ body: { token, password }, ip }) {
         if (!links.canReset(token)) throw badLink()
-        const account = links.reset(token, await passwords.hash(password))
+        const account = links.reset(token, await passwords.hash(password, senderOf(ip)))
         if (!account) throw badLink()
         forgive(passwordOf(account.email)) // who forgot it has guessed before
         return { success: true, message: 'Your new password is set. You can sign in now.' }

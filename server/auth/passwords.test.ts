@@ -35,3 +35,12 @@ test('of many hashes two are worked out at a time, and all get their turn', asyn
   const hashes = await Promise.all(Array.from({ length: 20 }, () => today.hash('Paddock1')))
   expect([new Set(hashes).size, work.most]).toEqual([20, 2])
 })
+
+test('whoever sends a hundred guesses delays himself, not the next sender', async () => {
+  const today = passwords(quickHash)
+  const done: string[] = []
+  const guess = (sender: string) =>
+    today.isRight('x', undefined, sender).then(() => done.push(sender))
+  await Promise.all([...Array.from({ length: 100 }, () => guess('bot')), guess('rider')])
+  expect(done.indexOf('rider')).toBeLessThan(6)
+})

@@ -3,6 +3,7 @@ import { type AuthApi } from '@/contract/auth'
 import { limits } from '../lib/limits'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { senderOf } from '../lib/senderOf'
 import { perAddress } from './attempts'
 import { emailAddress, registration } from './authFields'
 import type { AuthParts } from './authParts'
@@ -26,8 +27,8 @@ export function registrationRoutes({
       open: true,
       perMinute: perAddress,
       body: registration,
-      async run({ body: { password, ...person }, locale }) {
-        const passwordHash = await passwords.hash(password)
+      async run({ body: { password, ...person }, locale, ip }) {
+        const passwordHash = await passwords.hash(password, senderOf(ip))
         if (accounts.byEmail(person.email)) throw new Refusal(409, texts.accountExists)
         links.register({ ...person, passwordHash }, locale)
         return {

@@ -2,6 +2,7 @@ import { z } from 'zod'
 import type { AuthApi } from '@/contract/auth'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
+import { senderOf } from '../lib/senderOf'
 import { sharedTexts } from '../lib/sharedTexts'
 import { type Account, toUser } from './accountStore'
 import { passwordOf, perAddress } from './attempts'
@@ -29,7 +30,8 @@ export function signInRoutes(parts: AuthParts): Handlers<SignInApi> {
       body: credentials,
       async run({ body: { email, password }, ip }) {
         // by sender too: nobody can keep a rider out by guessing at his address
-        const account = await guess(passwordOf(email, ip), () => open(email, password))
+        const sender = senderOf(ip)
+        const account = await guess(passwordOf(email, sender), () => open(email, password, sender))
         if (!account) {
           parts.reportFailure(ip, accounts.byEmail(email)?.id)
           throw new Refusal(401, texts.wrongPasswordOrEmail)
@@ -70,13 +72,17 @@ export function signInRoutes(parts: AuthParts): Handlers<SignInApi> {
 
 /** Gives a function that finds the account which a password opens. */
 function opener({ accounts, passwords }: AuthParts) {
-  return async function open(email: string, password: string): Promise<Account | undefined> {
+  return async function open(
+    email: string,
+    password: string,
+    sender: string,
+  ): Promise<Account | undefined> {
     const account = accounts.byEmail(email)
     const hash = account?.passwordHash
-    if (!(await passwords.isRight(password, hash)) || !hash) return undefined
+    if (!(await passwords.isRight(password, hash, sender)) || !hash) return undefined
     const now = accounts.byEmail(email)
     // it was changed, or its hash renewed, while we compared
-    if (now?.passwordHash !== hash) return open(email, password)
+    if (now?.passwordHash !== hash) return open(email, password, sender)
     if (passwords.isOutdated(hash))
       // no job, which would write the password down: what fails here, the next sign-in makes up for
       void passwords

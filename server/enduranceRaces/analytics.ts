@@ -1,24 +1,22 @@
-import type { EnduranceRaceAnalytics } from '@/contract/enduranceRaces'
+import type { ActualStint, EnduranceRace, EnduranceRaceAnalytics } from '@/contract/enduranceRaces'
+import type { PitStopFact } from '@/contract/raceFacts'
+import { beginMs, endMs, isRunning, minuteMs } from '@/contract/raceClocks'
+import { deletedUser } from '../messages/participants'
 import { rounded } from '../weather/figures'
-import type { DrivenPitStop, DrivenStint } from './drivenStore'
-import { minutesBetween } from './planStore'
-import { finished, isReal, riddenMinutes, stopSeconds } from './results'
 
-type Driven = { stints: DrivenStint[]; pitStops: DrivenPitStop[] }
-type Ridden = DrivenStint & { minutes: number }
-
-const sum = (values: number[]) => values.reduce((total, value) => total + value, 0)
+const sum = (values: (number | null)[]) =>
+  values.reduce<number>((total, value) => total + (value ?? 0), 0)
 
 /** Laps, time and best lap of some stints. Without laps there are no lap times. */
-function lapsOf(stints: Ridden[]) {
-  const laps = sum(stints.map((stint) => stint.laps ?? 0))
-  const minutes = sum(stints.map((stint) => stint.minutes))
-  const best = stints.flatMap(({ bestLapMs }) => bestLapMs ?? [])
+function lapsOf(stints: ActualStint[]) {
+  const laps = sum(stints.map(({ actualLaps }) => actualLaps))
+  const minutes = sum(stints.map(({ actualDurationMinutes }) => actualDurationMinutes))
+  const best = stints.flatMap(({ actualBestLapMs }) => actualBestLapMs ?? [])
   return {
     laps,
     minutes,
     times: {
-      ...(laps && { avgLapTime: Math.round((minutes * 60_000) / laps) }),
+      ...(laps && { avgLapTime: Math.round((minutes * minuteMs) / laps) }),
       ...(best.length && { fastestLap: Math.min(...best) }),
     },
   }
@@ -26,42 +24,38 @@ function lapsOf(stints: Ridden[]) {
 
 /** What a race comes to, over the stints and stops that have ended. */
 export function analyse(
-  { stints, pitStops }: Driven,
-  { startTime, nameOfTire }: { startTime: string | null; nameOfTire: (id: string) => string },
+  race: EnduranceRace,
+  nameOfTire: (id: string) => string,
 ): EnduranceRaceAnalytics {
-  const ridden = finished(stints).map((stint) => ({
-    ...stint,
-    minutes: riddenMinutes(stint, pitStops),
-  }))
-  const stops = finished(pitStops).filter(isReal)
-  const pitSeconds = sum(stops.map(stopSeconds))
-  const { laps, minutes, times } = lapsOf(ridden)
-  const ends = ridden.map(({ endTime }) => endTime).sort()
-  const begins = startTime ?? ridden[0]?.startTime
-  const riderIds = [...new Set(ridden.map(({ riderId }) => riderId))]
+  const stints = race.actualStints.filter(({ endTime }) => endTime)
+  const pitSeconds = sum(race.actualPitStops.map(({ duration }) => duration))
+  const { laps, minutes, times } = lapsOf(stints)
+  const ends = stints.map(({ endTime }) => Date.parse(endTime!))
+  const riderIds = [...new Set(stints.map(({ riderId }) => riderId))]
   return {
     totalLaps: laps,
-    totalRaceTime: begins && ends.length ? rounded(minutesBetween(begins, ends.at(-1)!), 1) : 0,
-    totalStints: ridden.length,
-    totalPitStops: stops.length,
+    totalRaceTime: ends.length ? rounded((Math.max(...ends) - beginMs(race)) / minuteMs, 1) : 0,
+    totalStints: stints.length,
+    totalPitStops: race.actualPitStops.length,
     ...times,
     riderStats: riderIds.map((riderId) => {
-      const own = ridden.filter((stint) => stint.riderId === riderId)
+      const own = stints.filter((stint) => stint.riderId === riderId)
       const figures = lapsOf(own)
+      const row = race.riders.find((rider) => rider.riderId === riderId)
       return {
         riderId,
-        riderName: own[0]!.riderName,
+        riderName: row?.rider.name ?? deletedUser.name,
         stintCount: own.length,
         totalStintTime: rounded(figures.minutes, 1),
         ...figures.times,
       }
     }),
-    avgPitStopDuration: stops.length ? Math.round(pitSeconds / stops.length) : 0,
+    avgPitStopDuration: Math.round(pitSeconds / (race.actualPitStops.length || 1)),
     totalPitTime: pitSeconds,
-    avgStintDuration: ridden.length ? rounded(minutes / ridden.length, 1) : 0,
+    avgStintDuration: stints.length ? rounded(minutes / stints.length, 1) : 0,
     tireUsage: [
-      ...tiresAt('Front', ({ newFrontTireId }) => newFrontTireId, { stints, pitStops, nameOfTire }),
-      ...tiresAt('Rear', ({ newRearTireId }) => newRearTireId, { stints, pitStops, nameOfTire }),
+      ...tiresAt('Front', ({ newFrontTireId }) => newFrontTireId, race, nameOfTire),
+      ...tiresAt('Rear', ({ newRearTireId }) => newRearTireId, race, nameOfTire),
     ],
   }
 }
@@ -69,21 +63,23 @@ export function analyse(
 /** Each tire stays until the next one comes to its wheel. */
 function tiresAt(
   position: 'Front' | 'Rear',
-  tireOf: (stop: DrivenPitStop) => string | null,
-  { stints, pitStops, nameOfTire }: Driven & { nameOfTire: (id: string) => string },
+  tireOf: (stop: PitStopFact) => string | null,
+  { facts }: EnduranceRace,
+  nameOfTire: (id: string) => string,
 ) {
-  const changes = finished(pitStops).filter(tireOf)
+  const changes = facts.pitStops.filter((stop) => !isRunning(stop) && tireOf(stop))
+  const begunBy = (ms: number) =>
+    facts.stints.filter(({ actualStartTime }) => Date.parse(actualStartTime) < ms)
   return changes.map((stop, index) => {
     const next = changes[index + 1]
+    const begun = begunBy(endMs(stop, 0))
     // after a puncture the same rider goes on with it
-    const isWithin = finished(stints).some(
-      ({ stintNumber, endTime }) => stintNumber === stop.afterStintNumber && endTime > stop.endTime,
-    )
+    const isWithin = begun.some((stint) => endMs(stint, Infinity) > endMs(stop, 0))
     return {
       tireName: nameOfTire(tireOf(stop)!),
       position,
-      usedAtStint: stop.afterStintNumber + (isWithin ? 0 : 1),
-      ...(next && { removedAtStint: next.afterStintNumber }),
+      usedAtStint: begun.length + (isWithin ? 0 : 1),
+      ...(next && { removedAtStint: begunBy(Date.parse(next.actualStartTime)).length }),
     }
   })
 }

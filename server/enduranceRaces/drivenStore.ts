@@ -1,95 +1,90 @@
 import type { Database } from 'better-sqlite3'
-import type { PitStopResults, StintResults } from '@/contract/enduranceRaces'
+import type {
+  PitStopDraft,
+  PitStopFact,
+  RaceFacts,
+  StintDraft,
+  StintFact,
+} from '@/contract/raceFacts'
 import { table } from '../lib/table'
-import { riderColumns } from './planStore'
-import { pitStopResults } from './raceFields'
+import { pitStopDraft, stintDraft } from './raceFields'
 
-/** Who noted its results, and in which form. */
-type Ended = { endedBy: string | null; endedIn: string | null }
+const tables = { stints: 'drivenStint', pitStops: 'drivenPitStop' } as const
+export type What = keyof typeof tables
+export type Draft<Which extends What> = Which extends 'stints' ? StintDraft : PitStopDraft
 
-export type DrivenStint = Ended & {
-  id: string
-  stintNumber: number
-  riderId: string
-  riderName: string
-  startTime: string
-  endTime: string | null
-  laps: number | null
-  bestLapMs: number | null
-}
+const stintColumns = stintDraft.keyof().options
+const stopColumns = pitStopDraft.keyof().options
 
-export type DrivenPitStop = Ended & {
-  id: string
-  pitStopNumber: number
-  afterStintNumber: number
-  startTime: string
-  endTime: string | null
-  refuelAmountLiters: number | null
-  wasFrontTireChange: number
-  wasRearTireChange: number
-  newFrontTireId: string | null
-  newRearTireId: string | null
-}
+type StopRow = Omit<PitStopFact, 'actualTasks'> & { actualTasks: string | null }
 
-const endedColumns = '(SELECT name FROM user WHERE id = endedById) AS endedBy, endedIn'
-
-/** When it was over, and who says so. */
-type End = { endTime: string; endedById: string }
+const toPitStop = (row: StopRow): PitStopFact => ({
+  ...row,
+  wasRefueling: !!row.wasRefueling,
+  wasFrontTireChange: !!row.wasFrontTireChange,
+  wasRearTireChange: !!row.wasRearTireChange,
+  wasBrakeService: !!row.wasBrakeService,
+  wasDiscChange: !!row.wasDiscChange,
+  actualTasks: row.actualTasks === null ? null : JSON.parse(row.actualTasks),
+})
 
 export type DrivenStore = ReturnType<typeof drivenStore>
 
-/** What really happened in a race. One stint and one pit stop may run at a time. */
+/** What was noted of a race that the caller was seen to belong to. */
 export function drivenStore(database: Database) {
-  const stints = table(database, 'drivenStint', ['laps', 'fuelUsedLiters', 'bestLapMs', 'notes'])
-  const stops = table(
-    database,
-    'drivenPitStop',
-    pitStopResults.keyof().exclude(['actualDurationSeconds', 'pitStopNumber', 'form']).options,
+  const rows = {
+    stints: table(database, tables.stints, stintColumns),
+    pitStops: table(database, tables.pitStops, stopColumns),
+  }
+  const stintsOf = database.prepare<[string], StintFact>(
+    `SELECT id, ${stintColumns.join()}, coalesce(riderId, '') AS riderId
+     FROM drivenStint WHERE raceId = ? ORDER BY actualStartTime, rowid`,
+  )
+  const stopsOf = database.prepare<[string], StopRow>(
+    `SELECT id, ${stopColumns.join()}
+     FROM drivenPitStop WHERE raceId = ? ORDER BY actualStartTime, rowid`,
   )
 
   return {
-    stints: (raceId: string) =>
+    facts: (raceId: string): RaceFacts => ({
+      stints: stintsOf.all(raceId),
+      pitStops: stopsOf.all(raceId).map(toPitStop),
+    }),
+
+    add: <Which extends What>(what: Which, raceId: string, draft: Partial<Draft<Which>>) =>
+      rows[what].insert(draft, { raceId }),
+
+    change: <Which extends What>(
+      what: Which,
+      id: string,
+      changes: Partial<Draft<Which>>,
+      endedById?: string,
+    ) => rows[what].update(id, changes, { endedById }),
+
+    remove: (what: What, id: string) =>
+      database.prepare(`DELETE FROM ${tables[what]} WHERE id = ?`).run(id),
+
+    endedBy: (what: What, id: string) =>
       database
-        .prepare<[string], DrivenStint>(
-          `SELECT id, stintNumber, ${riderColumns}, startTime, endTime, laps, bestLapMs,
-             ${endedColumns}
-           FROM drivenStint WHERE raceId = ? ORDER BY stintNumber`,
+        .prepare<[string], string>(
+          `SELECT user.name FROM ${tables[what]} AS run JOIN user ON user.id = endedById
+           WHERE run.id = ?`,
         )
-        .all(raceId),
+        .pluck()
+        .get(id),
 
-    pitStops: (raceId: string) =>
-      database
-        .prepare<[string], DrivenPitStop>(
-          `SELECT id, pitStopNumber, afterStintNumber, startTime, endTime, refuelAmountLiters,
-             wasFrontTireChange, wasRearTireChange, newFrontTireId, newRearTireId,
-             ${endedColumns}
-           FROM drivenPitStop WHERE raceId = ? ORDER BY pitStopNumber`,
-        )
-        .all(raceId),
-
-    startStint: (
-      raceId: string,
-      stint: Pick<DrivenStint, 'stintNumber' | 'riderId' | 'startTime'>,
-    ) => stints.insert({}, { raceId, ...stint }),
-
-    endStint: (id: string, end: End, results: StintResults) =>
-      stints.update(
-        id,
-        {
-          laps: results.actualLaps,
-          fuelUsedLiters: results.actualFuelUsedLiters,
-          bestLapMs: results.actualBestLapMs,
-          notes: results.notes,
-        },
-        { ...end, endedIn: results.form },
-      ),
-
-    startPitStop: (
-      raceId: string,
-      stop: Pick<DrivenPitStop, 'pitStopNumber' | 'afterStintNumber' | 'startTime'>,
-    ) => stops.insert({}, { raceId, ...stop }),
-
-    endPitStop: (id: string, end: End, results: Omit<PitStopResults, 'actualDurationSeconds'>) =>
-      stops.update(id, results, { ...end, endedIn: results.form }),
+    /**
+     * What ended in the moment in which something else started goes on doing so: a rider leaves with the
+     * end of the stop. `id` is the fact whose time was changed.
+     */
+    move(raceId: string, id: string, side: 'start' | 'end', [from, to]: [string, string]) {
+      const column = side === 'start' ? 'actualEndTime' : 'actualStartTime'
+      for (const name of Object.values(tables))
+        database
+          .prepare(
+            `UPDATE ${name} SET ${column} = ? WHERE raceId = ? AND id <> ? AND ${column} = ?`,
+          )
+          .run(to, raceId, id, from)
+    },
   }
 }

@@ -1,9 +1,20 @@
-import type { LiveRaceApi, TimerStatus } from '@/contract/enduranceRaces'
+import type { EnduranceRaceSummary, LiveRaceApi, TimerStatus } from '@/contract/enduranceRaces'
+import { clocksOf } from '@/contract/raceClocks'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { analyse } from './analytics'
-import { stintLimitMs } from './planner'
-import { pitStopResults, pitStopStart, raceStart, stintResults, stintStart } from './raceFields'
+import { factBook } from './factBook'
+import {
+  forgottenPitStop,
+  forgottenStint,
+  pitStopCorrection,
+  pitStopResults,
+  pitStopStart,
+  startCorrection,
+  stintCorrection,
+  stintResults,
+  stintStart,
+} from './raceFields'
 import { raceWall } from './raceWall'
 import type { RaceParts } from './races'
 import { texts } from './texts'
@@ -11,15 +22,19 @@ import { texts } from './texts'
 export function liveRoutes(parts: RaceParts): Handlers<LiveRaceApi> {
   const { clock, races, driven, desk } = parts
   const wall = raceWall(parts)
+  const book = factBook(parts)
 
-  /** Whole seconds. What has just begun already runs: 0 says that nothing does. */
-  const runningFor = (run?: { startTime: string }) =>
-    run ? Math.max(1, Math.floor((clock().getTime() - Date.parse(run.startTime)) / 1000)) : 0
+  /** Writes something down, in its turn or later, and shows the race as it stands then. */
+  function note(userId: string, id: string, write: (race: EnduranceRaceSummary) => void) {
+    write(desk.toChange(userId, id, 'IN_PROGRESS', 'COMPLETED').race)
+    return desk.open(userId, id)
+  }
 
   return {
     'POST /endurance-races/:id/start': {
-      body: raceStart,
+      body: startCorrection,
       run({ user, params, body }) {
+        if (body.was) return note(user.id, params.id, (race) => book.correctStart(race, body))
         const { race } = desk.toChange(user.id, params.id, 'PRE_RACE')
         if (!race.isBenchmarkApproved) throw new Refusal(409, texts.approvePlanFirst)
         wall.startRace(race, body.actualStartTime)
@@ -29,55 +44,67 @@ export function liveRoutes(parts: RaceParts): Handlers<LiveRaceApi> {
     'GET /endurance-races/:id/timer-status': {
       run({ user, params }): TimerStatus {
         const { race } = desk.see(user.id, params.id)
-        const { stint, pitStop } = wall.running(race.id)
-        const currentStintElapsed = runningFor(stint)
+        const now = clock()
         return {
-          currentStintElapsed,
-          currentPitStopElapsed: runningFor(pitStop),
-          isOverLimit: currentStintElapsed * 1000 > stintLimitMs,
+          ...clocksOf(driven.facts(race.id), now.getTime()),
+          now: now.toISOString(),
+          updatedAt: race.updatedAt,
         }
       },
     },
     'POST /endurance-races/:id/stints/start': {
       body: stintStart,
-      run({ user, params, body }) {
-        const { race } = desk.toChange(user.id, params.id, 'IN_PROGRESS')
-        wall.startStint(race, body)
-        return desk.open(user.id, race.id)
-      },
+      run: ({ user, params, body }) =>
+        note(user.id, params.id, (race) => wall.startStint(race, body)),
     },
     'POST /endurance-races/:id/stints/end': {
       body: stintResults,
-      run({ user, params, body }) {
-        // the last results may be sent again after the race is over
-        const { race } = desk.toChange(user.id, params.id, 'IN_PROGRESS', 'COMPLETED')
-        wall.endStint(race, body, user.id)
-        return desk.open(user.id, race.id)
-      },
+      run: ({ user, params, body }) =>
+        note(user.id, params.id, (race) => wall.endStint(race, body, user.id)),
     },
     'POST /endurance-races/:id/pit-stops/start': {
       body: pitStopStart,
-      run({ user, params, body }) {
-        const { race } = desk.toChange(user.id, params.id, 'IN_PROGRESS')
-        wall.startPitStop(race, body)
-        return desk.open(user.id, race.id)
-      },
+      run: ({ user, params, body }) =>
+        note(user.id, params.id, (race) => wall.startPitStop(race, body)),
     },
     'POST /endurance-races/:id/pit-stops/end': {
       body: pitStopResults,
-      run({ user, params, body }) {
-        // the last results may be sent again after the race is over
-        const { race } = desk.toChange(user.id, params.id, 'IN_PROGRESS', 'COMPLETED')
-        wall.endPitStop(race, body, user.id)
-        return desk.open(user.id, race.id)
-      },
+      run: ({ user, params, body }) =>
+        note(user.id, params.id, (race) => wall.endPitStop(race, body, user.id)),
+    },
+
+    'POST /endurance-races/:id/stints': {
+      body: forgottenStint,
+      run: ({ user, params, body }) =>
+        note(user.id, params.id, (race) => book.addStint(race, body)),
+    },
+    'PATCH /endurance-races/:id/stints/:stintId': {
+      body: stintCorrection,
+      run: ({ user, params, body }) =>
+        note(user.id, params.id, (race) => book.correct(race, 'stints', params.stintId, body)),
+    },
+    'DELETE /endurance-races/:id/stints/:stintId': {
+      run: ({ user, params }) =>
+        note(user.id, params.id, (race) => book.remove(race, 'stints', params.stintId)),
+    },
+    'POST /endurance-races/:id/pit-stops': {
+      body: forgottenPitStop,
+      run: ({ user, params, body }) =>
+        note(user.id, params.id, (race) => book.addPitStop(race, body)),
+    },
+    'PATCH /endurance-races/:id/pit-stops/:pitStopId': {
+      body: pitStopCorrection,
+      run: ({ user, params, body }) =>
+        note(user.id, params.id, (race) => book.correct(race, 'pitStops', params.pitStopId, body)),
+    },
+    'DELETE /endurance-races/:id/pit-stops/:pitStopId': {
+      run: ({ user, params }) =>
+        note(user.id, params.id, (race) => book.remove(race, 'pitStops', params.pitStopId)),
     },
     'GET /endurance-races/:id/analytics': {
       run({ user, params }) {
         const { member, race } = desk.see(user.id, params.id)
-        const ridden = { stints: driven.stints(race.id), pitStops: driven.pitStops(race.id) }
-        const nameOfTire = races.nameOfTire(member.teamId)
-        return analyse(ridden, { startTime: race.actualStartTime, nameOfTire })
+        return analyse(races.withCourse(race), races.nameOfTire(member.teamId))
       },
     },
   }

@@ -15,7 +15,7 @@ type StintRow = Omit<PlannedStint, 'rider' | 'plannedDurationMinutes' | 'planned
 type SavedRow = Omit<SavedPlan, 'summary' | 'settings'> & { settings: string }
 
 /** Whose account is gone has no id any more. */
-export const riderColumns = `coalesce(riderId, '') AS riderId,
+const riderColumns = `coalesce(riderId, '') AS riderId,
   coalesce((SELECT name FROM user WHERE id = riderId), '${deletedUser.name}') AS riderName`
 
 const stintColumns = [
@@ -37,8 +37,7 @@ const stopColumns = [
   'isBrakePadsChange',
 ] as const
 
-export const minutesBetween = (from: string, to: string) =>
-  (Date.parse(to) - Date.parse(from)) / 60_000
+const minutesBetween = (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / 60_000
 
 function toStint({ riderName, ...row }: StintRow): PlannedStint {
   const minutes = rounded(minutesBetween(row.plannedStartTime, row.plannedEndTime), 1)
@@ -126,15 +125,13 @@ export function planStore(database: Database, clock: () => Date) {
     }
   }
 
-  /** Goes on where the plan of the race ends; one that has none gets its first. */
-  function append(raceId: string, plan: RacePlan, startsAt: number) {
-    const planId = followed.get(raceId) ?? newPlan(raceId)
-    const [stintsBefore, stopsBefore] = [stintsIn.all(planId).length, stopsIn.all(planId).length]
+  function write(raceId: string, plan: RacePlan, startsAt: number) {
+    const planId = newPlan(raceId)
     const at = (ms: number) => momentAt(startsAt + Math.round(ms))
     for (const [index, { riderId, startMs, endMs, laps, liters }] of plan.stints.entries())
       stints.insert(
         {
-          stintNumber: stintsBefore + index + 1,
+          stintNumber: index + 1,
           riderId,
           plannedStartTime: at(startMs),
           plannedEndTime: at(endMs),
@@ -143,28 +140,19 @@ export function planStore(database: Database, clock: () => Date) {
         },
         { planId },
       )
-    for (const [index, { afterStintNumber, startMs, ...stop }] of plan.pitStops.entries())
-      stops.insert(
-        {
-          ...stop,
-          pitStopNumber: stopsBefore + index + 1,
-          afterStintNumber: stintsBefore + afterStintNumber,
-          plannedTime: at(startMs),
-        },
-        { planId },
-      )
+    for (const [index, { startMs, ...stop }] of plan.pitStops.entries())
+      stops.insert({ ...stop, pitStopNumber: index + 1, plannedTime: at(startMs) }, { planId })
   }
 
   return {
     stintsOf,
     pitStopsOf,
     drop,
-    append,
 
     replace: (raceId: string, plan: RacePlan, startsAt: number) =>
       transaction(database, () => {
         drop(raceId)
-        append(raceId, plan, startsAt)
+        write(raceId, plan, startsAt)
       }),
 
     saved: (raceId: string) => saved(raceId).map(toSaved),

@@ -3,17 +3,22 @@ import type {
   PlannedPitStop,
   WeatherConditions,
 } from '@/contract/enduranceRaces'
+import {
+  fullStintLaps,
+  lapsOfFuel,
+  litersPerLapOf,
+  stintLimitMs,
+  tankLitersOf,
+} from '@/contract/stintLength'
 import { raceClasses, type StrategyConfig } from '@/contract/strategyConfig'
 import { Refusal } from '../lib/refusal'
 import { lapIn } from './lapIn'
 import { texts } from './texts'
 
-/** Nobody rides longer at a stretch. */
-export const stintLimitMs = 120 * 60_000
 const longestLapMs = 30 * 60_000
 const longestStopSeconds = 3600
 const mostStints = 500
-/** 24 litres are 40 laps of 0.6, whatever a computer says. */
+/** What adding up litres leaves over. */
 const grain = 1e-9
 
 export type RaceToPlan = {
@@ -65,26 +70,16 @@ export const pitSecondsOf = ({ pitStops }: Pick<RacePlan, 'pitStops'>) =>
 
 function courseOf({ riders, settings, ...race }: RaceToPlan): Course {
   if (!riders.length) throw new Refusal(400, texts.riderRequired)
-  const { raceClass, fuelTankCapacityLiters, fuelSafetyMarginLaps } = settings
-  const tankLiters = Math.min(fuelTankCapacityLiters, raceClasses[raceClass].tankLiters)
+  const tankLiters = tankLitersOf(settings)
   const rows = riders.map((rider) => {
     const lapMs = lapIn(race.weather, rider.averageLapTimeMs, {
       ...settings.riderConditionTimes?.[rider.riderId],
     })
-    const litersPerLap = (race.trackLengthKm * rider.fuelConsumptionL100km) / 100
+    const litersPerLap = litersPerLapOf(rider, race.trackLengthKm)
     if (lapMs > longestLapMs) throw new Refusal(400, texts.lapTooLong)
     if (litersPerLap > tankLiters) throw new Refusal(400, texts.tankTooSmall)
-    const fullLaps = Math.min(
-      Math.floor(tankLiters / litersPerLap + grain) - fuelSafetyMarginLaps,
-      Math.floor((rider.stintDurationMinutes * 60_000) / lapMs),
-      Math.floor(stintLimitMs / lapMs),
-    )
-    return {
-      riderId: rider.riderId,
-      lapMs,
-      litersPerLap,
-      fullLaps: Math.max(1, Math.floor(fullLaps)),
-    }
+    const fullLaps = fullStintLaps(rider, lapMs, { settings, trackLengthKm: race.trackLengthKm })
+    return { riderId: rider.riderId, lapMs, litersPerLap, fullLaps }
   })
   const course = { durationMs: race.durationMs, rows, tankLiters, settings }
   if (fullStopMs(course) > longestStopSeconds * 1000) throw new Refusal(400, texts.pitStopTooLong)
@@ -119,7 +114,7 @@ function stintOf(course: Course, { lapMs, litersPerLap, fullLaps }: Row, leftMs:
     (leftMs <= (fullLaps + fuelSafetyMarginLaps) * lapMs && leftMs <= stintLimitMs) ||
     halfLaps < 1 // after a stop nobody would come round again
   if (isLast) {
-    const inTank = Math.floor(course.tankLiters / litersPerLap + grain)
+    const inTank = lapsOfFuel(course.tankLiters, litersPerLap)
     return { laps: Math.max(1, Math.min(Math.floor(leftMs / lapMs), inTank)), ms: leftMs }
   }
   // two halves rather than a stump of three laps at the end

@@ -34,46 +34,63 @@ export const riderDraft = z.object({
   fuelConsumptionL100km: above0(message(texts.consumptionAbove0), 1000),
 })
 
-const number = z.number().int().positive().optional()
-const started = { actualStartTime: moment(message(texts.startTimeRequired)).optional() }
-export const raceStart = z.object(started)
-export const stintStart = z.object({
-  ...started,
-  riderId: z.string().optional(),
-  plannedStintId: z.string().optional(),
-  pressedSecondsAgo: z.number().min(0).max(86_400).optional(),
-})
-export const pitStopStart = z.object({ ...started, stintNumber: number })
+const pressed = { pressedAt: moment(message(texts.invalidTime)).optional() }
+const start = moment(message(texts.startTimeRequired))
+const end = moment(message(texts.invalidEndTime))
+const text = z.string().max(5000, message(sharedTexts.textTooLong)).nullable()
+const liters = z.number().min(0).max(1000).nullable()
+const laps = z
+  .number(message(texts.lapCountRequired))
+  .int(message(texts.lapCountRequired))
+  .min(0, message(texts.lapCountRequired))
+  .max(5000, message(texts.tooManyLapsRidden))
 
-const text = z.string().max(5000, message(sharedTexts.textTooLong)).nullish()
-const liters = z.number().min(0).max(1000).nullish()
-const form = z.string().max(100).optional()
-export const stintResults = z.object({
-  form,
-  stintNumber: number,
-  actualEndTime: moment(message(texts.invalidEndTime)).optional(),
-  actualLaps: z
-    .number(message(texts.lapCountRequired))
-    .int(message(texts.lapCountRequired))
-    .min(0, message(texts.lapCountRequired))
-    .max(5000, message(texts.tooManyLapsRidden)),
+export const stintDraft = z.object({
+  riderId: z.string(),
+  actualStartTime: start,
+  actualEndTime: end.nullable(),
+  actualLaps: laps.nullable(),
   actualFuelUsedLiters: liters,
-  actualBestLapMs: z.number().int().positive().max(3_600_000).nullish(),
+  actualBestLapMs: z.number().int().positive().max(3_600_000).nullable(),
   notes: text,
 })
-export const pitStopResults = z.object({
-  form,
-  pitStopNumber: number,
-  actualDurationSeconds: z.number().min(0),
+export const pitStopDraft = z.object({
+  actualStartTime: start,
+  actualEndTime: end.nullable(),
   wasRefueling: z.boolean(),
   refuelAmountLiters: liters,
   wasFrontTireChange: z.boolean(),
   wasRearTireChange: z.boolean(),
   wasBrakeService: z.boolean(),
   wasDiscChange: z.boolean(),
-  actualTasks: z.array(z.string().max(500)).max(100).optional(),
+  actualTasks: z.array(z.string().max(500)).max(100).nullable(),
   newFrontTireId: text,
   newRearTireId: text,
   notes: text,
   issues: text,
 })
+
+export const forgottenStint = stintDraft.partial().extend({ actualStartTime: start })
+export const forgottenPitStop = pitStopDraft.partial().extend({ actualStartTime: start })
+
+const startDraft = z.object({ actualStartTime: start })
+export const startCorrection = startDraft.partial().extend({ was: startDraft.partial().optional() })
+export const stintCorrection = stintDraft.partial().extend({ was: stintDraft.partial().optional() })
+export const pitStopCorrection = pitStopDraft
+  .partial()
+  .extend({ was: pitStopDraft.partial().optional() })
+
+export const pitStopStart = z.object(pressed)
+export const stintStart = z.object({
+  ...pressed,
+  riderId: z.string().optional(),
+  plannedStintId: z.string().optional(),
+})
+
+export const stintResults = stintDraft
+  .partial()
+  .extend({ ...pressed, actualEndTime: end.optional(), actualLaps: laps })
+export const pitStopResults = pitStopDraft
+  .omit({ actualEndTime: true })
+  .partial()
+  .extend({ ...pressed, actualDurationSeconds: z.number().min(0).max(172_800) })

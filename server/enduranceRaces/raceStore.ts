@@ -7,6 +7,7 @@ import type {
   EnduranceRaceSummary,
   EnduranceRiderDraft,
 } from '@/contract/enduranceRaces'
+import { courseOf } from '@/contract/pitWall'
 import { Refusal } from '../lib/refusal'
 import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
@@ -15,7 +16,6 @@ import type { TeamResources } from '../teams/teamResources'
 import type { DrivenStore } from './drivenStore'
 import type { PlanStore } from './planStore'
 import { raceDraft, riderDraft } from './raceFields'
-import { finished, toActualPitStop, toActualStint, totalDeviation } from './results'
 import { texts } from './texts'
 
 type Row = Omit<EnduranceRaceSummary, 'track' | 'isBenchmarkApproved' | 'riders'> & {
@@ -26,14 +26,28 @@ type RiderRow = Omit<EnduranceRaceRider, 'rider'> & { riderName: string }
 
 const riderColumns = riderDraft.keyof().options
 
+const isGoingOn = (what: string) =>
+  `EXISTS (SELECT 1 FROM ${what} WHERE raceId = enduranceRace.id AND actualEndTime IS NULL)`
+
+/** A race is over when its time is and the last rider has come in; a day later in any case. */
+const phase = `iif(
+  phase = 'IN_PROGRESS' AND (
+    finishedAt <= @dayBefore
+    OR finishedAt <= @now AND NOT ${isGoingOn('drivenStint')} AND NOT ${isGoingOn('drivenPitStop')}
+      AND EXISTS (SELECT 1 FROM drivenStint WHERE raceId = enduranceRace.id)),
+  'COMPLETED', phase)`
+
+const races = `(
+  SELECT *, rowid AS entry, strftime('%Y-%m-%dT%H:%M:%fZ', actualStartTime, raceDurationMinutes || ' minutes')
+    AS finishedAt
+  FROM enduranceRace) AS enduranceRace`
+
 const columns = `id, ${raceDraft.keyof().exclude(['trackId']).options.join()},
   coalesce(trackId, '') AS trackId,
-  (SELECT json_object('name', name) FROM track WHERE id = trackId) AS track,
-  phase, isBenchmarkApproved, actualStartTime`
+  coalesce((SELECT json_object('name', name) FROM track WHERE id = trackId),
+    json_remove(trackThen, '$.latitude', '$.longitude')) AS track,
+  ${phase} AS phase, isBenchmarkApproved, actualStartTime, updatedAt`
 
-/** When the time of a race is over. */
-const finishTime = `strftime('%Y-%m-%dT%H:%M:%fZ', actualStartTime,
-  raceDurationMinutes || ' minutes')`
 const dayMs = 86_400_000
 
 type Parts = { plans: PlanStore; driven: DrivenStore; resources: TeamResources }
@@ -43,13 +57,17 @@ export type RaceStore = ReturnType<typeof raceStore>
 /** The races of a team that the caller was seen to belong to. */
 export function raceStore(database: Database, clock: () => Date, parts: Parts) {
   const { plans, driven, resources } = parts
-  const races = table(database, 'enduranceRace', raceDraft.keyof().options)
+  const rows = table(database, 'enduranceRace', raceDraft.keyof().options)
   const riders = table(database, 'enduranceRider', riderColumns)
   const ridersOf = database.prepare<[string], RiderRow>(
     `SELECT id, ${riderColumns.join()}, (SELECT name FROM user WHERE id = riderId) AS riderName
      FROM enduranceRider WHERE raceId = ? ORDER BY orderPosition, rowid`,
   )
   const now = () => clock().toISOString()
+  const moments = () => ({
+    now: now(),
+    dayBefore: new Date(clock().getTime() - dayMs).toISOString(),
+  })
 
   const toSummary = ({ track, ...row }: Row): EnduranceRaceSummary => ({
     ...row,
@@ -60,44 +78,21 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
       .map(({ riderName, ...rider }) => ({ ...rider, rider: { name: riderName } })),
   })
 
-  /** A race is over when its time is and the last rider has come in; a day later in any case. */
-  function closeFinished(teamId: string) {
-    const running = (what: string) =>
-      `EXISTS (SELECT 1 FROM ${what} WHERE raceId = enduranceRace.id AND endTime IS NULL)`
-    database
-      .prepare(
-        `UPDATE enduranceRace SET phase = 'COMPLETED'
-         WHERE teamId = @teamId AND phase = 'IN_PROGRESS' AND (${finishTime} <= @dayBefore
-           OR ${finishTime} <= @now AND NOT ${running('drivenStint')}
-             AND NOT ${running('drivenPitStop')}
-             AND EXISTS (SELECT 1 FROM drivenStint WHERE raceId = enduranceRace.id))`,
-      )
-      .run({ teamId, now: now(), dayBefore: new Date(clock().getTime() - dayMs).toISOString() })
-  }
-
   function withCourse(race: EnduranceRaceSummary): EnduranceRace {
-    const planned = { stints: plans.stintsOf(race.id), pitStops: plans.pitStopsOf(race.id) }
-    const ridden = { stints: driven.stints(race.id), pitStops: driven.pitStops(race.id) }
-    return {
+    const record = {
       ...race,
-      stints: planned.stints,
-      actualStints: ridden.stints.map((stint) =>
-        toActualStint(stint, ridden.pitStops, planned.stints),
-      ),
-      actualPitStops: finished(ridden.pitStops).map(toActualPitStop),
-      currentStintNumber: ridden.stints.at(-1)?.stintNumber ?? null,
-      currentRiderId: ridden.stints.find(({ endTime }) => !endTime)?.riderId ?? null,
-      totalDeviation: totalDeviation(ridden, planned),
+      stints: plans.stintsOf(race.id),
+      plannedPitStops: plans.pitStopsOf(race.id),
+      facts: driven.facts(race.id),
     }
+    const { pace: _, ahead: __, ...course } = courseOf(record, clock().getTime())
+    return { ...record, ...course }
   }
 
   function find(teamId: string, id: string) {
-    closeFinished(teamId)
     const row = database
-      .prepare<[string, string], Row>(
-        `SELECT ${columns} FROM enduranceRace WHERE teamId = ? AND id = ?`,
-      )
-      .get(teamId, id)
+      .prepare<object, Row>(`SELECT ${columns} FROM ${races} WHERE teamId = @teamId AND id = @id`)
+      .get({ teamId, id, ...moments() })
     return row && toSummary(row)
   }
 
@@ -129,14 +124,13 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
   return {
     /** The latest first. */
     list(teamId: string, includeArchived: boolean) {
-      closeFinished(teamId)
       return database
         .prepare<object, Row>(
-          `SELECT ${columns} FROM enduranceRace
+          `SELECT ${columns} FROM ${races}
            WHERE teamId = @teamId AND (@includeArchived OR phase <> 'ARCHIVED')
-           ORDER BY raceDate DESC, createdAt DESC, rowid DESC`,
+           ORDER BY raceDate DESC, createdAt DESC, entry DESC`,
         )
-        .all({ teamId, includeArchived: Number(includeArchived) })
+        .all({ teamId, includeArchived: Number(includeArchived), ...moments() })
         .map(toSummary)
     },
 
@@ -146,14 +140,14 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
     add(member: Membership, draft: EnduranceRaceDraft) {
       check(member, draft)
       const ours = { teamId: member.teamId, createdById: member.userId }
-      return races.insert(draft, { ...ours, createdAt: now(), updatedAt: now() })
+      return rows.insert(draft, { ...ours, createdAt: now(), updatedAt: now() })
     },
 
     change(member: Membership, race: EnduranceRaceSummary, changes: Partial<EnduranceRaceDraft>) {
       // what somebody else chose from his own stays with the race
       const isNewTrack = changes.trackId !== race.trackId
       check(member, { ...changes, ...(!isNewTrack && { trackId: undefined }) })
-      races.update(race.id, changes, { updatedAt: now() })
+      rows.update(race.id, changes, { updatedAt: now() })
     },
 
     remove: (id: string) => database.prepare('DELETE FROM enduranceRace WHERE id = ?').run(id),
@@ -166,7 +160,7 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
         actualStartTime?: string
         strategyNotes?: string
       } = {},
-    ) => races.update(id, {}, { ...more, phase, updatedAt: now() }),
+    ) => rows.update(id, {}, { ...more, phase, updatedAt: now() }),
 
     addRider(teamId: string, raceId: string, draft: EnduranceRiderDraft) {
       checkRider(teamId, draft)
@@ -186,8 +180,11 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
     placeOf: (id: string) =>
       database
         .prepare<[string], { latitude: number; longitude: number }>(
-          `SELECT latitude, longitude FROM enduranceRace JOIN track ON track.id = trackId
-           WHERE enduranceRace.id = ? AND latitude IS NOT NULL AND longitude IS NOT NULL`,
+          `SELECT * FROM (
+             SELECT iif(trackId IS NULL, trackThen ->> 'latitude', track.latitude) AS latitude,
+               iif(trackId IS NULL, trackThen ->> 'longitude', track.longitude) AS longitude
+             FROM enduranceRace LEFT JOIN track ON track.id = trackId WHERE enduranceRace.id = ?
+           ) WHERE latitude IS NOT NULL AND longitude IS NOT NULL`,
         )
         .get(id),
 

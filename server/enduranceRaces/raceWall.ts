@@ -1,68 +1,55 @@
-import type {
-  EnduranceRaceSummary,
-  PitStopResults,
-  PitStopStart,
-  StintResults,
-  StintStart,
-} from '@/contract/enduranceRaces'
-import { finishMs, isFollowed, notingMs, ridersAfter } from '@/contract/pitWall'
-import { transaction } from '../lib/database'
+import type { EnduranceRaceSummary } from '@/contract/enduranceRaces'
+import type { PitStopResults, StintResults, StintStart } from '@/contract/raceFacts'
+import { aheadOf, leftAt } from '@/contract/raceAhead'
+import { finishMs, isRunning } from '@/contract/raceClocks'
 import { Refusal } from '../lib/refusal'
-import type { DrivenStint } from './drivenStore'
-import { planRace } from './planner'
-import { toPlan } from './planRoutes'
+import type { What } from './drivenStore'
+import { factBook } from './factBook'
 import type { RaceParts } from './races'
-import { resultsOf } from './resultsOf'
 import { texts } from './texts'
 
 const dayMs = 86_400_000
 
-/** Times as we write them are in the order of their letters. */
-const latest = (...times: (string | null | undefined)[]) =>
-  times.reduce<string>((last, time) => (time && time > last ? time : last), '')
+/** Two devices that press for the same thing, and a clock that was set, differ by less. */
+const slackMs = 60_000
 
-/** What the pit wall does in a race that was seen to be in the right phase. */
-export function raceWall({ database, clock, races, plans, driven }: RaceParts) {
+type Run = { id: string; actualStartTime: string; actualEndTime: string | null }
+
+/** What buttons write down, in a race that was seen to be in the right phase. */
+export function raceWall(parts: RaceParts) {
+  const { clock, races, driven } = parts
+  const { note, change, demandRider } = factBook(parts)
   const now = () => clock().toISOString()
 
-  const running = (raceId: string) => ({
-    stint: driven.stints(raceId).find(({ endTime }) => !endTime),
-    pitStop: driven.pitStops(raceId).find(({ endTime }) => !endTime),
-  })
+  /** Times as we write them are in the order of their letters. */
+  const latest = (...times: (string | null | undefined)[]) =>
+    times.reduce<string>((last, time) => (time && time > last ? time : last), '')
 
-  /**
-   * A moment that a device tells, if that can be: it lies after what happened last, and is not still to
-   * come. Otherwise now; our own clock may have been set back since.
-   */
-  const momentBy = (earliest: string, sent = '') =>
-    sent >= earliest && sent <= now() && sent ? sent : latest(earliest, now())
-
-  /** After a crash or a quick race the plan runs out before the time does: the rest is planned anew. */
-  function planTheRest(race: EnduranceRaceSummary, ended: DrivenStint) {
-    const at = clock().getTime()
-    const isPlanned = plans.stintsOf(race.id).length > ended.stintNumber
-    if (isPlanned || !isFollowed(race, ended.riderId, at)) return
-    const riders = ridersAfter(race.riders, ended.riderId)
-    const rest = planRace({ ...toPlan(race), riders, durationMs: finishMs(race) - at })
-    plans.append(race.id, rest, at)
+  /** When a button was pressed. One that found no line may come after the end of the race. */
+  function pressed(race: EnduranceRaceSummary, sent?: string) {
+    const at = sent && sent <= now() ? sent : now()
+    if (race.phase === 'COMPLETED' && Date.parse(at) >= finishMs(race))
+      throw new Refusal(409, texts.raceOver)
+    return at
   }
 
-  /** When the next rider left. Who notes it some minutes later may tell the moment. */
-  function startOf(raceId: string, { actualStartTime = '', pressedSecondsAgo = 0 }: StintStart) {
-    const last = driven.stints(raceId).at(-1)
-    const earliest = latest(last?.endTime, driven.pitStops(raceId).at(-1)?.endTime)
-    const pressedMs = clock().getTime() - pressedSecondsAgo * 1000
-    const pressed = momentBy(earliest, new Date(pressedMs).toISOString())
-    const isNoted =
-      actualStartTime >= earliest &&
-      actualStartTime <= pressed &&
-      Date.parse(pressed) - Date.parse(actualStartTime) <= notingMs
-    return isNoted ? actualStartTime : pressed
+  /** What was still going on some time after a press: another device noted the same. */
+  const noted = <Each extends Run>(runs: Each[], at: string) =>
+    runs.find((run) => isRunning(run) || Date.parse(run.actualEndTime!) > Date.parse(at) + slackMs)
+
+  /** What ran when a button was pressed: whoever opened its form long ago must not end the next one. */
+  function runningAt<Each extends Run>(what: What, runs: Each[], pressedAt?: string) {
+    const words = texts[what === 'stints' ? 'Stint' : 'Pit stop']
+    const begun = pressedAt && runs.findLast((run) => run.actualStartTime <= pressedAt)
+    const meant = begun || runs.find(isRunning)
+    if (!meant) throw new Refusal(409, words.noneRunning)
+    if (isRunning(meant)) return meant
+    const number = runs.indexOf(meant) + 1
+    const endedBy = driven.endedBy(what, meant.id)
+    throw new Refusal(409, endedBy ? words.endedBy(number, endedBy) : words.hasEnded(number))
   }
 
   return {
-    running,
-
     startRace(race: EnduranceRaceSummary, actualStartTime = now()) {
       const [start, at] = [Date.parse(actualStartTime), clock().getTime()]
       if (start > at + dayMs) throw new Refusal(400, texts.startTooFarAhead)
@@ -72,84 +59,60 @@ export function raceWall({ database, clock, races, plans, driven }: RaceParts) {
     },
 
     startStint(race: EnduranceRaceSummary, sent: StintStart) {
-      const { stint, pitStop } = running(race.id)
-      const stintNumber = stint?.stintNumber ?? driven.stints(race.id).length + 1
-      const planned = plans.stintsOf(race.id).find((one) => one.stintNumber === stintNumber)
-      const riderId = sent.riderId || planned?.riderId
-      if (stint) {
-        const isThisOne = sent.plannedStintId === planned?.id && riderId === stint.riderId
-        if (sent.plannedStintId && isThisOne) return
-        throw new Refusal(409, texts.stintRunning(stintNumber))
-      }
-      if (pitStop) throw new Refusal(409, texts.endPitStopFirst)
-      if (sent.plannedStintId && sent.plannedStintId !== planned?.id)
-        throw new Refusal(409, texts.stintNext(stintNumber))
-      if (!race.riders.some((rider) => rider.riderId === riderId))
-        throw new Refusal(409, texts.riderNotInRace)
-      driven.startStint(race.id, {
-        stintNumber,
-        riderId: riderId!,
-        startTime: startOf(race.id, sent),
-      })
+      const at = pressed(race, sent.pressedAt)
+      const record = races.withCourse(race)
+      const { stints, pitStops } = record.facts
+      const planned = record.stints.find(({ id }) => id === sent.plannedStintId)
+      const riderId = sent.riderId ?? planned?.riderId
+      const same = noted(stints, at)
+      if (same && same.riderId === riderId) return
+      if (same) throw new Refusal(409, texts.stintRunning(stints.indexOf(same) + 1))
+      if (pitStops.some(isRunning)) throw new Refusal(409, texts.endPitStopFirst)
+      const next = riderId ?? aheadOf(record, Date.parse(at)).coming[0]?.riderId ?? ''
+      demandRider(race, next)
+      const actualStartTime = leftAt(record, latest(at, stints.at(-1)?.actualEndTime))
+      note(race, () => driven.add('stints', race.id, { riderId: next, actualStartTime }))
     },
 
     endStint(race: EnduranceRaceSummary, results: StintResults, endedById: string) {
-      const stints = driven.stints(race.id)
-      const stint = resultsOf(stints, race, {
-        what: 'Stint',
-        numberOf: ({ stintNumber }) => stintNumber,
-        number: results.stintNumber,
-        form: results.form,
-      })
-      const endTime = stint.endTime ?? momentBy(stint.startTime, results.actualEndTime)
-      transaction(database, () => {
-        driven.endStint(stint.id, { endTime, endedById }, results)
-        if (!stint.endTime) planTheRest(race, stint)
-      })
+      const { pressedAt, actualEndTime: sent, ...ridden } = results
+      const stint = runningAt('stints', driven.facts(race.id).stints, pressedAt)
+      demandRider(race, ridden.riderId)
+      const actualEndTime = sent && sent <= now() ? sent : latest(stint.actualStartTime, now())
+      const done = { ...ridden, actualEndTime }
+      note(race, () => change(race, 'stints', stint.id, done, endedById))
     },
 
-    startPitStop(race: EnduranceRaceSummary, { stintNumber, actualStartTime }: PitStopStart) {
-      const { stint, pitStop } = running(race.id)
-      if (pitStop && pitStop.afterStintNumber === stintNumber) return // pressed on both devices
-      if (pitStop) throw new Refusal(409, texts.pitStopRunning)
-      if (stintNumber && stint?.stintNumber !== stintNumber)
-        throw new Refusal(409, texts.Stint.hasEnded(stintNumber))
-      if (!stint) throw new Refusal(409, texts.pitStopNeedsStint)
-      const stops = driven.pitStops(race.id)
-      const last = stops.at(-1)
-      // another device noted the whole stop while this one had no line
-      if (stintNumber && last?.endTime && actualStartTime && actualStartTime < last.endTime)
-        throw new Refusal(409, texts['Pit stop'].hasEnded(last.pitStopNumber))
-      driven.startPitStop(race.id, {
-        pitStopNumber: stops.length + 1,
-        afterStintNumber: stint.stintNumber,
-        startTime: momentBy(latest(stint.startTime, last?.endTime), actualStartTime),
-      })
+    startPitStop(race: EnduranceRaceSummary, { pressedAt }: { pressedAt?: string }) {
+      const at = pressed(race, pressedAt)
+      const { stints, pitStops } = driven.facts(race.id)
+      const same = noted(pitStops, at)
+      const isOther =
+        same &&
+        stints.some(({ actualStartTime: left }) => left > at && left <= same.actualStartTime)
+      if (isOther) throw new Refusal(409, texts.otherPitStopNoted)
+      if (same) return
+      const stint = stints.findLast(({ actualStartTime }) => actualStartTime <= at)
+      if (!stint || (stint.actualEndTime && stint.actualEndTime < at))
+        throw new Refusal(409, texts.pitStopNeedsStint)
+      const actualStartTime = latest(at, pitStops.at(-1)?.actualEndTime)
+      note(race, () => driven.add('pitStops', race.id, { actualStartTime }))
     },
 
     endPitStop(race: EnduranceRaceSummary, results: PitStopResults, endedById: string) {
-      const { actualDurationSeconds: seconds, ...work } = results
-      const pitStop = resultsOf(driven.pitStops(race.id), race, {
-        what: 'Pit stop',
-        numberOf: ({ pitStopNumber }) => pitStopNumber,
-        number: results.pitStopNumber,
-        form: results.form,
-      })
-      const end = Date.parse(pitStop.startTime) + 1000 * seconds
-      const wasMeasured = seconds > 0 && end <= clock().getTime()
-      const endTime =
-        pitStop.endTime ??
-        momentBy(pitStop.startTime, wasMeasured ? new Date(end).toISOString() : undefined)
-      driven.endPitStop(
-        pitStop.id,
-        { endTime, endedById },
-        {
-          ...work,
-          refuelAmountLiters: work.wasRefueling ? work.refuelAmountLiters : null,
-          newFrontTireId: work.wasFrontTireChange ? work.newFrontTireId : null,
-          newRearTireId: work.wasRearTireChange ? work.newRearTireId : null,
-        },
-      )
+      const { pressedAt, actualDurationSeconds: seconds, ...work } = results
+      const stop = runningAt('pitStops', driven.facts(race.id).pitStops, pressedAt)
+      const start = work.actualStartTime ?? stop.actualStartTime
+      const measured = new Date(Date.parse(start) + 1000 * seconds).toISOString()
+      const actualEndTime = seconds > 0 && measured <= now() ? measured : latest(start, now())
+      const done = {
+        ...work,
+        actualEndTime,
+        refuelAmountLiters: work.wasRefueling ? work.refuelAmountLiters : null,
+        newFrontTireId: work.wasFrontTireChange ? work.newFrontTireId : null,
+        newRearTireId: work.wasRearTireChange ? work.newRearTireId : null,
+      }
+      note(race, () => change(race, 'pitStops', stop.id, done, endedById))
     },
   }
 }

@@ -12,6 +12,7 @@ import { lapIn } from './lapIn'
 import { lapsOf, planRace } from './planner'
 import { settingsOf, toPlan } from './planRoutes'
 import type { RaceParts } from './races'
+import { texts } from './texts'
 
 /** By the same laps as the planner's, so that a new plan comes to what the forecast said. */
 function impactOn(race: EnduranceRaceSummary, weather: WeatherConditions): WeatherImpact {
@@ -43,7 +44,7 @@ export const raceWeatherRoutes = (
     async run({ user, params }) {
       const { race } = desk.see(user.id, params.raceId)
       const place = races.placeOf(race.id)
-      if (!place) throw new Refusal(409, sharedTexts.noCoordinates)
+      if (!place) throw new Refusal(409, race.trackId ? sharedTexts.noCoordinates : texts.trackGone)
       const occasion = {
         place,
         clocks: clocksOf(await timeZoneAt(place)),

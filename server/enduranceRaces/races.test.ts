@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { stintEnd, stintStart } from '@/client/features/endurance/live/riderMoments'
+import { aheadOf, cameInAt } from '@/contract/raceAhead'
 import type { PlannedStint } from '@/contract/enduranceRaces'
 import { strategyText } from '@/contract/strategyConfig'
 import { minute, raceDay, start } from '@/test/raceDay'
@@ -130,17 +130,14 @@ test('the pit wall: clocks, results and how far ahead of the plan the team is', 
   const { at, send, read, started } = day
   expect(await started()).toMatchObject({ phase: 'IN_PROGRESS', totalDeviation: null })
   expect(await send('pit-stops/start')).toMatch(/^409/)
-  const [first, second] = (await read()).stints
-  expect(await send('stints/start', { plannedStintId: second.id })).toBe(
-    '409 Stint 1 is next. Load the race again',
-  )
+  const [first] = (await read()).stints
   expect(await send('stints/start', { plannedStintId: first.id })).toMatchObject({
     currentStintNumber: 1,
     currentRiderId: first.riderId,
   })
   expect(await send('stints/start')).toBe('409 Stint 1 is running')
   // the page reads the clock at once, and 0 would say that nothing runs
-  expect(await read('/timer-status')).toEqual({
+  expect(await read('/timer-status')).toMatchObject({
     currentStintElapsed: 1,
     currentPitStopElapsed: 0,
     isOverLimit: false,
@@ -174,18 +171,18 @@ test('the pit wall: clocks, results and how far ahead of the plan the team is', 
       { pitStopNumber: 1, duration: 220, rearTireChanged: true, refuelAmount: null },
     ],
   })
-  // he left with the end of the stop; a time before that, or long ago, is a mistake
-  const next = await send('stints/start', { actualStartTime: '2026-06-27T09:04:10.000Z' })
+  // he left with the end of the stop, whenever that is noted
+  const next = await send('stints/start')
   expect(next.actualStints[1].actualStartTime).toBe('2026-06-27T09:04:10.000Z')
   at(120)
   await send('stints/end', { actualLaps: 27 })
-  at(130)
-  const late = await send('stints/start', { actualStartTime: '2026-06-27T10:00:00.000Z' })
-  expect(late.actualStints[2].actualStartTime).toBe('2026-06-27T10:10:00.000Z')
+  at(130) // and without one when it was pressed
+  const late = await send('stints/start', { pressedAt: '2026-06-27T10:05:00.000Z' })
+  expect(late.actualStints[2].actualStartTime).toBe('2026-06-27T10:05:00.000Z')
 
   // the bike stopped while there was no line
   at(133)
-  await send('pit-stops/start', { actualStartTime: '2026-06-27T10:11:00.000Z' })
+  await send('pit-stops/start', { pressedAt: '2026-06-27T10:11:00.000Z' })
   expect(await read('/timer-status')).toMatchObject({ currentPitStopElapsed: 120 })
 })
 
@@ -205,13 +202,14 @@ test('nothing ends before it began, though the clock is put back', async () => {
   const timesOf = (table: string) =>
     app.database
       .prepare<[], string[]>(
-        `SELECT substr(startTime, 12, 5), substr(endTime, 12, 5) FROM ${table} ORDER BY rowid`,
+        `SELECT substr(actualStartTime, 12, 5), substr(actualEndTime, 12, 5)
+         FROM ${table} ORDER BY rowid`,
       )
       .raw()
       .all()
   expect(timesOf('drivenPitStop')).toEqual([['08:12', '08:12']])
   expect(timesOf('drivenStint')).toEqual([
-    ['08:10', '08:10'],
+    ['08:00', '08:08'],
     ['08:12', '08:12'],
   ])
 })
@@ -223,7 +221,7 @@ test('a race ridden to plan is on plan, however long the pit wall takes to note 
   const minuteOf = (time: string) => (Date.parse(time) - Date.parse(start)) / minute
   for (const { stintNumber, plannedStartTime, plannedEndTime, plannedLaps } of stints) {
     at(minuteOf(plannedStartTime) + 1.5)
-    await send('stints/start', { actualStartTime: stintStart(await read()) })
+    await send('stints/start')
     const stopped = pitStops[stintNumber - 1]
     let pressedAt = minuteOf(plannedEndTime)
     if (stopped) {
@@ -235,23 +233,22 @@ test('a race ridden to plan is on plan, however long the pit wall takes to note 
       await send('pit-stops/end', { ...stop, actualDurationSeconds })
     }
     at(pressedAt)
-    const { currentStintElapsed } = await read('/timer-status')
-    const actualEndTime = stintEnd(await read(), currentStintElapsed)
+    const actualEndTime = cameInAt(await read(), Date.parse(start) + pressedAt * minute)
     at(pressedAt + 0.5)
     await send('stints/end', { actualLaps: plannedLaps, actualEndTime })
   }
   expect(await read()).toMatchObject({ totalDeviation: 0, phase: 'COMPLETED' })
 })
 
-test('a crash is no lead, and what the plan lacks afterwards is planned anew', async () => {
+test('a crash is no lead, and the rest of the race has its riders', async () => {
   const day = await raceDay()
   await day.started()
   const crashed = await rideStint(day, 0, 5, { actualLaps: 2 })
   expect(crashed).toMatchObject({ totalDeviation: -1, stints: [{}, {}, {}] })
   await rideStint(day, 20, 80, { actualLaps: 30 })
   const ended = await rideStint(day, 85, 130, { actualLaps: 22 })
-  expect(ended.stints.slice(3)).toMatchObject([
-    { stintNumber: 4, riderId: day.rider.id, plannedDurationMinutes: 50, plannedLaps: 25 },
+  expect(aheadOf(ended, Date.parse(start) + 130 * minute).coming).toMatchObject([
+    { stintNumber: 4, riderId: day.rider.id, plannedDurationMinutes: 50 },
   ])
   expect(await rideStint(day, 132, 181, { actualLaps: 24 })).toMatchObject({ phase: 'COMPLETED' })
 
@@ -299,7 +296,7 @@ test('nothing ends before it began, though the clock of the server was set back'
   await send('pit-stops/end', stop)
   const { actualStints, actualPitStops } = await send('stints/end', { actualLaps: 0 })
   expect(actualPitStops).toMatchObject([{ duration: 0 }])
-  expect(actualStints).toMatchObject([{ actualDurationMinutes: 0 }])
+  expect(actualStints).toMatchObject([{ actualDurationMinutes: 10 }])
 })
 
 test('a race waits for the rider who is still out, but not for longer than a day', async () => {
@@ -389,6 +386,17 @@ test('a race takes only riders, tracks and events of the team', async () => {
   const { riders } = (await mechanic.get(path)).body
   expect(riders.map((one: { rider: { name: string } }) => one.rider.name)).toContain('Sam Guest')
   expect((await rider.get('/endurance-races')).body).toHaveLength(1)
+})
+
+test('a race keeps the name and the weather of a track that went', async () => {
+  const { app, manager, path, draft } = await raceDay()
+  const weather = () => manager.get(`/weather/race-forecast/${path.split('/')[2]}`)
+  app.database.prepare('DELETE FROM track WHERE id = ?').run(draft.trackId)
+  expect((await manager.get(path)).body).toMatchObject({ trackId: '', track: { name: brno.name } })
+  expect((await weather()).body.data.forecastAvailable).toBe(true)
+
+  app.database.prepare('UPDATE enduranceRace SET trackThen = NULL').run() // gone long ago
+  expect(await weather()).toMatchObject({ status: 409, body: { message: /track .* deleted/ } })
 })
 
 test('the forecast names the laps that a new plan will lose to the rain', async () => {

@@ -1,6 +1,54 @@
 import type { TextList } from '../lib/language'
 
 export const texts = {
+  trackGone: {
+    en: 'The track of this race was deleted: nobody can say what the weather will be there.',
+    pl: 'Tor tego wyścigu został usunięty: nie wiadomo, jaka będzie tam pogoda.',
+    de: 'Die Strecke dieses Rennens wurde gelöscht: Wie das Wetter dort wird, lässt sich nicht sagen.',
+    es: 'El circuito de esta carrera se eliminó: no se puede saber qué tiempo hará allí.',
+  },
+  stillToCome: {
+    en: 'This time is still to come',
+    pl: 'Ten czas jeszcze nie nadszedł',
+    de: 'Diese Zeit liegt noch in der Zukunft',
+    es: 'Esta hora aún no ha llegado',
+  },
+  invalidTime: {
+    en: 'This time is not understood',
+    pl: 'Nie rozumiemy tego czasu',
+    de: 'Diese Zeit ist unverständlich',
+    es: 'No se entiende esta hora',
+  },
+  changedMeanwhile: {
+    en: 'Somebody else has changed this meanwhile. Close it and open it again',
+    pl: 'Ktoś inny to zmienił. Zamknij i otwórz ponownie',
+    de: 'Jemand anderes hat dies geändert. Schließen Sie es und öffnen Sie es neu',
+    es: 'Otra persona lo ha cambiado. Ciérralo y ábrelo de nuevo',
+  },
+  removedMeanwhile: {
+    en: 'Somebody else has removed this meanwhile',
+    pl: 'Ktoś inny to usunął',
+    de: 'Jemand anderes hat dies entfernt',
+    es: 'Otra persona lo ha eliminado',
+  },
+  otherPitStopNoted: {
+    en: 'Another pit stop was noted since. Add this one in the timeline',
+    pl: 'Zapisano już inny pit stop. Dodaj ten na osi czasu',
+    de: 'Inzwischen wurde ein anderer Boxenstopp notiert. Fügen Sie diesen in der Zeitachse hinzu',
+    es: 'Ya se anotó otra parada. Añade esta en la cronología',
+  },
+  stintBeforeRace: {
+    en: 'Stint 1 would start before the race. Change its start, or that of the race',
+    pl: 'Stint 1 zacząłby się przed wyścigiem. Zmień jego początek albo start wyścigu',
+    de: 'Stint 1 würde vor dem Rennen beginnen. Ändern Sie seinen Start oder den des Rennens',
+    es: 'El stint 1 empezaría antes de la carrera. Cambia su inicio o el de la carrera',
+  },
+  tooManyFacts: (most: number) => ({
+    en: `A race has at most ${most} stints, and as many pit stops`,
+    pl: `Wyścig ma najwyżej ${most} stintów i tyle samo pit stopów`,
+    de: `Ein Rennen hat höchstens ${most} Stints und ebenso viele Boxenstopps`,
+    es: `Una carrera tiene como máximo ${most} stints y otras tantas paradas`,
+  }),
   lapTooLong: {
     en: 'A lap may take 30 minutes at most',
     pl: 'Okrążenie może trwać najwyżej 30 minut',
@@ -230,6 +278,18 @@ export const texts = {
     es: `El siguiente es el stint ${number}. Vuelve a cargar la carrera`,
   }),
   Stint: {
+    endsEarly: (number: number) => ({
+      en: `Stint ${number} would end before it starts. Change one of its times`,
+      pl: `Stint ${number} skończyłby się przed początkiem. Zmień jeden z jego czasów`,
+      de: `Stint ${number} würde vor seinem Beginn enden. Ändern Sie eine seiner Zeiten`,
+      es: `El stint ${number} acabaría antes de empezar. Cambia una de sus horas`,
+    }),
+    overlap: (number: number) => ({
+      en: `Stints ${number} and ${number + 1} would overlap. Change the times of one of them first`,
+      pl: `Stinty ${number} i ${number + 1} nakładałyby się. Najpierw zmień czasy jednego z nich`,
+      de: `Stints ${number} und ${number + 1} würden sich überschneiden. Ändern Sie zuerst die Zeiten des einen`,
+      es: `Los stints ${number} y ${number + 1} se solaparían. Cambia antes las horas de uno`,
+    }),
     endedBy: (number: number, name: string) => ({
       en: `Stint ${number} was ended by ${name}`,
       pl: `Stint ${number} został już zakończony (${name})`,
@@ -256,6 +316,18 @@ export const texts = {
     },
   },
   'Pit stop': {
+    endsEarly: (number: number) => ({
+      en: `Pit stop ${number} would end before it starts. Change one of its times`,
+      pl: `Pit stop ${number} skończyłby się przed początkiem. Zmień jeden z jego czasów`,
+      de: `Boxenstopp ${number} würde vor seinem Beginn enden. Ändern Sie eine seiner Zeiten`,
+      es: `La parada ${number} acabaría antes de empezar. Cambia una de sus horas`,
+    }),
+    overlap: (number: number) => ({
+      en: `Pit stops ${number} and ${number + 1} would overlap. Change the times of one of them first`,
+      pl: `Pit stopy ${number} i ${number + 1} nakładałyby się. Najpierw zmień czasy jednego z nich`,
+      de: `Boxenstopps ${number} und ${number + 1} würden sich überschneiden. Ändern Sie zuerst die Zeiten des einen`,
+      es: `Las paradas ${number} y ${number + 1} se solaparían. Cambia antes las horas de una`,
+    }),
     endedBy: (number: number, name: string) => ({
       en: `Pit stop ${number} was ended by ${name}`,
       pl: `Pit stop ${number} został już zakończony (${name})`,

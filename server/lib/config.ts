@@ -99,6 +99,10 @@ export function readConfig(env: Env) {
         .map(({ path, message }) => `${path[0]?.toString()}: ${textsOf(message).en}`)
         .join('\n'),
     )
+  if (data.SMTP_URL && !data.PUBLIC_URL)
+    throw new StartError(
+      'PUBLIC_URL: must name where people open the application, for the links in the mails of SMTP_URL',
+    )
   return {
     database: data.DATABASE,
     port: data.PORT,

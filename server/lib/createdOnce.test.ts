@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { r6 } from '@/test/garage'
 import { paper, png } from '@/test/papers'
 import { join, serve } from '@/test/serve'
@@ -41,4 +41,35 @@ test('a repetition waits for the first that still runs', async () => {
   }
   expect(await Promise.all([once(create, run), once(create, run)])).toEqual([1, 1])
   expect(await once(create, run)).toBe(1)
+})
+
+test('what a slow create has written is known, though the server died before it answered', async () => {
+  const { database } = await serve()
+  const user = database.prepare(
+    `INSERT INTO user (id, name, email, role, country, createdAt) VALUES (?, '', ?, 'RIDER', '', '')`,
+  )
+  user.run('u', 'u')
+  const create = { userId: 'u', ownerId: 'u', url: '/telemetry/sessions', key: 'ride-1', body: {} }
+  const isWritten = new Promise((resolve) => {
+    void createdOnce(database, () => new Date()).once(create, async (write) => {
+      await write(() => user.run('ride', 'ride').changes)
+      resolve(true)
+      return new Promise(() => {}) // nobody hears of it
+    })
+  })
+  await isWritten
+  const run = vi.fn<() => void>()
+  expect(createdOnce(database, () => new Date()).once(create, run)).toBe(1)
+  expect(run).not.toHaveBeenCalled()
+
+  // and what cannot be remembered is not written
+  database.exec(
+    `CREATE TRIGGER full BEFORE INSERT ON createdOnce BEGIN SELECT RAISE(ABORT, 'full'); END`,
+  )
+  const again = createdOnce(database, () => new Date()).once(
+    { ...create, key: 'ride-2' },
+    (write) => write(() => user.run('lost', 'lost').changes),
+  )
+  await expect(again).rejects.toThrow('full')
+  expect(database.prepare(`SELECT 1 FROM user WHERE id = 'lost'`).get()).toBeUndefined()
 })

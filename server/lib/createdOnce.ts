@@ -1,12 +1,14 @@
 import type { Database } from 'better-sqlite3'
 import { createHash } from 'node:crypto'
-import { transaction } from './database'
+import { setImmediate } from 'node:timers/promises'
+import { transaction, untilWritable } from './database'
+import type { Write } from './routes'
 import type { Upload } from './upload'
 
 const day = 86_400_000
 
 /** A create as it was sent. The same key over other content is another create: nothing typed is lost. */
-type Create = {
+export type Create = {
   userId: string
   ownerId: string
   url: string
@@ -44,27 +46,37 @@ export function createdOnce(database: Database, clock: () => Date) {
     keep.run(request, userId, JSON.stringify(answer), clock().toISOString())
   }
 
-  /** Runs a create once and answers its repetitions, after a lost reply or a second press, like the first. */
-  function once(create: Create, run: () => unknown): unknown {
+  const write: Write<unknown> = async (part) => {
+    await setImmediate() // leaves the transaction in which the create began
+    await untilWritable(database)
+    return transaction(database, part)
+  }
+
+  /**
+   * Runs a create once and answers its repetitions, after a lost reply or a second press, like the first.
+   * Without `create`, it is run as often as it comes.
+   */
+  function once(create: Create | undefined, run: (write: Write<unknown>) => unknown): unknown {
+    if (!create) return run(write)
     const request = hashOf(create)
     const first = running.get(request)
     if (first) return first
     const answered = known.get(request, yesterday())
     if (answered !== undefined) return JSON.parse(answered)
 
-    // record and answer are written together; only work that takes its time is remembered after it
+    let isKept = false
+    function kept(answer: unknown) {
+      if (!isKept) remember(request, create!, answer)
+      isKept = true
+      return answer
+    }
+    // record and answer are written together: a server that dies knows both or neither
     const { answer } = transaction(database, () => {
-      const answer = run()
-      if (!(answer instanceof Promise)) remember(request, create, answer)
-      return { answer }
+      const answer = run((part) => write(() => kept(part())))
+      return { answer: answer instanceof Promise ? answer : kept(answer) }
     })
     if (!(answer instanceof Promise)) return answer
-    const awaited = answer
-      .then((reply: unknown) => {
-        remember(request, create, reply)
-        return reply
-      })
-      .finally(() => running.delete(request))
+    const awaited = answer.then(kept).finally(() => running.delete(request))
     running.set(request, awaited)
     return awaited
   }

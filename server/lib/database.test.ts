@@ -25,8 +25,7 @@ test.each([
 test('a migration that comes too late is not run', () => {
   const file = ownFile()
   const database = openDatabase(file)
-  database.exec(`INSERT INTO migration (name) VALUES ('./migrations/9999-later.sql');
-    DELETE FROM migration WHERE name LIKE '%0040-sprint-races.sql'`)
+  database.exec(`DELETE FROM migration WHERE name LIKE '%0040-sprint-races.sql'`)
   database.close()
   expect(() => openDatabase(file)).toThrow('higher number')
 })

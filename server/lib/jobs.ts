@@ -48,8 +48,7 @@ const hour = 3600 * second
 const pauseAfter = (failures: number) => Math.min(4 ** (failures - 1) * second, hour)
 
 /** Another program writes, or the disk is full: no fault of the job. */
-const isForLater = (error: unknown) =>
-  !!whyUnwritten(error) || (error as NodeJS.ErrnoException | undefined)?.code === 'ENOSPC'
+const isForLater = (error: unknown) => !!whyUnwritten(error)
 
 const report = (what: string, error: unknown) =>
   console.error(`${what}: ${error instanceof Error ? error.stack : String(error)}`)

@@ -1,22 +1,28 @@
+import type { Texts } from './language'
 import { Refusal } from './refusal'
 import { sharedTexts } from './sharedTexts'
 
 const minute = 60_000
 
-/** Counts what each caller asks of each route, and refuses whoever asks too often. */
-export function limits(clock: () => Date) {
+type Options = { period?: number; refusal?: Texts }
+
+/** Counts what each caller asks of each route, a minute unless told otherwise, and refuses whoever asks too often. */
+export function limits(
+  clock: () => Date,
+  { period = minute, refusal = sharedTexts.tooManyRequests }: Options = {},
+) {
   let counts = new Map<string, number>()
   let since = 0
 
-  return (caller: string, route: string, perMinute: number) => {
+  return (caller: string, route: string, most: number) => {
     const now = clock().getTime()
-    if (Math.abs(now - since) >= minute) {
+    if (Math.abs(now - since) >= period) {
       counts = new Map()
       since = now
     }
     const key = `${route} ${caller}`
     const count = (counts.get(key) ?? 0) + 1
     counts.set(key, count)
-    if (count > perMinute) throw new Refusal(429, sharedTexts.tooManyRequests)
+    if (count > most) throw new Refusal(429, refusal)
   }
 }

@@ -12,22 +12,25 @@ const sliceBytes = 80_000
  * waiting.
  */
 export class LongList<Item> implements Iterable<Item> {
-  readonly #keys: readonly unknown[]
-  readonly #read: (keys: readonly unknown[]) => Item[]
+  readonly #ids: readonly string[]
+  readonly #read: (ids: readonly string[]) => Item[]
 
-  /** `keys` name the records in their order; `read` gives those that are still there. */
-  constructor(keys: readonly unknown[], read: (keys: readonly unknown[]) => Item[]) {
-    this.#keys = keys
+  /**
+   * `ids` name the records in their order; `read` gives those that are still there and still to be seen.
+   * Numbers of rows would not do: that of a deleted one goes to the next record, whosever it is.
+   */
+  constructor(ids: readonly string[], read: (ids: readonly string[]) => Item[]) {
+    this.#ids = ids
     this.#read = read
   }
 
   map<Mapped>(toMapped: (item: Item) => Mapped) {
-    return new LongList(this.#keys, (keys) => this.#read(keys).map((item) => toMapped(item)))
+    return new LongList(this.#ids, (ids) => this.#read(ids).map((item) => toMapped(item)))
   }
 
   *[Symbol.iterator]() {
-    for (let start = 0; start < this.#keys.length; start += sliceLength)
-      yield* this.#read(this.#keys.slice(start, start + sliceLength))
+    for (let start = 0; start < this.#ids.length; start += sliceLength)
+      yield* this.#read(this.#ids.slice(start, start + sliceLength))
   }
 }
 

@@ -1,6 +1,7 @@
 import Sqlite from 'better-sqlite3'
 import { expect, test } from 'vitest'
 import { ownFile } from '@/test/ownFile'
+import { drivenStore } from '../enduranceRaces/drivenStore'
 import { openDatabase } from './database'
 
 const migrations = import.meta.glob<string>('./migrations/*.sql', {
@@ -74,6 +75,32 @@ test('of earlier records a team keeps those of its founder; strays and guests wh
     ['stray', null, null],
   ])
   expect(database.pragma('foreign_key_check')).toEqual([])
+  database.close()
+})
+
+test('what was noted of a race stays, in its order', () => {
+  const race = `INSERT INTO enduranceRace (id, teamId, raceName, raceDate, raceDurationMinutes, trackLengthKm,
+      phase, actualStartTime, createdAt, updatedAt)
+    VALUES ('race', 'team', 'Six hours', ${at}, 360, 4, 'IN_PROGRESS', ${at}, ${at}, ${at});`
+  const database = openedAfter(
+    '0110',
+    `INSERT INTO team (id, name, createdAt) VALUES ('team', 'Night Shift', ${at});
+     ${user('ola')} ${race}
+     INSERT INTO drivenStint (id, raceId, stintNumber, riderId, startTime, endTime, laps, endedById)
+     VALUES ('second', 'race', 2, 'ola', ${at}, NULL, NULL, NULL),
+       ('first', 'race', 1, 'ola', ${at}, ${at}, 30, 'ola');
+     INSERT INTO drivenPitStop (id, raceId, pitStopNumber, afterStintNumber, startTime, endTime,
+       wasRefueling, refuelAmountLiters, actualTasks)
+     VALUES ('stop', 'race', 1, 1, ${at}, ${at}, 1, 17.5, '["Chain"]');`,
+  )
+  const { stints, pitStops } = drivenStore(database).facts('race')
+  expect(stints).toMatchObject([
+    { id: 'first', riderId: 'ola', actualLaps: 30, actualEndTime: '2026-05-02T08:00:00.000Z' },
+    { id: 'second', actualLaps: null, actualEndTime: null },
+  ])
+  expect(pitStops).toMatchObject([
+    { wasRefueling: true, refuelAmountLiters: 17.5, actualTasks: ['Chain'] },
+  ])
   database.close()
 })
 

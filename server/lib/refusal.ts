@@ -27,11 +27,11 @@ export class NotReady extends Refusal {
   }
 }
 
-/** Why SQLite could not write, where that is no fault of ours. */
+/** Why nothing could be written, where that is no fault of ours. */
 export function whyUnwritten(error: unknown) {
   const { code } = error as { code?: unknown }
   if (String(code).startsWith('SQLITE_BUSY')) return new Refusal(503, sharedTexts.busy)
-  if (/^SQLITE_(FULL|IOERR_(WRITE|TRUNCATE|FSYNC|SHMSIZE))/.test(String(code)))
+  if (/^(ENOSPC|SQLITE_(FULL|IOERR_(WRITE|TRUNCATE|FSYNC|SHMSIZE)))/.test(String(code)))
     return new Refusal(507, sharedTexts.diskFull)
   return undefined
 }

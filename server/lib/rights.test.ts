@@ -47,6 +47,7 @@ const passing = {
   averageLapTimeMs: 1,
   stintDurationMinutes: 1,
   fuelConsumptionL100km: 1,
+  actualStartTime: '2026-06-27T08:00:00.000Z',
   actualLaps: 1,
   actualDurationSeconds: 1,
   wasRefueling: false,

@@ -2,8 +2,10 @@ import Fastify from 'fastify'
 import { expect, test } from 'vitest'
 import { z } from 'zod'
 import type { Envelope } from '@/contract/api'
+import { bodyFiles } from './largeBody'
 import { Refusal, replyToError } from './refusal'
-import { type Checks, type Handlers, ok, router } from './routes'
+import { type Checks, type Handlers, ok, router, type Write } from './routes'
+import { turns } from './turns'
 
 const closed = {
   en: 'The track is closed',
@@ -32,9 +34,12 @@ const noGate = {
   identify: async () => undefined,
   csrfToken: () => '',
   created: {
-    once: (_create: unknown, run: () => unknown) => run(),
+    once: (_create: unknown, run: (write: Write<unknown>) => unknown) =>
+      run(async (part) => part()),
     forgetDeleted: () => {},
   },
+  inTurn: turns(),
+  inFile: bodyFiles(':memory:'),
   untilWritable: async () => {},
   isEncrypted: false,
 }

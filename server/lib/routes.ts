@@ -1,17 +1,19 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest, RouteOptions } from 'fastify'
+import type { FileHandle } from 'node:fs/promises'
 import type { z } from 'zod'
 import type { Envelope, PathParams } from '@/contract/api'
 import type { UserRole } from '@/contract/auth'
 import type { Access, Address, FamilyName, Need, Owner } from './access'
-import { beside } from './beside'
 import { checked } from './checked'
-import type { CreatedOnce } from './createdOnce'
-import { type Json, keepBodiesWhole } from './largeBody'
+import type { Create, CreatedOnce } from './createdOnce'
+import { type BodyFiles, type Json, receive } from './largeBody'
 import type { limits } from './limits'
 import { type LongList, writtenInSlices } from './longList'
 import { Refusal } from './refusal'
+import { senderOf } from './senderOf'
 import { sharedTexts } from './sharedTexts'
-import { readUpload, type Upload } from './upload'
+import { turns } from './turns'
+import { readForm, type Upload } from './upload'
 import { Written } from './written'
 
 /** Who is signed in, on which device. */
@@ -21,14 +23,22 @@ export type Caller = { id: string; role: UserRole; signInId: string }
 type Said<Call, Name extends string> = Call extends Record<Name, infer Value> ? Value : undefined
 
 /** What a handler is given. The body was checked; in the query any text may stand. */
-type Sent<Route, Call> = {
+type Input<Route, Call> = {
   params: PathParams<Route>
   query: { [Name in keyof Said<Call, 'query'>]?: string }
   body: Said<Call, 'body'>
   file?: Upload
+  /** The language of whoever asks, for what is written to him or in his name. */
+  locale?: string
 }
 
 type Reply<Call> = Due<Said<Call, 'reply'>> | Promise<Due<Said<Call, 'reply'>>>
+
+/**
+ * Writes what a create makes that takes its time, once the database is free: all of `part` or nothing.
+ * `part` gives the reply, which is remembered with it.
+ */
+export type Write<Answer> = (part: () => Answer) => Promise<Answer>
 
 type Due<Value> = InSlices<Value> | Written<Value>
 
@@ -48,28 +58,33 @@ type Signed<Route, Call> = {
   open?: never
   /** The only role that may ask. */
   role?: UserRole
+  /** Refuses what need not even be sent, before a file or a large body is read. */
+  precheck?: (input: Concerned & Pick<Input<Route, Call>, 'params'>) => unknown
   run: (
-    input: Sent<Route, Call> & {
-      /** Who asks. */
-      user: Caller
-      /** Whose records the call concerns: his own, or those of the rider a mechanic works for. */
-      rider: Owner
-      /** For calls that ask `ownerFor` themselves, since their body says which family they concern. */
-      chosenRiderId?: string
-    },
+    input: Input<Route, Call> &
+      Concerned & {
+        /** For calls that ask `ownerFor` themselves, since their body says which family they concern. */
+        chosenRiderId?: string
+        write: Write<Due<Said<Call, 'reply'>>>
+      },
   ) => Reply<Call>
+}
+
+type Concerned = {
+  /** Who asks. */
+  user: Caller
+  /** Whose records the call concerns: his own, or those of the rider a mechanic works for. */
+  rider: Owner
 }
 
 /** A call that anybody may make; whoever is signed in is named all the same. */
 type Open<Route, Call> = {
   open: true
   run: (
-    input: Sent<Route, Call> & {
+    input: Input<Route, Call> & {
       user?: Caller
       token?: string
       ip: string
-      /** The language of whoever asks, for what is written to him. */
-      locale?: string
     },
   ) => Reply<Call>
 }
@@ -110,7 +125,7 @@ type Small<Route, Call> = (Signed<Route, Call> | Open<Route, Call>) & {
     ? { body: Checks<Body> }
     : unknown)
 
-/** Its body is too long to be read between two other calls: that is done beside the main thread. */
+/** Its body is too long to be read between two other calls: a file holds it, which other threads read. */
 type Large<Route, Call> = Signed<Route, Omit<Call, 'body'> & { body: Json<Said<Call, 'body'>> }> & {
   isLarge: true
   body?: never
@@ -129,6 +144,7 @@ type AnyHandler = Rules & {
   role?: UserRole
   isLarge?: true
   body?: z.ZodType
+  precheck?: (input: object) => unknown
   run: (input: object) => unknown
 }
 
@@ -147,6 +163,10 @@ type Gate = {
   identify: (token: string) => Promise<Caller | undefined>
   csrfToken: (caller: Caller) => string
   created: CreatedOnce
+  /** One upload of an account after the other. */
+  inTurn: ReturnType<typeof turns>
+  /** Where an upload is kept until it has been read. */
+  inFile: BodyFiles
   /** Settles once this server can write, or has waited for long enough. */
   untilWritable: () => Promise<void>
   /** Whether people come over https. */
@@ -172,8 +192,9 @@ export function router(app: FastifyInstance, gate: Gate) {
         method,
         url,
         bodyLimit,
-        // of strangers no large body is even read
-        onRequest: bodyLimit && !open ? (request) => refuseStrangers(gate, request) : undefined,
+        // before any body is read
+        onRequest: async (request) =>
+          void callers.set(request, await admitted(gate, { route, handler }, request)),
         async handler(request: FastifyRequest, reply: FastifyReply) {
           const said = await answer(gate, { route, handler, family }, request)
           const text = said instanceof Written ? said.text() : await writtenInSlices(said)
@@ -183,7 +204,8 @@ export function router(app: FastifyInstance, gate: Gate) {
       if (!isLarge) app.route(call)
       else
         void app.register(async (own) => {
-          keepBodiesWhole(own, bodyLimit!)
+          own.removeAllContentTypeParsers()
+          own.addContentTypeParser('application/json', async () => undefined) // read in its turn
           own.route(call)
         })
     }
@@ -196,43 +218,71 @@ type Target = { route: string; handler: AnyHandler; family?: FamilyName }
 const tokenOf = ({ headers }: FastifyRequest) =>
   /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1]
 
-async function refuseStrangers(gate: Gate, request: FastifyRequest) {
+/** Who sent a request, if he is known. */
+const callers = new WeakMap<FastifyRequest, Caller | undefined>()
+
+async function admitted(gate: Gate, { handler, route }: Target, request: FastifyRequest) {
   const token = tokenOf(request)
-  if (!token || !(await gate.identify(token))) throw new Refusal(401, sharedTexts.signIn)
+  const user = token ? await gate.identify(token) : undefined
+  gate.limit(user?.id ?? senderOf(request.ip), route, handler.perMinute ?? 600)
+  if (!handler.open) admit(gate, handler, user, request)
+  return user
 }
 
 async function answer(gate: Gate, target: Target, request: FastifyRequest) {
   const { handler, route } = target
-  const token = tokenOf(request)
-  const user = token ? await gate.identify(token) : undefined
-  gate.limit(user?.id ?? request.ip, route, handler.perMinute ?? 600)
-  if (!handler.open) admit(gate, handler, user, request)
+  const { params, query, body, ip, headers } = request
+  const user = callers.get(request)
+  if (handler.open) {
+    const who = { user, token: tokenOf(request), ip, locale: headers['accept-language'] }
+    return handler.run({ params, query, body: checkedBody(handler, body), ...who })
+  }
 
   // rights first: a stranger learns nothing from what is wrong with his body
-  const who = handler.open
-    ? { user, token, ip: request.ip, locale: request.headers['accept-language'] }
-    : {
-        user,
-        rider: riderFor(gate, target, user!, request),
-        chosenRiderId: chosenRider(request),
-      }
-  const sent = await readBody(handler, request)
-  if (!handler.open && !isRead(request)) await gate.untilWritable()
-  const run = () => handler.run({ params: request.params, query: request.query, ...sent, ...who })
+  const concerned = () => {
+    const rider = riderFor(gate, target, user!, request)
+    return { params, user: user!, rider, chosenRiderId: chosenRider(request) }
+  }
+  const who = concerned()
+  const isForm = !!handler.fileLimit && request.isMultipart()
+  if (!handler.isLarge && !isForm)
+    return run(gate, target, request, { ...who, body: checkedBody(handler, body) })
 
-  if (request.method === 'DELETE' && user) {
-    const said = await run()
+  handler.precheck?.(who)
+  const [, family] = route.split('/') // a picture need not wait for a ride
+  return gate.inTurn(`${family} ${user!.id}`, request.raw, () =>
+    gate.inFile(async (file) => {
+      const sent = await readUpload(handler, request, file)
+      return run(gate, target, request, { ...concerned(), ...sent }) // rights may have ended meanwhile
+    }),
+  )
+}
+
+type Asked = Pick<Create, 'body' | 'file'> & { user: Caller; rider: Owner }
+
+async function run(
+  { untilWritable, created }: Gate,
+  { handler, route }: Target,
+  request: FastifyRequest,
+  asked: Asked,
+) {
+  if (!isRead(request)) await untilWritable()
+  const { url, headers, query } = request
+  const { user, rider, body, file } = asked
+  const locale = headers['accept-language']
+  if (request.method === 'DELETE') {
+    const said = await handler.run({ ...asked, query, locale })
     const id = Object.values(request.params as Record<string, string>).at(-1)
-    if (id) gate.created.forgetDeleted(user.id, id)
+    if (id) created.forgetDeleted(user.id, id)
     return said
   }
-  const key = request.headers['idempotency-key']
-  if (!who.rider || typeof key !== 'string' || !isCreate(route)) return run()
-  const { url } = request
-  const content = handler.isLarge
-    ? { body: await beside('hash', sent.body as Json<unknown>) }
-    : sent
-  return gate.created.once({ userId: user!.id, ownerId: who.rider.id, url, key, ...content }, run)
+  const key = headers['idempotency-key']
+  const content = handler.isLarge ? { body: (body as Json<unknown>).hash } : { body, file }
+  const create =
+    typeof key === 'string' && isCreate(route)
+      ? { userId: user.id, ownerId: rider.id, url, key, ...content }
+      : undefined
+  return created.once(create, (write) => handler.run({ ...asked, query, locale, write }))
 }
 
 /** What signs people in is never remembered: its answers hold secrets. */
@@ -263,15 +313,12 @@ function admit(
     throw new Refusal(403, sharedTexts.tryAgain, { csrfToken })
 }
 
-async function readBody(handler: AnyHandler, request: FastifyRequest) {
-  const { body: schema, fileLimit } = handler
-  if (handler.isLarge) return { body: request.body ?? { pieces: [] } }
-  const { body, file } =
-    fileLimit && request.isMultipart()
-      ? await readUpload(request, fileLimit)
-      : { body: request.body }
-  if (!schema) return { body: undefined, file }
-  return { body: checked(schema, body), file }
+const checkedBody = ({ body: schema }: AnyHandler, body: unknown) => schema && checked(schema, body)
+
+async function readUpload(handler: AnyHandler, request: FastifyRequest, store: FileHandle) {
+  if (handler.isLarge) return { body: await receive(request.raw, store, handler.bodyLimit) }
+  const { body, file } = await readForm(request, handler.fileLimit!, store)
+  return { body: checkedBody(handler, body), file }
 }
 
 /** The only reader of the header with which a mechanic says whom he works for. */

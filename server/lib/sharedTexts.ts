@@ -140,6 +140,12 @@ export const sharedTexts = {
     de: 'Diese Einladung ist nicht mehr offen',
     es: 'Esta invitación ya no está abierta',
   },
+  invitedTooOften: {
+    en: 'No more invitations can be sent to this address today. Please try again tomorrow.',
+    pl: 'Na ten adres nie można dziś wysłać więcej zaproszeń. Spróbuj ponownie jutro.',
+    de: 'An diese Adresse können heute keine Einladungen mehr gesendet werden. Bitte versuchen Sie es morgen erneut.',
+    es: 'Hoy no se pueden enviar más invitaciones a esta dirección. Inténtalo de nuevo mañana.',
+  },
   noCoordinates: {
     en: 'This track has no coordinates. Add them to see its weather.',
     pl: 'Ten tor nie ma współrzędnych. Dodaj je, aby zobaczyć pogodę.',
@@ -151,6 +157,12 @@ export const sharedTexts = {
     pl: 'Nie znaleziono opony',
     de: 'Reifen nicht gefunden',
     es: 'Neumático no encontrado',
+  },
+  uploadsUnderWay: {
+    en: 'Your other uploads are still under way. Please send this one after them.',
+    pl: 'Twoje inne pliki są jeszcze przesyłane. Wyślij ten po nich.',
+    de: 'Ihre anderen Uploads laufen noch. Bitte senden Sie diesen danach.',
+    es: 'Tus otras subidas aún están en curso. Envía esta después.',
   },
   tooManyRequests: {
     en: 'Too many requests. Please wait a minute.',

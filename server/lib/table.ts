@@ -31,8 +31,7 @@ export function table<Column extends string>(
 
   return {
     /** Gives the new row's id. */
-    insert(sent: Sent, ours: Values = {}) {
-      const id = randomUUID()
+    insert(sent: Sent, ours: Values = {}, id: string = randomUUID()) {
       const values = given(sent, { id, ...ours })
       const names = values.map(([column]) => column)
       database

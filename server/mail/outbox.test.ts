@@ -8,7 +8,7 @@ import { join, serve } from '@/test/serve'
 test('a mail that the server would not take is tried again, and then forgotten', async () => {
   const complaint = vi.spyOn(console, 'error').mockImplementation(() => {})
   const mailServer = await startMailServer()
-  const app = await serve({ env: { SMTP_URL: mailServer.url } })
+  const app = await serve({ env: { SMTP_URL: mailServer.url, PUBLIC_URL: 'https://ride.test' } })
   onTestFinished(async () => {
     await app.close()
     mailServer.close()

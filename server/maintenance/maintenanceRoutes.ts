@@ -2,15 +2,19 @@ import type { MaintenanceApi, MaintenanceRecordsApi } from '@/contract/maintenan
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import { sharedTexts } from '../lib/sharedTexts'
+import type { SettingsStore } from '../settings/settingsStore'
+import { jobParts } from '../spareParts/usageFields'
 import { maintenanceDraft } from './maintenanceFields'
 import type { MaintenanceStore } from './maintenanceStore'
 import { oilService } from './oilService'
+
+const job = maintenanceDraft.extend({ parts: jobParts.optional() })
 
 export const maintenanceRecordRoutes = (
   records: MaintenanceStore,
 ): Handlers<MaintenanceRecordsApi> => ({
   'POST /maintenance-records': {
-    body: maintenanceDraft,
+    body: job,
     run: ({ rider, user, body }) => ok(records.add(rider, user.id, body)),
   },
   'GET /maintenance-records/motorcycle/:id': {
@@ -19,7 +23,7 @@ export const maintenanceRecordRoutes = (
   },
   'GET /maintenance-records/:id': { run: ({ rider, params }) => ok(records.get(rider, params.id)) },
   'PUT /maintenance-records/:id': {
-    body: maintenanceDraft.partial(),
+    body: job.partial(),
     run: ({ rider, params, body }) => ok(records.change(rider, params.id, body)),
   },
   'DELETE /maintenance-records/:id': {
@@ -31,13 +35,16 @@ export const maintenanceRecordRoutes = (
   },
 })
 
-export const maintenanceRoutes = (records: MaintenanceStore): Handlers<MaintenanceApi> => ({
+export const maintenanceRoutes = (
+  records: MaintenanceStore,
+  settings: SettingsStore,
+): Handlers<MaintenanceApi> => ({
   'GET /maintenance/next-service/:id': {
     names: 'motorcycles',
-    run({ rider, params }) {
+    run({ rider, user, params }) {
       const [row] = records.oilRows(rider, params.id)
       if (!row) throw new Refusal(404, sharedTexts.motorcycleNotFound)
-      const { distance, unit, percentageLeft } = oilService(row)
+      const { distance, unit, percentageLeft } = oilService(row, settings.get(user.id).distanceUnit)
       return {
         remaining: { distance, unit, percentage: percentageLeft },
         last_service: { date: row.lastDate ?? undefined, odometer: row.lastOdometer },

@@ -28,6 +28,28 @@ test('a motorcycle is filled up, changed in part and archived', async () => {
   expect((await rider.get(path)).body.data.isArchived).toBe(true)
 })
 
+test('a deleted motorcycle takes no jobs, parts or setups, and no list counts it', async () => {
+  const rider = await join(await serve())
+  const motorcycleId = (await rider.post('/motorcycles', r6)).body.data.id
+  const job = { motorcycleId, type: 'OIL_CHANGE', date: '2026-05-02' }
+  const { id } = (await rider.post('/maintenance-records', job)).body.data
+  const oil = { name: 'Oil', category: 'FLUIDS_CHEMICALS', motorcycleId }
+  const partId = (await rider.post('/spare-parts', oil)).body.data.id
+  const invitation = { type: 'RIDER_TO_MECHANIC', recipientEmail: 'm@example.com' }
+  await rider.post('/sharing/invite', { ...invitation, motorcycleIds: [motorcycleId] })
+  await rider.delete(`/motorcycles/${motorcycleId}`)
+
+  expect((await rider.post('/maintenance-records', job)).status).toBe(404)
+  expect((await rider.post('/spare-parts', oil)).status).toBe(400)
+  expect((await rider.post('/setups', { ...sheet, motorcycleId })).status).toBe(400)
+  expect((await rider.get('/stats/oil-services')).body.data).toEqual([])
+  const [offer] = (await rider.get('/sharing/permissions/rider')).body.permissions
+  expect(offer.motorcycles).toEqual([])
+  // what was done on it can still be put right
+  expect((await rider.put(`/maintenance-records/${id}`, { cost: 40 })).status).toBe(200)
+  expect((await rider.put(`/spare-parts/${partId}`, { ...oil, quantity: 2 })).status).toBe(200)
+})
+
 test.each([
   [{ bikeMake: '' }, 'Enter the make'],
   [{ odometer: -1 }, 'The odometer cannot be negative'],
@@ -97,10 +119,10 @@ test('the odometer goes on with the laps ridden since its reading was typed', as
   const setupId = (await rider.post('/setups', { ...sheet, motorcycleId: id })).body.id
   const trackId = (await rider.post('/tracks', brno)).body.data.id
   const odometer = async () => (await rider.get(`/motorcycles/${id}`)).body.data.odometer
-  const atBrno = { trackId, setupId, numberOfLaps: 99 }
+  const atBrno = { trackId, setupId, numberOfLaps: 1 }
 
   ride(rider, { ...atBrno, date: '2026-05-02T09:00:00Z', laps: [140_000, 139_000] })
-  expect(await odometer()).toBeCloseTo(12_000 + 2 * 5.403) // stored laps count, not the typed number
+  expect(await odometer()).toBeCloseTo(12_000 + 2 * 5.403) // there were more than somebody counted
   now = new Date('2026-05-03T08:00:00Z')
   await rider.put(`/motorcycles/${id}`, { nickname: 'Blue' })
   expect(await odometer()).toBeCloseTo(12_010.806)

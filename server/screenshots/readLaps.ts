@@ -1,103 +1,76 @@
 import type { ScreenshotLap, ScreenshotSessionData } from '@/contract/screenshots'
+import { joinWords, type Line, overlap, valueIn, type Word } from './columns'
+import { doubtOddLaps, type Found, type ReadLap } from './countedLaps'
+import { lapsAlongRows, listedLaps } from './lapLists'
+import { isLapTime, linesOf, textOf, type TimeColumn, timeColumns } from './lapTables'
+import { rankedLaps } from './ranking'
+import { isTimeInTwo } from './timeText'
+import type { Sender } from './whose'
 
-/** Like "1:45.210", and no part of a time of day. */
-const lapTime = /(?<![\d:.,])\d{1,2}:[0-5]\d[.,]\d{3}(?!\d)/
-/** What a bad picture may leave of one, like "1:45.21", "1:4S.210" or "145210". */
-const doubtfulTime = /^\W*(\w{1,2}:\w{2}[.,]?\w{2}|\w{1,2}[:.;]?\w{2}[.,: ]?\w{3})(?!\w)/
-/** At the beginning of a row; a stain before it may have become a letter or two. */
-const lapNumber = /^\W*(?:\p{L}+\W+)?(\d{1,3})(?![\d:.,])/u
-
-type Row = {
-  line: number
-  /** What stands before the time: a number, what is left of one, or words. */
-  start: string
-  lap?: number
-  time: string
-  isCertain: boolean
-  /** What stands behind the time, without units. */
-  others: string[]
+/** The laps in a timing screen that are the sender's; none that is not there. */
+export function readLaps(words: Line[], sender: Sender): ScreenshotSessionData | undefined {
+  const lines = words.map((line) => joinWords(line, isTimeInTwo))
+  const times = timeColumns(lines)
+  const columns = withoutHeadings(lines, times)
+  if (!columns.length) return undefined
+  const found =
+    lapsAlongRows(lines, columns) ??
+    rankedLaps(lines, columns, sender) ??
+    listedLaps(lines, columns, sender)
+  const { laps, rider } = found
+  if (!laps.some(({ lapMs }) => lapMs)) return undefined
+  const sure = doubtOddLaps(laps, lines).toSorted((a, b) => a.lap - b.lap)
+  return { ...toSession(sure, lines), ...(rider && { rider }), ...leftOut(lines, times, found) }
 }
 
-/** The laps in the text of a timing screen; none that is not there. */
-export function readLaps(text: string): ScreenshotSessionData | undefined {
-  const lines = text.split('\n')
-  const rows = numberRows(
-    withoutHeadings(lines.flatMap((line, index) => readRow(line, index) ?? [])),
+/** A time behind words is somebody's best or a sum, unless most rows begin with words. */
+function withoutHeadings(lines: Line[], columns: TimeColumn[]) {
+  const rows = linesOf(columns)
+  const isWordless = (row: number) => {
+    const first = Math.min(...columns.flatMap((column) => valueIn(column, row)?.word.left ?? []))
+    return !lines[row]!.some((word) => word.left < first && /\p{L}{3}/u.test(word.text))
+  }
+  const wordless = rows.filter(isWordless)
+  if (2 * wordless.length < rows.length) return columns
+  return columns
+    .map((column) => column.filter(({ line }) => wordless.includes(line)))
+    .filter((column) => column.length > 0)
+}
+
+function toSession(laps: ReadLap[], lines: Line[]): ScreenshotSessionData {
+  const numbers = laps.map(({ lap }) => lap)
+  const best = laps.reduce((one, other) =>
+    (other.lapMs ?? Infinity) < (one.lapMs ?? Infinity) ? other : one,
   )
-  if (!rows.some(({ isCertain }) => isCertain)) return undefined
-
-  const names = columnNames(lines.slice(0, rows[0]!.line), rows[0]!.others.length)
-  const laps = rows.map(({ lap, time, others }): ScreenshotLap => ({
-    lap,
-    lap_time: time,
-    ...(names?.length === others.length && { extra_columns: pair(names, others) }),
-  }))
-  if (laps[0]!.lap > laps.at(-1)!.lap) laps.reverse() // some screens have the latest on top
+  const names = extraColumns(laps, lines)
   return {
-    laps,
+    laps: laps.map((read): ScreenshotLap => ({
+      lap: read.lap,
+      lap_time: read.time,
+      ...(read.isUncertain && { is_uncertain: true }),
+      ...names(read),
+    })),
     total_laps: laps.length,
-    missing_laps: gaps(laps.map(({ lap }) => lap)),
-    best_lap: fastest(laps),
+    missing_laps: gaps(numbers),
+    best_lap: { lap: best.lap, lap_time: best.time },
   }
 }
 
-function readRow(text: string, line: number): Row | undefined {
-  const certain = lapTime.exec(text)
-  const start = certain ? text.slice(0, certain.index) : text
-  const number = lapNumber.exec(start)
-  const lap = number ? Number(number[1]) : undefined
-  if (certain) {
-    const others = columnsOf(text.slice(certain.index + certain[0].length))
-    return { line, start, lap, time: certain[0].replace(',', '.'), isCertain: true, others }
-  }
-  if (!number) return undefined
-  const rest = text.slice(number[0].length)
-  const [all = '', time = ''] = doubtfulTime.exec(rest) ?? []
-  if (time.replace(/\D/g, '').length < 4) return undefined
-  const others = columnsOf(rest.slice(all.length))
-  return { line, start: number[0], lap, time, isCertain: false, others }
+/** What stands behind the times, by the words over it; only of a single list there is room to show it. */
+function extraColumns(laps: ReadLap[], lines: Line[]) {
+  const rows = laps.map(({ line }) => line)
+  const heading = lines.slice(0, Math.min(...rows)).findLast((line) => line.length > 0) ?? []
+  if (new Set(rows).size < rows.length || !isLapTime.test(textOf(heading))) return () => ({})
+  const valueOf = ({ line, word }: ReadLap, over: Word) =>
+    lines[line]!.find(
+      (value) => value.left > word.right && /\d/.test(value.text) && overlap(over, value) > 0,
+    )?.text ?? ''
+  const names = heading.filter((over) => laps.some((lap) => valueOf(lap, over)))
+  return (lap: ReadLap) =>
+    names.length > 0 && {
+      extra_columns: Object.fromEntries(names.map((over) => [over.text, valueOf(lap, over)])),
+    }
 }
-
-const columnsOf = (text: string) => text.split(/\s+/).filter((word) => /\d/.test(word))
-
-/** A time behind words is somebody's best or a sum, unless all rows begin with words. */
-function withoutHeadings(rows: Row[]) {
-  const wordless = rows.filter(({ start }) => !/\p{L}{3}/u.test(start))
-  return 2 * wordless.length < rows.length ? rows : wordless
-}
-
-/** A number that could not be read follows from those around it. Laps without numbers are counted. */
-function numberRows(rows: Row[]): (Row & { lap: number })[] {
-  const known = rows.flatMap(({ lap }) => lap ?? [])
-  if (!known.length || 2 * known.length < rows.length)
-    return rows.map((row, index) => ({ ...row, lap: index + 1 }))
-
-  const step = known.at(-1)! < known[0]! ? -1 : 1
-  let next = known[0]! - step
-  return rows.flatMap((row) => {
-    const lap = row.lap ?? next
-    const hasLostIts = row.start.trim() !== '' && lap > 0 && !known.includes(lap)
-    if (row.lap === undefined && !hasLostIts) return []
-    next = lap + step
-    return { ...row, lap }
-  })
-}
-
-/** The last words of the table's heading, when one can be told from the line over the laps. */
-function columnNames(linesAbove: string[], count: number) {
-  const words =
-    linesAbove
-      .findLast((line) => line.trim())
-      ?.split(/\s+/)
-      .filter(isWord) ?? []
-  const isHeading = words.some((word) => /lap|time|zeit|tiempo|czas/i.test(word))
-  return isHeading && count > 0 && words.length > count ? words.slice(-count) : undefined
-}
-
-const isWord = (text: string) => /\w/.test(text)
-
-const pair = (names: string[], values: string[]) =>
-  Object.fromEntries(names.map((name, index) => [name, values[index]!]))
 
 function gaps(numbers: number[]) {
   const first = Math.min(...numbers)
@@ -105,11 +78,10 @@ function gaps(numbers: number[]) {
   return all.filter((number) => !numbers.includes(number))
 }
 
-function fastest(laps: ScreenshotLap[]) {
-  const lapMs = ({ lap_time: time }: ScreenshotLap) => {
-    const [minutes, seconds] = lapTime.test(time) ? time.split(':').map(Number) : []
-    return seconds === undefined ? Infinity : minutes! * 60_000 + seconds * 1000
-  }
-  const { lap, lap_time } = laps.reduce((best, next) => (lapMs(next) < lapMs(best) ? next : best))
-  return { lap, lap_time }
+/** Rows with a lap time of which none was taken, and laps without a readable one, as they stand there. */
+function leftOut(lines: Line[], columns: TimeColumn[], { laps, unread = [] }: Found) {
+  const taken = laps.map(({ line }) => line)
+  const rows = linesOf(columns).filter((row) => !taken.includes(row))
+  const texts = [...rows.map((row) => textOf(lines[row]!)), ...unread]
+  return texts.length ? { left_out: texts } : {}
 }

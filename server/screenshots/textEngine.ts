@@ -1,10 +1,17 @@
 import { createRequire } from 'node:module'
 import { dirname, join } from 'node:path'
 import type { Worker as Thread } from 'node:worker_threads'
-import { createWorker, PSM, type Worker } from 'tesseract.js'
+import { createWorker, type Page, PSM, type Worker } from 'tesseract.js'
 import { beside } from '../lib/beside'
+import type { Line } from './columns'
 
-export type TextEngine = { read: (picture: Buffer) => Promise<string>; end: () => Promise<unknown> }
+/** All text, and the same word by word with their places. */
+export type PictureText = { text: string; lines: Line[] }
+
+export type TextEngine = {
+  read: (picture: Buffer) => Promise<PictureText>
+  end: () => Promise<unknown>
+}
 
 /** The engine in a thread of its own, with its model from the disk: nothing is fetched. */
 export async function startEngine(): Promise<TextEngine> {
@@ -17,10 +24,6 @@ export async function startEngine(): Promise<TextEngine> {
       errorHandler: reject, // without it, a failure would end the whole server
     }).then(resolve, reject)
   })
-  await worker.setParameters({
-    tessedit_pageseg_mode: PSM.SINGLE_BLOCK, // keeps a row in one line
-    debug_file: '/dev/null',
-  })
 
   // its thread, which the types leave out: if it broke down unheard, the server would go with it
   const { worker: thread } = worker as unknown as { worker: Thread }
@@ -29,17 +32,38 @@ export async function startEngine(): Promise<TextEngine> {
   thread.unref() // idle, it holds nobody up who wants to end
 
   async function read(picture: Buffer) {
+    await worker.reinitialize() // it learns from each picture, and would read the next one differently
+    await worker.setParameters({
+      tessedit_pageseg_mode: PSM.SINGLE_BLOCK, // keeps a row in one line
+      debug_file: '/dev/null',
+    })
     const upright = noteHowItWasHeld(picture)
     const { data: decoded } = await worker.recognize(upright, {}, { text: false, imageGrey: true })
     const cleared = await beside('clearScreen', decoded.imageGrey!)
-    const { data } = await worker.recognize(Buffer.from(cleared.buffer), { rotateAuto: true })
-    return data.text
+    const { data } = await worker.recognize(
+      Buffer.from(cleared.buffer),
+      { rotateAuto: true },
+      { text: true, blocks: true },
+    )
+    return { text: data.text, lines: linesIn(data) }
   }
   return {
     read: (picture) => Promise.race([read(picture), breakdown]),
     end: () => worker.terminate(),
   }
 }
+
+const linesIn = ({ blocks }: Page): Line[] =>
+  (blocks ?? [])
+    .flatMap(({ paragraphs }) => paragraphs.flatMap(({ lines }) => lines))
+    .map(({ words }) =>
+      words.map(({ text, confidence, bbox: { x0: left, x1: right } }) => ({
+        text,
+        left,
+        right,
+        confidence,
+      })),
+    )
 
 /**
  * Phones note in a photograph how they were held. The engine turns it accordingly, but reads only

@@ -1,17 +1,17 @@
 import type { TextList } from '../lib/language'
 
 export const texts = {
+  severalRiders: {
+    en: 'The picture shows several riders, and none of them is clearly you. Write your name or start number beside it as it stands there, like "#46", or cut the picture down to your laps.',
+    pl: 'Obraz pokazuje kilku zawodników i nie wiadomo, który to Ty. Wpisz obok swoje nazwisko lub numer startowy tak, jak tam stoi, np. „#46”, albo przytnij obraz do swoich okrążeń.',
+    de: 'Das Bild zeigt mehrere Fahrer, und keiner ist eindeutig Sie. Schreiben Sie Ihren Namen oder Ihre Startnummer so daneben, wie sie dort steht, etwa „#46“, oder schneiden Sie das Bild auf Ihre Runden zu.',
+    es: 'La imagen muestra a varios pilotos y no está claro cuál eres tú. Escribe al lado tu nombre o dorsal tal como aparece, por ejemplo «#46», o recorta la imagen a tus vueltas.',
+  },
   pictureTooSlow: {
     en: 'This picture takes too long to read. Please cut it down to the laps.',
     pl: 'Odczyt tego obrazu trwa zbyt długo. Przytnij go do samych okrążeń.',
     de: 'Das Lesen dieses Bildes dauert zu lange. Bitte schneiden Sie es auf die Runden zu.',
     es: 'Leer esta imagen lleva demasiado tiempo. Recórtala para que solo se vean las vueltas.',
-  },
-  pictureBeingRead: {
-    en: 'Your last picture is still being read. Please wait a moment.',
-    pl: 'Poprzedni obraz jest jeszcze odczytywany. Poczekaj chwilę.',
-    de: 'Ihr letztes Bild wird noch gelesen. Bitte warten Sie einen Moment.',
-    es: 'Todavía se está leyendo tu última imagen. Espera un momento.',
   },
   choosePicture: {
     en: 'Choose a picture',

@@ -23,7 +23,7 @@ test('a session comes with its track, its setup and what its laps say', async ()
     id,
     isWet: false,
     bestLapTime: 98_000,
-    numberOfLaps: 4,
+    numberOfLaps: 9,
     motorcycleId,
     track: { id: trackId, name: 'Brno', length: 5403, isArchived: true },
     setup: { name: 'Brno hot', isArchived: false, motorcycle: { bikeMake: 'Yamaha' } },

@@ -17,8 +17,10 @@ import { table } from '../lib/table'
 import type { UsageStore } from '../spareParts/usageStore'
 import type { TireStore } from '../tires/tireStore'
 import { changedLaps } from './changedLaps'
+import { isOfEvent } from './eventOfSession'
 import { countLaps } from './figures'
 import { riddenWith } from './riddenWith'
+import { dayOfRide } from './rideDay'
 import { lapDraft, newSession } from './sessionFields'
 import {
   namedRecords,
@@ -61,10 +63,10 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
   )
   const count = countLaps(database)
 
-  const rowsOf = database.prepare<[string], SessionRow>(
+  const listed = database.prepare<object, SessionRow>(
     `SELECT ${sessionColumns}
-     FROM (SELECT key AS place, value AS wanted FROM json_each(?)) JOIN session ON session.rowid = wanted
-     ORDER BY place`,
+     FROM (SELECT key AS place, value AS wanted FROM json_each(@ids)) CROSS JOIN session ON id = wanted
+     WHERE ${inSight('sessions')} ORDER BY place`,
   )
 
   function find(owner: Owner, id: string) {
@@ -118,16 +120,17 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
   /** The latest first; of one moment, as rides out of one file have, what was entered last. */
   function longList(owner: Owner, { isWet, limit, order, ...filter }: SessionFilter) {
     const direction = order === 'asc' ? 'ASC' : 'DESC'
-    const keys = database
-      .prepare<object, number>(
-        `SELECT rowid FROM session WHERE ${inSight('sessions')}
+    const values = scope(owner)
+    const ids = database
+      .prepare<object, string>(
+        `SELECT id FROM session WHERE ${inSight('sessions')}
            AND (@trackId IS NULL OR trackId = @trackId)
            AND (@motorcycleId IS NULL OR motorcycleId = @motorcycleId)
-           AND (@eventId IS NULL OR eventId = @eventId)
+           AND (@eventId IS NULL OR ${isOfEvent})
            AND (@type IS NULL OR type = @type)
            AND (@isWet IS NULL OR isWet = @isWet)
-           AND (@startDate IS NULL OR date >= @startDate)
-           AND (@endDate IS NULL OR substr(date, 1, 10) <= @endDate)
+           AND (@startDate IS NULL OR ${dayOfRide('session')} >= @startDate)
+           AND (@endDate IS NULL OR ${dayOfRide('session')} <= @endDate)
          ORDER BY date ${direction}, createdAt ${direction}, rowid ${direction}
          LIMIT @limit`,
       )
@@ -135,13 +138,13 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
       .all({
         ...anything,
         ...filter,
-        ...scope(owner),
+        ...values,
         isWet: isWet === undefined ? null : Number(isWet),
         limit: limit ?? -1, // all of them
       })
     const records = namedRecords(database, owner)
-    return new LongList(keys, (some) =>
-      rowsOf.all(JSON.stringify(some)).map((row) => toSession(row, records)),
+    return new LongList(ids, (some) =>
+      listed.all({ ...values, ids: JSON.stringify(some) }).map((row) => toSession(row, records)),
     )
   }
 
@@ -165,8 +168,12 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
         const { setupId } = find(owner, id)
         ridden.check(owner, changes)
         const motorcycle = changes.setupId === setupId ? {} : ridden.motorcycle(changes.setupId)
-        sessions.update(id, changes, { updatedAt: now(), ...motorcycle })
+        // what was ridden on another day, or elsewhere, was for another event
+        const isElsewhere = !!(changes.date ?? changes.trackId)
+        const event = isElsewhere && changes.eventId === undefined ? { eventId: null } : {}
+        sessions.update(id, changes, { updatedAt: now(), ...motorcycle, ...event })
         if (laps) writeLaps(id, changedLaps(lapsOf.all(id), laps))
+        else count(id)
         return get(owner, id)
       }),
 

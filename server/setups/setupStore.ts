@@ -51,9 +51,8 @@ export type SetupStore = ReturnType<typeof setupStore>
 
 export function setupStore(database: Database, clock: () => Date) {
   const setups = table(database, 'setup', columns)
-  const rowsOf = database.prepare<[string], Row>(
-    `${sheets} JOIN (SELECT key AS place, value AS wanted FROM json_each(?)) ON setup.rowid = wanted
-     ORDER BY place`,
+  const one = database.prepare<object, Row>(
+    `${sheets} WHERE ${inSight('setups')} AND setup.id = @id`,
   )
 
   /** Hundreds of sheets share a few motorcycles. */
@@ -69,31 +68,30 @@ export function setupStore(database: Database, clock: () => Date) {
   }
 
   function get(owner: Owner, id: string) {
-    const row = database
-      .prepare<object, Row>(`${sheets} WHERE ${inSight('setups')} AND setup.id = @id`)
-      .get({ ...scope(owner), id })
+    const row = one.get({ ...scope(owner), id })
     if (!row) throw new Refusal(404, sharedTexts.setupNotFound)
     return toSetup(row, motorcyclesOf(owner))
   }
 
   /** The latest first. `ids`: those among them, else all. */
   function longList(owner: Owner, includeArchived: boolean, ids?: string[]) {
-    const keys = database
-      .prepare<object, number>(
-        `SELECT rowid FROM setup WHERE ${inSight('setups')} AND isArchived <= @isArchived
+    const values = scope(owner)
+    const found = database
+      .prepare<object, string>(
+        `SELECT id FROM setup WHERE ${inSight('setups')} AND isArchived <= @isArchived
            AND (@ids IS NULL OR id IN (SELECT value FROM json_each(@ids)))
          ORDER BY createdAt DESC, rowid DESC`,
       )
       .pluck()
       .all({
-        ...scope(owner),
+        ...values,
         isArchived: Number(includeArchived),
         ids: ids ? JSON.stringify(ids) : null,
       })
     const motorcycles = motorcyclesOf(owner)
-    return new LongList(keys, (some) =>
-      rowsOf.all(JSON.stringify(some)).map((row) => toSetup(row, motorcycles)),
-    )
+    const sheetsOf = (some: readonly string[]) =>
+      some.flatMap((id) => one.get({ ...values, id }) ?? [])
+    return new LongList(found, sheetsOf).map((row) => toSetup(row, motorcycles))
   }
 
   /** A sheet and its motorcycle have one owner, and a mechanic stays with the motorcycles he was granted. */
@@ -101,7 +99,8 @@ export function setupStore(database: Database, clock: () => Date) {
     if (motorcycleId === null && owner.grant) throw new Refusal(400, texts.chooseSharedMotorcycle)
     if (!motorcycleId) return
     const found = database
-      .prepare(`SELECT 1 FROM motorcycle WHERE id = @motorcycleId AND ${inSight('motorcycles')}`)
+      .prepare(`SELECT 1 FROM motorcycle
+         WHERE id = @motorcycleId AND isArchived = 0 AND ${inSight('motorcycles')}`)
       .get({ ...scope(owner), motorcycleId })
     if (!found) throw new Refusal(400, texts.motorcycleElsewhere)
   }
@@ -131,8 +130,8 @@ export function setupStore(database: Database, clock: () => Date) {
     list: (...which: Parameters<typeof longList>) => [...longList(...which)],
 
     change(owner: Owner, id: string, editorId: string, { extendedData, ...changes }: SetupChanges) {
-      get(owner, id)
-      checkMotorcycle(owner, changes.motorcycleId)
+      const { motorcycleId } = get(owner, id)
+      if (changes.motorcycleId !== motorcycleId) checkMotorcycle(owner, changes.motorcycleId)
       const merged =
         extendedData &&
         database

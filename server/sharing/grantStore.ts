@@ -17,10 +17,10 @@ type Row = {
   createdAt: string
 }
 
-/** The motorcycles of a JSON list of ids, which stands in `column`. */
+/** The motorcycles of a JSON list of ids, which stands in `column`, without those that were deleted since. */
 export const motorcyclesIn = (column: string) => `(
   SELECT json_group_array(json_object('id', id, 'nickname', nickname, 'make', bikeMake, 'model', bikeModel))
-  FROM motorcycle WHERE id IN (SELECT value FROM json_each(${column})))`
+  FROM motorcycle WHERE isArchived = 0 AND id IN (SELECT value FROM json_each(${column})))`
 
 const rows = `
   SELECT sharingGrant.id, riderId, rider.name AS riderName, rider.email AS riderEmail,

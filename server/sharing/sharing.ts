@@ -10,15 +10,22 @@ import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import type { Caller } from '../lib/routes'
 import { sharedTexts } from '../lib/sharedTexts'
+import type { InvitationMails } from '../mail/invitationMails'
 import { readOnly, settledFlags } from './flags'
 import { grantStore, motorcyclesIn, toPermission } from './grantStore'
 import { type Invitation, invitationStore, toInvitation } from './invitationStore'
 import { texts } from './texts'
 
+type Parts = { accounts: AccountStore; mailInvitation: InvitationMails }
+
 export type Sharing = ReturnType<typeof sharing>
 
 /** How riders and mechanics come to share: invited, answered, changed, ended. */
-export function sharing(database: Database, accounts: AccountStore, clock: () => Date) {
+export function sharing(
+  database: Database,
+  clock: () => Date,
+  { accounts, mailInvitation }: Parts,
+) {
   const grants = grantStore(database, clock)
   const invitations = invitationStore(database, clock)
   const namesOf = database.prepare<[string], string>(`SELECT ${motorcyclesIn('?')}`).pluck()
@@ -40,7 +47,8 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
   function checkGarage(riderId: string, motorcycleIds: string[]) {
     const own = database
       .prepare<[string, string], number>(
-        'SELECT count(*) FROM motorcycle WHERE ownerId = ? AND id IN (SELECT value FROM json_each(?))',
+        `SELECT count(*) FROM motorcycle
+         WHERE ownerId = ? AND isArchived = 0 AND id IN (SELECT value FROM json_each(?))`,
       )
       .pluck()
       .get(riderId, JSON.stringify(motorcycleIds))
@@ -106,7 +114,7 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
     invitationsTo: (userId: string) => invitations.received(userId).map(toInvitation),
     invitationsBy: (userId: string) => invitations.sent(userId).map(toInvitation),
 
-    invite: (sender: Caller, draft: SharingInvitationDraft) =>
+    invite: (sender: Caller, draft: SharingInvitationDraft, locale?: string) =>
       transaction(database, () => {
         const { type, recipientEmail, motorcycleIds = [], permissions = {} } = draft
         const isFromRider = type === 'RIDER_TO_MECHANIC'
@@ -120,7 +128,12 @@ export function sharing(database: Database, accounts: AccountStore, clock: () =>
         if (earlier) invitations.setTerms(earlier.id, terms.permissions, terms.motorcycleIds)
         const id =
           earlier?.id ?? invitations.add({ type, senderId: sender.id, recipientEmail, ...terms })
-        return toInvitation(invitations.pending(id)!)
+        const invitation = toInvitation(invitations.pending(id)!)
+        const whom = isFromRider
+          ? ({ kind: 'toMechanic', role: 'MECHANIC' } as const)
+          : ({ kind: 'toRider', role: 'RIDER' } as const)
+        mailInvitation({ ...invitation, ...whom }, locale)
+        return invitation
       }),
 
     accept: (user: Caller, id: string, chosen: string[] = []) =>

@@ -50,7 +50,10 @@ export const sharingRoutes = (sharing: Sharing): Handlers<SharingApi> => ({
   },
   'POST /sharing/invite': {
     body: invitation,
-    run: ({ user, body }) => ({ success: true, invitation: sharing.invite(user, body) }),
+    run: ({ user, body, locale }) => ({
+      success: true,
+      invitation: sharing.invite(user, body, locale),
+    }),
   },
   'POST /sharing/invitations/:id/accept': {
     body: z.object({ motorcycleIds: motorcycleIds.optional() }),

@@ -24,7 +24,10 @@ const rides = `
 /** Who is merely interested may stay at home. */
 const events = `
   SELECT concat_ws(' · ', track.name, nullif(organizer, '')) AS name,
-    substr(startDate, 1, 10) AS firstDay, substr(coalesce(endDate, startDate), 1, 10) AS lastDay
+    substr(startDate, 1, 10) AS firstDay, substr(coalesce(endDate, startDate), 1, 10) AS lastDay,
+    (SELECT eventEquipment.motorcycleId FROM eventEquipment
+      WHERE eventId = event.id AND eventEquipment.motorcycleId IS NOT NULL
+      ORDER BY kind = 'planned' DESC) AS motorcycleId
   FROM event JOIN track ON track.id = trackId
   WHERE ${inSight('events')} AND status = 'booked' AND coalesce(endDate, startDate) >= @today ORDER BY startDate`
 

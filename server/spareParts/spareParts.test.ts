@@ -80,6 +80,39 @@ test('more than there is takes nothing, and enters no job either', async () => {
   expect(records.body.data).toEqual([])
 })
 
+test('a job and its parts are one: all of it is stored, once, or nothing', async () => {
+  const { rider, motorcycleId, partId } = await riderWithPads()
+  const lever = await add(rider, '/spare-parts', { name: 'Lever', category: 'OTHER', quantity: 1 })
+  const [pads, levers] = [crypto.randomUUID(), crypto.randomUUID()]
+  const job = { motorcycleId, type: 'BRAKE_SERVICE', date: '2026-06-01' }
+  const records = async () =>
+    (await rider.get(`/maintenance-records/motorcycle/${motorcycleId}`)).body.data
+  const parts = {
+    [pads]: { sparePartId: partId, quantity: 3, cost: 91 },
+    [levers]: { sparePartId: lever, quantity: 2 },
+  }
+  expect((await rider.post('/maintenance-records', { ...job, parts })).status).toBe(400)
+  expect([await records(), await shelf(rider, partId)]).toEqual([[], [4, 'AVAILABLE']])
+
+  parts[levers]!.quantity = 1
+  const id = await add(rider, '/maintenance-records', { ...job, parts })
+  // a correction whose answer was lost comes again
+  const corrected = { [pads]: { quantity: 4 }, [levers]: null }
+  for (const changes of [corrected, corrected, { ...parts, ...corrected }])
+    await rider.put(`/maintenance-records/${id}`, { parts: changes })
+  expect(await records()).toMatchObject([
+    {
+      id,
+      sparePartUsages: [{ id: pads, quantity: 4, cost: 91, usedAt: '2026-06-01T00:00:00.000Z' }],
+    },
+  ])
+  expect([(await shelf(rider, partId))[0], (await shelf(rider, lever))[0]]).toEqual([0, 1])
+
+  const other = await add(rider, '/maintenance-records', job)
+  const taken = { [pads]: { sparePartId: lever, quantity: 1 } }
+  expect((await rider.put(`/maintenance-records/${other}`, { parts: taken })).status).toBe(404)
+})
+
 test.each([
   [{ quantity: 1, minQuantity: 1 }, {}, 'AVAILABLE'],
   [{ quantity: 0, status: 'OUT_OF_STOCK' }, { quantity: 9 }, 'AVAILABLE'],
@@ -152,6 +185,8 @@ test('a mechanic takes parts from either shelf; the rider pays his price, and se
   // he may enter work, not see the garage
   const taken = { ...use, sparePartId: partId, maintenanceData: data }
   expect((await mechanic.post('/spare-parts/usage', taken)).status).toBe(403)
+  const whole = { ...data, parts: { [crypto.randomUUID()]: { sparePartId: partId, quantity: 1 } } }
+  expect((await mechanic.post('/maintenance-records', whole)).status).toBe(403)
   share(rider, mechanic, { canAddMaintenance: true, allowGarage: true }, [motorcycleId])
   expect((await mechanic.post('/spare-parts/usage', taken)).status).toBe(200)
   expect(await shelf(rider, partId)).toEqual([2, 'LOW_STOCK'])

@@ -121,6 +121,12 @@ export const texts = {
     de: 'Die Stückkosten dürfen nicht negativ sein',
     es: 'El coste por unidad no puede ser negativo',
   },
+  tooManyParts: (most: number) => ({
+    en: `A job takes ${most} parts at most`,
+    pl: `Jeden wpis może mieć najwyżej ${most} części`,
+    de: `Eine Arbeit umfasst höchstens ${most} Ersatzteile`,
+    es: `Un trabajo lleva como máximo ${most} repuestos`,
+  }),
   tooFewLeft: (available: number, requested: number) => ({
     en: `Insufficient quantity available. Available: ${available}, Requested: ${requested}`,
     pl: `Za mało sztuk. Dostępne: ${available}, potrzebne: ${requested}`,

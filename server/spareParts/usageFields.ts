@@ -32,6 +32,20 @@ export const usageDraft = z.object({
   }),
 })
 
+const mostParts = 200
+
+/** By the id of the use. */
+export const jobParts = z
+  .record(
+    z.uuid(),
+    usageDraft
+      .pick({ quantity: true, useOwnInventory: true, cost: true, billablePrice: true })
+      .extend({ sparePartId: usageDraft.shape.sparePartId.nullable() })
+      .partial()
+      .nullable(),
+  )
+  .refine((parts) => Object.keys(parts).length <= mostParts, message(texts.tooManyParts(mostParts)))
+
 export const newUsage = usageDraft
   .partial()
   .required({ sparePartId: true, quantity: true, usedAt: true })

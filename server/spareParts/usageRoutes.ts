@@ -1,8 +1,7 @@
 import type { Database } from 'better-sqlite3'
 import { z } from 'zod'
 import type { NewSparePartUsage, SparePartUsageApi } from '@/contract/spareParts'
-import type { AccountStore } from '../auth/accountStore'
-import { type Address, allows, opens, type Owner } from '../lib/access'
+import { type Address, allows, type Owner } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { type Caller, type Handlers, ok } from '../lib/routes'
@@ -31,40 +30,30 @@ function payerOf(body: unknown): Address | undefined {
   return undefined
 }
 
-/** Some mechanics may do no more than enter work, others take parts but enter none. */
+/** Some mechanics take parts but enter no work. */
 function check({ grant }: Owner, body: NewSparePartUsage) {
   const namesWork = body.createMaintenanceRecord || body.maintenanceRecordId
-  const isRefused =
-    grant &&
-    ((namesWork && !allows(grant, 'canAddMaintenance')) ||
-      (!body.useOwnInventory && !opens(grant, 'spareParts')))
-  if (isRefused) throw new Refusal(403, sharedTexts.noPermission)
+  if (grant && namesWork && !allows(grant, 'canAddMaintenance'))
+    throw new Refusal(403, sharedTexts.noPermission)
 }
 
-type Stores = { accounts: AccountStore; records: MaintenanceStore; usages: UsageStore }
+type Stores = { records: MaintenanceStore; usages: UsageStore }
 
 export function usageRoutes(
   database: Database,
-  { accounts, records, usages }: Stores,
+  { records, usages }: Stores,
 ): Handlers<SparePartUsageApi> {
   function record(rider: Owner, user: Caller, draft: NewSparePartUsage) {
     const { createMaintenanceRecord, maintenanceData, ...use } = draft
-    const isForRider = rider.id !== user.id
-    const mechanic = isForRider ? accounts.get(user.id)?.name : undefined
     const job =
       createMaintenanceRecord && maintenanceData
         ? records.add(rider, user.id, {
             ...maintenanceData,
-            serviceProvider: maintenanceData.serviceProvider || mechanic,
+            serviceProvider: maintenanceData.serviceProvider || usages.mechanicOf(rider),
             cost: draft.serviceCost, // the parts have their own
           })
         : undefined
-    const shelf = draft.useOwnInventory ? { id: user.id } : rider
-    return usages.add(rider, shelf, {
-      ...use,
-      maintenanceRecordId: job?.id ?? use.maintenanceRecordId,
-      performedBy: mechanic ?? use.performedBy,
-    })
+    return usages.add(rider, { ...use, maintenanceRecordId: job?.id ?? use.maintenanceRecordId })
   }
 
   return {

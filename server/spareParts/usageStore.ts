@@ -1,7 +1,7 @@
 import type { Database } from 'better-sqlite3'
-import type { SparePartUsage } from '@/contract/maintenance'
+import type { Job, MaintenanceRecord, SparePartUsage } from '@/contract/maintenance'
 import type { NewSparePartUsage, SparePartUsageApi } from '@/contract/spareParts'
-import { inSight, opens, type Owner, scope } from '../lib/access'
+import { demandSight, inSight, opens, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { sharedTexts } from '../lib/sharedTexts'
@@ -88,8 +88,16 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
     return usage
   }
 
+  const nameOf = database.prepare<[string], string>('SELECT name FROM user WHERE id = ?').pluck()
+  const isTaken = database.prepare<[string], 1>('SELECT 1 FROM sparePartUsage WHERE id = ?').pluck()
+
+  /** Who works for the rider, if he does not do it himself. */
+  const mechanicOf = ({ grant }: Owner) => grant && nameOf.get(grant.mechanicId)
+
   /** On the rider's shelf, or with `useOwnInventory` on that of the mechanic who asks. */
-  function partOf(shelf: Owner, id: string) {
+  function partOf(rider: Owner, { sparePartId: id, useOwnInventory }: NewSparePartUsage) {
+    const shelf = useOwnInventory ? { id: rider.grant?.mechanicId ?? rider.id } : rider
+    demandSight(shelf, 'spareParts')
     const part = database
       .prepare<object, Part>(
         `SELECT id, ownerId, name, category, motorcycleId FROM sparePart
@@ -116,48 +124,74 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
     database.prepare('DELETE FROM sparePartUsage WHERE id = ?').run(id)
   }
 
+  /** The rider pays, and has the use in his records. */
+  const add = (rider: Owner, draft: NewSparePartUsage, ownId?: string) =>
+    transaction(database, () => {
+      const part = partOf(rider, draft)
+      const { maintenanceRecordId: recordId, quantity } = draft
+      const motorcycleId = recordId
+        ? motorcycleOf(rider, recordId)
+        : part.ownerId === rider.id
+          ? part.motorcycleId
+          : null
+      ledger.move(part.id, -quantity)
+      const ours = {
+        ownerId: rider.id,
+        partName: part.name,
+        partCategory: part.category,
+        motorcycleId,
+        cost: costOf(draft),
+        createdAt: clock().toISOString(),
+        performedBy: mechanicOf(rider) ?? draft.performedBy,
+      }
+      return get(rider, usages.insert(draft, ours, ownId))
+    })
+
+  /** More or fewer units of the same part; nobody takes more from the shelf of somebody else. */
+  const change = (owner: Owner, id: string, changes: Changes) =>
+    transaction(database, () => {
+      const usage = get(owner, id)
+      const next = { ...usage, ...changes }
+      const units = usage.quantity - next.quantity
+      if (units && usage.sparePart.quantity === null) throw new Refusal(403, texts.onlyShelfWorkers)
+      if (units && usage.sparePartId) ledger.move(usage.sparePartId, units)
+      usages.update(id, changes, { cost: costOf(next) })
+      return get(owner, id)
+    })
+
+  /** Within the transaction of the job. What goes back comes first, for the same job may need it. */
+  function changeInRecord(owner: Owner, record: MaintenanceRecord, parts: Job['parts'] = {}) {
+    const held = new Map(record.sparePartUsages.map(({ id, quantity }) => [id, quantity]))
+    const steps = Object.entries(parts).map(([id, part]) => {
+      const before = held.get(id) ?? 0
+      return { id, part, more: (part ? (part.quantity ?? before) : 0) - before }
+    })
+    for (const { id, part } of steps.toSorted((a, b) => a.more - b.more)) {
+      const { sparePartId, useOwnInventory, ...changes } = part ?? {}
+      if (held.has(id) && part) change(owner, id, changes)
+      else if (held.has(id)) putBack(get(owner, id))
+      else if (part) {
+        const { quantity } = changes
+        if (!sparePartId || !quantity || isTaken.get(id)) throw new Refusal(404, texts.usageGone)
+        const use = { sparePartId, useOwnInventory, ...changes, quantity }
+        const usedAt = new Date(record.date).toISOString()
+        add(owner, { ...use, usedAt, maintenanceRecordId: record.id }, id)
+      }
+    }
+  }
+
   return {
+    add,
+    change,
+    changeInRecord,
+    mechanicOf,
+
     /** A mechanic sees what it was used for on the motorcycles in his grant. */
     ofPart: (owner: Owner, partId: string) =>
       owner.grant ? ofPartInSight(owner, partId) : ofPart(owner, partId),
     /** Whoever may see the record, or the session, sees what it took. */
     inRecord,
     atSession: reader(atSession),
-
-    /** `shelf`: whose part it is. The rider pays, and has the use in his records. */
-    add: (rider: Owner, shelf: Owner, draft: NewSparePartUsage) =>
-      transaction(database, () => {
-        const part = partOf(shelf, draft.sparePartId)
-        const { maintenanceRecordId: recordId, quantity } = draft
-        const motorcycleId = recordId
-          ? motorcycleOf(rider, recordId)
-          : part.ownerId === rider.id
-            ? part.motorcycleId
-            : null
-        ledger.move(part.id, -quantity)
-        const id = usages.insert(draft, {
-          ownerId: rider.id,
-          partName: part.name,
-          partCategory: part.category,
-          motorcycleId,
-          cost: costOf(draft),
-          createdAt: clock().toISOString(),
-        })
-        return get(rider, id)
-      }),
-
-    /** More or fewer units of the same part; nobody takes more from the shelf of somebody else. */
-    change: (owner: Owner, id: string, changes: Changes) =>
-      transaction(database, () => {
-        const usage = get(owner, id)
-        const next = { ...usage, ...changes }
-        const units = usage.quantity - next.quantity
-        if (units && usage.sparePart.quantity === null)
-          throw new Refusal(403, texts.onlyShelfWorkers)
-        if (units && usage.sparePartId) ledger.move(usage.sparePartId, units)
-        usages.update(id, changes, { cost: costOf(next) })
-        return get(owner, id)
-      }),
 
     remove: (owner: Owner, id: string) => transaction(database, () => putBack(get(owner, id))),
 

@@ -17,7 +17,8 @@ const riderColumns = riderDraft.extend(riderResults.shape).keyof().options
 
 const race = `SELECT id, teamId, phase, createdAt, updatedAt, ${raceColumns.join()},
   coalesce(trackId, '') AS trackId,
-  (SELECT json_object('name', name, 'location', location) FROM track WHERE id = trackId) AS track,
+  coalesce((SELECT json_object('name', name, 'location', location) FROM track WHERE id = trackId),
+    trackThen) AS track,
   (SELECT json_object('title', title) FROM calendarEvent WHERE id = calendarEventId)
     AS calendarEvent
   FROM sprintRace`

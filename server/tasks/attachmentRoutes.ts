@@ -38,6 +38,7 @@ export const attachmentRoutes = ({
     fileLimit,
     bodyLimit: fileLimit + 64 * 1024, // the form around it
     perMinute: 30,
+    precheck: ({ user, params }) => tasks.get(user.id, params.id),
     run({ user, params, file }) {
       const task = tasks.get(user.id, params.id)
       if (!file) throw new Refusal(400, sharedTexts.selectFile)

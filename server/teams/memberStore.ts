@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto'
 import {
   countOn,
   flagsWhere,
+  leads,
   type MemberRights,
   noPermissions,
   rolePermissions,
@@ -70,13 +71,21 @@ export function memberStore(
      WHERE senderId = ? AND teamId = ? AND status = 'PENDING'`,
   )
 
+  /** Who takes over from somebody who goes: the manager who lets him go, or another when it is himself. */
+  function successorOf({ userId, teamId }: Membership, leavingId: string) {
+    if (leavingId !== userId) return userId
+    const others = list(teamId).filter((member) => member.userId !== userId && leads(member))
+    if (!others[0]) throw new Refusal(400, texts.lastManagerStays)
+    return others[0].userId
+  }
+
   /**
-   * Whoever goes leaves his open tasks to the manager who lets him go. No event waits for him, and whom he
-   * invited must be invited anew.
+   * Whoever goes leaves his open tasks to a manager. No event waits for him, and whom he invited must be
+   * invited anew.
    */
-  function release({ userId, teamId }: Membership, member: TeamMember) {
-    if (member.userId === userId) throw new Refusal(400, texts.ownMembershipStays)
-    tasks.handOver(teamId, { from: member.userId, to: userId })
+  function release(manager: Membership, member: TeamMember) {
+    const { teamId } = manager
+    tasks.handOver(teamId, { from: member.userId, to: successorOf(manager, member.userId) })
     participants.forget(teamId, member.userId)
     recallInvitations.run(member.userId, teamId)
   }

@@ -24,11 +24,11 @@ export const teamInvitationRoutes = ({
   },
   'POST /teams/invite': {
     body: invitationDraft,
-    run({ user, body }) {
+    run({ user, body, locale }) {
       const member = memberships.of(user.id)
       if (!member) throw new Refusal(403, texts.inNoTeam)
       demand(member, 'canInviteMembers')
-      return { success: true, invitation: invitations.send(member, body) }
+      return { success: true, invitation: invitations.send(member, body, locale) }
     },
   },
   'POST /teams/invitations/:id/accept': {

@@ -11,6 +11,7 @@ import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
+import type { InvitationMails } from '../mail/invitationMails'
 import type { MemberStore } from './memberStore'
 import { isManager, type Membership, type Memberships } from './membership'
 import { invitationDraft } from './teamFields'
@@ -37,7 +38,7 @@ const toInvitation = (row: Row): TeamInvitation => ({
   createdAt: row.createdAt,
   sender: { name: row.senderName, email: row.senderEmail },
   team: row.teamName === null ? null : { name: row.teamName, description: row.description ?? '' },
-  type: row.role === 'MECHANIC' ? 'mechanic' : 'rider',
+  type: row.role.toLowerCase(),
   recipient: { name: '', email: row.recipientEmail, role: row.role },
 })
 
@@ -58,12 +59,14 @@ const givenBy = ({ role, permissions }: Pick<Row, 'role' | 'permissions'>): Team
 const mayGive = (sender: Membership, given: TeamMemberPermissions) =>
   isManager(sender) || teamFlags.every((flag) => !given[flag] || sender.permissions[flag])
 
+type Parts = { memberships: Memberships; members: MemberStore; mailInvitation: InvitationMails }
+
 export type TeamInvitationStore = ReturnType<typeof teamInvitationStore>
 
 export function teamInvitationStore(
   database: Database,
   clock: () => Date,
-  { memberships, members }: { memberships: Memberships; members: MemberStore },
+  { memberships, members, mailInvitation }: Parts,
 ) {
   const invitations = table(
     database,
@@ -111,7 +114,7 @@ export function teamInvitationStore(
     received: (userId: string) => receivedBy(userId).map(toInvitation),
     sent: (teamId: string) => sentBy(teamId).map(toInvitation),
 
-    send(sender: Membership, { email, role, ...draft }: TeamInvitationDraft) {
+    send(sender: Membership, { email, role, ...draft }: TeamInvitationDraft, locale?: string) {
       const { userId, teamId } = sender
       if (members.has(teamId, email)) throw new Refusal(400, texts.memberAlready)
       const permissions = withoutBlindEdits(draft.permissions ?? rolePermissions[role])
@@ -122,7 +125,13 @@ export function teamInvitationStore(
         if (sentTo().length) throw new Refusal(409, texts.alreadyInvited)
         const ours = { teamId, senderId: userId, recipientEmail: email, status: 'PENDING' }
         invitations.insert({ role, permissions }, { ...ours, createdAt: clock().toISOString() })
-        return toInvitation(sentTo()[0]!)
+        const invitation = toInvitation(sentTo()[0]!)
+        const account = role === 'MECHANIC' ? role : 'RIDER'
+        mailInvitation(
+          { ...invitation, kind: 'toTeam', role: account, team: invitation.team?.name },
+          locale,
+        )
+        return invitation
       })
     },
 

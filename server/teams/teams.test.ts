@@ -73,8 +73,6 @@ test('the work of somebody who is let go falls to the manager, and he may come b
 
   expect((await rider.post(`${path}/terminate`, { reason })).status).toBe(403)
   expect((await manager.post(`${path}/terminate`, { reason: '   too short   ' })).status).toBe(400)
-  const own = `/teams/${teamId}/members/${memberId(manager)}/terminate`
-  expect((await manager.post(own, { reason })).body.message).toMatch(/your own membership/)
   expect((await manager.post(`${path}/terminate`, { reason })).status).toBe(200)
 
   expect((await mechanic.get(`/tasks/${task.id}`)).status).toBe(404)
@@ -91,6 +89,19 @@ test('the work of somebody who is let go falls to the manager, and he may come b
     role: 'OBSERVER',
     canManageTasks: false,
   })
+})
+
+test('a manager leaves once there is another, who takes over her tasks', async () => {
+  const { manager, rider, teamId, memberId } = team
+  const job = { teamId, title: 'Change the chain', priority: 'HIGH', assignedToId: manager.id }
+  const { task } = (await manager.post('/tasks', job)).body
+  const leave = () =>
+    manager.post(`/teams/${teamId}/members/${memberId(manager)}/terminate`, { reason })
+  expect(await leave()).toMatchObject({ status: 400, body: { message: /somebody else a manager/ } })
+  await manager.put(`/teams/${teamId}/members/${memberId(rider)}/permissions`, { role: 'MANAGER' })
+  expect((await leave()).status).toBe(200)
+  expect((await manager.get('/teams/my-team')).body.team).toBeUndefined()
+  expect((await rider.get(`/tasks/${task.id}`)).body.task.assignedTo.id).toBe(rider.id)
 })
 
 test('rights are the manager’s to give, and never to take from another manager', async () => {

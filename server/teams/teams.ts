@@ -1,6 +1,7 @@
 import type { Database } from 'better-sqlite3'
 import { calendarParticipants } from '../calendar/calendarParticipants'
 import { calendarStore } from '../calendar/calendarStore'
+import type { InvitationMails } from '../mail/invitationMails'
 import { attachmentStore } from '../tasks/attachmentStore'
 import { taskStore } from '../tasks/taskStore'
 import { memberStore } from './memberStore'
@@ -10,8 +11,18 @@ import { teamInvitationStore } from './teamInvitationStore'
 import { teamResources } from './teamResources'
 import { teamStore } from './teamStore'
 
-/** All that teams are made of: their people, tasks and calendar. `fileLimit`: megabytes a person. */
-export function teamParts(database: Database, clock: () => Date, fileLimit: number) {
+type Options = {
+  /** Megabytes a person. */
+  fileLimit: number
+  mailInvitation: InvitationMails
+}
+
+/** All that teams are made of: their people, tasks and calendar. */
+export function teamParts(
+  database: Database,
+  clock: () => Date,
+  { fileLimit, mailInvitation }: Options,
+) {
   const members = memberships(database)
   const resources = teamResources(database)
   const participants = calendarParticipants(database, clock)
@@ -25,7 +36,11 @@ export function teamParts(database: Database, clock: () => Date, fileLimit: numb
     tasks,
     members: people,
     teams: teamStore(database, clock),
-    invitations: teamInvitationStore(database, clock, { memberships: members, members: people }),
+    invitations: teamInvitationStore(database, clock, {
+      memberships: members,
+      members: people,
+      mailInvitation,
+    }),
     attachments: attachmentStore(database, clock, fileLimit),
     taskNotes: noteStore(database, clock, { table: 'taskNote', about: 'taskId' }),
     calendar: calendarStore(database, clock, { participants, resources }),

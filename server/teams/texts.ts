@@ -61,11 +61,11 @@ export const texts = {
     de: 'Sie können nur Rechte vergeben, die Sie selbst haben',
     es: 'Solo puedes dar los permisos que tú tienes',
   },
-  ownMembershipStays: {
-    en: 'You cannot terminate your own membership',
-    pl: 'Nie możesz zakończyć własnego członkostwa',
-    de: 'Sie können Ihre eigene Mitgliedschaft nicht beenden',
-    es: 'No puedes poner fin a tu propia pertenencia al equipo',
+  lastManagerStays: {
+    en: 'Make somebody else a manager before you leave the team',
+    pl: 'Zanim opuścisz zespół, uczyń kogoś innego menedżerem',
+    de: 'Machen Sie jemand anderen zum Manager, bevor Sie das Team verlassen',
+    es: 'Nombra gestor a otra persona antes de dejar el equipo',
   },
   roleRequired: {
     en: 'Role is required',

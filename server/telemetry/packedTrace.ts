@@ -16,12 +16,15 @@ const members = [
 ] as const
 
 /** A ride as it is stored: one member after the other, which halves it once more. */
-export function pack(points: TrajectoryPoint[]) {
-  const values = new Float64Array(points.length * members.length)
-  for (const [column, member] of members.entries()) {
-    const scale = 10 ** trajectoryDigits[member]
-    for (const [row, point] of points.entries())
-      values[column * points.length + row] = Math.round((point[member] ?? NaN) * scale) / scale
+export function pack(points: Iterable<TrajectoryPoint>, length: number) {
+  const values = new Float64Array(length * members.length)
+  let row = 0
+  for (const point of points) {
+    for (const [column, member] of members.entries()) {
+      const scale = 10 ** trajectoryDigits[member]
+      values[column * length + row] = Math.round((point[member] ?? NaN) * scale) / scale
+    }
+    row++
   }
   return gzipSync(values, { level: 1 })
 }

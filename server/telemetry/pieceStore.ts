@@ -8,7 +8,12 @@ import type { Jobs } from '../lib/jobs'
 const pieceLength = 256 * 1024
 const pauseMs = 5
 
-type Packed = Record<keyof CameraSeries, Uint8Array | null>
+type Packed = Record<keyof CameraSeries, Uint8Array[]>
+
+const inPieces = (all: Uint8Array) =>
+  Array.from({ length: Math.ceil(all.length / pieceLength) }, (_, number) =>
+    all.subarray(number * pieceLength, (number + 1) * pieceLength),
+  )
 
 /** The series of cameras, which are too long to be written, read or deleted at once. */
 export function pieceStore(database: Database, jobs: Jobs) {
@@ -52,21 +57,19 @@ export function pieceStore(database: Database, jobs: Jobs) {
     async keep<Kept>(
       { sourceId, ownerId }: { sourceId: string; ownerId: string },
       packed: Packed,
-      finish: (bytes: number) => Kept,
+      finish: (bytes: number) => Promise<Kept>,
     ) {
       let length = 0
       arriving.add(sourceId)
       try {
-        for (const [series, all] of Object.entries(packed))
-          for (let start = 0; all && start < all.length; start += pieceLength) {
+        for (const [series, parts] of Object.entries(packed))
+          for (const [number, bytes] of parts.flatMap(inPieces).entries()) {
             await untilWritable(database)
-            const bytes = all.subarray(start, start + pieceLength)
-            add.run({ sourceId, ownerId, series, number: start / pieceLength, bytes })
+            add.run({ sourceId, ownerId, series, number, bytes })
             length += bytes.length
             await setTimeout(pauseMs)
           }
-        await untilWritable(database)
-        return finish(length)
+        return await finish(length)
       } finally {
         arriving.delete(sourceId)
       }

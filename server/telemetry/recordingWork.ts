@@ -1,14 +1,19 @@
 import { gzipSync } from 'node:zlib'
-import type {
-  CameraSeries,
-  CanonicalTelemetrySource,
-  CornerSuggestion,
-  RecordedLap,
-  TelemetrySourceType,
-  TelemetryUpload,
-  TrajectoryPoint,
+import type { z } from 'zod'
+import {
+  type CanonicalTelemetrySource,
+  type CornerSuggestion,
+  lapsThatCount,
+  type RecordedLap,
+  type RecordedSample,
+  type TelemetrySourceType,
+  type TelemetryUpload,
+  type TrajectoryPoint,
 } from '@/contract/telemetry'
-import { type Json, readJson } from '../lib/largeBody'
+import { checked } from '../lib/checked'
+import { readJson } from '../lib/jsonFile'
+import type { Json } from '../lib/largeBody'
+import { Refusal } from '../lib/refusal'
 import { type Apex, detectApexes } from './cornerPasses'
 import {
   bestOf,
@@ -21,18 +26,33 @@ import {
   timeLaps,
 } from './lapTiming'
 import { pack, unpack } from './packedTrace'
-import { cameraSource, telemetryUpload } from './telemetryFields'
+import { cameraSource, mostSamples, telemetryUpload } from './telemetryFields'
+import { texts } from './texts'
 import { completed } from './trace'
 
-const packJson = (value: unknown) => gzipSync(JSON.stringify(value), { level: 1 })
+const packText = (text: string) => gzipSync(text, { level: 1 })
 
 /** What a phone sent, ready to be stored. */
 export function readRecording(json: Json<TelemetryUpload>) {
-  const { fusedTrajectory, channels, ...facts } = readJson(telemetryUpload, json)
+  const samples: RecordedSample[] = []
+  const {
+    fusedTrajectory: _,
+    channels,
+    ...facts
+  } = readJson(telemetryUpload, json, {
+    fusedTrajectory(items) {
+      for (const sample of checked(telemetryUpload.shape.fusedTrajectory, items)) {
+        if (sample.timestamp <= (samples.at(-1)?.timestamp ?? 0))
+          throw new Refusal(400, texts.samplesOutOfOrder)
+        if (samples.push(sample) > mostSamples) throw new Refusal(400, texts.recordingTooLong)
+      }
+    },
+  })
+  if (samples.length < 2) throw new Refusal(400, texts.recordingEmpty)
   return {
     ...facts,
-    points: pack(completed(fusedTrajectory)),
-    channels: channels ? packJson(channels) : null,
+    points: pack(completed(samples), samples.length),
+    channels: channels ? packText(JSON.stringify(channels)) : null,
   }
 }
 
@@ -60,19 +80,19 @@ export function timeRecording({ points: packed, line, timed, corners }: Measured
 
 /** What lists say of the laps. */
 function lapTotals(laps: TimedLap[]) {
-  const counted = laps.filter(({ isValid }) => isValid)
+  const counted = lapsThatCount(laps)
   const best = bestOf(laps)
   const sum = counted.reduce((total, { lapTimeMs }) => total + lapTimeMs, 0)
   return {
     bestLapTimeMs: best?.lapTimeMs ?? null,
     bestLapNumber: best?.lapNumber ?? null,
-    totalLaps: laps.length,
+    totalLaps: counted.length,
     avgLapTimeMs: counted.length ? Math.round(sum / counted.length) : null,
   }
 }
 
 function totals(points: TrajectoryPoint[], laps: TimedLap[]) {
-  const pitches = laps.flatMap(({ maxPitchUp }) => maxPitchUp ?? [])
+  const pitches = lapsThatCount(laps).flatMap(({ maxPitchUp }) => maxPitchUp ?? [])
   return {
     totalDistance: (points.at(-1)!.distance - points[0]!.distance) / 1000,
     ...peaks(points),
@@ -96,19 +116,48 @@ const fromSuggestion = ({ cornerNum, apexLat, apexLng }: CornerSuggestion): Apex
 
 export type SentSource = CanonicalTelemetrySource & { sourceType: TelemetrySourceType }
 
-/** What a camera measured, ready to be stored; a series that it lacks is null. */
-export function readCamera(json: Json<SentSource>) {
-  const source = readJson(cameraSource, json)
-  const packed = (name: keyof CameraSeries) => (source[name] ? packJson(source[name]) : null)
+/** An hour has a million. */
+const mostOfCamera = 2_000_000
+
+/** Packs a list bit by bit: gzipped pieces in a row unpack as one text. */
+function listPacker(schema: z.ZodType) {
+  const packed: Uint8Array[] = []
+  let length = 0
   return {
-    sourceType: source.sourceType,
-    metadata: source.metadata,
-    summaryStats: source.summaryStats,
+    take: (items: unknown[], text: string) => {
+      checked(schema, items)
+      length += items.length
+      if (length > mostOfCamera) throw new Refusal(400, texts.telemetryUnreadable)
+      packed.push(packText((packed.length ? ',' : '[') + text))
+    },
+    pieces: () => (packed.length ? [...packed, packText(']')] : []),
+  }
+}
+
+/** What a camera measured, ready to be stored; a series that it lacks is empty. */
+export function readCamera(json: Json<SentSource>) {
+  const { gps, imu, orientation, markers } = cameraSource.shape
+  const series = {
+    gps: listPacker(gps),
+    imu: listPacker(imu),
+    orientation: listPacker(orientation),
+    markers: listPacker(markers),
+  }
+  const { sourceType, metadata, summaryStats } = readJson(cameraSource, json, {
+    gps: series.gps.take,
+    imu: series.imu.take,
+    orientation: series.orientation.take,
+    markers: series.markers.take,
+  })
+  return {
+    sourceType,
+    metadata,
+    summaryStats,
     series: {
-      gps: packed('gps'),
-      imu: packed('imu'),
-      orientation: packed('orientation'),
-      markers: packed('markers'),
+      gps: series.gps.pieces(),
+      imu: series.imu.pieces(),
+      orientation: series.orientation.pieces(),
+      markers: series.markers.pieces(),
     },
   }
 }

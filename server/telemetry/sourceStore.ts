@@ -4,7 +4,6 @@ import type { Envelope } from '@/contract/api'
 import type { CameraSeries, TelemetrySourceSummary, TelemetrySummary } from '@/contract/telemetry'
 import type { Owner } from '../lib/access'
 import { beside } from '../lib/beside'
-import { transaction } from '../lib/database'
 import type { Jobs } from '../lib/jobs'
 import type { Json } from '../lib/largeBody'
 import { Refusal } from '../lib/refusal'
@@ -41,6 +40,8 @@ const toSummary = (row: Row, ride: Ride): TelemetrySourceSummary => {
 }
 
 const facts = 'id, sourceType, fileName, startedAt, summaryStats, uploadedAt'
+
+type Sent = { owner: Owner; sessionId: string; json: Json<SentSource> }
 
 type Parts = { recordings: TelemetryStore; checkRoom: RecordingRoom; jobs: Jobs }
 
@@ -97,7 +98,11 @@ export function sourceStore(
       return all.all(sessionId).map((row) => toSummary(row, ridden))
     },
 
-    async add(owner: Owner, sessionId: string, json: Json<SentSource>) {
+    /** `write` does all of what it is given, or nothing. */
+    async add<Reply>(
+      { owner, sessionId, json }: Sent,
+      write: (add: () => TelemetrySourceSummary) => Promise<Reply>,
+    ) {
       const ridden = recordings.get(owner, sessionId)
       const { sourceType, metadata, summaryStats, series } = await beside('readCamera', json)
       const id = randomUUID()
@@ -113,7 +118,7 @@ export function sourceStore(
         return ownerId
       }
       return pieces.keep({ sourceId: id, ownerId: findOwner() }, series, (pieceBytes) =>
-        transaction(database, () => {
+        write(() => {
           const ownerId = findOwner()
           forget.run(file) // sent again, it takes its own place
           checkRoom(ownerId, pieceBytes)

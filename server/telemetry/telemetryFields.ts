@@ -12,7 +12,7 @@ import { sharedTexts } from '../lib/sharedTexts'
 import { latitude, longitude } from '../tracks/trackFields'
 import { texts } from './texts'
 
-const mostSamples = 400_000 // eight hours at the pace of a phone
+export const mostSamples = 400_000 // eight hours at the pace of a phone
 const positive = z.number().min(0)
 const range = (least: number, most: number, complaint: string) =>
   z.number(complaint).min(least, complaint).max(most, complaint)
@@ -49,9 +49,6 @@ const sample = z.object({
     .transform((rate) => rate ?? null),
 })
 
-const isOrdered = (samples: { timestamp: number }[]) =>
-  samples.every(({ timestamp }, index) => index === 0 || timestamp > samples[index - 1]!.timestamp)
-
 const sectorMs = positive.nullish()
 
 const lap = z.object({
@@ -72,12 +69,11 @@ const lap = z.object({
   sector9Ms: sectorMs,
 })
 
-/** Half a million samples: each is looked at once, and nothing is copied. */
+/** A million samples: each is looked at once, and nothing is copied. */
 const seriesOf = <Item extends { t: number }>(isItem: (item: Partial<Item>) => boolean) =>
   z.custom<Item[]>(
     (value) =>
       Array.isArray(value) &&
-      value.length <= 2_000_000 &&
       value.every((item) => item && Number.isFinite(item.t) && isItem(item)),
     message(texts.telemetryUnreadable),
   )
@@ -131,11 +127,7 @@ export const telemetryUpload = telemetryDraft.partial().extend({
   minSatellites: z.int().min(0).nullish(),
   gps3dFixPercent: positive.max(100).nullish(),
   avgHdop: positive.nullish(),
-  fusedTrajectory: z
-    .array(sample)
-    .min(2, message(texts.recordingEmpty))
-    .max(mostSamples, message(texts.recordingTooLong))
-    .refine(isOrdered, message(texts.samplesOutOfOrder)),
+  fusedTrajectory: z.array(sample),
   laps: z.array(lap).max(5000).optional(),
   corners: z.array(corner).max(99).optional(),
   channels: z.object({ rpm: channel.optional(), throttlePct: channel.optional() }).optional(),

@@ -1,6 +1,12 @@
 import { z } from 'zod'
-import { issueBaselines, type TelemetryApi, type TelemetrySourcesApi } from '@/contract/telemetry'
+import {
+  issueBaselines,
+  lapsThatCount,
+  type TelemetryApi,
+  type TelemetrySourcesApi,
+} from '@/contract/telemetry'
 import type { Owner } from '../lib/access'
+import { atMost } from '../lib/atMost'
 import { beside } from '../lib/beside'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
@@ -16,6 +22,9 @@ const uploadLimit = 48 * 1024 * 1024
 
 /** An hour of a camera that feels its own movement two hundred times a second. */
 const sourceLimit = 128 * 1024 * 1024
+
+/** Of all who send: while one is written, the next is read. The others wait in their files. */
+const fewAtOnce = atMost(2)
 
 const day = z.iso.date().optional()
 const filter = z.object({
@@ -60,7 +69,13 @@ export const telemetryRoutes = (
   'POST /telemetry/sessions': {
     isLarge: true,
     bodyLimit: uploadLimit,
-    run: async ({ rider, user, body }) => ok(await recordings.add(rider, user.id, body)),
+    precheck: ({ rider }) => recordings.checkRoom(rider),
+    run: ({ rider, user, body, write }) =>
+      fewAtOnce(user.id, () =>
+        recordings.add({ owner: rider, authorId: user.id, json: body }, (add) =>
+          write(() => ok(add())),
+        ),
+      ),
   },
   'GET /telemetry/sessions/:id': {
     run: ({ rider, params, query }) =>
@@ -88,7 +103,7 @@ export const telemetryRoutes = (
     async run({ rider, params, query }) {
       const { baseline, topN, includeAll } = read(issueOptions, query)
       const ride = recordings.timedRide(rider, params.id)
-      const sampleSize = ride.laps.filter(({ isValid }) => isValid).length
+      const sampleSize = lapsThatCount(ride.laps).length
       if (sampleSize < leastLaps) throw new Refusal(422, texts.tooFewLaps, { sampleSize })
       const issues = await beside('readIssues', { stored: ride, baseline })
       return {
@@ -104,10 +119,13 @@ export const telemetryRoutes = (
   'POST /telemetry/sessions/:id/sources': {
     isLarge: true,
     bodyLimit: sourceLimit,
-    run: async ({ rider, params, body }) => ({
-      success: true,
-      source: await sources.add(rider, params.id, body),
-    }),
+    precheck: ({ rider }) => recordings.checkRoom(rider),
+    run: ({ rider, user, params, body, write }) =>
+      fewAtOnce(user.id, () =>
+        sources.add({ owner: rider, sessionId: params.id, json: body }, (add) =>
+          write(() => ({ success: true, source: add() })),
+        ),
+      ),
   },
   'GET /telemetry/sessions/:id/sources': {
     run: ({ rider, params }) => ({ success: true, sources: sources.list(rider, params.id) }),

@@ -6,12 +6,13 @@ import {
   type TelemetryDraft,
   type TelemetryFilter,
   type TelemetrySession,
+  type TelemetrySummary,
   type TelemetryUpload,
 } from '@/contract/telemetry'
 import type { CornerGeometry, GeometrySource, Sector } from '@/contract/tracks'
 import { inSight, type Owner, scope } from '../lib/access'
 import { beside } from '../lib/beside'
-import { transaction, untilWritable } from '../lib/database'
+import { transaction } from '../lib/database'
 import type { Jobs } from '../lib/jobs'
 import type { Json } from '../lib/largeBody'
 import { NotReady, Refusal } from '../lib/refusal'
@@ -43,6 +44,8 @@ const toApex = (corner: CornerGeometry['corners'][number]): Apex => ({
   lng: corner.apexLng,
   name: corner.cornerName,
 })
+
+type Sent = { owner: Owner; authorId: string; json: Json<TelemetryUpload> }
 
 export type TelemetryStore = ReturnType<typeof telemetryStore>
 
@@ -116,7 +119,8 @@ export function telemetryStore(
         invalidReason: lineMoved,
       }))
       keepLaps.run(JSON.stringify(laps), trace.apexes, id)
-      recordings.update(id, {}, { bestLapTimeMs: null, bestLapNumber: null, avgLapTimeMs: null })
+      const none = { bestLapTimeMs: null, bestLapNumber: null, avgLapTimeMs: null, totalLaps: 0 }
+      recordings.update(id, {}, none)
     },
   })
 
@@ -193,8 +197,8 @@ export function telemetryStore(
         .prepare<object, TelemetryRow>(
           `${readRecordings}
              AND (@trackId IS NULL OR telemetrySession.trackId = @trackId)
-             AND (@startDate IS NULL OR date >= @startDate)
-             AND (@endDate IS NULL OR substr(date, 1, 10) <= @endDate)
+             AND (@startDate IS NULL OR day >= @startDate)
+             AND (@endDate IS NULL OR day <= @endDate)
            ORDER BY date DESC, telemetrySession.createdAt DESC LIMIT @limit`,
         )
         .all({ ...anyTime, ...filter, ...scope(owner), limit: limit ?? -1 })
@@ -214,14 +218,18 @@ export function telemetryStore(
       )
     },
 
-    async add(owner: Owner, authorId: string, json: Json<TelemetryUpload>) {
-      checkRoom(owner.id)
+    checkRoom: (owner: Owner) => checkRoom(owner.id),
+
+    /** `write` does all of what it is given, or nothing. */
+    async add<Reply>(
+      { owner, authorId, json }: Sent,
+      write: (add: () => TelemetrySummary) => Promise<Reply>,
+    ) {
       const upload = await beside('readRecording', json)
       const { points, channels, laps: timed, corners, device, ...draft } = upload
       const line = lineOf(draft.trackId)
       const ride = await beside('timeRecording', { points, timed, corners, line })
-      await untilWritable(database)
-      return transaction(database, () => {
+      return write(() => {
         checkRoom(owner.id, points.length + (channels?.length ?? 0))
         ridden.check(owner, draft)
         const at = now()

@@ -37,10 +37,10 @@ export const turn = (from: number, to: number) => ((to - from + 540) % 360) - 18
  * A ride with all that follows from place, time and speed. The way is summed from the speed: the
  * satellites measure that far better than the place, whose trembling would add metres.
  */
-export function completed(samples: RecordedSample[]): TrajectoryPoint[] {
+export function* completed(samples: RecordedSample[]): Generator<TrajectoryPoint> {
   let distance = 0
   const headings = headingsOf(samples)
-  return samples.map((sample, index) => {
+  for (const [index, sample] of samples.entries()) {
     const before = samples[index - 1] ?? sample
     const next = samples[index + 1] ?? sample
     const around = (next.timestamp - before.timestamp) / 1000 || 1
@@ -51,7 +51,7 @@ export function completed(samples: RecordedSample[]): TrajectoryPoint[] {
       headings[index + 1] ?? headings[index]!,
     )
     const gLateral = sample.gLateral ?? ((turned / around) * radians * sample.speed) / 3.6 / gravity
-    return {
+    yield {
       timestamp: sample.timestamp,
       lat: sample.lat,
       lng: sample.lng,
@@ -63,7 +63,7 @@ export function completed(samples: RecordedSample[]): TrajectoryPoint[] {
       distance: sample.distance ?? distance,
       heartRateBpm: sample.heartRateBpm ?? null,
     }
-  })
+  }
 }
 
 /** Who stands still keeps the heading he came with. */

@@ -66,8 +66,9 @@ function toHours({ hourly }: z.infer<typeof answer>, place: Place) {
   })
 }
 
-async function ask(address: string, place: Place) {
-  const reply = await fetch(address, { signal: AbortSignal.timeout(patienceMs) })
+async function ask(address: string, place: Place, stopping: AbortSignal) {
+  const signal = AbortSignal.any([stopping, AbortSignal.timeout(patienceMs)])
+  const reply = await fetch(address, { signal })
   if (!reply.ok) throw new Error(`status ${reply.status}`)
   return toHours(answer.parse(await reply.json()), place)
 }
@@ -85,8 +86,15 @@ type Known = { toldAt: number; dueAt: number; hours: Promise<WeatherHour[]> }
 
 type Addresses = { url: string; archiveUrl: string }
 
-/** A service that speaks Open-Meteo's JSON. Each answer is kept until the hour is over. */
-export function forecastService({ url, archiveUrl }: Addresses, clock: () => Date): WeatherSource {
+/**
+ * A service that speaks Open-Meteo's JSON. Each answer is kept until the hour is over; `stopping` ends all
+ * questions.
+ */
+export function forecastService(
+  { url, archiveUrl }: Addresses,
+  clock: () => Date,
+  stopping: AbortSignal,
+): WeatherSource {
   const answers = new Map<string, Known>()
 
   function kept(address: string, place: Place) {
@@ -98,7 +106,7 @@ export function forecastService({ url, archiveUrl }: Addresses, clock: () => Dat
     const next: Known = {
       toldAt: now,
       dueAt: startOfHour(now) + hourMs,
-      hours: ask(address, place).catch((error: unknown) => {
+      hours: ask(address, place, stopping).catch((error: unknown) => {
         next.dueAt = now + retryMs
         if (!known) throw error
         next.toldAt = known.toldAt

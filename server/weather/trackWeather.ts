@@ -17,8 +17,9 @@ const complain = (error: unknown) =>
 export function trackWeather(
   { attribution, ...addresses }: Config['weather'],
   clock: () => Date,
+  stopping: AbortSignal,
 ): ReadWeather {
-  const service = addresses.url ? forecastService(addresses, clock) : undefined
+  const service = addresses.url ? forecastService(addresses, clock, stopping) : undefined
   return async (place, from, until) => {
     const dayBefore = from - dayMs // what fell then may still lie on the asphalt
     const told = await service?.(place, dayBefore, until).catch(complain)

@@ -140,23 +140,26 @@ function ride({ id: raceId, phase, raceDate, stints }: EnduranceRace) {
       const lapMs = (plannedDuration * minuteMs) / plannedLaps
       const laps = plannedLaps + surprise.laps
       const end = at + laps * lapMs * surprise.pace
-      const stint = { id: crypto.randomUUID(), raceId, stintNumber, riderId, startTime: text(at) }
+      const stint = { id: crypto.randomUUID(), raceId, riderId, actualStartTime: text(at) }
       if (end > Date.now()) {
         insert('drivenStint', stint)
         break
       }
-      const bestLapMs = Math.round(lapMs * 0.982) + stintNumber * 37
-      insert('drivenStint', { ...stint, endTime: text(end), laps, bestLapMs })
+      const actualBestLapMs = Math.round(lapMs * 0.982) + stintNumber * 37
+      insert('drivenStint', {
+        ...stint,
+        actualEndTime: text(end),
+        actualLaps: laps,
+        actualBestLapMs,
+      })
       at = end + (95 + surprise.seconds) * 1000
       if (stintNumber === stints.length) break
       const changesRear = stintNumber % 2 === 0
       insert('drivenPitStop', {
         id: crypto.randomUUID(),
         raceId,
-        pitStopNumber: stintNumber,
-        afterStintNumber: stintNumber,
-        startTime: text(end),
-        endTime: text(at),
+        actualStartTime: text(end),
+        actualEndTime: text(at),
         wasRefueling: 1,
         refuelAmountLiters: 17.5 + (stintNumber % 3) / 2,
         wasRearTireChange: Number(changesRear),

@@ -3,7 +3,7 @@ import type { Track, TrackCornerDraft, TrackDraft } from '@/contract/tracks'
 import { engineOf, filmed, record, type Recording } from '../recording'
 import { circuit, drawn, type Point } from '../road'
 import { first, type Person } from './ask'
-import { at, season } from './days'
+import { earlierToday, season } from './days'
 import type { Garage } from './garage'
 
 /**
@@ -60,7 +60,7 @@ export async function fillRecordings(rider: Person, { setups, tires }: Garage, {
 
   const today = record({
     outline,
-    startsAt: at(0, '09:40'),
+    startsAt: earlierToday('09:40'),
     laps: 7,
     grip: 1.07,
     seed: 9,

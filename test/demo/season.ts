@@ -2,7 +2,7 @@ import type { NewEvent } from '@/contract/events'
 import type { SessionDraft } from '@/contract/sessions'
 import type { Track } from '@/contract/tracks'
 import { first, type Person } from './ask'
-import { at, season } from './days'
+import { at, earlierToday, season } from './days'
 import type { Garage } from './garage'
 
 /** Laps as a timing screen has them, so many milliseconds over the best. */
@@ -174,8 +174,8 @@ export async function fillToday(
   await rider('POST /events/:id/equipment/actual', { ...event, body: equipment })
 
   const rides = [
-    { date: at(0, '07:20'), type: 'practice', best: 127_690 },
-    { date: at(0, '08:40'), type: 'qualifying', best: 126_981 },
+    { date: earlierToday('07:20'), type: 'practice', best: 127_690 },
+    { date: earlierToday('08:40'), type: 'qualifying', best: 126_981 },
   ] as const
   for (const { best, ...ride } of rides) {
     const importedLapTimes = lapsOver(best, [11_240, 1880, 610, 0, 720, 1350, 9120])

@@ -8,6 +8,7 @@ import { selectUser } from '@/client/api/authSlice'
 import { env } from '@/client/api/env'
 import { useAppSelector } from '@/client/state/store'
 import { useTeam } from '@/client/state/useTeam'
+import { SharingInvitationBanner } from '@/client/features/sharing/SharingInvitationBanner'
 import { TeamInvitationBanner } from '@/client/features/teams/TeamInvitationBanner'
 import { ErrorBoundary } from '@/client/ui/loading/ErrorBoundary'
 import { Logo } from '@/client/ui/look/Logo'
@@ -95,6 +96,7 @@ function Frame() {
       />
       <main id="content" className="content" inert={isDrawerOpen}>
         <ErrorBoundary name="TeamBanner">
+          <SharingInvitationBanner />
           <TeamInvitationBanner />
         </ErrorBoundary>
         <Outlet />

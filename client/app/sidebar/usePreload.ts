@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { fetchAhead } from '../fetchAhead'
+import { fetchAhead } from '@/client/start/fetchAhead'
 
 /** Fetches the screen behind a button that has been in sight for a while: it may well come next. */
 export function usePreload(path: string | undefined) {

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { CartesianGrid, Legend, Line, LineChart, Tooltip, XAxis, YAxis } from 'recharts'
 import { Chart } from '@/client/ui/figures/Chart'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { colours } from '@/client/ui/look/colours'
 import type { LapProgressionPoint } from '@/contract/analytics'
 import { lapText } from '@/client/features/tracks/lapText'
@@ -9,6 +10,7 @@ import { progressionPoints } from './progressionPoints'
 /** Upside down: a quicker lap stands higher. */
 export default function ProgressionChart({ points }: { points: LapProgressionPoint[] }) {
   const { t, i18n } = useTranslation('tracks')
+  const { number } = useFigures()
   const rows = progressionPoints(points, i18n.language)
   const best = Math.min(...rows.map(({ lapMs }) => lapMs))
   const labelAt = (index: number) => rows[index]?.label ?? ''
@@ -32,7 +34,7 @@ export default function ProgressionChart({ points }: { points: LapProgressionPoi
         <YAxis
           reversed
           domain={['auto', 'auto']}
-          tickFormatter={(seconds: number) => `${seconds.toFixed(1)}s`}
+          tickFormatter={(seconds: number) => `${number(seconds, 1)}s`}
           tick={tick}
           tickLine={false}
           axisLine={false}

@@ -3,12 +3,17 @@ import { accepted, call, deleted } from '@/client/api/call'
 import type {
   EnduranceRaceDraft,
   EnduranceRiderDraft,
-  PitStopResults,
-  PitStopStart,
   StintCalculation,
+} from '@/contract/enduranceRaces'
+import type {
+  Correction,
+  PitStopDraft,
+  PitStopResults,
+  Pressed,
+  StintDraft,
   StintResults,
   StintStart,
-} from '@/contract/enduranceRaces'
+} from '@/contract/raceFacts'
 import { enduranceKeys } from './enduranceKeys'
 
 /** Of the reader's team. Every refusal is thrown. */
@@ -114,7 +119,8 @@ export const enduranceRaceService = {
       'Failed to apply strategy plan',
     ),
 
-  startRace: async (id: string, body: { actualStartTime?: string } = {}) =>
+  /** With `was` it corrects the start of a race that runs. */
+  startRace: async (id: string, body: Correction<{ actualStartTime: string }> = {}) =>
     accepted(
       await call('POST /endurance-races/:id/start', { params: { id }, body }),
       'Failed to start race',
@@ -124,26 +130,63 @@ export const enduranceRaceService = {
       await call('GET /endurance-races/:id/timer-status', { params: { id } }),
       'Failed to get race status',
     ),
-  startStint: async (id: string, body: StintStart = {}) =>
+  startStint: async (id: string, body: StintStart = {}, key?: string) =>
     accepted(
-      await call('POST /endurance-races/:id/stints/start', { params: { id }, body }),
+      await call('POST /endurance-races/:id/stints/start', { params: { id }, body, key }),
       'Failed to start stint',
     ),
-  endStint: async (id: string, body: StintResults) =>
+  endStint: async (id: string, body: StintResults, key?: string) =>
     accepted(
-      await call('POST /endurance-races/:id/stints/end', { params: { id }, body }),
+      await call('POST /endurance-races/:id/stints/end', { params: { id }, body, key }),
       'Failed to end stint',
     ),
-  startPitStop: async (id: string, body: PitStopStart = {}) =>
+  startPitStop: async (id: string, body: Pressed = {}, key?: string) =>
     accepted(
-      await call('POST /endurance-races/:id/pit-stops/start', { params: { id }, body }),
+      await call('POST /endurance-races/:id/pit-stops/start', { params: { id }, body, key }),
       'Failed to start pit stop',
     ),
-  endPitStop: async (id: string, body: PitStopResults) =>
+  endPitStop: async (id: string, body: PitStopResults, key?: string) =>
     accepted(
-      await call('POST /endurance-races/:id/pit-stops/end', { params: { id }, body }),
+      await call('POST /endurance-races/:id/pit-stops/end', { params: { id }, body, key }),
       'Failed to end pit stop',
     ),
+
+  addStint: async (id: string, body: StintDraft) =>
+    accepted(
+      await call('POST /endurance-races/:id/stints', { params: { id }, body }),
+      'Failed to save stint',
+    ),
+  correctStint: async (id: string, stintId: string, body: Correction<StintDraft>) =>
+    accepted(
+      await call('PATCH /endurance-races/:id/stints/:stintId', { params: { id, stintId }, body }),
+      'Failed to save stint',
+    ),
+  removeStint: async (id: string, stintId: string) =>
+    deleted(
+      await call('DELETE /endurance-races/:id/stints/:stintId', { params: { id, stintId } }),
+      'Failed to delete stint',
+    ),
+  addPitStop: async (id: string, body: PitStopDraft) =>
+    accepted(
+      await call('POST /endurance-races/:id/pit-stops', { params: { id }, body }),
+      'Failed to save pit stop',
+    ),
+  correctPitStop: async (id: string, pitStopId: string, body: Correction<PitStopDraft>) =>
+    accepted(
+      await call('PATCH /endurance-races/:id/pit-stops/:pitStopId', {
+        params: { id, pitStopId },
+        body,
+      }),
+      'Failed to save pit stop',
+    ),
+  removePitStop: async (id: string, pitStopId: string) =>
+    deleted(
+      await call('DELETE /endurance-races/:id/pit-stops/:pitStopId', {
+        params: { id, pitStopId },
+      }),
+      'Failed to delete pit stop',
+    ),
+
   getRaceAnalytics: async (id: string) =>
     accepted(
       await call('GET /endurance-races/:id/analytics', { params: { id } }),
@@ -165,18 +208,12 @@ const race = (id: string) => ({
 export const useEnduranceRace = (id: string) => useQuery(race(id))
 
 const pollMs = 5000
-const idlePollMs = 15_000
-const ridingPollMs = 60_000
 
-/**
- * On the pit wall the clocks tell when to read again, but not that time ran out while nobody rode, nor
- * that another device corrected what it had noted.
- */
+/** For a device that waits: while the race runs, its clocks tell when to read it again. */
 export const useLiveRace = (id: string) =>
   useQuery({
     ...race(id),
-    refetchInterval: ({ state: { data } }) =>
-      data?.phase === 'IN_PROGRESS' && (data.currentRiderId ? ridingPollMs : idlePollMs),
+    refetchInterval: ({ state: { data } }) => data?.phase !== 'IN_PROGRESS' && pollMs,
   })
 
 /** The clocks of a running race, asked for while the screen is open. */

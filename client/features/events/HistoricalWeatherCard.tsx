@@ -28,6 +28,10 @@ export function HistoricalWeatherCard({ trackId, eventDate, raceDurationMinutes 
   const weather = useHistoricalWeather(trackId, eventDate, durationHours, { enabled: isAsked })
   if (!isAsked) return null
 
+  const none = t(
+    'historical.notAvailable',
+    'Historical weather data not available for this location',
+  )
   const years = weather.data?.yearsAnalyzed.length
   return (
     <Panel
@@ -45,10 +49,8 @@ export function HistoricalWeatherCard({ trackId, eventDate, raceDurationMinutes 
     >
       <Loaded
         reads={weather}
-        failure={t(
-          'historical.notAvailable',
-          'Historical weather data not available for this location',
-        )}
+        failure={none}
+        notFound={none}
         skeleton={<Skeleton variant="rounded" height={120} />}
       >
         {(data) => <Expected weather={data} {...occasionOf(eventDate, durationHours)} />}

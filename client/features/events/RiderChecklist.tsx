@@ -61,7 +61,7 @@ export function RiderChecklist({ rider, items, canEdit }: SharedChecklist) {
 
 function Head({ rider, items }: Pick<SharedChecklist, 'rider' | 'items'>) {
   const { t } = useTranslation('checklists')
-  const { checked, total, percent } = progressOf(items)
+  const { checked, total } = progressOf(items)
   return (
     <Stack direction="row" sx={{ alignItems: 'center', gap: 1.5, mb: 2 }}>
       <Avatar sx={{ bgcolor: 'primary.main' }}>
@@ -72,7 +72,11 @@ function Head({ rider, items }: Pick<SharedChecklist, 'rider' | 'items'>) {
           {personName(rider)}
         </Typography>
         <Typography variant="caption" color="textSecondary">
-          {`${checked} / ${total} ${t('completed', 'completed')} (${Math.round(percent)}%)`}
+          {t(
+            'dataSharing:mechanic.checklistProgress',
+            'Progress: {{checked}} / {{total}} items completed',
+            { checked, total },
+          )}
         </Typography>
       </div>
     </Stack>

@@ -32,5 +32,8 @@ export function useSaveEventEquipment() {
     mutationFn: eventEquipmentService.save,
     onSuccess: (stored, { eventId }) =>
       void cache.setQueryData(eventEquipmentQueryKeys.byEvent(eventId), stored),
+    // it may be stored, although its answer was lost
+    onError: (_error, { eventId }) =>
+      void cache.invalidateQueries({ queryKey: eventEquipmentQueryKeys.byEvent(eventId) }),
   })
 }

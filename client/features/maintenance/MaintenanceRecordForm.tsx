@@ -20,9 +20,8 @@ import type { DistanceUnit } from '@/contract/settings'
 import type { UserSummary } from '@/contract/users'
 import { JobFields, useMaintenanceSchema } from './JobFields'
 import { toDraft, toFields } from './maintenanceFields'
-import { useMaintenanceRecord } from './maintenanceRecordService'
-import { jobWithParts } from './parts/jobWithParts'
-import { mostOf, type PartEntry, toEntry, toWanted, unitsIn } from './parts/partEntries'
+import { maintenanceRecordService, useMaintenanceRecord } from './maintenanceRecordService'
+import { mostOf, type PartEntry, toEntry, toJobParts, unitsIn } from './parts/partEntries'
 import { PartsUsed } from './parts/PartsUsed'
 
 type Props = {
@@ -79,14 +78,13 @@ function JobForm({ motorcycle, record, rider, serviceProvider, ...props }: FormP
     ...toFields(record, unit, { odometer: motorcycle.odometer, serviceProvider }),
     parts: record?.sparePartUsages.map(toEntry) ?? [],
   }))
-  const [service] = useState(() => jobWithParts(record?.sparePartUsages))
   const start = { motorcycleId: motorcycle.id, shownOdometer: fields.odometer }
   const form = useRecordForm({
     schema: useJobSchema(),
     record,
     fields,
-    toDraft: ({ parts, ...job }) => ({ ...toDraft(job, unit, start), parts: parts.map(toWanted) }),
-    service,
+    toDraft: ({ parts, ...job }) => ({ ...toDraft(job, unit, start), parts: toJobParts(parts) }),
+    service: maintenanceRecordService,
     saved: t('form.saved', 'Maintenance record saved'),
     failed: t('form.saveFailed', 'Failed to save maintenance record'),
     onSaved: props.onSubmitSuccess,

@@ -1,13 +1,13 @@
 import { useQuery } from '@tanstack/react-query'
 import { call, dataOf, deleted } from '@/client/api/call'
-import type { MaintenanceDraft } from '@/contract/maintenance'
+import type { Job, MaintenanceDraft } from '@/contract/maintenance'
 import { maintenanceRecordQueryKeys } from './maintenanceKeys'
 
 /** A record that waits in the browser until it is written, and the key under which it counts once. */
 export type WaitingRecord = { key: string; record: MaintenanceDraft }
 
 export const maintenanceRecordService = {
-  create: async (body: MaintenanceDraft) =>
+  create: async (body: Job) =>
     dataOf(
       await call('POST /maintenance-records', { body }),
       'Failed to create maintenance record',
@@ -27,7 +27,7 @@ export const maintenanceRecordService = {
       await call('GET /maintenance-records/:id', { params: { id } }),
       'Failed to fetch maintenance record',
     ),
-  update: async ({ id, data }: { id: string; data: Partial<MaintenanceDraft> }) =>
+  update: async ({ id, data }: { id: string; data: Partial<Job> }) =>
     dataOf(
       await call('PUT /maintenance-records/:id', { params: { id }, body: data }),
       'Failed to update maintenance record',

@@ -57,7 +57,7 @@ function ScreenshotImport({ onClose, onSessionCreated, prefillContext }: Omit<Pr
   if (data?.laps.length)
     return (
       <ScreenshotReview
-        {...{ text, data }}
+        {...{ picture, text, data }}
         given={prefillContext}
         onTryAgain={reading.reset}
         onCreated={() => {

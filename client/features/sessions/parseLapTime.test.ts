@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { lapTimeToText, parseLapTime } from './parseLapTime'
+import { lapTimeToText, parseLapTime, readTypedLap } from './parseLapTime'
 
 test.each([
   ['1:23.456', 83_456],
@@ -8,6 +8,8 @@ test.each([
   ['1:23.4', 83_400],
   ['1:23.05', 83_050],
   ['1:23', 83_000],
+  ["1'23.456", 83_456],
+  ['1.23,456', 83_456],
   ['23.456', 23_456],
   ['0:01:23.456', 83_456],
   ['59:59.999', 3_599_999],
@@ -22,6 +24,22 @@ test.each([
   ['', null],
   [undefined, null],
 ])('reads the lap time %o', (text, lapMs) => expect(parseLapTime(text)).toBe(lapMs))
+
+test.each([
+  ['1.44.871', 104_871],
+  ['1,44,871', 104_871],
+  ['1 44.871', 104_871],
+  ['144.871', 104_871],
+  ['144,8', 104_800],
+  ['1:44.871', 104_871],
+  ['10.04.871', 604_871],
+  ['1.44', 104_000],
+  ['59.871', 59_871],
+  ['83.456', null],
+  ['175.000', null],
+  ['1.4', 1400],
+  ['fast', null],
+])('reads %j off a keypad without a colon', (text, lapMs) => expect(readTypedLap(text)).toBe(lapMs))
 
 test.each([
   [83_456, '1:23.456'],

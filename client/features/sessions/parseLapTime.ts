@@ -4,6 +4,7 @@ import { clockText } from '@/contract/clockText'
 const forms = [
   /^(?<hours>\d{1,2}):(?<minutes>\d{1,2}):(?<seconds>\d{1,2})(?:[.,](?<fraction>\d{1,3}))?$/,
   /^(?<minutes>\d+):(?<seconds>\d{1,2})(?:[.,](?<fraction>\d{1,3}))?$/,
+  /^(?<minutes>\d{1,2})['’.:](?<seconds>\d\d)[.,:"”](?<fraction>\d{3})$/, // "1'23.456", "1.23,456"
   /^(?<seconds>\d{1,2})[.,](?<fraction>\d{1,3})$/,
 ]
 
@@ -34,6 +35,16 @@ export function parseLapTime(text: string | null | undefined) {
   )
   return null
 }
+
+/** A phone's keypad for numbers has no colon: "1.44.871", "1 44.871" and "144.871" are 1:44.871. */
+export const withColon = (typed: string) =>
+  typed
+    .trim()
+    .replace(/^(\d{1,2}?)[.,\s]?([0-5]\d[.,]\d{1,3})$/, '$1:$2')
+    .replace(/^(\d)[.,\s]([0-5]\d)$/, '$1:$2')
+
+/** A lap as somebody typed it. In files "144.871" would be seconds. */
+export const readTypedLap = (typed: string) => parseLapTime(withColon(typed))
 
 /** Written so that `parseLapTime` reads it again: with a point, whatever the reader's language. */
 export function lapTimeToText(lapMs: number) {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { call } from '@/client/api/call'
-import { openSession } from '@/client/api/session'
+import { closeSession, openSession } from '@/client/api/session'
 import type { SharingPermissionFlags } from '@/contract/sharing'
 import { r6, sheet } from '@/test/garage'
 import { intercept } from '@/test/intercept'
@@ -79,7 +79,9 @@ test('a list that fails takes nothing else along, and changed rights are not dro
   await invitations.click()
   await button('Discard').click()
   await expect.element(page.getByText('No received invitations')).toBeVisible()
-  await expect.element(page.getByRole('alert')).toHaveTextContent('Failed to load data')
+  await expect
+    .element(page.getByRole('alert'))
+    .toHaveTextContent('Failed to fetch sent invitations')
   mend()
   await button('Retry').click()
   await expect.element(page.getByText(mechanic.user.email).first()).toBeVisible()
@@ -101,7 +103,7 @@ test("what a mechanic writes on a rider's page is hers, whomever he has chosen e
   await button('Add Setup').click()
   await page.getByLabelText('Setup Name').fill('Rain')
   await expect.element(page.getByLabelText('Rider')).toHaveDisplayValue('Tomas')
-  await page.getByLabelText('Motorcycle').selectOptions('Yamaha YZF-R6 (2020)')
+  await page.getByLabelText('Motorcycle').selectOptions("Tomas's (2020)")
   await button('Create Setup').click()
   await page
     .getByRole('button', { name: /^Duplicate / })
@@ -142,4 +144,40 @@ test('a waiting invitation is one press away from the mechanic’s home', async 
   await page.getByRole('link', { name: /Pending Invitations/ }).click()
   await button('Accept').click()
   await expect.element(page.getByText('Invitation accepted')).toBeVisible()
+})
+
+test('whoever registers on a mailed invitation finds it first, and adds the motorcycle it asks for', async () => {
+  const mechanic = await newAccount({ role: 'MECHANIC', name: 'Jan Kowal' })
+  openSession(mechanic.token, mechanic.user)
+  const email = `${crypto.randomUUID()}@example.com`
+  await call('POST /sharing/invite', {
+    body: { recipientEmail: email, type: 'MECHANIC_TO_RIDER' },
+  })
+  closeSession()
+
+  await openApp(`/login#${new URLSearchParams({ email, role: 'RIDER' }).toString()}`)
+  await expect.element(page.getByText('You have an invitation')).toBeVisible()
+  await page.getByRole('link', { name: 'Sign Up' }).click()
+  await page.getByLabelText('Name').fill('Mira')
+  await page.getByLabelText(/^Password/).fill('Paddock1')
+  await page.getByLabelText('Confirm Password').fill('Paddock1')
+  await page.getByLabelText('Country').selectOptions('Poland')
+  await page.getByRole('checkbox').click()
+  await button('Sign Up').click()
+  await expect.element(button('Sign In')).toBeVisible()
+  await expect.element(page.getByLabelText('Email Address')).toHaveValue(email)
+  await page.getByLabelText('Password').fill('Paddock1')
+  await button('Sign In').click()
+
+  await button('Accept').click()
+  await button('Add Motorcycle').click()
+  await page.getByLabelText('Make').fill('Yamaha')
+  await page.getByLabelText('Model').fill('YZF-R6')
+  await button('Next').click()
+  await button('Next').click()
+  await button('Add Motorcycle').click()
+  await page.getByRole('dialog').getByRole('checkbox', { name: 'Yamaha YZF-R6' }).click()
+  await button('Accept & Share Selected Motorcycles').click()
+  await expect.element(page.getByText('Invitation accepted')).toBeVisible()
+  expect((await call('GET /sharing/permissions/rider')).data.permissions).toHaveLength(1)
 })

@@ -1,11 +1,24 @@
-import { parseDuration } from '@/client/features/sessions/parseLapTime'
+import { parseDuration, withColon } from '@/client/features/sessions/parseLapTime'
 import { readDecimal } from '@/client/ui/formats/decimalNumber'
 
 /** The seconds of "102,345" and of "1:42.345": undefined for an empty field, NaN for what is no time. */
 export function readSeconds(text: string) {
-  const seconds = text.includes(':') ? (parseDuration(text) ?? NaN) / 1000 : readDecimal(text)
+  const typed = readDecimal(text)
+  const seconds = Number.isNaN(typed) ? (parseDuration(withColon(text)) ?? NaN) / 1000 : typed
   if (seconds === undefined) return undefined
   return seconds >= 0 ? Math.round(seconds * 1000) / 1000 : NaN
 }
 
-export const formatSeconds = (seconds: number) => `${seconds.toFixed(3)}s`
+const written = (seconds: number, locale: string, minimumFractionDigits: number) =>
+  new Intl.NumberFormat(locale, {
+    useGrouping: false,
+    minimumFractionDigits,
+    maximumFractionDigits: 3,
+  }).format(seconds)
+
+/** "102.345s", with the reader's decimal separator. */
+export const formatSeconds = (seconds: number, locale: string) => `${written(seconds, locale, 3)}s`
+
+/** The same for a field. */
+export const secondsText = (seconds: number | null | undefined, locale: string) =>
+  seconds === null || seconds === undefined ? '' : written(seconds, locale, 0)

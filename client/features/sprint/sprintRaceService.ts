@@ -62,10 +62,20 @@ export const useSprintRaces = (filter: SprintRaceFilter) =>
     queryFn: () => sprintRaceService.getSprintRaces(filter),
   })
 
-export const useSprintRace = (id: string) =>
+const race = (id: string) => ({
+  queryKey: sprintKeys.detail(id),
+  queryFn: () => sprintRaceService.getSprintRace(id),
+})
+
+export const useSprintRace = (id: string) => useQuery(race(id))
+
+const pollMs = 10_000
+
+/** For a screen that waits while another device moves the race on. */
+export const useRunningSprintRace = (id: string) =>
   useQuery({
-    queryKey: sprintKeys.detail(id),
-    queryFn: () => sprintRaceService.getSprintRace(id),
+    ...race(id),
+    refetchInterval: ({ state: { data } }) => data?.phase !== 'COMPLETED' && pollMs,
   })
 
 export const useSprintRaceRiders = (id: string) =>

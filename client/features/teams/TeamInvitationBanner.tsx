@@ -24,15 +24,11 @@ export function TeamInvitationBanner() {
       sx={{ mb: 2, alignItems: 'flex-start', '& .MuiAlert-message': { flex: 1 } }}
     >
       <AlertTitle>{t('pendingTeamInvitations', 'You have pending team invitations')}</AlertTitle>
-      {hasTeam
-        ? t(
-            'otherTeamInvitationMessage',
-            "You've been invited to join another team. You can belong to one team at a time: you can accept once you have left yours.",
-          )
-        : t(
-            'teamInvitationMessage',
-            "You've been invited to join a team. Accept an invitation to access team features and collaborate with other riders and mechanics.",
-          )}
+      {!hasTeam &&
+        t(
+          'teamInvitationMessage',
+          "You've been invited to join a team. Accept an invitation to access team features and collaborate with other riders and mechanics.",
+        )}
       <UserInvitationsList invitations={invitations} loading={userInvitationsLoading} />
     </Alert>
   )

@@ -60,6 +60,7 @@ export function UserInvitationsList({ invitations = [], loading = false }: Props
 
   return (
     <>
+      <OneTeamEach />
       <Stack divider={<Divider />}>
         {shown.map((invitation) => (
           <Invitation
@@ -79,6 +80,26 @@ export function UserInvitationsList({ invitations = [], loading = false }: Props
         />
       )}
     </>
+  )
+}
+
+/** Why nobody who has a team can accept. */
+function OneTeamEach() {
+  const { t } = useTranslation('team')
+  const { hasTeam, canManageTeam } = useTeam()
+  if (!hasTeam) return null
+  return (
+    <Typography variant="body2">
+      {canManageTeam
+        ? t(
+            'otherTeamInvitationToManager',
+            'You can belong to one team at a time: you can accept once somebody else manages yours and you have left it.',
+          )
+        : t(
+            'otherTeamInvitationMessage',
+            'You can belong to one team at a time: you can accept once your manager has released you.',
+          )}
+    </Typography>
   )
 }
 

@@ -63,6 +63,14 @@ export function DateField({ value, onChange, withTime = false, ...props }: Props
             onBlur,
           },
           field: { clearable: props.clearable },
+          actionBar: ({ pickerVariant }) => ({
+            actions:
+              pickerVariant === 'mobile'
+                ? ['today', 'cancel', 'nextOrAccept']
+                : withTime
+                  ? ['today', 'nextOrAccept']
+                  : ['today'],
+          }),
         }}
       />
     </LocalizationProvider>

@@ -10,8 +10,11 @@ export const StatItem = ({ value, label, color = 'primary.dark' }: Props) => (
     <Typography component="div" variant="h2" className="num" sx={{ color, fontSize: '1.5rem' }}>
       <Figure>{value}</Figure>
     </Typography>
-    <Typography component="div" variant="caption" color="textSecondary" sx={{ lineHeight: 1.35 }}>
+    <Typography component="div" variant="caption" color="textSecondary" sx={name}>
       {label}
     </Typography>
   </Box>
 )
+
+/** German ones are longer than a third of a phone. */
+const name = { lineHeight: 1.35, hyphens: 'auto', overflowWrap: 'anywhere' }

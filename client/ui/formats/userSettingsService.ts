@@ -49,6 +49,10 @@ export function useUpdateUserSettings() {
       }))
       console.log('User settings cache updated.')
     },
-    onError: (error) => complain('Failed to update user settings:', error),
+    onError: (error) => {
+      complain('Failed to update user settings:', error)
+      // it may be stored, although its answer was lost
+      void cache.invalidateQueries({ queryKey: userSettingsKeys.detail() })
+    },
   })
 }

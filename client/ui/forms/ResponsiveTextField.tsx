@@ -10,6 +10,7 @@ import {
 import { type ReactNode, useId } from 'react'
 import { getInputProps } from './getInputProps'
 import { phone, useIsPhone } from '../look/screenClass'
+import { selectNumber } from './selectNumber'
 
 export type FieldProps = Omit<OutlinedInputProps, 'inputProps' | 'label' | 'slotProps'> & {
   label?: ReactNode
@@ -33,11 +34,12 @@ export function ResponsiveTextField({ label, helperText, children, ...props }: F
   const kit = getInputProps(isPhone)
   const ownId = useId()
   const id = field.id ?? ownId
+  const isNumber = ['decimal', 'numeric'].includes(slotProps?.htmlInput?.inputMode ?? '')
   const hintId = helperText ? `${id}-hint` : undefined
   const input = (
     <OutlinedInput
       aria-describedby={hintId}
-      inputProps={slotProps?.htmlInput}
+      inputProps={{ ...(isNumber && selectNumber), ...slotProps?.htmlInput }}
       {...field}
       id={id}
       {...slotProps?.input}

@@ -25,3 +25,19 @@ function differences(before: Values, after: Values): Values {
     if (old !== undefined && old !== null && after[name] === undefined) changed[name] = null
   return changed
 }
+
+/** Two sets of changes that lead to the same draft, as one. */
+export const joined = <Draft extends object>(
+  one: Partial<Draft>,
+  other: Partial<Draft>,
+): Partial<Draft> => union(valuesOf(one), valuesOf(other)) as Partial<Draft> // members of both
+
+const union = (one: Values, other: Values): Values => ({
+  ...one,
+  ...Object.fromEntries(
+    Object.entries(other).map(([name, value]) => {
+      const same = one[name]
+      return [name, isGroup(value) && isGroup(same) ? union(same, value) : value]
+    }),
+  ),
+})

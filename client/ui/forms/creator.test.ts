@@ -3,6 +3,9 @@ import { Refused } from '@/client/api/call'
 import { creator } from './creator'
 
 type Track = { name: string; length: number }
+type Change = { id: string; data: Partial<Track> }
+
+const noReply = () => Promise.reject(new Error('Network Error'))
 
 /** A server that takes the same draft for a repetition, behind a line that loses the first replies. */
 function shop(lost: number) {
@@ -15,7 +18,7 @@ function shop(lost: number) {
     if (lost-- > 0) throw new Error('Network Error')
     return track
   }
-  const update = async ({ id, data }: { id: string; data: Partial<Track> }) => {
+  const update = async ({ id, data }: Change) => {
     const track = [...stored.values()].find((one) => one.id === id)!
     return Object.assign(track, data)
   }
@@ -39,4 +42,16 @@ test('what was refused is forgotten', async () => {
   await expect(create(service, { name: 'Brno', length: -1 })).rejects.toThrow('Too short')
   await create(service, { name: 'Brno', length: 5403 })
   expect(stored.size).toBe(1)
+})
+
+test('a correction whose reply was lost is no second record, and can be taken back', async () => {
+  const { stored, service } = shop(1)
+  const create = creator<Track, Track & { id: string }>()
+  const brno = { name: 'Brno', length: 5403 }
+  await expect(create(service, brno)).rejects.toThrow('Network Error')
+  const late = { ...service, update: (change: Change) => service.update(change).then(noReply) }
+  await expect(create(late, { ...brno, name: 'Brno GP' })).rejects.toThrow('Network Error')
+  expect([...stored.values()]).toMatchObject([{ name: 'Brno GP' }])
+  await create(service, brno)
+  expect([...stored.values()]).toMatchObject([brno])
 })

@@ -1,9 +1,10 @@
 import { Refused } from '@/client/api/call'
 import { changesOf } from './changesOf'
+import { type Update, updater } from './updater'
 
 type Service<Draft, Reply> = {
   create: (draft: Draft) => Promise<Reply>
-  update: (change: { id: string; data: Partial<Draft> }) => Promise<Reply>
+  update: Update<Draft, Reply>
 }
 
 const idOf = (reply: unknown) =>
@@ -17,6 +18,8 @@ const idOf = (reply: unknown) =>
  */
 export function creator<Draft extends object, Reply>() {
   let unanswered: Draft | undefined
+  /** The record of a first draft, which lacks what was typed since. */
+  let made: { reply: Reply; record: ReturnType<typeof updater<Draft>> } | undefined
 
   async function send(service: Service<Draft, Reply>, draft: Draft) {
     unanswered = draft
@@ -30,14 +33,24 @@ export function creator<Draft extends object, Reply>() {
     }
   }
 
+  /** Whether an earlier draft was stored after all. */
+  async function askAgain(service: Service<Draft, Reply>, first: Draft) {
+    try {
+      const reply = await send(service, first)
+      const id = idOf(reply)
+      if (id) made = { reply, record: updater(id, first) }
+    } catch (error) {
+      if (!(error instanceof Refused)) throw error // it never was stored
+    }
+  }
+
   return async (service: Service<Draft, Reply>, draft: Draft) => {
-    const data = unanswered && changesOf(unanswered, draft)
-    if (!unanswered || !data || Object.keys(data).length === 0) return send(service, draft)
-    const first = await send(service, unanswered).catch((error: unknown) => {
-      if (error instanceof Refused) return undefined // it never was stored
-      throw error
-    })
-    const id = idOf(first)
-    return id ? service.update({ id, data }) : send(service, draft)
+    if (unanswered && Object.keys(changesOf(unanswered, draft)).length > 0)
+      await askAgain(service, unanswered)
+    if (!made) return send(service, draft)
+    const { reply, record } = made
+    const last = record.isChanged(draft) ? await record.send(service.update, draft) : reply
+    made = undefined
+    return last
   }
 }

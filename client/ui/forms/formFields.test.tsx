@@ -56,6 +56,25 @@ test('a long choice offers everything as soon as it is opened', async () => {
   await expect.element(field).toHaveValue('1999')
 })
 
+test('what is typed into a prefilled number takes its place, also after a press', async () => {
+  const page = await openPart(
+    <>
+      <TextField label="Odometer" decimal defaultValue="36.00" />
+      <TextField label="Name" defaultValue="R6" />
+    </>,
+  )
+  const odometer = page.getByLabelText('Odometer')
+  await odometer.click()
+  await userEvent.keyboard('33')
+  await expect.element(odometer).toHaveValue('33')
+  await odometer.click() // it is being typed into: the caret goes where it was put
+  await userEvent.keyboard('{End}5')
+  await expect.element(odometer).toHaveValue('335')
+  await page.getByLabelText('Name').click()
+  await userEvent.keyboard('{End}!')
+  await expect.element(page.getByLabelText('Name')).toHaveValue('R6!')
+})
+
 test('a lap time is reported with every key', async () => {
   const report = vi.fn<(text: string) => void>()
   function Lap() {

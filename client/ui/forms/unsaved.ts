@@ -103,5 +103,7 @@ export function useSavedFields({ getValues, control }: Fields, isRestored = fals
     isChanged: () => textOf(getValues()) !== (saved.current ?? textOf(control._defaultValues)),
     /** What stands there now is stored. */
     settle: () => void (saved.current = textOf(getValues())),
+    /** Nobody knows what is stored: an answer did not come. */
+    doubt: () => void (saved.current = ''),
   }
 }

@@ -5,12 +5,13 @@ import { useState } from 'react'
 import { type FieldValues, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import type { z } from 'zod'
-import { changesOf } from './changesOf'
+import { Refused } from '@/client/api/call'
 import { creator } from './creator'
 import { useFailureText } from '../loading/failure'
 import { useOnce } from './useOnce'
 import { keepForm, useLeftForm } from './leftForm'
 import { useSavedFields, useUnsaved } from './unsaved'
+import { type Update, updater } from './updater'
 import { useRecheck } from './useRecheck'
 
 type Stored = { id: string }
@@ -27,7 +28,7 @@ type Options<Fields extends FieldValues, Draft extends object, Reply> = {
   service: {
     /** Left out by forms that only change records. */
     create?: (draft: Draft) => Promise<Reply>
-    update: (change: { id: string; data: Partial<Draft> }) => Promise<Reply>
+    update: Update<Draft, Reply>
   }
   /** Notices: "Tire saved", "Failed to save tire". */
   saved?: string | ((draft: Draft) => string)
@@ -50,7 +51,7 @@ export function useRecordForm<Fields extends FieldValues, Draft extends object, 
   const { t } = useTranslation('common')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
-  const [before] = useState(() => toDraft(fields))
+  const [stored] = useState(() => record && updater(record.id, toDraft(fields)))
   const [create] = useState(() => creator<Draft, Reply>())
   const once = useOnce()
   const left = useLeftForm(fields, record?.id)
@@ -60,19 +61,18 @@ export function useRecordForm<Fields extends FieldValues, Draft extends object, 
     defaultValues: { ...fields, ...left?.fields } as never,
   })
   useRecheck(form)
-  const { isChanged, settle } = useSavedFields(form, !!left)
+  const { isChanged, settle, doubt } = useSavedFields(form, !!left)
   const { mutateAsync, isPending, error } = useMutation({
     mutationFn: (draft: Draft) =>
-      record
-        ? service.update({ id: record.id, data: changesOf(before, draft) })
-        : create({ create: refuse, ...service }, draft),
+      stored ? stored.send(service.update, draft) : create({ create: refuse, ...service }, draft),
+    onError: (failure) => failure instanceof Refused || doubt(),
     meta: { isEntry: true },
   })
   useUnsaved(isChanged, isPending, () => keepForm({ fields: form.getValues() }, record?.id))
 
   async function save(typed: Fields) {
     const draft = toDraft(typed)
-    const isSame = record && Object.keys(changesOf(before, draft)).length === 0
+    const isSame = stored && !stored.isChanged(draft)
     const reply = isSame ? undefined : await mutateAsync(draft)
     settle()
     if (isSame) return options.onSaved?.()

@@ -13,20 +13,18 @@ export function saidBy(error: unknown) {
 /** What follows in some texts, like "Please try again.", is another reason. */
 const firstSentence = (text: string) => text.trim().split(/[.:](?:\s|$)/)[0]
 
-/** Says in the reader's language what failed, and why as far as anybody knows. */
+/** Says in the reader's language what failed, and why if anybody knows; else the text stands as it is. */
 export function useFailureText() {
   const { t } = useTranslation('common')
   return (error: unknown, what: string) => {
     const reason =
-      saidBy(error) ??
-      (error instanceof ForeignAnswer
-        ? t(
-            'error.foreignAnswer',
-            'The answer did not come from our server. Does this Wi-Fi want you to sign in first?',
-          )
-        : error instanceof NoLine
-          ? t('error.noConnection', 'No connection to the server.')
-          : t('error.tryLater', 'Please try again later.'))
-    return `${firstSentence(what)}: ${reason}`
+      saidBy(error) ||
+      (error instanceof ForeignAnswer &&
+        t(
+          'error.foreignAnswer',
+          'The answer did not come from our server. Does this Wi-Fi want you to sign in first?',
+        )) ||
+      (error instanceof NoLine && t('error.noConnection', 'No connection to the server.'))
+    return reason ? `${firstSentence(what)}: ${reason}` : what.replace(/:\s*$/, '')
   }
 }

@@ -1,4 +1,5 @@
 import type { UseQueryResult } from '@tanstack/react-query'
+import { useEffect, useState } from 'react'
 
 /** What the parts of a screen need to know of a read; every query gives it. */
 export type Reading<Data> = Pick<
@@ -42,11 +43,28 @@ export const following = <Data>(reading: Reading<Data>): Reading<Data | null> =>
   isFetchedAfterMount: true,
 })
 
-/** A read held back until others have come or failed: what they add would push the page away under a finger. */
-export const heldFor = <Data>(
-  reading: Reading<Data>,
-  ...others: Pick<Reading<unknown>, 'data' | 'error'>[]
-) => (others.some(isPending) ? { ...reading, data: undefined } : reading)
-
 export const isPending = ({ data, error }: Pick<Reading<unknown>, 'data' | 'error'>) =>
   data === undefined && !error
+
+const patienceMs = 1000
+
+/**
+ * Whether what stands below these reads is held back for them: when they come, they would push it away
+ * under a finger. A second at most, for one without an answer never hides the others.
+ */
+export function useIsHeldFor(...readings: Parameters<typeof isPending>[0][]) {
+  const [isOver, setOver] = useState(false)
+  const isAwaited = !isOver && readings.some(isPending)
+  useEffect(() => {
+    if (!isAwaited) return
+    const timer = setTimeout(() => setOver(true), patienceMs)
+    return () => clearTimeout(timer)
+  }, [isAwaited])
+  return isAwaited
+}
+
+/** The same for a read whose own screen they add to. */
+export const useHeldFor = <Data>(
+  reading: Reading<Data>,
+  ...others: Parameters<typeof useIsHeldFor>
+) => (useIsHeldFor(...others) ? { ...reading, data: undefined } : reading)

@@ -6,6 +6,7 @@ import { useSnackbar } from 'notistack'
 import { type KeyboardEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { authService } from '@/client/api/authService'
+import { Refused } from '@/client/api/call'
 import { complain } from '@/client/api/log'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { TextField } from '@/client/ui/forms/TextField'
@@ -22,6 +23,8 @@ export function NameValue({ name = '' }: { name?: string }) {
   const [text, setText] = useState<string>()
   const [isSaving, setSaving] = useState(false)
   const [wasOpen, setOpen] = useState(false)
+  /** An answer did not come: another name than this one may be stored. */
+  const [isUnsure, setUnsure] = useState(false)
   useUnsaved(text !== undefined && text !== name, isSaving)
   const stop = () => setText(undefined)
 
@@ -32,15 +35,17 @@ export function NameValue({ name = '' }: { name?: string }) {
       return enqueueSnackbar(t('basicInfo.nameRequired', 'Name is required'), {
         variant: 'warning',
       })
-    if (next === name) return stop()
+    if (next === name && !isUnsure) return stop()
     setSaving(true)
     try {
       await authService.updateProfile(next)
+      setUnsure(false)
       enqueueSnackbar(t('basicInfo.nameUpdated', 'Name updated successfully'), {
         variant: 'success',
       })
       stop()
     } catch (error) {
+      setUnsure(!(error instanceof Refused))
       complain('Failed to update name:', error)
       const failed = t('errors.updateNameFailed', 'Failed to update name. Please try again.')
       enqueueSnackbar(textOf(error, failed), { variant: 'error' })

@@ -9,6 +9,7 @@ import { TextField } from '@/client/ui/forms/TextField'
 import { CardLink } from '../card/CardLink'
 import { takeFocus } from '../form/takeFocus'
 import { useRequest } from '../form/useRequest'
+import { useInvited } from './invited'
 import { ResendVerificationButton } from '../verification/ResendVerificationButton'
 
 /** Is given who owes the second factor. */
@@ -21,7 +22,8 @@ export function LoginForm({ onMfaRequired }: Props) {
   const { t } = useTranslation('auth')
   const navigate = useNavigate()
   const [query] = useSearchParams()
-  const [email, setEmail] = useState('')
+  const invited = useInvited()
+  const [email, setEmail] = useState(invited.email)
   const [password, setPassword] = useState('')
   const [isUnverified, setUnverified] = useState(false)
   const [sent, setSent] = useState('')
@@ -90,7 +92,7 @@ export function LoginForm({ onMfaRequired }: Props) {
         type="email"
         autoComplete="email"
         required
-        ref={takeFocus}
+        ref={invited.email ? undefined : takeFocus}
         disabled={isBusy}
         value={email}
         onChange={({ target }) => setEmail(target.value)}
@@ -100,6 +102,7 @@ export function LoginForm({ onMfaRequired }: Props) {
         type="password"
         autoComplete="current-password"
         required
+        ref={invited.email ? takeFocus : undefined}
         disabled={isBusy}
         value={password}
         onChange={({ target }) => setPassword(target.value)}

@@ -19,6 +19,7 @@ import { takeFocus } from '../form/takeFocus'
 import { FormError } from '../form/FormError'
 import { useRequest } from '../form/useRequest'
 import { countryList } from './countryList'
+import { useInvited } from './invited'
 import { emptyFields, faultsOf, type Fields } from './registration'
 import { TermsAgreement } from './TermsAgreement'
 
@@ -34,7 +35,8 @@ export function RegisterForm({ termsAccepted, termsError, onTermsChange, onTerms
   const { t } = useTranslation('auth')
   const navigate = useNavigate()
   const { enqueueSnackbar } = useSnackbar()
-  const [fields, setFields] = useState(emptyFields)
+  const { hash, email, role = emptyFields.role } = useInvited()
+  const [fields, setFields] = useState({ ...emptyFields, email, role })
   const [isSubmitted, setSubmitted] = useState(false)
   const { isBusy, error, setError, run } = useRequest()
   const failed = t('common:message.genericError', 'Something went wrong. Please try again.')
@@ -50,7 +52,7 @@ export function RegisterForm({ termsAccepted, termsError, onTermsChange, onTerms
     if (!success) return message || failed
     const welcome = 'Registration successful! Please check your email to verify your account.'
     enqueueSnackbar(t('registerSuccess', welcome), { variant: 'success' })
-    await navigate('/login')
+    await navigate(`/login${hash}`)
   }
 
   function submit(event: FormEvent<HTMLFormElement>) {

@@ -1,6 +1,8 @@
 import { Stack } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { z } from 'zod'
+import { selectUser } from '@/client/api/authSlice'
+import { useAppSelector } from '@/client/state/store'
 import { RecordForm } from '@/client/ui/forms/RecordForm'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { SelectField } from '@/client/ui/forms/SelectField'
@@ -23,7 +25,9 @@ const toDraft = ({ name, email, role }: z.infer<typeof schema>): AdminUserDraft 
 
 export function EditUserDialog({ user, onClose }: Props) {
   const { t } = useTranslation('admin')
+  const isOwn = useAppSelector(selectUser)?.id === user.id
   const { name = '', email, role } = user
+  const offered = Object.entries(userRoles).filter(([value]) => !isOwn || value === role) // nobody demotes himself
   const form = useRecordForm({
     schema,
     record: user,
@@ -47,10 +51,7 @@ export function EditUserDialog({ user, onClose }: Props) {
           />
           <SelectField
             label={t('userManagement.fields.role', 'Role')}
-            options={Object.entries(userRoles).map(([value, { key, text }]) => ({
-              value,
-              label: t(key, text),
-            }))}
+            options={offered.map(([value, { key, text }]) => ({ value, label: t(key, text) }))}
             {...form.register('role')}
           />
         </Stack>

@@ -1,5 +1,7 @@
 import { Box, Chip } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { selectUser } from '@/client/api/authSlice'
+import { useAppSelector } from '@/client/state/store'
 import { formatDay } from '@/client/ui/formats/calendarDay'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
@@ -17,6 +19,7 @@ const createdOn = (user: AdminUserRow) => formatDay(user.createdAt, navigator.la
 
 export function UserTable({ users, onEdit, onDelete }: Props) {
   const { t } = useTranslation('admin')
+  const ownId = useAppSelector(selectUser)?.id
   const roleOf = ({ role }: AdminUserRow) => {
     const { key, text, color } = userRoles[role]
     return { label: t(key, text), color }
@@ -25,7 +28,11 @@ export function UserTable({ users, onEdit, onDelete }: Props) {
   const actionsOf = (user: AdminUserRow) => (
     <RowActions
       edit={{ onClick: () => onEdit(user), label: t('common:actions.edit', 'Edit') }}
-      remove={{ onClick: () => onDelete(user), label: t('common:actions.delete', 'Delete') }}
+      remove={
+        user.id === ownId // nobody deletes himself here
+          ? undefined
+          : { onClick: () => onDelete(user), label: t('common:actions.delete', 'Delete') }
+      }
     />
   )
 

@@ -1,7 +1,7 @@
 import { Box, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
-import { isPending } from '@/client/ui/loading/reading'
+import { useIsHeldFor } from '@/client/ui/loading/reading'
 import { useInventoryOverview, useSessionFrequency, useSparePartsCost } from '../analyticsService'
 import { CostAnalytics } from '../costs/CostAnalytics'
 import { MaintenanceCostAnalytics } from '../costs/MaintenanceCostAnalytics'
@@ -47,11 +47,9 @@ export default function Analytics() {
 }
 
 /** Panels without figures are a line high, with them a screen: what stands below reads on unseen until it is known. */
-function useIsWaiting() {
-  const reads = [
+const useIsWaiting = () =>
+  useIsHeldFor(
     useSessionFrequency(),
     useInventoryOverview(),
     useSparePartsCost(useCostChoice('all').filter),
-  ]
-  return reads.some(isPending)
-}
+  )

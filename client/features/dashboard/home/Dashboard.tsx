@@ -4,7 +4,7 @@ import { Navigate } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
 import { TeamPanels } from '@/client/features/teams/TeamPanels'
 import { useAppSelector } from '@/client/state/store'
-import { isPending } from '@/client/ui/loading/reading'
+import { useIsHeldFor } from '@/client/ui/loading/reading'
 import { useNextEvents } from '../dashboardStatsService'
 import { CoachCard } from './CoachCard'
 import { EventHub } from './EventHub'
@@ -39,7 +39,7 @@ export default function Dashboard() {
 
 /** The next event takes three times the room of none: what stands below reads on unseen until it is known. */
 const BelowEvents = ({ children }: { children: ReactNode }) => (
-  <Box sx={{ display: isPending(useNextEvents()) ? 'none' : 'contents' }}>{children}</Box>
+  <Box sx={{ display: useIsHeldFor(useNextEvents()) ? 'none' : 'contents' }}>{children}</Box>
 )
 
 /** `wide` spans both columns. */

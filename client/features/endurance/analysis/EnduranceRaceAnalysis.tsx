@@ -10,6 +10,7 @@ import { StatGrid } from '@/client/ui/figures/StatGrid'
 import { StatItem } from '@/client/ui/figures/StatItem'
 import type { EnduranceRaceAnalytics } from '@/contract/enduranceRaces'
 import { useEnduranceRace, useRaceAnalytics } from '../enduranceRaceService'
+import { NotedRace } from '../live/NotedRace'
 import { FactTable } from './FactTable'
 import { hoursText, lapText, minutesText } from './raceFigures'
 import { StintDetails } from './StintDetails'
@@ -44,6 +45,7 @@ export default function EnduranceRaceAnalysis() {
           <PitStops {...analytics} />
           <TireUsage {...analytics} />
           <StintDetails race={driven} />
+          <NotedRace race={driven} />
         </Stack>
       )}
     </Screen>
@@ -77,23 +79,23 @@ function Summary(race: EnduranceRaceAnalytics) {
 }
 
 function LapStatistics(race: EnduranceRaceAnalytics) {
-  const { t } = useTranslation('enduranceRaces')
+  const { t, i18n } = useTranslation('enduranceRaces')
   const none = t('common:na', 'N/A')
   return (
     <Panel title={t('analysis.lapTimeStats', 'Lap Time Statistics')}>
       <StatGrid>
         <StatItem
           label={t('analysis.fastestLap', 'Fastest Lap')}
-          value={lapText(race.fastestLap) ?? none}
+          value={lapText(race.fastestLap, i18n.language) ?? none}
           color={race.fastestLap ? 'success.main' : undefined}
         />
         <StatItem
           label={t('analysis.avgLapTime', 'Average Lap Time')}
-          value={lapText(race.avgLapTime) ?? none}
+          value={lapText(race.avgLapTime, i18n.language) ?? none}
         />
         <StatItem
           label={t('analysis.slowestLap', 'Slowest Lap')}
-          value={lapText(race.slowestLap) ?? none}
+          value={lapText(race.slowestLap, i18n.language) ?? none}
         />
       </StatGrid>
     </Panel>
@@ -101,7 +103,7 @@ function LapStatistics(race: EnduranceRaceAnalytics) {
 }
 
 function RiderPerformance({ riderStats }: EnduranceRaceAnalytics) {
-  const { t } = useTranslation('enduranceRaces')
+  const { t, i18n } = useTranslation('enduranceRaces')
   const none = t('common:na', 'N/A')
   return (
     <FactTable
@@ -117,11 +119,11 @@ function RiderPerformance({ riderStats }: EnduranceRaceAnalytics) {
         },
         {
           label: t('analysis.avgLapTime', 'Average Lap Time'),
-          cell: (row) => lapText(row.avgLapTime) ?? none,
+          cell: (row) => lapText(row.avgLapTime, i18n.language) ?? none,
         },
         {
           label: t('analysis.fastestLap', 'Fastest Lap'),
-          cell: (row) => lapText(row.fastestLap) ?? none,
+          cell: (row) => lapText(row.fastestLap, i18n.language) ?? none,
         },
       ]}
     />

@@ -10,7 +10,7 @@ import { hoursText, lapText, overrunOf } from './raceFigures'
 
 /** Every stint that was driven, against its plan. */
 export function StintDetails({ race }: { race: EnduranceRace }) {
-  const { t } = useTranslation('enduranceRaces')
+  const { t, i18n } = useTranslation('enduranceRaces')
   const none = t('common:na', 'N/A')
   const nameOf = (id: string) =>
     race.riders.find(({ riderId }) => riderId === id)?.rider.name ?? t('common:unknown', 'Unknown')
@@ -35,15 +35,15 @@ export function StintDetails({ race }: { race: EnduranceRace }) {
         { label: t('analysis.laps', 'Laps'), cell: (stint) => stint.actualLaps ?? 0 },
         {
           label: t('analysis.bestLap', 'Best Lap'),
-          cell: (stint) => lapText(stint.actualBestLapMs) ?? none,
+          cell: (stint) => lapText(stint.actualBestLapMs, i18n.language) ?? none,
         },
         {
           label: t('analysis.avgLapTime', 'Average Lap Time'),
-          cell: (stint) => lapText(stint.actualAverageLapMs) ?? none,
+          cell: (stint) => lapText(stint.actualAverageLapMs, i18n.language) ?? none,
         },
         {
           label: t('analysis.deviation', 'Deviation'),
-          cell: (stint) => <Overrun minutes={overrunOf(stint, race.stints)} />,
+          cell: (stint) => <Overrun minutes={overrunOf(stint)} />,
         },
       ]}
     />

@@ -1,9 +1,9 @@
-import { clockText } from '@/contract/clockText'
-import type { ActualStint, PlannedStint } from '@/contract/enduranceRaces'
+import { formatLapTime } from '@/client/ui/formats/unitFormatters'
+import type { ActualStint } from '@/contract/enduranceRaces'
 
 /** "1:35.43"; nothing when no lap was timed. */
-export const lapText = (lapMs: number | null | undefined) =>
-  lapMs ? clockText(lapMs, 2) : undefined
+export const lapText = (lapMs: number | null | undefined, locale: string) =>
+  lapMs ? formatLapTime(lapMs, locale, 2) : undefined
 
 const inParts = (small: number, [large, unit]: [string, string]) => {
   const whole = Math.floor(small / 60)
@@ -18,10 +18,7 @@ export const hoursText = (minutes: number) => inParts(minutes, ['h', 'm'])
 export const minutesText = (seconds: number) => inParts(seconds, ['m', 's'])
 
 /** Minutes that a stint took longer than planned; nothing without a plan for it. */
-export function overrunOf(
-  { stintNumber, actualDurationMinutes }: ActualStint,
-  planned: PlannedStint[],
-) {
-  const minutes = planned.find((stint) => stint.stintNumber === stintNumber)?.plannedDuration
-  return minutes && actualDurationMinutes !== null ? actualDurationMinutes - minutes : undefined
-}
+export const overrunOf = ({ actualDurationMinutes, plannedDurationMinutes }: ActualStint) =>
+  plannedDurationMinutes && actualDurationMinutes !== null
+    ? actualDurationMinutes - plannedDurationMinutes
+    : undefined

@@ -3,6 +3,7 @@ import Unarchive from '@mui/icons-material/UnarchiveOutlined'
 import type { ChipProps } from '@mui/material'
 import { Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { numberText } from '@/client/ui/formats/unitFormatters'
 import { formatDay } from '@/client/ui/formats/calendarDay'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { RowActions } from '@/client/ui/tables/RowActions'
@@ -59,7 +60,8 @@ export function EnduranceRaceCard({ race, mayEdit, actions }: Props) {
       }
     >
       <Typography>
-        {race.raceDurationMinutes / 60}h {t('raceFormats.TIME_BASED', 'Time-Based')}
+        {numberText(race.raceDurationMinutes / 60, i18n.language, { least: 0, most: 2 })}h{' '}
+        {t('raceFormats.TIME_BASED', 'Time-Based')}
       </Typography>
       {riders.length > 0 && (
         <Typography color="textSecondary" noWrap>

@@ -2,22 +2,29 @@ import SportsScore from '@mui/icons-material/SportsScore'
 import Timer from '@mui/icons-material/Timer'
 import TwoWheeler from '@mui/icons-material/TwoWheeler'
 import { Box, Button, type ButtonProps } from '@mui/material'
-import type { LiveAction } from './nextAction'
+import type { LiveAction } from '@/contract/raceAhead'
 import { useActionWords } from './useActionWords'
 
-type Props = Pick<ButtonProps, 'variant' | 'color' | 'onClick' | 'loading'> & {
+type Props = Pick<ButtonProps, 'variant' | 'color'> & {
   action: LiveAction
+  onClick: () => void
   /** The one that comes next. */
   isMain?: boolean
 }
 
 /** Hit with a glove on, read at arm's length. */
-export function BigButton({ action, isMain = false, ...button }: Props) {
+export function BigButton({ action, isMain = false, onClick, ...button }: Props) {
   const { text, subtitle } = useActionWords()[action]
   const [sign, ...words] = text.split(' ')
   const Icon = icons[action]
   return (
-    <Button fullWidth {...button} sx={isMain ? main : second}>
+    <Button
+      fullWidth
+      {...button}
+      // a glove that taps twice would take the next step as well
+      onClick={({ detail }) => detail > 1 || onClick()}
+      sx={isMain ? main : second}
+    >
       <Icon sx={{ fontSize: isMain ? '2.75rem' : '1.5rem' }} />
       <span>
         <Box

@@ -2,49 +2,50 @@ import { Box, Checkbox, FormControlLabel, Stack, Typography } from '@mui/materia
 import { type ReactNode, useState } from 'react'
 import { useController, useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { newId } from '@/client/api/newId'
 import { onlyCreates } from '@/client/features/teams/onlyCreates'
+import { FormDateField } from '@/client/ui/dates/DateField'
+import { FormField } from '@/client/ui/forms/FormField'
+import { FormRow } from '@/client/ui/forms/FormRow'
 import { TextField } from '@/client/ui/forms/TextField'
+import { numberText } from '@/client/ui/formats/unitFormatters'
 import { useRecordForm } from '@/client/ui/forms/useRecordForm'
-import type { PitStopResults, PlannedPitStop } from '@/contract/enduranceRaces'
-import { isSlip } from '@/contract/pitWall'
+import type { PitStopDraft, PitStopFact } from '@/contract/raceFacts'
+import { lengthMs } from '@/contract/raceClocks'
+import { aheadOf } from '@/contract/raceAhead'
 import { enduranceRaceService } from '../enduranceRaceService'
-import { currentStintOf, plannedStopOf } from './nextAction'
+import { type Entry, replacedBy } from './entry'
 import { PlannedWork } from './PlannedWork'
+import { pitStopEnd } from './presses'
+import { RemoveFact } from './RemoveFact'
 import { ResultBox } from './ResultBox'
 import { ResultDialog } from './ResultDialog'
-import {
-  type Ending,
-  plannedFields,
-  type PitStopFields,
-  pitStopSchema,
-  toPitStopResults,
-} from './resultFields'
-import { useKeepReply } from './useLiveActions'
+import { type PitStopFields, pitStopSchema, toPitStopDraft, toPitStopFields } from './resultFields'
 
-type Props = Omit<Ending, 'what'> & {
-  pitStops: PlannedPitStop[] | undefined
-  onClose: () => void
+/** Where its results go. */
+function pitStopService(entry: Entry<PitStopFact>) {
+  const { shown, race, atMs } = entry
+  if (entry.mode === 'correct')
+    return {
+      async update({ id, data }: { id: string; data: Partial<PitStopDraft> }) {
+        const was = replacedBy(data, shown)
+        await enduranceRaceService.correctPitStop(race.id, id, { ...data, was })
+      },
+    }
+  if (entry.mode === 'add')
+    return onlyCreates((draft: PitStopDraft) => enduranceRaceService.addPitStop(race.id, draft))
+  const { press } = entry
+  const pressedAt = new Date(atMs).toISOString()
+  return onlyCreates((draft: PitStopDraft) => press(pitStopEnd(draft, shown, pressedAt)))
 }
 
-/** What the plan had for this stop, if it is that one: not a mishap early in the stint, nor a slip. */
-function plannedWork({ race, pitStops, elapsed }: Props) {
-  const halfSeconds = (currentStintOf(race)?.plannedDurationMinutes ?? 0) * 30
-  const isMishap = elapsed.stint > 0 && elapsed.stint - elapsed.pitStop < halfSeconds
-  return isMishap || isSlip(elapsed.pitStop) ? undefined : plannedStopOf(race, pitStops)
-}
-
-export function EndPitStopDialog(props: Props) {
-  const { t } = useTranslation('enduranceRaces')
-  const { race, onClose } = props
-  const keep = useKeepReply()
-  const [formId] = useState(newId) // so that it may send its results again, and corrected
-  const pitStopNumber = race.actualPitStops.length + 1
-  const actualDurationSeconds = props.elapsed.pitStop
-  const [planned] = useState(() => plannedWork(props))
+export function EndPitStopDialog(entry: Entry<PitStopFact>) {
+  const { t, i18n } = useTranslation('enduranceRaces')
+  const { mode, shown, race, atMs, onClose } = entry
+  const [planned] = useState(() => (mode === 'end' ? aheadOf(race, atMs).stop : undefined))
   const form = useRecordForm({
     schema: pitStopSchema({
       number: t('validation.number', 'Enter a number'),
+      time: t('validation.time', 'Enter a time'),
       frontTire: t(
         'errors.frontTireIdRequired',
         'Front tire ID is required when front tire change is selected',
@@ -54,25 +55,37 @@ export function EndPitStopDialog(props: Props) {
         'Rear tire ID is required when rear tire change is selected',
       ),
     }),
-    fields: plannedFields(planned),
-    toDraft: toPitStopResults({ pitStopNumber, actualDurationSeconds }),
-    service: onlyCreates(async (results: PitStopResults) =>
-      keep(await enduranceRaceService.endPitStop(race.id, { ...results, form: formId }), {
-        currentPitStopElapsed: 0,
-      }),
-    ),
+    record: mode === 'correct' ? shown : undefined,
+    fields: toPitStopFields(shown, i18n.language, planned),
+    toDraft: (fields) => toPitStopDraft(fields, shown),
+    service: pitStopService(entry),
     failed: t('errors.endPitStopFailed', 'Failed to end pit stop'),
     onSaved: onClose,
   })
+  const { errors } = form.formState
+  const number = race.facts.pitStops.findIndex(({ id }) => id === shown.id) + 1
   return (
-    <ResultDialog title={t('live.recordPitStop', 'Record Pit Stop')} form={form} onClose={onClose}>
+    <ResultDialog
+      title={t('live.recordPitStop', 'Record Pit Stop')}
+      form={form}
+      onClose={onClose}
+      actions={
+        mode !== 'add' && (
+          <RemoveFact
+            id={shown.id}
+            remove={(id) => enduranceRaceService.removePitStop(race.id, id)}
+            onRemoved={onClose}
+          />
+        )
+      }
+    >
       <ResultBox
         facts={[
+          { label: t('stintPlanning.pitStop', 'Pit Stop'), value: number ? `#${number}` : '–' },
           {
-            label: t('stintPlanning.pitStop', 'Pit Stop'),
-            value: `#${pitStopNumber}`,
+            label: t('live.duration', 'Duration'),
+            value: `${Math.floor(lengthMs(shown, atMs) / 1000)}s`,
           },
-          { label: t('live.duration', 'Duration'), value: `${actualDurationSeconds}s` },
         ]}
       />
       {planned && (
@@ -84,6 +97,19 @@ export function EndPitStopDialog(props: Props) {
         </Box>
       )}
       <WorkDone />
+      <FormRow>
+        <FormField size="half">
+          <FormDateField name="start" label={t('stintPlanning.startTime', 'Start')} withTime />
+        </FormField>
+        <FormField size="half">
+          <TextField
+            label={`${t('live.duration', 'Duration')} (${t('live.minutesAndSeconds', 'min:s')})`}
+            placeholder="3:10"
+            error={errors.duration?.message}
+            {...form.register('duration')}
+          />
+        </FormField>
+      </FormRow>
       <Stack sx={{ gap: 2, my: 2 }}>
         <TextField
           label={t('live.customTasks', 'Custom Tasks')}
@@ -112,7 +138,7 @@ export function EndPitStopDialog(props: Props) {
 }
 
 function WorkDone() {
-  const { t } = useTranslation('enduranceRaces')
+  const { t, i18n } = useTranslation('enduranceRaces')
   const { register, formState } = useFormContext<PitStopFields>()
   const { errors } = formState
   const uniqueId = t('live.enterTireUniqueId', 'Enter tire uniqueID')
@@ -124,7 +150,7 @@ function WorkDone() {
       <Task name="refueling" label={t('live.refueling', 'Refueling')}>
         <TextField
           label={t('live.refuelAmount', 'Refuel Amount')}
-          placeholder="2.8"
+          placeholder={numberText(2.8, i18n.language, { least: 1, most: 1 })}
           helperText={t('live.liters', 'Liters')}
           decimal
           error={errors.refuelAmount?.message}

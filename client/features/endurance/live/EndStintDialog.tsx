@@ -1,79 +1,107 @@
 import { Button } from '@mui/material'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { newId } from '@/client/api/newId'
 import { onlyCreates } from '@/client/features/teams/onlyCreates'
+import { FormDateField } from '@/client/ui/dates/DateField'
 import { FormField } from '@/client/ui/forms/FormField'
 import { FormRow } from '@/client/ui/forms/FormRow'
+import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
-import { numberText } from '@/client/ui/formats/unitFormatters'
+import { formatLapTime, numberText } from '@/client/ui/formats/unitFormatters'
 import { useRecordForm } from '@/client/ui/forms/useRecordForm'
-import type { StintResults } from '@/contract/enduranceRaces'
-import { runningStint } from '@/contract/pitWall'
+import type { StintDraft, StintFact } from '@/contract/raceFacts'
+import { minuteMs, riddenMs } from '@/contract/raceClocks'
 import { enduranceRaceService } from '../enduranceRaceService'
+import { type Entry, replacedBy } from './entry'
 import { LapReading } from './LapReading'
+import { stintEnd } from './presses'
+import { RemoveFact } from './RemoveFact'
 import { ResultBox } from './ResultBox'
 import { ResultDialog } from './ResultDialog'
-import { type Ending, lapsOf, noStintFields, stintSchema, toStintResults } from './resultFields'
-import { stintEnd } from './riderMoments'
-import { readLaps, riddenSoFar } from './stintLaps'
-import { useKeepReply } from './useLiveActions'
+import { lapsOf, type StintFields, stintSchema, toStintDraft, toStintFields } from './resultFields'
+import { readLaps, riddenIn } from './stintLaps'
 
-type Props = Omit<Ending, 'what'> & {
+type Props = Entry<StintFact> & {
   /** What the pit wall counted meanwhile. */
-  countedLaps: number
-  onClose: () => void
+  countedLaps?: number
 }
 
-export function EndStintDialog({ race, elapsed, countedLaps, onClose }: Props) {
+/** Where its results go. */
+function stintService(entry: Entry<StintFact>) {
+  const { shown, race, atMs } = entry
+  if (entry.mode === 'correct')
+    return {
+      async update({ id, data }: { id: string; data: Partial<StintDraft> }) {
+        const was = replacedBy(data, shown)
+        await enduranceRaceService.correctStint(race.id, id, { ...data, was })
+      },
+    }
+  if (entry.mode === 'add')
+    return onlyCreates((draft: StintDraft) => enduranceRaceService.addStint(race.id, draft))
+  const { press } = entry
+  const pressedAt = new Date(atMs).toISOString()
+  return onlyCreates((draft: StintDraft) => press(stintEnd(draft, shown, pressedAt)))
+}
+
+export function EndStintDialog({ countedLaps = 0, ...entry }: Props) {
   const { t, i18n } = useTranslation('enduranceRaces')
-  const keep = useKeepReply()
-  const [formId] = useState(newId) // so that it may send its results again, and corrected
-  const stintNumber = runningStint(race)?.stintNumber ?? race.currentStintNumber ?? undefined
-  const ridden = riddenSoFar(race, elapsed.stint, elapsed.pitStop)
+  const { mode, shown, race, atMs, onClose } = entry
+  const riddenWith = ({ riderId, start, end }: StintFields) => {
+    const draft = toStintDraft({ ...opening, riderId, start, end }, shown, noLaps)
+    return { stint: { ...shown, ...draft }, ...riddenIn({ ...shown, ...draft }, race, atMs) }
+  }
+  const opening = toStintFields(shown, i18n.language)
   const form = useRecordForm({
     schema: stintSchema({
       laps: t('errors.finalLapCountRequired', 'Final lap count is required'),
       number: t('validation.number', 'Enter a number'),
       lapTime: t('validation.lapTime', 'This is no lap time'),
+      time: t('validation.time', 'Enter a time'),
     }),
-    fields: noStintFields,
-    toDraft: toStintResults({
-      stintNumber,
-      ridden,
-      endTime: stintEnd(race, elapsed.stint, elapsed.pitStop),
-    }),
-    service: onlyCreates(async (results: StintResults) => {
-      const reply = await enduranceRaceService.endStint(race.id, { ...results, form: formId })
-      // sent again after a lost reply, it may come while the next stint runs
-      keep(reply, reply.currentRiderId ? {} : { currentStintElapsed: 0, isOverLimit: false })
-    }),
+    record: mode === 'correct' ? shown : undefined,
+    fields: opening,
+    toDraft: (fields) => toStintDraft(fields, shown, riddenWith(fields)),
+    service: stintService(entry),
     failed: t('errors.endStintFailed', 'Failed to end stint'),
     onSaved: onClose,
   })
   const { errors } = form.formState
-  const rider = race.riders.find(({ riderId }) => riderId === race.currentRiderId)?.rider.name
-  const minutes = t('createRace.minutes', 'min')
-  const [laps, chosenLaps] = form.watch(['laps', 'chosenLaps'])
-  const storedLaps = lapsOf({ laps, chosenLaps }, ridden)
+  const fields = form.watch()
+  const { stint, ...ridden } = riddenWith(fields)
+  const reading = readLaps(fields.laps, ridden)
+  const storedLaps = lapsOf(fields, ridden)
+  const number = race.facts.stints.findIndex(({ id }) => id === shown.id) + 1
+  const minutes = numberText(riddenMs(stint, race.facts, atMs) / minuteMs, i18n.language, {
+    least: 1,
+    most: 1,
+  })
+  const names = new Map(race.riders.map(({ riderId, rider }) => [riderId, rider.name]))
+  const unknown = t('common:unknown', 'Unknown')
   return (
     <ResultDialog
       title={t('live.recordStintResults', 'Record Stint Results')}
       form={form}
       onClose={onClose}
-      isDisabled={!laps.trim() || (!!readLaps(laps, ridden) && storedLaps === undefined)}
+      isDisabled={
+        fields.end ? storedLaps === undefined && (!fields.laps.trim() || !!reading) : false
+      }
+      actions={
+        mode !== 'add' && (
+          <RemoveFact
+            id={shown.id}
+            remove={(id) => enduranceRaceService.removeStint(race.id, id)}
+            onRemoved={onClose}
+          />
+        )
+      }
     >
       <ResultBox
         facts={[
-          {
-            label: t('stintPlanning.stint', 'Stint'),
-            value: String(stintNumber ?? ''),
-          },
+          { label: t('stintPlanning.stint', 'Stint'), value: String(number || '–') },
           {
             label: t('live.duration', 'Duration'),
-            value: `${numberText(elapsed.stint / 60, i18n.language, { least: 1, most: 1 })} ${minutes}`,
+            value: `${minutes} ${t('createRace.minutes', 'min')}`,
           },
-          { label: t('live.rider', 'Rider'), value: rider ?? t('common:unknown', 'Unknown') },
+          { label: t('live.rider', 'Rider'), value: names.get(fields.riderId) ?? unknown },
         ]}
       />
       <FormRow>
@@ -85,14 +113,16 @@ export function EndStintDialog({ race, elapsed, countedLaps, onClose }: Props) {
             required
             decimal
             // eslint-disable-next-line jsx-a11y/no-autofocus -- the dialog was opened to type it
-            autoFocus
+            autoFocus={mode === 'end'}
             error={errors.laps?.message}
             {...form.register('laps')}
           />
           <LapReading
-            reading={readLaps(laps, ridden)}
+            reading={reading}
             value={storedLaps}
-            onChange={(chosen) => form.setValue('chosenLaps', String(chosen))}
+            onChange={(chosen) =>
+              form.setValue('chosenLaps', String(chosen), { shouldDirty: true })
+            }
           />
           {countedLaps > 0 && (
             <Button
@@ -105,9 +135,28 @@ export function EndStintDialog({ race, elapsed, countedLaps, onClose }: Props) {
           )}
         </FormField>
         <FormField size="half">
+          <FormDateField name="start" label={t('stintPlanning.startTime', 'Start')} withTime />
+        </FormField>
+        <FormField size="half">
+          <FormDateField
+            name="end"
+            label={t('stintPlanning.endTime', 'End')}
+            withTime
+            clearable={mode === 'correct'} // ended by mistake, it goes on
+          />
+        </FormField>
+        <FormField>
+          <SelectField
+            label={t('live.rider', 'Rider')}
+            placeholder={names.has(shown.riderId) ? undefined : '–'}
+            options={[...names].map(([value, label]) => ({ value, label }))}
+            {...form.register('riderId')}
+          />
+        </FormField>
+        <FormField size="half">
           <TextField
             label={t('live.fuelUsed', 'Fuel Used')}
-            placeholder="1.6"
+            placeholder={numberText(1.6, i18n.language, { least: 1, most: 1 })}
             helperText={t('live.liters', 'Liters')}
             decimal
             error={errors.fuel?.message}
@@ -117,7 +166,7 @@ export function EndStintDialog({ race, elapsed, countedLaps, onClose }: Props) {
         <FormField size="half">
           <TextField
             label={t('live.bestLapTime', 'Best Lap Time')}
-            placeholder="1:34.200"
+            placeholder={formatLapTime(94_200, i18n.language)}
             helperText={t('live.formatMMSSms', 'Format: MM:SS.ms or SS.ms')}
             error={errors.bestLap?.message}
             {...form.register('bestLap')}
@@ -136,3 +185,5 @@ export function EndStintDialog({ race, elapsed, countedLaps, onClose }: Props) {
     </ResultDialog>
   )
 }
+
+const noLaps = { expectedLaps: 0, lapsBefore: 0 }

@@ -1,11 +1,15 @@
 import { Button, Chip, Stack, Typography } from '@mui/material'
+import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, useParams } from 'react-router'
 import { Panel } from '@/client/ui/screen/Panel'
 import { Screen } from '@/client/ui/screen/Screen'
 import { useIsPhone } from '@/client/ui/look/screenClass'
-import { useLiveRace, usePlannedPitStops, useTimerStatus } from '../enduranceRaceService'
+import { useLiveRace, useTimerStatus } from '../enduranceRaceService'
 import { LiveRace } from './LiveRace'
+import { NotedRace } from './NotedRace'
+import { RefusedPresses } from './RefusedPresses'
+import { usePresses } from './usePresses'
 
 /** The pit wall. */
 export default function EnduranceRaceLive() {
@@ -15,8 +19,14 @@ export default function EnduranceRaceLive() {
   const race = reads.data
   const isRunning = race?.phase === 'IN_PROGRESS'
   // asked for beside the race, so that the wall is drawn once
-  const pitStops = usePlannedPitStops(id)
   const timer = useTimerStatus(id, !race || isRunning)
+  const presses = usePresses(id, Math.max(reads.dataUpdatedAt, timer.dataUpdatedAt))
+
+  // somebody else has noted something
+  const readAgain = useEffectEvent(() => {
+    if (race && timer.data && timer.data.updatedAt !== race.updatedAt) void reads.refetch()
+  })
+  useEffect(() => readAgain(), [timer.dataUpdatedAt])
   const isPhone = useIsPhone()
   const chips = race && (
     <Stack direction="row" component="span" sx={{ gap: 1 }}>
@@ -32,11 +42,13 @@ export default function EnduranceRaceLive() {
     <Screen
       title={race?.raceName ?? t('raceExecution.title', 'Race Execution')}
       {...(isPhone ? { subtitle: chips } : { aside: chips })}
-      reads={reads}
+      // without a line the wall goes on, and says so itself
+      reads={race && isRunning ? { ...reads, error: null } : reads}
       failure={t('errors.loadRaceFailed', 'Failed to load race strategy details')}
     >
       {({ phase }) => (
         <>
+          {race && <RefusedPresses {...{ race, presses }} />}
           {phase === 'PRE_RACE' && (
             <Panel title={t('raceExecution.raceNotReady', 'Race is not ready to start')}>
               <Typography sx={{ mb: 2 }}>
@@ -50,24 +62,16 @@ export default function EnduranceRaceLive() {
               </Button>
             </Panel>
           )}
-          {race && isRunning && (
-            <LiveRace
-              key={id}
-              race={race}
-              pitStops={pitStops.data}
-              timer={timer}
-              onRunChange={() => {
-                void reads.refetch()
-                void pitStops.refetch() // the end of a stint may have planned more of them
-              }}
-            />
-          )}
-          {phase === 'COMPLETED' && (
-            <Panel title={t('live.raceCompleted', 'Race Completed!')}>
-              <Button variant="contained" component={Link} to={`/endurance-races/${id}/analysis`}>
-                {t('live.viewAnalysis', 'View Post-Race Analysis')}
-              </Button>
-            </Panel>
+          {race && isRunning && <LiveRace key={id} {...{ race, timer, presses }} />}
+          {race && phase === 'COMPLETED' && (
+            <Stack sx={{ gap: 2 }}>
+              <Panel title={t('live.raceCompleted', 'Race Completed!')}>
+                <Button variant="contained" component={Link} to={`/endurance-races/${id}/analysis`}>
+                  {t('live.viewAnalysis', 'View Post-Race Analysis')}
+                </Button>
+              </Panel>
+              <NotedRace race={race} />
+            </Stack>
           )}
         </>
       )}

@@ -1,4 +1,4 @@
-import { Alert, Typography } from '@mui/material'
+import { Box, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
 import type { readLaps } from './stintLaps'
@@ -10,22 +10,31 @@ type Props = {
   onChange: (laps: number) => void
 }
 
-/** Tells what a number off the timing screen comes to, and asks where it may be wrong. */
+/** Tells what a number off the timing screen comes to. Where it can mean two things, either can be chosen. */
 export function LapReading({ reading, value, onChange }: Props) {
   const { t } = useTranslation('enduranceRaces')
   if (!reading) return null
+  const [typed, left] = reading.choices
   const textOf = (count: number) => t('live.lapsInStint', '{{count}} laps in this stint', { count })
-  if (reading.isSure)
-    return <Typography sx={{ mt: 1, fontWeight: 600 }}>{textOf(reading.laps ?? 0)}</Typography>
+  if (reading.isSure && left === undefined)
+    return <Typography sx={{ mt: 1, fontWeight: 600 }}>{textOf(typed!)}</Typography>
+  const choices = Object.fromEntries(
+    reading.choices.map((laps) => {
+      const isRest = laps !== typed // a wrong figure of an earlier stint is seen here
+      return [String(laps), textOf(laps) + (isRest ? ` (${typed} − ${typed! - laps})` : '')]
+    }),
+  )
   return (
-    <Alert severity="warning" icon={false} sx={{ mt: 1, '& .MuiAlert-message': { width: '100%' } }}>
+    <Box sx={reading.isSure ? { mt: 1 } : unlikely}>
       <ToggleChoice
         layout="wide"
         label={t('live.whichLaps', 'How many laps did this rider do?')}
         value={String(value ?? '')}
         onChange={(chosen) => onChange(Number(chosen))}
-        choices={Object.fromEntries(reading.choices.map((laps) => [String(laps), textOf(laps)]))}
+        choices={choices}
       />
-    </Alert>
+    </Box>
   )
 }
+
+const unlikely = { mt: 1, p: 1.5, borderRadius: 2, bgcolor: 'warning.light' }

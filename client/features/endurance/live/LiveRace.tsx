@@ -1,94 +1,84 @@
 import { Box, Skeleton, useMediaQuery } from '@mui/material'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { Refused } from '@/client/api/call'
+import { useMayEditRaces } from '@/client/features/teams/useMayEditRaces'
+import { useFailureText } from '@/client/ui/loading/failure'
 import { Loaded } from '@/client/ui/loading/Loaded'
-import { lateDialog } from '@/client/ui/dialogs/lateDialog'
 import type { Reading } from '@/client/ui/loading/reading'
 import { stickyFoot } from '@/client/ui/look/screenClass'
 import { Panel } from '@/client/ui/screen/Panel'
-import type { EnduranceRace, PlannedPitStop, TimerStatus } from '@/contract/enduranceRaces'
-import { runningStint } from '@/contract/pitWall'
-import { useMayEditRaces } from '@/client/features/teams/useMayEditRaces'
+import type { EnduranceRace, TimerStatus } from '@/contract/enduranceRaces'
+import { courseOf } from '@/contract/pitWall'
+import { cameInAt, type LiveAction } from '@/contract/raceAhead'
+import { isRunning } from '@/contract/raceClocks'
 import { DeviationGauge } from './DeviationGauge'
 import { useLapNotes } from './lapNotes'
-import { LiveRaceTimeline } from './LiveRaceTimeline'
 import { LiveStintControl, lowWindow } from './LiveStintControl'
-import { type LiveAction, nextAction, nextStintOf } from './nextAction'
 import { NextStep } from './NextStep'
 import { PlanVsActualCard } from './PlanVsActualCard'
-import type { Ending } from './resultFields'
-import { useLine } from './useLine'
-import { useLiveActions } from './useLiveActions'
-import { elapsedOf, useElapsed, useRun } from './useRun'
-
-/** Their forms need more code than the wall itself. */
-const EndStint = lateDialog(async () => (await import('./EndStintDialog')).EndStintDialog)
-const EndPitStop = lateDialog(async () => (await import('./EndPitStopDialog')).EndPitStopDialog)
+import { withPress } from './presses'
+import { useNow, useServerOffset } from './serverClock'
+import { EndPitStop, EndStint, TimelinePanel } from './TimelinePanel'
+import type { usePresses } from './usePresses'
 
 type Props = {
+  /** As the server knows it. */
   race: EnduranceRace
-  /** Of the plan. */
-  pitStops: PlannedPitStop[] | undefined
   timer: Reading<TimerStatus> & { dataUpdatedAt: number }
-  onRunChange: () => void
+  presses: ReturnType<typeof usePresses>
 }
 
+/** What ends, as it stood when its button was pressed. */
+type Ending = { what: 'endStint' | 'endPitStop'; race: EnduranceRace; atMs: number }
+
 /** A race that runs. The one next step stays in sight; on wide screens all the rest does too. */
-export function LiveRace({ race, pitStops, timer, onRunChange }: Props) {
+export function LiveRace({ race: stored, timer, presses }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const isWide = useMediaQuery('(min-width:1200px)')
   const mayEdit = useMayEditRaces()
-  const stint = useRun(timer.data?.currentStintElapsed, timer.dataUpdatedAt)
-  const pitStop = useRun(timer.data?.currentPitStopElapsed, timer.dataUpdatedAt)
-  const laps = useLapNotes(race.id, race.currentStintNumber ?? 0)
-  const clocks = `${stint?.firstSeenMs} ${pitStop?.firstSeenMs}`
-  const line = useLine(timer.dataUpdatedAt)
-  const { startStint, startPitStop, isPending, failure, dismiss } = useLiveActions(race, {
-    clocks,
-    line,
-  })
+  const offset = useServerOffset(timer.data, timer.dataUpdatedAt)
+  const nowMs = useNow(offset, 5000)
+  const race = presses.waiting.reduce(withPress, stored)
+  const course = courseOf(race, nowMs)
+  const { action, coming } = course.ahead
+  const laps = useLapNotes(race.id, course.actualStints.at(-1))
   const [ending, setEnding] = useState<Ending>()
-  const [standIn, setStandIn] = useState<{ stintId: string; riderId: string }>()
+  const [standIn, setStandIn] = useState<{ stintNumber: number; riderId: string }>()
+  const next = coming[0]
+  const riderId = standIn?.stintNumber === next?.stintNumber ? standIn?.riderId : next?.riderId
+  const start = useStart(presses.press, JSON.stringify(race.facts))
 
-  // another phone may have pressed: the clocks tell it first
-  const readAgain = useEffectEvent(onRunChange)
-  const knownClocks = useRef(clocks)
-  useEffect(() => {
-    if (knownClocks.current !== clocks) readAgain()
-    knownClocks.current = clocks
-  }, [clocks])
-
-  // a line may be gone by the time they are opened
-  useEffect(() => {
-    void EndStint.preload()
-    void EndPitStop.preload()
-  }, [])
-
-  function act(action: LiveAction) {
+  function act(pressed: LiveAction) {
     window.scrollTo(0, 0) // to the clock that it starts or stops
-    const elapsed = { stint: elapsedOf(stint), pitStop: elapsedOf(pitStop) }
-    if (action === 'startStint') void startStint(riderId)
-    else if (action === 'startPitStop') void startPitStop(elapsed.stint)
-    else setEnding({ what: action, race, elapsed })
+    const atMs = Date.now() + offset
+    const pressedAt = new Date(atMs).toISOString()
+    if (pressed === 'startStint') {
+      const body = { riderId: riderId ?? '', plannedStintId: next?.id, pressedAt }
+      if (riderId) void start.run({ action: pressed, body })
+      else
+        start.fail(
+          t(
+            'errors.noPlannedRiderForStint',
+            'No planned rider for this stint. Please ensure stints are calculated and riders assigned.',
+          ),
+        )
+    } else if (pressed === 'startPitStop') void start.run({ action: pressed, body: { pressedAt } })
+    else setEnding({ what: pressed, race, atMs })
   }
-  const next = nextStintOf(race)
-  const riderId = standIn?.stintId === next?.id ? standIn?.riderId : next?.riderId
-  const stintMs = Date.parse(runningStint(race)?.actualStartTime ?? '')
-  const atMs = stintMs + useElapsed(stint, 5) * 1000
-  const action = nextAction(race, pitStops, { stint: !!stint, pitStop: !!pitStop }, atMs)
-  const running = { race, stint, pitStop, action, isBusy: isPending }
+  const running = { race, course, offset }
   const nextStep = (
     <NextStep
       {...running}
-      pitStops={pitStops}
       onAct={mayEdit ? () => act(action) : undefined}
       riderId={riderId}
-      onRiderChange={(id) => next && setStandIn({ stintId: next.id, riderId: id })}
-      failure={failure}
-      onDismiss={dismiss}
+      onRiderChange={(id) => next && setStandIn({ stintNumber: next.stintNumber, riderId: id })}
+      failure={start.failure}
+      onDismiss={start.dismiss}
+      isDelayed={presses.waiting.some((press) => press.isDelayed)}
     />
   )
-  const close = () => setEnding(undefined)
   return (
     <Box sx={page}>
       <Box sx={columns}>
@@ -111,29 +101,82 @@ export function LiveRace({ race, pitStops, timer, onRunChange }: Props) {
           </Loaded>
         )}
         <Box sx={side}>
-          {race.totalDeviation !== null && (
+          {course.totalDeviation !== null && (
             <Panel
               title={isWide && t('live.deviationSummary', 'Deviation Summary')}
               sx={{ order: { xs: -1, lg: 0 }, [lowWindow]: { order: 0 } }}
             >
-              <DeviationGauge deviation={race.totalDeviation} />
+              <DeviationGauge deviation={course.totalDeviation} />
             </Panel>
           )}
-          <PlanVsActualCard plannedStints={race.stints} actualStints={race.actualStints} />
-          <Panel title={t('live.timeline', 'Timeline')} sx={timeline}>
-            <LiveRaceTimeline race={race} />
-          </Panel>
+          {course.pace && <PlanVsActualCard pace={course.pace} />}
+          <TimelinePanel {...{ race, course, nowMs, mayEdit }} sx={timeline} />
         </Box>
       </Box>
       {!isWide && timer.data && <Box sx={foot}>{nextStep}</Box>}
-      {ending?.what === 'endStint' && (
-        <EndStint {...ending} countedLaps={laps.notes.laps} onClose={close} />
-      )}
-      {ending?.what === 'endPitStop' && (
-        <EndPitStop {...ending} pitStops={pitStops} onClose={close} />
+      {ending && (
+        <EndDialog
+          ending={ending}
+          press={presses.press}
+          countedLaps={laps.notes.laps}
+          onClose={() => setEnding(undefined)}
+        />
       )}
     </Box>
   )
+}
+
+type EndProps = Pick<ReturnType<typeof usePresses>, 'press'> & {
+  ending: Ending
+  countedLaps: number
+  onClose: () => void
+}
+
+function EndDialog({ ending: { what, race, atMs }, countedLaps, ...on }: EndProps) {
+  const entry = { mode: 'end' as const, race, atMs, ...on }
+  const { stints, pitStops } = race.facts
+  const [stint, pitStop] = [stints.find(isRunning), pitStops.find(isRunning)]
+  if (what === 'endPitStop' && pitStop) {
+    const shown = { ...pitStop, actualEndTime: new Date(atMs).toISOString() }
+    return <EndPitStop {...entry} shown={shown} />
+  }
+  if (what === 'endStint' && stint) {
+    const shown = { ...stint, actualEndTime: cameInAt(race, atMs) }
+    return <EndStint {...entry} shown={shown} countedLaps={countedLaps} />
+  }
+  return null
+}
+
+type Press = ReturnType<typeof usePresses>['press']
+
+/** For the buttons that need no form. What went wrong before something else was noted is settled. */
+function useStart(press: Press, facts: string) {
+  const { t } = useTranslation('enduranceRaces')
+  const queries = useQueryClient()
+  const textOf = useFailureText()
+  const [failure, setFailure] = useState<{ text: string; facts: string }>()
+  const failed = {
+    startStint: t('errors.startStintFailed', 'Failed to start stint'),
+    startPitStop: t('errors.startPitStopFailed', 'Failed to start pit stop'),
+    endStint: t('errors.endStintFailed', 'Failed to end stint'),
+    endPitStop: t('errors.endPitStopFailed', 'Failed to end pit stop'),
+  }
+  async function run(said: Parameters<Press>[0]) {
+    setFailure(undefined)
+    try {
+      await press(said)
+    } catch (error) {
+      setFailure({ text: textOf(error, failed[said.action]), facts })
+      // often another phone was quicker, and what stands here is old
+      if (error instanceof Refused) await queries.invalidateQueries()
+    }
+  }
+  return {
+    run,
+    fail: (text: string) => setFailure({ text, facts }),
+    failure: failure?.facts === facts ? failure.text : undefined,
+    dismiss: () => setFailure(undefined),
+  }
 }
 
 /** As high as the screen below the title, so that the foot is at its foot from the first stint on. */

@@ -1,42 +1,83 @@
 import Build from '@mui/icons-material/Build'
 import CheckCircle from '@mui/icons-material/CheckCircle'
+import Flag from '@mui/icons-material/Flag'
 import PlayCircle from '@mui/icons-material/PlayCircle'
 import Schedule from '@mui/icons-material/Schedule'
-import { Box, Chip, Typography } from '@mui/material'
-import { memo, type ReactNode } from 'react'
+import { Box, ButtonBase, Chip, Typography } from '@mui/material'
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { formatTime } from '@/client/ui/formats/calendarDay'
 import { numberText } from '@/client/ui/formats/unitFormatters'
 import type { ActualPitStop, ActualStint, EnduranceRace } from '@/contract/enduranceRaces'
 import { signed } from '../signed'
-import { type TimelineItem, timelineOf } from './timeline'
+import type { TimelineItem } from './timeline'
+
+type Props = {
+  race: EnduranceRace
+  items: TimelineItem[]
+  /** Opens the start of the race, or what was noted; missing for somebody who only looks on. */
+  onOpen?: (item: TimelineItem | 'start') => void
+}
 
 /** What was driven, who rides, and what comes. It opens where the race is now. */
-export const LiveRaceTimeline = memo(function LiveRaceTimeline({ race }: { race: EnduranceRace }) {
-  const { t } = useTranslation('enduranceRaces')
-  const items = timelineOf(race)
+export function LiveRaceTimeline({ race, items, onOpen }: Props) {
+  const { t, i18n } = useTranslation('enduranceRaces')
   const lastDriven = items.findLast(
     ({ type, status }) => type === 'stint' && status === 'completed',
   )
   if (items.length === 0) return t('live.noTimelineItems', 'No timeline items yet')
   return (
     <Box component="ol" sx={list} tabIndex={0} aria-label={t('live.timeline', 'Timeline')}>
+      {race.actualStartTime && (
+        <Row icon={icons.start} onOpen={onOpen && (() => onOpen('start'))}>
+          <Line title={t('raceControl.actualStartTime', 'Actual Start Time')}>
+            <span className="num">{formatTime(race.actualStartTime, i18n.language)}</span>
+          </Line>
+        </Row>
+      )}
       {items.map((item) => (
-        <Box
-          component="li"
+        <Row
           key={`${item.type} ${item.number}`}
-          ref={item === lastDriven ? toTop : undefined}
-          sx={entry}
+          icon={icons[item.type === 'pitstop' ? 'pitstop' : item.status]}
+          isFirstInSight={item === lastDriven}
+          onOpen={onOpen && item.status !== 'upcoming' ? () => onOpen(item) : undefined}
         >
-          {icons[item.type === 'pitstop' ? 'pitstop' : item.status]}
-          <Box sx={{ flexGrow: 1, minWidth: 0 }}>
-            <Entry item={item} race={race} />
-          </Box>
-        </Box>
+          <Entry item={item} race={race} />
+        </Row>
       ))}
     </Box>
   )
-})
+}
+
+type RowProps = {
+  icon: ReactNode
+  isFirstInSight?: boolean
+  onOpen?: () => void
+  children: ReactNode
+}
+
+const Row = ({ icon, isFirstInSight, onOpen, children }: RowProps) => (
+  <Box component="li" ref={isFirstInSight ? toTop : undefined} sx={entry}>
+    {onOpen ? (
+      <ButtonBase component="div" onClick={onOpen} sx={[content, pressable]}>
+        {icon}
+        <Box sx={words}>{children}</Box>
+      </ButtonBase>
+    ) : (
+      <Box sx={content}>
+        {icon}
+        <Box sx={words}>{children}</Box>
+      </Box>
+    )}
+  </Box>
+)
+
+const Line = ({ title, children }: { title: string; children: ReactNode }) => (
+  <Box sx={{ display: 'flex', justifyContent: 'space-between', gap: 1 }}>
+    <Typography sx={{ fontWeight: 600 }}>{title}</Typography>
+    {children}
+  </Box>
+)
 
 /** Scrolls the list alone, not the page. */
 function toTop(element: HTMLElement | null) {
@@ -44,6 +85,7 @@ function toTop(element: HTMLElement | null) {
 }
 
 const icons = {
+  start: <Flag fontSize="small" color="success" />,
   completed: <CheckCircle fontSize="small" color="success" />,
   in_progress: <PlayCircle fontSize="small" color="primary" />,
   upcoming: <Schedule fontSize="small" sx={{ color: 'text.secondary' }} />,
@@ -59,16 +101,17 @@ function Entry({ item, race }: { item: TimelineItem; race: EnduranceRace }) {
     race.riders.find(({ riderId }) => riderId === id)?.rider.name ?? unknown
   return (
     <>
-      <Box sx={{ display: 'flex', justifyContent: 'space-between', gap: 1 }}>
-        <Typography sx={{ fontWeight: 600 }}>
-          {item.type === 'stint'
+      <Line
+        title={
+          item.type === 'stint'
             ? t('live.stintNumber', 'Stint {{number}}', { number })
-            : t('live.pitStopNumber', 'Pit Stop #{{number}}', { number })}
-        </Typography>
+            : t('live.pitStopNumber', 'Pit Stop #{{number}}', { number })
+        }
+      >
         <Chip label={t(`live.status.${item.status}`)} color={colours[item.status]} />
-      </Box>
+      </Line>
       {item.type === 'pitstop' ? (
-        <PitStopFacts stop={item.data} />
+        item.status === 'completed' && <PitStopFacts stop={item.data} />
       ) : item.status === 'completed' ? (
         <>
           <Typography sx={{ fontWeight: 500 }}>{nameOf(item.data.riderId)}</Typography>
@@ -76,12 +119,12 @@ function Entry({ item, race }: { item: TimelineItem; race: EnduranceRace }) {
         </>
       ) : item.status === 'upcoming' ? (
         <Facts>
-          <strong>{item.data.rider?.name ?? unknown}</strong>
+          <strong>{item.data.rider.name || unknown}</strong>
           {`${numberText(item.data.plannedDurationMinutes, i18n.language, { least: 0, most: 1 })}min planned`}
         </Facts>
       ) : (
         <Typography sx={{ color: 'primary.main', fontWeight: 500 }}>
-          {nameOf(race.currentRiderId)}
+          {nameOf(item.data.riderId)}
         </Typography>
       )}
     </>
@@ -128,7 +171,7 @@ function PitStopFacts({ stop }: { stop: ActualPitStop }) {
     <Facts>
       {stop.startTime && formatTime(stop.startTime, i18n.language)}
       {stop.duration > 0 && `${Math.round(stop.duration)}s`}
-      {stop.refuelAmount !== null && stop.refuelAmount > 0 && t('live.refueling', 'Refueling')}
+      {stop.wasRefueling && t('live.refueling', 'Refueling')}
       {stop.rearTireChanged && t('live.rearTire', 'Rear Tire')}
       {stop.frontTireChanged && t('live.frontTire', 'Front Tire')}
     </Facts>
@@ -147,14 +190,10 @@ const list = {
   px: 1,
   listStyle: 'none',
 }
-const entry = {
-  display: 'flex',
-  gap: 1.5,
-  py: 1.25,
-  borderTop: 1,
-  borderColor: 'divider',
-  '&:first-of-type': { borderTop: 0 },
-}
+const entry = { borderTop: 1, borderColor: 'divider', '&:first-of-type': { borderTop: 0 } }
+const content = { display: 'flex', alignItems: 'flex-start', gap: 1.5, width: '100%', py: 1.25 }
+const pressable = { textAlign: 'left', font: 'inherit', '&:hover': { bgcolor: 'action.hover' } }
+const words = { flexGrow: 1, minWidth: 0 }
 const facts = {
   '& > span:not(:last-child)::after': { content: '"·"', mx: 0.5 },
   '& strong': { fontWeight: 500, color: 'text.primary' },

@@ -3,34 +3,38 @@ import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { EnduranceRace } from '@/contract/enduranceRaces'
+import type { RaceFacts } from '@/contract/raceFacts'
+import type { courseOf } from '@/contract/pitWall'
+import type { LiveAction } from '@/contract/raceAhead'
+import { clocksOf, isRunning } from '@/contract/raceClocks'
 import { BigButton } from './BigButton'
 import { LapCounter, SafetyCar } from './LapCounter'
 import type { useLapNotes } from './lapNotes'
-import type { LiveAction } from './nextAction'
-import { formatElapsedTime, type Run, useElapsed } from './useRun'
+import { formatElapsedTime } from './elapsedTime'
+import { useNow } from './serverClock'
 
 /** A phone that lies on its side: the clock comes first, and the foot is one line. */
 export const lowWindow = '@media (max-height: 500px)'
 
 type Props = {
   race: EnduranceRace
-  stint?: Run
-  pitStop?: Run
+  /** Its next action has the main button; the others stand here. */
+  course: ReturnType<typeof courseOf>
+  /** Of the server's clock. */
+  offset: number
   laps: ReturnType<typeof useLapNotes>
-  /** What the main button does; the rest stands here. */
-  action: LiveAction
   /** Missing for somebody who only looks on. */
   onAct?: (action: LiveAction) => void
-  isBusy: boolean
   isOffline: boolean
   /** The main button, where there is room for it. */
   children?: ReactNode
 }
 
 /** Who rides, for how long, and what the pit wall notes meanwhile. */
-export function LiveStintControl({ race, stint, pitStop, laps, onAct, ...props }: Props) {
+export function LiveStintControl({ race, course, offset, laps, onAct, ...props }: Props) {
   const { t } = useTranslation('enduranceRaces')
-  const { action, isBusy } = props
+  const { facts } = race
+  const [stint, isInPit] = [facts.stints.some(isRunning), facts.pitStops.some(isRunning)]
   return (
     <Panel
       title={t('live.currentStint', 'Current Stint')}
@@ -44,14 +48,14 @@ export function LiveStintControl({ race, stint, pitStop, laps, onAct, ...props }
       }
       sx={panel}
     >
-      <RiderOnTrack race={race} />
-      {!stint && !pitStop && (
+      <RiderOnTrack race={race} riderId={course.currentRiderId} />
+      {!stint && !isInPit && (
         <Typography color="textSecondary">
           {t('raceExecution.status.noActiveStint', 'No active stint')}
         </Typography>
       )}
-      {stint && <StintClock run={stint} isInPit={!!pitStop} />}
-      {pitStop && <PitStopClock run={pitStop} />}
+      {stint && <StintClock {...{ facts, offset, isInPit }} />}
+      {isInPit && <PitStopClock {...{ facts, offset }} />}
       {stint && onAct && (
         <Box sx={notes}>
           <LapCounter notes={laps.notes} onChange={laps.change} />
@@ -61,7 +65,7 @@ export function LiveStintControl({ race, stint, pitStop, laps, onAct, ...props }
       {(props.children || (stint && onAct)) && (
         <Box sx={buttons}>
           <Box sx={{ flex: '1 1 0', minWidth: 0, maxWidth: 560 }}>{props.children}</Box>
-          {stint && onAct && <Apart {...{ action, isBusy, onAct }} isInPit={!!pitStop} />}
+          {stint && onAct && <Apart {...{ isInPit, onAct }} action={course.ahead.action} />}
         </Box>
       )}
     </Panel>
@@ -103,10 +107,13 @@ const buttons = {
   borderColor: 'divider',
 }
 
-type ApartProps = Required<Pick<Props, 'action' | 'isBusy' | 'onAct'>> & { isInPit: boolean }
+type ApartProps = Required<Pick<Props, 'onAct'>> & {
+  action: LiveAction
+  isInPit: boolean
+}
 
 /** What is possible but does not come next: a stint that is ended too early loses its stop. */
-function Apart({ action, isBusy, onAct, isInPit }: ApartProps) {
+function Apart({ action, onAct, isInPit }: ApartProps) {
   if (action !== 'endStint')
     return (
       <Box sx={apart}>
@@ -121,21 +128,16 @@ function Apart({ action, isBusy, onAct, isInPit }: ApartProps) {
   if (isInPit) return null
   return (
     <Box sx={apart}>
-      <BigButton
-        variant="outlined"
-        action="startPitStop"
-        loading={isBusy}
-        onClick={() => onAct('startPitStop')}
-      />
+      <BigButton variant="outlined" action="startPitStop" onClick={() => onAct('startPitStop')} />
     </Box>
   )
 }
 
 const apart = { width: { xs: '100%', sm: 'min(260px, 36cqw)' }, ml: 'auto' }
 
-function RiderOnTrack({ race }: { race: EnduranceRace }) {
+function RiderOnTrack({ race, riderId }: { race: EnduranceRace; riderId: string | null }) {
   const { t } = useTranslation('enduranceRaces')
-  const row = race.riders.find(({ riderId }) => riderId === race.currentRiderId)
+  const row = race.riders.find((one) => one.riderId === riderId)
   if (!row) return null
   return (
     <Box sx={{ display: 'flex', alignItems: 'center', gap: 1.5 }}>
@@ -155,12 +157,12 @@ const name = {
   [lowWindow]: { fontSize: '2rem' },
 }
 
-const stintLimit = 7200
+type ClockProps = { facts: RaceFacts; offset: number }
 
-function StintClock({ run, isInPit }: { run: Run; isInPit: boolean }) {
+/** It stands while the motorcycle does. */
+function StintClock({ facts, offset, isInPit }: ClockProps & { isInPit: boolean }) {
   const { t } = useTranslation('enduranceRaces')
-  const elapsed = useElapsed(run)
-  const isOverLimit = elapsed > stintLimit
+  const { currentStintElapsed, isOverLimit } = clocksOf(facts, useNow(offset))
   return (
     <Box sx={{ textAlign: 'center', mt: { xs: 1, lg: 'auto' } }}>
       <Typography
@@ -170,7 +172,7 @@ function StintClock({ run, isInPit }: { run: Run; isInPit: boolean }) {
         role="timer"
         sx={{ ...clock(isInPit), color: isOverLimit ? 'error.main' : 'primary.main' }}
       >
-        {formatElapsedTime(elapsed)}
+        {formatElapsedTime(currentStintElapsed)}
       </Typography>
       <Typography color="textSecondary">{t('live.elapsed', 'Elapsed')}</Typography>
       {isOverLimit && (
@@ -193,12 +195,12 @@ const clock = (isInPit: boolean) => ({
   letterSpacing: 0,
 })
 
-function PitStopClock({ run }: { run: Run }) {
+function PitStopClock({ facts, offset }: ClockProps) {
   const { t } = useTranslation('enduranceRaces')
   return (
     <Box sx={pitBox}>
       <Typography component="p" variant="h1" className="num" role="timer" sx={{ fontSize: '4rem' }}>
-        {formatElapsedTime(useElapsed(run))}
+        {formatElapsedTime(clocksOf(facts, useNow(offset)).currentPitStopElapsed)}
       </Typography>
       <Typography role="alert">{t('live.pitStopElapsed', 'Pit Stop Time')}</Typography>
     </Box>

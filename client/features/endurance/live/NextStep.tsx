@@ -2,32 +2,35 @@ import SportsMotorsports from '@mui/icons-material/SportsMotorsports'
 import { Alert, Box, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import type { EnduranceRace, PlannedPitStop } from '@/contract/enduranceRaces'
+import type { EnduranceRace } from '@/contract/enduranceRaces'
+import type { courseOf } from '@/contract/pitWall'
+import { clocksOf, isRunning } from '@/contract/raceClocks'
 import { formatPitTime } from '../pitTimeFormat'
 import { BigButton } from './BigButton'
-import { currentStintOf, plannedStopOf, type LiveAction, nextStintOf } from './nextAction'
 import { Fact, factLine, PlannedWork, strong } from './PlannedWork'
 import { RiderChoice } from './RiderChoice'
-import { type Run, useElapsed } from './useRun'
+import { useNow } from './serverClock'
 
 type Props = {
   race: EnduranceRace
-  pitStops: PlannedPitStop[] | undefined
-  stint?: Run
-  pitStop?: Run
-  action: LiveAction
+  course: ReturnType<typeof courseOf>
+  /** Of the server's clock. */
+  offset: number
   /** Somebody who only looks on has no button. */
   onAct?: () => void
-  isBusy: boolean
   /** Who rides next. */
   riderId?: string
   onRiderChange: (riderId: string) => void
   failure?: string
   onDismiss: () => void
+  /** Something that was pressed found no line yet. */
+  isDelayed: boolean
 }
 
 /** What comes next, and the one button for it. */
-export function NextStep({ race, pitStops, action, onAct, isBusy, ...props }: Props) {
+export function NextStep({ race, course, onAct, ...props }: Props) {
+  const { t } = useTranslation('enduranceRaces')
+  const { action } = course.ahead
   return (
     <>
       {props.failure && (
@@ -35,46 +38,51 @@ export function NextStep({ race, pitStops, action, onAct, isBusy, ...props }: Pr
           {props.failure}
         </Alert>
       )}
-      <Coming {...{ race, pitStops, action }} stint={props.stint} pitStop={props.pitStop}>
+      {props.isDelayed && (
+        <Alert severity="warning" sx={{ mb: 1.5 }}>
+          {t('live.keptHere', 'Kept on this device until there is a connection')}
+        </Alert>
+      )}
+      <Coming {...{ race, course }} offset={props.offset}>
         {action === 'startStint' && onAct && (
           <RiderChoice riders={race.riders} value={props.riderId} onChange={props.onRiderChange} />
         )}
       </Coming>
-      {onAct && (
-        <BigButton isMain variant="contained" action={action} onClick={onAct} loading={isBusy} />
-      )}
+      {onAct && <BigButton isMain variant="contained" action={action} onClick={onAct} />}
     </>
   )
 }
 
-type ComingProps = Pick<Props, 'race' | 'pitStops' | 'action' | 'stint' | 'pitStop'> & {
+type ComingProps = Pick<Props, 'race' | 'course' | 'offset'> & {
   /** Takes the place of the planned rider. */
   children?: ReactNode
 }
 
-function Coming({ race, pitStops, action, stint, pitStop, children }: ComingProps) {
+function Coming({ race, course, offset, children }: ComingProps) {
   const { t } = useTranslation('enduranceRaces')
-  const next = nextStintOf(race)
+  const { action, coming, minutesLeft, stop } = course.ahead
+  const { pitStops } = race.facts
+  const [next] = coming
   const isStop = action === 'startPitStop' || action === 'endPitStop'
-  const number = isStop ? race.actualPitStops.length + 1 : next?.stintNumber
-  const stop = plannedStopOf(race, pitStops)
-  const wasStopMade = action === 'endStint' && !!stop
+  const isLast = action === 'endStint' && minutesLeft !== undefined && !next
+  const stopNumber = pitStops.length + (pitStops.some(isRunning) ? 0 : 1)
+  const stintNumber = isLast ? course.currentStintNumber : next?.stintNumber
   return (
     <Box sx={{ mb: 1.5 }}>
       <Box sx={factLine}>
         <Typography sx={strong}>
           {isStop
-            ? t('live.pitStopNumber', 'Pit Stop #{{number}}', { number })
-            : next && t('live.stintNumber', 'Stint {{number}}', { number })}
+            ? t('live.pitStopNumber', 'Pit Stop #{{number}}', { number: stopNumber })
+            : stintNumber && t('live.stintNumber', 'Stint {{number}}', { number: stintNumber })}
         </Typography>
         {children || (next && <Fact icon={<SportsMotorsports />}>{next.rider.name}</Fact>)}
         <Typography component="span" variant="h2" className="num" sx={{ ml: 'auto' }}>
-          {action === 'startStint' && next
-            ? `${Math.round(next.plannedDurationMinutes)} ${t('createRace.minutes', 'min')}`
-            : null}
-          {pitStop && <PitClock run={pitStop} />}
-          {!pitStop && stint && !wasStopMade && (
-            <Countdown run={stint} minutes={currentStintOf(race)?.plannedDurationMinutes} />
+          {action === 'endPitStop' ? (
+            <PitClock race={race} offset={offset} />
+          ) : action === 'startStint' ? (
+            next && `${Math.round(next.plannedDurationMinutes)} ${t('createRace.minutes', 'min')}`
+          ) : (
+            minutesLeft !== undefined && <Countdown minutes={Math.round(minutesLeft)} />
           )}
         </Typography>
       </Box>
@@ -87,19 +95,13 @@ function Coming({ race, pitStops, action, stint, pitStop, children }: ComingProp
   )
 }
 
-/** The planned length of the stint less what has been ridden. */
-function Countdown({ run, minutes }: { run: Run; minutes?: number }) {
+function Countdown({ minutes }: { minutes: number }) {
   const { t } = useTranslation('enduranceRaces')
-  const elapsed = useElapsed(run)
-  if (!minutes) return null
-  const left = Math.round(minutes - elapsed / 60)
-  return left > 0
-    ? t('live.inMinutes', 'in {{minutes}} min', { minutes: left })
-    : t('live.now', 'Now')
+  return minutes > 0 ? t('live.inMinutes', 'in {{minutes}} min', { minutes }) : t('live.now', 'Now')
 }
 
-const PitClock = ({ run }: { run: Run }) => (
+const PitClock = ({ race, offset }: Pick<Props, 'race' | 'offset'>) => (
   <Box component="span" sx={{ color: 'warning.main' }}>
-    {formatPitTime(useElapsed(run))}
+    {formatPitTime(clocksOf(race.facts, useNow(offset)).currentPitStopElapsed)}
   </Box>
 )

@@ -11,18 +11,13 @@ import {
 import { memo } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/screen/Panel'
-import type { ActualStint, PlannedStint } from '@/contract/enduranceRaces'
+import type { Pace } from '@/contract/racePace'
 import { planVsActual } from './planVsActual'
 
-type Props = { plannedStints: PlannedStint[]; actualStints: ActualStint[] }
-
-/** How the stints driven so far compare with as many of the plan. */
-export const PlanVsActualCard = memo(function PlanVsActualCard(props: Props) {
-  const { plannedStints, actualStints } = props
+/** How the race compares with its plan, up to the laps that were noted last. */
+export const PlanVsActualCard = memo(function PlanVsActualCard({ pace }: { pace: Pace }) {
   const { t, i18n } = useTranslation('enduranceRaces')
-  const comparison = planVsActual(plannedStints, actualStints, i18n.language)
-  if (!comparison) return null
-  const { count, rows, lapsAhead } = comparison
+  const { count, rows, lapsAhead } = planVsActual(pace, i18n.language)
   return (
     <Panel
       title={t('planVsActual.title', 'Plan vs Actual')}

@@ -9,11 +9,13 @@ type Props<Fields extends FieldValues> = {
   form: ComponentProps<typeof RecordForm<Fields>>['form']
   /** While the form cannot be saved yet. */
   isDisabled?: boolean
+  /** More buttons, before the two. */
+  actions?: ReactNode
   onClose: () => void
   children: ReactNode
 }
 
-/** What is noted when something ends. */
+/** What is noted when something ends, or put right later. */
 export function ResultDialog<Fields extends FieldValues>(props: Props<Fields>) {
   const { t } = useTranslation('common')
   const { title, onClose, children, ...form } = props

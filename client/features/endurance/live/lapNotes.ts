@@ -1,11 +1,13 @@
 import { useState } from 'react'
+import type { ActualStint } from '@/contract/enduranceRaces'
 
 type SafetyCarPeriod = { startLap: number; endLap?: number }
 
 /** What the pit wall counts by hand during a stint. It stays on this device. */
 export type LapNotes = {
   raceId: string
-  stintNumber: number
+  /** Its number may change, and its start be put right. */
+  stint?: Pick<ActualStint, 'stintNumber' | 'riderId' | 'actualStartTime'>
   laps: number
   safetyCar: SafetyCarPeriod[]
 }
@@ -44,11 +46,14 @@ function stored(): Partial<LapNotes> {
 }
 
 /** The notes of a stint. They outlive a reload and a phone that went dark, and end with the stint. */
-export function useLapNotes(raceId: string, stintNumber: number) {
+export function useLapNotes(raceId: string, stint: LapNotes['stint']) {
   const [kept, setKept] = useState(stored)
-  const isOfStint = kept.raceId === raceId && kept.stintNumber === stintNumber
+  const isSame =
+    kept.stint?.actualStartTime === stint?.actualStartTime ||
+    (kept.stint?.stintNumber === stint?.stintNumber && kept.stint?.riderId === stint?.riderId)
+  const isOfStint = kept.raceId === raceId && isSame
   const { laps = 0, safetyCar = [] } = isOfStint ? kept : {}
-  const notes: LapNotes = { raceId, stintNumber, laps, safetyCar }
+  const notes: LapNotes = { raceId, stint, laps, safetyCar }
 
   function change(changes: Partial<Pick<LapNotes, 'laps' | 'safetyCar'>>) {
     const next = { ...notes, ...changes }

@@ -1,7 +1,7 @@
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
-import { NoLine } from '@/client/api/send'
 import { teamService } from '@/client/state/teamService'
+import { intercept } from '@/test/intercept'
 import { newLongRace } from '@/test/longRace'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
@@ -26,7 +26,7 @@ test('the pit wall goes from one press to the next, and loses nothing over a ref
   const id = await runningRace()
   const first = await openApp(`/endurance-races/${id}/live`)
   await button(/START STINT/).dblClick()
-  await expect.element(page.getByRole('timer')).toHaveTextContent(/^00:00:0/)
+  await expect.element(page.getByRole('timer')).toHaveTextContent(/^00:0/)
   await expect.element(page.getByText('Stint 1').first()).toBeVisible()
   await button('+1').click()
 
@@ -57,25 +57,65 @@ test('the pit wall goes from one press to the next, and loses nothing over a ref
   expect(actualPitStops).toMatchObject([{ rearTireChanged: true }])
 })
 
-test('a stop that was pressed without a line began then', async () => {
+test('a stop without a line is kept through a reload, and stored with its moments', async () => {
   const id = await runningRace()
-  await openApp(`/endurance-races/${id}/live`)
+  const first = await openApp(`/endurance-races/${id}/live`)
   await button(/START STINT/).click()
-  const start = vi
-    .spyOn(enduranceRaceService, 'startPitStop')
-    .mockRejectedValueOnce(new NoLine('Network Error'))
-  onTestFinished(() => start.mockRestore())
+  await expect.element(button(/START PIT STOP/)).toBeVisible()
+  const reconnect = intercept(() => {
+    throw new TypeError('Failed to fetch')
+  })
+  const pressedAt = Date.now()
   await button(/START PIT STOP/).click()
-  await expect.element(page.getByRole('alert')).toHaveTextContent('No connection to the server')
+  await expect.element(page.getByText(/^Kept on this device/)).toBeVisible()
+  const keptAt = Date.now()
+  await button(/END PIT STOP/).click()
+  await page.getByLabelText('Refueling').click()
+  await button('Save').click()
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument()
+  await first.unmount()
 
-  const ridden = () => Number(page.getByRole('timer').element().textContent?.slice(-2))
-  const pressedAt = ridden()
-  await expect.poll(ridden).toBeGreaterThan(pressedAt + 2)
-  const again = Date.now()
-  await button(/START PIT STOP/).click()
-  await expect.element(button(/END PIT STOP/)).toBeVisible()
-  const [, sent] = start.mock.lastCall!
-  expect(Date.parse(sent!.actualStartTime!)).toBeLessThan(again - 2000)
+  reconnect()
+  await new Promise((resolve) => setTimeout(resolve, 1000))
+  await openApp(`/endurance-races/${id}/live`)
+  const stops = async () => (await enduranceRaceService.getEnduranceRace(id)).facts.pitStops
+  await expect.poll(stops).toMatchObject([{ wasRefueling: true, actualEndTime: /Z$/ }])
+  const [stop] = await stops()
+  expect(Date.parse(stop!.actualStartTime)).toBeGreaterThan(pressedAt - 500)
+  expect(Date.parse(stop!.actualStartTime)).toBeLessThan(keptAt + 500)
+  await expect.element(page.getByText(/^Kept on this device/)).not.toBeInTheDocument()
+})
+
+test('what was noted is put right from the timeline', async () => {
+  const id = await newLongRace(new Date(Date.now() - 100 * 60_000).toISOString())
+  await enduranceRaceService.calculateStints(id)
+  await enduranceRaceService.approveBenchmark(id)
+  const moment = (minutesAgo: number) => new Date(Date.now() - minutesAgo * 60_000).toISOString()
+  await enduranceRaceService.startRace(id, { actualStartTime: moment(100) })
+  const { riders } = await enduranceRaceService.startStint(id)
+  const [{ riderId }] = riders as [(typeof riders)[0]]
+  await enduranceRaceService.endStint(id, { actualLaps: 20, actualEndTime: moment(40) })
+  await enduranceRaceService.startStint(id, { riderId, pressedAt: moment(36) })
+
+  await openApp(`/endurance-races/${id}/live`)
+  await button(/^Stint 1 /).click()
+  await page.getByLabelText('Final Lap Count').fill('30')
+  await button('Save').click()
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument()
+  await expect.element(button(/^Stint 1 .*30 laps/)).toBeVisible()
+
+  await button('Pit Stop').click()
+  await page.getByLabelText(/^Duration/).fill('0:50')
+  await page.getByLabelText('Refueling').click()
+  await button('Save').click()
+  await expect.element(button(/^Pit Stop #1 .*50s.*Refueling/)).toBeVisible()
+  await button(/^Pit Stop #1 /).click()
+  await button('Delete').click()
+  await page
+    .getByRole('dialog', { name: 'Confirm Delete' })
+    .getByRole('button', { name: 'Delete' })
+    .click()
+  await expect.element(button(/^Pit Stop #1 /)).not.toBeInTheDocument()
 })
 
 test('a stand-in rides under his own name, and what failed before is settled then', async () => {
@@ -92,16 +132,12 @@ test('a stand-in rides under his own name, and what failed before is settled the
   await start(id)
   await openApp(`/endurance-races/${id}/live`)
   await page.getByRole('combobox', { name: 'Rider' }).selectOptions('Sam Rivers')
-  const failing = vi
-    .spyOn(enduranceRaceService, 'startStint')
-    .mockRejectedValueOnce(new NoLine('Network Error'))
-  onTestFinished(() => failing.mockRestore())
+  const accept = refuse('post', 'Not now', '/stints/start')
   await button(/START STINT/).click()
   await expect.element(page.getByRole('alert')).toBeVisible()
 
-  // another device has a line
-  const [, sent] = failing.mock.lastCall!
-  await enduranceRaceService.startStint(id, { riderId: sent!.riderId })
+  accept() // another device
+  await enduranceRaceService.startStint(id, { riderId: userId })
   await expect.element(page.getByRole('timer')).toBeVisible()
   await expect.element(page.getByRole('alert')).not.toBeInTheDocument()
   await expect.element(page.getByText('Sam Rivers').first()).toBeVisible()

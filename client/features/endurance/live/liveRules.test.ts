@@ -1,23 +1,21 @@
 import { expect, test } from 'vitest'
-import type {
-  ActualPitStop,
-  ActualStint,
-  EnduranceRace,
-  EnduranceRaceRider,
-  PlannedPitStop,
-} from '@/contract/enduranceRaces'
+import type { EnduranceRace } from '@/contract/enduranceRaces'
+import type { PitStopFact, StintFact } from '@/contract/raceFacts'
+import { courseOf } from '@/contract/pitWall'
+import { aheadOf, cameInAt, leftAt } from '@/contract/raceAhead'
+import { clocksOf } from '@/contract/raceClocks'
+import { formatElapsedTime } from './elapsedTime'
 import { safetyCarOf, toggleSafetyCar } from './lapNotes'
-import { nextAction } from './nextAction'
 import { planVsActual } from './planVsActual'
+import { noPitStop, noStint, withPress } from './presses'
 import { readBestLap } from './resultFields'
-import { stintEnd, stintStart } from './riderMoments'
-import { readLaps, riddenSoFar } from './stintLaps'
+import { nextOffset } from './serverClock'
+import { readLaps, riddenIn } from './stintLaps'
 import { timelineOf } from './timeline'
-import { isPressKept, nextLine } from './useLine'
-import { formatElapsedTime, nextRun } from './useRun'
 
 const start = Date.parse('2026-06-14T08:00:00Z')
-const at = (minutes: number) => new Date(start + minutes * 60_000).toISOString()
+const ms = (minutes: number) => start + minutes * 60_000
+const at = (minutes: number) => new Date(ms(minutes)).toISOString()
 
 const planned = [1, 2, 3].map((stintNumber) => ({
   id: `plan ${stintNumber}`,
@@ -31,47 +29,65 @@ const planned = [1, 2, 3].map((stintNumber) => ({
   plannedLaps: 30,
   plannedFuelUsedLiters: 15,
 }))
+const plannedPitStops = [1, 2].map((number) => ({
+  pitStopNumber: number,
+  afterStintNumber: number,
+  plannedTime: at(63 * number - 3),
+  plannedDurationSeconds: 180,
+  isRefueling: true,
+  isFrontTireChange: false,
+  isRearTireChange: false,
+  isBrakePadsChange: false,
+}))
 
 /** One hour each; the last may still run. */
-const driven = (stintNumber: number, laps?: number): ActualStint => ({
-  id: `stint ${stintNumber}`,
-  stintNumber,
+const driven = (number: number, laps?: number): StintFact => ({
+  ...noStint,
+  id: `stint ${number}`,
   riderId: 'mira',
-  actualStartTime: at(63 * (stintNumber - 1)),
-  endTime: laps === undefined ? null : at(63 * stintNumber - 3),
-  actualDurationMinutes: laps === undefined ? null : 60,
-  actualDuration: laps === undefined ? null : 60,
+  actualStartTime: at(63 * (number - 1)),
+  actualEndTime: laps === undefined ? null : at(63 * number - 3),
   actualLaps: laps ?? null,
-  actualBestLapMs: null,
-  actualAverageLapMs: laps ? 3_600_000 / laps : null,
-  avgLapTime: laps ? 3_600_000 / laps : null,
-  timeDeviationMinutes: null,
+})
+const stopAt = (minutes: number, length = 3): PitStopFact => ({
+  ...noPitStop,
+  id: `stop ${minutes}`,
+  actualStartTime: at(minutes),
+  actualEndTime: length ? at(minutes + length) : null,
 })
 
-const stopAt = (pitStopNumber: number, minutes: number) => ({
-  pitStopNumber,
-  startTime: at(minutes),
-  duration: 190,
-  refuelAmount: 15,
-  frontTireChanged: false,
-  rearTireChanged: false,
-})
-
-const race = (changes: Partial<EnduranceRace>): EnduranceRace => ({
+const race = (
+  stints: StintFact[],
+  pitStops: PitStopFact[] = [],
+  changes: Partial<EnduranceRace> = {},
+): EnduranceRace => ({
   id: 'race',
   raceName: 'Three hours',
   trackId: 'brno',
   track: null,
   raceDate: at(0),
   actualStartTime: at(0),
-  raceDurationMinutes: 180,
+  updatedAt: at(0),
+  raceDurationMinutes: 186,
   trackLengthKm: 4,
   calendarEventId: null,
   strategyNotes: null,
   phase: 'IN_PROGRESS',
   isBenchmarkApproved: true,
-  riders: [],
+  riders: [
+    {
+      id: 'row',
+      riderId: 'mira',
+      rider: { name: 'Mira' },
+      orderPosition: 1,
+      averageLapTimeMs: 120_000,
+      stintDurationMinutes: 60,
+      fuelConsumptionL100km: 12.5,
+    },
+  ],
   stints: planned,
+  plannedPitStops,
+  facts: { stints, pitStops },
   actualStints: [],
   actualPitStops: [],
   currentStintNumber: null,
@@ -79,123 +95,66 @@ const race = (changes: Partial<EnduranceRace>): EnduranceRace => ({
   totalDeviation: null,
   ...changes,
 })
+const first = [driven(1)]
+const last = [driven(1, 30), driven(2, 30), driven(3)]
+const noStops = { plannedPitStops: [] }
 
-const stops: PlannedPitStop[] = [1, 2].map((number) => ({
-  pitStopNumber: number,
-  afterStintNumber: number,
-  plannedTime: at(63 * number - 3),
-  plannedDurationSeconds: 190,
-  isRefueling: true,
-  isFrontTireChange: false,
-  isRearTireChange: false,
-  isBrakePadsChange: false,
-}))
-const stintOnly = { stint: true, pitStop: false }
-const first = race({ actualStints: [driven(1)], currentStintNumber: 1 })
-const last = race({
-  actualStints: [driven(1, 30), driven(2, 30), driven(3)],
-  currentStintNumber: 3,
+test.each([
+  ['nothing runs', race([]), 0, 'startStint', undefined],
+  ['the first stint runs', race(first), 55, 'startPitStop', 5],
+  ['both clocks run', race(first, [stopAt(60, 0)]), 61, 'endPitStop', undefined],
+  ['the last stint runs', race(last), 130, 'endStint', 56],
+  ['the time is up', race(last), 190, 'endStint', 0],
+  ['the same rider goes on without a stop', race(first, [], noStops), 55, 'endStint', 5],
+  ['the stop has been made', race(first, [stopAt(58)]), 62, 'endStint', undefined],
+  ['a red flag cost 25 minutes', race(first, [stopAt(28, 25)]), 58, 'startPitStop', 27],
+  [
+    'the plan runs out early',
+    race(last, [], { raceDurationMinutes: 230 }),
+    130,
+    'startPitStop',
+    56,
+  ],
+])('while %s, one thing comes next', (_, now, minutes, action, minutesLeft) =>
+  expect(aheadOf(now, ms(minutes))).toMatchObject({ action, ...(minutesLeft && { minutesLeft }) }),
+)
+
+test.each([
+  ['without a stop, when it is pressed', race(first), 60, 60],
+  ['after the stop was noted, when he came in', race(first, [stopAt(58)]), 68, 58],
+  ['long after a mishap, when it is pressed', race(first, [stopAt(10)]), 60, 60],
+  ['with a mishap that he did not ride on from', race(first, [stopAt(10)]), 14, 10],
+  ['after a last splash, with the race', race(last, [stopAt(178)]), 186, 186],
+])('a stint ends %s', (_, now, pressed, minutes) =>
+  expect(cameInAt(now, ms(pressed))).toBe(at(minutes)),
+)
+
+const over = [driven(1, 30)]
+test.each([
+  ['with the race', race([]), 0],
+  ['with the end of the stop', race(over, [stopAt(60)]), 63],
+  ['at once where no stop is planned', race(over, [], noStops), 60],
+  ['when it is pressed after a stop that nobody noted', race(over), 70],
+])('the next stint starts %s', (_, now, minutes) => expect(leftAt(now, at(70))).toBe(at(minutes)))
+
+test('a motorcycle that stands is not ridden', () => {
+  const { facts, ...rest } = race(first, [stopAt(28, 25)])
+  expect(clocksOf(facts, ms(121))).toMatchObject({
+    currentStintElapsed: 96 * 60,
+    isOverLimit: false,
+  })
+  expect(riddenIn(facts.stints[0]!, { ...rest, facts }, ms(121)).expectedLaps).toBe(48)
 })
 
-const mira = { riderId: 'mira', averageLapTimeMs: 120_000, rider: { name: 'Mira' } }
-/** A crash cost the race 20 minutes, and its plan runs out as many before the flag. */
-const early = { ...last, riders: [mira as EnduranceRaceRider], raceDurationMinutes: 206 }
-const withStops = (...actualPitStops: ActualPitStop[]) => race({ ...first, actualPitStops })
-
-test.each([
-  ['nothing runs', race({}), stops, { stint: false, pitStop: false }, 0, 'startStint'],
-  ['the first stint runs', first, stops, stintOnly, 55, 'startPitStop'],
-  ['both clocks run', first, stops, { stint: true, pitStop: true }, 60, 'endPitStop'],
-  ['the last stint runs', last, stops, stintOnly, 130, 'endStint'],
-  ['the same rider goes on without a stop', first, [], stintOnly, 55, 'endStint'],
-  ['the planned stops are not known', first, undefined, stintOnly, 55, 'startPitStop'],
-  ['the stop has been made', withStops(stopAt(1, 58)), stops, stintOnly, 62, 'endStint'],
-  ['a puncture cost a stop', withStops(stopAt(1, 40)), stops, stintOnly, 50, 'startPitStop'],
-  [
-    'it was a slip',
-    withStops({ ...stopAt(1, 58), duration: 3 }),
-    stops,
-    stintOnly,
-    59,
-    'startPitStop',
-  ],
-  ['the plan runs out early', early, stops, stintOnly, 130, 'startPitStop'],
-  [
-    'its last stop has been made',
-    { ...early, actualPitStops: [stopAt(3, 180)] },
-    stops,
-    stintOnly,
-    184,
-    'endStint',
-  ],
-  ['only the flag is still to come', early, stops, stintOnly, 205, 'endStint'],
-  [
-    'the team is as much ahead',
-    { ...early, totalDeviation: 20 },
-    stops,
-    stintOnly,
-    130,
-    'endStint',
-  ],
-])('while %s, one thing comes next', (_, now, pitStops, running, minutes, action) =>
-  expect(nextAction(now, pitStops, running, Date.parse(at(minutes)))).toBe(action),
-)
-
-test.each([
-  ['without a stop, when it is pressed', first, 60, 60],
-  [
-    'after the stop was noted, when he came in',
-    { ...first, actualPitStops: [stopAt(1, 58)] },
-    63,
-    58,
-  ],
-  [
-    'long after a mishap, when it is pressed',
-    { ...first, actualPitStops: [stopAt(1, 10)] },
-    60,
-    60,
-  ],
-  ['after a slip, when it is pressed', withStops({ ...stopAt(1, 59), duration: 3 }), 60, 60],
-  [
-    'with its stop, where the plan ran out',
-    { ...early, actualPitStops: [stopAt(3, 180)] },
-    58,
-    180,
-  ],
-  ['after a last splash, with the race', { ...last, actualPitStops: [stopAt(3, 178)] }, 56, 182],
-])('a stint ends %s', (_, now, elapsedMinutes, minutes) =>
-  expect(stintEnd(now, elapsedMinutes * 60)).toBe(at(minutes)),
-)
-
-const over = race({ actualStints: [driven(1, 30)], currentStintNumber: 1 })
-const [one, two] = planned
-test.each([
-  ['with the race', race({}), 0],
-  ['with the end of the stop', { ...over, actualPitStops: [stopAt(1, 60)] }, 60 + 190 / 60],
-  [
-    'at once without a stop',
-    { ...over, stints: [one!, { ...two!, plannedStartTime: at(60) }] },
-    60,
-  ],
-  ['when it is pressed after a stop that nobody noted', over, undefined],
-])('the next stint starts %s', (_, now, minutes) =>
-  expect(stintStart(now)).toBe(minutes === undefined ? undefined : at(minutes)),
-)
-
 test('a stint is either finished or running, and a stop stands where it happened', () => {
-  const items = timelineOf(
-    race({
-      actualStints: [driven(1, 30), driven(2)],
-      actualPitStops: [stopAt(1, 20), stopAt(2, 60), stopAt(3, 80)],
-      currentStintNumber: 2,
-    }),
-  )
+  const now = race([driven(1, 30), driven(2)], [stopAt(20), stopAt(60), stopAt(80, 0)])
+  const items = timelineOf(now, courseOf(now, ms(82)))
   expect(items.map(({ type, number, status }) => `${type} ${number} ${status}`)).toEqual([
     'stint 1 completed',
     'pitstop 1 completed',
     'pitstop 2 completed',
     'stint 2 in_progress',
-    'pitstop 3 completed',
+    'pitstop 3 in_progress',
     'stint 3 upcoming',
   ])
 })
@@ -206,21 +165,41 @@ test.each([
   [[28], '−2', 'behind', -2],
 ])('%j laps against 30 a stint: %s', (laps, diff, verdict, lapsAhead) => {
   const stints = laps.map((count, index) => driven(index + 1, count))
-  const comparison = planVsActual(planned, [...stints, driven(stints.length + 1)])
+  const stops = laps.slice(1).map((_, index) => stopAt(60 + 63 * index))
+  const { pace } = courseOf(race(stints, stops), ms(63 * laps.length - 3))
+  const comparison = planVsActual(pace!, 'en')
   expect(comparison).toMatchObject({ count: laps.length, lapsAhead })
-  expect(comparison?.rows[0]).toMatchObject({ diff, verdict })
+  expect(comparison.rows[0]).toMatchObject({ diff, verdict })
 })
 
-test.each([
-  [[30, 0], '2:00.000', '-'],
-  [[0], '-', '-'],
-])('a crash without a lap is no quick lap: %j laps', (laps, actual, diff) => {
-  const stints = laps.map((count, index) => driven(index + 1, count))
-  expect(planVsActual(planned, stints)?.rows[3]).toMatchObject({ actual, diff })
+test('an average lap is all riding by all laps', () => {
+  const quick = { ...driven(2, 1), actualEndTime: at(64) } // a crash after a lap of one minute
+  const { pace } = courseOf(race([driven(1, 29), quick]), ms(64))
+  expect(planVsActual(pace!, 'de').rows[3]).toMatchObject({
+    planned: '2:00,000',
+    actual: '2:02,000',
+  })
 })
 
 test('before a stint has ended there is nothing to compare', () =>
-  expect(planVsActual(planned, [driven(1)])).toBeUndefined())
+  expect(courseOf(race(first), ms(30)).pace).toBeUndefined())
+
+test('what was pressed without a line is shown as it will be stored', () => {
+  const now = race([driven(1)])
+  const stopped = withPress(now, { action: 'startPitStop', body: { pressedAt: at(60) } })
+  expect(aheadOf(stopped, ms(61)).action).toBe('endPitStop')
+  const work = { actualDurationSeconds: 180, wasRefueling: true, pressedAt: at(63) }
+  const done = withPress(stopped, { action: 'endPitStop', body: work })
+  const results = { actualLaps: 30, actualEndTime: at(60), pressedAt: at(64) }
+  const ended = withPress(done, { action: 'endStint', body: results })
+  const next = { riderId: 'mira', pressedAt: at(65) }
+  const { facts } = withPress(ended, { action: 'startStint', body: next })
+  expect(facts.pitStops).toMatchObject([{ wasRefueling: true, actualEndTime: at(63) }])
+  expect(facts.stints).toMatchObject([
+    { actualLaps: 30, actualEndTime: at(60) },
+    { actualStartTime: at(63), actualEndTime: null },
+  ])
+})
 
 test('laps behind the safety car are not green', () => {
   const out = toggleSafetyCar({ laps: 10, safetyCar: [] })
@@ -244,22 +223,6 @@ test.each([
   expect([reading?.laps, reading?.isSure]).toEqual([laps, isSure])
 })
 
-test('the time in the pits is not ridden, and a slip is', () => {
-  const stopped = withStops(stopAt(1, 20), { ...stopAt(2, 40), duration: 10 })
-  const now = { ...stopped, actualStints: [driven(1)] }
-  expect(riddenSoFar(now, 3600, 50).expectedLaps).toBe((3600 - 190 - 50) / 120)
-})
-
-test.each([
-  ['while there is no line', 400, 0, true],
-  ['as soon as there is one', 400, 395, true],
-  ['long after it came back', 400, 100, false],
-])('a press without a line, pressed again %s', (_, again, backAt, isKept) => {
-  let line = { readAtMs: 0, sinceMs: 0 }
-  for (let read = backAt; backAt && read <= again; read += 5) line = nextLine(line, read * 1000)
-  expect(isPressKept(1000, line, again * 1000)).toBe(isKept)
-})
-
 test.each([
   ['1:34.2', 94_200],
   ['1:34,2000', 94_200],
@@ -275,11 +238,11 @@ test.each([
   [360_000, '100:00:00'],
 ])('%i seconds are %s', (seconds, text) => expect(formatElapsedTime(seconds)).toBe(text))
 
-test('a clock never steps back, and a new stint begins anew', () => {
-  const seen = nextRun(undefined, 100, 500_000)
-  const late = nextRun(seen, 104, 505_000)
-  expect(late).toBe(seen) // 4 s in 5: a slow answer
-  expect(nextRun(late, 110, 509_500)?.startMs).toBe(399_500)
-  expect(nextRun(late, 1, 510_000)?.startMs).toBe(509_000)
-  expect(nextRun(late, 0, 510_000)).toBeUndefined()
-})
+test.each([
+  ['the first read tells it', undefined, 3000, 3000],
+  ['a quicker answer is nearer', 3000, 3400, 3400],
+  ['a slow answer turns no clock back', 3400, -600, 3400],
+  ['the clock of the device was set', 3400, -60_000, -60_000],
+])('the clock of the server: %s', (_, known, read, offset) =>
+  expect(nextOffset(known, at(read / 60_000), start)).toBe(offset),
+)

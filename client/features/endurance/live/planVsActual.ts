@@ -1,5 +1,5 @@
-import type { ActualStint, PlannedStint } from '@/contract/enduranceRaces'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
+import type { Pace } from '@/contract/racePace'
 import { signed } from '../signed'
 
 export type Verdict = 'ahead' | 'behind' | 'on_time'
@@ -12,40 +12,15 @@ export type ComparisonRow = {
   verdict: Verdict
 }
 
-const sumOf = <Item>(items: Item[], figure: (item: Item) => number | null) =>
-  items.reduce((sum, item) => sum + (figure(item) ?? 0), 0)
+const minutesText = (value: number) => `${Math.round(value)}m`
 
-const plannedLapMs = ({ plannedDuration, plannedLaps }: PlannedStint) =>
-  plannedLaps ? (plannedDuration * 60_000) / plannedLaps : 0
-
-const minutes = (value: number) => `${Math.floor(value)}m`
-
-/** The finished stints against as many of the plan; nothing before the first has ended. */
-export function planVsActual(planned: PlannedStint[], actual: ActualStint[], locale = 'en') {
-  const lapText = (lapMs: number) => (lapMs > 0 ? formatLapTime(Math.round(lapMs), locale) : '-')
-  const driven = actual.filter(({ endTime }) => endTime)
-  const count = driven.length
-  if (count === 0) return undefined
-
-  const due = planned.filter(({ stintNumber }) => stintNumber <= count)
-  const laps = {
-    planned: sumOf(due, (stint) => stint.plannedLaps),
-    actual: sumOf(driven, (stint) => stint.actualLaps),
-  }
+/** The race beside its plan, as a table shows it. */
+export function planVsActual({ laps, stints, minutes, lapMs }: Pace, locale: string) {
+  const lapText = (ms: number) => (ms > 0 ? formatLapTime(Math.round(ms), locale) : '-')
   const lapsAhead = laps.actual - laps.planned
-  const time = {
-    planned: sumOf(due, (stint) => stint.plannedDuration),
-    actual: sumOf(driven, (stint) => stint.actualDuration),
-  }
-  const longer = time.actual - time.planned
-  // who crashed before his first lap has no lap time, and was not the quickest
-  const timed = driven.filter((stint) => stint.avgLapTime)
-  const average = {
-    planned: due.length > 0 ? sumOf(due, plannedLapMs) / due.length : 0,
-    actual: timed.length > 0 ? sumOf(timed, (stint) => stint.avgLapTime) / timed.length : 0,
-  }
-  const slower = timed.length > 0 ? average.actual - average.planned : 0
-
+  const stintsAhead = stints.actual - stints.planned
+  const longer = Math.round(minutes.actual) - Math.round(minutes.planned)
+  const slower = lapMs.actual - lapMs.planned
   const rows: ComparisonRow[] = [
     {
       metric: 'totalLaps',
@@ -56,25 +31,25 @@ export function planVsActual(planned: PlannedStint[], actual: ActualStint[], loc
     },
     {
       metric: 'stintsCompleted',
-      planned: String(due.length),
-      actual: String(count),
-      diff: String(count - due.length),
-      verdict: count >= due.length ? 'on_time' : 'behind',
+      planned: String(stints.planned),
+      actual: String(stints.actual),
+      diff: stintsAhead ? signed(stintsAhead) : '0',
+      verdict: stintsAhead >= 0 ? 'on_time' : 'behind',
     },
     {
       metric: 'elapsedTime',
-      planned: minutes(time.planned),
-      actual: minutes(time.actual),
-      diff: `${signed(Math.floor(longer))}m`,
+      planned: minutesText(minutes.planned),
+      actual: minutesText(minutes.actual),
+      diff: `${signed(longer)}m`,
       verdict: longer <= 0 ? 'ahead' : 'behind',
     },
     {
       metric: 'avgLapTime',
-      planned: lapText(average.planned),
-      actual: lapText(average.actual),
+      planned: lapText(lapMs.planned),
+      actual: lapText(lapMs.actual),
       diff: slower === 0 ? '-' : `${signed(slower / 1000, 1, locale)}s`,
       verdict: slower <= 0 ? 'ahead' : 'behind',
     },
   ]
-  return { count, lapsAhead, rows }
+  return { count: stints.actual, lapsAhead, rows }
 }

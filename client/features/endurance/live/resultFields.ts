@@ -1,20 +1,12 @@
 import { z } from 'zod'
+import { momentOf, momentText } from '@/client/ui/formats/calendarDay'
 import { isDecimalOrEmpty, readDecimal } from '@/client/ui/formats/decimalNumber'
-import type {
-  EnduranceRace,
-  PitStopResults,
-  PlannedPitStop,
-  StintResults,
-} from '@/contract/enduranceRaces'
+import { formatLapTime, numberText } from '@/client/ui/formats/unitFormatters'
+import type { PlannedPitStop } from '@/contract/enduranceRaces'
+import type { PitStopDraft, PitStopFact, StintDraft, StintFact } from '@/contract/raceFacts'
+import { lengthMs } from '@/contract/raceClocks'
+import { formatPitTime, parsePitTime } from '../pitTimeFormat'
 import { type Ridden, readLaps } from './stintLaps'
-
-/** What is being noted, as it stood when its end was pressed. Meanwhile others may go on. */
-export type Ending = {
-  what: 'endStint' | 'endPitStop'
-  race: EnduranceRace
-  /** Seconds. */
-  elapsed: { stint: number; pitStop: number }
-}
 
 const lapForm = /^(?:(\d+):(?=[0-5]?\d(?:\D|$)))?(\d+)(?:[.,](\d+))?$/
 
@@ -25,52 +17,67 @@ export function readBestLap(text: string) {
   return (Number(minutes) * 60 + Number(seconds)) * 1000 + thousandths || undefined
 }
 
-const orNone = (text: string) => text.trim() || undefined
+const isMoment = (text: string) => !Number.isNaN(Date.parse(text))
+
+/** A field shows whole minutes: a moment that nobody changed there keeps its seconds. */
+function momentIn(text: string, shown: string | null) {
+  const isTyped = isMoment(text) && momentText(shown) !== text
+  return isTyped ? momentOf(text) : (shown ?? '')
+}
+
+const litersText = (liters: number | null, locale: string) =>
+  liters === null ? '' : numberText(liters, locale, { least: 0, most: 2 })
 
 export type StintFields = {
+  riderId: string
+  /** On the reader's clock, like "2026-06-14T10:20". */
+  start: string
+  end: string
   laps: string
-  /** Which reading of them holds, where that was asked. */
+  /** Which reading of them holds, where there are two. */
   chosenLaps: string
   fuel: string
   bestLap: string
   notes: string
 }
 
-export const noStintFields: StintFields = {
-  laps: '',
-  chosenLaps: '',
-  fuel: '',
-  bestLap: '',
-  notes: '',
-}
+export const toStintFields = (stint: StintFact, locale: string): StintFields => ({
+  riderId: stint.riderId,
+  start: momentText(stint.actualStartTime),
+  end: momentText(stint.actualEndTime),
+  laps: String(stint.actualLaps ?? ''),
+  chosenLaps: String(stint.actualLaps ?? ''),
+  fuel: litersText(stint.actualFuelUsedLiters, locale),
+  bestLap: stint.actualBestLapMs ? formatLapTime(stint.actualBestLapMs, locale) : '',
+  notes: stint.notes ?? '',
+})
 
 /** The laps that will be stored; nothing while that is still a question. */
 export function lapsOf(
   { laps, chosenLaps }: Pick<StintFields, 'laps' | 'chosenLaps'>,
   ridden: Ridden,
 ) {
-  const reading = readLaps(laps, ridden)
-  return reading?.choices.find((choice) => String(choice) === chosenLaps) ?? reading?.laps
+  const { choices = [], laps: likely } = readLaps(laps, ridden) ?? {}
+  const chosen = choices.find((choice) => String(choice) === chosenLaps)
+  return chosen ?? likely ?? (choices.length === 1 ? choices[0] : undefined)
 }
 
-type Stint = {
-  stintNumber?: number
-  ridden: Ridden
-  /** When the button was pressed. */ endTime?: string
-}
+/** `ridden` tells what a total of the race comes to. */
+export const toStintDraft = (
+  fields: StintFields,
+  shown: StintFact,
+  ridden: Ridden,
+): StintDraft => ({
+  riderId: fields.riderId,
+  actualStartTime: momentIn(fields.start, shown.actualStartTime),
+  actualEndTime: fields.end ? momentIn(fields.end, shown.actualEndTime) : null,
+  actualLaps: lapsOf(fields, ridden) ?? null,
+  actualFuelUsedLiters: readDecimal(fields.fuel) ?? null,
+  actualBestLapMs: readBestLap(fields.bestLap) ?? null,
+  notes: fields.notes,
+})
 
-export const toStintResults =
-  ({ stintNumber, ridden, endTime }: Stint) =>
-  (fields: StintFields): StintResults => ({
-    stintNumber,
-    actualEndTime: endTime,
-    actualLaps: lapsOf(fields, ridden) ?? 0,
-    actualFuelUsedLiters: readDecimal(fields.fuel),
-    actualBestLapMs: readBestLap(fields.bestLap),
-    notes: fields.notes,
-  })
-
-type StintMessages = Record<'laps' | 'number' | 'lapTime', string>
+type Messages = Record<'time' | 'number', string>
 
 const amount = (message: string) =>
   z
@@ -78,18 +85,29 @@ const amount = (message: string) =>
     .refine(isDecimalOrEmpty, message)
     .refine((text) => !(readDecimal(text)! < 0), message)
 
-export const stintSchema = (messages: StintMessages) =>
-  z.object({
-    laps: z.string().refine((text) => /^\s*\d+\s*$/.test(text), messages.laps),
-    chosenLaps: z.string(),
-    fuel: amount(messages.number),
-    bestLap: z
-      .string()
-      .refine((text) => !text.trim() || readBestLap(text) !== undefined, messages.lapTime),
-    notes: z.string(),
-  })
+export const stintSchema = (messages: Messages & Record<'laps' | 'lapTime', string>) =>
+  z
+    .object({
+      riderId: z.string(),
+      start: z.string().refine(isMoment, messages.time),
+      end: z.string().refine((text) => !text || isMoment(text), messages.time),
+      laps: z.string(),
+      chosenLaps: z.string(),
+      fuel: amount(messages.number),
+      bestLap: z
+        .string()
+        .refine((text) => !text.trim() || readBestLap(text) !== undefined, messages.lapTime),
+      notes: z.string(),
+    })
+    .refine(({ end, laps }) => /^\s*\d+\s*$/.test(laps) || (!end && !laps.trim()), {
+      path: ['laps'],
+      message: messages.laps,
+    })
 
 export type PitStopFields = {
+  start: string
+  /** "3:50" */
+  duration: string
   refueling: boolean
   rearTire: boolean
   frontTire: boolean
@@ -103,51 +121,62 @@ export type PitStopFields = {
   issues: string
 }
 
-const noPitStopFields: PitStopFields = {
-  refueling: false,
-  rearTire: false,
-  frontTire: false,
-  brakes: false,
-  discs: false,
-  refuelAmount: '',
-  rearTireId: '',
-  frontTireId: '',
-  tasks: '',
-  notes: '',
-  issues: '',
-}
+const secondsOf = (stop: PitStopFact) => Math.floor(lengthMs(stop, 0) / 1000)
 
 /** What was planned counts as done, unless there is more to say about it. */
-export const plannedFields = (planned?: PlannedPitStop): PitStopFields => ({
-  ...noPitStopFields,
-  refueling: !!planned?.isRefueling,
-  brakes: !!planned?.isBrakePadsChange,
+export const toPitStopFields = (
+  stop: PitStopFact,
+  locale: string,
+  planned?: PlannedPitStop,
+): PitStopFields => ({
+  start: momentText(stop.actualStartTime),
+  duration: stop.actualEndTime ? formatPitTime(secondsOf(stop)) : '',
+  refueling: stop.wasRefueling || !!planned?.isRefueling,
+  rearTire: stop.wasRearTireChange,
+  frontTire: stop.wasFrontTireChange,
+  brakes: stop.wasBrakeService || !!planned?.isBrakePadsChange,
+  discs: stop.wasDiscChange,
+  refuelAmount: litersText(stop.refuelAmountLiters, locale),
+  rearTireId: stop.newRearTireId ?? '',
+  frontTireId: stop.newFrontTireId ?? '',
+  tasks: stop.actualTasks?.join(', ') ?? '',
+  notes: stop.notes ?? '',
+  issues: stop.issues ?? '',
 })
 
-type Stop = Pick<PitStopResults, 'pitStopNumber' | 'actualDurationSeconds'>
+function stopTimes({ start, duration }: PitStopFields, shown: PitStopFact) {
+  const actualStartTime = momentIn(start, shown.actualStartTime)
+  const seconds = parsePitTime(duration)
+  const isSame =
+    actualStartTime === shown.actualStartTime && shown.actualEndTime && seconds === secondsOf(shown)
+  if (isSame || seconds === undefined)
+    return { actualStartTime, actualEndTime: isSame ? shown.actualEndTime : null }
+  const end = Date.parse(actualStartTime) + seconds * 1000
+  return { actualStartTime, actualEndTime: new Date(end).toISOString() }
+}
 
-export const toPitStopResults =
-  (stop: Stop) =>
-  (fields: PitStopFields): PitStopResults => ({
-    ...stop,
-    wasRefueling: fields.refueling,
-    refuelAmountLiters: fields.refueling ? readDecimal(fields.refuelAmount) : undefined,
-    wasFrontTireChange: fields.frontTire,
-    wasRearTireChange: fields.rearTire,
-    wasBrakeService: fields.brakes,
-    wasDiscChange: fields.discs,
-    actualTasks: fields.tasks ? fields.tasks.split(',').map((task) => task.trim()) : [],
-    newFrontTireId: fields.frontTire ? fields.frontTireId.trim() : undefined,
-    newRearTireId: fields.rearTire ? fields.rearTireId.trim() : undefined,
-    notes: fields.notes,
-    issues: orNone(fields.issues),
-  })
+export const toPitStopDraft = (fields: PitStopFields, shown: PitStopFact): PitStopDraft => ({
+  ...stopTimes(fields, shown),
+  wasRefueling: fields.refueling,
+  refuelAmountLiters: (fields.refueling && readDecimal(fields.refuelAmount)) || null,
+  wasFrontTireChange: fields.frontTire,
+  wasRearTireChange: fields.rearTire,
+  wasBrakeService: fields.brakes,
+  wasDiscChange: fields.discs,
+  actualTasks: fields.tasks ? fields.tasks.split(',').map((task) => task.trim()) : [],
+  newFrontTireId: fields.frontTire ? fields.frontTireId.trim() : null,
+  newRearTireId: fields.rearTire ? fields.rearTireId.trim() : null,
+  notes: fields.notes,
+  issues: fields.issues.trim() || null,
+})
 
-type PitStopMessages = Record<'number' | 'frontTire' | 'rearTire', string>
-
-export const pitStopSchema = (messages: PitStopMessages) =>
+export const pitStopSchema = (messages: Messages & Record<'frontTire' | 'rearTire', string>) =>
   z
     .object({
+      start: z.string().refine(isMoment, messages.time),
+      duration: z
+        .string()
+        .refine((text) => !text.trim() || parsePitTime(text) !== undefined, messages.time),
       refueling: z.boolean(),
       rearTire: z.boolean(),
       frontTire: z.boolean(),

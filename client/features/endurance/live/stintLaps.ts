@@ -1,28 +1,27 @@
-import type { EnduranceRace } from '@/contract/enduranceRaces'
-import { isSlip, runningStint } from '@/contract/pitWall'
+import type { RaceFacts, StintFact } from '@/contract/raceFacts'
+import type { RaceRecord } from '@/contract/followedPlan'
+import { riddenMs, startMs } from '@/contract/raceClocks'
 
-/** What the rider's planned lap makes of his time on the track, and what stood on the screen before. */
+/** What a rider's usual lap makes of his time on the track, and what stood on the screen before. */
 export type Ridden = { expectedLaps: number; lapsBefore: number }
 
-/** `standing`: seconds of a stop that still runs. */
-export function riddenSoFar(race: EnduranceRace, elapsed: number, standing: number): Ridden {
-  const stint = runningStint(race)
-  const planned = race.stints.find(
-    ({ stintNumber, riderId }) => stintNumber === stint?.stintNumber && riderId === stint.riderId,
-  )
-  const lapSeconds = planned?.plannedLaps
-    ? (planned.plannedDurationMinutes * 60) / planned.plannedLaps
-    : (race.riders.find(({ riderId }) => riderId === stint?.riderId)?.averageLapTimeMs ?? 0) / 1000
-  const stood = race.actualPitStops
-    .filter(
-      ({ startTime, duration }) => stint && startTime >= stint.actualStartTime && !isSlip(duration),
-    )
-    .reduce((sum, { duration }) => sum + duration, standing)
+export function riddenIn(
+  stint: StintFact,
+  { facts, riders }: Pick<RaceRecord, 'facts' | 'riders'>,
+  nowMs: number,
+): Ridden {
+  const row = riders.find(({ riderId }) => riderId === stint.riderId)
+  const lapMs = row?.averageLapTimeMs ?? Infinity
   return {
-    expectedLaps: lapSeconds ? Math.max(0, elapsed - stood) / lapSeconds : 0,
-    lapsBefore: race.actualStints.reduce((sum, { actualLaps }) => sum + (actualLaps ?? 0), 0),
+    expectedLaps: riddenMs(stint, facts, nowMs) / lapMs,
+    lapsBefore: lapsUpTo(stint, facts),
   }
 }
+
+const lapsUpTo = (stint: StintFact, { stints }: RaceFacts) =>
+  stints
+    .filter((one) => one.id !== stint.id && startMs(one) < startMs(stint))
+    .reduce((sum, { actualLaps }) => sum + (actualLaps ?? 0), 0)
 
 /**
  * A timing screen shows the laps of the race, a pit wall may have counted those of the stint: what was

@@ -1,37 +1,49 @@
-import type {
-  ActualPitStop,
-  ActualStint,
-  EnduranceRace,
-  PlannedStint,
-} from '@/contract/enduranceRaces'
+import type { ActualPitStop, ActualStint } from '@/contract/enduranceRaces'
+import type { PitStopFact } from '@/contract/raceFacts'
+import type { RaceRecord } from '@/contract/followedPlan'
+import type { courseOf } from '@/contract/pitWall'
+import type { ComingStint } from '@/contract/raceAhead'
+import { isRunning } from '@/contract/raceClocks'
 
 export type TimelineItem = { number: number } & (
-  | { type: 'stint'; status: 'completed'; data: ActualStint }
-  | { type: 'stint'; status: 'in_progress' }
-  | { type: 'stint'; status: 'upcoming'; data: PlannedStint }
+  | { type: 'stint'; status: 'completed' | 'in_progress'; data: ActualStint }
+  | { type: 'stint'; status: 'upcoming'; data: ComingStint }
   | { type: 'pitstop'; status: 'completed'; data: ActualPitStop }
+  | { type: 'pitstop'; status: 'in_progress'; data: PitStopFact }
 )
 
-const mostUpcoming = 5
+type Course = Pick<ReturnType<typeof courseOf>, 'actualStints' | 'actualPitStops' | 'ahead'>
 
 /** Driven and running in the order in which it happened, then what comes. */
-export function timelineOf(race: EnduranceRace): TimelineItem[] {
-  const drivenNumbers = new Set(race.actualStints.map(({ stintNumber }) => stintNumber))
-  const happened = [
-    ...race.actualStints.map((data) => ({
+export function timelineOf({ facts }: Pick<RaceRecord, 'facts'>, course: Course): TimelineItem[] {
+  const happened: { at: string; item: TimelineItem }[] = [
+    ...course.actualStints.map((data) => ({
       at: data.actualStartTime,
-      item: data.endTime
-        ? ({ type: 'stint', status: 'completed', number: data.stintNumber, data } as const)
-        : ({ type: 'stint', status: 'in_progress', number: data.stintNumber } as const),
+      item: {
+        type: 'stint' as const,
+        status: data.endTime ? ('completed' as const) : ('in_progress' as const),
+        number: data.stintNumber,
+        data,
+      },
     })),
-    ...race.actualPitStops.map((data) => ({
+    ...course.actualPitStops.map((data) => ({
       at: data.startTime,
       item: { type: 'pitstop', status: 'completed', number: data.pitStopNumber, data } as const,
     })),
-  ].toSorted((a, b) => Date.parse(a.at) - Date.parse(b.at))
-  const coming = race.stints
-    .filter(({ stintNumber }) => !drivenNumbers.has(stintNumber))
-    .slice(0, mostUpcoming)
-    .map((data) => ({ type: 'stint', status: 'upcoming', number: data.stintNumber, data }) as const)
-  return [...happened.map(({ item }) => item), ...coming]
+    ...facts.pitStops.flatMap((data, index) =>
+      isRunning(data)
+        ? [
+            {
+              at: data.actualStartTime,
+              item: { type: 'pitstop', status: 'in_progress', number: index + 1, data } as const,
+            },
+          ]
+        : [],
+    ),
+  ]
+  const coming = course.ahead.coming.map(
+    (data) => ({ type: 'stint', status: 'upcoming', number: data.stintNumber, data }) as const,
+  )
+  const inOrder = happened.toSorted((a, b) => Date.parse(a.at) - Date.parse(b.at))
+  return [...inOrder.map(({ item }) => item), ...coming]
 }

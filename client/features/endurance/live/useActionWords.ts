@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import type { LiveAction } from './nextAction'
+import type { LiveAction } from '@/contract/raceAhead'
 
 /** What stands on each button of the pit wall. */
 export function useActionWords(): Record<LiveAction, { text: string; subtitle: string }> {

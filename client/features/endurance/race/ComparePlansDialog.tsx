@@ -9,6 +9,7 @@ import {
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
+import { numberText } from '@/client/ui/formats/unitFormatters'
 import type { SavedPlan } from '@/contract/enduranceRaces'
 
 type Props = { plans: SavedPlan[]; open: boolean; onClose: () => void }
@@ -17,14 +18,15 @@ const tick = (isSo?: boolean) => (isSo ? '✓' : '-')
 
 /** All plans side by side; which of them is best, people decide. */
 export function ComparePlansDialog({ plans, open, onClose }: Props) {
-  const { t } = useTranslation('enduranceRaces')
+  const { t, i18n } = useTranslation('enduranceRaces')
   const rows: [string, (plan: SavedPlan) => string | number, isKey?: boolean][] = [
     [t('planComparison.stints', 'Stints'), ({ summary }) => summary.estimatedStints],
     [t('planComparison.pitStops', 'Pit Stops'), ({ summary }) => summary.estimatedPitStops],
     [t('planComparison.estimatedLaps', 'Est. Laps'), ({ summary }) => summary.estimatedLaps, true],
     [
       t('planComparison.pitTime', 'Pit Time'),
-      ({ summary }) => `${summary.totalPitTimeMinutes.toFixed(1)}min`,
+      ({ summary }) =>
+        `${numberText(summary.totalPitTimeMinutes, i18n.language, { least: 1, most: 1 })}min`,
     ],
     [
       t('planComparison.doubleStints', 'Double Stints'),

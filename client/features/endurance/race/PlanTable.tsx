@@ -16,6 +16,7 @@ import {
 import { useTranslation } from 'react-i18next'
 import { formatTime } from '@/client/ui/formats/calendarDay'
 import { useIsPhone } from '@/client/ui/look/screenClass'
+import { numberText } from '@/client/ui/formats/unitFormatters'
 import type { PlannedPitStop } from '@/contract/enduranceRaces'
 import { formatPitTimeShort } from '../pitTimeFormat'
 import type { PlanRow } from './planRows'
@@ -70,12 +71,13 @@ function useWords(row: PlanRow) {
     }
   }
   const { stintNumber, rider, plannedDurationMinutes, plannedLaps } = row.stint
+  const text = (value: number, least = 0) => numberText(value, i18n.language, { least, most: 1 })
   const laps = `${plannedLaps} ${t('stintPlanning.laps', 'laps')}`
-  const liters = row.stint.plannedFuelUsedLiters.toFixed(1)
+  const liters = text(row.stint.plannedFuelUsedLiters, 1)
   return {
     name: `${t('stintPlanning.stint', 'Stint')} #${stintNumber}`,
     rider: rider.name,
-    duration: `${plannedDurationMinutes}min`,
+    duration: `${text(plannedDurationMinutes)}min`,
     details: `${laps} • ${liters}L ${t('stintPlanning.fuel', 'fuel')}`,
     start,
     end,

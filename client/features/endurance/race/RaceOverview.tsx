@@ -6,6 +6,7 @@ import { useTranslation } from 'react-i18next'
 import { formatDay } from '@/client/ui/formats/calendarDay'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import { Panel } from '@/client/ui/screen/Panel'
+import { numberText } from '@/client/ui/formats/unitFormatters'
 import type { EnduranceRace, EnduranceRacePhase } from '@/contract/enduranceRaces'
 import { notesOf } from '@/contract/strategyConfig'
 import { CalculateDialog } from './CalculateDialog'
@@ -24,10 +25,14 @@ export function RaceOverview({ race, mayEdit }: Props) {
   const [isCalculating, setCalculating] = useState(false)
   const { phase, track } = race
   const notes = notesOf(race.strategyNotes)
+  const text = (value: number) => numberText(value, i18n.language, { least: 0, most: 3 })
   const facts = [
     [t('createRace.eventDate', 'Event Date'), formatDay(race.raceDate, i18n.language)],
-    [t('createRace.totalDuration', 'Total Duration (hours)'), `${race.raceDurationMinutes / 60}h`],
-    [t('createRace.track', 'Track'), track && `${track.name} (${race.trackLengthKm}km)`],
+    [
+      t('createRace.totalDuration', 'Total Duration (hours)'),
+      `${text(race.raceDurationMinutes / 60)}h`,
+    ],
+    [t('createRace.track', 'Track'), track && `${track.name} (${text(race.trackLengthKm)}km)`],
     [
       t('createRace.notes', 'Notes'),
       notes && <span style={{ whiteSpace: 'pre-wrap' }}>{notes}</span>,

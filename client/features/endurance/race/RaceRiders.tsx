@@ -5,11 +5,14 @@ import { Box, Chip, Stack, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/screen/Panel'
+import { numberText } from '@/client/ui/formats/unitFormatters'
 import type { EnduranceRaceRider } from '@/contract/enduranceRaces'
 
 /** Who rides, and what the plan counts on of each. */
 export function RaceRiders({ riders }: { riders: EnduranceRaceRider[] }) {
-  const { t } = useTranslation('enduranceRaces')
+  const { t, i18n } = useTranslation('enduranceRaces')
+  const text = (value: number, least = 0) =>
+    numberText(value, i18n.language, { least, most: least || 2 })
   return (
     <Panel title={`${t('riderManagement.title', 'Rider Management')} (${riders.length})`}>
       <Box component="ul" sx={list}>
@@ -26,7 +29,7 @@ export function RaceRiders({ riders }: { riders: EnduranceRaceRider[] }) {
               <Baseline
                 icon={<Timer />}
                 name={t('riderManagement.avgLapTime', 'Dry Lap Time')}
-                value={`${(row.averageLapTimeMs / 1000).toFixed(1)}s`}
+                value={`${text(row.averageLapTimeMs / 1000, 1)}s`}
               />
               <Baseline
                 icon={<Schedule />}
@@ -36,7 +39,7 @@ export function RaceRiders({ riders }: { riders: EnduranceRaceRider[] }) {
               <Baseline
                 icon={<LocalGasStation />}
                 name={t('riderManagement.fuelConsumption', 'Fuel Consumption')}
-                value={`${row.fuelConsumptionL100km}L/100km`}
+                value={`${text(row.fuelConsumptionL100km)}L/100km`}
               />
             </Stack>
           </li>

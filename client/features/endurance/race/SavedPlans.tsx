@@ -18,6 +18,7 @@ import { formatDay } from '@/client/ui/formats/calendarDay'
 import { Panel } from '@/client/ui/screen/Panel'
 import { RowActions } from '@/client/ui/tables/RowActions'
 import { useIsPhone } from '@/client/ui/look/screenClass'
+import { numberText } from '@/client/ui/formats/unitFormatters'
 import type { SavedPlan } from '@/contract/enduranceRaces'
 import { enduranceRaceService, useSavedPlans } from '../enduranceRaceService'
 import { ComparePlansDialog } from './ComparePlansDialog'
@@ -75,9 +76,11 @@ export function SavedPlans({ raceId, mayEdit }: Props) {
 
 type PlanProps = Props & { plan: SavedPlan }
 
-const minutesOf = ({ summary }: SavedPlan) => `${summary.totalPitTimeMinutes.toFixed(1)}min`
+const minutesOf = ({ summary }: SavedPlan, locale: string) =>
+  `${numberText(summary.totalPitTimeMinutes, locale, { least: 1, most: 1 })}min`
 
 function PlanLine({ plan, raceId, mayEdit }: PlanProps) {
+  const { i18n } = useTranslation()
   const { summary } = plan
   return (
     <TableRow>
@@ -87,7 +90,7 @@ function PlanLine({ plan, raceId, mayEdit }: PlanProps) {
       <TableCell>{summary.estimatedStints}</TableCell>
       <TableCell>{summary.estimatedPitStops}</TableCell>
       <TableCell>{summary.estimatedLaps}</TableCell>
-      <TableCell>{minutesOf(plan)}</TableCell>
+      <TableCell>{minutesOf(plan, i18n.language)}</TableCell>
       {mayEdit && (
         <TableCell>
           <PlanActions raceId={raceId} plan={plan} />
@@ -99,7 +102,7 @@ function PlanLine({ plan, raceId, mayEdit }: PlanProps) {
 
 /** A phone has no room for so many columns. */
 function PlanEntry({ plan, raceId, mayEdit }: PlanProps) {
-  const { t } = useTranslation('enduranceRaces')
+  const { t, i18n } = useTranslation('enduranceRaces')
   const { estimatedStints, estimatedPitStops, estimatedLaps } = plan.summary
   return (
     <Box sx={{ py: 1, borderTop: 1, borderColor: 'divider' }}>
@@ -112,7 +115,7 @@ function PlanEntry({ plan, raceId, mayEdit }: PlanProps) {
           `${estimatedStints} ${t('stintPlanning.stints', 'stints')}`,
           `${estimatedPitStops} ${t('stintPlanning.pitStops', 'pit stops')}`,
           `${estimatedLaps} ${t('stintPlanning.laps', 'laps')}`,
-          minutesOf(plan),
+          minutesOf(plan, i18n.language),
         ].join(' · ')}
       </Typography>
     </Box>

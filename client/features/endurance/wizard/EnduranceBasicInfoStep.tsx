@@ -64,9 +64,9 @@ export function EnduranceBasicInfoStep(props: Props) {
 }
 
 function BasicForm({ formData, tracks, ...props }: Props & { tracks: RaceTrack[] }) {
-  const { t } = useTranslation('enduranceRaces')
+  const { t, i18n } = useTranslation('enduranceRaces')
   const form = useForm<BasicFields>({
-    defaultValues: toBasicFields(formData, tracks),
+    defaultValues: toBasicFields(formData, tracks, i18n.language),
     resolver: zodResolver(
       basicSchema({
         name: t('validation.nameRequired', 'Race name is required'),
@@ -135,7 +135,7 @@ function RaceFields({ tracks }: { tracks: RaceTrack[] }) {
   const stored = Number(getValues('raceDurationMinutes'))
   const durations = offeredMinutes.includes(stored) ? offeredMinutes : [stored, ...offeredMinutes]
   function takeLength(trackId: string) {
-    const length = lengthOf(trackId, tracks)
+    const length = lengthOf(trackId, tracks, i18n.language)
     if (length) setValue('trackLengthKm', length, { shouldValidate: formState.isSubmitted })
   }
   return (

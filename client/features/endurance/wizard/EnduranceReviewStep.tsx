@@ -2,6 +2,7 @@ import { Alert, Box, Chip, Stack, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useTeamMembers } from '@/client/features/teams/teamQueries'
+import { numberText } from '@/client/ui/formats/unitFormatters'
 import { formatMoment } from '@/client/ui/formats/calendarDay'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import { Panel } from '@/client/ui/screen/Panel'
@@ -18,17 +19,23 @@ import { useRaceClassTexts } from './useRaceClassTexts'
 type Props = Pick<StepProps, 'formData' | 'onBack'> & {
   onSubmit: () => void
   loading: boolean
+  /** For a race that is stored already. */
+  isEdit: boolean
   /** Why it could not be stored. */
   children?: ReactNode
 }
 
 /** Step 4: all of it once more, and what it takes. */
-export function EnduranceReviewStep({ formData, onSubmit, onBack, loading, children }: Props) {
+export function EnduranceReviewStep({ formData, onSubmit, onBack, loading, ...props }: Props) {
   const { t } = useTranslation('enduranceRaces')
   return (
     <WizardStep
       title={t('createRace.reviewApprove', 'Review & Approve')}
-      description={t('createRace.reviewDescription', 'Review your race strategy before creating')}
+      description={
+        props.isEdit
+          ? t('editRace.title', 'Edit Endurance Race Strategy')
+          : t('createRace.reviewDescription', 'Review your race strategy before creating')
+      }
     >
       <Box sx={{ width: '100%' }}>
         <Box sx={panels}>
@@ -37,7 +44,7 @@ export function EnduranceReviewStep({ formData, onSubmit, onBack, loading, child
           <PitPanel formData={formData} />
           <TiresPanel formData={formData} />
         </Box>
-        {children}
+        {props.children}
         <WizardNavigation
           activeStep={totalSteps - 1}
           totalSteps={totalSteps}
@@ -45,7 +52,11 @@ export function EnduranceReviewStep({ formData, onSubmit, onBack, loading, child
           onNext={onSubmit}
           onSubmit={onSubmit}
           isSubmitting={loading}
-          submitLabel={t('createRace.createButton', 'Create Race')}
+          submitLabel={
+            props.isEdit
+              ? t('editRace.saveButton', 'Save Changes')
+              : t('createRace.createButton', 'Create Race')
+          }
         />
       </Box>
     </WizardStep>
@@ -74,11 +85,11 @@ function BasicsPanel({ formData }: PanelProps) {
       />
       <CardRow
         label={t('createRace.totalDuration', 'Total Duration (hours)')}
-        value={`${formData.raceDurationMinutes / 60} ${t('common:hours', 'hours')}`}
+        value={`${numberText(formData.raceDurationMinutes / 60, i18n.language, { least: 0, most: 2 })} ${t('common:hours', 'hours')}`}
       />
       <CardRow
         label={t('createRace.trackLength', 'Track Length (km)')}
-        value={`${formData.trackLengthKm} km`}
+        value={`${numberText(formData.trackLengthKm, i18n.language, { least: 0, most: 3 })} km`}
       />
       <CardRow
         label={t('createRace.raceClass', 'Race Class')}

@@ -66,7 +66,12 @@ export function EnduranceStrategyWizard({ raceId, initialData, ...on }: Props) {
       {step === 1 && <EnduranceRiderStep {...props} />}
       {step === 2 && <PitStopStrategyStep {...props} />}
       {step === 3 && (
-        <EnduranceReviewStep {...props} onSubmit={() => void submit()} loading={isPending}>
+        <EnduranceReviewStep
+          {...props}
+          onSubmit={() => void submit()}
+          loading={isPending}
+          isEdit={!!raceId}
+        >
           <ErrorAlert error={error && textOf(error, failed)} sx={{ mt: 2 }} />
         </EnduranceReviewStep>
       )}

@@ -1,7 +1,7 @@
 import { Box, Chip, Typography } from '@mui/material'
 import { type ReactNode, useId } from 'react'
 import { useTranslation } from 'react-i18next'
-import { formatLapTime } from '@/client/ui/formats/unitFormatters'
+import { formatLapTime, numberText } from '@/client/ui/formats/unitFormatters'
 import { RecordName } from '@/client/ui/tables/recordName'
 import type { TeamMember } from '@/contract/teams'
 import type { RiderRow } from './wizardData'
@@ -27,7 +27,7 @@ export function RiderLine({ row, place, members, children }: Props) {
           {[
             formatLapTime(row.averageLapTimeMs, i18n.language),
             `${row.stintDurationMinutes}\u00A0${t('createRace.minutes', 'min')}`,
-            `${row.fuelConsumptionL100km}\u00A0L/100km`,
+            `${numberText(row.fuelConsumptionL100km, i18n.language, { least: 0, most: 2 })}\u00A0L/100km`,
           ].join(' · ')}
         </Typography>
       </Box>

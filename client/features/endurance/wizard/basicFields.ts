@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { decimalText, isDecimalOrEmpty, readDecimal } from '@/client/ui/formats/decimalNumber'
+import { numberText } from '@/client/ui/formats/unitFormatters'
 import { type RaceClass, raceClasses, raceClassNames } from '@/contract/strategyConfig'
 import type { RaceTrack } from '@/client/features/teams/useRaceTracks'
 import type { EnduranceWizardData } from './wizardData'
@@ -16,10 +17,12 @@ export type BasicFields = {
   notes: string
 }
 
+const kmText = (km: number, locale: string) => numberText(km, locale, { least: 0, most: 3 })
+
 /** The track's own length counts, wherever it has one. */
-export const lengthOf = (trackId: string, tracks: RaceTrack[]) => {
+export const lengthOf = (trackId: string, tracks: RaceTrack[], locale: string) => {
   const metres = tracks.find(({ id }) => id === trackId)?.length
-  return metres ? String(metres / 1000) : undefined
+  return metres ? kmText(metres / 1000, locale) : undefined
 }
 
 /** What a class allows is also what an empty field stands for. */
@@ -32,11 +35,13 @@ export function fittingTank(text: string, raceClass: RaceClass) {
 export const toBasicFields = (
   { strategy, ...race }: EnduranceWizardData,
   tracks: RaceTrack[],
+  locale: string,
 ): BasicFields => ({
   raceName: race.raceName,
   trackId: race.trackId,
   trackLengthKm:
-    lengthOf(race.trackId, tracks) ?? (race.trackLengthKm ? String(race.trackLengthKm) : ''),
+    lengthOf(race.trackId, tracks, locale) ??
+    (race.trackLengthKm ? kmText(race.trackLengthKm, locale) : ''),
   raceDate: race.raceDate,
   raceDurationMinutes: String(race.raceDurationMinutes),
   raceClass: strategy.raceClass,

@@ -1,5 +1,5 @@
-import { changesOf } from '@/client/ui/forms/changesOf'
 import { creator } from '@/client/ui/forms/creator'
+import { updater } from '@/client/ui/forms/updater'
 import type {
   EnduranceRace,
   EnduranceRaceDraft,
@@ -27,35 +27,43 @@ const riderMembers = [
 const isSame = (stored: EnduranceRiderDraft, wanted: EnduranceRiderDraft) =>
   riderMembers.every((member) => (stored[member] ?? null) === (wanted[member] ?? null))
 
-/** New rows come before old ones go: a race that breaks off halfway has a rider too many, not too few. */
-async function placeRiders({ id, riders }: EnduranceRace, wanted: EnduranceRiderDraft[]) {
-  const old = [...riders]
-  const missing = wanted.filter((rider) => {
-    const index = old.findIndex((row) => isSame(row, rider))
-    if (index >= 0) old.splice(index, 1)
-    return index < 0
-  })
-  for (const rider of missing) await enduranceRaceService.addEnduranceRider(id, rider)
-  for (const row of old) await enduranceRaceService.removeEnduranceRider(id, row.id)
+/**
+ * Writes what this form changed of the riders: whom a colleague added or changed meanwhile, it leaves. New
+ * rows come before old ones go: a race that breaks off halfway has a rider too many, not too few.
+ */
+function riderPlacer(opened: EnduranceRiderDraft[]) {
+  let untouched = opened
+  const ours = [...opened]
+  return async ({ id, riders }: EnduranceRace, wanted: EnduranceRiderDraft[]) => {
+    const isIn = (rows: EnduranceRiderDraft[]) => (rider: EnduranceRiderDraft) =>
+      rows.some((row) => isSame(row, rider))
+    untouched = untouched.filter(isIn(wanted))
+    const missing = wanted.filter((rider) => !isIn(riders)(rider) && !isIn(untouched)(rider))
+    const dropped = riders.filter((row) => isIn(ours)(row) && !isIn(wanted)(row))
+    ours.push(...missing)
+    for (const rider of missing) await enduranceRaceService.addEnduranceRider(id, rider)
+    for (const row of dropped) await enduranceRaceService.removeEnduranceRider(id, row.id)
+  }
 }
 
 /** Writes one race with its riders. After a failure it goes on where it stopped: nothing comes twice. */
 export function raceSaver(id?: string, before?: EnduranceWizardData) {
   const create = creator<EnduranceRaceDraft, EnduranceRace>()
-  let stored = id && before ? { id, draft: toRaceDraft(before) } : undefined
+  let stored = id && before ? updater(id, toRaceDraft(before)) : undefined
+  const placeRiders = riderPlacer(id && before ? before.riders.map(toRiderDraft) : [])
 
-  function write(draft: EnduranceRaceDraft) {
-    if (!stored) return create(races, draft)
-    const data = changesOf(stored.draft, draft)
-    return Object.keys(data).length > 0
-      ? races.update({ id: stored.id, data })
-      : enduranceRaceService.getEnduranceRace(stored.id)
+  async function write(draft: EnduranceRaceDraft) {
+    if (stored)
+      return stored.isChanged(draft)
+        ? stored.send(races.update, draft)
+        : enduranceRaceService.getEnduranceRace(stored.id)
+    const race = await create(races, draft)
+    stored = updater(race.id, draft)
+    return race
   }
 
   return async (data: EnduranceWizardData) => {
-    const draft = toRaceDraft(data)
-    const race = await write(draft)
-    stored = { id: race.id, draft }
+    const race = await write(toRaceDraft(data))
     await placeRiders(race, data.riders.map(toRiderDraft))
     return race.id
   }

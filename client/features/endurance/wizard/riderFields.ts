@@ -1,7 +1,7 @@
 import { z } from 'zod'
-import { parseLapTime } from '@/client/features/sessions/parseLapTime'
+import { readTypedLap } from '@/client/features/sessions/parseLapTime'
 import { readDecimal } from '@/client/ui/formats/decimalNumber'
-import { formatLapTime } from '@/client/ui/formats/unitFormatters'
+import { formatLapTime, numberText } from '@/client/ui/formats/unitFormatters'
 import type { RiderRow } from './wizardData'
 
 export type RiderFields = {
@@ -24,7 +24,7 @@ export const toRiderFields = (row: RiderRow | undefined, locale: string): RiderF
   wetLap: lapText(row?.wetLapTimeMs, locale),
   dryingLap: lapText(row?.dryingLapTimeMs, locale),
   stamina: String(row?.stintDurationMinutes ?? 60),
-  fuel: String(row?.fuelConsumptionL100km ?? 12.5),
+  fuel: numberText(row?.fuelConsumptionL100km ?? 12.5, locale, { least: 0, most: 2 }),
 })
 
 /** `row`: what stood there before. */
@@ -32,9 +32,9 @@ export const fromRiderFields = (fields: RiderFields, row?: RiderRow): RiderRow =
   riderId: fields.riderId,
   motorcycleId: row?.motorcycleId,
   riderNumber: fields.riderNumber.trim() || undefined,
-  averageLapTimeMs: parseLapTime(fields.dryLap) ?? 0,
-  wetLapTimeMs: parseLapTime(fields.wetLap) ?? undefined,
-  dryingLapTimeMs: parseLapTime(fields.dryingLap) ?? undefined,
+  averageLapTimeMs: readTypedLap(fields.dryLap) ?? 0,
+  wetLapTimeMs: readTypedLap(fields.wetLap) ?? undefined,
+  dryingLapTimeMs: readTypedLap(fields.dryingLap) ?? undefined,
   stintDurationMinutes: Math.trunc(readDecimal(fields.stamina) ?? 0),
   fuelConsumptionL100km: readDecimal(fields.fuel) ?? 0,
 })
@@ -46,7 +46,7 @@ type Messages = Record<'rider' | 'lap' | 'lapFormat' | 'stamina' | 'fuel', strin
 export function riderSchema(messages: Messages) {
   const lap = z
     .string()
-    .refine((text) => isNothing(text) || parseLapTime(text) !== null, messages.lapFormat)
+    .refine((text) => isNothing(text) || readTypedLap(text) !== null, messages.lapFormat)
   return z.object({
     riderId: z.string().min(1, messages.rider),
     riderNumber: z.string(),

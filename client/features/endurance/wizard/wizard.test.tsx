@@ -37,10 +37,10 @@ test('a race whose riders were refused at first is finished, not made again', as
   await button('Next').click()
 
   const accept = refuse('post', 'Not now', '/riders')
-  await button('Create Race').click()
+  await button('Save Changes').click()
   await expect.element(page.getByText('Failed to update race strategy: Not now')).toBeVisible()
   accept()
-  await button('Create Race').dblClick()
+  await button('Save Changes').dblClick()
   await expect.element(page.getByRole('heading', { name: 'Six hours' })).toBeVisible()
   await expect.element(page.getByText('131.4s')).toBeVisible()
 

@@ -1,6 +1,6 @@
 import { momentOf, momentText } from '@/client/ui/formats/calendarDay'
 import type {
-  EnduranceRace,
+  EnduranceRaceSummary,
   EnduranceRaceDraft,
   EnduranceRiderDraft,
 } from '@/contract/enduranceRaces'
@@ -45,7 +45,7 @@ export const newRace = (): EnduranceWizardData => ({
 })
 
 /** A stored race as the wizard shows it, every setting included. */
-export function raceToWizardData(race: EnduranceRace): EnduranceWizardData {
+export function raceToWizardData(race: EnduranceRaceSummary): EnduranceWizardData {
   const strategy = fillStrategy({
     optimization: {},
     ...storedStrategy(race.strategyNotes),

@@ -120,6 +120,7 @@ test('a stored race comes back from the wizard as it went in', () => {
     phase: 'PLANNING' as const,
     isBenchmarkApproved: false,
     actualStartTime: null,
+    updatedAt: '',
     riders: [
       {
         id: 'row',

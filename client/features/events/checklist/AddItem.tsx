@@ -26,16 +26,16 @@ export function AddItem({ label, add, failed, variant = 'outlined' }: Props) {
   const textOf = useFailureText()
   const [[typed = '', ...refused], setNames] = useState<string[]>([])
   const [error, setError] = useState('')
+  const [done, setDone] = useState('')
   const { mutate, isPending } = useMutation({
     mutationFn: add,
+    // here, for notices would soon cover the list that is being filled
     onSuccess: ({ status }, { name }) =>
-      status === 'skipped'
-        ? enqueueSnackbar(t('addSkippedExists', 'Item "{{name}}" already exists.', { name }), {
-            variant: 'info',
-          })
-        : enqueueSnackbar(t('addSuccess', 'Item "{{name}}" added.', { name }), {
-            variant: 'success',
-          }),
+      setDone(
+        status === 'skipped'
+          ? t('addSkippedExists', 'Item "{{name}}" already exists.', { name })
+          : t('addSuccess', 'Item "{{name}}" added.', { name }),
+      ),
     onError: (failure, { name }) => {
       const text = textOf(failure, failed ?? t('addErrorFailed', 'Failed to add item.'))
       enqueueSnackbar(text, { variant: 'error' })
@@ -64,6 +64,7 @@ export function AddItem({ label, add, failed, variant = 'outlined' }: Props) {
         value={typed}
         onChange={({ target }) => setNames([target.value, ...refused])}
         error={error}
+        helperText={done && <output>{done}</output>}
       />
       <Button
         // no submit button: a disabled one would keep Enter from saying what is missing

@@ -9,7 +9,7 @@ import { following, together } from '@/client/ui/loading/reading'
 import type { Event } from '@/contract/events'
 import { useEventEquipment } from '../eventEquipmentService'
 import { EquipmentForm } from './EquipmentForm'
-import { setupIn } from './garageChoices'
+import { setupsWith } from './garageChoices'
 
 /** Before the event the plan, on its days what is on the track, afterwards only to look at. */
 export type PlannerMode = 'planning' | 'active' | 'review'
@@ -44,7 +44,7 @@ export function EventEquipmentPlanner({ event, mode = 'planning' }: Props) {
               garage={{
                 motorcycles,
                 tires,
-                setups: setups ?? setupIn(shown),
+                setups: setupsWith(shown, setups ?? []),
                 hasAllSetups: !!setups,
               }}
             />

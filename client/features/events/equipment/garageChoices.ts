@@ -19,9 +19,13 @@ export type Garage = {
   hasAllSetups: boolean
 }
 
-/** The setup of a stored set, as it tells of it itself. */
-export const setupIn = (set: EquipmentSet | null): Garage['setups'] =>
-  set?.setup ? [{ ...set.setup, motorcycleId: set.motorcycleId, isArchived: false }] : []
+/** The rider's setups with that of the stored set, which stays on offer though it was archived since. */
+export function setupsWith(set: EquipmentSet | null, setups: Garage['setups']): Garage['setups'] {
+  const own = set?.setup
+  if (!own || setups.some(({ id, isArchived }) => id === own.id && !isArchived)) return setups
+  const stored = { ...own, motorcycleId: set.motorcycleId, isArchived: false }
+  return [...setups.filter(({ id }) => id !== own.id), stored]
+}
 
 /** Those of the motorcycle, and of other records that stand for the same machine. */
 export function setupsFor(chosenId: string | null, { motorcycles, setups }: Garage) {

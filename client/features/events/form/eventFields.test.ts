@@ -36,8 +36,12 @@ test.each(['Australia/Brisbane', 'America/Los_Angeles', 'Pacific/Auckland', 'Eur
 test('an event without a day is never over', () =>
   expect(isPastEvent({ startDate: null, endDate: null })).toBe(false))
 
-test('what is left empty is nothing, and a price may have a comma', () =>
-  expect(toDraft(fields)).toMatchObject({ organizer: 'Early Apex', price: 1299.5, url: null }))
+test('what is left empty is nothing, a price may have a comma, and an address is completed', () => {
+  expect(toDraft(fields)).toMatchObject({ organizer: 'Early Apex', price: 1299.5, url: null })
+  const urlOf = (url: string) => toDraft({ ...fields, url }).url
+  expect(urlOf(' apex.example')).toBe('https://apex.example')
+  expect(urlOf('http://apex.example')).toBe('http://apex.example')
+})
 
 test.each([
   [{}, undefined],
@@ -50,7 +54,8 @@ test.each([
   [{ endDate: 'Invalid Date' }, 'end'],
   [{ endDate: '2026-06-13' }, 'early'],
   [{ url: 'https://apex.example/days?id=4' }, undefined],
-  [{ url: 'apex.example' }, 'url'],
+  [{ url: 'apex.example/days' }, undefined],
+  [{ url: 'ask at the gate' }, 'url'],
   [{ url: 'javascript:alert(1)' }, 'url'],
 ])('of an event with %o it says: %s', (changes, message) =>
   expect(schema.safeParse({ ...fields, ...changes }).error?.issues[0]?.message).toBe(message),

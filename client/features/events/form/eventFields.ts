@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { z } from 'zod'
 import { dayText, today } from '@/client/ui/formats/calendarDay'
 import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/formats/decimalNumber'
+import { fullAddress } from '@/client/ui/formats/webAddress'
 import { type Event, type EventDraft, type EventStatus, eventStatuses } from '@/contract/events'
 import { noonOf } from '../eventDays'
 
@@ -34,7 +35,7 @@ export const toDraft = (fields: EventFields): Omit<EventDraft, 'trackId'> => ({
   startDate: fields.startDate && noonOf(fields.startDate),
   endDate: fields.endDate ? noonOf(fields.endDate) : null,
   price: readPrice(fields.price) ?? null,
-  url: fields.url.trim() || null,
+  url: fullAddress(fields.url) || null,
   info: fields.info.trim() || null,
 })
 
@@ -56,7 +57,10 @@ export const eventSchema = (messages: Messages) =>
       price: z.string().refine((text) => (readPrice(text) ?? 0) >= 0, messages.price),
       url: z
         .string()
-        .refine((text) => !text.trim() || webAddress.safeParse(text.trim()).success, messages.url),
+        .refine(
+          (text) => !text.trim() || webAddress.safeParse(fullAddress(text)).success,
+          messages.url,
+        ),
       info: z.string(),
     })
     .refine(({ startDate, endDate }) => !endDate || endDate >= startDate, {

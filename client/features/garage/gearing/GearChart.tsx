@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { CartesianGrid, Legend, Line, LineChart, Tooltip, XAxis, YAxis } from 'recharts'
 import { Chart } from '@/client/ui/figures/Chart'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { colours } from '@/client/ui/look/colours'
 import { type AnalysisRow, type GearAnalysisDataType, ticksUpTo, topOfAxis } from './analysisData'
 
@@ -10,8 +11,9 @@ type Props = { rows: AnalysisRow[]; dataType: GearAnalysisDataType; names: LineN
 
 export function GearChart({ rows, dataType, names }: Props) {
   const { t } = useTranslation('gearing')
+  const { number, speedUnit } = useFigures()
   const { name, unit } = {
-    Speed: { name: t('toggle.speedAriaLabel', 'Speed'), unit: 'km/h' },
+    Speed: { name: t('toggle.speedAriaLabel', 'Speed'), unit: speedUnit },
     Power: { name: t('toggle.powerAriaLabel', 'Power'), unit: 'HP' },
     Torque: { name: t('toggle.torqueAriaLabel', 'Torque'), unit: 'Nm' },
   }[dataType]
@@ -67,7 +69,7 @@ export function GearChart({ rows, dataType, names }: Props) {
           itemStyle={{ color: colours.text }}
           itemSorter={({ dataKey }) => (dataKey === 'original' ? 0 : 1)}
           labelFormatter={(rpm) => `${t('label.engineRpm', 'Engine RPM')}: ${Number(rpm)}`}
-          formatter={(value) => Number(value).toFixed(1)}
+          formatter={(value) => number(Number(value), 1)}
         />
         <Legend
           verticalAlign="top"

@@ -7,6 +7,7 @@ import { SelectField } from '@/client/ui/forms/SelectField'
 import type { SetupMotorcycle } from '@/contract/setups'
 import type { SharedMotorcycle } from '@/contract/sharing'
 import { distinct } from '../distinct'
+import { motorcycleName } from '../motorcycleName'
 import { personName } from '../owners'
 import type { SetupFields } from './setupFields'
 
@@ -25,7 +26,8 @@ export function MotorcyclePicker({ own, shared, chosen }: Props) {
   const { field, fieldState } = useController<SetupFields, 'motorcycleId'>({ name: 'motorcycleId' })
   const [pickedRider, setPickedRider] = useState('')
   const riders = distinct((shared ?? []).flatMap(({ rider }) => rider ?? []))
-  const riderId = riders.length === 1 ? riders[0]!.id : pickedRider
+  const ownerId = shared?.find(({ id }) => id === field.value)?.rider.id ?? ''
+  const riderId = riders.length === 1 ? riders[0]!.id : pickedRider || ownerId
   const offered = shared ? shared.filter(({ rider }) => !riderId || rider?.id === riderId) : own
   const mustPickRider = riders.length > 0 && !riderId
 
@@ -34,8 +36,8 @@ export function MotorcyclePicker({ own, shared, chosen }: Props) {
     : !offered
       ? t('form.select.loadingMotorcycles', 'Loading motorcycles...')
       : offered.length === 0 && t('form.select.noMotorcyclesAvailable', 'No motorcycles available')
-  const name = ({ bikeMake, bikeModel, productionYear }: SetupMotorcycle) =>
-    `${bikeMake} ${bikeModel} (${productionYear ?? t('common:value.notAvailable', 'Not available')})`
+  const name = (motorcycle: SetupMotorcycle) =>
+    `${motorcycleName(motorcycle)} (${motorcycle.productionYear ?? t('common:value.notAvailable', 'Not available')})`
   const hasNone = !shared && own?.length === 0
   const isListed = !hint && offered?.some(({ id }) => id === field.value)
 

@@ -6,7 +6,7 @@ import { CardRow } from '@/client/ui/tables/CardRow'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { personName } from '../owners'
 import type { Sheet } from '../setupService'
-import { makeAndModel, sprockets } from './sheet'
+import { motorcycleOf, sprockets } from './sheet'
 
 type Props = { setup: Sheet; actions: ReactNode; to: string }
 
@@ -15,7 +15,7 @@ export function SetupCard({ setup, actions, to }: Props) {
   const { t } = useTranslation('setups')
   const { lastModifiedBy } = setup
   return (
-    <MobileCard title={setup.name} subtitle={makeAndModel(setup)} actions={actions} to={to}>
+    <MobileCard title={setup.name} subtitle={motorcycleOf(setup)} actions={actions} to={to}>
       <Stack direction="row" sx={{ gap: 1, mb: 0.5, '&:empty': { display: 'none' } }}>
         <SetupChips setup={setup} />
       </Stack>

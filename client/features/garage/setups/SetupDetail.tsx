@@ -16,7 +16,7 @@ import { columns } from './detailColumns'
 import { Facts } from './DetailPanel'
 import { SetupDetailView } from './SetupDetailView'
 import { ArchivedWarning, useReadTexts } from './setupNotices'
-import { makeAndModel } from './sheet'
+import { motorcycleOf } from './sheet'
 import { useCreatableMotorcycles } from './useCreatableMotorcycles'
 import { useSetupDialog } from './useSetupDialog'
 
@@ -36,7 +36,7 @@ export default function SetupDetail() {
       <Screen
         label={t('heroLabel', 'SETUPS')}
         title={setup?.name ?? t('detailPage.title', 'Setup')}
-        subtitle={setup && makeAndModel(setup)}
+        subtitle={setup && motorcycleOf(setup)}
         aside={<RiderChip rider={setup?.rider} />}
         actionButton={
           setup && mayEditSheet(setup, userId)

@@ -59,6 +59,10 @@ export function SetupForm({ setup, sharedMotorcycles, onSaved, onCancel }: Props
       ? setup.motorcycle
       : (sharedMotorcycles ?? own.data ?? []).find(({ id }) => id === motorcycleId)
 
+  const stored = setup?.motorcycle // on offer though it was archived since
+  const isMissing = stored && own.data?.every(({ id }) => id !== stored.id)
+  const offered = isMissing ? [...own.data!, stored] : own.data
+
   return (
     <RecordForm
       form={form}
@@ -82,7 +86,7 @@ export function SetupForm({ setup, sharedMotorcycles, onSaved, onCancel }: Props
             <Loaded reads={own}>{() => null}</Loaded>
           </FormField>
         ) : (
-          <MotorcyclePicker own={own.data} shared={sharedMotorcycles} chosen={motorcycle} />
+          <MotorcyclePicker own={offered} shared={sharedMotorcycles} chosen={motorcycle} />
         )}
       </FormSection>
       <SuspensionPanel motorcycle={motorcycle} />

@@ -9,7 +9,7 @@ import { RowActions } from '@/client/ui/tables/RowActions'
 import { personName } from '../owners'
 import { mayEditSheet, type Sheet } from '../setupService'
 import { SetupCard, SetupChips } from './SetupCard'
-import { makeAndModel, sprockets } from './sheet'
+import { motorcycleOf, sprockets } from './sheet'
 
 type Props = {
   sheets: Sheet[]
@@ -66,7 +66,7 @@ export function SheetList({ sheets, home, onEdit, onArchive }: Props) {
           id: 'motorcycle',
           label: t('tableHeader.motorcycle', 'Motorcycle'),
           tabletHidden: true,
-          format: (_value, sheet) => makeAndModel(sheet) ?? missing,
+          format: (_value, sheet) => motorcycleOf(sheet) ?? missing,
         },
         {
           id: 'sprockets',

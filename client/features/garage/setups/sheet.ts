@@ -1,7 +1,8 @@
 import type { Setup } from '@/contract/setups'
+import { motorcycleName } from '../motorcycleName'
 
-export const makeAndModel = ({ motorcycle }: Pick<Setup, 'motorcycle'>) =>
-  motorcycle ? `${motorcycle.bikeMake} ${motorcycle.bikeModel}` : undefined
+export const motorcycleOf = ({ motorcycle }: Pick<Setup, 'motorcycle'>) =>
+  motorcycle ? motorcycleName(motorcycle) : undefined
 
 export const sprockets = ({ sprocketFront, sprocketRear }: Setup) =>
   `${sprocketFront} / ${sprocketRear}`

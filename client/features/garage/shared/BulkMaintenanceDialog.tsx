@@ -1,6 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod'
 import { Alert, Box, Button } from '@mui/material'
 import { useMutation } from '@tanstack/react-query'
+import { useState } from 'react'
 import { FormProvider, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { Refused } from '@/client/api/call'
@@ -14,10 +15,12 @@ import { maintenanceRecordService } from '@/client/features/maintenance/maintena
 import { queryClient } from '@/client/state/queryClient'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { useFailureText } from '@/client/ui/loading/failure'
+import { creator } from '@/client/ui/forms/creator'
 import { FormRow } from '@/client/ui/forms/FormRow'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import { useSavedFields, useUnsaved } from '@/client/ui/forms/unsaved'
+import type { Job, MaintenanceRecord } from '@/contract/maintenance'
 import { motorcycleName } from '../motorcycleName'
 import type { GarageEntry } from './garageEntry'
 
@@ -102,6 +105,8 @@ export function BulkMaintenanceDialog({ open, motorcycles, onSaved, onClose }: P
   )
 }
 
+const newCreator = () => creator<Job, MaintenanceRecord>()
+
 /** Fails with the names of the motorcycles that are left, after the others were stored. */
 function useSaveForAll(motorcycles: GarageEntry[], onSaved: Props['onSaved']) {
   const { t } = useTranslation('dataSharing')
@@ -116,14 +121,16 @@ function useSaveForAll(motorcycles: GarageEntry[], onSaved: Props['onSaved']) {
       ? `${nameOf(motorcycle)}: ${t('permissionDenied', "You don't have permission to access this resource")}`
       : textOf(reason, nameOf(motorcycle))
 
+  const [creators] = useState(() => new Map<string, ReturnType<typeof newCreator>>())
+  function create(motorcycleId: string, fields: MaintenanceFields) {
+    const draft = toDraft(fields, distanceUnit, { motorcycleId, shownOdometer: '' })
+    const send = creators.get(motorcycleId) ?? newCreator()
+    creators.set(motorcycleId, send)
+    return send(maintenanceRecordService, draft)
+  }
+
   async function saveAll(fields: MaintenanceFields) {
-    const outcomes = await Promise.allSettled(
-      motorcycles.map(({ id: motorcycleId }) =>
-        maintenanceRecordService.create(
-          toDraft(fields, distanceUnit, { motorcycleId, shownOdometer: '' }),
-        ),
-      ),
-    )
+    const outcomes = await Promise.allSettled(motorcycles.map(({ id }) => create(id, fields)))
     onSaved(
       motorcycles.filter((_, index) => outcomes[index]?.status === 'fulfilled').map(({ id }) => id),
     )

@@ -16,6 +16,8 @@ import { BulkMaintenanceDialog } from './BulkMaintenanceDialog'
 import { GarageCard } from './GarageCard'
 import type { GarageEntry } from './garageEntry'
 
+const mayWorkOn = ({ mechanicPermissions }: GarageEntry) => !!mechanicPermissions.canAddMaintenance
+
 /** Everything a mechanic looks after: what is due, and the same job for many motorcycles in one go. */
 export default function SharedGarageDashboard() {
   const { t } = useTranslation('garage')
@@ -26,7 +28,8 @@ export default function SharedGarageDashboard() {
     ...motorcycle,
     maintenanceStatus: reads.data?.[1][motorcycle.id] ?? {},
   }))
-  const selected = entries.filter(({ id }) => picked.includes(id)) // a rider may end it meanwhile
+  // a rider may end it meanwhile
+  const selected = entries.filter((entry) => mayWorkOn(entry) && picked.includes(entry.id))
 
   return (
     <>
@@ -74,6 +77,7 @@ function Garage({ entries, selected, onSelect }: GarageProps) {
   const { t } = useTranslation('garage')
   const [riderId, setRiderId] = useState('')
   const shown = entries.filter(({ rider }) => !riderId || rider?.id === riderId)
+  const selectable = shown.filter(mayWorkOn)
   const toggle = (id: string) =>
     onSelect(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id])
 
@@ -91,16 +95,18 @@ function Garage({ entries, selected, onSelect }: GarageProps) {
           value={riderId}
           onChange={({ target }) => setRiderId(target.value)}
         />
-        <Button
-          variant="outlined"
-          onClick={() =>
-            onSelect(selected.length === shown.length ? [] : shown.map(({ id }) => id))
-          }
-        >
-          {selected.length === shown.length
-            ? t('common:deselectAll', 'Deselect All')
-            : t('common:selectAll', 'Select All')}
-        </Button>
+        {selectable.length > 0 && (
+          <Button
+            variant="outlined"
+            onClick={() =>
+              onSelect(selected.length === selectable.length ? [] : selectable.map(({ id }) => id))
+            }
+          >
+            {selected.length === selectable.length
+              ? t('common:deselectAll', 'Deselect All')
+              : t('common:selectAll', 'Select All')}
+          </Button>
+        )}
         {selected.length > 0 && (
           <Chip
             color="primary"
@@ -115,7 +121,7 @@ function Garage({ entries, selected, onSelect }: GarageProps) {
             key={entry.id}
             entry={entry}
             isSelected={selected.includes(entry.id)}
-            onToggle={() => toggle(entry.id)}
+            onToggle={mayWorkOn(entry) ? () => toggle(entry.id) : undefined}
           />
         )}
       </GrowingCards>

@@ -1,47 +1,62 @@
 import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { call } from '@/client/api/call'
+import { openSession } from '@/client/api/session'
+import { newAccount } from '@/test/newAccount'
 import { openApp } from '@/test/openApp'
 import { signUp } from '@/test/signUp'
 
 /** A rider with one motorcycle, who invites the mechanic. */
-async function riderFor(recipientEmail: string, bikeModel: string, canAddMaintenance: boolean) {
-  await signUp()
+async function riderFor(recipientEmail: string, bikeModel: string, canAddMaintenance = true) {
+  const { user, token, csrfToken } = await newAccount()
+  openSession(token, user)
   const { data } = await call('POST /motorcycles', { body: { bikeMake: 'KTM', bikeModel } })
-  const id = data.data!.id
-  await call('POST /sharing/invite', {
-    body: {
-      type: 'RIDER_TO_MECHANIC',
-      recipientEmail,
-      motorcycleIds: [id],
-      permissions: { allowGarage: true, canAddMaintenance },
-    },
-  })
-  return id
+  const motorcycleId = data.data!.id
+  const { invitation } = (
+    await call('POST /sharing/invite', {
+      body: {
+        type: 'RIDER_TO_MECHANIC',
+        recipientEmail,
+        motorcycleIds: [motorcycleId],
+        permissions: { allowGarage: true, canAddMaintenance },
+      },
+    })
+  ).data
+  const headers = {
+    authorization: `Bearer ${token}`,
+    'x-csrf-token': csrfToken,
+    'content-type': 'application/json',
+  }
+  const takeBack = () =>
+    fetch(`/api/sharing/permissions/${invitation.id}/settings`, {
+      method: 'PUT',
+      headers,
+      body: '{"canAddMaintenance":false}',
+    })
+  return { motorcycleId, takeBack }
 }
 
 test('what was saved leaves the selection, so that a second try saves nothing twice', async () => {
   const email = `${crypto.randomUUID()}@example.com`
-  const allowed = await riderFor(email, 'RC8', true)
-  await riderFor(email, 'Duke', false)
+  const { motorcycleId: id } = await riderFor(email, 'RC8')
+  const { takeBack } = await riderFor(email, 'Duke')
+  await riderFor(email, 'Freeride', false)
   await signUp({ role: 'MECHANIC', email })
   const { data } = await call('GET /sharing/invitations')
   for (const { id } of data.invitations)
     await call('POST /sharing/invitations/:id/accept', { params: { id }, body: {} })
 
   await openApp('/shared/garage')
+  await expect.element(page.getByRole('heading', { name: 'KTM Freeride' })).toBeVisible()
   await page.getByRole('button', { name: 'Select All' }).click()
+  await expect.element(page.getByText('2 selected')).toBeVisible() // on the third he may only look
   await page.getByRole('button', { name: 'Bulk Operation' }).click()
+  await takeBack()
   await page.getByRole('button', { name: 'Save' }).click()
   await expect
     .element(page.getByRole('dialog').getByText(/KTM Duke • Mira Lang: You don't have/))
     .toBeVisible()
-  await expect
-    .element(page.getByText('Add Maintenance for 1 Motorcycle', { exact: true }))
-    .toBeVisible()
-
-  await page.getByRole('button', { name: 'Save' }).click()
-  await expect.element(page.getByRole('dialog').getByText(/KTM Duke/)).toBeVisible()
-  const records = await call('GET /maintenance-records/motorcycle/:id', { params: { id: allowed } })
+  const records = await call('GET /maintenance-records/motorcycle/:id', { params: { id } })
   expect(records.data.data).toHaveLength(1)
+  await expect.element(page.getByRole('button', { name: 'Save' })).toBeDisabled() // none is left
 })

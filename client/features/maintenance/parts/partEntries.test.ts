@@ -1,15 +1,8 @@
 import { expect, test } from 'vitest'
+import { changesOf } from '@/client/ui/forms/changesOf'
 import type { SparePartUsage } from '@/contract/maintenance'
 import type { SparePart } from '@/contract/spareParts'
-import {
-  canBeUsedOn,
-  costOf,
-  newEntry,
-  toEntry,
-  toStored,
-  toWanted,
-  usageSteps,
-} from './partEntries'
+import { canBeUsedOn, costOf, newEntry, type PartEntry, toEntry, toJobParts } from './partEntries'
 
 const part = {
   id: 'pads',
@@ -51,35 +44,26 @@ const usage = (id: string, more: Partial<SparePartUsage> = {}) =>
     ...more,
   }) as SparePartUsage // the rest is of no concern here
 
-test('only what was changed is written, and what comes back comes first', () => {
+test('only what was changed goes out', () => {
   const opened = [
     usage('kept'),
     usage('more'),
     usage('fewer'),
     usage('gone'),
     usage('billed', { useOwnInventory: true }),
-  ]
-  const stored = toStored(opened)
-  const [kept, more, fewer, , billed] = opened.map(toEntry)
-  const wanted = [
-    newEntry(part, false),
-    kept!,
-    { ...more!, quantity: '5' },
-    { ...fewer!, quantity: '' },
-    { ...billed!, price: '15,5' },
-  ]
-  expect(usageSteps(stored, opened.map(toEntry).map(toWanted))).toEqual([])
-  expect(usageSteps(stored, wanted.map(toWanted))).toMatchObject([
-    { remove: 'gone' },
-    { change: 'fewer', part: { quantity: 1, cost: 12 } },
-    { add: { sparePartId: 'pads', quantity: 1, cost: 12.5 } },
-    { change: 'more', part: { quantity: 5, cost: 60 } },
-    { change: 'billed', part: { quantity: 2, cost: 31, billablePrice: 15.5 } },
-  ])
-  const unpriced = [{ ...billed!, price: '' }].map(toWanted)
-  expect(usageSteps(toStored([opened[4]!]), unpriced)).toMatchObject([
-    { change: 'billed', part: { quantity: 2, cost: 24, billablePrice: undefined } },
-  ])
+  ].map(toEntry)
+  const [kept, more, fewer, , billed] = opened
+  const added = newEntry(part, false)
+  const changes = (entries: PartEntry[]) => changesOf(toJobParts(opened), toJobParts(entries))
+  expect(changes(opened)).toEqual({})
+  const typed = [{ ...more!, quantity: '5' }, { ...fewer!, quantity: '' }, { ...billed!, price: '15,5' }] // prettier-ignore
+  expect(changes([kept!, ...typed, added])).toEqual({
+    more: { quantity: 5, cost: 60 },
+    fewer: { quantity: 1, cost: 12 },
+    gone: null,
+    billed: { cost: 31, billablePrice: 15.5 },
+    [added.id]: { sparePartId: 'pads', quantity: 1, cost: 12.5 },
+  })
 })
 
 test("the mechanic's price counts for his own parts, else what the part cost", () => {

@@ -3,7 +3,12 @@ import { useTranslation } from 'react-i18next'
 import { FormField } from '@/client/ui/forms/FormField'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
-import { pressureFields, type Reader, type SessionFields } from './sessionFields'
+import {
+  type PressureField,
+  pressureFields,
+  type Reader,
+  type SessionFields,
+} from './sessionFields'
 
 export function WeatherFields({ reader }: { reader: Reader }) {
   const { t } = useTranslation('sessions')
@@ -34,19 +39,23 @@ export function WeatherFields({ reader }: { reader: Reader }) {
   )
 }
 
-export function PressureFields() {
+export function usePressureNames(): Record<PressureField, string> {
   const { t } = useTranslation('sessions')
-  const { register, formState } = useFormContext<SessionFields>()
-  const labels = {
+  return {
     frontIn: t('form.label.frontIn', 'Front In'),
     frontOut: t('form.label.frontOut', 'Front Out'),
     rearIn: t('form.label.rearIn', 'Rear In'),
     rearOut: t('form.label.rearOut', 'Rear Out'),
   }
+}
+
+export function PressureFields() {
+  const { register, formState } = useFormContext<SessionFields>()
+  const names = usePressureNames()
   return pressureFields.map((name) => (
     <FormField key={name} size="quarter" isShort>
       <TextField
-        label={labels[name]}
+        label={names[name]}
         decimal
         error={formState.errors[name]?.message}
         {...register(name)}

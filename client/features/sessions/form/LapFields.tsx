@@ -1,42 +1,54 @@
-import { FormControlLabel, FormHelperText, Switch } from '@mui/material'
+import { Box, FormControlLabel, FormHelperText, Switch } from '@mui/material'
+import { useState } from 'react'
 import { useController, useFormContext, useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { readDecimal } from '@/client/ui/formats/decimalNumber'
 import { FormField } from '@/client/ui/forms/FormField'
 import { LapTimeInput } from '@/client/ui/forms/LapTimeInput'
 import { TextField } from '@/client/ui/forms/TextField'
-import type { SessionFields } from './sessionFields'
+import { lapTimeToText } from '../parseLapTime'
+import { fastestOf, timedLaps } from './lapList'
+import { beyondLaps, type SessionFields } from './sessionFields'
 
-/** How many laps and the best of them, for a session without single lap times. */
+/** How many laps and the best of them, as far as single lap times don't say it. */
 export function LapFields({ isStored = false }: { isStored?: boolean }) {
   const { t } = useTranslation('sessions')
   const { control } = useFormContext<SessionFields>()
-  const disabled = useWatch({ control, name: 'laps' }).length > 0
+  const fields = useWatch({ control }) as SessionFields // all have a value
+  const laps = timedLaps(fields.laps)
+  const typed = beyondLaps(fields)
   const timed = useController({ control, name: 'timedLaps' })
-  const best = useController({ control, name: 'bestLap' })
+  const bestLap = useController({ control, name: 'bestLap' })
+  const [isTyping, setTyping] = useState(false) // an emptied field waits for the next digit
+  const isCounted = laps.length > 0 && !typed.numberOfLaps && !isTyping
+  const best = Math.min(typed.bestLapTime ?? Infinity, fastestOf(laps))
   return (
-    <>
+    <Box
+      sx={{ display: 'contents' }}
+      onFocus={() => setTyping(true)}
+      onBlur={() => setTyping(false)}
+    >
       <FormField size="half">
         <TextField
           label={t('form.label.timedLaps', 'Timed Laps')}
           helperText={t('form.helper.timedLaps', 'Number of laps with recorded times')}
           error={timed.fieldState.error?.message}
           slotProps={{ htmlInput: { inputMode: 'numeric', autoComplete: 'off' } }}
-          disabled={disabled}
           {...timed.field}
+          {...(isCounted && { disabled: true, value: laps.length })}
         />
-        <InOutLaps disabled={disabled} isStored={isStored} />
+        <InOutLaps disabled={isCounted} isStored={isStored} />
       </FormField>
       <FormField size="half">
         <LapTimeInput
-          value={best.field.value}
-          onChange={best.field.onChange}
-          disabled={disabled}
-          error={!!best.fieldState.error}
-          helperText={best.fieldState.error?.message}
+          value={isCounted ? lapTimeToText(best) : bestLap.field.value}
+          onChange={bestLap.field.onChange}
+          disabled={isCounted}
+          error={!!bestLap.fieldState.error}
+          helperText={bestLap.fieldState.error?.message}
         />
       </FormField>
-    </>
+    </Box>
   )
 }
 

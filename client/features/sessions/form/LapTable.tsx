@@ -12,6 +12,7 @@ import {
 } from '@mui/material'
 import { useId } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import { phone } from '@/client/ui/look/screenClass'
 import type { LapDraft } from '@/contract/sessions'
@@ -31,6 +32,7 @@ type Props = {
 /** The laps of a session in the order in which they were ridden. */
 export function LapTable({ laps, isStored = false, onChange, most }: Props) {
   const { t, i18n } = useTranslation('sessions')
+  const { number, speedUnit, inSpeedUnit } = useFigures()
   const count = laps.length
   const titleId = useId()
   return (
@@ -58,7 +60,7 @@ export function LapTable({ laps, isStored = false, onChange, most }: Props) {
               <TableCell>{t('form.csv.previewHeaderLap', 'Lap')}</TableCell>
               <TableCell>{t('form.csv.previewHeaderTime', 'Time')}</TableCell>
               <TableCell align="right">
-                {t('form.csv.previewHeaderSpeed', 'Avg Speed (km/h)')}
+                {t('form.csv.previewHeaderSpeed', 'Avg Speed ({{unit}})', { unit: speedUnit })}
               </TableCell>
               {onChange && (
                 <TableCell align="right">{t('form.lapTimeActions', 'Actions')}</TableCell>
@@ -67,7 +69,7 @@ export function LapTable({ laps, isStored = false, onChange, most }: Props) {
           </TableHead>
           <TableBody>
             {laps.slice(0, most).map((lap, index) => (
-              <TableRow key={index}>
+              <TableRow key={lap.id ?? index}>
                 <TableCell>{lap.lapNumber}</TableCell>
                 <TableCell>
                   {onChange ? (
@@ -81,8 +83,9 @@ export function LapTable({ laps, isStored = false, onChange, most }: Props) {
                   )}
                 </TableCell>
                 <TableCell align="right">
-                  {lap.averageSpeed?.toLocaleString(i18n.language) ??
-                    t('common:value.notAvailable', 'Not available')}
+                  {typeof lap.averageSpeed === 'number'
+                    ? number(inSpeedUnit(lap.averageSpeed), 1)
+                    : t('common:value.notAvailable', 'Not available')}
                 </TableCell>
                 {onChange && (
                   <TableCell align="right">

@@ -1,64 +1,72 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { TextField } from '@/client/ui/forms/TextField'
-import { lapTimeToText, parseLapTime } from '../parseLapTime'
+import { lapTimeToText, readTypedLap } from '../parseLapTime'
 
 type Props = {
   lapNumber: number
-  /** Milliseconds. */
+  /** Milliseconds; 0 for a lap that was just added. */
   time: number
   onChange: (time: number) => void
 }
 
-/** The time of one lap, to be put right. What is no time gives way to the one before. */
+/** The time of one lap, to be put right. What is no time stays in the field, and holds back the form. */
 export function LapTimeEditCell({ lapNumber, time, onChange }: Props) {
   const { t } = useTranslation('sessions')
   const input = useRef<HTMLInputElement>(null)
   const [typed, setTyped] = useState<string>()
-  const [fault, setFault] = useState<'new' | 'seen'>()
+  const [isWrong, setWrong] = useState(false)
+  const [isNew] = useState(time === 0)
 
   /** Whether the lap has the time that was typed. */
-  function leave() {
-    if (typed === undefined) return true
-    const read = parseLapTime(typed)
-    setFault(read === null ? 'new' : undefined)
+  function take() {
+    if (typed === undefined || (time === 0 && !typed.trim())) return true
+    const read = readTypedLap(typed)
+    setWrong(read === null)
+    if (read === null) return false
     setTyped(undefined)
-    if (read !== null) onChange(read)
-    return read !== null
+    onChange(read)
+    return true
   }
 
-  // The press on "Update" may come before the field is left, or leave it: a correction that was no
-  // time must not look saved.
+  // the press on "Update" may come before the field is left
   const holdBack = useEffectEvent((event: Event) => {
-    if (leave() && fault !== 'new') return
+    if (take()) return
     event.preventDefault()
     event.stopPropagation()
-    setFault('seen')
     input.current?.focus()
   })
-  const isOpen = typed !== undefined || fault === 'new'
+  const isOpen = typed !== undefined
   useEffect(() => {
     const form = input.current?.form
     if (!isOpen || !form) return
     form.addEventListener('submit', holdBack, { capture: true })
     return () => form.removeEventListener('submit', holdBack, { capture: true })
   }, [isOpen])
+  useEffect(() => {
+    if (isNew) input.current?.focus()
+  }, [isNew])
+
+  // the list scrolls, and the reason stands below the field
+  useEffect(() => {
+    if (isWrong) input.current?.closest('td')?.scrollIntoView({ block: 'nearest' })
+  }, [isWrong])
 
   return (
     <TextField
       inputRef={input}
-      value={typed ?? lapTimeToText(time)}
+      value={typed ?? (time ? lapTimeToText(time) : '')}
       onChange={({ target }) => {
         setTyped(target.value)
-        setFault(undefined)
+        setWrong(false)
       }}
-      onBlur={leave}
+      onBlur={take}
       onKeyDown={(event) => {
         if (event.key !== 'Enter') return
         event.preventDefault() // the form is not sent by it
-        leave()
+        take()
       }}
-      error={fault ? t('form.validation.lapTime', 'No lap time') : undefined}
+      error={isWrong ? t('form.validation.lapTime', 'Type it like 1:44.871') : undefined}
       placeholder="M:SS.mmm"
       size="small"
       slotProps={{

@@ -2,15 +2,16 @@ import { Alert, Box, Button, Checkbox, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
+import { LeftOutRows } from '../import/LeftOutRows'
 import type { ImportedSession } from '../import/timingFile'
 import { hasSeveralRiders } from './ridersInFile'
 import type { SeveralSessions } from './useSeveralSessions'
 import type { Detected } from './useTimingFile'
 
-type Props = { several: SeveralSessions; detected: Detected }
+type Props = { several: SeveralSessions; detected: Detected; leftOut?: string[] }
 
 /** Shows the rides that were found in one timing file, before they become sessions. */
-export function MultiSessionDialog({ several, detected }: Props) {
+export function MultiSessionDialog({ several, detected, leftOut }: Props) {
   const { t } = useTranslation('sessions')
   const { isSaving, error, choose, cancel, create } = several
   const { sessions, wanted } = detected
@@ -63,6 +64,7 @@ export function MultiSessionDialog({ several, detected }: Props) {
           </Box>
         ))}
       </Box>
+      <LeftOutRows rows={leftOut} />
       <Alert severity="info" sx={{ mt: 2 }}>
         {t(
           'form.csv.editNote',

@@ -24,7 +24,7 @@ export function RideFields({ choices }: { choices: Choices }) {
           {...register('trackId')}
         />
       </FormField>
-      <FormField size="quarter">
+      <FormField size="quarter" sx={{ minWidth: 216, flexGrow: 1 }}>
         <FormDateField
           name="date"
           label={t('form.label.dateTime', 'Date and Time')}
@@ -32,7 +32,7 @@ export function RideFields({ choices }: { choices: Choices }) {
           required
         />
       </FormField>
-      <FormField size="quarter">
+      <FormField size="quarter" sx={{ flexGrow: 1 }}>
         <SelectField
           label={t('form.label.sessionType', 'Session Type')}
           required

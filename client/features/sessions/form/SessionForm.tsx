@@ -77,7 +77,7 @@ export function SessionForm({ choices, hasEditableLaps, onCancel, ...options }: 
         </FormSection>
       </RecordForm>
       {several.isOpen && file.detected && (
-        <MultiSessionDialog several={several} detected={file.detected} />
+        <MultiSessionDialog several={several} detected={file.detected} leftOut={file.leftOut} />
       )}
     </>
   )

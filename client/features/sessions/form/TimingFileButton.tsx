@@ -2,6 +2,7 @@ import UploadFile from '@mui/icons-material/UploadFileOutlined'
 import { Alert, Button, LinearProgress, Stack } from '@mui/material'
 import { type ChangeEvent, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
+import { LeftOutRows } from '../import/LeftOutRows'
 import { ParserSelector } from '../import/ParserSelector'
 import type { SeveralSessions } from './useSeveralSessions'
 import type { TimingFileReading } from './useTimingFile'
@@ -64,6 +65,7 @@ export function TimingFileButton({ file, several, label, hasLaps }: Props) {
           {file.error}
         </Alert>
       )}
+      <LeftOutRows rows={file.leftOut} />
       {several.isPutOff && (
         <Button variant="outlined" onClick={several.resume}>
           {t('form.csv.createSessions', 'Create {{count}} Sessions', {

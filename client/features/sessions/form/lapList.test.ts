@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { without, withOneMore, withTime } from './lapList'
+import { fastestOf, timedLaps, without, withOneMore, withTime } from './lapList'
 
 const laps = [90_000, 83_456, 85_000, 84_000].map((time, index) => ({ lapNumber: index + 1, time }))
 
@@ -19,9 +19,10 @@ test('a lap is put right by its place, for two may carry one number', () => {
   expect(withTime(twice, 1, 89_000).map(({ time }) => time)).toEqual([90_000, 89_000])
 })
 
-test.each([
-  [laps, 87_629],
-  [[], 63_000],
-])('a new lap is a little slower than the best', (before, time) =>
-  expect(withOneMore(before).at(-1)).toMatchObject({ lapNumber: before.length + 1, time }),
-)
+test('a new lap is no time until it is typed, and there is one at once', () => {
+  const more = withOneMore(laps)
+  expect(more).toHaveLength(5)
+  expect(withOneMore(more)).toHaveLength(5)
+  expect(fastestOf(more)).toBe(83_456)
+  expect(timedLaps(more)).toEqual(laps)
+})

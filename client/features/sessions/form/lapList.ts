@@ -1,7 +1,10 @@
 import type { LapChanges, LapDraft, LapTime } from '@/contract/sessions'
 
+/** A lap that was added counts once its time is typed; until then that is 0. */
+export const timedLaps = (laps: LapDraft[]) => laps.filter(({ time }) => time > 0)
+
 /** Milliseconds. */
-export const fastestOf = (laps: LapDraft[]) => Math.min(...laps.map(({ time }) => time))
+export const fastestOf = (laps: LapDraft[]) => Math.min(...timedLaps(laps).map(({ time }) => time))
 
 export const withTime = (laps: LapDraft[], index: number, time: number) =>
   laps.map((lap, place) => (place === index ? { ...lap, time } : lap))
@@ -12,16 +15,11 @@ export const without = (laps: LapDraft[], index: number) =>
     .filter((_lap, place) => place !== index)
     .map((lap, place) => ({ ...lap, lapNumber: place + 1 }))
 
-/** A lap to put right: somewhat slower than the best, so that it never is the best by mistake. */
-export const withOneMore = (laps: LapDraft[]): LapDraft[] => [
-  ...laps,
-  {
-    lapNumber: laps.length + 1,
-    time: Math.round(1.05 * (laps.length ? fastestOf(laps) : 60_000)),
-    averageSpeed: null,
-    notes: null,
-  },
-]
+/** With an empty lap at the end, to be typed. One is enough. */
+export const withOneMore = (laps: LapDraft[]): LapDraft[] =>
+  laps.at(-1)?.time === 0
+    ? laps
+    : [...laps, { lapNumber: laps.length + 1, time: 0, averageSpeed: null, notes: null }]
 
 /** What was done to the laps that the form opened with. Only times can be corrected. */
 export function lapChanges(opened: LapTime[], laps: LapDraft[]): LapChanges {

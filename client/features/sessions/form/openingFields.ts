@@ -2,6 +2,13 @@ import type { Session } from '@/contract/sessions'
 import type { Choices } from '../choices'
 import { emptyFields, pressureTexts, type Reader, type SessionFields } from './sessionFields'
 
+/** What the tires are set to in the box. What they had after the ride, somebody has to measure. */
+const coldPressures = (latest: Session | undefined, reader: Reader) => ({
+  ...pressureTexts(latest, reader),
+  frontOut: '',
+  rearOut: '',
+})
+
 /** What the screen that opened the form knows already. */
 export type Given = Partial<
   Record<'trackId' | 'setupId' | 'frontTireId' | 'rearTireId', string | null>
@@ -12,6 +19,8 @@ type Opening = {
   given?: Given
   /** Added to an event. */
   isForEvent: boolean
+  /** Where the rider is today, by his events. */
+  trackToday?: string
   /** The rider's last session. */
   latest?: Session
   choices: Choices
@@ -25,7 +34,9 @@ type Opening = {
  */
 export function openingFields({ latest, choices, reader, ...how }: Opening): SessionFields {
   const isPlain = !how.given && !how.isForEvent
-  const chosen: Given = (isPlain ? latest : how.given) ?? {}
+  const chosen: Given = isPlain
+    ? { ...latest, trackId: how.trackToday ?? latest?.trackId }
+    : (how.given ?? {})
   const offered = (id: string | null | undefined, records: { id: string }[]) =>
     records.some((record) => record.id === id) ? id! : ''
   const offeredOrOnly = (id: string | null | undefined, records: { id: string }[]) =>
@@ -36,6 +47,6 @@ export function openingFields({ latest, choices, reader, ...how }: Opening): Ses
     setupId: offeredOrOnly(chosen.setupId, choices.setups),
     frontTireId: offered(chosen.frontTireId, choices.frontTires),
     rearTireId: offered(chosen.rearTireId, choices.rearTires),
-    ...((isPlain || how.isForEvent) && pressureTexts(latest, reader)),
+    ...((isPlain || how.isForEvent) && coldPressures(latest, reader)),
   }
 }

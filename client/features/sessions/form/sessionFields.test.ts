@@ -23,6 +23,7 @@ const stored: SessionRecord = {
   eventId: null,
   motorcycleId: 'm1',
   date: '2026-06-14T08:20:31.000Z',
+  day: '2026-06-14',
   type: 'race',
   isWet: true,
   bestLapTime: 83_456,
@@ -78,9 +79,14 @@ test.each([
   ['a decimal comma', { airTemperature: '21,5', frontIn: '2,10' }, { airTemperature: 21.5, tirePressureIn: 2.1 }], // prettier-ignore
   ['emptied notes', { notes: ' ' }, { notes: null }],
   [
-    'laps, which decide over all that is typed',
-    { laps: [lap(1, 90_000), lap(2, 88_000)], timedLaps: '9', bestLap: '1:00.000' },
-    { numberOfLaps: 2, bestLapTime: 88_000, importedLapTimes: [lap(1, 90_000), lap(2, 88_000)] },
+    'laps, which say how many there were and which was the best',
+    { laps: [lap(1, 90_000), lap(2, 88_000)] },
+    { numberOfLaps: 0, bestLapTime: null, importedLapTimes: [lap(1, 90_000), lap(2, 88_000)] },
+  ],
+  [
+    'more laps that were only counted, a better one, and no lap without a time',
+    { laps: [lap(1, 90_000), lap(2, 0)], timedLaps: '6', bestLap: '1:28.000' },
+    { numberOfLaps: 8, bestLapTime: 88_000, importedLapTimes: [lap(1, 90_000)] },
   ],
 ])('the record holds %s', (_what, fields, record) =>
   expect(toDraft(typed(fields), reader)).toMatchObject(record),
@@ -119,23 +125,22 @@ test('a stored session reads as its rider writes, and laps bring their own count
   })
   expect(toFields(stored, american)).toMatchObject({ airTemperature: '70.7', frontIn: '30.46' })
   const lapTimes = [lap(1, 90_000), lap(2, 88_000), lap(3, 89_000)]
-  expect(toFields({ ...stored, lapTimes }, reader)).toMatchObject({
-    timedLaps: '3',
-    hasInOutLaps: false,
+  const withLaps = { ...stored, lapTimes, numberOfLaps: 3, bestLapTime: 88_000 }
+  expect(toFields(withLaps, reader)).toMatchObject({ timedLaps: '', bestLap: '' })
+  expect(toFields({ ...withLaps, numberOfLaps: 8 }, reader)).toMatchObject({
+    timedLaps: '6',
+    hasInOutLaps: true,
   })
 })
 
 test('only what was touched is sent, and what was emptied is cleared', () => {
-  const fields = toFields({ ...stored, lapTimes: [lap(1, 90_000)] }, american)
+  const figures = { numberOfLaps: 1, bestLapTime: 90_000 }
+  const fields = toFields({ ...stored, ...figures, lapTimes: [lap(1, 90_000)] }, american)
   const changes = (touched: Partial<SessionFields>) =>
     changesOf(toDraft(fields, american), toDraft({ ...fields, ...touched }, american))
   expect(changes({})).toEqual({})
   expect(changes({ notes: '', frontIn: '' })).toEqual({ notes: null, tirePressureIn: null })
-  expect(changes({ laps: [], timedLaps: '0', bestLap: '' })).toEqual({
-    importedLapTimes: null,
-    bestLapTime: null,
-    numberOfLaps: 0,
-  })
+  expect(changes({ laps: [] })).toEqual({ importedLapTimes: null })
 })
 
 test.each([

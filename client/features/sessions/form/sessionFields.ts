@@ -16,7 +16,7 @@ import {
 } from '@/contract/sessions'
 import type { UserSettings } from '@/contract/settings'
 import { lapTimeToText, parseLapTime } from '../parseLapTime'
-import { fastestOf } from './lapList'
+import { fastestOf, timedLaps } from './lapList'
 
 /** A session as the rider sees it in wizard and form: numbers as text, in his own units. */
 export type SessionFields = {
@@ -34,7 +34,7 @@ export type SessionFields = {
   bestLap: string
   airTemperature: string
   notes: string
-  /** While there are any, they decide how many laps it were and which was the best. */
+  /** Single laps. Those that were only counted, or a best one that was only typed, count where they are more. */
   laps: LapDraft[]
 } & Record<PressureField, string>
 
@@ -104,10 +104,10 @@ export function toFields(session: SessionRecord, reader: Reader): SessionFields 
     date: momentText(session.date),
     type: session.type,
     conditions: session.isWet ? 'wet' : 'dry',
-    ...(laps.length
-      ? { timedLaps: String(laps.length), hasInOutLaps: false }
+    ...(laps.length && session.numberOfLaps <= laps.length
+      ? { timedLaps: '', hasInOutLaps: false }
       : countedLaps(session.numberOfLaps)),
-    bestLap: bestLapTime ? lapTimeToText(bestLapTime) : '',
+    bestLap: bestLapTime && bestLapTime < fastestOf(laps) ? lapTimeToText(bestLapTime) : '',
     airTemperature:
       airTemperature === null
         ? ''
@@ -118,10 +118,23 @@ export function toFields(session: SessionRecord, reader: Reader): SessionFields 
   }
 }
 
+type LapFigures = Pick<SessionFields, 'laps' | 'timedLaps' | 'hasInOutLaps' | 'bestLap'>
+
+/** What was counted and typed beyond the single laps; 0 and null where those say it all. */
+export function beyondLaps({ laps, hasInOutLaps, ...typed }: LapFigures) {
+  const timed = timedLaps(laps)
+  const isCounted = typed.timedLaps !== '' || timed.length === 0
+  const counted = (readDecimal(typed.timedLaps) ?? 0) + (hasInOutLaps ? 2 : 0)
+  const best = parseLapTime(typed.bestLap)
+  return {
+    numberOfLaps: isCounted && counted > timed.length ? counted : 0,
+    bestLapTime: best !== null && best < fastestOf(laps) ? best : null,
+  }
+}
+
 /** The record as it is sent, of fields that were checked. */
 export function toDraft(fields: SessionFields, { temperatureUnit, pressureUnit }: Reader) {
-  const { laps } = fields
-  const counted = (readDecimal(fields.timedLaps) ?? 0) + (fields.hasInOutLaps ? 2 : 0)
+  const laps = timedLaps(fields.laps)
   const typed = pressureFields.map((field) => [
     pressures[field],
     parsePressureInput(fields[field], pressureUnit),
@@ -134,8 +147,7 @@ export function toDraft(fields: SessionFields, { temperatureUnit, pressureUnit }
     date: momentOf(fields.date),
     type: fields.type,
     isWet: fields.conditions === 'wet',
-    bestLapTime: laps.length ? fastestOf(laps) : parseLapTime(fields.bestLap),
-    numberOfLaps: laps.length || counted,
+    ...beyondLaps(fields),
     airTemperature: parseTemperatureInput(fields.airTemperature, temperatureUnit),
     notes: fields.notes.trim() || null,
     ...(Object.fromEntries(typed) as Record<PressureMember, number | null>), // one each

@@ -1,8 +1,6 @@
 import { useWatch } from 'react-hook-form'
 import { newId } from '@/client/api/newId'
 import type { LapDraft } from '@/contract/sessions'
-import { lapTimeToText } from '../parseLapTime'
-import { fastestOf } from './lapList'
 import { useSeveralSessions } from './useSeveralSessions'
 import type { SessionForm } from './useSessionForm'
 import { useTimingFile } from './useTimingFile'
@@ -17,28 +15,28 @@ type Options = {
 export function useLapImport({ form, onSaved, onFault }: Options) {
   const laps = useWatch({ control: form.control, name: 'laps' })
 
-  /** Count and best lap go with the laps. */
-  function setLaps(next: LapDraft[]) {
+  const setLaps = (next: LapDraft[]) =>
     form.setValue(
       'laps',
       next.map((lap) => ({ id: newId(), ...lap })),
     )
-    form.setValue('timedLaps', String(next.length))
-    form.setValue('bestLap', next.length ? lapTimeToText(fastestOf(next)) : '')
+
+  /** A file takes the place of what was typed. */
+  function takeLaps(next: LapDraft[]) {
+    setLaps(next)
+    form.setValue('timedLaps', '')
+    form.setValue('bestLap', '')
     form.clearErrors(['timedLaps', 'bestLap'])
   }
 
   /** Laps that are stored stay until others have been read: a wrong file must not cost them. */
   function clear() {
-    if (!form.isNew || !laps.length) return
-    form.setValue('laps', [])
-    form.setValue('timedLaps', '')
-    form.setValue('bestLap', '')
+    if (form.isNew) form.setValue('laps', [])
   }
 
   const file = useTimingFile({
     onStart: clear,
-    onSession: (session) => setLaps(session.laps),
+    onSession: (session) => takeLaps(session.laps),
   })
   const several = useSeveralSessions({ form, file, onSaved, onFault })
   return { laps, setLaps, file, several }

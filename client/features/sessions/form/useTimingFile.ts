@@ -33,6 +33,7 @@ export function useTimingFile({ onStart, onSession }: Options) {
   const [fileName, setFileName] = useState('')
   const [isReading, setIsReading] = useState(false)
   const [error, setError] = useState('')
+  const [leftOut, setLeftOut] = useState<string[]>()
   const [detected, setDetected] = useState<Detected>()
   const name = useAppSelector(selectUser)?.name ?? ''
 
@@ -45,10 +46,9 @@ export function useTimingFile({ onStart, onSession }: Options) {
   }
 
   async function take(file: File) {
-    const { success, sessions, errors, warnings } = await parseUploadedTimingFile(
-      file,
-      parser === 'auto' ? undefined : parser,
-    )
+    const reading = await parseUploadedTimingFile(file, parser === 'auto' ? undefined : parser)
+    const { success, sessions, errors, warnings } = reading
+    setLeftOut(reading.leftOut)
     if (!success) return fail(errors.join('\n') || unreadable('Unknown error'))
     const [first] = sessions
     if (!first) return fail(t('form.csv.errorNoValidLaps', 'No valid laps were found in the file.'))
@@ -81,6 +81,7 @@ export function useTimingFile({ onStart, onSession }: Options) {
 
   function forget() {
     setDetected(undefined)
+    setLeftOut(undefined)
     setFileName('')
     setError('')
   }
@@ -91,6 +92,7 @@ export function useTimingFile({ onStart, onSession }: Options) {
     fileName,
     isReading,
     error,
+    leftOut,
     detected,
     setDetected,
     read,

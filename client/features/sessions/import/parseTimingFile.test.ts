@@ -75,6 +75,44 @@ const files: [string, File, number[][]][] = [
     csv(['Lap\tLap Time\tSpeed', '1\t1:45.000\t', '2\t\t', '\t\t', '3\t59.900\t', '\t\t']),
     [[105_000, 59_900]],
   ],
+  ...(
+    [
+      ['German', 'Runde;Rundenzeit;Geschwindigkeit', "1;1'45,120;131,4", '2;1.44,300;132,0'],
+      [
+        'Polish, behind the name of the event',
+        'Trening 2\n\nOkr.\tCzas okrążenia',
+        '1\t1:45.12',
+        '2\t104.3',
+      ],
+      ['Spanish', 'Vuelta,Tiempo por vuelta,Piloto', '1,"1:45,12",Mira', '2,"1:44,3",Mira'],
+      [
+        'Italian, with commas of two kinds',
+        'Giro,Tempo giro,Velocità',
+        '1,1:45,120,131,4',
+        '2,1:44,300,132,0',
+      ],
+      ['French', 'Tour;Temps au tour', '1;01:45.120', '2;00:01:44.300'],
+    ] as const
+  ).map(([language, ...rows]): [string, File, number[][]] => [
+    `headings in ${language}`,
+    csv([...rows]),
+    [[105_120, 104_300]],
+  ]),
+  [
+    'lists side by side',
+    csv(['Lap;Time;Lap;Time', '1;1:45.0;3;1:43.0', '2;1:44.0;;']),
+    [[105_000, 104_000, 103_000]],
+  ],
+  [
+    'lists side by side that are counted along the rows',
+    csv(['Lap,Time,Lap,Time', '1,1:45.0,2,1:44.0', '3,1:43.0,4,1:42.0']),
+    [[105_000, 104_000, 103_000, 102_000]],
+  ],
+  [
+    'what a spreadsheet saves as Unicode text',
+    new File([Buffer.from('\uFEFFLap\tLap Time\n1\t1:45.120', 'utf16le')], 'laps.csv'),
+    [[105_120]],
+  ],
   [
     'a table with headings, names and page numbers',
     pdfFile([
@@ -134,6 +172,46 @@ const files: [string, File, number[][]][] = [
     [[112_318, 110_004]],
   ],
   [
+    'times that run into the numbers of their laps, and a session type that stands apart',
+    pdfFile([
+      page(
+        [
+          ['01:52.318', '1', 'Free Class A', 'Yamaha R6', '14.06.26 10:20:05'],
+          ['01:50.004', '2', 'Free Class A', '', '14.06.26 10:21:55'],
+        ],
+        [40, 84, 160, 290, 420],
+      ),
+      page(
+        [
+          ['01:49.900', '11', 'Free Class A', 'Yamaha R6', '14.06.26 10:23:45'],
+          ['01:49.800', '12', 'Cartagena', 'Yamaha R6', '14.06.26 10:25:35'],
+        ],
+        [40, 88, 160, 290, 345],
+      ),
+      page(
+        [['01:49.700', '13 Free Class A', 'Yamaha R6', '14.06.26 10:27:25']],
+        [40, 110, 290, 420],
+      ),
+    ]),
+    [[112_318, 110_004, 109_900, 109_800, 109_700]],
+  ],
+  [
+    'the latest lap on top',
+    pdfFile([
+      page([
+        ['01:49.900', '2', 'Race', 'KTM', '14.06.26 13:21:55'],
+        ['01:52.318', '1', 'Race', 'KTM', '14.06.26 13:20:05'],
+        ['01:50.200', '3', 'Race', 'KTM', '14.06.26 10:23:45'],
+        ['01:50.100', '2', 'Race', 'KTM', '14.06.26 10:21:55'],
+        ['01:52.400', '1', 'Race', 'KTM', '14.06.26 10:20:05'],
+      ]),
+    ]),
+    [
+      [112_400, 110_100, 110_200],
+      [112_318, 109_900],
+    ],
+  ],
+  [
     'nothing but pit stops',
     pdfFile([page([['03:00.000', '1', 'Race', 'KTM', '14.06.26 10:20:05']])]),
     [],
@@ -177,6 +255,52 @@ test('numbers the laps of each ride from 1 and says what lay between', async () 
     metadata: { rawHeaders: ['Lap', 'Lap Time', 'Speed', 'Diff to'] },
   })
 })
+
+test.each([
+  [
+    'a race export, where laps behind fill more cells than there are',
+    'Speed',
+    '1", lap,17", laps,59.134 km/h',
+    59.134,
+  ],
+  ['miles, as the cell says', 'Speed', ',,100 mph', 160.934],
+  ['miles, as the heading says', 'Speed (mph)', ',,100', 160.934],
+  ['what is no speed', 'Speed', ',,17"', null],
+  ['a row whose cells nobody can tell apart', 'Speed', '1,2,3,4,5', null],
+])('reads the speed in %s', async (_, heading, cells, speed) => {
+  const file = csv([`Lap,Lap Time,Diff to,Gap,${heading}`, `1,1:45.000,${cells}`])
+  const { sessions } = await parseUploadedTimingFile(file)
+  expect(sessions[0]?.laps).toEqual([{ lapNumber: 1, time: 105_000, averageSpeed: speed }])
+})
+
+test('keeps riders apart by their numbers, where no names are', async () => {
+  const file = csv(['#,Lap,Lap Time', '46,1,1:45.000', '12,1,1:44.000', '46,2,1:46.000'])
+  const { sessions } = await parseUploadedTimingFile(file)
+  expect(sessions.map(({ rider, laps: { length } }) => [rider, length])).toEqual([
+    ['#46', 2],
+    ['#12', 1],
+  ])
+})
+
+test.each([
+  [
+    'a PDF file',
+    pdfFile([
+      page([
+        ['01:52.318', '1', 'Race', 'KTM', '14.06.26 10:20:05'],
+        ['04:10.500', '2', 'Race', 'KTM', '14.06.26 10:24:15'],
+        ['01:50.004', '?', 'Race', 'KTM', '14.06.26 10:26:05'],
+      ]),
+    ]),
+    [
+      '04:10.500 · 2 · Race · KTM · 14.06.26 10:24:15',
+      '01:50.004 · ? · Race · KTM · 14.06.26 10:26:05',
+    ],
+  ],
+  ['a table', csv(['Lap,Lap Time,Info', '1,,out', '2,1:45.000,']), ['1 · out']],
+])('names what it leaves out of %s', async (_, file, rows) =>
+  expect((await parseUploadedTimingFile(file)).leftOut).toEqual(rows),
+)
 
 test('takes kind and time of a ride from its first lap, and leaves pit stops out', async () => {
   const file = pdfFile([
@@ -248,6 +372,15 @@ const refused: [string, File, string | undefined, string[]][] = [
     'speedhive',
     ['Missing required columns: Lap, Lap Time'],
   ],
+  ...[
+    'Lap,Lap Time (Lang),Lap Time (Novak)\n1,1:45.0,1:44.0',
+    'Lap,Time,Lap,Time\n1,1:45.0,1,1:44.0',
+  ].map((text): (typeof refused)[number] => [
+    'lap times of two riders beside one another',
+    csv([text]),
+    undefined,
+    ['The file has several columns of lap times'],
+  ]),
   ['no laps', csv([head, '1,,,']), undefined, ['No valid lap data found in file']],
   [
     'laps without numbers',
@@ -274,6 +407,17 @@ const refused: [string, File, string | undefined, string[]][] = [
     csv([head, '1,"1:45.000,,', '2,1:44.000,,']),
     undefined,
     ['CSV parse error: Quoted field unterminated'],
+  ],
+  [
+    'a ranking that begins with the times',
+    pdfFile([
+      page([
+        ['01:46.449', '46', 'Lang Mira', 'KTM'],
+        ['01:46.900', '12', 'Novak Petr', 'BMW'],
+      ]),
+    ]),
+    undefined,
+    ['The rows in this PDF are not the counted laps of one rider'],
   ],
   [
     'a PDF file without laps',

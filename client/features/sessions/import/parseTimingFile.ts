@@ -24,10 +24,23 @@ async function parseTimingFile(file: TimingFile, parserId?: string) {
   })
 }
 
+/** Spreadsheets write their texts in several ways; the first bytes tell which. */
+async function textOf(file: File) {
+  const bytes = new Uint8Array(await file.arrayBuffer())
+  const [first, second] = bytes
+  if (first === 0xff && second === 0xfe) return new TextDecoder('utf-16le').decode(bytes)
+  if (first === 0xfe && second === 0xff) return new TextDecoder('utf-16be').decode(bytes)
+  try {
+    return new TextDecoder('utf-8', { fatal: true }).decode(bytes)
+  } catch {
+    return new TextDecoder('windows-1252').decode(bytes)
+  }
+}
+
 /** The sessions in a file of a timing system; without a reader's id, whichever fits it. */
 export async function parseUploadedTimingFile(file: File, parserId?: string) {
   try {
-    const content = await file.text()
+    const content = await textOf(file)
     return await parseTimingFile({ content, filename: file.name, file }, parserId)
   } catch (error) {
     // moved or deleted since it was chosen

@@ -2,12 +2,13 @@ import { logger } from '@/client/api/log'
 import { lapTimeToText } from '../parseLapTime'
 import { groupTextItemsIntoRows, splitRowIntoCells } from './pdfTable'
 import { readPdfText } from './pdfText'
-import { isBesideTheTable, parseRehmRow, type RehmRow, riderIn } from './rehmRow'
+import { isBesideTheTable, isLapRow, parseRehmRow, type RehmRow, riderIn } from './rehmRow'
 import {
   failed,
   type ImportedSession,
   messageOf,
   sessionSplitter,
+  succeeded,
   type TimingFile,
   type TimingFileParser,
   type TimingFileParseResult,
@@ -18,6 +19,7 @@ const rawHeaders = ['Laptime', 'Lap', 'Race/Quali', 'Bike', 'Time']
 
 /** Whoever takes longer was in the pits. */
 const pitStopMs = 180_000
+const isPitStop = ({ time }: RehmRow) => time >= pitStopMs
 
 const log = logger('RehmPdfParser')
 
@@ -36,11 +38,12 @@ function detect(content: string, filename: string) {
   )
 }
 
-/** A lap, and whose it is. */
-type RiddenRow = RehmRow & { rider?: string }
+/** A lap, whose it is, and how it stands in the file. */
+type RiddenRow = RehmRow & { rider?: string; text: string }
 
 function readRows(pages: Awaited<ReturnType<typeof readPdfText>>) {
   const read: RiddenRow[] = []
+  const unread: string[] = []
   let skipped = 0
   let rider: string | undefined
   for (const [index, items] of pages.entries()) {
@@ -48,14 +51,26 @@ function readRows(pages: Awaited<ReturnType<typeof readPdfText>>) {
     log.info(`Page ${index + 1}: ${rows.length} rows detected`)
     for (const cells of rows) {
       rider = riderIn(cells) ?? rider
-      if (isBesideTheTable(cells)) continue
+      if (!isLapRow(cells) && isBesideTheTable(cells)) continue
       const row = parseRehmRow(cells)
-      if (row) read.push({ ...row, rider })
-      else if (++skipped <= 10) log.info(`Skipped row (page ${index + 1}): ${cells.join(' | ')}`)
+      const text = cells.join(' · ')
+      if (row) read.push({ ...row, rider, text })
+      else if (isLapRow(cells)) unread.push(text)
+      if (!row && ++skipped <= 10) log.info(`Skipped row (page ${index + 1}): ${cells.join(' | ')}`)
     }
   }
   log.info(`Total parsed rows: ${read.length}, skipped: ${skipped}`)
-  return read
+  return { rows: read, unread }
+}
+
+/** Laps are counted, up or down; start numbers in a ranking of several riders are not. */
+function inOrder(rows: RiddenRow[]) {
+  const steps = rows.slice(1).map(({ lapNumber }, index) => lapNumber - rows[index]!.lapNumber)
+  const going = (way: number) => steps.filter((step) => step * way > 0 && step * way < 4).length
+  const [up, down] = [going(1), going(-1)]
+  const restarts = rows.slice(1).filter(({ lapNumber }) => lapNumber === 1).length
+  if (2 * (Math.max(up, down) + restarts) < steps.length) return undefined
+  return down > up ? rows.toReversed() : rows
 }
 
 /**
@@ -66,7 +81,8 @@ function split(rows: RiddenRow[], warnings: string[]) {
   const { sessions, add, close } = sessionSplitter()
   let about: Pick<ImportedSession, 'sessionType' | 'sessionDate' | 'rider'> = {}
   let last = 0
-  for (const { lapNumber, time, sessionType, date, rider } of rows) {
+  for (const row of rows) {
+    const { lapNumber, time, sessionType, date, rider } = row
     if (lapNumber === 1 || (rider !== about.rider && lapNumber <= last)) {
       if (close(about)) about = {}
       about = {
@@ -77,7 +93,7 @@ function split(rows: RiddenRow[], warnings: string[]) {
       }
     }
     last = lapNumber
-    if (time < pitStopMs) add({ time })
+    if (!isPitStop(row)) add({ time })
     else warnings.push(`Skipped long lap (${Math.floor(time / 1000)}s) - likely pit stop`)
   }
   close(about)
@@ -96,12 +112,15 @@ async function parse({ file }: TimingFile): Promise<TimingFileParseResult> {
   try {
     const pages = await readPdfText(file)
     log.info(`Parsing ${pages.length} pages...`)
-    const rows = readRows(pages)
+    const { rows, unread } = readRows(pages)
+    const leftOut = [...rows.filter(isPitStop).map(({ text }) => text), ...unread]
     if (!rows.length) return refuse(50, 'No valid lap times found in PDF')
-    const sessions = split(rows, warnings)
+    const laps = inOrder(rows)
+    if (!laps) return refuse(50, 'The rows in this PDF are not the counted laps of one rider')
+    const sessions = split(laps, warnings)
     log.info([`Created ${sessions.length} sessions:`, ...sessions.map(summary)].join('\n'))
     const metadata = { rawHeaders }
-    return { format, confidence: 90, success: true, sessions, warnings, errors: [], metadata }
+    return succeeded({ format, confidence: 90, sessions, warnings, leftOut, metadata })
   } catch (error) {
     return refuse(0, `PDF parsing failed: ${messageOf(error)}`)
   }

@@ -45,9 +45,26 @@ export function isBesideTheTable(cells: string[]) {
   )
 }
 
+const lapTime = /^\d{1,2}:\d{2}\.\d{3}/
+
+/** Only laps begin with their time. */
+export const isLapRow = ([first = '']: string[]) => lapTime.test(first)
+
+/** Time and number of a lap as cells of their own, whatever stood so near that it came with them. */
+function splitFirst([first = '', second = '', ...others]: string[]) {
+  const isTimeAlone = first.length === lapTime.exec(first)?.[0].length
+  const [start, rest] = isTimeAlone
+    ? [`${first} ${second}`, others]
+    : [first, [second, ...others].filter(Boolean)]
+  const parts = /^(\S+) +(\d+)(?![\d.:]) *(.*)$/.exec(start)
+  return parts ? [...parts.slice(1).filter(Boolean), ...rest] : [first, second, ...others]
+}
+
 /** Narrow columns run into one another, so that a row arrives in one cell, in two, or in many. */
-export function parseRehmRow(cells: string[]): RehmRow | undefined {
-  const found = cells.length > 2 ? fromColumns(cells) : fromText(cells)
+export function parseRehmRow([first = '', ...others]: string[]): RehmRow | undefined {
+  const cells = [first.replace(lapTime, '$& ').trim(), ...others] // "01:52.3181" is lap 1
+  const columns = others.length > 0 ? splitFirst(cells) : []
+  const found = fromText(cells) ?? (columns.length > 2 ? fromColumns(columns) : undefined)
   const time = found && readTime(found.time)
   if (!found || !time || !/^0*[1-9]\d*$/.test(found.number)) return undefined
   const date = parseRehmTimestamp(found.day, found.clock)
@@ -61,7 +78,8 @@ function readTime(text: string) {
   return Number(minutes) * 60_000 + Number(seconds) * 1000 + Number(thousandths)
 }
 
-function fromText([first = '', second]: string[]): Found | undefined {
+function fromText([first = '', second, ...others]: string[]): Found | undefined {
+  if (others.length > 0) return undefined
   const moment = String.raw`\s+(?<day>\d{2}\.\d{2}\.\d{2})\s+(?<clock>\d{2}:\d{2}:\d{2})$`
   const lap = String.raw`^(?<time>\S+)\s+(?<number>\d+)`
   if (second === undefined) {
@@ -78,11 +96,13 @@ function fromText([first = '', second]: string[]): Found | undefined {
 function fromColumns([time = '', number = '', ...others]: string[]): Found {
   const found: Found = { time, number }
   for (const cell of others.reverse().filter(Boolean)) {
-    const [, day, clock] = /^(\d{2}\.\d{2}\.\d{2})?\s*(\d{2}:\d{2}:\d{2})?$/.exec(cell) ?? []
-    if (day || clock) Object.assign(found, day && { day }, clock && { clock })
-    else if (isMotorcycle(cell)) found.bike = cell
-    else if (rehmSessionTypes.some((type) => cell.includes(type))) found.sessionType = cell
-    else if (!found.sessionType && !found.bike) found.sessionType = cell
+    const [, text = '', day, clock] =
+      /^(.*?)\s*(\d{2}\.\d{2}\.\d{2})?\s*(\d{2}:\d{2}:\d{2})?$/.exec(cell) ?? []
+    Object.assign(found, day && { day }, clock && { clock })
+    if (!text) continue
+    if (isMotorcycle(text)) found.bike = text
+    else if (rehmSessionTypes.some((type) => text.includes(type))) found.sessionType = text
+    else if (!found.sessionType && !found.bike) found.sessionType = text
   }
   return found
 }

@@ -1,10 +1,11 @@
-import Papa from 'papaparse'
 import { parseDuration, parseLapTime } from '../parseLapTime'
+import { hasLapColumns, type LapCells, readLapCsv, readSpeed } from './lapCsv'
 import {
   failed,
   type ImportedSession,
   messageOf,
   sessionSplitter,
+  succeeded,
   type TimingFile,
   type TimingFileParser,
   type TimingFileParseResult,
@@ -12,14 +13,13 @@ import {
 
 const longLapMs = 600_000
 
-const withoutMark = (text: string) => text.replace(/^\uFEFF/, '')
-
 function detect(content: string, filename: string) {
   if (!filename.toLowerCase().endsWith('.csv')) return 0
-  const heading = withoutMark(content).split('\n', 1)[0]!.toLowerCase()
+  const heading = content.split('\n', 1)[0]!.toLowerCase()
   const has = (...names: string[]) => names.every((name) => heading.includes(name))
   if (has('lap time', 'speed', 'diff to')) return 95
-  return has('lap time') ? 70 : 0
+  if (has('lap time')) return 70
+  return hasLapColumns(content) ? 50 : 0
 }
 
 /** How long somebody was off the track, as the timing system writes it into the column of lap times. */
@@ -39,24 +39,24 @@ type Row = { rider: string } & (
   | { kind: 'badNumber' | 'badTime'; error: string }
 )
 
-type Cells = { number: string; time: string; speed: string; rider: string }
+/** Some write laps in seconds alone, "106.449". */
+const readLap = (time: string) =>
+  /^\d{2,3}[.,]\d{1,3}$/.test(time)
+    ? Math.round(Number(time.replace(',', '.')) * 1000)
+    : parseLapTime(time)
 
-/** Row 1 holds the names of the columns. A row without a time is nothing. */
-function readRow({ number, time, speed, rider }: Cells, index: number): Row | undefined {
-  const row = `Row ${index + 2}:`
+/** A row without a time is no lap. */
+function readRow(
+  { place, number, time, speed, rider }: LapCells,
+  speedHeading?: string,
+): Row | undefined {
+  const row = `Row ${place}:`
   if (!(Number.parseInt(number, 10) > 0))
     return { rider, kind: 'badNumber', error: `${row} Invalid Lap number "${number}"` }
   if (!time) return undefined
-  const lapMs = parseLapTime(time)
-  if (lapMs) {
-    const averageSpeed = Number.parseFloat(speed.replace(',', '.'))
-    return {
-      rider,
-      kind: 'lap',
-      time: lapMs,
-      averageSpeed: averageSpeed >= 0 ? averageSpeed : null,
-    }
-  }
+  const lapMs = readLap(time)
+  if (lapMs)
+    return { rider, kind: 'lap', time: lapMs, averageSpeed: readSpeed(speed, speedHeading) }
   if (breakShapes.some((shape) => shape.test(time)))
     return { rider, kind: 'break', durationMs: parseDuration(time) ?? undefined }
   return { rider, kind: 'badTime', error: `${row} "${time}" - invalid format` }
@@ -110,41 +110,19 @@ function split(rows: Row[]) {
   return sessions
 }
 
-function readCells(content: string) {
-  const { data, errors, meta } = Papa.parse<Record<string, string | undefined>>(content, {
-    header: true,
-    skipEmptyLines: 'greedy', // also lines of nothing but commas, as spreadsheets leave them
-  })
-  const names = (meta.fields ?? []).map((name) => ({ name, clean: withoutMark(name).trim() }))
-  const column = (wanted: string) =>
-    names.find(({ clean }) => clean.toLowerCase() === wanted.toLowerCase())?.name
-  const [number, time, speed] = [column('Lap'), column('Lap Time'), column('Speed')]
-  const rider = ['Rider', 'Driver', 'Competitor', 'Name'].map(column).find(Boolean)
-  const cell = (row: (typeof data)[number], name = '') => row[name]?.trim() ?? ''
-  return {
-    rawHeaders: names.map(({ clean }) => clean),
-    missing: [number === undefined && 'Lap', time === undefined && 'Lap Time'].filter(Boolean),
-    // a quotation mark that never ends would swallow the laps after it
-    broken: errors.find(({ type }) => type === 'Quotes')?.message,
-    cells: data.map((row): Cells => ({
-      number: cell(row, number),
-      time: cell(row, time),
-      speed: cell(row, speed),
-      rider: cell(row, rider),
-    })),
-  }
-}
-
 export function parseSpeedhiveCsv({ content, filename }: TimingFile): TimingFileParseResult {
   const confidence = detect(content, filename ?? 'file.csv')
   const reader = { format: 'speedhive', confidence }
   try {
-    const { rawHeaders, missing, broken, cells } = readCells(content)
+    const { rawHeaders, missing, broken, hasSeveralTimes, speedHeading, ...table } =
+      readLapCsv(content)
     const refuse = (...errors: string[]) => failed(errors, { ...reader, metadata: { rawHeaders } })
     if (broken) return refuse(`CSV parse error: ${broken}`)
     if (missing.length) return refuse(`Missing required columns: ${missing.join(', ')}`)
+    if (hasSeveralTimes) return refuse('The file has several columns of lap times')
 
-    const rows = cells.flatMap((row, index) => readRow(row, index) ?? [])
+    const rows = table.rows.flatMap((row) => readRow(row, speedHeading) ?? [])
+    const leftOut = table.rows.filter(({ time }) => !time).map(({ text }) => text)
     const errors = complaints(rows)
     if (errors.length) return refuse(...errors)
     const sessions = split(rows)
@@ -156,7 +134,7 @@ export function parseSpeedhiveCsv({ content, filename }: TimingFile): TimingFile
       longLaps > 0 &&
         `Found ${longLaps} unusually long lap(s) (>10 min) - may be pit stops or outliers`,
     ].filter((warning) => warning !== false)
-    return { ...reader, success: true, sessions, warnings, errors: [], metadata: { rawHeaders } }
+    return succeeded({ ...reader, sessions, warnings, leftOut, metadata: { rawHeaders } })
   } catch (error) {
     return failed([`Parse error: ${messageOf(error)}`], reader)
   }

@@ -28,6 +28,8 @@ export type TimingFileParseResult = {
   confidence: number
   /** What the rider should know of a file that was read. */
   warnings: string[]
+  /** Rows that look like laps and are none, or could not be read, as they stand in the file. */
+  leftOut?: string[]
   /** Why it was not. */
   errors: string[]
   /** The names of its columns. */
@@ -53,6 +55,15 @@ export const failed = (errors: string[], reader: Reader): TimingFileParseResult 
   success: false,
   sessions: [],
   errors,
+})
+
+export const succeeded = (
+  result: Omit<TimingFileParseResult, 'success' | 'errors'>,
+): TimingFileParseResult => ({
+  ...result,
+  leftOut: result.leftOut?.length ? result.leftOut : undefined,
+  success: true,
+  errors: [],
 })
 
 /** What an unexpected failure says. */

@@ -1,10 +1,10 @@
 import { Chip, Stack } from '@mui/material'
 import Person from '@mui/icons-material/Person'
+import { formatRidden } from '@/client/ui/formats/calendarDay'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { personName } from '@/client/features/garage/owners'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
-import { formatDay } from '@/client/ui/formats/calendarDay'
 import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
 import { RowActions } from '@/client/ui/tables/RowActions'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
@@ -33,7 +33,7 @@ export function RideTable({ rides, onEdit }: Props) {
           id: 'date',
           isName: true,
           label: t('list.header.date', 'Date'),
-          format: (_value, { date }) => formatDay(date, i18n.language),
+          format: (_value, ride) => formatRidden(ride, i18n.language),
         },
         {
           id: 'track',

@@ -24,7 +24,9 @@ export function LapReview({ laps, times, best, onChange }: Props) {
   const { t } = useTranslation('sessions')
   const columns = Object.keys(laps[0]?.extra_columns ?? {})
   const put = (row: number, lap_time: string) =>
-    onChange(laps.map((lap, index) => (index === row ? { ...lap, lap_time } : lap)))
+    onChange(
+      laps.map((lap, index) => (index === row ? { ...lap, lap_time, is_uncertain: false } : lap)),
+    )
 
   return (
     <>
@@ -42,7 +44,7 @@ export function LapReview({ laps, times, best, onChange }: Props) {
             </TableRow>
           </TableHead>
           <TableBody>
-            {laps.map(({ lap, lap_time, extra_columns = {} }, row) => (
+            {laps.map(({ lap, lap_time, is_uncertain: isUncertain, extra_columns = {} }, row) => (
               <TableRow key={row} sx={row === best ? bestRowStyle : undefined}>
                 <TableCell>{lap}</TableCell>
                 <TableCell>
@@ -50,8 +52,11 @@ export function LapReview({ laps, times, best, onChange }: Props) {
                     value={lap_time}
                     onChange={({ target }) => put(row, target.value)}
                     error={
-                      times[row] === null ? t('form.validation.lapTime', 'No lap time') : undefined
+                      times[row] === null
+                        ? t('form.validation.lapTime', 'Type it like 1:44.871')
+                        : undefined
                     }
+                    helperText={isUncertain && t('screenshot.uncertain', 'Maybe misread')}
                     placeholder="0:00.000"
                     size="small"
                     slotProps={{
@@ -62,7 +67,7 @@ export function LapReview({ laps, times, best, onChange }: Props) {
                         }),
                       },
                     }}
-                    sx={timeField}
+                    sx={isUncertain ? uncertainField : timeField}
                   />
                 </TableCell>
                 {Object.entries(extra_columns).map(([name, text]) => (
@@ -85,3 +90,8 @@ export function LapReview({ laps, times, best, onChange }: Props) {
 
 const bestRowStyle = { bgcolor: 'var(--green-50)', '& td, & input': { fontWeight: 700 } }
 const timeField = { width: 132, '& input': { fontFamily: 'ui-monospace, monospace' } }
+const uncertainField = {
+  ...timeField,
+  '& fieldset': { borderColor: 'warning.main' },
+  '& .MuiFormHelperText-root': { mx: 0, color: 'warning.main' },
+}

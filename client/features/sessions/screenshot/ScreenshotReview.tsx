@@ -8,7 +8,8 @@ import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
 import { useUnsaved } from '@/client/ui/forms/unsaved'
 import type { ScreenshotParseResult, ScreenshotSessionData } from '@/contract/screenshots'
 import type { SessionType } from '@/contract/sessions'
-import { parseLapTime } from '../parseLapTime'
+import { readTypedLap } from '../parseLapTime'
+import { LeftOutRows } from '../import/LeftOutRows'
 import { useCreateSession } from '../sessionService'
 import { FilledFrom } from './FilledFrom'
 import { LapReview } from './LapReview'
@@ -17,6 +18,8 @@ import { RideDetails } from './RideDetails'
 import { bestRow, importedLaps, notesOn } from './screenshotLaps'
 
 type Props = {
+  /** The picture itself, to compare doubtful laps with. */
+  picture: string
   text: ScreenshotParseResult['ocr_text']
   data: ScreenshotSessionData
   given?: PrefillContext
@@ -25,7 +28,8 @@ type Props = {
 }
 
 /** What was read, for the rider to put right and make a session of. */
-export function ScreenshotReview({ text, data, given, onTryAgain, onCreated }: Props) {
+export function ScreenshotReview({ picture, text, data, given, ...props }: Props) {
+  const { onTryAgain, onCreated } = props
   const { t } = useTranslation('sessions')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
@@ -68,7 +72,7 @@ export function ScreenshotReview({ text, data, given, onTryAgain, onCreated }: P
 
   return (
     <Stack sx={{ gap: 2 }}>
-      <ReadLaps data={data} laps={laps} onChange={setLaps} />
+      <ReadLaps {...{ picture, data, laps }} onChange={setLaps} />
       <ToggleChoice
         label={t('form.type', 'Session type')}
         value={type}
@@ -104,18 +108,43 @@ export function ScreenshotReview({ text, data, given, onTryAgain, onCreated }: P
   )
 }
 
-type ReadProps = Pick<Props, 'data'> & {
+type ReadProps = Pick<Props, 'picture' | 'data'> & {
   laps: ScreenshotSessionData['laps']
   onChange: (laps: ScreenshotSessionData['laps']) => void
 }
 
-function ReadLaps({ data, laps, onChange }: ReadProps) {
+function ReadLaps({ picture, data, laps, onChange }: ReadProps) {
   const { t } = useTranslation('sessions')
-  const times = laps.map(({ lap_time }) => parseLapTime(lap_time))
+  const times = laps.map(({ lap_time }) => readTypedLap(lap_time))
   const best = bestRow(times)
+  const doubtful = laps.flatMap(({ lap, is_uncertain: isUncertain }) => (isUncertain ? lap : []))
   return (
-    <div>
-      <Stack direction="row" sx={{ flexWrap: 'wrap', gap: 1, mb: 1.5 }}>
+    <Stack sx={{ gap: 1.5 }}>
+      {data.rider && (
+        <Alert severity="info">
+          {t('screenshot.rider', 'The picture shows several riders. Taken over: {{rider}}', {
+            rider: data.rider,
+          })}
+        </Alert>
+      )}
+      {doubtful.length > 0 && (
+        <Alert severity="warning">
+          {t(
+            'screenshot.compare',
+            'Hard to read: lap {{laps}}. Compare with the picture before you save.',
+            { laps: doubtful.join(', ') },
+          )}
+        </Alert>
+      )}
+      {data.laps.some((lap) => lap.is_uncertain) && (
+        <img
+          src={picture}
+          alt={t('screenshot.picture', 'The picture')}
+          style={{ maxWidth: '100%', maxHeight: 420, objectFit: 'contain' }}
+        />
+      )}
+      <LeftOutRows rows={data.left_out} />
+      <Stack direction="row" sx={{ flexWrap: 'wrap', gap: 1 }}>
         <Chip
           label={t('screenshot.lapsExtracted', '{{count}} laps extracted', {
             count: data.total_laps,
@@ -138,6 +167,6 @@ function ReadLaps({ data, laps, onChange }: ReadProps) {
         />
       </Stack>
       <LapReview {...{ laps, times, best, onChange }} />
-    </div>
+    </Stack>
   )
 }

@@ -1,16 +1,19 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
+import liveRanking from '@/server/screenshots/liveRanking.jpg'
+import raceAnalysis from '@/server/screenshots/raceAnalysis.jpg'
 import timingScreen from '@/server/screenshots/timingScreen.jpg'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
 import { riderWithSetup, session, sessions } from '@/test/rides'
+import { signUp } from '@/test/signUp'
 import { sessionService } from '../sessionService'
 
 const button = (name: string) => page.getByRole('button', { name, exact: true })
 
-async function choosePhotograph() {
+async function choosePhotograph(address = timingScreen) {
   await button('Add Session from Screenshot').click()
-  const photograph = await (await fetch(timingScreen)).blob()
+  const photograph = await (await fetch(address)).blob()
   const picker = page.getByLabelText('Drop a timing screenshot here')
   await picker.upload(new File([photograph], 'screen.jpg', { type: 'image/jpeg' }))
 }
@@ -46,6 +49,34 @@ test('a photographed timing screen becomes a session, with the times as the ride
   ])
   expect(bestLapTime).toBe(103_900)
   expect(notes).toMatch(/^After the rain\n\n\[Screenshot OCR\]\n#46 LANG, Mira/)
+})
+
+test('laps that were hard to read are marked until somebody has put them right', async () => {
+  await riderWithSetup()
+  await openApp('/sessions')
+  await choosePhotograph(raceAnalysis)
+  await button('Extract Lap Data').click()
+  await expect.element(page.getByText('30 laps extracted')).toBeVisible()
+  await expect.element(page.getByAltText('The picture')).toBeVisible()
+  const marks = page.getByText('Maybe misread')
+  const count = marks.elements().length
+  expect(count).toBeGreaterThan(0)
+  const doubtful = marks.first().element().parentElement!.querySelector('input')!
+  await page.elementLocator(doubtful).fill('1:45.000')
+  expect(marks.elements()).toHaveLength(count - 1)
+})
+
+test('a ranking without the rider is refused until he says who he is', async () => {
+  await signUp({ name: 'Eva Ruiz' })
+  await openApp('/sessions')
+  await choosePhotograph(liveRanking)
+  await button('Extract Lap Data').click()
+  await expect.element(page.getByText('The picture shows several riders, and none')).toBeVisible()
+  await button('Start Over').click()
+  await page.getByLabelText('Optional context').fill('#93')
+  await button('Extract Lap Data').click()
+  await expect.element(page.getByText('Taken over: 93 ROSSI Luca')).toBeVisible()
+  await expect.element(page.getByText('1 12 NOVAK Petr 9 1:45.001')).toBeVisible()
 })
 
 test('an answer that comes after the dialog was closed is forgotten', async () => {

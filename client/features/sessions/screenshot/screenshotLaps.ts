@@ -1,6 +1,6 @@
 import type { ScreenshotLap } from '@/contract/screenshots'
 import type { LapDraft } from '@/contract/sessions'
-import { parseLapTime } from '../parseLapTime'
+import { readTypedLap } from '../parseLapTime'
 
 /** The row with the best time: the first of equals, and the first of all while none can be read. */
 export function bestRow(times: (number | null)[]) {
@@ -11,7 +11,7 @@ export function bestRow(times: (number | null)[]) {
 /** What can be stored: numbered as on the screen, without the times that nobody put right. */
 export const importedLaps = (laps: ScreenshotLap[]): LapDraft[] =>
   laps.flatMap(({ lap, lap_time }) => {
-    const time = parseLapTime(lap_time)
+    const time = readTypedLap(lap_time)
     return time === null ? [] : { lapNumber: lap, time }
   })
 

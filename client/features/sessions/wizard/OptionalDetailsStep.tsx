@@ -1,23 +1,39 @@
 import ExpandMore from '@mui/icons-material/ExpandMore'
-import { Accordion, AccordionDetails, AccordionSummary, Typography } from '@mui/material'
+import { Accordion, AccordionDetails, AccordionSummary, Box, Typography } from '@mui/material'
 import { type ReactNode, useState } from 'react'
 import { useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { FormField } from '@/client/ui/forms/FormField'
 import { FormRow } from '@/client/ui/forms/FormRow'
 import { WizardStep } from '@/client/ui/forms/WizardStep'
-import { NotesField, PressureFields, WeatherFields } from '../form/ConditionFields'
+import {
+  NotesField,
+  PressureFields,
+  usePressureNames,
+  WeatherFields,
+} from '../form/ConditionFields'
 import { pressureFields, type Reader, type SessionFields } from '../form/sessionFields'
 
 /** Weather, pressures and notes, one of them open at a time. */
 export function OptionalDetailsStep({ reader }: { reader: Reader }) {
   const { t } = useTranslation('sessions')
   const [open, setOpen] = useState<string>()
-  const { errors } = useFormContext<SessionFields>().formState
+  const { formState, getValues } = useFormContext<SessionFields>()
+  const { errors } = formState
+  const names = usePressureNames()
+  const typed = getValues()
   const faulty = {
     weather: !!errors.airTemperature,
     pressures: pressureFields.some((name) => errors[name]),
     notes: false,
+  }
+  /** A closed section still says what will be saved. */
+  const holds = {
+    weather: typed.airTemperature && `${typed.airTemperature} °${reader.temperatureUnit}`,
+    pressures: pressureFields
+      .flatMap((name) => (typed[name] ? [`${names[name]} ${typed[name]}`] : []))
+      .join(' · '),
+    notes: typed.notes,
   }
   const section = (name: keyof typeof faulty, title: string, fields: ReactNode) => (
     <Accordion
@@ -29,9 +45,16 @@ export function OptionalDetailsStep({ reader }: { reader: Reader }) {
       sx={part}
     >
       <AccordionSummary expandIcon={<ExpandMore />} sx={{ px: 0, minHeight: 56 }}>
-        <Typography variant="h6" component="span">
-          {title}
-        </Typography>
+        <Box sx={{ minWidth: 0 }}>
+          <Typography variant="h6" component="span" sx={{ display: 'block' }}>
+            {title}
+          </Typography>
+          {open !== name && holds[name] && (
+            <Typography color="textSecondary" noWrap>
+              {holds[name]}
+            </Typography>
+          )}
+        </Box>
       </AccordionSummary>
       <AccordionDetails sx={{ px: 0, pb: 2.5 }}>
         <FormRow>{fields}</FormRow>

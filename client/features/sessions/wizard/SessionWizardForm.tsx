@@ -95,7 +95,7 @@ export function SessionWizardForm({ choices, ...options }: Props) {
         />
       </Card>
       {several.isOpen && file.detected && (
-        <MultiSessionDialog several={several} detected={file.detected} />
+        <MultiSessionDialog several={several} detected={file.detected} leftOut={file.leftOut} />
       )}
     </FormProvider>
   )

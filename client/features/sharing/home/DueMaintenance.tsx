@@ -10,7 +10,7 @@ import { personName } from '@/client/features/garage/owners'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { PanelRow } from '@/client/ui/screen/PanelRow'
-import { isPending, together } from '@/client/ui/loading/reading'
+import { together, useIsHeldFor } from '@/client/ui/loading/reading'
 import type { MaintenanceOverviewEntry, SharedMotorcycle } from '@/contract/sharing'
 
 const jobsDue = ({ nextOilService, dueMaintenance = [] }: MaintenanceOverviewEntry = {}) => [
@@ -24,6 +24,7 @@ const jobsDue = ({ nextOilService, dueMaintenance = [] }: MaintenanceOverviewEnt
 export function DueMaintenance({ children }: { children: ReactNode }) {
   const { t } = useTranslation('dataSharing')
   const reads = together(useSharedMotorcycles(), useMaintenanceOverview())
+  const isHeld = useIsHeldFor(reads)
   return (
     <>
       {/* silence would read as "nothing to do", so a failure is said */}
@@ -48,7 +49,7 @@ export function DueMaintenance({ children }: { children: ReactNode }) {
           )
         }}
       </Loaded>
-      {!isPending(reads) && children}
+      {!isHeld && children}
     </>
   )
 }

@@ -9,6 +9,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
+import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { useSharedMotorcycles } from '@/client/features/garage/motorcyclesService'
 import { SetupFormGlass } from '@/client/features/garage/SetupFormGlass'
 import {
@@ -130,7 +131,7 @@ function SetupCard({ sheet, duplication, onEdit }: CardProps) {
   return (
     <MobileCard
       title={sheet.name}
-      subtitle={motorcycle && `${motorcycle.bikeMake} ${motorcycle.bikeModel}`}
+      subtitle={motorcycle && motorcycleName(motorcycle)}
       status={
         isArchived ? { label: t('common:label.archived', 'Archived'), color: 'warning' } : undefined
       }

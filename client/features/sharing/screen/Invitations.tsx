@@ -28,6 +28,7 @@ export function Invitations({ received, sent }: Props) {
       <Group
         title={t('dashboard.receivedInvitations', 'Received Invitations')}
         none={t('dashboard.noReceivedInvitations', 'No received invitations')}
+        failure={t('failed.fetchReceivedInvitations', 'Failed to fetch received invitations')}
         reads={ofType(received, isMechanic ? toMechanics : toRiders)}
       >
         {(invitations) => <ReceivedInvitationsList invitations={invitations} />}
@@ -35,6 +36,7 @@ export function Invitations({ received, sent }: Props) {
       <Group
         title={t('dashboard.sentInvitations', 'Sent Invitations')}
         none={t('dashboard.noSentInvitations', 'No sent invitations')}
+        failure={t('failed.fetchSentInvitations', 'Failed to fetch sent invitations')}
         reads={ofType(sent, isMechanic ? toRiders : toMechanics)}
       >
         {(invitations) => <SentInvitationsList invitations={invitations} />}
@@ -73,16 +75,17 @@ function InviteRider() {
 type GroupProps = {
   title: string
   none: string
+  failure: string
   reads: Reading<SharingInvitation[]>
   children: (invitations: SharingInvitation[]) => ReactNode
 }
 
-const Group = ({ title, none, reads, children }: GroupProps) => (
+const Group = ({ title, none, failure, reads, children }: GroupProps) => (
   <Box component="section" sx={{ mb: 3 }}>
     <Typography variant="h6" component="h2" sx={{ mb: 1 }}>
       {title} {!!reads.data?.length && <Chip label={reads.data.length} />}
     </Typography>
-    <Loaded reads={reads}>
+    <Loaded reads={reads} failure={failure}>
       {(invitations) =>
         invitations.length > 0 ? (
           children(invitations)

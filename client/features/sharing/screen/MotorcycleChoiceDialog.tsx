@@ -1,6 +1,7 @@
 import { Button, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
 import { useMotorcycles } from '@/client/features/garage/motorcyclesService'
 import { acceptInvitation } from '@/client/state/sharingActions'
 import { useServerAction } from '@/client/state/useServerAction'
@@ -17,6 +18,8 @@ type Props = { invitation: SharingInvitation; onAccepted: () => void; onClose: (
 export function MotorcycleChoiceDialog({ invitation, onAccepted, onClose }: Props) {
   const { t } = useTranslation('dataSharing')
   const textOf = useFailureText()
+  const navigate = useNavigate()
+  const { pathname: returnTo } = useLocation()
   const [motorcycleIds, setMotorcycleIds] = useState<string[]>([])
   const { mutate, isPending, error } = useServerAction(acceptInvitation, () => {
     onAccepted()
@@ -51,7 +54,11 @@ export function MotorcycleChoiceDialog({ invitation, onAccepted, onClose }: Prop
       </Typography>
       <Loaded
         reads={useMotorcycles()}
-        empty={t('wizard.step2.noMotorcycles', 'No motorcycles found')}
+        empty={{
+          title: t('wizard.step2.noMotorcycles', 'No motorcycles found'),
+          actionLabel: t('motorcycles:addMotorcycleButton', 'Add Motorcycle'),
+          onAction: () => void navigate('/motorcycles/new', { state: { returnTo } }),
+        }}
       >
         {(motorcycles) => (
           <MotorcycleTicks

@@ -1,7 +1,7 @@
 import { Box, Button } from '@mui/material'
 import { useSnackbar } from 'notistack'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useLocation, useNavigate } from 'react-router'
 import { acceptInvitation, rejectInvitation } from '@/client/state/sharingActions'
 import { useServerAction } from '@/client/state/useServerAction'
 import { cardGrid } from '@/client/ui/tables/cardGrid'
@@ -9,11 +9,21 @@ import type { SharingInvitation } from '@/contract/sharing'
 import { InvitationCard } from './InvitationCard'
 import { MotorcycleChoiceDialog } from './MotorcycleChoiceDialog'
 
+/** Which invitation is being answered. It belongs to the place: whoever adds a motorcycle first comes back to it. */
+function useAskedId() {
+  const navigate = useNavigate()
+  const { pathname, search, hash, state } = useLocation()
+  const ask = (askedId?: string) =>
+    void navigate({ pathname, search, hash }, { replace: true, state: { ...state, askedId } })
+  return [state?.askedId as unknown, ask] as const
+}
+
 /** A rider who accepts says first what he shares; his mechanic was told by the rider. */
 export function ReceivedInvitationsList({ invitations }: { invitations: SharingInvitation[] }) {
   const { t } = useTranslation('dataSharing')
   const { enqueueSnackbar } = useSnackbar()
-  const [asked, setAsked] = useState<SharingInvitation>()
+  const [askedId, ask] = useAskedId()
+  const asked = invitations.find(({ id }) => id === askedId)
   const tell = (text: string) => enqueueSnackbar(text, { variant: 'success' })
   const tellAccepted = () => tell(t('invitationAccepted', 'Invitation accepted'))
   const accepting = useServerAction(acceptInvitation, tellAccepted)
@@ -23,7 +33,7 @@ export function ReceivedInvitationsList({ invitations }: { invitations: SharingI
   const isBusy = accepting.isPending || rejecting.isPending
 
   function accept(invitation: SharingInvitation) {
-    if (invitation.type === 'MECHANIC_TO_RIDER') return setAsked(invitation)
+    if (invitation.type === 'MECHANIC_TO_RIDER') return ask(invitation.id)
     accepting.mutate({ invitationId: invitation.id })
   }
 
@@ -63,7 +73,7 @@ export function ReceivedInvitationsList({ invitations }: { invitations: SharingI
         <MotorcycleChoiceDialog
           invitation={asked}
           onAccepted={tellAccepted}
-          onClose={() => setAsked(undefined)}
+          onClose={() => ask(undefined)}
         />
       )}
     </Box>

@@ -5,12 +5,14 @@ import {
   useMotorcycles,
   useSharedMotorcycles,
 } from '@/client/features/garage/motorcyclesService'
+import { useUnits, useUserSettings } from '@/client/ui/formats/userSettingsService'
+import { maintenanceRecordService } from '@/client/features/maintenance/maintenanceRecordService'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { optional, together, type Reading } from '@/client/ui/loading/reading'
 import { RecordForm } from '@/client/ui/forms/RecordForm'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { useRecordForm } from '@/client/ui/forms/useRecordForm'
-import type { SparePart } from '@/contract/spareParts'
+import type { NewSparePartUsage, SparePart } from '@/contract/spareParts'
 import { sparePartsService, useSpareParts } from '../sparePartsService'
 import { useShelfRights } from '../useShelfRights'
 import { OwnPartFields } from './OwnPartFields'
@@ -43,7 +45,7 @@ function OpenDialog({ part, onClose }: Omit<Props, 'open'>) {
   const motorcycles: Reading<AnyMotorcycle[]> = isRiders ? shared : own
   const mine = useSpareParts({ contextRiderId: 'self' }, { enabled: isRiders })
   return (
-    <Loaded reads={together(motorcycles, optional(mine, isRiders))}>
+    <Loaded reads={together(motorcycles, optional(mine, isRiders), optional(useUserSettings()))}>
       {([all, shelf]) => (
         <UsageForm
           part={part}
@@ -65,26 +67,29 @@ function UsageForm({ part, motorcycles, ownParts, onClose }: FormProps) {
   const { isRiders, ...rights } = useShelfRights(part.ownerId)
   const mayEnterWork = rights.mayEnterWork && motorcycles.length > 0 // on which it was done
   const [now] = useState(() => new Date())
+  const { distanceUnit: unit } = useUnits()
   const odometerOf = (id: string | null) =>
     motorcycles.find((motorcycle) => motorcycle.id === id)?.odometer
   const [fields] = useState(() =>
-    toFields({ part, now, mayEnterWork, odometer: odometerOf(part.motorcycleId) }),
+    toFields({ part, now, unit, mayEnterWork, odometer: odometerOf(part.motorcycleId) }),
   )
   const availableOf = ({ useOwnInventory, mechanicPartId }: UsageFields) =>
     useOwnInventory
       ? (ownParts.find(({ id }) => id === mechanicPartId)?.quantity ?? 0)
       : part.quantity
+  const [service] = useState(usageRecorder)
   const form = useRecordForm({
-    schema: recordUsageFormSchema(t, { availableOf, odometerOf }),
+    schema: recordUsageFormSchema(t, { availableOf, odometerOf, unit }),
     fields,
     toDraft: (typed) =>
       toDraft(typed, {
         part,
         now,
+        unit,
         description: t('usage.form.usedPart', 'Used {{name}}', { name: part.name }),
         odometer: odometerOf(typed.motorcycleId),
       }),
-    service: { create: sparePartsService.recordUsage, update: neverUpdated },
+    service,
     saved: ({ createMaintenanceRecord }) =>
       createMaintenanceRecord
         ? t('usage.form.successWithMaintenance', 'Usage and maintenance recorded successfully')
@@ -105,4 +110,18 @@ function UsageForm({ part, motorcycles, ownParts, onClose }: FormProps) {
   )
 }
 
-const neverUpdated = () => Promise.reject(new Error('A use is recorded, not changed, here'))
+/** What was corrected after a lost answer takes the place of the first, with the job that came with it. */
+function usageRecorder() {
+  let job: string | null = null
+  async function create(draft: NewSparePartUsage) {
+    const usage = await sparePartsService.recordUsage(draft)
+    job = usage.maintenanceRecordId
+    return usage
+  }
+  async function update({ id, draft }: { id: string; draft: NewSparePartUsage }) {
+    if (job) await maintenanceRecordService.delete(job)
+    else await sparePartsService.deleteUsage(id)
+    return create(draft)
+  }
+  return { create, update }
+}

@@ -10,11 +10,17 @@ import { FormField } from '@/client/ui/forms/FormField'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
 import { WizardStep } from '@/client/ui/forms/WizardStep'
-import { sparePartCategories } from '@/contract/spareParts'
+import { type SparePart, sparePartCategories } from '@/contract/spareParts'
 import type { PartFields } from './partFields'
 
-/** `riderId`: on whose shelf a mechanic puts it. */
-export function EssentialStep({ riderId }: { riderId?: string }) {
+type Props = {
+  /** On whose shelf a mechanic puts it. */
+  riderId?: string
+  /** The motorcycle it is meant for by now, which stays on offer though it was archived since. */
+  stored?: SparePart['motorcycle']
+}
+
+export function EssentialStep(props: Props) {
   const { t } = useTranslation('spare-parts')
   const { register, control, watch, formState } = useFormContext<PartFields>()
   const { errors } = formState
@@ -72,15 +78,19 @@ export function EssentialStep({ riderId }: { riderId?: string }) {
           )}
         />
       </FormField>
-      {!watch('universalPart') && <MotorcycleField riderId={riderId} />}
+      {!watch('universalPart') && <MotorcycleField {...props} />}
     </WizardStep>
   )
 }
 
-const nameOf = ({ bikeMake, bikeModel, nickname }: AnyMotorcycle) =>
+const nameOf = ({
+  bikeMake,
+  bikeModel,
+  nickname,
+}: Pick<AnyMotorcycle, 'bikeMake' | 'bikeModel' | 'nickname'>) =>
   [bikeMake, bikeModel, nickname && `(${nickname})`].filter(Boolean).join(' ')
 
-function MotorcycleField({ riderId }: { riderId?: string }) {
+function MotorcycleField({ riderId, stored }: Props) {
   const { t } = useTranslation('spare-parts')
   const { register } = useFormContext<PartFields>()
   const own = useMotorcycles(false, !riderId)
@@ -88,12 +98,16 @@ function MotorcycleField({ riderId }: { riderId?: string }) {
   const motorcycles: AnyMotorcycle[] | undefined = riderId
     ? shared.data?.filter(({ rider }) => rider.id === riderId)
     : own.data
+  const missing =
+    stored && !motorcycles?.some(({ id }) => id === stored.id)
+      ? [{ ...stored, bikeMake: stored.manufacturer, bikeModel: stored.model }]
+      : []
   return (
     <FormField>
       <SelectField
         label={t('form.label.motorcycle', 'Specific Motorcycle')}
         placeholder={t('common:none', 'None')}
-        options={(motorcycles ?? []).map((motorcycle) => ({
+        options={[...(motorcycles ?? []), ...missing].map((motorcycle) => ({
           value: motorcycle.id,
           label: nameOf(motorcycle),
         }))}

@@ -81,7 +81,7 @@ export function SparePartWizard({ initialData, currency, ...props }: Props) {
         }}
         sx={{ px: { xs: 2, sm: 3 }, py: 2.5 }}
       >
-        {step === 0 && <EssentialStep riderId={props.riderId} />}
+        {step === 0 && <EssentialStep riderId={props.riderId} stored={initialData?.motorcycle} />}
         {step === 1 && <DetailsStep storedStatus={initialData?.status} />}
         {step === 2 && <FinancialStep currency={currency} />}
         <ErrorAlert error={form.failure} sx={{ mt: 2 }} />

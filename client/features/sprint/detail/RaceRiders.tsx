@@ -101,12 +101,12 @@ const plansOf = (row: SprintRaceRider) =>
   ].filter(({ time, strategy }) => time !== null || strategy)
 
 function RiderPlan({ row }: { row: SprintRaceRider }) {
-  const { t } = useTranslation('common')
+  const { t, i18n } = useTranslation('common')
   const names = { qualifying: t('qualifying', 'Qualifying'), race: t('race', 'Race') }
   return plansOf(row).map(({ of, time, strategy }) => (
     <Typography key={of} component="div" variant="body2" sx={{ whiteSpace: 'pre-wrap' }}>
       {names[of === 'race' ? 'race' : 'qualifying']}
-      {time !== null && <strong className="num"> {formatSeconds(time)}</strong>}
+      {time !== null && <strong className="num"> {formatSeconds(time, i18n.language)}</strong>}
       {strategy && <div>{strategy}</div>}
     </Typography>
   ))

@@ -12,7 +12,7 @@ import { type SprintRace, sprintRacePhases } from '@/contract/sprintRaces'
 import { PostRaceResultsCard } from '../results/PostRaceResultsCard'
 import { RaceResults } from '../results/RaceResults'
 import { TargetComparisonCard } from '../results/TargetComparisonCard'
-import { sprintRaceService, useSprintRace, useSprintRaceRiders } from '../sprintRaceService'
+import { sprintRaceService, useRunningSprintRace, useSprintRaceRiders } from '../sprintRaceService'
 import { PhaseDialog, usePhaseStep } from './phaseStep'
 import { RaceInfo, RaceTargets } from './RaceFacts'
 import { RaceRiders } from './RaceRiders'
@@ -21,7 +21,7 @@ import { RaceRiders } from './RaceRiders'
 export default function SprintRaceDetail() {
   const { t } = useTranslation('sprintRaces')
   const { id = '' } = useParams()
-  const reads = together(useSprintRace(id), useSprintRaceRiders(id))
+  const reads = together(useRunningSprintRace(id), useSprintRaceRiders(id))
   const mayEdit = useMayEditRaces()
   const race = reads.data?.[0]
   const step = usePhaseStep(mayEdit ? race : undefined)

@@ -16,9 +16,9 @@ type Props = { race: SprintRace; riders: SprintRaceRider[] }
 
 /** How it went: the race and its main rider first, then every rider by himself. */
 export function PostRaceResultsCard({ race, riders }: Props) {
-  const { t } = useTranslation('sprintRaces')
+  const { t, i18n } = useTranslation('sprintRaces')
   const main = mainRiderOf(riders)
-  const drafts = useDrafts(quickTexts(race, main))
+  const drafts = useDrafts(quickTexts(race, main, i18n.language))
   const { isBusy, saveRace, saveRider } = useSaving(race.id)
 
   async function save() {

@@ -42,6 +42,7 @@ type FactsProps = {
 }
 
 function Facts({ names, of }: FactsProps) {
+  const { i18n } = useTranslation()
   const labels = useResultNames()
   return names
     .filter((name) => of[name])
@@ -49,7 +50,11 @@ function Facts({ names, of }: FactsProps) {
       const value = of[name]
       const isTime = kinds[name] === 'time' && typeof value === 'number'
       return (
-        <CardRow key={name} label={labels[name]} value={isTime ? formatSeconds(value) : value} />
+        <CardRow
+          key={name}
+          label={labels[name]}
+          value={isTime ? formatSeconds(value, i18n.language) : value}
+        />
       )
     })
 }

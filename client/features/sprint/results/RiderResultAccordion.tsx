@@ -16,8 +16,8 @@ type Props = {
 }
 
 export function RiderResultAccordion({ row, isBusy, save }: Props) {
-  const { t } = useTranslation('sprintRaces')
-  const drafts = useDrafts(riderTexts(row))
+  const { t, i18n } = useTranslation('sprintRaces')
+  const drafts = useDrafts(riderTexts(row, i18n.language))
   async function send() {
     if (!drafts.check()) return
     if (await save({ id: row.id, changes: riderChanges(row, drafts.texts) })) drafts.forget()

@@ -117,7 +117,7 @@ function OutcomeMark({ outcome, difference }: { outcome: Outcome; difference?: s
 }
 
 function AllRiders({ riders }: { riders: SprintRaceRider[] }) {
-  const { t } = useTranslation('sprintRaces')
+  const { t, i18n } = useTranslation('sprintRaces')
   const place = (position: number | null) => `P${position ?? '-'}`
   return (
     <>
@@ -139,7 +139,7 @@ function AllRiders({ riders }: { riders: SprintRaceRider[] }) {
               {row.actualBestRaceTime !== null && (
                 <Typography className="num" color="textSecondary">
                   {t('form.actualBestRaceTime', 'Best Race Time (seconds)')}:{' '}
-                  {formatSeconds(row.actualBestRaceTime)}
+                  {formatSeconds(row.actualBestRaceTime, i18n.language)}
                 </Typography>
               )}
               {outcome && <OutcomeMark outcome={outcome} />}

@@ -5,7 +5,7 @@ import type {
   SprintRaceRider,
   SprintRiderResults,
 } from '@/contract/sprintRaces'
-import { readSeconds } from '../raceSeconds'
+import { readSeconds, secondsText } from '../raceSeconds'
 
 /** Every result that somebody types in, and how it is read. */
 export const kinds = {
@@ -57,8 +57,11 @@ export const isReadable = (name: ResultName, text: string) => !Number.isNaN(read
 
 type Stored = { [name in ResultName]?: string | number | null }
 
-function textsOf<Name extends ResultName>(names: readonly Name[], stored: Stored) {
-  const texts = names.map((name) => [name, String(stored[name] ?? '')])
+function textsOf<Name extends ResultName>(names: readonly Name[], stored: Stored, locale: string) {
+  const texts = names.map((name) => {
+    const value = stored[name]
+    return [name, typeof value === 'number' ? secondsText(value, locale) : (value ?? '')]
+  })
   return Object.fromEntries(texts) as Texts<Name> // one for every name
 }
 
@@ -74,12 +77,16 @@ const changed = (
       .filter(([name, value]) => value !== (stored[name] ?? null)),
   )
 
-export const quickTexts = (race: SprintRace, main?: SprintRaceRider): Texts<QuickName> => ({
-  ...textsOf(raceNames, race),
-  ...textsOf(timeNames, main ?? {}),
+export const quickTexts = (
+  race: SprintRace,
+  main: SprintRaceRider | undefined,
+  locale: string,
+): Texts<QuickName> => ({
+  ...textsOf(raceNames, race, locale),
+  ...textsOf(timeNames, main ?? {}, locale),
 })
 
-export const riderTexts = (row: SprintRaceRider) => textsOf(riderNames, row)
+export const riderTexts = (row: SprintRaceRider, locale: string) => textsOf(riderNames, row, locale)
 
 export const riderChanges = (
   row: SprintRiderResults,

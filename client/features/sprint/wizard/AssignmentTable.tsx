@@ -12,7 +12,9 @@ type Props = {
 
 /** The riders of the plan with all that they bring. */
 export function AssignmentTable({ riders, children }: Props) {
-  const { t } = useTranslation('common')
+  const { t, i18n } = useTranslation('common')
+  const timed = (name: string, seconds?: number | null) =>
+    typeof seconds === 'number' && `${name} ${formatSeconds(seconds, i18n.language)}`
   return (
     <Box component="ul" sx={list}>
       {riders.map((rider, index) => (
@@ -42,9 +44,6 @@ export function AssignmentTable({ riders, children }: Props) {
     </Box>
   )
 }
-
-const timed = (name: string, seconds?: number | null) =>
-  typeof seconds === 'number' && `${name} ${formatSeconds(seconds)}`
 
 const list = { width: '100%', m: 0, p: 0, listStyle: 'none' }
 const line = {

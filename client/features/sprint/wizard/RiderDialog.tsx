@@ -72,10 +72,10 @@ function LoadedRiderForm(props: FormProps & IdProps) {
 type Choices = { members: TeamMember[]; equipment: Equipment }
 
 function RiderForm({ formId, members, equipment, ...props }: FormProps & Choices & IdProps) {
-  const { t } = useTranslation('sprintRaces')
+  const { t, i18n } = useTranslation('sprintRaces')
   const { assignment, isFirst, onSave } = props
   const form = useForm<RiderFields>({
-    defaultValues: toRiderFields(assignment?.draft, isFirst),
+    defaultValues: toRiderFields(assignment?.draft, isFirst, i18n.language),
     resolver: zodResolver(
       riderSchema({
         rider: t('validation.riderRequired', 'Please select a rider'),

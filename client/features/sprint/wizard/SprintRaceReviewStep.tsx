@@ -10,7 +10,7 @@ import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { Panel } from '@/client/ui/screen/Panel'
 import { AssignmentTable } from './AssignmentTable'
 import { trackText } from './BasicsFields'
-import { type RaceFields, stepFields } from './raceFields'
+import { type RaceFields, stepFields, wholeText } from './raceFields'
 import type { SprintRiderAssignment } from './riderAssignment'
 
 type Props = {
@@ -48,11 +48,11 @@ export function SprintRaceReviewStep({ teamId, tracks, riders, ...props }: Props
       >
         <CardRow
           label={t('form.targetQualifyingPosition', 'Target Qualifying Position')}
-          value={fields.targetQualifyingPosition || notSet}
+          value={wholeText(fields.targetQualifyingPosition) || notSet}
         />
         <CardRow
           label={t('form.targetRacePosition', 'Target Race Position')}
-          value={fields.targetRacePosition || notSet}
+          value={wholeText(fields.targetRacePosition) || notSet}
         />
         {fields.preRaceNotes && (
           <Typography sx={{ mt: 1, whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>
@@ -147,14 +147,16 @@ function Basics({ fields, teamId, tracks }: BasicsProps) {
         label={t('common:duration', 'Duration')}
         value={
           fields.durationType === 'laps'
-            ? `${fields.numberOfLaps || '-'} ${t('common:laps', 'laps')}`
-            : `${fields.raceDuration || '-'} ${minutes}`
+            ? `${wholeText(fields.numberOfLaps) || '-'} ${t('common:laps', 'laps')}`
+            : `${wholeText(fields.raceDuration) || '-'} ${minutes}`
         }
       />
       <CardRow
         label={t('form.qualifyingDuration', 'Qualifying Duration (minutes)')}
         value={
-          qualifyingDuration ? `${qualifyingDuration} ${minutes}` : t('common:notSet', 'Not set')
+          qualifyingDuration
+            ? `${wholeText(qualifyingDuration)} ${minutes}`
+            : t('common:notSet', 'Not set')
         }
       />
     </>

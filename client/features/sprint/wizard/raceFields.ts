@@ -49,6 +49,12 @@ const whole = (text: string) => {
   return value === undefined ? undefined : Math.trunc(value)
 }
 
+/** What will be stored of a number that was typed. */
+export const wholeText = (text: string) => {
+  const value = whole(text)
+  return value === undefined || Number.isNaN(value) ? text : String(value)
+}
+
 export const toRaceDraft = (fields: RaceFields): SprintRaceDraft => ({
   raceName: fields.raceName.trim(),
   trackId: fields.trackId,

@@ -2,7 +2,7 @@ import { z } from 'zod'
 import type { SprintRiderDraft } from '@/contract/sprintRaces'
 import type { TeamMember } from '@/contract/teams'
 import { bikeName, tireName } from '../equipmentNames'
-import { readSeconds } from '../raceSeconds'
+import { readSeconds, secondsText } from '../raceSeconds'
 import type { Equipment } from './useEquipment'
 
 /** A rider as the wizard plans him. The names are for the reader alone. */
@@ -29,7 +29,11 @@ export type RiderFields = {
   targetRaceTime: string
 }
 
-export const toRiderFields = (draft?: SprintRiderDraft, isFirst = false): RiderFields => ({
+export const toRiderFields = (
+  draft: SprintRiderDraft | undefined,
+  isFirst: boolean,
+  locale: string,
+): RiderFields => ({
   riderId: draft?.riderId ?? '',
   isMainRider: draft?.isMainRider ?? isFirst,
   riderNumber: draft?.riderNumber ?? '',
@@ -38,9 +42,9 @@ export const toRiderFields = (draft?: SprintRiderDraft, isFirst = false): RiderF
   frontTireId: draft?.frontTireId ?? '',
   rearTireId: draft?.rearTireId ?? '',
   qualifyingStrategy: draft?.qualifyingStrategy ?? '',
-  targetQualifyingTime: String(draft?.targetQualifyingTime ?? ''),
+  targetQualifyingTime: secondsText(draft?.targetQualifyingTime, locale),
   raceStrategy: draft?.raceStrategy ?? '',
-  targetRaceTime: String(draft?.targetRaceTime ?? ''),
+  targetRaceTime: secondsText(draft?.targetRaceTime, locale),
 })
 
 function nameIn<Item extends { id: string }>(

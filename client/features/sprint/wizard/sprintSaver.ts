@@ -1,6 +1,6 @@
 import { Refused } from '@/client/api/call'
-import { changesOf } from '@/client/ui/forms/changesOf'
 import { creator } from '@/client/ui/forms/creator'
+import { updater } from '@/client/ui/forms/updater'
 import type { SprintRace, SprintRaceDraft, SprintRiderDraft } from '@/contract/sprintRaces'
 import { sprintRaceService } from '../sprintRaceService'
 
@@ -17,7 +17,7 @@ const races = { create: sprintRaceService.createSprintRace, update: updateRace }
  */
 export function sprintSaver() {
   let create = creator<NewRace, SprintRace>()
-  let stored: { id: string; draft: NewRace } | undefined
+  let stored: ReturnType<typeof updater<NewRace>> | undefined
   /** Every rider who was sent, and whether the server said that he is in; refused ones left it. */
   let sent = new Map<SprintRiderDraft, boolean>()
 
@@ -30,10 +30,8 @@ export function sprintSaver() {
   }
 
   async function write(draft: NewRace) {
-    if (!stored) stored = { id: (await create(races, draft)).id, draft }
-    const data = changesOf(stored.draft, draft)
-    if (Object.keys(data).length > 0) await updateRace({ id: stored.id, data })
-    stored = { id: stored.id, draft }
+    stored ??= updater((await create(races, draft)).id, draft)
+    if (stored.isChanged(draft)) await stored.send(updateRace, draft)
     return stored.id
   }
 

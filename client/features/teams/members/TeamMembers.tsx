@@ -3,8 +3,10 @@ import { Tab, Tabs } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useTeam } from '@/client/state/useTeam'
+import { selectUser } from '@/client/api/authSlice'
+import { useAppSelector } from '@/client/state/store'
 import { Screen } from '@/client/ui/screen/Screen'
-import type { Team } from '@/contract/teams'
+import { leads, type Team } from '@/contract/teams'
 import { useTeamMembers } from '../teamQueries'
 import { WithTeam } from '../WithTeam'
 import { EditMemberPermissionsDialog } from './EditMemberPermissionsDialog'
@@ -27,6 +29,7 @@ type Action = 'invite' | 'permissions' | 'terminate'
 function MembersPage({ team }: { team: Team }) {
   const { t } = useTranslation('teams')
   const { canManageTeam } = useTeam()
+  const ownId = useAppSelector(selectUser)?.id
   const [tab, setTab] = useState<'active' | 'terminated'>('active')
   const [action, setAction] = useState<{ name: Action; memberId: string }>()
   const close = () => setAction(undefined)
@@ -67,6 +70,8 @@ function MembersPage({ team }: { team: Team }) {
                 tab === 'active' && {
                   onEdit: open('permissions'),
                   onTerminate: open('terminate'),
+                  ownId,
+                  mayLeave: members.filter(leads).length > 1,
                 })}
             />
           </>

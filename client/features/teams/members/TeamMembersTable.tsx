@@ -14,9 +14,12 @@ type Props = {
   /** For whoever manages the team. */
   onEdit?: (id: string) => void
   onTerminate?: (id: string) => void
+  ownId?: string
+  /** Whether somebody else would manage the team then. */
+  mayLeave?: boolean
 }
 
-export function TeamMembersTable({ members, isTerminated, onEdit, onTerminate }: Props) {
+export function TeamMembersTable({ members, isTerminated, onEdit, onTerminate, ...own }: Props) {
   const { t } = useTranslation('teams')
   const dateLabel = isTerminated
     ? t('members.terminatedAt', 'Terminated')
@@ -24,7 +27,8 @@ export function TeamMembersTable({ members, isTerminated, onEdit, onTerminate }:
   const dateOf = ({ terminatedAt, joinedAt }: TeamMember) =>
     englishDay(isTerminated ? terminatedAt : joinedAt)
   const roleOf = ({ role }: TeamMember) => <Chip size="small" label={t(`roles.${role}`, role)} />
-  const actionsOf = ({ id }: TeamMember) =>
+  const isOwn = ({ userId }: TeamMember) => userId === own.ownId
+  const actionsOf = (member: TeamMember) =>
     onEdit &&
     onTerminate && (
       <RowActions
@@ -32,14 +36,20 @@ export function TeamMembersTable({ members, isTerminated, onEdit, onTerminate }:
           {
             label: t('members.editPermissions', 'Edit Permissions'),
             icon: <ManageAccounts fontSize="small" />,
-            onClick: () => onEdit(id),
+            onClick: () => onEdit(member.id),
           },
         ]}
-        remove={{
-          label: t('members.terminateMember', 'Terminate Member'),
-          icon: <PersonRemove fontSize="small" />,
-          onClick: () => onTerminate(id),
-        }}
+        remove={
+          isOwn(member) && !own.mayLeave
+            ? undefined
+            : {
+                label: isOwn(member)
+                  ? t('leaveTeam', 'Leave Team')
+                  : t('members.terminateMember', 'Terminate Member'),
+                icon: <PersonRemove fontSize="small" />,
+                onClick: () => onTerminate(member.id),
+              }
+        }
       />
     )
 

@@ -45,6 +45,16 @@ test.each([{ moovFirst: true }, { moovFirst: false, padding: 20_000_000 }])(
   },
 )
 
+test('moments that were marked while filming are found in the header of the film', async () => {
+  const film = gpmdMp4(payloadsIn(recorded('hero11')), { header: recorded('mp4header') })
+  const { markers, metadata } = await parseGoProTelemetry(
+    new File([film], 'GX010042.MP4'),
+    () => {},
+  )
+  expect(markers).toEqual([800, 4720, 8480].map((t) => ({ t, type: 'hilight' })))
+  expect(metadata.device).not.toContain('Settings')
+})
+
 const camera = () => gpmdMp4(payloadsIn(recorded('hero11')), { moovFirst: true })
 const overwritten = async () => {
   const bytes = new Uint8Array(await camera().arrayBuffer())

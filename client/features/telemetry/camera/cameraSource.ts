@@ -3,6 +3,7 @@ import type {
   CameraImu,
   CameraOrientation,
   CanonicalTelemetrySource,
+  TelemetryMarker,
 } from '@/contract/telemetry'
 import { UnreadableFile } from '../UnreadableFile'
 import { toDisplay } from './displaySeries'
@@ -87,18 +88,29 @@ const measuredIn = (decoded: GpmfStreams) => {
     gps: places.flatMap(toGps),
     imu: toImu(streams['ACCL'] ?? [], streams['GYRO'] ?? []),
     orientation: (streams['CORI'] ?? []).flatMap(toOrientation),
-    markers: (streams['HLMT'] ?? []).map(({ t }) => ({ t, type: 'hilight' as const })),
+    markers: (streams['HLMT'] ?? []).map(({ t }) => hiLight(t)),
   }
+}
+
+const hiLight = (t: number): TelemetryMarker => ({ t, type: 'hilight' })
+
+/** The moments that somebody marked while filming: the first figure of each is its milliseconds. */
+function hiLightsIn(header?: Uint8Array) {
+  if (!header) return []
+  const { streams } = decodedFrom([{ bytes: header, startMs: 0, durationMs: 0 }])
+  return (streams['HLMT'] ?? []).flatMap(({ value: [t] }) => (t === undefined ? [] : hiLight(t)))
 }
 
 function toCanonical(
   stretches: ReturnType<typeof measuredIn>[],
+  hiLights: TelemetryMarker[],
   { name, size }: Pick<File, 'name' | 'size'>,
 ): CanonicalTelemetrySource {
   const gps = filled(stretches.flatMap((stretch) => stretch.gps))
   const imu = filled(stretches.flatMap((stretch) => stretch.imu))
   const orientation = filled(stretches.flatMap((stretch) => stretch.orientation))
-  const markers = filled(stretches.flatMap((stretch) => stretch.markers))
+  // cameras that write them along the film as well write the same ones
+  const markers = filled(hiLights) ?? filled(stretches.flatMap((stretch) => stretch.markers))
   const times = [...(gps ?? []), ...(imu ?? [])].map(({ t }) => t)
   return {
     schemaVersion: 1,
@@ -137,14 +149,16 @@ const payloadsAtOnce = 60
 
 /** Reads on the device what a camera measured beside its pictures. */
 export async function parseGoProTelemetry(file: File, onProgress: (fraction: number) => void) {
-  const payloads = await readTelemetryTrack(file, (fraction) => onProgress(fraction * 0.6))
+  const { payloads, header } = await readTelemetryTrack(file, (fraction) =>
+    onProgress(fraction * 0.6),
+  )
   const stretches: ReturnType<typeof measuredIn>[] = []
   for (let at = 0; at < payloads.length; at += payloadsAtOnce) {
     await new Promise((resume) => setTimeout(resume)) // what was reached shows
     stretches.push(measuredIn(decodedFrom(payloads.slice(at, at + payloadsAtOnce))))
     onProgress(0.6 + (0.3 * at) / payloads.length)
   }
-  return toCanonical(stretches, file)
+  return toCanonical(stretches, hiLightsIn(header), file)
 }
 
 function decodedFrom(payloads: Payload[]) {

@@ -31,6 +31,7 @@ const readers: Record<string, Reader | undefined> = {
   l: [4, (view, at) => view.getInt32(at)],
   L: [4, (view, at) => view.getUint32(at)],
   f: [4, (view, at) => view.getFloat32(at)],
+  F: [4, (view, at) => view.getUint32(at)], // four letters
   d: [8, (view, at) => view.getFloat64(at)],
   j: [8, (view, at) => Number(view.getBigInt64(at))],
   J: [8, (view, at) => Number(view.getBigUint64(at))],

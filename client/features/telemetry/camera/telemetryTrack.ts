@@ -14,6 +14,9 @@ async function bytesOf(file: File, from: number, length: number) {
   }
 }
 
+/** What a camera measured along the film, and what it noted of the whole in the film's header. */
+export type FilmedTelemetry = { payloads: Payload[]; header?: Uint8Array }
+
 /**
  * The samples of a video file's telemetry track. Its index may stand at the end of many gigabytes:
  * the reader names where to go on, which leaves out the pictures, and only the telemetry is fetched.
@@ -21,7 +24,7 @@ async function bytesOf(file: File, from: number, length: number) {
 export async function readTelemetryTrack(
   file: File,
   onProgress: (fraction: number) => void,
-): Promise<Payload[]> {
+): Promise<FilmedTelemetry> {
   const { createFile, MP4BoxBuffer } = await retryImport(() => import('mp4box'))
   const movie = createFile()
   const state: { track?: { id: number; timescale: number }; isReady: boolean; error?: string } = {
@@ -53,5 +56,7 @@ export async function readTelemetryTrack(
     payloads.push({ bytes, startMs: toMs(cts), durationMs: toMs(duration) })
     if (index % 100 === 0) onProgress(0.5 + index / samples.length / 2)
   }
-  return payloads
+  const userData = movie.moov.boxes?.find(({ type }) => type === 'udta')
+  const header = userData?.boxes?.find(({ type }) => type === 'GPMF')?.data
+  return { payloads, header: header && new Uint8Array(header) }
 }

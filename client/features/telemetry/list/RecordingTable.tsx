@@ -7,8 +7,8 @@ import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
 import { RowActions } from '@/client/ui/tables/RowActions'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
 import { StatItem } from '@/client/ui/figures/StatItem'
-import { formatLapTime, formatTemperature } from '@/client/ui/formats/unitFormatters'
-import { useUnits } from '@/client/ui/formats/userSettingsService'
+import { formatLapTime } from '@/client/ui/formats/unitFormatters'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import type { TelemetrySummary } from '@/contract/telemetry'
 import { useRideFigures } from '../useRideFigures'
 
@@ -100,7 +100,7 @@ export function RecordingTable({ sessions }: Props) {
 function RecordingCard({ session }: { session: TelemetrySummary }) {
   const { t, i18n } = useTranslation('telemetry')
   const { distance, speed, degrees } = useRideFigures()
-  const { temperatureUnit } = useUnits()
+  const { temperature } = useFigures()
   const { track, date, setup, isWet, airTemperature } = session
   return (
     <MobileCard
@@ -123,9 +123,7 @@ function RecordingCard({ session }: { session: TelemetrySummary }) {
         <StatItem value={speed(session.maxSpeedKmh)} label={t('maxSpeed', 'Max Speed')} />
         <StatItem value={degrees(session.maxLeanAngle)} label={t('maxLean', 'Max Lean Angle')} />
         <StatItem
-          value={
-            airTemperature ? formatTemperature(airTemperature, temperatureUnit, i18n.language) : '-'
-          }
+          value={airTemperature === null ? '-' : temperature(airTemperature)}
           label={t('sessions:list.header.weather', 'Weather')}
         />
       </StatGrid>

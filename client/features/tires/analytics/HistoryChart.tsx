@@ -3,8 +3,7 @@ import { Bar, BarChart, CartesianGrid, Tooltip, XAxis, YAxis } from 'recharts'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
 import { Chart } from '@/client/ui/figures/Chart'
 import { colours } from '@/client/ui/look/colours'
-import { formatDistance } from '@/client/ui/formats/unitFormatters'
-import { useUnits } from '@/client/ui/formats/userSettingsService'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { axis, axisName, chartMargin, sideName, tooltip } from '@/client/ui/figures/chartParts'
 import type { TireSessionRow, UsageView } from './tireRides'
 
@@ -12,8 +11,8 @@ type Props = { rows: TireSessionRow[]; view: UsageView; height: number }
 
 /** How much each session took out of the tire. */
 export function HistoryChart({ rows, view, height }: Props) {
-  const { t, i18n } = useTranslation('tire-analytics')
-  const { distanceUnit } = useUnits()
+  const { t } = useTranslation('tire-analytics')
+  const { distance } = useFigures()
   const typeName = useSessionTypeName()
   const isByLaps = view === 'laps'
   const laps = t('dashboard.laps', 'Laps')
@@ -22,7 +21,7 @@ export function HistoryChart({ rows, view, height }: Props) {
     `${t('dashboard.session', 'Session')} #${row.sessionNumber}`,
     `${t('dashboard.track', 'Track')}: ${row.track.name}`,
     `${t('dashboard.type', 'Type')}: ${typeName(row.sessionType)}`,
-    isByLaps ? `${row.laps} ${laps}` : formatDistance(row.distance, distanceUnit, i18n.language),
+    isByLaps ? `${row.laps} ${laps}` : distance(row.distance),
   ]
   return (
     <Chart height={height} figures={rows.map((row) => linesOf(row).join(', '))}>
@@ -37,7 +36,7 @@ export function HistoryChart({ rows, view, height }: Props) {
         <YAxis
           {...axis}
           tickCount={5}
-          tickFormatter={(usage: number) => (isByLaps ? String(usage) : `${usage.toFixed(0)} km`)}
+          tickFormatter={(usage: number) => (isByLaps ? String(usage) : distance(usage, 0))}
           label={sideName(name)}
           width={72}
         />

@@ -50,9 +50,10 @@ type RowProps = { row: TemperatureRangeRow; marks: number[]; place: (degrees: nu
 function RangeRow({ row: { tire, from, to }, marks, place }: RowProps) {
   const { t, i18n } = useTranslation('tires')
   const { temperatureUnit: unit } = useUnits()
-  const [min, max] = [tire.trackTemperatureMin, tire.trackTemperatureMax].map((celsius) =>
-    formatTemperature(celsius, unit, i18n.language, 0),
-  )
+  const textWith = (digits: number) =>
+    [tire.trackTemperatureMin, tire.trackTemperatureMax].map((celsius) =>
+      formatTemperature(celsius, unit, i18n.language, digits),
+    )
   return (
     <Box component="li" sx={rowStyle}>
       <Typography component="div" sx={{ overflowWrap: 'anywhere' }}>
@@ -71,10 +72,10 @@ function RangeRow({ row: { tire, from, to }, marks, place }: RowProps) {
       <Typography
         component="div"
         className="num"
-        title={`${t('tempChart.tooltipLabel', 'Operating range: ')}${min} - ${max}`}
+        title={`${t('tempChart.tooltipLabel', 'Operating range: ')}${textWith(1).join(' - ')}`}
         sx={{ fontWeight: 500, textAlign: 'right', whiteSpace: 'nowrap' }}
       >
-        {min} – {max}
+        {textWith(0).join(' – ')}
       </Typography>
     </Box>
   )

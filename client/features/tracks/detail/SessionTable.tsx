@@ -1,9 +1,9 @@
 import { useState } from 'react'
+import { formatRidden } from '@/client/ui/formats/calendarDay'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { SessionTypeChip, sessionTypeColours } from '@/client/features/sessions/SessionTypeChip'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
-import { formatDay } from '@/client/ui/formats/calendarDay'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
 import { RowActions } from '@/client/ui/tables/RowActions'
@@ -35,7 +35,7 @@ export function SessionTable({ sessions }: { sessions: Session[] }) {
         {
           id: 'date',
           ...headOf('date', t('sessions:list.header.date', 'Date')),
-          format: (_value, { date }) => formatDay(date, i18n.language),
+          format: (_value, session) => formatRidden(session, i18n.language),
         },
         {
           id: 'type',
@@ -73,10 +73,10 @@ function SessionCard({ session }: { session: Session }) {
   const { t, i18n } = useTranslation('tracks')
   const nameOf = useSessionTypeName()
   const { pathname: returnTo } = useLocation()
-  const { date, type, bestLapTime, numberOfLaps } = session
+  const { type, bestLapTime, numberOfLaps } = session
   return (
     <MobileCard
-      title={formatDay(date, i18n.language)}
+      title={formatRidden(session, i18n.language)}
       status={{ label: nameOf(type), color: sessionTypeColours[type] }}
       to={`/sessions/${session.id}`}
       state={{ returnTo }}

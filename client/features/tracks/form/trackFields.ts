@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { readDecimal } from '@/client/ui/formats/decimalNumber'
 import { convertDistance, parseDistanceInput } from '@/client/ui/formats/unitFormatters'
+import { fullAddress } from '@/client/ui/formats/webAddress'
 import type { DistanceUnit } from '@/contract/settings'
 import { longestTrack, type Track, type TrackDirection, type TrackDraft } from '@/contract/tracks'
 import {
@@ -65,7 +66,7 @@ export function toDraft(
   return {
     ...texts,
     length: metresOf(length, unit, track?.length),
-    imageUrl: imageUrl || null,
+    imageUrl: fullAddress(imageUrl) || null,
     country: country || null,
     layout: track?.layout ?? null,
     latitude: readDecimal(latitude) ?? null,
@@ -78,6 +79,7 @@ export function toDraft(
 
 /** Below it somebody typed kilometres, and every distance ridden there would be wrong. */
 const shortest = 100
+const safeAddress = z.url({ protocol: /^https$/ })
 const isFilled = (text: string) => text.trim() !== ''
 const isWithin = (limit: number) => (text: string) => Math.abs(readDecimal(text) ?? 0) <= limit
 
@@ -105,7 +107,12 @@ export const trackSchema = (messages: Messages, metres: (length: string) => numb
       .refine((text) => metres(text) > 0, messages.positive)
       .refine((text) => !(metres(text) > 0 && metres(text) < shortest), messages.tooShort)
       .refine((text) => !(metres(text) > longestTrack), messages.tooLong),
-    imageUrl: z.literal('').or(z.url({ protocol: /^https$/, error: messages.image })),
+    imageUrl: z
+      .string()
+      .refine(
+        (text) => !text.trim() || safeAddress.safeParse(fullAddress(text)).success,
+        messages.image,
+      ),
     latitude: z.string().refine(isWithin(90), messages.latitude),
     longitude: z.string().refine(isWithin(180), messages.longitude),
     geometry: z.custom<TimingGeometry>(), // drawn, not typed

@@ -24,12 +24,12 @@ export function OfficialTrackRow({ circuit, state, onAdd }: Props) {
   const { distanceUnit } = useUnits()
   const { Circuit, Location, Country, Layout, Length } = circuit
   const place = `${Location}, ${countryName(Country, i18n.language)}`
-  const layout = Layout && ` - ${Layout}`
+  const layout = Layout ? ` - ${Layout}` : ''
   const km = Number.parseFloat(Length) // "4.212 km" would be four thousand to a German
   const length = km ? formatDistance(km, distanceUnit, i18n.language, 3) : Length
   return (
     <ListItem divider disableGutters sx={{ py: 0.5 }}>
-      <ListItemText primary={Circuit} secondary={`${place}${layout} (${length})`} />
+      <ListItemText primary={Circuit} secondary={place + layout + (length ? ` (${length})` : '')} />
       <IconButton
         aria-label={t('importModal.ariaAdd', 'Add track to my tracks')}
         disabled={state !== 'idle' && state !== 'error'}

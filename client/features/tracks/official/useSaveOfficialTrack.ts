@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { useState } from 'react'
-import { changesOf } from '@/client/ui/forms/changesOf'
+import { updater } from '@/client/ui/forms/updater'
 import { useFailureText } from '@/client/ui/loading/failure'
 import type { Track } from '@/contract/tracks'
 import { adminTrackService } from '../adminTrackService'
@@ -13,27 +13,21 @@ const failed = 'Failed to update track'
 export function useSaveOfficialTrack(track: Track) {
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
-  const [saved, setSaved] = useState(() => toDraft(toFields(track)))
-  const { mutate, isPending } = useMutation({ mutationFn: adminTrackService.update })
+  const [record] = useState(() => updater(track.id, toDraft(toFields(track))))
+  const { mutate, isPending } = useMutation({
+    mutationFn: (fields: OfficialFields) => record.send(adminTrackService.update, toDraft(fields)),
+  })
   const fail = (text: string) => enqueueSnackbar(text, { variant: 'error' })
 
   function save(fields: OfficialFields) {
     if (isPending) return
     const mistake = Object.values(mistakesIn(fields)).find(Boolean)
     if (mistake) return fail(`${failed}: ${mistake}`)
-    const draft = toDraft(fields)
-    mutate(
-      { id: track.id, data: changesOf(saved, draft) },
-      {
-        onSuccess: () => {
-          setSaved(draft)
-          enqueueSnackbar('Track updated successfully', { variant: 'success' })
-        },
-        onError: (error) => fail(textOf(error, failed)),
-      },
-    )
+    mutate(fields, {
+      onSuccess: () => enqueueSnackbar('Track updated successfully', { variant: 'success' }),
+      onError: (error) => fail(textOf(error, failed)),
+    })
   }
-  const isChanged = (fields: OfficialFields) =>
-    Object.keys(changesOf(saved, toDraft(fields))).length > 0
+  const isChanged = (fields: OfficialFields) => record.isChanged(toDraft(fields))
   return { save, isSaving: isPending, isChanged }
 }

@@ -87,10 +87,10 @@ export function TimingMap({ trackId, position, geometry, onChange }: Props) {
           )}
         </Alert>
       )}
-      {sectors.length > 0 && (
+      {shown.length > 0 && (
         <Alert severity="info">
           {t('drawing.sectorsDefined', '{{count}} sector line(s) defined for split timing.', {
-            count: sectors.length,
+            count: shown.length,
           })}
         </Alert>
       )}

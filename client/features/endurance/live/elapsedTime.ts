@@ -1,0 +1,5 @@
+/** "01:02:05"; long races have hundreds of hours. */
+export function formatElapsedTime(seconds: number) {
+  const parts = [seconds / 3600, (seconds % 3600) / 60, seconds % 60]
+  return parts.map((part) => String(Math.floor(part)).padStart(2, '0')).join(':')
+}

@@ -1,0 +1,23 @@
+import { stored } from '@/client/api/stored'
+import { AdminLayout, AppLayout, GlassmorphicLayout } from '@/client/app/layouts'
+import { adminPages, mainPages, screenOf } from '@/client/app/routes'
+import { screens } from '@/client/app/screens'
+import type { OnDemand } from '@/client/ui/loading/onDemand'
+import { pageAt } from './pageAt'
+
+/** The code that draws an address: its layout and its screen. */
+function codeOf(path: string): OnDemand<unknown>[] {
+  const page = pageAt(path)
+  if (!page) return [AppLayout, GlassmorphicLayout] // it leads home
+  if ('redirect' in page) return codeOf(page.redirect)
+  return [
+    ...(mainPages.includes(page) ? [GlassmorphicLayout] : []),
+    ...(adminPages.includes(page) ? [AdminLayout] : []),
+    screens[screenOf(page, stored('uiMode'))],
+  ]
+}
+
+export const hasCode = (path: string) => codeOf(path).every((part) => part.isFetched())
+
+/** Settles when all has come, or cannot be had now. */
+export const fetchCode = (path: string) => Promise.all(codeOf(path).map((part) => part.preload()))

@@ -1,0 +1,26 @@
+import type { RaceFacts } from '@/contract/raceFacts'
+import type { Texts } from '../lib/language'
+import { texts } from './texts'
+
+type Run = { actualStartTime: string; actualEndTime: string | null }
+
+/** What cannot be true together, each in words that say what to change. */
+export function contradictions({ stints, pitStops }: RaceFacts, raceStart: string | null): Texts[] {
+  const startsEarly = stints[0] && raceStart && stints[0].actualStartTime < raceStart
+  return [
+    ...(startsEarly ? [texts.stintBeforeRace] : []),
+    ...timesOf(stints, texts.Stint),
+    ...timesOf(pitStops, texts['Pit stop']),
+  ]
+}
+
+type Words = Record<'endsEarly' | 'overlap', (number: number) => Texts>
+
+/** `runs` in the order of their starts. */
+const timesOf = (runs: Run[], words: Words) =>
+  runs.flatMap(({ actualStartTime, actualEndTime }, index) => {
+    const next = runs[index + 1]
+    if (actualEndTime && actualEndTime < actualStartTime) return [words.endsEarly(index + 1)]
+    const overlaps = next && (!actualEndTime || actualEndTime > next.actualStartTime)
+    return overlaps ? [words.overlap(index + 1)] : []
+  })

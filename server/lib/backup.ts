@@ -1,0 +1,51 @@
+import Sqlite from 'better-sqlite3'
+import {
+  chmodSync,
+  closeSync,
+  copyFileSync,
+  existsSync,
+  openSync,
+  renameSync,
+  rmSync,
+} from 'node:fs'
+import { StartError } from './startError'
+
+/** Fills a file of its own and puts it in place when it is whole, for its owner alone. */
+function put(target: string, fill: (unfinished: string) => void) {
+  const unfinished = `${target}.unfinished`
+  rmSync(unfinished, { force: true })
+  closeSync(openSync(unfinished, 'wx', 0o600))
+  try {
+    fill(unfinished)
+    chmodSync(unfinished, 0o600)
+    renameSync(unfinished, target)
+  } finally {
+    rmSync(unfinished, { force: true })
+  }
+}
+
+function copyDatabase(database: string, target: string) {
+  const source = new Sqlite(database, { readonly: true, fileMustExist: true })
+  source.prepare('VACUUM INTO ?').run(target)
+  source.close()
+  const copy = new Sqlite(target, { readonly: true })
+  const verdict = copy.pragma('integrity_check', { simple: true })
+  const accounts = copy.prepare<[], number>('SELECT count(*) FROM user').pluck().get()
+  copy.close()
+  if (verdict !== 'ok') throw new StartError(`${database} is damaged: ${String(verdict)}`)
+  return accounts
+}
+
+/**
+ * Copies the database, also while a server writes to it, and the secret that signs its sessions. The copy of
+ * yesterday stays until today's is whole. Gives how many accounts are in it.
+ */
+export function backUp(database: string, target: string) {
+  if (database === ':memory:' || !existsSync(database))
+    throw new StartError(`DATABASE: there is no ${database} to copy`)
+  let accounts: number | undefined
+  put(target, (file) => void (accounts = copyDatabase(database, file)))
+  const secret = `${database}.secret`
+  if (existsSync(secret)) put(`${target}.secret`, (file) => copyFileSync(secret, file))
+  return accounts
+}
