@@ -1,7 +1,8 @@
 import type { Rolldown } from 'vite'
 
 /** Folders and parts of `ui/` that need a library of their own are kept out of the kit by name. */
-const kit = /\/client\/ui\/(?!(dates|logo|map)\/|forms\/(DetourLink|useRecheck|.*RecordForm))/
+const kit =
+  /\/client\/ui\/(?!(dates|logo|map)\/|forms\/(DetourLink|useRecheck|.*RecordForm)|figures\/Chart\.)/
 const known =
   /\/client\/(api|app|i18n|start|state)\/|\/node_modules\/(@mui\/(?!x-)|@tanstack\/|dayjs\/|react(-i18next|-router)?\/)/
 const ofFeatures = /\/(client\/features|contract)\//

@@ -97,10 +97,16 @@ export function JobTable({ jobs, isForMechanic = false, ...actions }: Props) {
       keyExtractor={({ id }) => id}
       enableViewToggle={false}
       columns={[
-        { id: 'date', label: t('tableHeader.date', 'Date'), format: (_value, job) => day(job) },
+        {
+          id: 'date',
+          isName: true,
+          label: t('tableHeader.date', 'Date'),
+          format: (_value, job) => day(job),
+        },
         ...(isForMechanic ? [motorcycle] : []),
         {
           id: 'type',
+          isName: true,
           label: t('tableHeader.type', 'Type'),
           format: (_value, job) => <Chip {...chipOf(job, t)} />,
         },

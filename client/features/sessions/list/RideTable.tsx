@@ -31,11 +31,13 @@ export function RideTable({ rides, onEdit }: Props) {
       columns={[
         {
           id: 'date',
+          isName: true,
           label: t('list.header.date', 'Date'),
           format: (_value, ride) => formatRidden(ride, i18n.language),
         },
         {
           id: 'track',
+          isName: true,
           label: t('list.header.track', 'Track'),
           format: (_value, { track, rider }) => (
             <Stack direction="row" sx={trackStyle}>
@@ -46,6 +48,7 @@ export function RideTable({ rides, onEdit }: Props) {
         },
         {
           id: 'type',
+          isName: true,
           label: t('list.header.type', 'Type'),
           tabletHidden: true,
           format: (_value, { type }) => <SessionTypeChip type={type} />,
@@ -81,7 +84,7 @@ export function RideTable({ rides, onEdit }: Props) {
         },
       ]}
       renderCard={(ride) => (
-        <RideCard ride={ride} onOpen={() => open(ride)} onEdit={onEdit && (() => onEdit(ride))} />
+        <RideCard ride={ride} to={`${home}/${ride.id}`} onEdit={onEdit && (() => onEdit(ride))} />
       )}
     />
   )
