@@ -1,11 +1,11 @@
 import { plain } from './plainText'
 
-/** So long a word is still known by one wrong letter, and by its beginning. */
+/** In letters. Words from this length on are recognised with a wrong letter, and by their beginning. */
 const long = 7
 
 /**
- * Whether one became the other by one slip within the word: a letter too many or too few, two changed
- * about, or, in long words, a wrong one.
+ * Whether two words differ by one typing error: a missing or additional letter, two swapped ones or, in
+ * long words, a wrong one. The first and the last letter must be right.
  */
 function isSlip(one: string, other: string) {
   const shorter = Math.min(one.length, other.length)
@@ -21,10 +21,10 @@ function isSlip(one: string, other: string) {
   return isSwapped || isWrong || left.length + right.length === 1
 }
 
-/** Short words are too near to others to be guessed. */
+/** In letters. Shorter words are not corrected: too many others are similar. */
 const shortest = 5
 
-/** What somebody meant who typed a word that nobody knows. */
+/** Corrects a typing error: returns the known word that is similar, or the word itself. */
 function meant(word: string, stems: string[]) {
   const isMeant = (stem: string) =>
     isSlip(word, stem) ||
@@ -37,13 +37,14 @@ const pattern = (terms: string[]) =>
   new RegExp(`\\b(?:${terms.join('|').replaceAll('*', '\\w*')})\\b`)
 
 /**
- * Words by what they mean, in all languages at once: riders mix them. They stand as `plain` leaves them,
- * with commas between; a star takes any ending or beginning. Small slips of the keyboard are forgiven.
+ * Finds topics in a question by keywords, with tolerance for typing errors (fuzzy matching). The
+ * keywords of all languages are searched at once, since riders mix them. They are separated by commas,
+ * normalized like `plain` does, and `*` stands for any letters.
  */
 export function vocabulary<Topic extends string>(words: Record<Topic, string>) {
   const termsOf = Object.entries<string>(words).map(([topic, said]) => {
     const terms = said.split(',').map((term) => term.trim())
-    return { topic: topic as Topic, terms } // it has no other keys
+    return { topic: topic as Topic, terms } // the keys of `words`
   })
   const topics = termsOf.map(({ topic, terms }) => ({ topic, said: pattern(terms) }))
   const singles = [

@@ -11,7 +11,7 @@ import {
 } from '@/contract/telemetry'
 import type { CornerGeometry, GeometrySource, Sector } from '@/contract/tracks'
 import { inSight, type Owner, scope } from '../lib/access'
-import { beside } from '../lib/beside'
+import { runInWorker as beside } from '../lib/workerPool'
 import { transaction } from '../lib/database'
 import type { Jobs } from '../lib/jobs'
 import type { Json } from '../lib/largeBody'
