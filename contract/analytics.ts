@@ -39,8 +39,9 @@ export type CorrelationRow = {
   condition?: 'Dry' | 'Wet'
   setupName?: string
   tireName?: string
-  /** °C or bar. */
+  /** °C or bar, as a text and as its two ends. */
   range?: string
+  bounds?: [from: number, to: number]
 }
 
 export type CorrelationResult =
@@ -69,7 +70,7 @@ export type CostFilter = { dateFrom?: string; dateTo?: string; motorcycleId?: st
 /** Amounts are stored without a currency. */
 export type SparePartsCostSummary = {
   usageCount: number
-  /** Sessions at which parts were used. */
+  /** All sessions of the period. */
   sessionCount: number
   totalSpent: number
   totalPartsCost: number
@@ -87,6 +88,8 @@ export type MaintenanceCostSummary = {
   totalCost: number
   avgCostPerRecord: number
   avgMonthlyCost: number
+  /** Of the period, those without spending too. */
+  monthCount: number
   byType: { type: MaintenanceType; count: number; totalCost: number; percentage: number }[]
   byMonth: { year: number; month: number; totalCost: number; count: number }[]
   byMotorcycle: { name: string; totalCost: number; count: number }[]

@@ -109,17 +109,23 @@ export type TrainingStats = {
 /** By default the language in which the plan was made. */
 type InLanguage = { locale?: string }
 
+/** The day on the rider's calendar, like "2026-06-15": his week begins in the night before his Monday. */
+type OnDay = { today?: string }
+
 export type RaceReadyApi = {
   'GET /race-ready/profile': { reply: Envelope<TrainingProfile> }
   'PUT /race-ready/profile': { body: TrainingProfile; reply: Envelope<TrainingProfile> }
-  'GET /race-ready/phase': { reply: Envelope<TrainingPhase> }
+  'GET /race-ready/phase': { query: OnDay; reply: Envelope<TrainingPhase> }
   /** Null if there is no plan for this week. */
   'GET /race-ready/plans/current': {
-    query: InLanguage
+    query: InLanguage & OnDay
     reply: Outcome & { data: TrainingPlan | null }
   }
   /** Replaces the plan of this week. */
-  'POST /race-ready/plans/generate': { body: { locale: string }; reply: Envelope<TrainingPlan> }
+  'POST /race-ready/plans/generate': {
+    body: { locale: string } & OnDay
+    reply: Envelope<TrainingPlan>
+  }
   /** The newest first, this week's included. */
   'GET /race-ready/plans/history': {
     query: InLanguage & { limit?: number }
@@ -130,5 +136,5 @@ export type RaceReadyApi = {
     body: ExerciseOutcome
     reply: Outcome
   }
-  'GET /race-ready/stats': { reply: Envelope<TrainingStats> }
+  'GET /race-ready/stats': { query: OnDay; reply: Envelope<TrainingStats> }
 }

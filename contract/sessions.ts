@@ -86,6 +86,8 @@ type SessionSetup = Pick<Setup, 'id' | 'name' | 'motorcycleId' | 'isArchived'> &
  */
 export type Session = Omit<SessionDraft, 'notes'> & {
   id: string
+  /** The day it was at the track, like "2026-06-14": all that asks for a ride's day takes this. */
+  day: string
   track: Pick<
     Track,
     'id' | 'name' | 'location' | 'country' | 'latitude' | 'longitude' | 'length' | 'isArchived'

@@ -4,7 +4,7 @@ import type { NextOilService } from './maintenance'
 import type { Motorcycle } from './motorcycles'
 import type { DistanceUnit } from './settings'
 
-/** Totals of all sessions. */
+/** Totals of sessions: of all, or of one season. */
 export type DashboardStats = {
   totalTracks: number
   totalSessions: number
@@ -29,7 +29,11 @@ export type OilDue = Pick<Motorcycle, 'id' | 'nickname' | 'bikeMake' | 'bikeMode
   Pick<NextOilService, 'remaining'>
 
 export type StatsApi = {
-  'GET /stats/dashboard': { reply: Outcome & { stats: DashboardStats } }
+  'GET /stats/dashboard': {
+    /** A season is a calendar year. */
+    query: { year?: number }
+    reply: Outcome & { stats: DashboardStats }
+  }
 }
 
 /** The panels of the dashboard, with a call for each. */

@@ -69,6 +69,10 @@ export type TelemetryLap = SectorTimes &
     maxHeartRate: number | null
   }
 
+/** Invalid laps count in no figure: they were cut short, or led through the pits. */
+export const lapsThatCount = <Lap extends { isValid: boolean }>(laps: Lap[]) =>
+  laps.filter(({ isValid }) => isValid)
+
 /** A corner on the best lap. */
 export type TelemetryCorner = {
   id: string
@@ -146,11 +150,14 @@ export type TelemetrySummary = Omit<TelemetryDraft, 'notes'> &
     track: (Pick<Track, 'id' | 'name' | 'location'> & StartFinishLine) | null
     /** When the recording began. */
     date: string
+    /** The day it was at the track, like "2026-06-14". */
+    day: string
     startTime: string
     endTime: string
     device: { nickname: string } | null
     bestLapTimeMs: number | null
     bestLapNumber: number | null
+    /** Those that count. */
     totalLaps: number
     avgLapTimeMs: number | null
     /** Kilometres. */

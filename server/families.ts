@@ -81,15 +81,15 @@ export type Shared = World & {
   mailInvitation: InvitationMails
 }
 
-function garageCalls({ mount, access, database, stores }: Shared) {
+function garageCalls({ mount, access, database, clock, stores }: Shared) {
   const { setups, motorcycles, records, usages, parts, costs, accounts } = stores
   mount(motorcycleRoutes(motorcycles, asRead(accounts)), 'motorcycles')
   mount(setupRoutes(setups, asRead(accounts)), 'setups')
   mount(comparisonRoutes(setups, access))
   mount(specsRoutes)
   mount(maintenanceRecordRoutes(records), 'maintenance')
-  mount(maintenanceRoutes(records), 'maintenance')
-  mount(maintenanceCostRoutes(costs), 'maintenance')
+  mount(maintenanceRoutes(records, stores.settings), 'maintenance')
+  mount(maintenanceCostRoutes(costs, clock), 'maintenance')
   mount(sparePartRoutes(parts, usages), 'spareParts')
   mount(restockRoutes(stores.restocking), 'spareParts')
   mount(inventoryRoutes(costs), 'spareParts')
@@ -110,12 +110,12 @@ function trackCalls({ mount, clock, stores }: Shared) {
   mount(adminTrackRoutes(officialTracks))
 }
 
-function sessionCalls({ mount, api, database, stores }: Shared) {
+function sessionCalls({ mount, api, database, clock, stores }: Shared) {
   mount(tireCatalogueRoutes)
   mount(tireRoutes(stores.tires, asRead(stores.accounts)), 'tires')
   mount(sessionRoutes(stores.sessions), 'sessions')
   mount(analyticsRoutes(analyticsStore(database)), 'sessions')
-  mount(statsRoutes(statsStore(database), stores.settings), 'sessions')
+  mount(statsRoutes(statsStore(database, clock), stores.settings), 'sessions')
   const screenshots = textReader()
   api.addHook('onClose', () => screenshots.close())
   const nameOf = (id: string) => stores.accounts.get(id)?.name ?? ''

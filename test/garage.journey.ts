@@ -35,7 +35,7 @@ test('a new rider enters motorcycles and changes the oil', async ({
   await expect(card('YZF-R6')).toContainText('5,000 km remaining')
   await expectAccessible()
 
-  await page.getByRole('link', { name: 'Yamaha YZF-R6' }).click()
+  await page.getByRole('link', { name: 'Yamaha YZF-R6', exact: true }).click()
   await button('Add Record').click()
   await page.getByLabel('Maintenance Type').selectOption('Oil Change')
   await page.getByLabel('Odometer').fill('11000')

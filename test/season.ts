@@ -2,7 +2,7 @@ import type { AiCoachQuery } from '@/contract/aiCoach'
 import type { Message } from '@/contract/messages'
 import { vi } from 'vitest'
 import { r6, sheet } from './garage'
-import type { Person } from './serve'
+import { join, type Person, serve } from './serve'
 import { drawnBrno } from './tracks'
 
 export const seasonsEnd = '2026-09-20T12:00:00Z'
@@ -76,6 +76,23 @@ export async function askCoach(person: Person, query: Partial<AiCoachQuery>, hea
   )
   if (!body.success) throw new Error(body.message)
   return lastAnswer(person, body.conversationId)
+}
+
+/** A season to ask about as often as a test likes; `newDay` begins new conversations. */
+export async function seasonToAsk() {
+  let now = Date.parse(seasonsEnd)
+  const app = await serve({ clock: () => new Date(now) })
+  const rider = await join(app)
+  const yesterday = app.database.prepare(
+    `UPDATE message SET createdAt = strftime('%Y-%m-%dT%H:%M:%fZ', createdAt, '-1 day')`,
+  )
+  return {
+    rider,
+    season: await rideSeason(rider),
+    /** Nobody asks so many questions a minute. */
+    wait: () => (now += 60_000),
+    newDay: () => yesterday.run(),
+  }
 }
 
 export const lastAnswer = (person: Person, conversationId: string) =>

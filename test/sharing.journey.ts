@@ -85,7 +85,7 @@ test('a mechanic finds what his rider shares', async ({ page, signIn, expectAcce
   await expectAccessible()
   await page.getByRole('tab', { name: 'Motorcycles' }).click()
   await expectAccessible()
-  await button('View Details').click()
+  await page.getByRole('button', { name: /^View Details / }).click()
   await expect(page.getByText('Shared by Mira Lang')).toBeVisible()
   await button('Back').click()
   await expect(page.getByRole('heading', { name: 'Mira Lang' })).toBeVisible()

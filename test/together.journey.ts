@@ -69,7 +69,7 @@ test('two people on one record keep what each of them changed', async ({ page, s
 
   const { id } = await elsewhere.post('/maintenance-records', job)
   await page.goto(`/motorcycles/${motorcycleId}`)
-  await page.getByRole('button', { name: 'Edit', exact: true }).last().click()
+  await page.getByRole('button', { name: /^Edit \d/ }).click()
   await page.getByLabel('Service Provider').fill('Typed here')
   await elsewhere.put(`/maintenance-records/${id}`, { cost: 89 })
   await page.getByRole('button', { name: 'Update Record' }).click()

@@ -84,7 +84,7 @@ test('what is written in several ways counts as one; archived and official recor
       { country: 'Unknown', count: 1 },
     ],
     sessionsPerMonth: [
-      { month: '2026-04', sessions: 1 },
+      { month: '2026-04', sessions: 2 },
       { month: '2026-05', sessions: 1 },
     ],
   })

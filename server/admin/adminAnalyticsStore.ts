@@ -89,18 +89,16 @@ export function adminAnalyticsStore(database: Database, clock: () => Date) {
 
     usage(range: TimeRange): AdminUsageAnalytics {
       const tomorrow = new Date(clock().getTime() + dayMs).toISOString().slice(0, 10)
-      const ridden = counts(
-        'substr(date, 1, 7)',
-        'session WHERE date >= @since AND date < @until',
-        {
-          since: since(range),
+      const riddenSince = (from: string) =>
+        counts('substr(date, 1, 7)', 'session WHERE date >= @from AND date < @until', {
+          from,
           until: tomorrow, // sessions of today may have a time later than now
-        },
-      )
+        })
+      const perMonth = riddenSince(monthOf(since(range))) // half a month would look like a slump
       const makes = counts('bikeMake', 'motorcycle WHERE NOT isArchived')
       const countries = counts('country', 'track WHERE ownerId IS NOT NULL AND NOT isArchived')
       return {
-        totalSessions: sum(ridden),
+        totalSessions: sum(riddenSince(since(range))),
         totalMotorcycles: sum(makes),
         totalTracks: sum(countries),
         motorcyclesByMake: mergedCounts(makes, makeKey).map(({ name, count }) => ({
@@ -111,9 +109,9 @@ export function adminAnalyticsStore(database: Database, clock: () => Date) {
           country: name,
           count,
         })),
-        sessionsPerMonth: monthsOf(range, ridden).map((month) => ({
+        sessionsPerMonth: monthsOf(range, perMonth).map((month) => ({
           month,
-          sessions: ridden.find(({ name }) => name === month)?.count ?? 0,
+          sessions: perMonth.find(({ name }) => name === month)?.count ?? 0,
         })),
       }
     },

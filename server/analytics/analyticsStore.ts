@@ -7,6 +7,7 @@ import type {
 } from '@/contract/analytics'
 import { inSight, type Owner, scope } from '../lib/access'
 import { bestLap, lapCount } from '../sessions/figures'
+import { dayOfRide } from '../sessions/rideDay'
 import type { ComparedRide } from './correlation'
 
 /** A name that the reader may not see is none: it may have come to a motorcycle out of his sight. */
@@ -46,11 +47,11 @@ export const analyticsStore = (database: Database) => ({
   lapProgression: (owner: Owner, { trackId, isWet, motorcycleId }: Which & { isWet?: boolean }) =>
     database
       .prepare<object, LapProgressionPoint>(
-        `SELECT date, ${bestLap} AS bestLapTime FROM session WHERE ${inSight('sessions')}
+        `SELECT ${dayOfRide('session')} AS date, ${bestLap} AS bestLapTime FROM session WHERE ${inSight('sessions')}
            AND trackId = @trackId AND isWet = coalesce(@isWet, isWet)
            AND (@motorcycleId IS NULL OR motorcycleId = @motorcycleId)
            AND ${bestLap} IS NOT NULL
-         ORDER BY date`,
+         ORDER BY session.date`,
       )
       .all({
         ...scope(owner),
@@ -62,9 +63,10 @@ export const analyticsStore = (database: Database) => ({
   sessionFrequency: (owner: Owner) =>
     database
       .prepare<object, SessionFrequencyPoint>(
-        `SELECT CAST(substr(date, 1, 4) AS INTEGER) AS year,
-           CAST(substr(date, 6, 2) AS INTEGER) AS month, count(*) AS count
-         FROM session WHERE ${inSight('sessions')} GROUP BY 1, 2 ORDER BY 1, 2`,
+        `SELECT CAST(substr(day, 1, 4) AS INTEGER) AS year,
+           CAST(substr(day, 6, 2) AS INTEGER) AS month, count(*) AS count
+         FROM (SELECT ${dayOfRide('session')} AS day FROM session WHERE ${inSight('sessions')})
+         GROUP BY 1, 2 ORDER BY 1, 2`,
       )
       .all(scope(owner)),
 

@@ -16,7 +16,7 @@ type Told = {
 /** A session with a best lap, in milliseconds. */
 export type ComparedRide = Told & { bestLap: number; isWet: 0 | 1 }
 
-type Label = Pick<CorrelationRow, 'condition' | 'setupName' | 'tireName' | 'range'>
+type Label = Pick<CorrelationRow, 'condition' | 'setupName' | 'tireName' | 'range' | 'bounds'>
 
 /** What puts a session into a group: groups follow one another by number, those with names by their laps. */
 type Group = { key: string | number; label: Label }
@@ -28,8 +28,8 @@ const named = (id: Told['setupId'], name: Told['setupName'], label: Label): Grou
 function ranged(value: Told['airTemperature'], step: number, digits: number): Group | undefined {
   if (typeof value !== 'number') return undefined
   const key = Math.floor(Math.round(value * 1000) / Math.round(step * 1000))
-  const [from, to] = [key * step, (key + 1) * step]
-  return { key, label: { range: `${from.toFixed(digits)}-${to.toFixed(digits)}` } }
+  const [from, to] = [key, key + 1].map((edge) => (edge * step).toFixed(digits))
+  return { key, label: { range: `${from}-${to}`, bounds: [Number(from), Number(to)] } }
 }
 
 function frontPressure({ tirePressureIn, tirePressureOut }: ComparedRide) {

@@ -1,4 +1,8 @@
-import type { MaintenanceCostSummary, SparePartsCostSummary } from '@/contract/analytics'
+import type {
+  CostFilter,
+  MaintenanceCostSummary,
+  SparePartsCostSummary,
+} from '@/contract/analytics'
 import type { MaintenanceType } from '@/contract/maintenance'
 import type { SparePartCategory } from '@/contract/spareParts'
 
@@ -6,7 +10,6 @@ import type { SparePartCategory } from '@/contract/spareParts'
 export type PartCost = {
   category: SparePartCategory
   month: string
-  sessionId: string | null
   cost: number | null
   serviceCost: number | null
 }
@@ -44,17 +47,16 @@ const byMonth = <Item extends { month: string }>(items: Item[]) =>
     })
 
 /** What went into a rider's motorcycles, and what mechanics took for putting it there. */
-export function sparePartsCosts(uses: PartCost[]): SparePartsCostSummary {
+export function sparePartsCosts(uses: PartCost[], sessionCount: number): SparePartsCostSummary {
   const spentOn = ({ cost, serviceCost }: PartCost) => (cost ?? 0) + (serviceCost ?? 0)
   const totalSpent = sum(uses, spentOn)
-  const sessions = new Set(uses.flatMap(({ sessionId }) => sessionId ?? []))
   return {
     usageCount: uses.length,
-    sessionCount: sessions.size,
+    sessionCount,
     totalSpent,
     totalPartsCost: sum(uses, ({ cost }) => cost ?? 0),
     totalLaborCost: sum(uses, ({ serviceCost }) => serviceCost ?? 0),
-    avgPerSession: share(totalSpent, sessions.size),
+    avgPerSession: share(totalSpent, sessionCount),
     byCategory: grouped(uses, ({ category }) => category)
       .map(([category, ofCategory]) => ({ category, spent: sum(ofCategory, spentOn) }))
       .toSorted((a, b) => b.spent - a.spent),
@@ -73,7 +75,22 @@ const totals = (jobs: JobCost[]) => ({
 const dearestFirst = (a: { totalCost: number }, b: { totalCost: number }) =>
   b.totalCost - a.totalCost
 
-export function maintenanceCosts(jobs: JobCost[]): MaintenanceCostSummary {
+const monthDays = 365 / 12
+
+/** How many months a period has; without a beginning it runs from the first of the `months` with a job. */
+export function monthsIn({ dateFrom, dateTo }: CostFilter, months: string[], now: Date) {
+  const end = new Date(dateTo || now)
+  if (dateFrom) {
+    const days = (end.getTime() - Date.parse(dateFrom)) / 86_400_000
+    return Math.max(1, Math.round(days / monthDays))
+  }
+  const [year = 0, month = 0] = (months.toSorted()[0] ?? '').split('-').map(Number)
+  return months.length === 0
+    ? 0
+    : Math.max(1, (end.getUTCFullYear() - year) * 12 + end.getUTCMonth() + 2 - month)
+}
+
+export function maintenanceCosts(jobs: JobCost[], monthCount: number): MaintenanceCostSummary {
   const { totalCost } = totals(jobs)
   const months = byMonth(jobs).map(({ ofMonth, ...month }) => ({ ...month, ...totals(ofMonth) }))
   const percentageOf = (cost: number) =>
@@ -82,7 +99,8 @@ export function maintenanceCosts(jobs: JobCost[]): MaintenanceCostSummary {
     recordCount: jobs.length,
     totalCost,
     avgCostPerRecord: share(totalCost, jobs.length),
-    avgMonthlyCost: share(totalCost, months.length),
+    avgMonthlyCost: share(totalCost, monthCount),
+    monthCount,
     byType: grouped(jobs, ({ type }) => type)
       .map(([type, ofType]) => ({ type, ...totals(ofType) }))
       .map((row) => ({ ...row, percentage: percentageOf(row.totalCost) }))

@@ -10,17 +10,20 @@ import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import type { Odometer } from '../motorcycles/odometer'
 import { odometers } from '../motorcycles/odometers'
+import { dayOfRider } from '../sessions/rideDay'
 import type { UsageStore } from '../spareParts/usageStore'
 import { maintenanceDraft } from './maintenanceFields'
 
-type Row = Omit<MaintenanceRecord, 'isRecurring' | 'sparePartUsages'> & { isRecurring: 0 | 1 }
+type Row = Omit<MaintenanceRecord, 'isRecurring' | 'sparePartUsages'> & {
+  isRecurring: 0 | 1
+  day: string
+}
 
 /** A record stays with the motorcycle that it was written for. */
 const columns = maintenanceDraft.keyof().exclude(['motorcycleId', 'odometer']).options
 
 export type OilRow = Pick<Motorcycle, 'nickname' | 'bikeMake' | 'bikeModel'> & {
   motorcycleId: string
-  isArchived: 0 | 1
   odometer: number
   interval: number
   unit: DistanceUnit
@@ -44,20 +47,20 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
   const readings = odometers(database)
   const now = () => clock().toISOString()
   const motorcycle = database.prepare(
-    `SELECT 1 FROM motorcycle WHERE id = @motorcycleId AND ${inSight('motorcycles')}`,
+    `SELECT 1 FROM motorcycle WHERE id = @motorcycleId AND isArchived = 0 AND ${inSight('motorcycles')}`,
   )
   const mine = `FROM maintenanceRecord WHERE ${inSight('maintenance')}`
   const one = database.prepare<object, Row>(
-    `SELECT id, ${maintenanceDraft.keyof().options.join()}, createdAt, updatedAt ${mine} AND id = @id`,
+    `SELECT id, ${maintenanceDraft.keyof().options.join()}, createdAt, updatedAt,
+       ${dayOfRider('maintenanceRecord.date', 'maintenanceRecord.ownerId')} AS day ${mine} AND id = @id`,
   )
 
   /** A reading that nobody typed follows from the day of the job. */
   const toRecord =
     (owner: Owner, { at }: Odometer) =>
-    (row: Row): MaintenanceRecord => ({
+    ({ day, ...row }: Row): MaintenanceRecord => ({
       ...row,
-      odometer:
-        row.odometer || at({ day: row.date.slice(0, 10), enteredAt: row.createdAt }) || null,
+      odometer: row.odometer || at({ day, enteredAt: row.createdAt }) || null,
       isRecurring: row.isRecurring === 1,
       sparePartUsages: usages.inRecord(owner, row.id),
     })
@@ -118,14 +121,14 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
         database.prepare('DELETE FROM maintenanceRecord WHERE id = ?').run(id)
       }),
 
-    /** What the oil rule needs, for each motorcycle of the owner that is in sight, or for one of them. */
+    /** What the oil rule needs, for each motorcycle in use that is in sight, or for one that is named. */
     oilRows(owner: Owner, motorcycleId: string | null = null) {
       const rows = database
         .prepare<object, Omit<OilRow, 'odometer' | 'lastOdometer' | 'lastDate'>>(
-          `SELECT id AS motorcycleId, nickname, bikeMake, bikeModel, isArchived,
+          `SELECT id AS motorcycleId, nickname, bikeMake, bikeModel,
              oil_change_interval AS interval, oil_change_unit AS unit
            FROM motorcycle
-           WHERE ${inSight('motorcycles')} AND id = coalesce(@motorcycleId, id)
+           WHERE ${inSight('motorcycles')} AND iif(@motorcycleId IS NULL, isArchived = 0, id = @motorcycleId)
            ORDER BY createdAt, rowid`,
         )
         .all({ ...scope(owner), motorcycleId })

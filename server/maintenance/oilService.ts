@@ -10,12 +10,23 @@ export type OilReadings = {
   unit: DistanceUnit
 }
 
-/** How far it is to the next oil change, in the unit of the interval. The one rule for all screens. */
-export function oilService({ lastOdometer, odometer, interval, unit }: OilReadings) {
+/**
+ * How far it is to the next oil change: the one rule for all screens. `shownIn` is the reader's unit; without
+ * it the distance comes in that of the interval.
+ */
+export function oilService(
+  { lastOdometer, odometer, interval, unit }: OilReadings,
+  shownIn: DistanceUnit = unit,
+) {
   const ridden = convertDistance(odometer - lastOdometer, 'km', unit)
-  const distance = interval - ridden
-  const percentageLeft = (distance / interval) * 100
-  return { distance, unit, percentageLeft, priority: priorityOf(percentageLeft) }
+  const left = interval - ridden
+  const percentageLeft = (left / interval) * 100
+  return {
+    distance: convertDistance(left, unit, shownIn),
+    unit: shownIn,
+    percentageLeft,
+    priority: priorityOf(percentageLeft),
+  }
 }
 
 const priorityOf = (percentageLeft: number): MaintenancePriority =>

@@ -38,8 +38,7 @@ function oilEntry(row: OilRow) {
 /** The state of each motorcycle in use, by its id, as the mechanic's garage shows it. */
 export function overviewOf(records: MaintenanceStore, owner: Owner, now: Date) {
   const planned = records.planned(owner)
-  const inUse = records.oilRows(owner).filter(({ isArchived }) => !isArchived)
-  return inUse.map((row): [string, MaintenanceOverviewEntry] => {
+  return records.oilRows(owner).map((row): [string, MaintenanceOverviewEntry] => {
     const jobs = planned
       .filter(({ motorcycleId }) => motorcycleId === row.motorcycleId)
       .map((job): Job => ({ type: job.type, priority: priorityOf(job, now) }))

@@ -28,6 +28,28 @@ test('a motorcycle is filled up, changed in part and archived', async () => {
   expect((await rider.get(path)).body.data.isArchived).toBe(true)
 })
 
+test('a deleted motorcycle takes no jobs, parts or setups, and no list counts it', async () => {
+  const rider = await join(await serve())
+  const motorcycleId = (await rider.post('/motorcycles', r6)).body.data.id
+  const job = { motorcycleId, type: 'OIL_CHANGE', date: '2026-05-02' }
+  const { id } = (await rider.post('/maintenance-records', job)).body.data
+  const oil = { name: 'Oil', category: 'FLUIDS_CHEMICALS', motorcycleId }
+  const partId = (await rider.post('/spare-parts', oil)).body.data.id
+  const invitation = { type: 'RIDER_TO_MECHANIC', recipientEmail: 'm@example.com' }
+  await rider.post('/sharing/invite', { ...invitation, motorcycleIds: [motorcycleId] })
+  await rider.delete(`/motorcycles/${motorcycleId}`)
+
+  expect((await rider.post('/maintenance-records', job)).status).toBe(404)
+  expect((await rider.post('/spare-parts', oil)).status).toBe(400)
+  expect((await rider.post('/setups', { ...sheet, motorcycleId })).status).toBe(400)
+  expect((await rider.get('/stats/oil-services')).body.data).toEqual([])
+  const [offer] = (await rider.get('/sharing/permissions/rider')).body.permissions
+  expect(offer.motorcycles).toEqual([])
+  // what was done on it can still be put right
+  expect((await rider.put(`/maintenance-records/${id}`, { cost: 40 })).status).toBe(200)
+  expect((await rider.put(`/spare-parts/${partId}`, { ...oil, quantity: 2 })).status).toBe(200)
+})
+
 test.each([
   [{ bikeMake: '' }, 'Enter the make'],
   [{ odometer: -1 }, 'The odometer cannot be negative'],

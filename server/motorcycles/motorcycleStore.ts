@@ -95,11 +95,7 @@ export function motorcycleStore(database: Database, clock: () => Date) {
         return get({ id: owner.id }, id)
       }),
 
-    /**
-     * A reading that is typed counts from now on; without one the computed figure goes on. One that
-     * corrects the first downwards corrects it there too, and the first that ever comes leaves the oil
-     * as old as it was.
-     */
+    /** A reading that is typed counts from now on; without one the computed figure goes on. */
     change: (owner: Owner, id: string, changes: Partial<MotorcycleDraft>) =>
       transaction(database, () => {
         get(owner, id)

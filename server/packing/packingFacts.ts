@@ -94,7 +94,9 @@ function gearOf(
   set: EquipmentSet | null,
   { setups, tires, parts, records }: PackingSources,
 ) {
-  const motorcycleId = set?.motorcycleId
+  // who has one motorcycle need not say which
+  const [first, second] = set?.motorcycleId ? [] : records.oilRows(owner)
+  const motorcycleId = set?.motorcycleId ?? (second ? undefined : first?.motorcycleId)
   const [setup] = setups.list(owner, false, [set?.setupId ?? ''])
   const isOn = ({ id }: UsableTire) => id === set?.frontTireId || id === set?.rearTireId
   const usable = tires.usable(owner)

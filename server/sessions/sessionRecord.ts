@@ -2,7 +2,9 @@ import type { Database } from 'better-sqlite3'
 import type { SparePartUsage } from '@/contract/maintenance'
 import type { Session, SessionPartUsage } from '@/contract/sessions'
 import { inSight, type Owner, scope } from '../lib/access'
+import { eventOfSession } from './eventOfSession'
 import { lapStats, type LapSums, lapSums } from './lapStats'
+import { dayOfRide } from './rideDay'
 import { sessionDraft } from './sessionFields'
 
 type Track = Session['track']
@@ -15,7 +17,8 @@ export type SessionRow = Omit<Session, 'isWet' | 'track' | 'setup' | 'lapStats'>
 
 /** Each column more costs a long list a millisecond. */
 export const sessionColumns = `
-  id, motorcycleId, ${sessionDraft.keyof().exclude(['notes']).options.join()},
+  id, ${dayOfRide('session')} AS day, motorcycleId, ${sessionDraft.keyof().exclude(['notes', 'eventId']).options.join()},
+  ${eventOfSession} AS eventId,
   avgHeartRate, maxHeartRate, ${lapSums}`
 
 type Archivable<Item> = Omit<Item, 'isArchived'> & { isArchived: 0 | 1 }
@@ -82,6 +85,7 @@ export function toSession(row: SessionRow, named: ReturnType<typeof namedRecords
     rearTireId: row.rearTireId,
     eventId: row.eventId,
     date: row.date,
+    day: row.day,
     type: row.type,
     isWet: row.isWet === 1,
     bestLapTime: row.bestLapTime || stats.min, // typed beside stored ones it is the better

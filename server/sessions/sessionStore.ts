@@ -17,8 +17,10 @@ import { table } from '../lib/table'
 import type { UsageStore } from '../spareParts/usageStore'
 import type { TireStore } from '../tires/tireStore'
 import { changedLaps } from './changedLaps'
+import { isOfEvent } from './eventOfSession'
 import { countLaps } from './figures'
 import { riddenWith } from './riddenWith'
+import { dayOfRide } from './rideDay'
 import { lapDraft, newSession } from './sessionFields'
 import {
   namedRecords,
@@ -124,11 +126,11 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
         `SELECT id FROM session WHERE ${inSight('sessions')}
            AND (@trackId IS NULL OR trackId = @trackId)
            AND (@motorcycleId IS NULL OR motorcycleId = @motorcycleId)
-           AND (@eventId IS NULL OR eventId = @eventId)
+           AND (@eventId IS NULL OR ${isOfEvent})
            AND (@type IS NULL OR type = @type)
            AND (@isWet IS NULL OR isWet = @isWet)
-           AND (@startDate IS NULL OR date >= @startDate)
-           AND (@endDate IS NULL OR substr(date, 1, 10) <= @endDate)
+           AND (@startDate IS NULL OR ${dayOfRide('session')} >= @startDate)
+           AND (@endDate IS NULL OR ${dayOfRide('session')} <= @endDate)
          ORDER BY date ${direction}, createdAt ${direction}, rowid ${direction}
          LIMIT @limit`,
       )
@@ -166,7 +168,10 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
         const { setupId } = find(owner, id)
         ridden.check(owner, changes)
         const motorcycle = changes.setupId === setupId ? {} : ridden.motorcycle(changes.setupId)
-        sessions.update(id, changes, { updatedAt: now(), ...motorcycle })
+        // what was ridden on another day, or elsewhere, was for another event
+        const isElsewhere = !!(changes.date ?? changes.trackId)
+        const event = isElsewhere && changes.eventId === undefined ? { eventId: null } : {}
+        sessions.update(id, changes, { updatedAt: now(), ...motorcycle, ...event })
         if (laps) writeLaps(id, changedLaps(lapsOf.all(id), laps))
         else count(id)
         return get(owner, id)

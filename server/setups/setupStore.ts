@@ -99,7 +99,8 @@ export function setupStore(database: Database, clock: () => Date) {
     if (motorcycleId === null && owner.grant) throw new Refusal(400, texts.chooseSharedMotorcycle)
     if (!motorcycleId) return
     const found = database
-      .prepare(`SELECT 1 FROM motorcycle WHERE id = @motorcycleId AND ${inSight('motorcycles')}`)
+      .prepare(`SELECT 1 FROM motorcycle
+         WHERE id = @motorcycleId AND isArchived = 0 AND ${inSight('motorcycles')}`)
       .get({ ...scope(owner), motorcycleId })
     if (!found) throw new Refusal(400, texts.motorcycleElsewhere)
   }
@@ -129,8 +130,8 @@ export function setupStore(database: Database, clock: () => Date) {
     list: (...which: Parameters<typeof longList>) => [...longList(...which)],
 
     change(owner: Owner, id: string, editorId: string, { extendedData, ...changes }: SetupChanges) {
-      get(owner, id)
-      checkMotorcycle(owner, changes.motorcycleId)
+      const { motorcycleId } = get(owner, id)
+      if (changes.motorcycleId !== motorcycleId) checkMotorcycle(owner, changes.motorcycleId)
       const merged =
         extendedData &&
         database

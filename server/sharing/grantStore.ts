@@ -17,10 +17,10 @@ type Row = {
   createdAt: string
 }
 
-/** SQL for the motorcycles in a JSON list of ids. `column`: where the list is. */
+/** SQL for the motorcycles in a JSON list of ids, without deleted ones. `column`: where the list is. */
 export const motorcyclesIn = (column: string) => `(
   SELECT json_group_array(json_object('id', id, 'nickname', nickname, 'make', bikeMake, 'model', bikeModel))
-  FROM motorcycle WHERE id IN (SELECT value FROM json_each(${column})))`
+  FROM motorcycle WHERE isArchived = 0 AND id IN (SELECT value FROM json_each(${column})))`
 
 const rows = `
   SELECT sharingGrant.id, riderId, rider.name AS riderName, rider.email AS riderEmail,

@@ -178,11 +178,13 @@ test('refuses invitations that make no sense', async () => {
 })
 
 test('the overview of a mechanic tells which motorcycle needs oil and what is planned', async () => {
-  const app = await serve({ clock: () => new Date('2026-05-02T08:00:00Z') })
+  let today = '2026-05-01'
+  const app = await serve({ clock: () => new Date(`${today}T08:00:00Z`) })
   const [rider, mechanic] = [await join(app), await join(app, 'MECHANIC')]
   const [id, sold] = [await bike(rider), await bike(rider)]
   share(rider, mechanic, { allowGarage: true }, [id, sold])
   await rider.delete(`/motorcycles/${sold}`)
+  today = '2026-05-02'
   await rider.put(`/motorcycles/${id}`, { odometer: 16_500 })
   const plan = { motorcycleId: id, type: 'BRAKE_SERVICE', date: '2026-04-01' }
   await rider.post('/maintenance-records', { ...plan, nextServiceDate: '2026-05-20' })

@@ -47,7 +47,8 @@ export function sharing(
   function checkGarage(riderId: string, motorcycleIds: string[]) {
     const own = database
       .prepare<[string, string], number>(
-        'SELECT count(*) FROM motorcycle WHERE ownerId = ? AND id IN (SELECT value FROM json_each(?))',
+        `SELECT count(*) FROM motorcycle
+         WHERE ownerId = ? AND isArchived = 0 AND id IN (SELECT value FROM json_each(?))`,
       )
       .pluck()
       .get(riderId, JSON.stringify(motorcycleIds))

@@ -18,7 +18,12 @@ const rides = ['05-01', '05-01', '05-02', '05-02', '05-16', '05-30'].map((day) =
   day: `2026-${day}`,
 }))
 const other = { motorcycleId: 'cbr', day: '2026-05-03' }
-const weekend = { name: 'Brno', firstDay: '2026-06-20', lastDay: '2026-06-21' }
+const weekend = {
+  name: 'Brno',
+  firstDay: '2026-06-20',
+  lastDay: '2026-06-21',
+  motorcycleId: null,
+}
 
 const season = (more: Partial<Season> = {}): Season => ({
   parts: [pads],
@@ -42,7 +47,7 @@ test('three sets on four days of riding: two more days take 1.8 with the reserve
   ])
 })
 
-const event = (firstDay: string, lastDay = firstDay) => ({ name: 'Brno', firstDay, lastDay })
+const event = (firstDay: string, lastDay = firstDay) => ({ ...weekend, firstDay, lastDay })
 
 test.each<[string, Partial<Season>, number, number]>([
   [
@@ -54,6 +59,17 @@ test.each<[string, Partial<Season>, number, number]>([
   ['two events on one day are one day', { events: [weekend, event('2026-06-21')] }, 1.8, 1.8],
   ['later than in 30 days is for the season', { events: [weekend, event('2026-07-11')] }, 1.8, 2.7],
   ['the thirtieth day is soon', { events: [event('2026-07-10')] }, 0.9, 0.9],
+  [
+    'where another motorcycle goes, this one needs nothing',
+    {
+      events: [
+        { ...weekend, motorcycleId: 'r6' },
+        { ...event('2026-06-27'), motorcycleId: 'cbr' },
+      ],
+    },
+    1.8,
+    1.8,
+  ],
   ['what is over needs nothing', { events: [event('2026-06-09')] }, 0, 0],
   [
     'a ride before it was on the shelf says nothing',

@@ -21,7 +21,13 @@ export type Season = {
   }[]
   rides: { motorcycleId: string | null; day: string }[]
   /** In the order they come. */
-  events: { name: string; firstDay: string; lastDay: string }[]
+  events: {
+    name: string
+    firstDay: string
+    lastDay: string
+    /** The one that is planned for it; null while nobody said. */
+    motorcycleId: string | null
+  }[]
 }
 
 /** With fewer rides nobody can tell how long a part lasts. */
@@ -76,8 +82,6 @@ function ridingDays(rides: Season['rides']) {
 export function predictions({ parts, rides, events }: Season, now: Date): RiderRestockPrediction[] {
   const today = dayText(now.getTime())
   const soonEnds = dayText(now.getTime() + soonDays * dayMs)
-  const ahead = daysOf(events, today)
-  const soon = ahead.filter((day) => day <= soonEnds)
   const upcoming = events.filter(({ lastDay }) => lastDay >= today)
   const ridden = ridingDays(rides)
 
@@ -86,6 +90,11 @@ export function predictions({ parts, rides, events }: Season, now: Date): RiderR
     const first = days.findLastIndex(({ day }) => day >= since)
     const count = days[first]?.rides ?? 0
     if (!used || count < leastRides) return []
+    const own = upcoming.filter(
+      (event) => !motorcycleId || !event.motorcycleId || event.motorcycleId === motorcycleId,
+    )
+    const ahead = daysOf(own, today)
+    const soon = ahead.filter((day) => day <= soonEnds)
     const rate = used / (first + 1)
     const neededForPlanned = rounded(rate * soon.length * buffer)
     const neededForAllEvents = rounded(rate * ahead.length * buffer)
@@ -101,8 +110,8 @@ export function predictions({ parts, rides, events }: Season, now: Date): RiderR
       },
       neededForAllEvents,
       upcomingEvents: {
-        count: upcoming.length,
-        allEvents: upcoming.map(({ name: event }) => ({ name: event })),
+        count: own.length,
+        allEvents: own.map(({ name: event }) => ({ name: event })),
       },
     }
   })

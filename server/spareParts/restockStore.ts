@@ -18,7 +18,10 @@ const sessions = `
 /** Only booked events: a rider who is merely interested may not go. */
 const events = `
   SELECT concat_ws(' · ', track.name, nullif(organizer, '')) AS name,
-    substr(startDate, 1, 10) AS firstDay, substr(coalesce(endDate, startDate), 1, 10) AS lastDay
+    substr(startDate, 1, 10) AS firstDay, substr(coalesce(endDate, startDate), 1, 10) AS lastDay,
+    (SELECT eventEquipment.motorcycleId FROM eventEquipment
+      WHERE eventId = event.id AND eventEquipment.motorcycleId IS NOT NULL
+      ORDER BY kind = 'planned' DESC) AS motorcycleId
   FROM event JOIN track ON track.id = trackId
   WHERE ${inSight('events')} AND status = 'booked' AND coalesce(endDate, startDate) >= @today ORDER BY startDate`
 

@@ -1,7 +1,6 @@
-import { dayAtTrack } from '../sessions/rideDay'
+import { dayAtTrack, isWholeDay } from '../sessions/rideDay'
 
-/** A day without an hour is kept as its midnight. */
-const isDay = "use.usedAt LIKE '%T00:00:00.000Z'"
+const isDay = isWholeDay('use.usedAt')
 
 /**
  * The id of the session that a row of `use` belongs to, whichever of the two was entered first: on the same
@@ -11,6 +10,6 @@ export const sessionOfUse = `(
   SELECT session.id FROM session JOIN track ON track.id = session.trackId
   WHERE session.ownerId = use.ownerId AND session.motorcycleId = use.motorcycleId
     AND session.date BETWEEN date(use.usedAt, '-1 day') AND date(use.usedAt, '+2 days')
-    AND ${dayAtTrack('session.date')} = iif(${isDay}, date(use.usedAt), ${dayAtTrack('use.usedAt')})
+    AND ${dayAtTrack('session.date')} = ${dayAtTrack('use.usedAt')}
   ORDER BY NOT ${isDay} AND session.date <= use.usedAt DESC, session.date DESC, session.createdAt DESC
   LIMIT 1)`

@@ -63,7 +63,9 @@ export function sparePartStore(database: Database, clock: () => Date, ledger: St
     const found =
       !id ||
       database
-        .prepare(`SELECT 1 FROM motorcycle WHERE id = @id AND ${inSight('motorcycles')}`)
+        .prepare(
+          `SELECT 1 FROM motorcycle WHERE id = @id AND isArchived = 0 AND ${inSight('motorcycles')}`,
+        )
         .get({ ...scope(owner), id })
     if (!found) throw new Refusal(400, texts.motorcycleOfAnother)
   }
@@ -112,8 +114,9 @@ export function sparePartStore(database: Database, clock: () => Date, ledger: St
     /** Whoever counts the shelf anew need not think of the status; one that is sent stands. */
     change: (owner: Owner, id: string, changes: Partial<SparePartDraft>) =>
       transaction(database, () => {
-        if (get(owner, id).isArchived) throw new Refusal(400, texts.partDeleted)
-        checkMotorcycle(owner, changes.motorcycleId)
+        const part = get(owner, id)
+        if (part.isArchived) throw new Refusal(400, texts.partDeleted)
+        if (changes.motorcycleId !== part.motorcycleId) checkMotorcycle(owner, changes.motorcycleId)
         parts.update(id, changes, { updatedAt: now(), ...forMotorcycle(changes) })
         const isCounted = changes.quantity !== undefined || changes.minQuantity !== undefined
         if (isCounted && changes.status === undefined) ledger.settle(id)

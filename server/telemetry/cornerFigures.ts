@@ -70,7 +70,7 @@ export function toCorner(pass: CornerPass): TelemetryCorner {
 
 type Baseline = { baseline: IssueBaseline; bestLapNumber: number }
 
-/** The corners where time is lost, the dearest first. Laps that don't count are left out. */
+/** The corners where time is lost, the dearest first. */
 export function topIssues(
   passes: CornerPass[],
   { baseline, bestLapNumber }: Baseline,
@@ -79,7 +79,7 @@ export function topIssues(
   const numbers = [...new Set(passes.map(({ apex }) => apex.number))]
   return numbers
     .flatMap((number) => {
-      const own = passes.filter(({ apex, isValid }) => isValid && apex.number === number)
+      const own = passes.filter(({ apex }) => apex.number === number)
       const best = own.toSorted((one, other) => one.timeMs - other.timeMs)[0]
       const inBestLap = own.find(({ lapNumber }) => lapNumber === bestLapNumber)
       const reference = (baseline === 'session_best' && inBestLap) || best

@@ -17,7 +17,6 @@ export const parts = ['brake', 'entry', 'apex', 'exit'] as const
 export type CornerPass = {
   apex: Apex
   lapNumber: number
-  isValid: boolean
   /** Milliseconds from gate to gate. */
   timeMs: number
   /** How long each part took, and how long its way was. */
@@ -129,7 +128,6 @@ function passThrough(
   return {
     apex,
     lapNumber: lap.lapNumber,
-    isValid: lap.isValid,
     timeMs: to - from,
     parts: parts.map((_, index) => ({
       ms: moments[index + 1]! - moments[index]!,

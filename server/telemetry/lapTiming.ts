@@ -1,9 +1,10 @@
-import type {
-  RecordedLap,
-  SectorNumber,
-  SectorTimes,
-  TelemetryLap,
-  TrajectoryPoint,
+import {
+  lapsThatCount,
+  type RecordedLap,
+  type SectorNumber,
+  type SectorTimes,
+  type TelemetryLap,
+  type TrajectoryPoint,
 } from '@/contract/telemetry'
 import type { Sector, StartFinishLine } from '@/contract/tracks'
 import { indexFrom, type Place, valueAt } from './trace'
@@ -210,9 +211,7 @@ export function lapFigures(
 
 /** The quickest of the laps that count; without any, of none. */
 export const bestOf = <Lap extends { lapTimeMs: number; isValid: boolean }>(laps: Lap[]) =>
-  laps
-    .filter(({ isValid }) => isValid)
-    .reduce<Lap | undefined>(
-      (best, lap) => (best && best.lapTimeMs <= lap.lapTimeMs ? best : lap),
-      undefined,
-    )
+  lapsThatCount(laps).reduce<Lap | undefined>(
+    (best, lap) => (best && best.lapTimeMs <= lap.lapTimeMs ? best : lap),
+    undefined,
+  )

@@ -1,13 +1,14 @@
 import { gzipSync } from 'node:zlib'
 import type { z } from 'zod'
-import type {
-  CanonicalTelemetrySource,
-  CornerSuggestion,
-  RecordedLap,
-  RecordedSample,
-  TelemetrySourceType,
-  TelemetryUpload,
-  TrajectoryPoint,
+import {
+  type CanonicalTelemetrySource,
+  type CornerSuggestion,
+  lapsThatCount,
+  type RecordedLap,
+  type RecordedSample,
+  type TelemetrySourceType,
+  type TelemetryUpload,
+  type TrajectoryPoint,
 } from '@/contract/telemetry'
 import { checked } from '../lib/checked'
 import { readJson } from '../lib/jsonFile'
@@ -79,19 +80,19 @@ export function timeRecording({ points: packed, line, timed, corners }: Measured
 
 /** What lists say of the laps. */
 function lapTotals(laps: TimedLap[]) {
-  const counted = laps.filter(({ isValid }) => isValid)
+  const counted = lapsThatCount(laps)
   const best = bestOf(laps)
   const sum = counted.reduce((total, { lapTimeMs }) => total + lapTimeMs, 0)
   return {
     bestLapTimeMs: best?.lapTimeMs ?? null,
     bestLapNumber: best?.lapNumber ?? null,
-    totalLaps: laps.length,
+    totalLaps: counted.length,
     avgLapTimeMs: counted.length ? Math.round(sum / counted.length) : null,
   }
 }
 
 function totals(points: TrajectoryPoint[], laps: TimedLap[]) {
-  const pitches = laps.flatMap(({ maxPitchUp }) => maxPitchUp ?? [])
+  const pitches = lapsThatCount(laps).flatMap(({ maxPitchUp }) => maxPitchUp ?? [])
   return {
     totalDistance: (points.at(-1)!.distance - points[0]!.distance) / 1000,
     ...peaks(points),

@@ -1,4 +1,9 @@
-import type { CornerGeometrySource, IssueBaseline, TrajectoryPoint } from '@/contract/telemetry'
+import {
+  type CornerGeometrySource,
+  type IssueBaseline,
+  lapsThatCount,
+  type TrajectoryPoint,
+} from '@/contract/telemetry'
 import type { Sector } from '@/contract/tracks'
 import { toCorner, toFact, topIssues } from './cornerFigures'
 import { type Apex, cornerPasses, cornerWindows } from './cornerPasses'
@@ -18,7 +23,7 @@ export const leastLaps = 3
 
 /** The trace that all laps are measured against: that of the best lap, else the first. */
 function passesOf({ points, laps, apexes }: Ride) {
-  const traces = lapTraces(points, laps)
+  const traces = lapTraces(points, lapsThatCount(laps))
   const best = bestOf(laps)
   const reference = traces.find(({ lap }) => lap === best) ?? traces[0]
   if (!reference) return { passes: [], bestPasses: [] }

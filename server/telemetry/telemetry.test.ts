@@ -110,7 +110,7 @@ test('laps that cannot be timed at a new line count for nothing, and say why', a
     .run(id)
   await rider.put(`/tracks/${trackId}`, { startFinishLat1: lat1 })
   const { data }: { data: TelemetrySession } = await read(id)
-  expect(data).toMatchObject({ totalLaps: 5, bestLapTimeMs: null })
+  expect(data).toMatchObject({ totalLaps: 0, bestLapTimeMs: null })
   expect(new Set(data.laps.map((lap) => lap.invalidReason))).toEqual(new Set([lineMoved]))
 })
 
@@ -181,7 +181,11 @@ test('laps that the phone timed keep its times and its numbers', async () => {
   ]
   const id = await upload(await addTrack({ sectors: [] }), { laps })
   expect((await read(`${id}/laps`)).data).toMatchObject(laps)
-  expect((await read(id)).data).toMatchObject({ bestLapNumber: 3, avgLapTimeMs: 129_000 })
+  expect((await read(id)).data).toMatchObject({
+    bestLapNumber: 3,
+    avgLapTimeMs: 129_000,
+    totalLaps: 1,
+  })
 })
 
 test('who brakes too early into one corner in every other lap is told so', async () => {

@@ -1,5 +1,6 @@
 import type { TelemetrySummary } from '@/contract/telemetry'
 import { inSight } from '../lib/access'
+import { dayOfRide } from '../sessions/rideDay'
 import { telemetryUpload } from './telemetryFields'
 
 /** What was measured is packed in a table of its own, and the device is kept by its name. */
@@ -35,7 +36,8 @@ const listed = [
 
 /** Recordings in sight, with what they name as it is called today. */
 export const readRecordings = `
-  SELECT telemetrySession.id, ${listed.map((column) => `telemetrySession.${column}`).join()},
+  SELECT telemetrySession.id, ${dayOfRide('telemetrySession')} AS day,
+    ${listed.map((column) => `telemetrySession.${column}`).join()},
     iif(track.id IS NULL, NULL, json_object('id', track.id, 'name', track.name,
       'location', track.location, 'startFinishLat1', startFinishLat1,
       'startFinishLng1', startFinishLng1, 'startFinishLat2', startFinishLat2,

@@ -11,7 +11,7 @@ import {
 } from '@/contract/telemetry'
 import type { CornerGeometry, GeometrySource, Sector } from '@/contract/tracks'
 import { inSight, type Owner, scope } from '../lib/access'
-import { runInWorker as beside } from '../lib/workerPool'
+import { runInWorker } from '../lib/workerPool'
 import { transaction } from '../lib/database'
 import type { Jobs } from '../lib/jobs'
 import type { Json } from '../lib/largeBody'
@@ -100,7 +100,7 @@ export function telemetryStore(
       const recorded = measured.get(id)
       if (!recorded) return undefined
       const { points, trackId } = recorded
-      const { laps, apexes, lapTotals } = await beside('timeRecording', {
+      const { laps, apexes, lapTotals } = await runInWorker('timeRecording', {
         points,
         line: lineOf(trackId), // moved once more, it is a new job
       })
@@ -119,7 +119,8 @@ export function telemetryStore(
         invalidReason: lineMoved,
       }))
       keepLaps.run(JSON.stringify(laps), trace.apexes, id)
-      recordings.update(id, {}, { bestLapTimeMs: null, bestLapNumber: null, avgLapTimeMs: null })
+      const none = { bestLapTimeMs: null, bestLapNumber: null, avgLapTimeMs: null, totalLaps: 0 }
+      recordings.update(id, {}, none)
     },
   })
 
@@ -196,8 +197,8 @@ export function telemetryStore(
         .prepare<object, TelemetryRow>(
           `${readRecordings}
              AND (@trackId IS NULL OR telemetrySession.trackId = @trackId)
-             AND (@startDate IS NULL OR date >= @startDate)
-             AND (@endDate IS NULL OR substr(date, 1, 10) <= @endDate)
+             AND (@startDate IS NULL OR day >= @startDate)
+             AND (@endDate IS NULL OR day <= @endDate)
            ORDER BY date DESC, telemetrySession.createdAt DESC LIMIT @limit`,
         )
         .all({ ...anyTime, ...filter, ...scope(owner), limit: limit ?? -1 })
@@ -213,7 +214,7 @@ export function telemetryStore(
         rearTire: tire(owner, row.rearTireId),
       }
       return new Written(
-        await beside('writeSession', { stored: ride(owner, id), facts, inChanges }),
+        await runInWorker('writeSession', { stored: ride(owner, id), facts, inChanges }),
       )
     },
 
@@ -224,10 +225,10 @@ export function telemetryStore(
       { owner, authorId, json }: Sent,
       write: (add: () => TelemetrySummary) => Promise<Reply>,
     ) {
-      const upload = await beside('readRecording', json)
+      const upload = await runInWorker('readRecording', json)
       const { points, channels, laps: timed, corners, device, ...draft } = upload
       const line = lineOf(draft.trackId)
-      const ride = await beside('timeRecording', { points, timed, corners, line })
+      const ride = await runInWorker('timeRecording', { points, timed, corners, line })
       return write(() => {
         checkRoom(owner.id, points.length + (channels?.length ?? 0))
         ridden.check(owner, draft)

@@ -25,7 +25,7 @@ test('an official track is drawn; what the editor does not know stays', async ()
   const drawn = await admin.put(path, { name: 'Tor Poznań', length, ...line, sectors })
   expect(drawn.body.data).toMatchObject({ ...line, sectors, location: 'Poznań', latitude: 52.4175 })
   // her copy had no lines yet
-  expect((await rider.get('/tracks')).body.data).toMatchObject([{ ...line, sectors, length: 4083 }])
+  expect((await rider.get('/tracks')).body.data).toMatchObject([{ ...line, sectors, length }])
 
   const noLine = Object.fromEntries(Object.keys(line).map((member) => [member, null]))
   const cleared = await admin.put(path, { name, length: null, latitude: null, ...noLine })
@@ -106,4 +106,39 @@ test('a circuit of the list that nobody has drawn is completed by a promotion, a
   const moved = { startFinishLat1: 52.1, startFinishLat2: 52.2 }
   expect((await promote(moved)).status).toBe(409)
   expect(await officialPoznan(admin)).toMatchObject(line)
+})
+
+test('a correction reaches the copies in all that their riders have not changed', async () => {
+  const app = await serve()
+  const [admin, rider, other] = [await join(app, 'ADMIN'), await join(app), await join(app)]
+  const { id } = await officialPoznan(admin)
+  const imported = { Circuit: 'Tor Poznań', Location: 'Poznań' }
+  const { startFinishLat1, startFinishLng1, startFinishLat2, startFinishLng2 } = drawnBrno
+  const line = { startFinishLat1, startFinishLng1, startFinishLat2, startFinishLng2 }
+  for (const person of [rider, other]) await person.post('/tracks/add-from-official', imported)
+  await admin.put(`/admin/tracks/${id}`, line)
+  const copyOf = async (person: Person): Promise<Track> =>
+    (await person.get('/tracks')).body.data[0]
+  const own = await copyOf(rider)
+  await rider.put(`/tracks/${own.id}`, { ...own, name: 'Home', startFinishLat1: 49.2 })
+
+  const corrected = { name: 'Poznań Circuit', length: 4100 }
+  await admin.put(`/admin/tracks/${id}`, {
+    ...corrected,
+    startFinishLat1: 52.1,
+    startFinishLng1: 17,
+  })
+  expect(await copyOf(other)).toMatchObject({ ...corrected, startFinishLat1: 52.1 })
+  expect(await copyOf(rider)).toMatchObject({
+    ...line,
+    name: 'Home',
+    length: 4100,
+    startFinishLat1: 49.2,
+  })
+
+  // what an earlier version did not pass on comes with the next import
+  app.database.prepare('UPDATE track SET length = 9 WHERE id = ?').run(own.id)
+  const again = { Circuit: 'Poznań Circuit', Location: 'Poznań' }
+  await rider.post('/tracks/add-from-official', again)
+  expect(await copyOf(rider)).toMatchObject({ name: 'Home', length: 4100 })
 })

@@ -4,6 +4,7 @@ import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { table } from '../lib/table'
 import { bestLap } from '../sessions/figures'
+import { dayOfRide } from '../sessions/rideDay'
 import { cornerNote, cornerNotesConfig } from './cornerNoteFields'
 
 const texts = cornerNote.keyof().exclude(['cornerNumber']).options
@@ -40,8 +41,8 @@ export const cornerNoteStore = (database: Database) => ({
     database
       .prepare<object, CornerNotesPrintData['stats']>(
         `SELECT min(best) AS bestLapTime, round(avg(best)) AS averageLapTime,
-           count(*) AS totalSessions, max(date) AS lastVisited
-         FROM (SELECT date, ${bestLap} AS best FROM session
+           count(*) AS totalSessions, max(day) AS lastVisited
+         FROM (SELECT ${dayOfRide('session')} AS day, ${bestLap} AS best FROM session
            WHERE ${inSight('sessions')} AND trackId = @trackId)`,
       )
       .get({ ...scope(owner), trackId })!,

@@ -9,8 +9,7 @@ import { circuits } from './circuits'
 import { plain } from '../lib/plainText'
 import { texts } from './texts'
 import {
-  drawnColumns,
-  filledUp,
+  following,
   readTracks,
   toColumns,
   toTrack,
@@ -87,11 +86,11 @@ export function officialTrackStore(database: Database, clock: () => Date) {
   const taken = ({ name, location }: Track) =>
     new Refusal(409, texts.officialTrackExists(name, location))
 
-  /** Riders who imported the track before it was drawn get the lines too; what they drew stays. */
-  const passOnLines = (id: string) =>
+  /** What was corrected reaches all riders who imported the track; their recordings are timed anew. */
+  const passOn = (id: string) =>
     database
       .prepare(
-        `UPDATE track SET ${filledUp(drawnColumns)}
+        `UPDATE track SET ${following}
          FROM track AS official
          WHERE official.id = ? AND track.sourceId = official.sourceId AND track.id <> official.id`,
       )
@@ -130,7 +129,7 @@ export function officialTrackStore(database: Database, clock: () => Date) {
         const other = isOfficial(id) && namesake({ ...track, ...changes })
         if (other) throw taken(other)
         tracks.update(id, toColumns(changes, track), { updatedAt: now() })
-        if (isOfficial(id)) passOnLines(id)
+        if (isOfficial(id)) passOn(id)
         return get(adminId, id)
       }),
 
@@ -162,7 +161,7 @@ export function officialTrackStore(database: Database, clock: () => Date) {
         const officialId =
           circuit?.id ??
           tracks.insert(known, { sourceId: sourceIdOf(track), createdAt: at, updatedAt: at })
-        passOnLines(officialId)
+        passOn(officialId)
         putAway(id)
         return get(adminId, officialId)
       }),

@@ -1,5 +1,6 @@
 import type { AdminTrackDraft } from '@/contract/adminTracks'
-import type { StartFinishLine, Track } from '@/contract/tracks'
+import { isDeepStrictEqual } from 'node:util'
+import type { StartFinishLine, Track, TrackDraft } from '@/contract/tracks'
 import { Refusal } from '../lib/refusal'
 import { texts } from './texts'
 import { trackDraft } from './trackFields'
@@ -11,24 +12,37 @@ export type TrackRow = Omit<Track, 'gpsPolyline' | 'sectors' | 'isArchived' | 'i
   isRemote: 0 | 1
 }
 
-export const drawnColumns = [
-  'startFinishLat1',
-  'startFinishLng1',
-  'startFinishLat2',
-  'startFinishLng2',
-  'trackDirection',
-  'gpsPolyline',
-  'sectors',
-] as const
-
 export const trackColumns = trackDraft.keyof().options
 
 /** What an import takes over from the official track. */
 export const copiedColumns = ['sourceId', ...trackColumns, 'description'] as const
 
-/** For an update: what `track` lacks it takes from `official`. */
-export const filledUp = (columns: readonly string[]) =>
-  columns.map((column) => `${column} = coalesce(track.${column}, official.${column})`).join()
+/** Half of a place or of a line, with another half of somebody else, would be anywhere. */
+const together: (readonly (keyof TrackDraft)[])[] = [
+  ['latitude', 'longitude'],
+  ['startFinishLat1', 'startFinishLng1', 'startFinishLat2', 'startFinishLng2'],
+]
+
+/** The columns that a rider's changes make his own. */
+export function ownColumns(changes: Partial<TrackDraft>, track: Track) {
+  const changed = trackColumns.filter(
+    (column) => changes[column] !== undefined && !isDeepStrictEqual(changes[column], track[column]),
+  )
+  return [
+    ...changed,
+    ...together.filter((group) => group.some((column) => changed.includes(column))).flat(),
+  ]
+}
+
+/** For an update: `track` follows `official` in all that its rider has not changed himself, or emptied. */
+export const following = copiedColumns
+  .map(
+    (
+      column,
+    ) => `${column} = coalesce(iif(track.ownColumns LIKE '%"${column}"%', track.${column}, NULL),
+      official.${column}, track.${column})`,
+  )
+  .join()
 
 /**
  * Tracks as `@readerId` reads them, with the corner notes of `@notedById`: the reader's own, or

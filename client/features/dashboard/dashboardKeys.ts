@@ -1,5 +1,5 @@
 export const dashboardKeys = {
-  stats: () => ['dashboardStats'] as const,
+  stats: (year?: number) => ['dashboardStats', year] as const,
   /** `day` is the reader's: what was on yesterday may be over today. */
   nextEvents: (day: string) => ['nextEvents', day] as const,
   oilServices: () => ['oilServices'] as const,

@@ -5,13 +5,14 @@ import { today } from '@/client/ui/formats/calendarDay'
 export const nextEventsFrom = (day: string) => ({
   startDate: new Date(`${day}T00:00`).toISOString(),
 })
+export const thisSeason = () => ({ year: new Date().getFullYear() })
 export const latestRides = { limit: 3 }
 
 export const dashboardReads = (): EarlyRead[] => [
   readWith('/stats/next-events', nextEventsFrom(today())),
   '/stats/oil-services',
   '/spare-parts/stats',
-  '/stats/dashboard',
+  readWith('/stats/dashboard', thisSeason()),
   readWith('/sessions', latestRides),
   after(
     '/teams/my-team',

@@ -1,6 +1,7 @@
 import { useMutation, useQuery } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { accepted, call, dataOf } from '@/client/api/call'
+import { today } from '@/client/ui/formats/calendarDay'
 import type { ExerciseOutcome, TrainingProfile } from '@/contract/raceReady'
 
 const key = 'race-ready'
@@ -15,11 +16,19 @@ type Settling = ExerciseOutcome & {
 export const raceReadyService = {
   profile: async () =>
     dataOf(await call('GET /race-ready/profile'), 'Failed to load training profile'),
-  phase: async () => dataOf(await call('GET /race-ready/phase'), 'Failed to load training phase'),
-  stats: async () => dataOf(await call('GET /race-ready/stats'), 'Failed to load training data'),
+  phase: async () =>
+    dataOf(
+      await call('GET /race-ready/phase', { query: { today: today() } }),
+      'Failed to load training phase',
+    ),
+  stats: async () =>
+    dataOf(
+      await call('GET /race-ready/stats', { query: { today: today() } }),
+      'Failed to load training data',
+    ),
   currentPlan: async (locale: string) =>
     accepted(
-      await call('GET /race-ready/plans/current', { query: { locale } }),
+      await call('GET /race-ready/plans/current', { query: { locale, today: today() } }),
       'Failed to load training plan',
     ).data ?? null,
   history: async (locale: string) =>
@@ -33,7 +42,7 @@ export const raceReadyService = {
   generate: async (language: string) =>
     dataOf(
       await call('POST /race-ready/plans/generate', {
-        body: { locale: language.split('-')[0] || 'en' },
+        body: { locale: language.split('-')[0] || 'en', today: today() },
         timeout: 180_000,
       }),
       'Failed to generate plan',

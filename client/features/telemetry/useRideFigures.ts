@@ -1,22 +1,15 @@
-import { useTranslation } from 'react-i18next'
+import { useFigures } from '@/client/ui/formats/useFigures'
 
-/** Measured figures with their units, as the reader's language writes them. What is missing or 0 is "-". */
+/** Measured figures with their units. What is missing or 0 is "-". */
 export function useRideFigures() {
-  const { i18n } = useTranslation()
-  const number = (value: number, digits: number) =>
-    value.toLocaleString(i18n.language, {
-      minimumFractionDigits: digits,
-      maximumFractionDigits: digits,
-    })
-  const figure =
-    (unit: string, digits = 0) =>
-    (value: number | null | undefined) =>
-      value ? `${number(value, digits)}${unit}` : '-'
+  const { number, distance, speed } = useFigures()
+  const measured = (write: (value: number) => string) => (value: number | null | undefined) =>
+    value ? write(value) : '-'
   return {
-    distance: figure(' km', 1),
-    speed: figure(' km/h'),
-    degrees: figure('°'),
-    percent: figure(' %'),
-    plain: figure('', 1),
+    distance: measured((km) => distance(km, 1)),
+    speed: measured((kmh) => speed(kmh)),
+    degrees: measured((degrees) => `${number(degrees)}°`),
+    percent: measured((share) => `${number(share)} %`),
+    plain: measured((value) => number(value, 1)),
   }
 }

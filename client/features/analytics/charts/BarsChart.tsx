@@ -1,5 +1,7 @@
-import { Bar, BarChart, CartesianGrid, ResponsiveContainer, Tooltip, XAxis, YAxis } from 'recharts'
+import { Bar, BarChart, CartesianGrid, Tooltip, XAxis, YAxis } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { axis, chartMargin, lapTimeAxis, tooltip } from '@/client/ui/figures/chartParts'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { colours } from '@/client/ui/look/colours'
 import { useIsPhone } from '@/client/ui/look/screenClass'
 import { lapTimeScale } from './lapTimeScale'
@@ -25,10 +27,11 @@ type Props = {
 /** Upright bars. Lap times differ by little, so their axis begins where they do. */
 export default function BarsChart({ bars, height, lapTimes, room }: Props) {
   const isPhone = useIsPhone()
+  const figures = useFigures()
   const isTilted = isPhone && bars.length > 4
   const values = bars.flatMap(({ value }) => value ?? [])
   return (
-    <ResponsiveContainer width="100%" height={height}>
+    <Chart height={height} figures={bars.map(({ lines }) => lines.join(', '))}>
       <BarChart data={bars} margin={{ ...chartMargin, bottom: 0, left: 0 }}>
         <CartesianGrid vertical={false} stroke={colours.line} />
         <XAxis
@@ -38,7 +41,7 @@ export default function BarsChart({ bars, height, lapTimes, room }: Props) {
           {...(isTilted && { angle: -45, textAnchor: 'end', height: 64 })}
         />
         {lapTimes ? (
-          <YAxis {...lapTimeAxis(lapTimes)} {...lapTimeScale(values, room)} />
+          <YAxis {...lapTimeAxis(lapTimes, figures)} {...lapTimeScale(values, room)} />
         ) : (
           <YAxis {...axis} allowDecimals={false} width={32} />
         )}
@@ -54,6 +57,6 @@ export default function BarsChart({ bars, height, lapTimes, room }: Props) {
           isAnimationActive={false}
         />
       </BarChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }

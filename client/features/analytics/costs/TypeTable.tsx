@@ -1,6 +1,7 @@
 import { Box, Table, TableBody, TableCell, TableHead, TableRow } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { tightTable } from '../tightTable'
+import { withOwnSign } from '@/client/ui/formats/unitFormatters'
 import { colours } from '@/client/ui/look/colours'
 import type { MaintenanceCostSummary } from '@/contract/analytics'
 
@@ -40,7 +41,7 @@ export function TypeTable({ rows, textOf }: Props) {
             </TableCell>
             <TableCell align="right">{count}</TableCell>
             <TableCell align="right">{textOf(totalCost)}</TableCell>
-            <TableCell align="right">{percentage}%</TableCell>
+            <TableCell align="right">{withOwnSign(String(percentage))}%</TableCell>
           </TableRow>
         ))}
       </TableBody>

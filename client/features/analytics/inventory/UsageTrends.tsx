@@ -6,6 +6,7 @@ import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
 import { useEvents } from '@/client/features/events/eventService'
 import { useSparePartPredictions } from '@/client/features/spareParts/sparePartsService'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { PanelRow } from '@/client/ui/screen/PanelRow'
@@ -144,7 +145,7 @@ function TrendRow({ part, colour, eventCount }: RowProps) {
   const { t } = useTranslation('spare-parts')
   const { sparePartId, partName, category, currentStock, usageMetrics } = part
   const { rate, neededForPlanned } = usageMetrics.trackDays
-  const perDay = `${rateText(rate)} ${t('usageTrends.perTrackDay', 'per track day')}`
+  const perDay = `${rateText(rate, useFigures())} ${t('usageTrends.perTrackDay', 'per track day')}`
   return (
     <PanelRow
       to={`/spare-parts/${sparePartId}`}

@@ -61,7 +61,7 @@ function Result({ trackId, motorcycleId, factor }: ResultProps) {
         ) : result.results.length === 0 ? (
           <Alert severity="info">{noData}</Alert>
         ) : (
-          <CorrelationGroups rows={result.results} header={header} />
+          <CorrelationGroups rows={result.results} header={header} factor={factor} />
         )
       }
     </Loaded>

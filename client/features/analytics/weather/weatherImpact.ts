@@ -53,22 +53,6 @@ const isMeasured = (point: WeatherDataPoint): point is WeatherDataPoint & { temp
 
 type Measured = WeatherDataPoint & { temperature: number }
 
-/** The multiple of 5 °C around which the laps were quickest; of equals the warmer ones from 0 °C up first. */
-function optimalTemperature(dry: Measured[]) {
-  const buckets = new Map<number, number[]>()
-  for (const { temperature, seconds } of dry) {
-    const bucket = Math.round(temperature / 5) * 5 + 0 // no -0
-    buckets.set(bucket, [...(buckets.get(bucket) ?? []), seconds])
-  }
-  const means = [...buckets].map(([bucket, seconds]) => ({ bucket, seconds: mean(seconds) }))
-  const inOrder = [
-    ...means.filter(({ bucket }) => bucket >= 0).toSorted((a, b) => a.bucket - b.bucket),
-    ...means.filter(({ bucket }) => bucket < 0),
-  ]
-  const quickest = Math.min(...secondsOf(inOrder))
-  return inOrder.find(({ seconds }) => seconds === quickest)?.bucket
-}
-
 /** How much a degree costs, in percent of a lap: the slope of the line that lies closest to all points. */
 function impactPerDegree(dry: Measured[]) {
   if (dry.length < 3) return 0
@@ -88,29 +72,36 @@ export function weatherImpact(points: WeatherDataPoint[]) {
   const dry = points.filter(({ isWet }) => !isWet)
   const wet = points.filter(({ isWet }) => isWet)
   const [dryAverage, wetAverage] = [mean(secondsOf(dry)), mean(secondsOf(wet))]
-  const measured = dry.filter(isMeasured)
   return {
     dryAverage,
     wetAverage,
     percentageDifference: dryAverage > 0 ? ((wetAverage - dryAverage) / dryAverage) * 100 : 0,
-    optimalTemperature: optimalTemperature(measured),
-    temperatureImpact: impactPerDegree(measured),
+    temperatureImpact: impactPerDegree(dry.filter(isMeasured)),
   }
 }
+
+/** The width of a range, in °C. */
+export const rangeWidth = 5
 
 /** The average in the dry for every 5 °C from which there are laps; null where all of them were wet. */
 export function temperatureRanges(points: WeatherDataPoint[]) {
   const measured = points.filter(isMeasured)
-  const edgeOf = ({ temperature }: Measured) => Math.floor(temperature / 5) * 5
+  const edgeOf = ({ temperature }: Measured) => Math.floor(temperature / rangeWidth) * rangeWidth
   return [...new Set(measured.map(edgeOf))]
     .toSorted((a, b) => a - b)
     .map((edge) => {
       const dry = measured.filter((point) => edgeOf(point) === edge && !point.isWet)
-      return {
-        range: `${edge}-${edge + 5}`,
-        dryAverage: dry.length > 0 ? mean(secondsOf(dry)) : null,
-      }
+      return { from: edge, dryAverage: dry.length > 0 ? mean(secondsOf(dry)) : null }
     })
+}
+
+/** The range with the quickest average, where there is another to be quicker than. */
+export function quickestRange(ranges: ReturnType<typeof temperatureRanges>) {
+  const ridden = ranges.flatMap(({ from, dryAverage }) =>
+    dryAverage === null ? [] : [{ from, dryAverage }],
+  )
+  const [best, second] = ridden.toSorted((a, b) => a.dryAverage - b.dryAverage)
+  return best && second && best.dryAverage < second.dryAverage ? best : undefined
 }
 
 /** Dry before wet; what was never ridden is left out. */

@@ -8,6 +8,7 @@ import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { DashboardStats } from '@/contract/stats'
 import { useDashboardStats } from '../dashboardStatsService'
+import { thisSeason } from '../dashboardReads'
 import { HeadLink } from './HeadLink'
 
 /** Drawing pictures takes code that the home can do without. */
@@ -15,7 +16,7 @@ const ShareStatsDialog = lateDialog(() => import('@/client/features/pictures/Sha
 
 export function SeasonPanel({ userName }: { userName: string | undefined }) {
   const { t } = useTranslation('dashboard')
-  const reads = useDashboardStats()
+  const reads = useDashboardStats(thisSeason())
   const sharing = useShareDialog()
   return (
     <Panel

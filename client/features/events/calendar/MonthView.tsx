@@ -90,6 +90,7 @@ function Bars({ entries, day, first, firstWeekday }: BarsProps) {
         component={RouterLink}
         to={`/events/${entry.id}`}
         title={entry.title}
+        aria-label={`${entry.title}, ${entry.days}`}
         {...(!isFirst && { tabIndex: -1, 'aria-hidden': true })} // one link an event is enough
         sx={[
           calendarBar,

@@ -1,8 +1,8 @@
+import type { EventQuestion } from '@/contract/aiCoach'
 import type { EquipmentSet, EventPhase } from '@/contract/events'
 
 type Prompt = {
-  /** The name under which it is sent. */
-  template: string
+  template: EventQuestion
   /** Of its words, below `eventHub.aiCoach`. */
   key: string
   /** About the rider's last session at the track. */

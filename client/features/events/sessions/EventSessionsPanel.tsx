@@ -8,13 +8,13 @@ import { SessionBadge } from '@/client/features/sessions/SessionBadge'
 import { useEventSessions } from '@/client/features/sessions/sessionService'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
 import { useTelemetrySessionsByDateRange } from '@/client/features/telemetry/telemetryService'
-import { formatDay } from '@/client/ui/formats/calendarDay'
+import { dayText, formatDay } from '@/client/ui/formats/calendarDay'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { optional, together } from '@/client/ui/loading/reading'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { Event } from '@/contract/events'
-import { dayOf, type EventRide, fromRecording, fromSession, ridesByDay } from './eventRides'
+import { type EventRide, fromRecording, fromSession, ridesByDay } from './eventRides'
 
 /** Everything that was ridden at the event, in the order of the day. */
 export function EventSessionsPanel({ event }: { event: Event }) {
@@ -47,16 +47,17 @@ export function EventSessionsPanel({ event }: { event: Event }) {
 }
 
 /** Those that were typed for the event, and those that the phone recorded on its days. */
-function useEventRides({ id, startDate, endDate }: Event) {
-  const from = startDate && dayOf({ date: startDate })
-  const to = endDate ? dayOf({ date: endDate }) : from
+function useEventRides({ id, trackId, startDate, endDate }: Event) {
+  const from = dayText(startDate) || null
+  const to = dayText(endDate) || from
   const typed = useEventSessions(id)
-  const recorded = useTelemetrySessionsByDateRange(from, to)
-  const reads = together(typed, optional(recorded, from !== null))
-  const [sessions, recordings] = reads.data ?? []
+  const onTheseDays = useTelemetrySessionsByDateRange(from, to)
+  const reads = together(typed, optional(onTheseDays, from !== null))
+  const [sessions, recorded] = reads.data ?? []
+  const recordings = recorded?.filter((ride) => ride.trackId === trackId || !ride.trackId) ?? []
   return {
     ...reads,
-    data: sessions && [...sessions.map(fromSession), ...(recordings ?? []).map(fromRecording)],
+    data: sessions && [...sessions.map(fromSession), ...recordings.map(fromRecording)],
   }
 }
 
@@ -68,7 +69,7 @@ function Rides({ rides }: { rides: EventRide[] }) {
     <>
       {days.length > 1 && <DayChips days={days} chosen={shown} onChoose={setChosen} />}
       {rides
-        .filter((ride) => !shown || dayOf(ride) === shown)
+        .filter(({ day }) => !shown || day === shown)
         .map((ride) => (
           <Ride key={ride.id} ride={ride} />
         ))}

@@ -7,6 +7,8 @@ export type EventRide = {
   /** Where it opens. */
   to: string
   date: string
+  /** At the track. */
+  day: string
   /** Recordings have none. */
   type?: SessionType
   /** Milliseconds. */
@@ -18,6 +20,7 @@ export const fromSession = ({ id, ...ride }: Session): EventRide => ({
   id,
   to: `/sessions/${id}`,
   date: ride.date,
+  day: ride.day,
   type: ride.type,
   bestLapTime: ride.bestLapTime,
   numberOfLaps: ride.numberOfLaps,
@@ -27,16 +30,13 @@ export const fromRecording = ({ id, ...ride }: TelemetrySummary): EventRide => (
   id,
   to: `/telemetry/sessions/${id}`,
   date: ride.date,
+  day: ride.day,
   bestLapTime: ride.bestLapTimeMs,
   numberOfLaps: ride.totalLaps,
 })
 
-/** The day on which it counts for the event: that of Greenwich, like those the server compares. */
-export const dayOf = ({ date }: { date: string | Date }) =>
-  new Date(date).toISOString().slice(0, 10)
-
 /** The days that were ridden, the first one first, with how often. */
-export function ridesByDay(rides: { date: string }[]) {
-  const days = [...new Set(rides.map(dayOf))].sort()
-  return days.map((day) => ({ day, count: rides.filter((ride) => dayOf(ride) === day).length }))
+export function ridesByDay(rides: { day: string }[]) {
+  const days = [...new Set(rides.map(({ day }) => day))].sort()
+  return days.map((day) => ({ day, count: rides.filter((ride) => ride.day === day).length }))
 }

@@ -1,5 +1,6 @@
 import { Box, ToggleButton, ToggleButtonGroup, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { phone } from '@/client/ui/look/screenClass'
 import type { GearAnalysisDataType } from './analysisData'
 
@@ -13,11 +14,12 @@ type Props = {
 
 export function GearAnalysisControls({ gear, onGear, dataType, onDataType, ...props }: Props) {
   const { t } = useTranslation('gearing')
+  const { speedUnit } = useFigures()
   const dataTypes = [
     {
       value: 'Speed',
       name: t('toggle.speedAriaLabel', 'Speed'),
-      text: t('toggle.speed', 'Speed (km/h)'),
+      text: t('toggle.speed', 'Speed ({{unit}})', { unit: speedUnit }),
     },
     {
       value: 'Power',

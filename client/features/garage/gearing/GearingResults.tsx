@@ -1,6 +1,7 @@
 import { Alert, Box, Card, LinearProgress, Typography } from '@mui/material'
 import { useEffect, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import type { GearTopSpeed } from './gearingCalculations'
 
 type Props = { message: string; original: GearTopSpeed[]; changed: GearTopSpeed[] }
@@ -52,6 +53,7 @@ type TopSpeedsProps = {
 }
 
 function TopSpeeds({ title, gears, fastestKmh }: TopSpeedsProps) {
+  const { speed } = useFigures()
   const { t } = useTranslation('gearing')
   return (
     <section>
@@ -66,9 +68,9 @@ function TopSpeeds({ title, gears, fastestKmh }: TopSpeedsProps) {
       {gears.map(({ gearNumber, topSpeedKmh }) => (
         <Box key={gearNumber} sx={gearRow}>
           <Typography className="num" sx={{ fontWeight: 500 }}>
-            {t('results.gearSpeed', 'Gear {{gear}}: {{speed}} km/h', {
+            {t('results.gearSpeed', 'Gear {{gear}}: {{speed}}', {
               gear: gearNumber,
-              speed: topSpeedKmh.toFixed(1),
+              speed: speed(topSpeedKmh, 1),
             })}
           </Typography>
           <LinearProgress

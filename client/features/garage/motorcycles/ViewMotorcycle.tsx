@@ -52,7 +52,7 @@ export default function ViewMotorcycle() {
             {seesRecords && (
               <MotorcycleRecords
                 motorcycleId={stored.id}
-                canWrite={!may || !!may.canAddMaintenance}
+                canWrite={!stored.isArchived && (!may || !!may.canAddMaintenance)}
                 canView
               />
             )}

@@ -33,12 +33,15 @@ const partsOf = (motorcycle: Partial<Record<Part, string>> | undefined) =>
 /** Numbers are typed as text. */
 export type MotorcycleFields = ReturnType<typeof toFields>
 
+/** Between two oil changes, while nobody says otherwise. */
+const usualInterval: Record<DistanceUnit, number> = { km: 5000, mi: 3000 }
+
 export function toFields(motorcycle: Motorcycle | undefined, unit: DistanceUnit) {
   const { odometer } = motorcycle ?? {}
   const inUnit = typeof odometer === 'number' ? convertDistance(odometer, 'km', unit) : undefined
   return {
-    oil_change_interval: String(motorcycle?.oil_change_interval ?? 5000),
-    oil_change_unit: motorcycle?.oil_change_unit ?? 'km',
+    oil_change_interval: String(motorcycle?.oil_change_interval ?? usualInterval[unit]),
+    oil_change_unit: motorcycle?.oil_change_unit ?? unit,
     nickname: motorcycle?.nickname ?? '',
     bikeMake: motorcycle?.bikeMake ?? '',
     bikeModel: motorcycle?.bikeModel ?? '',

@@ -93,7 +93,7 @@ export function SheetList({ sheets, home, onEdit, onArchive }: Props) {
         },
       ]}
       renderCard={(sheet) => (
-        <SetupCard setup={sheet} actions={actionsOf(sheet)} onOpen={() => open(sheet)} />
+        <SetupCard setup={sheet} actions={actionsOf(sheet)} to={`${home}/${sheet.id}`} />
       )}
     />
   )

@@ -2,7 +2,7 @@ import { Chip, Typography } from '@mui/material'
 import type { TFunction } from 'i18next'
 import { useTranslation } from 'react-i18next'
 import { CardRow } from '@/client/ui/tables/CardRow'
-import { getCurrencySymbol } from '@/client/ui/formats/currencyFormat'
+import { amountText, getCurrencySymbol } from '@/client/ui/formats/currencyFormat'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
 import { RowActions } from '@/client/ui/tables/RowActions'
@@ -54,7 +54,7 @@ export function JobTable({ jobs, isForMechanic = false, ...actions }: Props) {
   const odometer = (job: Job) =>
     job.odometer ? formatDistance(job.odometer, distanceUnit, i18n.language) : '-'
   const cost = (job: Job) =>
-    totalCost(job) > 0 ? getCurrencySymbol(displayCurrency) + totalCost(job).toFixed(2) : '-'
+    totalCost(job) > 0 ? getCurrencySymbol(displayCurrency) + amountText(totalCost(job)) : '-'
 
   const actionsOf = (job: Job) => (
     <RowActions
@@ -97,10 +97,16 @@ export function JobTable({ jobs, isForMechanic = false, ...actions }: Props) {
       keyExtractor={({ id }) => id}
       enableViewToggle={false}
       columns={[
-        { id: 'date', label: t('tableHeader.date', 'Date'), format: (_value, job) => day(job) },
+        {
+          id: 'date',
+          isName: true,
+          label: t('tableHeader.date', 'Date'),
+          format: (_value, job) => day(job),
+        },
         ...(isForMechanic ? [motorcycle] : []),
         {
           id: 'type',
+          isName: true,
           label: t('tableHeader.type', 'Type'),
           format: (_value, job) => <Chip {...chipOf(job, t)} />,
         },

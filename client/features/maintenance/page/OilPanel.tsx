@@ -51,7 +51,7 @@ export function OilPanel({ motorcycleId }: { motorcycleId: string }) {
           {day ? formatDay(day, i18n.language) : t('common:value.notAvailable', 'Not available')}
         </span>
       </Stack>
-      {percentage <= 20 && (
+      {percentage > 0 && percentage <= 20 && (
         <Alert severity="warning" icon={<Warning fontSize="inherit" />} sx={{ mt: 1.5 }}>
           {t('oilService.warning', 'Oil service due soon!')}
         </Alert>

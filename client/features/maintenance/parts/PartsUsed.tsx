@@ -4,7 +4,7 @@ import { useController } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { useSpareParts } from '@/client/features/spareParts/sparePartsService'
 import { useOptionalMechanicContext } from '@/client/state/useMechanicContext'
-import { getCurrencySymbol } from '@/client/ui/formats/currencyFormat'
+import { amountText, getCurrencySymbol } from '@/client/ui/formats/currencyFormat'
 import { FormField } from '@/client/ui/forms/FormField'
 import { FormSection } from '@/client/ui/forms/FormSection'
 import { Loaded } from '@/client/ui/loading/Loaded'
@@ -82,7 +82,7 @@ export function PartsUsed({ motorcycle, riderId, isNew }: Props) {
             {t('spareParts.totalCost', 'Total Parts Cost')}:{' '}
             <strong>
               {getCurrencySymbol(displayCurrency)}
-              {entries.reduce((sum, entry) => sum + costOf(entry), 0).toFixed(2)}
+              {amountText(entries.reduce((sum, entry) => sum + costOf(entry), 0))}
             </strong>
           </Typography>
         )}

@@ -1,7 +1,7 @@
 import type { Session } from '@/contract/sessions'
 import { isWithin, type ShareTimeframe } from './timeframe'
 
-type Ride = Pick<Session, 'date' | 'type' | 'trackId' | 'bestLapTime' | 'numberOfLaps'> & {
+type Ride = Pick<Session, 'date' | 'day' | 'type' | 'trackId' | 'bestLapTime' | 'numberOfLaps'> & {
   track: Pick<Session['track'], 'length'> | null
 }
 
@@ -9,7 +9,7 @@ const sum = <Item>(items: Item[], valueOf: (item: Item) => number) =>
   items.reduce((total, item) => total + valueOf(item), 0)
 
 export function seasonFigures(sessions: Ride[], timeframe: ShareTimeframe, now?: Date) {
-  const rides = sessions.filter(({ date }) => isWithin(date, timeframe, now))
+  const rides = sessions.filter((ride) => isWithin(ride, timeframe, now))
   return {
     sessions: rides.length,
     tracks: new Set(rides.map(({ trackId }) => trackId)).size,
@@ -26,7 +26,7 @@ export function trackShareFigures(
   timeframe: ShareTimeframe,
   now?: Date,
 ) {
-  const rides = sessions.filter(({ date }) => isWithin(date, timeframe, now))
+  const rides = sessions.filter((ride) => isWithin(ride, timeframe, now))
   const laps = sum(rides, ({ numberOfLaps }) => numberOfLaps)
   const best = Math.min(...rides.map(({ bestLapTime }) => bestLapTime || Infinity))
   return {

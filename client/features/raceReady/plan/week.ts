@@ -1,3 +1,4 @@
+import { today } from '@/client/ui/formats/calendarDay'
 import type { TrainingPlan, TrainingPlanDay } from '@/contract/raceReady'
 
 const dayMs = 86_400_000
@@ -29,10 +30,9 @@ export const todayIndex = (now = new Date()) => (now.getDay() + 6) % 7
 /** Those of the weeks before this one. */
 export function pastPlans<Plan extends Pick<TrainingPlan, 'weekStartDate'>>(
   plans: Plan[],
-  now = Date.now(),
+  now = new Date(),
 ) {
-  const today = Math.floor(now / dayMs) * dayMs
-  const monday = today - ((new Date(now).getUTCDay() + 6) % 7) * dayMs
+  const monday = Date.parse(today(now)) - todayIndex(now) * dayMs
   return plans.filter(({ weekStartDate }) => Date.parse(weekStartDate) < monday)
 }
 

@@ -27,6 +27,11 @@ test.each([
   expect(bestOf([...figures], wanted)).toEqual(best),
 )
 
+test('of two tracks none is quicker', () =>
+  expect(quickerOf([ride('Brno', '2026-06-14', 128_000), ride('Most', '2026-06-14', 98_000)])).toBe(
+    undefined,
+  ))
+
 test.each([
   [[98_000, 97_265], { number: 2, gapMs: 735 }],
   [[97_265, 98_000], { number: 1, gapMs: 735 }],

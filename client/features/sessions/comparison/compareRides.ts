@@ -17,9 +17,15 @@ export function bestOf(figures: (number | null)[], wanted: 'lower' | 'higher') {
   return figures.map((figure) => figure === best)
 }
 
-/** Of two rides, which had the quicker lap, and by how much. */
-export function quickerOf([first, second, ...more]: Session[]) {
+/** A lap of one track says nothing about a lap of another. Riders have a record of the same one each. */
+export const areAtOneTrack = (rides: Session[]) =>
+  new Set(rides.map(({ track }) => track.name)).size < 2
+
+/** Of two rides at one track, which had the quicker lap, and by how much. */
+export function quickerOf(rides: Session[]) {
+  const [first, second, ...more] = rides
   if (!first?.bestLapTime || !second?.bestLapTime || more.length > 0) return undefined
+  if (!areAtOneTrack(rides)) return undefined
   const gapMs = second.bestLapTime - first.bestLapTime
   return gapMs === 0 ? undefined : { number: gapMs > 0 ? 1 : 2, gapMs: Math.abs(gapMs) }
 }

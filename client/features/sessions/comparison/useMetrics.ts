@@ -5,7 +5,7 @@ import { formatLapTime, formatTemperature } from '@/client/ui/formats/unitFormat
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { Session } from '@/contract/sessions'
 import { useSessionTypeName } from '../useSessionTypeName'
-import { bestOf } from './compareRides'
+import { areAtOneTrack, bestOf } from './compareRides'
 
 /** A row of the table: what it shows of each ride, and where the best of it stands. */
 type Metric = { label: string; values: string[]; isBest?: boolean[] }
@@ -34,7 +34,11 @@ function lapTimes(
   const laps = rides.map((ride) => lapMsOf(ride) || null)
   const write = (lapMs: number | null) =>
     lapMs === null ? '-' : formatLapTime(Math.round(lapMs), locale)
-  return { label, values: laps.map(write), isBest: bestOf(laps, 'lower') }
+  return {
+    label,
+    values: laps.map(write),
+    isBest: areAtOneTrack(rides) ? bestOf(laps, 'lower') : undefined,
+  }
 }
 
 function useGeneral(rides: Session[]): Section {

@@ -5,7 +5,7 @@ import { lateChart } from '@/client/features/analytics/lateChart'
 import { ChartErrorBoundary } from '@/client/ui/figures/ChartErrorBoundary'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { LapTime } from '@/contract/sessions'
-import { computeConsistency, type ConsistencyOptions, type Ride } from './computeConsistency'
+import { computeConsistency, type Ride, usualOptions } from './computeConsistency'
 import { OptionsPanel } from './OptionsPanel'
 import { ScorePanel } from './ScorePanel'
 import { StatisticsPanel } from './StatisticsPanel'
@@ -17,11 +17,7 @@ type Props = { lapTimes: LapTime[]; session: Ride }
 /** How evenly somebody rode, and which laps count for it. */
 export function ConsistencyAnalysis({ lapTimes, session }: Props) {
   const { t, i18n } = useTranslation('analytics')
-  const [options, setOptions] = useState<ConsistencyOptions>({
-    comparisonMode: 'contextual',
-    excludeFirstLast: false,
-    outlierHandling: 'include',
-  })
+  const [options, setOptions] = useState(usualOptions)
   const { isWet, type } = session
   const times = useMemo(() => lapTimes.map(({ time }) => time), [lapTimes])
   const result = useMemo(

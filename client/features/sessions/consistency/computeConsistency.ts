@@ -9,6 +9,13 @@ export type ConsistencyOptions = {
   outlierHandling: 'include' | 'exclude'
 }
 
+/** What a session's consistency is until the rider chooses otherwise: of the laps that tell something. */
+export const usualOptions: ConsistencyOptions = {
+  comparisonMode: 'contextual',
+  excludeFirstLast: true,
+  outlierHandling: 'exclude',
+}
+
 export type ConsistencyRating = 'excellent' | 'good' | 'average' | 'poor'
 
 /** Up to which variation a rating is given, in percent. */
@@ -62,6 +69,23 @@ export function detectOutlierLaps(lapTimes: number[], ignored: number[] = []) {
   return kept.filter(({ time }) => time < q1 - reach || time > q3 + reach).map(({ index }) => index)
 }
 
+/** Which laps are the way out, the way in or far off the rest, and which of them are left out. */
+export function lapsApart(
+  lapTimes: number[],
+  { excludeFirstLast, outlierHandling }: ConsistencyOptions = usualOptions,
+) {
+  const { outLapIndex, inLapIndex } = detectOutInLaps(lapTimes)
+  const outInLaps = [outLapIndex, inLapIndex].filter((index) => index !== undefined)
+  const ignored = excludeFirstLast ? outInLaps : []
+  const outlierIndices = outlierHandling === 'exclude' ? detectOutlierLaps(lapTimes, ignored) : []
+  return {
+    outLapIndex,
+    inLapIndex,
+    outlierIndices,
+    excludedIndices: [...ignored, ...outlierIndices],
+  }
+}
+
 type Band = { rating: ConsistencyRating; score: number }
 
 /** From 90 to 100, 70 to 90, 40 to 70 and below; a variation on a limit falls into the worse band. */
@@ -103,13 +127,8 @@ export function computeConsistency(
   { isWet, type }: Ride,
   locale: string,
 ) {
-  const { outLapIndex, inLapIndex } = detectOutInLaps(lapTimes)
-  const outInLaps = [outLapIndex, inLapIndex].filter((index) => index !== undefined)
-  const ignored = options.excludeFirstLast ? outInLaps : []
-  const outlierIndices =
-    options.outlierHandling === 'exclude' ? detectOutlierLaps(lapTimes, ignored) : []
-  const excludedIndices = [...ignored, ...outlierIndices]
-  const kept = lapTimes.filter((_, index) => !excludedIndices.includes(index))
+  const apart = lapsApart(lapTimes, options)
+  const kept = lapTimes.filter((_, index) => !apart.excludedIndices.includes(index))
   if (kept.length < 2) return undefined
 
   const meanMs = mean(kept)
@@ -126,10 +145,7 @@ export function computeConsistency(
     worstLap: Math.max(...kept),
     lapCount: lapTimes.length,
     includedCount: kept.length,
-    outLapIndex,
-    inLapIndex,
-    outlierIndices,
-    excludedIndices,
+    ...apart,
     distribution: distribute(lapTimes, locale),
   }
 }

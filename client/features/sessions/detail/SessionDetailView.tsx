@@ -47,7 +47,7 @@ export function SessionDetailView({ session }: { session: SessionRecord }) {
   const shown = tabs.find(({ name }) => name === chosen) ?? tabs[0]!
   return (
     <>
-      <SessionFigures session={session} laps={laps} />
+      <SessionFigures session={session} />
       {tabs.length > 1 && (
         <Tabs
           value={shown.name}

@@ -6,19 +6,16 @@ import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { SessionRecord } from '@/contract/sessions'
 import { ratingColours, useRatingName } from '../consistency/useRatingName'
 import { useRides } from '../sessionService'
-import type { FlaggedLap } from './flagLaps'
 import { gapToLastVisit } from './lastVisit'
 import { rideConsistency } from './rideConsistency'
 import { useGapText } from './useGapText'
 
-type Props = { session: SessionRecord; laps: FlaggedLap[] }
-
 /** How the ride went, at a glance. */
-export function SessionFigures({ session, laps }: Props) {
+export function SessionFigures({ session }: { session: SessionRecord }) {
   const { t, i18n } = useTranslation('sessions')
   const { temperatureUnit } = useUnits()
   const { bestLapTime, numberOfLaps, lapStats, airTemperature } = session
-  const consistency = useConsistency(session, laps)
+  const consistency = useConsistency(session)
   return (
     <Figures
       figures={[
@@ -48,17 +45,16 @@ export function SessionFigures({ session, laps }: Props) {
   )
 }
 
-function useConsistency(session: SessionRecord, laps: FlaggedLap[]) {
+function useConsistency(session: SessionRecord) {
   const { t, i18n } = useTranslation('analytics')
   const nameOf = useRatingName()
-  const result = rideConsistency(session, laps, i18n.language)
+  const result = rideConsistency(session, i18n.language)
   if (!result) return []
-  // the analysis has a score of all laps, too
   const label =
-    result.lapCount < laps.length
+    result.includedCount < result.lapCount
       ? t('sessions:detail.consistencyOf', 'Consistency ({{kept}} of {{laps}} laps)', {
-          kept: result.lapCount,
-          laps: laps.length,
+          kept: result.includedCount,
+          laps: result.lapCount,
         })
       : t('consistency.tabTitle', 'Consistency')
   return [
@@ -75,12 +71,12 @@ function useConsistency(session: SessionRecord, laps: FlaggedLap[]) {
 function LastVisit({ session }: { session: SessionRecord }) {
   const { t } = useTranslation('sessions')
   const gapText = useGapText()
-  const { trackId, isWet, date, motorcycleId } = session
+  const { trackId, isWet, day, motorcycleId } = session
   const rides = useRides({
     trackId,
     isWet,
     motorcycleId: motorcycleId ?? undefined,
-    endDate: date.slice(0, 10),
+    endDate: day,
     limit: 50, // this day's and the last one's
   })
   const gap = gapToLastVisit(session, rides.data ?? [])

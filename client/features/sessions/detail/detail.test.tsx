@@ -14,11 +14,11 @@ test('a ride shows which laps stand out', async () => {
   await openApp(`/sessions/${id}`)
   await expect.element(page.getByRole('row', { name: '1 2:00.000 +26.000 OUT' })).toBeVisible()
   await expect.element(page.getByRole('row', { name: '3 1:34.000 Best Lap' })).toBeVisible()
-  // the analysis begins with all laps: its score must not pass for this one
   await expect.element(page.getByText('Consistency (3 of 4 laps)')).toBeVisible()
-  // the analysis has them as the timing screen counted
+  // the analysis counts laps as the table does, not as the timing screen did
   await page.getByRole('tab', { name: 'Analytics' }).click()
-  await expect.element(page.getByText('10', { exact: true })).toBeVisible()
+  await expect.element(page.getByText('4', { exact: true }).first()).toBeVisible()
+  await expect.element(page.getByText('10', { exact: true })).not.toBeInTheDocument()
 })
 
 test('half a thousandth is rounded alike wherever the ride is summed up', async () => {

@@ -1,7 +1,7 @@
 import type { LapTime } from '@/contract/sessions'
-import { detectOutInLaps, detectOutlierLaps } from '../consistency/computeConsistency'
+import { lapsApart } from '../consistency/computeConsistency'
 
-export type FlaggedLap = Pick<LapTime, 'id' | 'time' | 'lapNumber'> & {
+export type FlaggedLap = Pick<LapTime, 'id' | 'time'> & {
   /** From 1 on, as the laps lie in the list; the numbers of timing screens leave gaps. */
   position: number
   toBestMs: number
@@ -13,18 +13,17 @@ export type FlaggedLap = Pick<LapTime, 'id' | 'time' | 'lapNumber'> & {
 
 export function flagLaps(laps: LapTime[]): FlaggedLap[] {
   const times = laps.map(({ time }) => time)
-  const { outLapIndex, inLapIndex } = detectOutInLaps(times)
-  const outliers = new Set(detectOutlierLaps(times))
+  const { outLapIndex, inLapIndex, outlierIndices } = lapsApart(times)
+  const outliers = new Set(outlierIndices)
   const best = times.reduce((quickest, time) => Math.min(quickest, time), Infinity)
   const apart = (index: number) => {
     if (index === outLapIndex) return 'out'
     if (index === inLapIndex) return 'in'
     return outliers.has(index) ? 'outlier' : undefined
   }
-  return laps.map(({ id, time, lapNumber }, index) => ({
+  return laps.map(({ id, time }, index) => ({
     id,
     time,
-    lapNumber,
     position: index + 1,
     toBestMs: time - best,
     isBest: index === times.indexOf(best),

@@ -1,7 +1,6 @@
-import { dayText } from '@/client/ui/formats/calendarDay'
 import type { Session } from '@/contract/sessions'
 
-type Ride = Pick<Session, 'date' | 'trackId' | 'motorcycleId' | 'isWet' | 'bestLapTime'>
+type Ride = Pick<Session, 'day' | 'trackId' | 'motorcycleId' | 'isWet' | 'bestLapTime'>
 
 /**
  * How the best lap compares with that of the last day at this track, on the same motorcycle and in the
@@ -14,11 +13,11 @@ export function gapToLastVisit(ride: Ride, rides: Ride[]) {
       other.motorcycleId === ride.motorcycleId &&
       other.isWet === ride.isWet &&
       other.bestLapTime &&
-      dayText(other.date) < dayText(ride.date),
+      other.day < ride.day,
   )
-  const lastDay = before.map(({ date }) => dayText(date)).reduce((a, b) => (a > b ? a : b), '')
-  const bests = before.flatMap(({ date, bestLapTime }) =>
-    bestLapTime && dayText(date) === lastDay ? [bestLapTime] : [],
+  const lastDay = before.map(({ day }) => day).reduce((a, b) => (a > b ? a : b), '')
+  const bests = before.flatMap(({ day, bestLapTime }) =>
+    bestLapTime && day === lastDay ? [bestLapTime] : [],
   )
   return ride.bestLapTime && bests.length > 0 ? ride.bestLapTime - Math.min(...bests) : undefined
 }

@@ -1,12 +1,11 @@
 import type { SessionRecord } from '@/contract/sessions'
-import { computeConsistency } from '../consistency/computeConsistency'
-import type { FlaggedLap } from './flagLaps'
+import { computeConsistency, usualOptions } from '../consistency/computeConsistency'
 
-/** Of the laps that tell something: those marked in the list are left out. */
-export const rideConsistency = (session: SessionRecord, laps: FlaggedLap[], locale: string) =>
+/** How evenly a session was ridden: the one figure for its page, its analysis and its picture. */
+export const rideConsistency = (session: SessionRecord, locale: string) =>
   computeConsistency(
-    laps.flatMap(({ apart, time }) => (apart ? [] : [time])),
-    { comparisonMode: 'contextual', excludeFirstLast: false, outlierHandling: 'include' },
+    session.lapTimes.map(({ time }) => time),
+    usualOptions,
     session,
     locale,
   )

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useEventEquipment } from '@/client/features/events/eventEquipmentService'
-import { useEvent } from '@/client/features/events/eventService'
+import { useEvent, useEvents } from '@/client/features/events/eventService'
 import { useSetups } from '@/client/features/garage/setupService'
 import { useTires } from '@/client/features/tires/tireService'
 import { useTracks } from '@/client/features/tracks/trackService'
+import { today } from '@/client/ui/formats/calendarDay'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { optional, together } from '@/client/ui/loading/reading'
 import { useUserSettings } from '@/client/ui/formats/userSettingsService'
@@ -40,6 +41,8 @@ export function PreparedForm({ session, trackId, eventId, children }: Props) {
   const { i18n } = useTranslation()
   const event = useEvent(eventId)
   const equipment = useEventEquipment(eventId)
+  const isPlain = !session && !trackId && !eventId
+  const events = useEvents({ date: today() }, { enabled: isPlain })
   const latest = useSessions({ limit: 1, order: 'desc' }, { enabled: !session })
   const reads = together(
     together(useTracks(), useSetups(), useTires()),
@@ -47,10 +50,11 @@ export function PreparedForm({ session, trackId, eventId, children }: Props) {
     optional(latest, !session),
     optional(event, !!eventId),
     optional(equipment, !!eventId),
+    optional(events, isPlain),
   )
   return (
     <Loaded reads={reads} isFresh>
-      {([[tracks, setups, tires], settings, rides, ridersEvent, itsEquipment]) => {
+      {([[tracks, setups, tires], settings, rides, ridersEvent, itsEquipment, todays]) => {
         const choices = choicesFrom({ tracks, setups, tires }, session)
         const reader = {
           temperatureUnit: settings?.temperatureUnit ?? 'C',
@@ -63,6 +67,8 @@ export function PreparedForm({ session, trackId, eventId, children }: Props) {
           : openingFields({
               given,
               isForEvent: !!eventId,
+              trackToday: (todays?.find(({ status }) => status === 'booked') ?? todays?.[0])
+                ?.trackId,
               latest: rides?.[0],
               choices,
               reader,

@@ -25,13 +25,24 @@ const opening = {
   now: new Date('2026-06-14T10:20:00Z'),
 } as const
 
-type How = { given?: Given; isForEvent: boolean; latest?: Session; choices?: typeof choices }
+type How = {
+  given?: Given
+  isForEvent: boolean
+  trackToday?: string
+  latest?: Session
+  choices?: typeof choices
+}
 
 test.each<[string, How, object]>([
   [
     'as the last time, but for a tire that was retired since',
     { isForEvent: false, latest },
     { trackId: 'brno', setupId: 'hot', frontTireId: 'F1', rearTireId: '', frontIn: '2.10' },
+  ],
+  [
+    'at the track of the day, else as the last time',
+    { isForEvent: false, latest, trackToday: 'poznan' },
+    { trackId: 'poznan', setupId: 'hot', frontIn: '2.10' },
   ],
   [
     'at an event with its equipment and the pressures of the last time',

@@ -19,6 +19,8 @@ type Opening = {
   given?: Given
   /** Added to an event. */
   isForEvent: boolean
+  /** Where the rider is today, by his events. */
+  trackToday?: string
   /** The rider's last session. */
   latest?: Session
   choices: Choices
@@ -32,7 +34,9 @@ type Opening = {
  */
 export function openingFields({ latest, choices, reader, ...how }: Opening): SessionFields {
   const isPlain = !how.given && !how.isForEvent
-  const chosen: Given = (isPlain ? latest : how.given) ?? {}
+  const chosen: Given = isPlain
+    ? { ...latest, trackId: how.trackToday ?? latest?.trackId }
+    : (how.given ?? {})
   const offered = (id: string | null | undefined, records: { id: string }[]) =>
     records.some((record) => record.id === id) ? id! : ''
   const offeredOrOnly = (id: string | null | undefined, records: { id: string }[]) =>

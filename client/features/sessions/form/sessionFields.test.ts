@@ -23,6 +23,7 @@ const stored: SessionRecord = {
   eventId: null,
   motorcycleId: 'm1',
   date: '2026-06-14T08:20:31.000Z',
+  day: '2026-06-14',
   type: 'race',
   isWet: true,
   bestLapTime: 83_456,

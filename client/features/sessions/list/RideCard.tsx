@@ -1,26 +1,26 @@
 import Edit from '@mui/icons-material/Edit'
-import { IconButton } from '@mui/material'
+import { formatRidden } from '@/client/ui/formats/calendarDay'
 import { useTranslation } from 'react-i18next'
 import { personName } from '@/client/features/garage/owners'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
+import { ActionButton } from '@/client/ui/tables/RowActions'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
 import { StatItem } from '@/client/ui/figures/StatItem'
-import { formatLapTime, formatTemperature } from '@/client/ui/formats/unitFormatters'
-import { useUnits } from '@/client/ui/formats/userSettingsService'
+import { formatLapTime } from '@/client/ui/formats/unitFormatters'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import type { Session } from '@/contract/sessions'
 import { useSessionTypeName } from '../useSessionTypeName'
 
-type Props = { ride: Session; onOpen: () => void; onEdit?: () => void }
+type Props = { ride: Session; to: string; onEdit?: () => void }
 
 /** One ride of a list, on phones. */
-export function RideCard({ ride, onOpen, onEdit }: Props) {
+export function RideCard({ ride, to, onEdit }: Props) {
   const { t, i18n } = useTranslation('sessions')
   const typeName = useSessionTypeName()
-  const { temperatureUnit } = useUnits()
+  const { temperature } = useFigures()
   const { airTemperature: air } = ride
   const facts = [
-    formatMoment(ride.date, i18n.language),
+    formatRidden(ride, i18n.language),
     typeName(ride.type),
     ride.rider ? personName(ride.rider) : ride.setup?.name,
   ]
@@ -35,12 +35,12 @@ export function RideCard({ ride, onOpen, onEdit }: Props) {
       }
       corner={
         onEdit && (
-          <IconButton aria-label={t('list.tooltip.edit', 'Edit Session')} onClick={onEdit}>
+          <ActionButton label={t('list.tooltip.edit', 'Edit Session')} onClick={onEdit}>
             <Edit fontSize="small" />
-          </IconButton>
+          </ActionButton>
         )
       }
-      onClick={onOpen}
+      to={to}
     >
       <StatGrid>
         <StatItem
@@ -48,10 +48,7 @@ export function RideCard({ ride, onOpen, onEdit }: Props) {
           label={t('list.header.bestLap', 'Best Lap')}
         />
         <StatItem value={ride.numberOfLaps || '-'} label={t('list.header.laps', 'Laps')} />
-        <StatItem
-          value={air ? formatTemperature(air, temperatureUnit, i18n.language) : '-'}
-          label={t('detail.air', 'Air')}
-        />
+        <StatItem value={air === null ? '-' : temperature(air)} label={t('detail.air', 'Air')} />
       </StatGrid>
     </MobileCard>
   )

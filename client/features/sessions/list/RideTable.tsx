@@ -1,10 +1,10 @@
 import { Chip, Stack } from '@mui/material'
 import Person from '@mui/icons-material/Person'
+import { formatRidden } from '@/client/ui/formats/calendarDay'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { personName } from '@/client/features/garage/owners'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
 import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
 import { RowActions } from '@/client/ui/tables/RowActions'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
@@ -31,11 +31,13 @@ export function RideTable({ rides, onEdit }: Props) {
       columns={[
         {
           id: 'date',
+          isName: true,
           label: t('list.header.date', 'Date'),
-          format: (_value, { date }) => formatMoment(date, i18n.language),
+          format: (_value, ride) => formatRidden(ride, i18n.language),
         },
         {
           id: 'track',
+          isName: true,
           label: t('list.header.track', 'Track'),
           format: (_value, { track, rider }) => (
             <Stack direction="row" sx={trackStyle}>
@@ -46,6 +48,7 @@ export function RideTable({ rides, onEdit }: Props) {
         },
         {
           id: 'type',
+          isName: true,
           label: t('list.header.type', 'Type'),
           tabletHidden: true,
           format: (_value, { type }) => <SessionTypeChip type={type} />,
@@ -81,7 +84,7 @@ export function RideTable({ rides, onEdit }: Props) {
         },
       ]}
       renderCard={(ride) => (
-        <RideCard ride={ride} onOpen={() => open(ride)} onEdit={onEdit && (() => onEdit(ride))} />
+        <RideCard ride={ride} to={`${home}/${ride.id}`} onEdit={onEdit && (() => onEdit(ride))} />
       )}
     />
   )

@@ -1,5 +1,4 @@
 import { distinct } from '@/client/features/garage/distinct'
-import { dayText } from '@/client/ui/formats/calendarDay'
 import type { Session, SessionType } from '@/contract/sessions'
 
 /** An empty member leaves nothing out. */
@@ -36,8 +35,8 @@ export function passes({ riderId, track, motorcycleId, type, conditions, ...days
     (!motorcycleId || ride.motorcycleId === motorcycleId) &&
     (!type || ride.type === type) &&
     (!conditions || ride.isWet === (conditions === 'wet')) &&
-    (!from || dayText(ride.date) >= from) &&
-    (!to || dayText(ride.date) <= to)
+    (!from || ride.day >= from) &&
+    (!to || ride.day <= to)
 }
 
 export const tracksOf = (rides: Session[]) =>

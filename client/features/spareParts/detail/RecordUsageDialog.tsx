@@ -5,6 +5,7 @@ import {
   useMotorcycles,
   useSharedMotorcycles,
 } from '@/client/features/garage/motorcyclesService'
+import { useUnits, useUserSettings } from '@/client/ui/formats/userSettingsService'
 import { maintenanceRecordService } from '@/client/features/maintenance/maintenanceRecordService'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { optional, together, type Reading } from '@/client/ui/loading/reading'
@@ -44,7 +45,7 @@ function OpenDialog({ part, onClose }: Omit<Props, 'open'>) {
   const motorcycles: Reading<AnyMotorcycle[]> = isRiders ? shared : own
   const mine = useSpareParts({ contextRiderId: 'self' }, { enabled: isRiders })
   return (
-    <Loaded reads={together(motorcycles, optional(mine, isRiders))}>
+    <Loaded reads={together(motorcycles, optional(mine, isRiders), optional(useUserSettings()))}>
       {([all, shelf]) => (
         <UsageForm
           part={part}
@@ -66,10 +67,11 @@ function UsageForm({ part, motorcycles, ownParts, onClose }: FormProps) {
   const { isRiders, ...rights } = useShelfRights(part.ownerId)
   const mayEnterWork = rights.mayEnterWork && motorcycles.length > 0 // on which it was done
   const [now] = useState(() => new Date())
+  const { distanceUnit: unit } = useUnits()
   const odometerOf = (id: string | null) =>
     motorcycles.find((motorcycle) => motorcycle.id === id)?.odometer
   const [fields] = useState(() =>
-    toFields({ part, now, mayEnterWork, odometer: odometerOf(part.motorcycleId) }),
+    toFields({ part, now, unit, mayEnterWork, odometer: odometerOf(part.motorcycleId) }),
   )
   const availableOf = ({ useOwnInventory, mechanicPartId }: UsageFields) =>
     useOwnInventory
@@ -77,12 +79,13 @@ function UsageForm({ part, motorcycles, ownParts, onClose }: FormProps) {
       : part.quantity
   const [service] = useState(usageRecorder)
   const form = useRecordForm({
-    schema: recordUsageFormSchema(t, { availableOf, odometerOf }),
+    schema: recordUsageFormSchema(t, { availableOf, odometerOf, unit }),
     fields,
     toDraft: (typed) =>
       toDraft(typed, {
         part,
         now,
+        unit,
         description: t('usage.form.usedPart', 'Used {{name}}', { name: part.name }),
         odometer: odometerOf(typed.motorcycleId),
       }),

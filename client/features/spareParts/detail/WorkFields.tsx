@@ -7,6 +7,7 @@ import { FormField } from '@/client/ui/forms/FormField'
 import { FormSection } from '@/client/ui/forms/FormSection'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
+import { useUnits } from '@/client/ui/formats/userSettingsService'
 import { maintenanceTypes } from '@/contract/maintenance'
 import { readingOn, readingText, type UsageFields } from './usageFields'
 
@@ -44,7 +45,8 @@ function JobFields({ motorcycles }: { motorcycles: AnyMotorcycle[] }) {
   const { register, setValue, getValues, watch, formState } = useFormContext<UsageFields>()
   const { errors } = formState
   const odometerOf = (id: string) => motorcycles.find((one) => one.id === id)?.odometer
-  const max = readingText(odometerOf(watch('motorcycleId')))
+  const { distanceUnit: unit } = useUnits()
+  const max = readingText(odometerOf(watch('motorcycleId')), unit)
   return (
     <>
       <FormField size="half">
@@ -56,7 +58,10 @@ function JobFields({ motorcycles }: { motorcycles: AnyMotorcycle[] }) {
           error={errors.motorcycleId?.message}
           {...register('motorcycleId', {
             onChange: ({ target }) =>
-              setValue('odometer', readingOn(getValues('odometer'), odometerOf(target.value))),
+              setValue(
+                'odometer',
+                readingOn(getValues('odometer'), odometerOf(target.value), unit),
+              ),
           })}
         />
       </FormField>
@@ -80,9 +85,10 @@ function JobFields({ motorcycles }: { motorcycles: AnyMotorcycle[] }) {
         <TextField
           label={t('odometer', 'Odometer')}
           decimal
-          unit="km"
+          unit={unit}
           helperText={
-            max && t('odometerMax', 'Max: {{max}} km (current motorcycle odometer)', { max })
+            max &&
+            t('odometerMax', 'Max: {{max}} {{unit}} (current motorcycle odometer)', { max, unit })
           }
           error={errors.odometer?.message}
           {...register('odometer')}

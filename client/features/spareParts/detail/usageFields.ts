@@ -3,7 +3,9 @@ import { z } from 'zod'
 import { momentOf, momentText, today } from '@/client/ui/formats/calendarDay'
 import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/formats/decimalNumber'
 import { type MaintenanceType, maintenanceTypes } from '@/contract/maintenance'
+import type { DistanceUnit } from '@/contract/settings'
 import type { NewSparePartUsage, SparePart, SparePartCategory } from '@/contract/spareParts'
+import { convertDistance } from '@/contract/units'
 
 /** The work that such a part is mostly used for, and whether it is entered unless somebody says no. */
 const work: Partial<Record<SparePartCategory, [type: MaintenanceType, isEntered: boolean]>> = {
@@ -24,6 +26,7 @@ type Start = {
   mayEnterWork: boolean
   /** Kilometres on its motorcycle. */
   odometer: number | null | undefined
+  unit: DistanceUnit
   now: Date
 }
 
@@ -31,7 +34,7 @@ type Start = {
 export const usualCost = ({ unitCost }: Pick<SparePart, 'unitCost'>, quantity: string) =>
   decimalText((unitCost || null) && unitCost! * (readDecimal(quantity) || 1))
 
-export function toFields({ part, mayEnterWork, odometer, now }: Start) {
+export function toFields({ part, mayEnterWork, odometer, unit, now }: Start) {
   const [type, isEntered] = work[part.category] ?? ['GENERAL_SERVICE', false]
   return {
     quantity: '1',
@@ -47,32 +50,40 @@ export function toFields({ part, mayEnterWork, odometer, now }: Start) {
     createMaintenanceRecord: mayEnterWork && isEntered,
     maintenanceType: type,
     motorcycleId: part.motorcycleId ?? '',
-    odometer: readingText(odometer),
+    odometer: readingText(odometer, unit),
     serviceProvider: '',
     maintenanceDescription: '',
   }
 }
 
-/** Whole kilometres; 0 counts as none. */
-export const readingText = (odometer: number | null | undefined) =>
-  odometer ? String(Math.round(odometer)) : ''
+/** Whole kilometres or miles; 0 counts as none. */
+export const readingText = (odometer: number | null | undefined, unit: DistanceUnit) =>
+  odometer ? String(Math.round(convertDistance(odometer, 'km', unit))) : ''
 
 /** On another motorcycle, a reading beyond its own cannot be meant. */
-export const readingOn = (typed: string, odometer: number | null | undefined) =>
-  odometer && (!readDecimal(typed) || readDecimal(typed)! > odometer)
-    ? readingText(odometer)
-    : typed
+export function readingOn(typed: string, odometer: number | null | undefined, unit: DistanceUnit) {
+  const own = readingText(odometer, unit)
+  return own && (!readDecimal(typed) || readDecimal(typed)! > Number(own)) ? own : typed
+}
 
 const text = (typed: string) => typed.trim() || undefined
 const amount = (typed: string) => readDecimal(withoutGrouping(typed)) || undefined
 
-type Context = Pick<Start, 'part' | 'now'> & { description: string; odometer?: number | null }
+const readingFrom = (typed: string, unit: DistanceUnit) => {
+  const reading = amount(typed)
+  return reading && convertDistance(reading, unit, 'km')
+}
+
+type Context = Pick<Start, 'part' | 'now' | 'unit'> & {
+  description: string
+  odometer?: number | null
+}
 
 export function toDraft(fields: UsageFields, context: Context): NewSparePartUsage {
   const { useOwnInventory, createMaintenanceRecord } = fields
   // the day that was picked, at the hour at which the dialog was opened
   const usedAt = momentOf(`${fields.usedAt}${momentText(context.now).slice(10)}`)
-  const isUntouched = fields.odometer === readingText(context.odometer)
+  const isUntouched = fields.odometer === readingText(context.odometer, context.unit)
   return {
     sparePartId: useOwnInventory ? fields.mechanicPartId : context.part.id,
     quantity: readDecimal(fields.quantity) ?? 0,
@@ -93,7 +104,8 @@ export function toDraft(fields: UsageFields, context: Context): NewSparePartUsag
         type: fields.maintenanceType,
         date: usedAt,
         description: text(fields.maintenanceDescription) ?? context.description,
-        odometer: isUntouched ? undefined : amount(fields.odometer), // the server knows it to the metre
+        // the server knows it to the metre
+        odometer: isUntouched ? undefined : readingFrom(fields.odometer, context.unit),
         serviceProvider: text(fields.serviceProvider),
       },
     }),
@@ -104,6 +116,7 @@ type Limits = {
   /** Units of the part that is taken: the one shown, or the mechanic's own. */
   availableOf: (fields: UsageFields) => number
   odometerOf: (motorcycleId: string) => number | null | undefined
+  unit: DistanceUnit
 }
 
 export function recordUsageFormSchema(t: TFunction<'spare-parts'>, limits: Limits) {
@@ -163,11 +176,14 @@ export function recordUsageFormSchema(t: TFunction<'spare-parts'>, limits: Limit
         'motorcycleId',
         t('form.validation.motorcycle', 'Motorcycle is required when creating maintenance record'),
       )
-    const max = Number(readingText(limits.odometerOf(typed.motorcycleId)))
+    const max = Number(readingText(limits.odometerOf(typed.motorcycleId), limits.unit))
     if (max && (readDecimal(withoutGrouping(typed.odometer)) ?? 0) > max)
       complain(
         'odometer',
-        t('maintenance:odometerMax', 'Max: {{max}} km (current motorcycle odometer)', { max }),
+        t('maintenance:odometerMax', 'Max: {{max}} {{unit}} (current motorcycle odometer)', {
+          max,
+          unit: limits.unit,
+        }),
       )
   })
 }

@@ -2,6 +2,7 @@ import VideoFile from '@mui/icons-material/VideoFileOutlined'
 import { Alert, Button, Chip, LinearProgress, Stack, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useFailureText } from '@/client/ui/loading/failure'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import type { CanonicalTelemetrySource } from '@/contract/telemetry'
 import { FileButton } from '../FileButton'
@@ -150,6 +151,7 @@ const FilePicker = ({ onFile }: { onFile: (file: File) => void }) => (
 )
 
 function Preview({ source }: { source: CanonicalTelemetrySource }) {
+  const { number, speed } = useFigures()
   const { gps, imu, orientation, markers, summaryStats, metadata } = source
   const { maxSpeed_kmh: maxSpeed, duration_ms: duration } = summaryStats
   const chips = [
@@ -157,8 +159,8 @@ function Preview({ source }: { source: CanonicalTelemetrySource }) {
     imu && `IMU ${imu.length}`,
     orientation && `Orient ${orientation.length}`,
     markers && `HiLights ${markers.length}`,
-    maxSpeed && `max ${maxSpeed.toFixed(0)} km/h`,
-    `${(duration / 60_000).toFixed(1)} min`,
+    maxSpeed && `max ${speed(maxSpeed)}`,
+    `${number(duration / 60_000, 1)} min`,
   ]
   return (
     <Stack sx={{ gap: 1.5 }}>

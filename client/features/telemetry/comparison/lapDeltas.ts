@@ -1,4 +1,4 @@
-import { clockText } from '@/contract/clockText'
+import type { Figures } from '@/client/ui/formats/useFigures'
 import type {
   SectorTimes,
   TelemetryCorner,
@@ -8,11 +8,8 @@ import type {
 import { sectorNumbers, sectorOf } from '../analysis/lapFigures'
 import { pointAtDistance, pointAtElapsedTime } from '../racingLine/lapPoints'
 
-export const signed = (value: number, digits: number) =>
-  `${value > 0 ? '+' : ''}${value.toFixed(digits)}`
-
 /** "+0.512s" */
-export const gapText = (ms: number) => `${ms < 0 ? '' : '+'}${(ms / 1000).toFixed(3)}s`
+export const gapText = (ms: number, { signed }: Figures) => `${signed(ms / 1000, 3)}s`
 
 /** The colours of both laps, dark enough for text. */
 export const lapInk = { a: '#1d5fa8', b: '#b45309' }
@@ -31,7 +28,7 @@ type Figure = Exclude<
 type Metric = { label: string; of: Figure; digits?: number; unit: string; isLowerBetter?: true }
 
 const metrics: Metric[] = [
-  { label: 'Max Speed', of: 'maxSpeedKmh', unit: ' km/h' },
+  { label: 'Max Speed', of: 'maxSpeedKmh', unit: '' },
   { label: 'Max Lean', of: 'maxLeanAngle', unit: '°' },
   { label: 'Max Brake G', of: 'maxGLongBrake', digits: 2, unit: 'G' },
   { label: 'Max Accel G', of: 'maxGLongAccel', digits: 2, unit: 'G' },
@@ -46,14 +43,21 @@ const better = (difference: number, isLowerBetter = false): Advantage => {
 }
 
 /** Two laps figure by figure; heartbeats only where one of them has any. */
-export function metricRows(a: TelemetryLap, b: TelemetryLap): MetricRow[] {
+export function metricRows(
+  a: TelemetryLap,
+  b: TelemetryLap,
+  { number, signed, lapTime, inSpeedUnit, speedUnit }: Figures,
+): MetricRow[] {
   const time = a.lapTimeMs - b.lapTimeMs
   const rows = metrics
     .filter(({ label, of }) => !label.endsWith('HR') || a[of] !== null || b[of] !== null)
-    .map(({ label, of, digits = 0, unit, isLowerBetter }): MetricRow => {
-      const [valueA, valueB] = [a[of], b[of]]
+    .map(({ label, of, digits = 0, isLowerBetter, ...metric }): MetricRow => {
+      const isSpeed = of === 'maxSpeedKmh'
+      const unit = isSpeed ? ` ${speedUnit}` : metric.unit
+      const valueOf = (lap: TelemetryLap) => (isSpeed ? inSpeedUnit(lap.maxSpeedKmh) : lap[of])
+      const [valueA, valueB] = [valueOf(a), valueOf(b)]
       const text = (value: number | null) =>
-        value === null ? '-' : `${value.toFixed(digits)}${unit}`
+        value === null ? '-' : `${number(value, digits)}${unit}`
       const isWhole = valueA !== null && valueB !== null
       return {
         label,
@@ -66,8 +70,8 @@ export function metricRows(a: TelemetryLap, b: TelemetryLap): MetricRow[] {
   return [
     {
       label: 'Lap Time',
-      valueA: clockText(a.lapTimeMs),
-      valueB: clockText(b.lapTimeMs),
+      valueA: lapTime(a.lapTimeMs),
+      valueB: lapTime(b.lapTimeMs),
       delta: `${signed(time / 1000, 3)}s`,
       advantage: better(time, true),
     },

@@ -4,8 +4,7 @@ import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { ConditionsChip } from '@/client/features/sessions/ConditionsChip'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import { Panel } from '@/client/ui/screen/Panel'
-import { formatPressure, formatTemperature } from '@/client/ui/formats/unitFormatters'
-import { useUnits } from '@/client/ui/formats/userSettingsService'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import type { TelemetrySession } from '@/contract/telemetry'
 import { CameraPanel } from '../camera/CameraPanel'
 import { useRideFigures } from '../useRideFigures'
@@ -40,13 +39,12 @@ const tireName = (tire: TelemetrySession['frontTire']) =>
   tire && `${tire.make} ${tire.model}${tire.uniqueID ? ` (${tire.uniqueID})` : ''}`
 
 function EquipmentPanel({ session }: { session: TelemetrySession }) {
-  const { t, i18n } = useTranslation('telemetry')
-  const { pressureUnit } = useUnits()
+  const { t } = useTranslation('telemetry')
+  const { pressure } = useFigures()
   const unknown = t('sessions:list.notAvailable', 'N/A')
   const { motorcycle, setup, frontTire, rearTire } = session
   const pressures = (...both: (number | null)[]) =>
-    both.some(Boolean) &&
-    both.map((bar) => (bar ? formatPressure(bar, pressureUnit, i18n.language, 2) : '-')).join(' / ')
+    both.some(Boolean) && both.map((bar) => (bar ? pressure(bar, 2) : '-')).join(' / ')
   const front = pressures(session.tirePressureFrontIn, session.tirePressureFrontOut)
   const rear = pressures(session.tirePressureRearIn, session.tirePressureRearOut)
   return (
@@ -71,11 +69,10 @@ function EquipmentPanel({ session }: { session: TelemetrySession }) {
 }
 
 function ConditionsPanel({ session }: { session: TelemetrySession }) {
-  const { t, i18n } = useTranslation('telemetry')
-  const { temperatureUnit } = useUnits()
+  const { t } = useTranslation('telemetry')
+  const { temperature } = useFigures()
   const { percent } = useRideFigures()
-  const warmth = (celsius: number | null) =>
-    celsius ? formatTemperature(celsius, temperatureUnit, i18n.language) : '-'
+  const warmth = (celsius: number | null) => (celsius === null ? '-' : temperature(celsius))
   return (
     <Panel
       title={t('sessions:detail.conditions', 'Conditions')}
@@ -97,6 +94,7 @@ function ConditionsPanel({ session }: { session: TelemetrySession }) {
 function GpsPanel({ session }: { session: TelemetrySession }) {
   const { t } = useTranslation('telemetry')
   const { plain, percent } = useRideFigures()
+  const { number } = useFigures()
   const { avgSatelliteCount, minSatellites, gps3dFixPercent: fix, avgHdop } = session
   const rating =
     fix === null
@@ -115,7 +113,7 @@ function GpsPanel({ session }: { session: TelemetrySession }) {
         <CardRow label={t('minSatellites', 'Min Satellites')} value={minSatellites} />
       )}
       {fix !== null && <CardRow label={t('gps3dFix', '3D Fix')} value={percent(fix)} />}
-      {avgHdop !== null && <CardRow label="HDOP" value={avgHdop.toFixed(2)} />}
+      {avgHdop !== null && <CardRow label="HDOP" value={number(avgHdop, 2)} />}
     </Panel>
   )
 }

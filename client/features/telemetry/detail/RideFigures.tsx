@@ -2,8 +2,9 @@ import { Box, Card, Tooltip, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Figure } from '@/client/ui/figures/Figure'
+import { type Figures, useFigures } from '@/client/ui/formats/useFigures'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
-import type { TelemetrySession } from '@/contract/telemetry'
+import { lapsThatCount, type TelemetrySession } from '@/contract/telemetry'
 import { consistency, sectorBests, spreadOf, theoreticalBest } from '../analysis/lapFigures'
 import { useRideFigures } from '../useRideFigures'
 
@@ -99,8 +100,9 @@ const ratings = {
 }
 
 /** What the laps say together. */
-function useLapFigures({ laps, bestLapTimeMs, isWet }: TelemetrySession): KeyFigure[] {
+function useLapFigures({ bestLapTimeMs, isWet, ...session }: TelemetrySession): KeyFigure[] {
   const { t, i18n } = useTranslation('telemetry')
+  const figures = useFigures()
   const names = {
     excellent: t('analytics:consistency.rating.excellent', 'Excellent'),
     good: t('analytics:consistency.rating.good', 'Good'),
@@ -108,14 +110,12 @@ function useLapFigures({ laps, bestLapTimeMs, isWet }: TelemetrySession): KeyFig
     poor: t('gpsQualityPoor', 'Poor'),
   }
   const notAvailable = t('sessions:list.notAvailable', 'N/A')
+  const laps = lapsThatCount(session.laps)
   const ideal = theoreticalBest(laps)
   const gapMs = ideal && bestLapTimeMs ? ideal - bestLapTimeMs : 0
   const times = laps.map(({ lapTimeMs }) => lapTimeMs)
   const even = consistency(times, isWet)
-  const gap = (gapMs / 1000).toLocaleString(i18n.language, {
-    minimumFractionDigits: 2,
-    maximumFractionDigits: 2,
-  })
+  const gap = figures.number(gapMs / 1000, 2)
   return [
     {
       label: t('theoreticalBest', 'Theoretical Best'),
@@ -131,7 +131,7 @@ function useLapFigures({ laps, bestLapTimeMs, isWet }: TelemetrySession): KeyFig
       value: even?.score ?? notAvailable,
       note: even && names[even.rating],
       noteColor: even && ratings[even.rating],
-      hint: even ? spreadText(times) : ['Need at least 2 laps for consistency analysis'],
+      hint: even ? spreadText(times, figures) : ['Need at least 2 laps for consistency analysis'],
     },
   ]
 }
@@ -141,12 +141,12 @@ const sectorText =
   ({ number, timeMs, lapNumber }: ReturnType<typeof sectorBests>[number]) =>
     `S${number}: ${formatLapTime(timeMs, language)} (lap ${lapNumber})`
 
-function spreadText(lapTimes: number[]) {
+function spreadText(lapTimes: number[], { number }: Figures) {
   const { mean, deviation, variation } = spreadOf(lapTimes)
   return [
-    `Mean lap: ${(mean / 1000).toFixed(3)}s`,
-    `StdDev: ${(deviation / 1000).toFixed(3)}s`,
-    `CV: ${variation.toFixed(2)}% · Lap count: ${lapTimes.length}`,
+    `Mean lap: ${number(mean / 1000, 3)}s`,
+    `StdDev: ${number(deviation / 1000, 3)}s`,
+    `CV: ${number(variation, 2)}% · Lap count: ${lapTimes.length}`,
   ]
 }
 

@@ -1,6 +1,8 @@
 import { Alert } from '@mui/material'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { type Choice, setupChoices, tireChoices } from '@/client/features/sessions/choices'
+import { useUnits } from '@/client/ui/formats/userSettingsService'
 import { FormField } from '@/client/ui/forms/FormField'
 import { FormSection } from '@/client/ui/forms/FormSection'
 import { RecordForm } from '@/client/ui/forms/RecordForm'
@@ -31,18 +33,21 @@ const optionsOf = (choices: Choice[]) => choices.map(({ id, label }) => ({ value
 
 export function RecordingForm({ session, setups, tires, onSaved, onCancel }: Props) {
   const { t } = useTranslation('telemetry')
+  const [units] = useState(useUnits()) // what was typed in °C stays °C
   const none = t('sessions:form.placeholder.none', 'None')
   const form = useRecordForm({
-    schema: recordingSchema((least, most) =>
-      t('range', 'Must be between {{least}} and {{most}}', { least, most }),
+    schema: recordingSchema(
+      (least, most) => t('range', 'Must be between {{least}} and {{most}}', { least, most }),
+      units,
     ),
     record: session,
-    fields: toFields(session),
-    toDraft,
+    fields: toFields(session, units),
+    toDraft: (fields) => toDraft(fields, units),
     service,
     saved: t('saved', 'Session saved'),
     onSaved,
   })
+  const degrees = `°${units.temperatureUnit}`
   const number = (field: NumberField, label: string) => (
     <TextField
       label={label}
@@ -87,7 +92,9 @@ export function RecordingForm({ session, setups, tires, onSaved, onCancel }: Pro
         </FormField>
       </FormSection>
       <FormSection
-        title={t('sessions:form.label.tirePressures', 'Tire Pressures ({{unit}})', { unit: 'bar' })}
+        title={t('sessions:form.label.tirePressures', 'Tire Pressures ({{unit}})', {
+          unit: units.pressureUnit,
+        })}
       >
         {(
           [
@@ -116,11 +123,11 @@ export function RecordingForm({ session, setups, tires, onSaved, onCancel }: Pro
         <FormField size="quarter" sx={pair}>
           {number(
             'airTemperature',
-            t('sessions:form.label.airTemp', 'Air Temp ({{unit}})', { unit: '°C' }),
+            t('sessions:form.label.airTemp', 'Air Temp ({{unit}})', { unit: degrees }),
           )}
         </FormField>
         <FormField size="quarter" sx={pair}>
-          {number('trackTemperature', `${t('trackTemperature', 'Track Temperature')} (°C)`)}
+          {number('trackTemperature', `${t('trackTemperature', 'Track Temperature')} (${degrees})`)}
         </FormField>
         <FormField size="quarter" sx={pair}>
           {number('humidity', `${t('humidity', 'Humidity')} (%)`)}

@@ -3,6 +3,7 @@ import { useNavigate, useParams } from 'react-router'
 import { useSetups } from '@/client/features/garage/setupService'
 import { useTires } from '@/client/features/tires/tireService'
 import { formatMoment } from '@/client/ui/formats/calendarDay'
+import { useUserSettings } from '@/client/ui/formats/userSettingsService'
 import { optional, together } from '@/client/ui/loading/reading'
 import { Figures } from '@/client/ui/figures/Figures'
 import { Screen } from '@/client/ui/screen/Screen'
@@ -29,7 +30,12 @@ export default function TelemetrySessionEdit() {
           .join(' · ')
       }
       // who sees neither can still write down the weather
-      reads={together(session, optional(useSetups()), optional(useTires()))}
+      reads={together(
+        session,
+        optional(useSetups()),
+        optional(useTires()),
+        optional(useUserSettings()),
+      )}
       isFresh
     >
       {([stored, setups, tires]) => (

@@ -1,8 +1,10 @@
 import { z } from 'zod'
 import { decimalText, readDecimal } from '@/client/ui/formats/decimalNumber'
+import { convertPressure, convertTemperature } from '@/contract/units'
+import type { UserSettings } from '@/contract/settings'
 import type { TelemetryDraft, TelemetrySession } from '@/contract/telemetry'
 
-/** What can be typed as a number, and between which limits: bar, °C and percent. */
+/** What can be typed as a number, and between which limits: as stored, in bar, °C and percent. */
 export const limits = {
   tirePressureFrontIn: [0, 5],
   tirePressureFrontOut: [0, 5],
@@ -27,34 +29,53 @@ export type RecordingFields = Record<
   string
 > & { conditions: 'dry' | 'wet' }
 
-export const toFields = (session: TelemetrySession): RecordingFields => ({
+export type Units = Pick<UserSettings, 'pressureUnit' | 'temperatureUnit'>
+
+/** A stored figure as the reader has it. */
+function shown(field: NumberField, value: number, { pressureUnit, temperatureUnit }: Units) {
+  if (field.startsWith('tirePressure')) return convertPressure(value, 'bar', pressureUnit)
+  return field === 'humidity' ? value : convertTemperature(value, 'C', temperatureUnit)
+}
+
+function stored(field: NumberField, value: number, { pressureUnit, temperatureUnit }: Units) {
+  if (field.startsWith('tirePressure')) return convertPressure(value, pressureUnit, 'bar')
+  return field === 'humidity' ? value : convertTemperature(value, temperatureUnit, 'C')
+}
+
+export const toFields = (session: TelemetrySession, units: Units): RecordingFields => ({
   setupId: session.setupId ?? '',
   frontTireId: session.frontTireId ?? '',
   rearTireId: session.rearTireId ?? '',
   conditions: session.isWet ? 'wet' : 'dry',
   notes: session.notes ?? '',
-  ...each((field) => decimalText(session[field])),
+  ...each((field) => {
+    const value = session[field]
+    return decimalText(typeof value === 'number' ? shown(field, value, units) : null)
+  }),
 })
 
-export const toDraft = (fields: RecordingFields): TelemetryDraft => ({
+export const toDraft = (fields: RecordingFields, units: Units): TelemetryDraft => ({
   setupId: fields.setupId || null,
   frontTireId: fields.frontTireId || null,
   rearTireId: fields.rearTireId || null,
   isWet: fields.conditions === 'wet',
   notes: fields.notes.trim() || null,
-  ...each((field) => readDecimal(fields[field]) ?? null),
+  ...each((field) => {
+    const typed = readDecimal(fields[field])
+    return typed === undefined ? null : stored(field, typed, units)
+  }),
 })
 
 /** `message` tells the limits of a field. */
-export function recordingSchema(message: (least: number, most: number) => string) {
+export function recordingSchema(message: (least: number, most: number) => string, units: Units) {
   const numbers = each((field) => {
-    const [least, most] = limits[field]
+    const [least, most] = limits[field].map((limit) => Math.round(shown(field, limit, units)))
     return z.string().refine(
       (typed) => {
         const value = readDecimal(typed)
-        return value === undefined || (value >= least && value <= most)
+        return value === undefined || (value >= least! && value <= most!)
       },
-      message(least, most),
+      message(least!, most!),
     )
   })
   return z.object({

@@ -1,3 +1,5 @@
+import { convertDistance, speedUnits } from '@/client/ui/formats/unitFormatters'
+import type { DistanceUnit } from '@/contract/settings'
 import type { OverlayData } from '@/contract/telemetry'
 import { type FrameValues, frameValues, lapTimeText } from './frameValues'
 
@@ -51,13 +53,14 @@ function metric(context: Context, place: Place, { name, value, unit, digits = 1 
   write(context, text + unit, [x + w - 12, y + h - 10], { style: 'medium', isRight: true })
 }
 
-function drawSpeed(context: Context, speed: number | undefined) {
+function drawSpeed(context: Context, kmh: number | undefined, unit: DistanceUnit) {
   const place = { x: 32, y: H - 110, w: 200, h: 80 }
   const [right, bottom] = [place.x + place.w, place.y + place.h - 14]
   panel(context, place)
   write(context, 'SPEED', [place.x + 16, place.y + 10], { style: 'label' })
-  write(context, speed?.toFixed(0) ?? '—', [right - 50, bottom], { style: 'large', isRight: true })
-  write(context, 'km/h', [right - 12, bottom], { style: 'label', isRight: true })
+  const speed = kmh === undefined ? '—' : convertDistance(kmh, 'km', unit).toFixed(0)
+  write(context, speed, [right - 50, bottom], { style: 'large', isRight: true })
+  write(context, speedUnits[unit], [right - 12, bottom], { style: 'label', isRight: true })
 }
 
 function drawLap(context: Context, { lapNumber, lapTime }: FrameValues) {
@@ -80,15 +83,17 @@ function drawThrottle(context: Context, percent: number) {
   write(context, 'THR', [place.x + place.w, place.y - 4], { style: 'label', isRight: true })
 }
 
+export type Overlay = { data: OverlayData; template: TemplateKey; distanceUnit: DistanceUnit }
+
 /** A picture of the video with what was measured at its moment. */
 export function renderOverlayFrame(
   context: Context,
   picture: CanvasImageSource,
-  { data, template, seconds }: { data: OverlayData; template: TemplateKey; seconds: number },
+  { data, template, distanceUnit, seconds }: Overlay & { seconds: number },
 ) {
   context.drawImage(picture, 0, 0, W, H)
   const values = frameValues(data, seconds)
-  drawSpeed(context, values.speed)
+  drawSpeed(context, values.speed, distanceUnit)
   drawLap(context, values)
   if (template === 'minimal') return
   const row = [

@@ -1,9 +1,8 @@
 import { retryImport } from '@/client/api/retryImport'
-import type { OverlayData } from '@/contract/telemetry'
 import { UnreadableFile } from '../UnreadableFile'
-import { frameSize, renderOverlayFrame, type TemplateKey } from './drawOverlay'
+import { frameSize, type Overlay, renderOverlayFrame } from './drawOverlay'
 
-export type ExportJob = { video: File; data: OverlayData; template: TemplateKey }
+export type ExportJob = Overlay & { video: File }
 
 const framesPerSecond = 30
 const settings = {
@@ -26,7 +25,7 @@ export async function missingForExport() {
 
 /** Draws every frame anew and gives the finished file. Only one frame is in memory at a time. */
 export async function exportVideo(
-  { video, data, template }: ExportJob,
+  { video, ...overlay }: ExportJob,
   onProgress: (fraction: number) => void,
 ) {
   const media = await retryImport(() => import('mediabunny'))
@@ -57,7 +56,7 @@ export async function exportVideo(
     let frame = 0
     for await (const picture of sink.canvasesAtTimestamps(times)) {
       const seconds = frame / framesPerSecond
-      if (picture) renderOverlayFrame(context, picture.canvas, { data, template, seconds })
+      if (picture) renderOverlayFrame(context, picture.canvas, { ...overlay, seconds })
       await pictures.add(seconds, 1 / framesPerSecond) // waits while the encoder is behind
       frame++
       if (frame % 10 === 0) onProgress(frame / frames)

@@ -12,6 +12,7 @@ import {
   Typography,
 } from '@mui/material'
 import { memo, useEffect, useState } from 'react'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import type { TrajectoryPoint } from '@/contract/telemetry'
 import { type Cursor, stepMs, useCursor } from './cursor'
 import { nearestPoint } from './lapPoints'
@@ -28,12 +29,11 @@ const factors = [0.5, 1, 2]
 /** A hundred km/h; every lap plays at the same pace, so that places can be compared. */
 const metresPerSecond = 27.7
 
-const wayText = (metres: number) =>
-  metres >= 1000 ? `${(metres / 1000).toFixed(2)} km` : `${metres.toFixed(0)} m`
-
 /** Goes along the lap, and shows what was measured there. */
 export function LapPlayback({ points, cursor, lapNumber }: Props) {
   const end = points.at(-1)?.distance ?? 0
+  const { distance } = useFigures()
+  const wayText = (metres: number) => distance(metres / 1000, 2)
   const { isPlaying, setPlaying, factor, setFactor, position, moveTo } = usePlayback(cursor, end)
   function jump(metres: number) {
     setPlaying(false)

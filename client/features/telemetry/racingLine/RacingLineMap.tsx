@@ -1,6 +1,7 @@
 import { Box, ToggleButton, ToggleButtonGroup, Typography } from '@mui/material'
 import L from 'leaflet'
 import { memo, useEffect, useMemo, useState } from 'react'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import type { GeoPoint } from '@/client/ui/map/geoPoint'
 import { MapGround, useMap } from '@/client/ui/map/MapGround'
 import { phone } from '@/client/ui/look/screenClass'
@@ -143,6 +144,7 @@ const ColourChoice = ({ mode, onChange }: ChoiceProps) => (
 
 function RacingLineLegend({ mode, range }: { mode: RacingLineColorMode; range: Range }) {
   const { title, colours, text } = colourModes[mode]
+  const figures = useFigures()
   const [from, to] = range
   if (!title) return null
   return (
@@ -160,7 +162,7 @@ function RacingLineLegend({ mode, range }: { mode: RacingLineColorMode; range: R
       />
       <Box className="num" sx={{ display: 'flex', justifyContent: 'space-between', gap: 2 }}>
         {[from, (from + to) / 2, to].map((value, index) => (
-          <span key={index}>{text(value)}</span>
+          <span key={index}>{text(value, figures)}</span>
         ))}
       </Box>
     </Box>

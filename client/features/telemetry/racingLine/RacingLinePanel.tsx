@@ -2,7 +2,7 @@ import SatelliteAlt from '@mui/icons-material/SatelliteAltOutlined'
 import { Box, Card, Typography } from '@mui/material'
 import { type ReactNode, useMemo } from 'react'
 import { useTranslation } from 'react-i18next'
-import type { TelemetrySession, TrajectoryPoint } from '@/contract/telemetry'
+import { lapsThatCount, type TelemetrySession, type TrajectoryPoint } from '@/contract/telemetry'
 import { lapLabels } from '../comparison/lapLabels'
 import type { Cursor } from './cursor'
 import { LapPlayback } from './LapPlayback'
@@ -27,7 +27,7 @@ type Props = {
 export function RacingLinePanel(props: Props) {
   const { session, points, lapNumber, onLap, compared, cursor, action } = props
   const { t } = useTranslation('telemetry')
-  const laps = useMemo(() => session.laps.filter(({ isValid }) => isValid), [session.laps])
+  const laps = useMemo(() => lapsThatCount(session.laps), [session.laps])
   const traces = useMemo(
     () =>
       lapNumber === undefined

@@ -1,3 +1,4 @@
+import type { Figures } from '@/client/ui/formats/useFigures'
 import type { TrajectoryPoint } from '@/contract/telemetry'
 
 export type RacingLineColorMode = 'solid' | 'speed' | 'lean' | 'gforce'
@@ -10,7 +11,7 @@ type Mode = {
   /** While there is nothing to take it from. */
   range: Range
   colours: readonly [low: string, middle: string, high: string]
-  text: (value: number) => string
+  text: (value: number, figures: Figures) => string
 }
 
 const blue = '#3b82f6'
@@ -22,7 +23,7 @@ export const colourModes: Record<RacingLineColorMode, Mode> = {
     valueOf: () => 0,
     range: [0, 1],
     colours: [blue, blue, blue],
-    text: String,
+    text: () => '',
   },
   speed: {
     button: 'Speed',
@@ -30,7 +31,7 @@ export const colourModes: Record<RacingLineColorMode, Mode> = {
     valueOf: ({ speed }) => speed,
     range: [0, 200],
     colours: [blue, yellow, red],
-    text: (value) => `${Math.round(value)} km/h`,
+    text: (kmh, { speed }) => speed(kmh),
   },
   lean: {
     button: 'Lean',
@@ -38,7 +39,7 @@ export const colourModes: Record<RacingLineColorMode, Mode> = {
     valueOf: ({ lean }) => Math.abs(lean),
     range: [0, 55],
     colours: ['#10b981', yellow, red],
-    text: (value) => `${Math.round(value)}°`,
+    text: (value, { number }) => `${number(value)}°`,
   },
   gforce: {
     button: 'G-Force',
@@ -46,7 +47,7 @@ export const colourModes: Record<RacingLineColorMode, Mode> = {
     valueOf: ({ gLateral, gLongitudinal }) => Math.hypot(gLateral, gLongitudinal),
     range: [0, 1.5],
     colours: [blue, yellow, red],
-    text: (value) => `${value.toFixed(2)} G`,
+    text: (value, { number }) => `${number(value, 2)} G`,
   },
 }
 

@@ -19,7 +19,13 @@ import { DashboardHeader } from './DashboardHeader'
 import { DegradationChart } from './DegradationChart'
 import { HistoryChart } from './HistoryChart'
 import { TemperatureChart } from './TemperatureChart'
-import { degradationPoints, temperaturePoints, tireSessionRows, type UsageView } from './tireRides'
+import {
+  changePointIn,
+  degradationPoints,
+  temperaturePoints,
+  tireSessionRows,
+  type UsageView,
+} from './tireRides'
 
 type Props = { tire: Tire }
 
@@ -54,7 +60,7 @@ function Performance({ tire, sessions }: Props & { sessions: Session[] | null })
   const isPhone = useIsPhone()
   const [view, setView] = useState<UsageView>('laps')
   const [trackId, setTrackId] = useState('')
-  const all = tireSessionRows(tire.id, sessions ?? [])
+  const all = tireSessionRows(tire, sessions ?? [])
   const rows = trackId ? all.filter(({ track }) => track.id === trackId) : all
   const degradation = degradationPoints(rows, view)
   const temperatures = temperaturePoints(rows)
@@ -88,7 +94,12 @@ function Performance({ tire, sessions }: Props & { sessions: Session[] | null })
           <Panel title={t('dashboard.degradationAnalysis', 'Degradation Analysis')}>
             {degradation.length > 0 ? (
               <ChartErrorBoundary chartType="line" height={height}>
-                <DegradationChart points={degradation} view={view} height={isPhone ? 250 : 350} />
+                <DegradationChart
+                  points={degradation}
+                  view={view}
+                  changePoint={changePointIn(view, tire)}
+                  height={isPhone ? 250 : 350}
+                />
               </ChartErrorBoundary>
             ) : (
               <Alert severity="info">

@@ -1,7 +1,13 @@
 import { expect, test } from 'vitest'
 import type { Session } from '@/contract/sessions'
 import type { Tire } from '@/contract/tires'
-import { degradationPoints, temperaturePoints, tireCost, tireSessionRows } from './tireRides'
+import {
+  changePointIn,
+  degradationPoints,
+  temperaturePoints,
+  tireCost,
+  tireSessionRows,
+} from './tireRides'
 
 const ride = (date: string, more: object) =>
   ({
@@ -25,21 +31,23 @@ const sessions = [
 ]
 
 test('counts each session of a tire once, in the order they were ridden', () => {
-  const rows = tireSessionRows('f', sessions)
+  const rows = tireSessionRows({ id: 'f', laps: 60, distance: 250 }, sessions)
   expect(rows.map(({ sessionNumber, laps, distance }) => [sessionNumber, laps, distance])).toEqual([
     [1, 10, 42],
     [2, 10, 42],
     [3, 20, 84],
     [4, 10, 40],
   ])
-  expect(degradationPoints(rows, 'laps').map(({ usage }) => usage)).toEqual([10, 30, 40])
-  expect(degradationPoints(rows.slice(2), 'distance').map(({ usage }) => usage)).toEqual([84, 124])
+  expect(degradationPoints(rows, 'laps').map(({ usage }) => usage)).toEqual([20, 50, 60])
+  expect(degradationPoints(rows.slice(2), 'distance').map(({ usage }) => usage)).toEqual([210, 250])
   expect(temperaturePoints(rows).map(({ temperature }) => temperature)).toEqual([30, 31])
 })
 
 test('keeps the order of rides out of one file, which share their date', () => {
   const listed = [3, 2, 1].map((numberOfLaps) => ride('2026-06-14T10:00:00Z', { numberOfLaps }))
-  expect(tireSessionRows('f', listed).map(({ laps }) => laps)).toEqual([1, 2, 3])
+  expect(
+    tireSessionRows({ id: 'f', laps: 6, distance: 0 }, listed).map(({ laps }) => laps),
+  ).toEqual([1, 2, 3])
 })
 
 test.each([
@@ -51,4 +59,10 @@ test.each([
 ])('a tire for %s with %d laps and %d km', (purchasePrice, laps, distance, cost) => {
   const found = tireCost({ purchasePrice, laps, distance } as Tire) // all that it costs by
   expect(found && { ...found, remaining: Number(found.remaining.toFixed(6)) }).toEqual(cost)
+})
+
+test('the change point lies at as many kilometres as its laps are long', () => {
+  expect(changePointIn('laps', { laps: 33, distance: 165 })).toBe(180)
+  expect(changePointIn('distance', { laps: 33, distance: 165 })).toBe(900)
+  expect(changePointIn('distance', { laps: 0, distance: 165 })).toBeUndefined()
 })

@@ -11,6 +11,8 @@ export type TireSessionRow = {
   laps: number
   /** Kilometres. */
   distance: number
+  /** All that the tire had run by then, with what it came with. */
+  worn: Record<UsageView, number>
   /** Milliseconds; a time of 0 is none. */
   bestLapTime: number | null
   sessionType: Session['type']
@@ -28,35 +30,47 @@ const lapKilometres = ({ track }: Session) => (track.length || usualTrackLength)
  * The sessions on the tire, the oldest first; with it on both wheels a session counts once. Those out of
  * one timing file share a date: the list has what was entered last before the others.
  */
-export const tireSessionRows = (tireId: string, sessions: Session[]) =>
-  sessions
-    .filter(({ frontTireId, rearTireId }) => [frontTireId, rearTireId].includes(tireId))
+export function tireSessionRows(
+  tire: Pick<Tire, 'id' | 'laps' | 'distance'>,
+  sessions: Session[],
+): TireSessionRow[] {
+  const rides = sessions
+    .filter(({ frontTireId, rearTireId }) => [frontTireId, rearTireId].includes(tire.id))
     .toReversed()
     .sort((one, other) => Date.parse(one.date) - Date.parse(other.date))
-    .map((session, index): TireSessionRow => {
-      const motorcycle = session.setup?.motorcycle
-      return {
-        sessionNumber: index + 1,
-        laps: session.numberOfLaps,
-        distance: session.numberOfLaps * lapKilometres(session),
-        bestLapTime: session.bestLapTime || null,
-        sessionType: session.type,
-        track: { id: session.track.id, name: session.track.name },
-        motorcycle: motorcycle ? { id: motorcycle.id, name: motorcycleName(motorcycle) } : null,
-        temperature: session.airTemperature,
-        isWet: session.isWet,
-      }
-    })
-
-/** Best laps over what the tire had run by then; sessions without a best lap add nothing. */
-export function degradationPoints(rows: TireSessionRow[], view: UsageView) {
-  let usage = 0
-  return rows.flatMap(({ bestLapTime, sessionType, track, ...row }) => {
-    if (!bestLapTime) return []
-    usage += row[view]
-    return [{ usage, seconds: bestLapTime / 1000, sessionType, track }]
+  const usageOf = (ride: Session) => ({
+    laps: ride.numberOfLaps,
+    distance: ride.numberOfLaps * lapKilometres(ride),
+  })
+  const sum = (view: UsageView) => rides.reduce((total, ride) => total + usageOf(ride)[view], 0)
+  const worn = {
+    laps: Math.max(0, tire.laps - sum('laps')),
+    distance: Math.max(0, tire.distance - sum('distance')),
+  }
+  return rides.map((session, index) => {
+    const motorcycle = session.setup?.motorcycle
+    const usage = usageOf(session)
+    worn.laps += usage.laps
+    worn.distance += usage.distance
+    return {
+      sessionNumber: index + 1,
+      ...usage,
+      worn: { ...worn },
+      bestLapTime: session.bestLapTime || null,
+      sessionType: session.type,
+      track: { id: session.track.id, name: session.track.name },
+      motorcycle: motorcycle ? { id: motorcycle.id, name: motorcycleName(motorcycle) } : null,
+      temperature: session.airTemperature,
+      isWet: session.isWet,
+    }
   })
 }
+
+/** Best laps over what the tire had run by then. */
+export const degradationPoints = (rows: TireSessionRow[], view: UsageView) =>
+  rows.flatMap(({ bestLapTime, sessionType, track, worn }) =>
+    bestLapTime ? [{ usage: worn[view], seconds: bestLapTime / 1000, sessionType, track }] : [],
+  )
 
 /** Best laps by the temperature of the air, from cold to warm. */
 export const temperaturePoints = (rows: TireSessionRow[]) =>
@@ -92,6 +106,13 @@ export function linesByTrack<Point extends OnTrack & { seconds: number }>(points
 
 /** From here on a tire is better changed, in laps. */
 export const optimalChangePoint = 180
+
+/** The same on the axis of a chart; nothing while nobody knows how long the laps of this tire are. */
+export function changePointIn(view: UsageView, { laps, distance }: Pick<Tire, UsageView>) {
+  if (view === 'laps') return optimalChangePoint
+  return laps > 0 && distance > 0 ? (optimalChangePoint * distance) / laps : undefined
+}
+
 const lifeLaps = 200
 
 /** What a tire costs as it is used up; nothing without a price. */

@@ -15,7 +15,7 @@ const roundedMean = (laps: number[]) => {
   return average && Math.round(average)
 }
 
-type Visit = Pick<Session, 'date' | 'bestLapTime'>
+type Visit = Pick<Session, 'day' | 'bestLapTime'>
 
 /** What a rider has done at a track of this length in metres. Speeds are averaged, not lap times. */
 export function trackStatistics(sessions: Visit[], length: number | null) {
@@ -26,7 +26,7 @@ export function trackStatistics(sessions: Visit[], length: number | null) {
     speedKmh: length ? mean(laps.map((lap) => (3600 * length) / lap)) : undefined,
     sessionCount: sessions.length,
     lastVisit: sessions
-      .map(({ date }) => date)
+      .map(({ day }) => day)
       .sort()
       .at(-1),
   }
