@@ -17,7 +17,7 @@ import { trainingStore } from './raceReady/trainingStore'
 import { sessionStore } from './sessions/sessionStore'
 import { settingsStore } from './settings/settingsStore'
 import { setupStore } from './setups/setupStore'
-import { restock } from './spareParts/restockRoutes'
+import { restockStore } from './spareParts/restockStore'
 import { sparePartStore } from './spareParts/sparePartStore'
 import { stock } from './spareParts/stock'
 import { usageStore } from './spareParts/usageStore'
@@ -35,7 +35,7 @@ export type World = { database: Database; config: Config; clock: () => Date; job
 
 export type Stores = ReturnType<typeof openStores>
 
-/** All that keeps records, made once; routes take from it what they need, by name. */
+/** Creates all stores once. Routes take the ones they need by name. */
 export function openStores({ database, config, clock, jobs }: World) {
   const setups = setupStore(database, clock)
   const motorcycles = motorcycleStore(database, clock)
@@ -64,7 +64,7 @@ export function openStores({ database, config, clock, jobs }: World) {
     records,
     parts,
     costs: costStore(database),
-    restocking: restock(database, clock),
+    restocking: restockStore(database, clock),
 
     tracks,
     geometry,

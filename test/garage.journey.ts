@@ -5,7 +5,7 @@ import type { Account } from './newAccount'
 
 const buttonOf = (page: Page) => (name: string) => page.getByRole('button', { name, exact: true })
 
-/** Asks the server by hand, as one of the people. */
+/** Sends a request to the API as one of the users. */
 const askAs = (page: Page) => async (by: Account, path: string, data: object) => {
   const headers = { authorization: `Bearer ${by.token}`, 'x-csrf-token': by.csrfToken }
   return (await page.request.post(`/api${path}`, { headers, data })).json()
@@ -139,7 +139,7 @@ test('a mechanic reads the same figures as the rider, and logs the work of an ev
 
   await card.getByRole('link', { name: 'View Details' }).click()
   await expect(page.getByText('Shared by Mira Lang')).toBeVisible()
-  // the records below are his to edit, the motorcycle is not
+  // the mechanic may edit the records below the motorcycle, but not the motorcycle
   await expect(button('Edit').filter({ hasText: 'Edit' })).toBeHidden()
   await expect(page.getByRole('cell', { name: 'Oil Change' })).toHaveCount(2)
   await expectAccessible()

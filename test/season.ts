@@ -7,7 +7,7 @@ import { drawnBrno } from './tracks'
 
 export const seasonsEnd = '2026-09-20T12:00:00Z'
 
-/** A summer of a rider: two setups, tires, three days at Brno and one to come, and what she noted. */
+/** Creates a season of a rider: two setups, tires, three track days at Brno, a future one, and notes. */
 export async function rideSeason(rider: Person) {
   const add = async (path: string, body: object): Promise<string> => {
     const reply = await rider.post(path, body)
@@ -67,7 +67,7 @@ export async function rideSeason(rider: Person) {
   return { motorcycle, setup, track, tire, session, event, past }
 }
 
-/** Puts a question to the coach and waits for what he answers. */
+/** Asks the coach a question and waits for the answer. */
 export async function askCoach(person: Person, query: Partial<AiCoachQuery>, headers = {}) {
   const { body } = await person.post(
     '/ai-coach/query',

@@ -39,7 +39,7 @@ test('a rider lets a mechanic in, and out again', async ({ page, signIn, expectA
   await expect(page.getByText('Awaiting response...')).toBeVisible()
   await expectAccessible()
 
-  // he accepts while she looks on, and she goes on with what she has open
+  // the mechanic accepts while the rider's page stays open
   const { invitations } = await (
     await page.request.get('/api/sharing/invitations', {
       headers: { authorization: `Bearer ${mechanic.token}` },

@@ -9,7 +9,7 @@ const headersOf = ({ token, csrfToken }: Account) => ({
   'x-csrf-token': csrfToken,
 })
 
-/** Asks the server as somebody who sits at another device. */
+/** Sends requests to the API like a user on another device. */
 const askAs = (page: Page, by: Account) => ({
   post: async (path: string, data: object) => {
     const reply = await page.request.post(`/api${path}`, { headers: headersOf(by), data })
@@ -86,7 +86,7 @@ test('what is pressed twice, and again after a lost reply, is there once', async
   signIn,
 }) => {
   const elsewhere = askAs(page, await signIn())
-  // the first reply is lost on its way
+  // the first reply is lost
   let isLost = false
   await page.route('**/api/tracks', async (route) => {
     if (route.request().method() !== 'POST' || isLost) return route.continue()

@@ -11,7 +11,7 @@
 import { StrictMode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { confirmSession } from '@/client/api/AuthProvider'
-import { forgetAhead } from '@/client/api/ahead'
+import { forgetPrefetched } from '@/client/api/prefetch'
 import { stored } from '@/client/api/stored'
 import { Root } from '@/client/app/Root'
 import '@/client/features/account/signIn/LoginPage' // its parts are everybody's: they belong to the first files
@@ -37,7 +37,7 @@ async function start() {
       <Root />
     </StrictMode>,
   )
-  setTimeout(forgetAhead, 5_000) // what the first screen did not read would be old by the time another does
+  setTimeout(forgetPrefetched, 5_000) // what the first screen did not read would be old by the time another does
   if (stored('token')) setTimeout(() => void fetchAhead(...pitLane), 5_000)
 }
 

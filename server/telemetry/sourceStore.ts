@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto'
 import type { Envelope } from '@/contract/api'
 import type { CameraSeries, TelemetrySourceSummary, TelemetrySummary } from '@/contract/telemetry'
 import type { Owner } from '../lib/access'
-import { beside } from '../lib/beside'
+import { runInWorker } from '../lib/workerPool'
 import type { Jobs } from '../lib/jobs'
 import type { Json } from '../lib/largeBody'
 import { Refusal } from '../lib/refusal'
@@ -104,7 +104,7 @@ export function sourceStore(
       write: (add: () => TelemetrySourceSummary) => Promise<Reply>,
     ) {
       const ridden = recordings.get(owner, sessionId)
-      const { sourceType, metadata, summaryStats, series } = await beside('readCamera', json)
+      const { sourceType, metadata, summaryStats, series } = await runInWorker('readCamera', json)
       const id = randomUUID()
       const file = {
         sessionId,
@@ -141,7 +141,7 @@ export function sourceStore(
     /** A whole series; one that the camera lacked is empty. */
     async channel<Name extends keyof CameraSeries>(owner: Owner, id: string, name: Name) {
       const packed = await packedSeries(owner, id, name)
-      const text: Text<Envelope<NonNullable<CameraSeries[Name]>>> = await beside(
+      const text: Text<Envelope<NonNullable<CameraSeries[Name]>>> = await runInWorker(
         'writeSeries',
         packed,
       )
@@ -150,7 +150,7 @@ export function sourceStore(
 
     /** What pushed the motorcycle; only where the satellites were out of sight, what the camera felt. */
     async forces(owner: Owner, id: string) {
-      const ridden = await beside('writeForces', await packedSeries(owner, id, 'gps'))
+      const ridden = await runInWorker('writeForces', await packedSeries(owner, id, 'gps'))
       return ridden ? new Written(ridden) : this.channel(owner, id, 'imu')
     },
 
@@ -162,7 +162,9 @@ export function sourceStore(
       const [camera] = [...own, ...cameras].flatMap((row) => filmedFrom(row, ridden) ?? [])
       const stored = recordings.ride(owner, sessionId)
       const channels = recordings.channels(owner, sessionId)
-      return new Written(await beside('writeOverlay', { stored, channels, filmedFrom: camera }))
+      return new Written(
+        await runInWorker('writeOverlay', { stored, channels, filmedFrom: camera }),
+      )
     },
   }
 }

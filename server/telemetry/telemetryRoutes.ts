@@ -6,8 +6,8 @@ import {
   type TelemetrySourcesApi,
 } from '@/contract/telemetry'
 import type { Owner } from '../lib/access'
-import { atMost } from '../lib/atMost'
-import { beside } from '../lib/beside'
+import { concurrencyLimit } from '../lib/concurrencyLimit'
+import { runInWorker } from '../lib/workerPool'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import { sharedTexts } from '../lib/sharedTexts'
@@ -24,7 +24,7 @@ const uploadLimit = 48 * 1024 * 1024
 const sourceLimit = 128 * 1024 * 1024
 
 /** Of all who send: while one is written, the next is read. The others wait in their files. */
-const fewAtOnce = atMost(2)
+const fewAtOnce = concurrencyLimit(2)
 
 const day = z.iso.date().optional()
 const filter = z.object({
@@ -93,11 +93,11 @@ export const telemetryRoutes = (
   },
   'GET /telemetry/sessions/:id/laps': {
     run: async ({ rider, params }) =>
-      ok(await beside('readLaps', recordings.ride(rider, params.id))),
+      ok(await runInWorker('readLaps', recordings.ride(rider, params.id))),
   },
   'GET /telemetry/sessions/:id/corner-facts': {
     run: async ({ rider, params }) =>
-      ok(await beside('readCornerFacts', recordings.timedRide(rider, params.id))),
+      ok(await runInWorker('readCornerFacts', recordings.timedRide(rider, params.id))),
   },
   'GET /telemetry/sessions/:id/top-issues': {
     async run({ rider, params, query }) {
@@ -105,7 +105,7 @@ export const telemetryRoutes = (
       const ride = recordings.timedRide(rider, params.id)
       const sampleSize = lapsThatCount(ride.laps).length
       if (sampleSize < leastLaps) throw new Refusal(422, texts.tooFewLaps, { sampleSize })
-      const issues = await beside('readIssues', { stored: ride, baseline })
+      const issues = await runInWorker('readIssues', { stored: ride, baseline })
       return {
         success: true,
         issues: includeAll === 'true' ? issues : issues.slice(0, topN),
@@ -147,7 +147,7 @@ async function compare(recordings: TelemetryStore, rider: Owner, ids: [string, s
   const [one, other] = ids.map((id) => recordings.get(rider, id)) as [Session, Session] // two ids
   if (!one.trackId || one.trackId !== other.trackId) throw new Refusal(400, texts.onlySameTrack)
   const [first, second] = [recordings.ride(rider, one.id), recordings.ride(rider, other.id)]
-  const { corners, sectors } = await beside('compareRides', [
+  const { corners, sectors } = await runInWorker('compareRides', [
     { stored: first, bestLapNumber: one.bestLapNumber },
     { stored: second, bestLapNumber: other.bestLapNumber },
   ])

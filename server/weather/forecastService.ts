@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { rounded } from './figures'
+import { rounded } from '../lib/numbers'
 import { sunshine } from './sun'
 import {
   dayMs,

@@ -1,7 +1,7 @@
 import type { TemperatureUnit } from '@/contract/settings'
 import { convertTemperature } from '@/contract/units'
 import type { HourlyTrackCondition } from '@/contract/weather'
-import { rounded } from './figures'
+import { rounded } from '../lib/numbers'
 import type { SurfaceHour } from './surface'
 
 /** The hours as a rider reads them. */

@@ -1,9 +1,9 @@
-import { line } from './figures'
+import { interpolation } from '../lib/numbers'
 import { dayOfYear, sunHour, sunshine } from './sun'
 import { hourMs, type Place, startOfHour, type WeatherHour } from './weatherHour'
 
 /** How often it rains in an hour, by the distance from the equator: most in the tropics, least in the deserts. */
-const rainPercentAt = line([0, 15], [12, 12], [24, 4], [34, 6], [50, 11], [90, 11])
+const rainPercentAt = interpolation([0, 15], [12, 12], [24, 4], [34, 6], [50, 11], [90, 11])
 
 const warmestDay = 200 // the end of July; half a year later south of the equator
 const cloudPercent = 50

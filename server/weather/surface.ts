@@ -1,5 +1,5 @@
 import type { TrackCondition } from '@/contract/weather'
-import { line, rounded } from './figures'
+import { interpolation, rounded } from '../lib/numbers'
 import type { WeatherHour } from './weatherHour'
 
 /** One hour on the asphalt. Percentages are whole numbers. */
@@ -25,9 +25,9 @@ const waterOf: [TrackCondition, number][] = [
 const conditionAt = (waterMm: number) => waterOf.find(([, from]) => waterMm >= from)?.[0] ?? 'DRY'
 
 /** A dry surface stays at 30 or less, a damp one at 60, whatever its temperature. */
-const slipperyByWater = line([0, 0], [0.04, 31], [0.27, 61], [1.5, 78], [6, 90], [12, 95])
+const slipperyByWater = interpolation([0, 0], [0.04, 31], [0.27, 61], [1.5, 78], [6, 90], [12, 95])
 /** Rubber wants warm asphalt, but not a greasy one. */
-const slipperyByHeat = line([0, 28], [10, 16], [25, 5], [42, 3], [55, 9], [70, 18])
+const slipperyByHeat = interpolation([0, 28], [10, 16], [25, 5], [42, 3], [55, 9], [70, 18])
 const onIce = 95
 
 /** The forecast water may turn out more or less: how likely it is more than this. */

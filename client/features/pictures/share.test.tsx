@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openApp } from '@/test/openApp'
-import { addSession, riderWithSetup } from '@/test/rides'
+import { addSession, riderWithSetup } from '@/test/sessions'
 
 /** The system's own way to other applications, which the test browser has not. */
 function stubShare(answer: () => Promise<void>) {
