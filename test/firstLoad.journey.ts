@@ -45,7 +45,12 @@ for (const { name, path, ...budget } of pages)
 
 /** Screens and the requests that are prefetched while their code loads. */
 const early = {
-  '/dashboard': ['stats/oil-services', 'spare-parts/stats', 'stats/dashboard', 'sessions?limit=3'],
+  '/dashboard': [
+    'stats/oil-services',
+    'spare-parts/stats',
+    `stats/dashboard?year=${new Date().getFullYear()}`,
+    'sessions?limit=3',
+  ],
   '/sessions': ['sessions?limit=40'],
   '/maintenance': ['motorcycles'],
   '/checklist': ['checklist'],

@@ -114,7 +114,7 @@ test('a mechanic reads the same figures as the rider, and logs the work of an ev
   await page.goto('/motorcycles')
   await expect(card).toContainText('2,047 km remaining')
   await page.goto(`/motorcycles/${motorcycleId}`)
-  await expect(page.getByText('Due in 1272 mi')).toBeVisible()
+  await expect(page.getByText('Due in 2047 km')).toBeVisible()
 
   const mechanic = await signIn({ role: 'MECHANIC' })
   const { invitation } = await post(mira, '/sharing/invite', {

@@ -57,7 +57,7 @@ function neighbourOf({ element, place }: Hold) {
 function restore(isOver: boolean) {
   for (const layer of holds.keys()) if (!layer.isConnected) holds.delete(layer)
   const hold = [...holds.values()].at(-1)
-  if (!hold || !isNowhere()) return
+  if (!hold || !isNowhere() || isHeadingAwaited) return // a screen on its way has a heading
   const { element } = hold
   if (canHold(element)) return give(element)
   if (element.isConnected && !isOver) {
