@@ -35,7 +35,7 @@ export type World = { database: Database; config: Config; clock: () => Date; job
 
 export type Stores = ReturnType<typeof openStores>
 
-/** All that keeps records, made once; routes take from it what they need, by name. */
+/** Creates all stores once. Routes take the ones they need by name. */
 export function openStores({ database, config, clock, jobs }: World) {
   const setups = setupStore(database, clock)
   const motorcycles = motorcycleStore(database, clock)

@@ -9,7 +9,7 @@ export const brno = {
   length: 5403,
 } satisfies TrackDraft
 
-/** With a timing line, an outline and a sector. */
+/** With a start/finish line, an outline and a sector. */
 export const drawnBrno = {
   ...brno,
   latitude: 49.2055,
@@ -34,11 +34,11 @@ type Ride = {
   isWet?: boolean
   bestLapTime?: number
   numberOfLaps?: number
-  /** Milliseconds each. */
+  /** In milliseconds. */
   laps?: number[]
 }
 
-/** A session as the database holds it. */
+/** Inserts a session directly into the database. */
 export function ride(rider: Person, { laps = [], isWet = false, ...values }: Ride) {
   const id = crypto.randomUUID()
   const { database } = rider.app

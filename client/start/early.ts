@@ -1,4 +1,4 @@
-import { askAhead } from '@/client/api/ahead'
+import { prefetch } from '@/client/api/prefetch'
 import { stored } from '@/client/api/stored'
 import { isPublic } from '@/client/app/routes'
 import { detectLanguage, fetchTexts } from '@/client/i18n/languages'
@@ -40,7 +40,7 @@ async function readAhead(path: string) {
   const page = pageAt(path)
   const token = stored('token')
   if (!page || !token) return
-  const answer = askAhead('/auth/me')
+  const answer = prefetch('/auth/me')
   askFirstReads(path, page.path)
   const reply = (await answer)?.data as AuthApi['GET /auth/me']['reply'] | undefined
   return stored('token') === token ? reply?.user : undefined // another tab may have signed in as somebody else meanwhile

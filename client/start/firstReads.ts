@@ -1,4 +1,4 @@
-import { askAhead } from '@/client/api/ahead'
+import { prefetch } from '@/client/api/prefetch'
 import type { Chain, EarlyRead } from '@/client/api/earlyRead'
 import type { Read } from '@/client/api/call'
 import { dashboardReads } from '@/client/features/dashboard/dashboardReads'
@@ -41,7 +41,7 @@ const firstReads: Partial<Record<string, () => EarlyRead[]>> = {
 export function askFirstReads(path: string, pattern: string) {
   const [, id = ''] = new RegExp(`^${pattern.replace(':id', '([^/]+)')}`, 'i').exec(path) ?? []
   const ask = (read: Read, of: string, timeout?: number) =>
-    askAhead(read.replace(/:\w+/, of), timeout)
+    prefetch(read.replace(/:\w+/, of), timeout)
   async function askInTurn({ first, idIn, reads }: Chain) {
     const reply = await ask(first, id)
     const next = reply && idIn(reply.data as never)

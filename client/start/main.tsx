@@ -11,7 +11,7 @@
 import { StrictMode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { confirmSession } from '@/client/api/AuthProvider'
-import { forgetAhead } from '@/client/api/ahead'
+import { forgetPrefetched } from '@/client/api/prefetch'
 import { stored } from '@/client/api/stored'
 import { Root } from '@/client/app/Root'
 import '@/client/features/account/signIn/LoginPage' // imported statically, to be part of the first chunks: other screens use its components, too
@@ -37,7 +37,8 @@ async function start() {
       <Root />
     </StrictMode>,
   )
-  setTimeout(forgetAhead, 5_000) // prefetched replies that the first screen did not use would be outdated by the time another screen asks
+  // prefetched replies that the first screen did not use are soon outdated
+  setTimeout(forgetPrefetched, 5_000)
   if (stored('token')) setTimeout(() => void fetchAhead(...pitLane), 5_000)
 }
 

@@ -5,7 +5,7 @@ import { maintenanceOverview } from '../maintenance/maintenanceOverview'
 import { motorcycleDraft } from '../motorcycles/motorcycleFields'
 import type { MotorcycleStore } from '../motorcycles/motorcycleStore'
 import type { SetupStore } from '../setups/setupStore'
-import { withRights } from './flags'
+import { withRights } from './sharingFlags'
 import type { SharedRecords } from './sharedRecords'
 import type { Sharing } from './sharing'
 

@@ -8,7 +8,7 @@ export const restockRoutes = (restockOf: RestockStore): Handlers<RestockApi> => 
   'GET /analytics/spare-parts-reorder-predictions': { run: ({ rider }) => ok(restockOf(rider)) },
 })
 
-/** Covers all riders of a mechanic, not only the selected one. */
+/** Covers all riders of a mechanic, not only the one chosen at the moment. */
 export function mechanicRestockRoutes(
   restockOf: RestockStore,
   sharing: Sharing,

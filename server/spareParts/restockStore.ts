@@ -3,10 +3,7 @@ import { inSight, opens, type Owner, scope } from '../lib/access'
 import { dayAtTrack } from '../sessions/dayAtTrack'
 import { predictions, type Season } from './predictions'
 
-/**
- * `used` counts every use of the owner's parts, on any motorcycle. `since` is the day on which the part was
- * bought, entered or first used, whichever came first.
- */
+/** `since`: the day on which the part was bought, entered or first used, whichever came first. */
 const parts = `
   SELECT sparePart.id, name, category, sparePart.quantity, sparePart.motorcycleId,
     coalesce(sum(use.quantity), 0) AS used,
@@ -18,7 +15,7 @@ const parts = `
 const sessions = `
   SELECT motorcycleId, ${dayAtTrack('date')} AS day
   FROM session JOIN track ON track.id = trackId WHERE ${inSight('sessions')}`
-/** Only booked events: riders may not go where they are merely interested. */
+/** Only booked events: a rider who is merely interested may not go. */
 const events = `
   SELECT concat_ws(' · ', track.name, nullif(organizer, '')) AS name,
     substr(startDate, 1, 10) AS firstDay, substr(coalesce(endDate, startDate), 1, 10) AS lastDay,
@@ -28,13 +25,18 @@ const events = `
   FROM event JOIN track ON track.id = trackId
   WHERE ${inSight('events')} AND status = 'booked' AND coalesce(endDate, startDate) >= @today ORDER BY startDate`
 
+export type RestockStore = ReturnType<typeof restockStore>
+
 export function restockStore(database: Database, clock: () => Date) {
   const read = <Name extends keyof Season>(sql: string, owner: Owner) =>
     database
       .prepare<object, Season[Name][number]>(sql)
       .all({ ...scope(owner), today: clock().toISOString().slice(0, 10) })
 
-  /** A mechanic who may see the inventory gets the full prediction; the names of events only with access to them. */
+  /**
+   * Predicts how long the stock lasts. A mechanic gets the same figures as the owner, but the list of the
+   * owner's events only if they are shared with him.
+   */
   return (owner: Owner) => {
     const rider = { id: owner.id }
     const season = {
@@ -52,5 +54,3 @@ export function restockStore(database: Database, clock: () => Date) {
     }))
   }
 }
-
-export type RestockStore = ReturnType<typeof restockStore>

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto'
 import type { Envelope } from '@/contract/api'
 import type { CameraSeries, TelemetrySourceSummary, TelemetrySummary } from '@/contract/telemetry'
 import type { Owner } from '../lib/access'
-import { beside } from '../lib/beside'
+import { runInWorker } from '../lib/workerPool'
 import type { Jobs } from '../lib/jobs'
 import type { Json } from '../lib/largeBody'
 import { Refusal } from '../lib/refusal'
@@ -104,7 +104,7 @@ export function sourceStore(
       write: (add: () => TelemetrySourceSummary) => Promise<Reply>,
     ) {
       const recording = recordings.get(owner, sessionId)
-      const { sourceType, metadata, summaryStats, series } = await beside('readCamera', json)
+      const { sourceType, metadata, summaryStats, series } = await runInWorker('readCamera', json)
       const id = randomUUID()
       const file = {
         sessionId,
@@ -141,7 +141,7 @@ export function sourceStore(
     /** A complete series; empty if the camera did not record it. */
     async channel<Name extends keyof CameraSeries>(owner: Owner, id: string, name: Name) {
       const packed = await packedSeries(owner, id, name)
-      const text: Text<Envelope<NonNullable<CameraSeries[Name]>>> = await beside(
+      const text: Text<Envelope<NonNullable<CameraSeries[Name]>>> = await runInWorker(
         'writeSeries',
         packed,
       )
@@ -152,7 +152,7 @@ export function sourceStore(
      * Acceleration computed from GPS; without reception, as measured by the camera's own sensor.
      */
     async forces(owner: Owner, id: string) {
-      const recording = await beside('writeForces', await packedSeries(owner, id, 'gps'))
+      const recording = await runInWorker('writeForces', await packedSeries(owner, id, 'gps'))
       return recording ? new Written(recording) : this.channel(owner, id, 'imu')
     },
 
@@ -167,7 +167,9 @@ export function sourceStore(
       const [camera] = [...own, ...cameras].flatMap((row) => filmedFrom(row, recording) ?? [])
       const stored = recordings.recording(owner, sessionId)
       const channels = recordings.channels(owner, sessionId)
-      return new Written(await beside('writeOverlay', { stored, channels, filmedFrom: camera }))
+      return new Written(
+        await runInWorker('writeOverlay', { stored, channels, filmedFrom: camera }),
+      )
     },
   }
 }

@@ -6,8 +6,8 @@ import {
   type TelemetrySourcesApi,
 } from '@/contract/telemetry'
 import type { Owner } from '../lib/access'
-import { atMost } from '../lib/atMost'
-import { beside } from '../lib/beside'
+import { concurrencyLimit } from '../lib/concurrencyLimit'
+import { runInWorker } from '../lib/workerPool'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import { sharedTexts } from '../lib/sharedTexts'
@@ -27,7 +27,7 @@ const sourceLimit = 128 * 1024 * 1024
  * Concurrency limit for all uploads together: one is written while the next is parsed. Others wait
  * as files on the disk.
  */
-const fewAtOnce = atMost(2)
+const fewAtOnce = concurrencyLimit(2)
 
 const day = z.iso.date().optional()
 const filter = z.object({
@@ -96,11 +96,11 @@ export const telemetryRoutes = (
   },
   'GET /telemetry/sessions/:id/laps': {
     run: async ({ rider, params }) =>
-      ok(await beside('readLaps', recordings.recording(rider, params.id))),
+      ok(await runInWorker('readLaps', recordings.recording(rider, params.id))),
   },
   'GET /telemetry/sessions/:id/corner-facts': {
     run: async ({ rider, params }) =>
-      ok(await beside('readCornerFacts', recordings.timedRecording(rider, params.id))),
+      ok(await runInWorker('readCornerFacts', recordings.timedRecording(rider, params.id))),
   },
   'GET /telemetry/sessions/:id/top-issues': {
     async run({ rider, params, query }) {
@@ -108,7 +108,7 @@ export const telemetryRoutes = (
       const recording = recordings.timedRecording(rider, params.id)
       const sampleSize = lapsThatCount(recording.laps).length
       if (sampleSize < leastLaps) throw new Refusal(422, texts.tooFewLaps, { sampleSize })
-      const issues = await beside('readIssues', { stored: recording, baseline })
+      const issues = await runInWorker('readIssues', { stored: recording, baseline })
       return {
         success: true,
         issues: includeAll === 'true' ? issues : issues.slice(0, topN),
@@ -153,7 +153,7 @@ async function compare(recordings: TelemetryStore, rider: Owner, ids: [string, s
     recordings.recording(rider, one.id),
     recordings.recording(rider, other.id),
   ]
-  const { corners, sectors } = await beside('compareRecordings', [
+  const { corners, sectors } = await runInWorker('compareRecordings', [
     { stored: first, bestLapNumber: one.bestLapNumber },
     { stored: second, bestLapNumber: other.bestLapNumber },
   ])

@@ -11,7 +11,7 @@ import {
 } from '@/contract/telemetry'
 import type { CornerGeometry, GeometrySource, Sector } from '@/contract/tracks'
 import { inSight, type Owner, scope } from '../lib/access'
-import { beside } from '../lib/beside'
+import { runInWorker } from '../lib/workerPool'
 import { transaction } from '../lib/database'
 import type { Jobs } from '../lib/jobs'
 import type { Json } from '../lib/largeBody'
@@ -102,7 +102,7 @@ export function telemetryStore(
       const recorded = measured.get(id)
       if (!recorded) return undefined
       const { points, trackId } = recorded
-      const { laps, apexes, lapTotals } = await beside('timeRecording', {
+      const { laps, apexes, lapTotals } = await runInWorker('timeRecording', {
         points,
         line: lineOf(trackId), // if the line is moved again, another job is queued
       })
@@ -219,7 +219,7 @@ export function telemetryStore(
         rearTire: tire(owner, row.rearTireId),
       }
       return new Written(
-        await beside('writeSession', { stored: recording(owner, id), facts, inChanges }),
+        await runInWorker('writeSession', { stored: recording(owner, id), facts, inChanges }),
       )
     },
 
@@ -230,10 +230,10 @@ export function telemetryStore(
       { owner, authorId, json }: Sent,
       write: (add: () => TelemetrySummary) => Promise<Reply>,
     ) {
-      const upload = await beside('readRecording', json)
+      const upload = await runInWorker('readRecording', json)
       const { points, channels, laps: timed, corners, device, ...draft } = upload
       const line = lineOf(draft.trackId)
-      const timing = await beside('timeRecording', { points, timed, corners, line })
+      const timing = await runInWorker('timeRecording', { points, timed, corners, line })
       return write(() => {
         checkQuota(owner.id, points.length + (channels?.length ?? 0))
         references.check(owner, draft)

@@ -137,6 +137,10 @@ test('a correction reaches the copies in all that their riders have not changed'
     startFinishLat1: 49.2,
   })
 
+  const renamed = await admin.put(`/admin/tracks/${id}`, { location: 'Przeźmierowo' })
+  expect(renamed.body.data).toMatchObject(corrected)
+  await admin.put(`/admin/tracks/${id}`, { location: 'Poznań' })
+
   // data that an earlier release did not copy arrives with the next import
   app.database.prepare('UPDATE track SET length = 9 WHERE id = ?').run(own.id)
   const again = { Circuit: 'Poznań Circuit', Location: 'Poznań' }

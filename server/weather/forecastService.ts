@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { rounded } from './weatherMath'
+import { rounded } from '../lib/numbers'
 import { sunshine } from './sun'
 import {
   dayMs,

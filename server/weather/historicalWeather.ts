@@ -1,5 +1,6 @@
 import type { HistoricalWeather } from '@/contract/weather'
-import { average, rounded, shares } from './weatherMath'
+import { average, rounded } from '../lib/numbers'
+import { shares } from './conditionShares'
 import type { Clocks } from '../lib/localTime'
 import { suggestions } from './suggestions'
 import type { SurfaceHour } from './surface'

@@ -1,7 +1,7 @@
 import type { TemperatureUnit } from '@/contract/settings'
 import { convertTemperature } from '@/contract/units'
 import type { HourlyTrackCondition } from '@/contract/weather'
-import { rounded } from './weatherMath'
+import { rounded } from '../lib/numbers'
 import type { SurfaceHour } from './surface'
 
 /** Converts hours to the reply format, in the reader's unit of temperature. */

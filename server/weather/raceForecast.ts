@@ -1,6 +1,7 @@
 import type { WeatherConditions } from '@/contract/enduranceRaces'
 import type { RaceForecast } from '@/contract/weather'
-import { average, rounded, shares } from './weatherMath'
+import { average, rounded } from '../lib/numbers'
+import { shares } from './conditionShares'
 import type { Clocks } from '../lib/localTime'
 import type { ReadWeather } from './trackWeather'
 import { dayMs, hourMs, type Place, startOfHour } from './weatherHour'

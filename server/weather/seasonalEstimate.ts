@@ -1,12 +1,9 @@
-import { piecewiseLinear } from './weatherMath'
+import { interpolation } from '../lib/numbers'
 import { dayOfYear, sunHour, sunshine } from './sun'
 import { hourMs, type Place, startOfHour, type WeatherHour } from './weatherHour'
 
-/**
- * The probability of rain in an hour, by latitude: highest in the tropics, lowest in the desert
- * belt.
- */
-const rainPercentAt = piecewiseLinear([0, 15], [12, 12], [24, 4], [34, 6], [50, 11], [90, 11])
+/** How often it rains in an hour, by the distance from the equator: most in the tropics, least in the deserts. */
+const rainPercentAt = interpolation([0, 15], [12, 12], [24, 4], [34, 6], [50, 11], [90, 11])
 
 const warmestDay = 200 // day of the year; half a year later in the southern hemisphere
 const cloudPercent = 50

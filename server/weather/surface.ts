@@ -1,5 +1,5 @@
 import type { TrackCondition } from '@/contract/weather'
-import { piecewiseLinear, rounded } from './weatherMath'
+import { interpolation, rounded } from '../lib/numbers'
 import type { WeatherHour } from './weatherHour'
 
 /** Air and track surface during one hour. Percentages are whole numbers. */
@@ -24,22 +24,10 @@ const waterOf: [TrackCondition, number][] = [
 ]
 const conditionAt = (waterMm: number) => waterOf.find(([, from]) => waterMm >= from)?.[0] ?? 'DRY'
 
-/**
- * Slipperiness by water, interpolated: a dry surface stays below 31, a damp one below 61, at any
- * temperature.
- */
-const slipperyByWater = piecewiseLinear(
-  [0, 0],
-  [0.04, 31],
-  [0.27, 61],
-  [1.5, 78],
-  [6, 90],
-  [12, 95],
-)
-/**
- * Slipperiness by temperature: tires grip best on warm asphalt, less when it is cold or very hot.
- */
-const slipperyByHeat = piecewiseLinear([0, 28], [10, 16], [25, 5], [42, 3], [55, 9], [70, 18])
+/** A dry surface stays at 30 or less, a damp one at 60, whatever its temperature. */
+const slipperyByWater = interpolation([0, 0], [0.04, 31], [0.27, 61], [1.5, 78], [6, 90], [12, 95])
+/** Rubber wants warm asphalt, but not a greasy one. */
+const slipperyByHeat = interpolation([0, 28], [10, 16], [25, 5], [42, 3], [55, 9], [70, 18])
 const onIce = 95
 
 /** The probability that there is more water than this, since the forecast amount is uncertain. */

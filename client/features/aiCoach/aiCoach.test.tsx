@@ -5,7 +5,7 @@ import texts from '@/client/i18n/en/raceReady.json'
 import { intercept } from '@/test/intercept'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
-import { addSession, riderWithSetup } from '@/test/rides'
+import { addSession, riderWithSetup } from '@/test/sessions'
 import { acceptAiCoachDisclaimer } from './disclaimer'
 
 const button = (name: string | RegExp) => page.getByRole('button', { name })

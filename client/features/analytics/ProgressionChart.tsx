@@ -1,14 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import {
-  CartesianGrid,
-  Legend,
-  Line,
-  LineChart,
-  ResponsiveContainer,
-  Tooltip,
-  XAxis,
-  YAxis,
-} from 'recharts'
+import { CartesianGrid, Legend, Line, LineChart, Tooltip, XAxis, YAxis } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { useFigures } from '@/client/ui/formats/useFigures'
 import { colours } from '@/client/ui/look/colours'
 import type { LapProgressionPoint } from '@/contract/analytics'
@@ -24,7 +16,10 @@ export default function ProgressionChart({ points }: { points: LapProgressionPoi
   const labelAt = (index: number) => rows[index]?.label ?? ''
 
   return (
-    <ResponsiveContainer width="100%" height={300}>
+    <Chart
+      height={300}
+      figures={rows.map(({ label, lapMs }) => `${label}: ${lapText(lapMs, i18n.language)}`)}
+    >
       <LineChart data={rows} margin={{ top: 8, right: 16, bottom: 0, left: 0 }}>
         <CartesianGrid vertical={false} stroke={colours.line} />
         <XAxis
@@ -80,7 +75,7 @@ export default function ProgressionChart({ points }: { points: LapProgressionPoi
           }}
         />
       </LineChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }
 

@@ -5,7 +5,7 @@ import { noonOf } from '@/client/features/events/eventDays'
 import { today } from '@/client/ui/formats/calendarDay'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
-import { addSession, riderWithSetup } from '@/test/rides'
+import { addSession, riderWithSetup } from '@/test/sessions'
 
 /** Waits until a panel contains these words. */
 const says = (title: string, words: RegExp) =>

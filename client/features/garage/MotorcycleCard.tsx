@@ -1,8 +1,9 @@
 import { Box, Card, Link, Stack, Typography } from '@mui/material'
-import type { ReactNode } from 'react'
+import { type ReactNode, useId } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
 import { CardRow } from '@/client/ui/tables/CardRow'
+import { RecordName } from '@/client/ui/tables/recordName'
 import { OilServiceIndicator } from './OilServiceIndicator'
 
 type Props = {
@@ -26,13 +27,14 @@ type Props = {
 export function MotorcycleCard({ odometer, odometerUnit = 'km', oilService, ...props }: Props) {
   const { t, i18n } = useTranslation('motorcycles')
   const { nickname, make, model, ownerName, navigateTo, actions } = props
+  const nameId = useId()
   const name = nickname || `${make} ${model}`
 
   return (
     <Card className="motorcycle-card" sx={card}>
       <Stack direction="row" sx={{ justifyContent: 'space-between', gap: 1 }}>
         <Box sx={{ minWidth: 0, overflowWrap: 'anywhere' }}>
-          <Typography variant="h3" component="h2" sx={{ fontSize: '1.125rem' }}>
+          <Typography id={nameId} variant="h3" component="h2" sx={{ fontSize: '1.125rem' }}>
             {navigateTo ? (
               <Link component={RouterLink} to={navigateTo} underline="none" sx={wholeCard}>
                 {name}
@@ -45,7 +47,7 @@ export function MotorcycleCard({ odometer, odometerUnit = 'km', oilService, ...p
         </Box>
         {actions && (
           <Stack direction="row" sx={{ alignItems: 'flex-start', zIndex: 1 }}>
-            {actions}
+            <RecordName value={{ ids: nameId, isLink: !!navigateTo }}>{actions}</RecordName>
           </Stack>
         )}
       </Stack>

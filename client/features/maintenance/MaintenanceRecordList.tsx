@@ -94,11 +94,13 @@ function Records({ records, actions }: RecordsProps) {
       columns={[
         {
           id: 'date',
+          isName: true,
           label: t('tableHeader.date', 'Date'),
           format: (_value, { date }) => day(date),
         },
         {
           id: 'type',
+          isName: true,
           label: t('tableHeader.type', 'Type'),
           format: (_value, record) => <TypeChip type={record.type} />,
         },

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openApp } from '@/test/openApp'
-import { addSession, riderWithSetup } from '@/test/rides'
+import { addSession, riderWithSetup } from '@/test/sessions'
 
 /** Mocks the Web Share API, which the test browser lacks. */
 function stubShare(answer: () => Promise<void>) {

@@ -105,7 +105,10 @@ test("what a mechanic writes on a rider's page is hers, whomever he has chosen e
   await expect.element(page.getByLabelText('Rider')).toHaveDisplayValue('Tomas')
   await page.getByLabelText('Motorcycle').selectOptions("Tomas's (2020)")
   await button('Create Setup').click()
-  await button('Duplicate').first().click()
+  await page
+    .getByRole('button', { name: /^Duplicate / })
+    .first()
+    .click()
   await expect.poll(() => location.pathname).toBe('/shared/setups')
 
   const countOf = async ({ token, user }: typeof mira) => {

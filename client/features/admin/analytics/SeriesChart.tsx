@@ -1,14 +1,5 @@
-import {
-  Bar,
-  CartesianGrid,
-  ComposedChart,
-  Legend,
-  Line,
-  ResponsiveContainer,
-  Tooltip,
-  XAxis,
-  YAxis,
-} from 'recharts'
+import { Bar, CartesianGrid, ComposedChart, Legend, Line, Tooltip, XAxis, YAxis } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { axis, chartMargin, tooltip } from '@/client/ui/figures/chartParts'
 import { colours } from '@/client/ui/look/colours'
 
@@ -22,7 +13,7 @@ export default function SeriesChart({ kind, name, points, height }: Props) {
   const isTilted =
     kind === 'bar' && points.length > 3 && points.some(({ label }) => label.length > 7)
   return (
-    <ResponsiveContainer width="100%" height={height}>
+    <Chart height={height} figures={points.map(({ label, value }) => `${label}: ${value}`)}>
       <ComposedChart data={points} margin={{ ...chartMargin, bottom: 0, left: 0 }}>
         <CartesianGrid vertical={false} stroke={colours.line} strokeDasharray="4 4" />
         <XAxis
@@ -58,6 +49,6 @@ export default function SeriesChart({ kind, name, points, height }: Props) {
           />
         )}
       </ComposedChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }

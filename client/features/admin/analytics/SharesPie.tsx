@@ -1,4 +1,5 @@
-import { Legend, Pie, PieChart, ResponsiveContainer, Tooltip } from 'recharts'
+import { Legend, Pie, PieChart, Tooltip } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { tooltip } from '@/client/ui/figures/chartParts'
 import { colours } from '@/client/ui/look/colours'
 import { useIsPhone } from '@/client/ui/look/screenClass'
@@ -38,9 +39,10 @@ export default function SharesPie({ shares, height }: Props) {
     }
   })
   return (
-    <ResponsiveContainer width="100%" height={height}>
+    <Chart height={height} figures={shares.map(({ name, count }) => `${name}: ${count}`)}>
       <PieChart>
         <Pie
+          rootTabIndex={-1}
           data={slices}
           dataKey="count"
           nameKey="legend"
@@ -59,6 +61,6 @@ export default function SharesPie({ shares, height }: Props) {
           formatter={(text) => <span style={{ color: colours.text }}>{text}</span>}
         />
       </PieChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }

@@ -8,14 +8,13 @@ import { Panel } from '@/client/ui/screen/Panel'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useOnce } from '@/client/ui/forms/useOnce'
+import { type AiCoachCategory, type AiCoachQueryReply, coachQuestions } from '@/contract/aiCoach'
 import { useUnsaved } from '@/client/ui/forms/unsaved'
-import type { AiCoachCategory, AiCoachQueryReply } from '@/contract/aiCoach'
 import { useAiCoachQuery } from '../aiCoachService'
 import { aiCoachCategories } from '../categories'
 import { CornerFocus } from '../CornerFocus'
 import { useCoachFailure } from '../useCoachFailure'
 import { type CoachRecord, needsRecord, recordLabel, useCoachRecords } from './coachRecords'
-import { templates } from './templates'
 
 type Props = {
   category: AiCoachCategory
@@ -166,7 +165,7 @@ type QuestionsProps = {
 function Questions({ category, chosen, onChoose }: QuestionsProps) {
   const { t } = useTranslation('aiCoach')
   const questions = [
-    ...Object.entries(templates[category]).map(([id, key]) => ({
+    ...Object.entries(coachQuestions[category]).map(([id, key]) => ({
       id,
       label: t(`questions.${category}.${key}`),
     })),

@@ -1,4 +1,5 @@
-import { Bar, BarChart, CartesianGrid, ResponsiveContainer, Tooltip, XAxis, YAxis } from 'recharts'
+import { Bar, BarChart, CartesianGrid, Tooltip, XAxis, YAxis } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { axis, chartMargin, lapTimeAxis, tooltip } from '@/client/ui/figures/chartParts'
 import { useFigures } from '@/client/ui/formats/useFigures'
 import { colours } from '@/client/ui/look/colours'
@@ -33,7 +34,7 @@ export default function BarsChart({ bars, height, lapTimes, room }: Props) {
   const isTilted = isPhone && bars.length > 4
   const values = bars.flatMap(({ value }) => value ?? [])
   return (
-    <ResponsiveContainer width="100%" height={height}>
+    <Chart height={height} figures={bars.map(({ lines }) => lines.join(', '))}>
       <BarChart data={bars} margin={{ ...chartMargin, bottom: 0, left: 0 }}>
         <CartesianGrid vertical={false} stroke={colours.line} />
         <XAxis
@@ -59,6 +60,6 @@ export default function BarsChart({ bars, height, lapTimes, room }: Props) {
           isAnimationActive={false}
         />
       </BarChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }

@@ -1,11 +1,5 @@
-import {
-  Pie,
-  PieChart,
-  type PieLabelRenderProps,
-  ResponsiveContainer,
-  Text,
-  Tooltip,
-} from 'recharts'
+import { Pie, PieChart, type PieLabelRenderProps, Text, Tooltip } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { tooltip } from '@/client/ui/figures/chartParts'
 import { useIsPhone } from '@/client/ui/look/screenClass'
 
@@ -36,9 +30,10 @@ export default function SharesChart({ shares, height, textOf }: Props) {
     ) : null
   }
   return (
-    <ResponsiveContainer width="100%" height={height}>
+    <Chart height={height}>
       <PieChart>
         <Pie
+          rootTabIndex={-1}
           data={shares}
           dataKey="value"
           innerRadius={isPhone ? 36 : 57}
@@ -51,6 +46,6 @@ export default function SharesChart({ shares, height, textOf }: Props) {
         />
         <Tooltip content={tooltip<Share>(({ name, value }) => [name, textOf(value)])} />
       </PieChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }

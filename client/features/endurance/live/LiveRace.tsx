@@ -7,6 +7,7 @@ import { useMayEditRaces } from '@/client/features/teams/useMayEditRaces'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import type { Reading } from '@/client/ui/loading/reading'
+import { stickyFoot } from '@/client/ui/look/screenClass'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { EnduranceRace, TimerStatus } from '@/contract/enduranceRaces'
 import { courseOf } from '@/contract/pitWall'
@@ -205,8 +206,7 @@ const timeline = {
 }
 /** Full width, with padding for the home indicator of some phones (safe area). */
 const foot = {
-  position: 'sticky',
-  bottom: 0,
+  ...stickyFoot,
   zIndex: 3,
   mx: -2,
   mt: 'auto',

@@ -205,7 +205,7 @@ function PitStopClock({ facts, offset }: ClockProps) {
       <Typography component="p" variant="h1" className="num" role="timer" sx={{ fontSize: '4rem' }}>
         {formatElapsedTime(clocksOf(facts, useNow(offset)).currentPitStopElapsed)}
       </Typography>
-      <Typography>{t('live.pitStopElapsed', 'Pit Stop Time')}</Typography>
+      <Typography role="alert">{t('live.pitStopElapsed', 'Pit Stop Time')}</Typography>
     </Box>
   )
 }

@@ -4,6 +4,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useAction } from '@/client/features/teams/useAction'
 import { ConfirmationDialog } from '@/client/ui/dialogs/ConfirmationDialog'
+import { stickyFoot } from '@/client/ui/look/screenClass'
 import { enduranceRaceService } from '../enduranceRaceService'
 import { SavePlanDialog } from './SavePlanDialog'
 
@@ -73,7 +74,7 @@ export function BenchmarkApproval({ raceId }: { raceId: string }) {
 }
 
 const card = {
-  position: 'sticky',
+  ...stickyFoot,
   bottom: { xs: 8, sm: 16 },
   zIndex: 2,
   display: 'flex',

@@ -41,11 +41,12 @@ export function ComparePlansDialog({ plans, open, onClose }: Props) {
       ({ settings }) => settings.tireStrategy?.compound || '-',
     ],
   ]
+  const title = t('planComparison.compareTitle', 'Compare Strategy Plans')
   return (
     <ResponsiveDialog
       open={open}
       onClose={onClose}
-      title={t('planComparison.compareTitle', 'Compare Strategy Plans')}
+      title={title}
       maxWidth="md"
       actions={
         <Button variant="outlined" onClick={onClose}>
@@ -53,7 +54,7 @@ export function ComparePlansDialog({ plans, open, onClose }: Props) {
         </Button>
       }
     >
-      <TableContainer tabIndex={0}>
+      <TableContainer component="section" tabIndex={0} aria-label={title}>
         <Table
           sx={{
             '& th:first-of-type': { fontWeight: 500 },

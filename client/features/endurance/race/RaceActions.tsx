@@ -24,6 +24,7 @@ export function RaceActions({ race }: { race: EnduranceRace }) {
   const deletion = useDeletion<EnduranceRace>({
     remove: enduranceRaceService.deleteEnduranceRace,
     title: t('common:confirmDelete', 'Confirm Delete'),
+    nameOf: ({ raceName }) => raceName,
     message: () =>
       t(
         'raceDetails.confirmDelete',

@@ -5,14 +5,14 @@ import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
 import { enduranceRaceService } from '../enduranceRaceService'
 
-const button = (name: string) => page.getByRole('button', { name, exact: true })
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const field = (name: string) => page.getByLabelText(name)
 
 test('a race whose riders were refused at first is finished, not made again', async () => {
   await openApp(`/endurance-races/${await newLongRace()}/edit`)
   await field('Race Name').fill('Six hours')
   await button('Next').click()
-  await button('Remove Rider').click()
+  await button(/^Remove Rider/).click()
 
   await button('Next').click()
   await expect.element(page.getByText(/At least one rider is required/)).toBeVisible()
@@ -22,8 +22,12 @@ test('a race whose riders were refused at first is finished, not made again', as
     await button('Add Rider/Motorcycle').click()
   }
   // removes the first rider while the second is being edited
-  await button('Edit Rider').nth(1).click()
-  await button('Remove Rider').first().click()
+  await button(/^Edit Rider/)
+    .nth(1)
+    .click()
+  await button(/^Remove Rider/)
+    .first()
+    .click()
   await field('Rider Number').fill('27')
   await button('Update').click()
   // the last rider was filled in, but not confirmed with the button

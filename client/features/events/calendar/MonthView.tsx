@@ -96,7 +96,8 @@ function Bars({ entries, day, first, firstWeekday }: BarsProps) {
         component={RouterLink}
         to={`/events/${entry.id}`}
         title={entry.title}
-        {...(!isFirst && { tabIndex: -1, 'aria-hidden': true })} // one link for each event is enough for keyboard and screen reader users
+        aria-label={`${entry.title}, ${entry.days}`}
+        {...(!isFirst && { tabIndex: -1, 'aria-hidden': true })} // one link for each event is enough
         sx={[
           calendarBar,
           mark(entry),

@@ -67,7 +67,7 @@ function Items({ items }: { items: ChecklistItem[] }) {
           item={item}
           tick={(isChecked) => checklistService.update({ id: item.id, data: { isChecked } })}
         >
-          <RowActions remove={{ onClick: () => deletion.ask(item) }} />
+          <RowActions of={item.name} remove={{ onClick: () => deletion.ask(item) }} />
         </TickRow>
       ))}
       {deletion.question}

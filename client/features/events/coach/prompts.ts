@@ -1,8 +1,8 @@
+import type { EventQuestion } from '@/contract/aiCoach'
 import type { EquipmentSet, EventPhase } from '@/contract/events'
 
 type Prompt = {
-  /** The id that is sent to the server. */
-  template: string
+  template: EventQuestion
   /** Translation key below `eventHub.aiCoach`. */
   key: string
   /** Whether the question is about the rider's last session at the track. */

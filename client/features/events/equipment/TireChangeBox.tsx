@@ -24,12 +24,14 @@ export function TireChangeBox({ changes, note, onNote, isCostWrong, isLogged }: 
   const { displayCurrency } = useUnits()
   return (
     <Stack sx={box}>
-      <Typography variant="subtitle2" component="h3" color="warning">
-        {t('eventHub.equipment.tireChangeDetected', 'Tire change detected')}
-      </Typography>
-      <div>
-        <TireChangeLines changes={changes} />
-      </div>
+      <Box role="alert" sx={{ display: 'grid', gap: 1.5 }}>
+        <Typography variant="subtitle2" component="h3" color="warning">
+          {t('eventHub.equipment.tireChangeDetected', 'Tire change detected')}
+        </Typography>
+        <div>
+          <TireChangeLines changes={changes} />
+        </div>
+      </Box>
       {isLogged && (
         <>
           <Box sx={fields}>

@@ -90,7 +90,6 @@ const columns = {
 
 function MyEvents({ events }: { events: Event[] }) {
   const { t } = useTranslation('events')
-  const navigate = useNavigate()
   const daysText = useEventDaysText()
   const deletion = useDeletion<Entry>({
     remove: eventService.delete,
@@ -105,7 +104,7 @@ function MyEvents({ events }: { events: Event[] }) {
   const withStatus = (status: EventStatus, of: Event[]) =>
     of.filter((event) => event.status === status).map(toEntry)
   const list = {
-    onOpen: ({ id }: Entry) => void navigate(`/events/${id}`),
+    linkTo: ({ id }: Entry) => ({ to: `/events/${id}` }),
     actionsOf: (entry: Entry) => (
       <RowActions
         view={{ to: `/events/${entry.id}`, label: t('common:label.viewDetails', 'View Details') }}

@@ -11,6 +11,7 @@ import {
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
+import { stickyFoot } from '@/client/ui/look/screenClass'
 import { motorcycleName } from '../motorcycleName'
 import { personName } from '../owners'
 import type { AnySetup } from '../setupService'
@@ -116,7 +117,7 @@ const title = {
   alignSelf: 'center',
 }
 const bar = {
-  position: 'sticky',
+  ...stickyFoot,
   bottom: { xs: 8, sm: 16 },
   zIndex: 1,
   display: 'flex',

@@ -8,19 +8,14 @@ import { personName } from '../owners'
 import type { AnySetup } from '../setupService'
 import { motorcycleOf, sprockets } from './setupText'
 
-type Props = { setup: AnySetup; actions: ReactNode; onOpen: () => void }
+type Props = { setup: AnySetup; actions: ReactNode; to: string }
 
 /** A setup in a list, on phones. */
-export function SetupCard({ setup, actions, onOpen }: Props) {
+export function SetupCard({ setup, actions, to }: Props) {
   const { t } = useTranslation('setups')
   const { lastModifiedBy } = setup
   return (
-    <MobileCard
-      title={setup.name}
-      subtitle={motorcycleOf(setup)}
-      actions={actions}
-      onClick={onOpen}
-    >
+    <MobileCard title={setup.name} subtitle={motorcycleOf(setup)} actions={actions} to={to}>
       <Stack direction="row" sx={{ gap: 1, mb: 0.5, '&:empty': { display: 'none' } }}>
         <SetupChips setup={setup} />
       </Stack>

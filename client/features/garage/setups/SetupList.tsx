@@ -93,7 +93,7 @@ export function SetupList({ setups, home, onEdit, onArchive }: Props) {
         },
       ]}
       renderCard={(setup) => (
-        <SetupCard setup={setup} actions={actionsOf(setup)} onOpen={() => open(setup)} />
+        <SetupCard setup={setup} actions={actionsOf(setup)} to={`${home}/${setup.id}`} />
       )}
     />
   )

@@ -7,7 +7,7 @@ import { intercept } from '@/test/intercept'
 import { openApp } from '@/test/openApp'
 import { signUp } from '@/test/signUp'
 
-const button = (name: string) => page.getByRole('button', { name, exact: true })
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
 
 async function addSetup(changes: Partial<SetupDraft>) {
   const body = { ...sheet, motorcycleId: null, ...changes }
@@ -68,7 +68,7 @@ test('motorcycles that arrive after the form leave the one of the sheet alone', 
   })
 
   await openApp(`/shared/setups/${id}`)
-  await button('Edit Setup').click()
+  await button(/^Edit Setup/).click()
   await page.getByLabelText('Setup Name').fill('Brno cold')
   await expect.element(page.getByText('No motorcycles available')).toBeInTheDocument()
   arrive()
@@ -97,7 +97,7 @@ test('a mechanic may not archive, and is told so', async () => {
   const { mira, id } = await workForMira()
   sessionStorage.setItem('selectedRiderId', mira.id)
   await openApp('/setups')
-  await button('Archive Setup').click()
+  await button(/^Archive Setup/).click()
   await page.getByRole('dialog').getByRole('button', { name: 'Archive Setup' }).click()
   await expect.element(page.getByRole('alert')).toHaveTextContent('Error archiving setup:')
   await button('Cancel').click()

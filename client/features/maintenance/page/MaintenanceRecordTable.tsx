@@ -99,12 +99,14 @@ export function MaintenanceRecordTable({ records, isForMechanic = false, ...acti
       columns={[
         {
           id: 'date',
+          isName: true,
           label: t('tableHeader.date', 'Date'),
           format: (_value, record) => day(record),
         },
         ...(isForMechanic ? [motorcycle] : []),
         {
           id: 'type',
+          isName: true,
           label: t('tableHeader.type', 'Type'),
           format: (_value, record) => <Chip {...chipOf(record, t)} />,
         },

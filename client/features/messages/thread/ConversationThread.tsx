@@ -55,6 +55,7 @@ export function ConversationThread({ conversation, userId, onArchive, onBack }: 
   const deletion = useDeletion<Message>({
     remove: messageService.delete,
     title: t('delete', 'Delete'),
+    nameOf: ({ content }) => content,
     message: () =>
       t(
         'deleteMessageConfirm',

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { openApp } from '@/test/openApp'
-import { addSession, riderWithSetup, sessions } from '@/test/rides'
+import { addSession, riderWithSetup, sessions } from '@/test/sessions'
 
 const button = (name: string) => page.getByRole('button', { name, exact: true })
 const laps = (...times: number[]) =>

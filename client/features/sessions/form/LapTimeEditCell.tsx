@@ -75,7 +75,11 @@ export function LapTimeEditCell({ lapNumber, time, onChange }: Props) {
           'aria-label': t('form.lapTimeOf', 'Time of lap {{number}}', { number: lapNumber }),
         },
       }}
-      sx={{ width: 128, '& input': { fontFamily: 'ui-monospace, monospace' } }}
+      sx={{
+        width: 128,
+        minWidth: 112,
+        '& input': { px: 1.25, fontFamily: 'ui-monospace, monospace' },
+      }}
     />
   )
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { call } from '@/client/api/call'
 import { openApp } from '@/test/openApp'
-import { addSession, riderWithSetup, session, timingFile } from '@/test/rides'
+import { addSession, riderWithSetup, session, timingFile } from '@/test/sessions'
 
 const button = (name: string) => page.getByRole('button', { name, exact: true })
 

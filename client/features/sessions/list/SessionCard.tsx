@@ -1,9 +1,9 @@
 import Edit from '@mui/icons-material/Edit'
-import { IconButton } from '@mui/material'
 import { formatRidden } from '@/client/ui/formats/calendarDay'
 import { useTranslation } from 'react-i18next'
 import { personName } from '@/client/features/garage/owners'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
+import { ActionButton } from '@/client/ui/tables/RowActions'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
 import { StatItem } from '@/client/ui/figures/StatItem'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
@@ -11,10 +11,10 @@ import { useFigures } from '@/client/ui/formats/useFigures'
 import type { Session } from '@/contract/sessions'
 import { useSessionTypeName } from '../useSessionTypeName'
 
-type Props = { session: Session; onOpen: () => void; onEdit?: () => void }
+type Props = { session: Session; to: string; onEdit?: () => void }
 
 /** A session in a list, on phones. */
-export function SessionCard({ session, onOpen, onEdit }: Props) {
+export function SessionCard({ session, to, onEdit }: Props) {
   const { t, i18n } = useTranslation('sessions')
   const typeName = useSessionTypeName()
   const { temperature } = useFigures()
@@ -35,12 +35,12 @@ export function SessionCard({ session, onOpen, onEdit }: Props) {
       }
       corner={
         onEdit && (
-          <IconButton aria-label={t('list.tooltip.edit', 'Edit Session')} onClick={onEdit}>
+          <ActionButton label={t('list.tooltip.edit', 'Edit Session')} onClick={onEdit}>
             <Edit fontSize="small" />
-          </IconButton>
+          </ActionButton>
         )
       }
-      onClick={onOpen}
+      to={to}
     >
       <StatGrid>
         <StatItem

@@ -31,11 +31,13 @@ export function SessionTable({ sessions, onEdit }: Props) {
       columns={[
         {
           id: 'date',
+          isName: true,
           label: t('list.header.date', 'Date'),
           format: (_value, session) => formatRidden(session, i18n.language),
         },
         {
           id: 'track',
+          isName: true,
           label: t('list.header.track', 'Track'),
           format: (_value, { track, rider }) => (
             <Stack direction="row" sx={trackStyle}>
@@ -46,6 +48,7 @@ export function SessionTable({ sessions, onEdit }: Props) {
         },
         {
           id: 'type',
+          isName: true,
           label: t('list.header.type', 'Type'),
           tabletHidden: true,
           format: (_value, { type }) => <SessionTypeChip type={type} />,
@@ -83,7 +86,7 @@ export function SessionTable({ sessions, onEdit }: Props) {
       renderCard={(session) => (
         <SessionCard
           session={session}
-          onOpen={() => open(session)}
+          to={`${home}/${session.id}`}
           onEdit={onEdit && (() => onEdit(session))}
         />
       )}

@@ -32,7 +32,7 @@ export function LapReview({ laps, times, best, onChange }: Props) {
 
   return (
     <>
-      <TableContainer sx={{ maxHeight: { sm: 240 } }} tabIndex={0}>
+      <TableContainer sx={{ maxHeight: { sm: 240 } }}>
         <Table size="small" stickyHeader>
           <TableHead>
             <TableRow>

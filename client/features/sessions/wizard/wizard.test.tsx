@@ -4,7 +4,7 @@ import { call } from '@/client/api/call'
 import { r6, sheet } from '@/test/garage'
 import { intercept } from '@/test/intercept'
 import { openApp } from '@/test/openApp'
-import { addSession, riderWithSetup, session, sessions, timingFile } from '@/test/rides'
+import { addSession, riderWithSetup, session, sessions, timingFile } from '@/test/sessions'
 import { signUp } from '@/test/signUp'
 import { brno } from '@/test/tracks'
 

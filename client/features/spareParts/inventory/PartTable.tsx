@@ -90,9 +90,7 @@ export const PartTable = memo(function PartTable({ parts, order, onOrder, onDele
           format: (_value, part) => actionsOf(part),
         },
       ]}
-      renderCard={(part) => (
-        <PartCard part={part} actions={actionsOf(part)} onOpen={() => open(part)} />
-      )}
+      renderCard={(part) => <PartCard part={part} actions={actionsOf(part)} />}
     />
   )
 })

@@ -37,6 +37,7 @@ export function SprintRiderAssignmentStep({ riderAssignments: riders, ...props }
         <AssignmentTable riders={riders}>
           {(at) => (
             <RowActions
+              of={riders[at]?.riderName}
               edit={{ label: t('buttons.editRider', 'Edit Rider'), onClick: () => setIndex(at) }}
               remove={{
                 label: t('buttons.deleteRider', 'Remove Rider'),

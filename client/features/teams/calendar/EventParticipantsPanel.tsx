@@ -117,6 +117,7 @@ function Participant({ eventId, participant, mayInvite }: RowProps) {
       {mayInvite && (
         <Box>
           <RowActions
+            of={name}
             remove={{
               label: t('buttons.removeParticipant', 'Remove'),
               icon: <PersonRemove fontSize="small" />,

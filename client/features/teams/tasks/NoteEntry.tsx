@@ -30,6 +30,7 @@ export function NoteEntry({ note, onEdit, onDelete }: Props) {
           {isEdited && <Chip size="small" label={t('notes.edited', 'Edited')} />}
           {author.id === userId && (
             <RowActions
+              of={englishMoment(createdAt)}
               edit={{ onClick: onEdit, label: t('notes.edit', 'Edit') }}
               remove={{ onClick: onDelete, label: t('notes.delete', 'Delete') }}
             />

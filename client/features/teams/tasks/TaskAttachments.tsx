@@ -168,6 +168,7 @@ function Attachment({ attachment, load, onDelete }: RowProps) {
       </Box>
       <Box>
         <RowActions
+          of={originalName}
           others={[
             {
               label: t('attachments.download', 'Download'),

@@ -22,6 +22,7 @@ export function TaskNotesTimeline({ taskId }: { taskId: string }) {
   const deletion = useDeletion<TaskNote>({
     remove: taskNoteService(taskId).delete,
     title: t('notes.deleteNote', 'Delete Note'),
+    nameOf: ({ content }) => content,
     message: () => t('notes.deleteConfirm', 'Are you sure you want to delete this note?'),
     confirm: t('actions.delete', 'Delete'),
     deleted: t('notes.success.deleted', 'Note deleted successfully'),

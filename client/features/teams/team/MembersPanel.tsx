@@ -98,6 +98,7 @@ function Member({ member, onRemove }: { member: TeamMember; onRemove?: () => voi
       {onRemove && (
         <Box>
           <RowActions
+            of={user.name || user.email}
             remove={{ onClick: onRemove, label: t('teams:members.removeMember', 'Remove Member') }}
           />
         </Box>

@@ -33,11 +33,13 @@ export function RecordingTable({ sessions }: Props) {
       columns={[
         {
           id: 'date',
+          isName: true,
           label: t('sessions:list.header.date', 'Date'),
           format: (_value, { date }) => formatMoment(date, i18n.language),
         },
         {
           id: 'track',
+          isName: true,
           label: t('sessions:list.header.track', 'Track'),
           format: (_value, { track }) => track?.name ?? notAvailable,
         },
@@ -90,12 +92,12 @@ export function RecordingTable({ sessions }: Props) {
           ),
         },
       ]}
-      renderCard={(session) => <RecordingCard session={session} onOpen={() => open(session)} />}
+      renderCard={(session) => <RecordingCard session={session} />}
     />
   )
 }
 
-function RecordingCard({ session, onOpen }: { session: TelemetrySummary; onOpen: () => void }) {
+function RecordingCard({ session }: { session: TelemetrySummary }) {
   const { t, i18n } = useTranslation('telemetry')
   const { distance, speed, degrees } = useMeasuredFigures()
   const { temperature } = useFigures()
@@ -109,7 +111,7 @@ function RecordingCard({ session, onOpen }: { session: TelemetrySummary; onOpen:
           ? { label: t('sessions:conditions.wet', 'Wet'), color: 'info' }
           : { label: t('sessions:conditions.dry', 'Dry'), color: 'success' }
       }
-      onClick={onOpen}
+      to={`${home}/${session.id}`}
     >
       <StatGrid>
         <StatItem

@@ -73,6 +73,7 @@ function KeyLegend() {
   const { t } = useTranslation('onboardStudio')
   const keys = [
     ['Tab', t('keySwitch', 'switch')],
+    ['Esc', t('keyLeave', 'leave')],
     ['Space', t('keyPlay', 'play')],
     ['← →', '±5s'],
     [', .', t('keyFrame', 'frame')],

@@ -67,6 +67,8 @@ export function VideoPanel({ studio, side }: Props) {
           <video
             ref={(video) => videos.hold(side, video)}
             src={file.url}
+            tabIndex={0}
+            aria-label={names[side]}
             muted={muted[side]}
             playsInline
             preload="auto"

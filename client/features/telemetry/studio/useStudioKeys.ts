@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { otherOf } from './comparisonRecord'
 import { speeds, type Studio } from './useStudio'
 
@@ -35,12 +35,29 @@ function actionOf(key: string, studio: Studio): (() => void) | undefined {
   return actions[key.length === 1 ? key.toLowerCase() : key] || undefined
 }
 
-/** Keyboard shortcuts, except in text fields. */
+/** What a control that was reached with the keyboard is worked with. */
+const ownKeys: [selector: string, keys: RegExp][] = [
+  ['input:not([type=range]), textarea', /./],
+  ['input[type=range]:focus-visible', /^Arrow/],
+  ['button:focus-visible, a:focus-visible', /^ $/],
+]
+
+/**
+ * Both hands stay on the keyboard while the eyes are on the videos. Tab changes riders only on a video,
+ * and after Escape it leads on from there: else nobody could leave the studio without a mouse.
+ */
 export function useStudioKeys(studio: Studio) {
+  const mayLeave = useRef(false)
   const press = useEffectEvent((event: KeyboardEvent) => {
     const { target, key } = event
     if (event.ctrlKey || event.metaKey || event.altKey) return
-    if (target instanceof HTMLElement && target.matches('input:not([type=range]), textarea')) return
+    if (!(target instanceof HTMLElement)) return
+    if (ownKeys.some(([selector, keys]) => target.matches(selector) && keys.test(key))) return
+    if (key === 'Escape') mayLeave.current = true
+    if (key === 'Tab' && (target.tagName !== 'VIDEO' || event.shiftKey || mayLeave.current)) {
+      mayLeave.current = false
+      return
+    }
     const action = actionOf(key, studio)
     if (!action) return
     event.preventDefault()

@@ -1,13 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import {
-  Area,
-  AreaChart,
-  CartesianGrid,
-  ResponsiveContainer,
-  Tooltip,
-  XAxis,
-  YAxis,
-} from 'recharts'
+import { Area, AreaChart, CartesianGrid, Tooltip, XAxis, YAxis } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { useFigures } from '@/client/ui/formats/useFigures'
 import { colours } from '@/client/ui/look/colours'
 import {
@@ -30,8 +23,13 @@ export function TemperatureChart({ points, height }: { points: Point[]; height: 
   const lapTime = t('dashboard.lapTime', 'Lap Time')
   const dry = t('sessions:conditions.dry', 'Dry')
   const wet = t('sessions:conditions.wet', 'Wet')
+  const linesOf = ({ temperature, seconds, isWet, track }: Point) => [
+    `${figures.temperature(temperature)} (${isWet ? wet : dry})`,
+    `${lapTime}: ${figures.number(seconds, 3)}s`,
+    track.name,
+  ]
   return (
-    <ResponsiveContainer width="100%" height={height}>
+    <Chart height={height} figures={points.map((point) => linesOf(point).join(', '))}>
       <AreaChart data={points} margin={chartMargin}>
         <CartesianGrid vertical={false} stroke={colours.line} />
         <XAxis
@@ -48,13 +46,7 @@ export function TemperatureChart({ points, height }: { points: Point[]; height: 
           )}
         />
         <YAxis {...lapTimeAxis(t('dashboard.lapTimeSeconds', 'Lap Time (seconds)'), figures)} />
-        <Tooltip
-          content={tooltip<Point>(({ temperature, seconds, isWet, track }) => [
-            `${figures.temperature(temperature)} (${isWet ? wet : dry})`,
-            `${lapTime}: ${figures.number(seconds, 3)}s`,
-            track.name,
-          ])}
-        />
+        <Tooltip content={tooltip(linesOf)} />
         {linesByTrack(points).map(({ id, line, valueOf, nameAt }) => (
           <Area
             key={id}
@@ -79,6 +71,6 @@ export function TemperatureChart({ points, height }: { points: Point[]; height: 
           />
         ))}
       </AreaChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }

@@ -5,12 +5,12 @@ import {
   Line,
   LineChart,
   ReferenceLine,
-  ResponsiveContainer,
   Tooltip,
   type TooltipContentProps,
   XAxis,
   YAxis,
 } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { colours } from '@/client/ui/look/colours'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { FlaggedLap } from '../flagLaps'
@@ -35,7 +35,7 @@ export default function LapProgressionChart({ laps }: { laps: FlaggedLap[] }) {
     />
   )
   return (
-    <ResponsiveContainer width="100%" height={270}>
+    <Chart height={270}>
       <LineChart data={rows} margin={{ top: 12, right: 44, bottom: 0, left: 0 }}>
         <CartesianGrid vertical={false} stroke={colours.line} />
         <XAxis {...axis} dataKey="position" padding={{ left: 12, right: 12 }} />
@@ -71,7 +71,7 @@ export default function LapProgressionChart({ laps }: { laps: FlaggedLap[] }) {
           )}
         />
       </LineChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }
 
