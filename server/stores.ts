@@ -21,7 +21,7 @@ import { restockStore } from './spareParts/restockStore'
 import { sparePartStore } from './spareParts/sparePartStore'
 import { stock } from './spareParts/stock'
 import { usageStore } from './spareParts/usageStore'
-import { recordingRoom } from './telemetry/recordingRoom'
+import { recordingQuota } from './telemetry/recordingQuota'
 import { sourceStore } from './telemetry/sourceStore'
 import { telemetryStore } from './telemetry/telemetryStore'
 import { tireStore } from './tires/tireStore'
@@ -46,8 +46,8 @@ export function openStores({ database, config, clock, jobs }: World) {
 
   const tracks = trackStore(database, clock)
   const geometry = geometryStore(database)
-  const checkRoom = recordingRoom(database, config.recordingsMb)
-  const recordings = telemetryStore(database, clock, { geometry, checkRoom, jobs })
+  const checkQuota = recordingQuota(database, config.recordingsMb)
+  const recordings = telemetryStore(database, clock, { geometry, checkQuota, jobs })
   const tires = tireStore(database, clock)
   const sessions = sessionStore(database, clock, { tires, usages })
 
@@ -73,7 +73,7 @@ export function openStores({ database, config, clock, jobs }: World) {
     sessions,
     officialTracks: officialTrackStore(database, clock),
     cornerNotes: cornerNoteStore(database),
-    sources: sourceStore(database, clock, { recordings, checkRoom, jobs }),
+    sources: sourceStore(database, clock, { recordings, checkQuota, jobs }),
     weather: trackWeather(config.weather, clock, jobs.stopping),
 
     events,

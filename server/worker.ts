@@ -6,9 +6,9 @@ import { clearScreen, readPhotograph } from './screenshots/photograph'
 import { readLaps as readScreen } from './screenshots/readLaps'
 import type { Line } from './screenshots/columns'
 import type { Sender } from './screenshots/senderMatch'
-import { readCamera, readRecording, timeRecording } from './telemetry/recordingWork'
+import { readCamera, readRecording, timeRecording } from './telemetry/uploadWork'
 import {
-  compareRides,
+  compareRecordings,
   readCornerFacts,
   readIssues,
   readLaps,
@@ -16,7 +16,7 @@ import {
   writeOverlay,
   writeSeries,
   writeSession,
-} from './telemetry/rideWork'
+} from './telemetry/analysisWork'
 
 /** The jobs of the worker pool: CPU-heavy functions without access to the database. */
 const work = {
@@ -30,7 +30,7 @@ const work = {
   readLaps,
   readCornerFacts,
   readIssues,
-  compareRides,
+  compareRecordings,
   writeOverlay,
   writeSeries,
   writeForces,

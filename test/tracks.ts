@@ -1,5 +1,5 @@
 import type { TrackDraft } from '@/contract/tracks'
-import { countLaps } from '@/server/sessions/figures'
+import { countLaps } from '@/server/sessions/countLaps'
 import type { Person } from './serve'
 
 export const brno = {

@@ -1,4 +1,4 @@
-export const rounded = (value: number, digits = 0) => Number(value.toFixed(digits)) + 0 // no "-0"
+export const rounded = (value: number, digits = 0) => Number(value.toFixed(digits)) + 0 // avoids "-0"
 
 export const average = (values: number[]) =>
   values.reduce((sum, value) => sum + value, 0) / (values.length || 1)

@@ -30,7 +30,7 @@ const toCompared = (setup: Setup): ComparedSetup => ({
   notes: setup.notes,
 })
 
-/** The paths under which a difference is reported, and where each value stands on a sheet. */
+/** The path of each compared value in the reply, and its member in a setup. */
 const fields = {
   'suspension.front.compression': 'frontCompression',
   'suspension.front.rebound': 'frontRebound',

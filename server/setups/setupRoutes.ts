@@ -42,7 +42,7 @@ const compared = z.object({
     .max(4, message(texts.fourSetupsAtMost)),
 })
 
-/** A mechanic compares sheets of several riders, so each is asked for by itself. */
+/** The setups can belong to several riders, so access is checked for each one. */
 export const comparisonRoutes = (setups: SetupStore, access: Access): Handlers<ComparisonApi> => ({
   'POST /setups/compare': {
     body: compared,

@@ -1,6 +1,6 @@
 import type { Database } from 'better-sqlite3'
 import { inSight, opens, type Owner, scope } from '../lib/access'
-import { dayAtTrack } from '../sessions/rideDay'
+import { dayAtTrack } from '../sessions/dayAtTrack'
 import { predictions, type Season } from './predictions'
 
 /** `since`: the day on which the part was bought, entered or first used, whichever came first. */
@@ -41,7 +41,7 @@ export function restockStore(database: Database, clock: () => Date) {
     const rider = { id: owner.id }
     const season = {
       parts: read<'parts'>(parts, owner),
-      rides: read<'rides'>(sessions, rider),
+      sessions: read<'sessions'>(sessions, rider),
       events: read<'events'>(events, rider),
     }
     const maySeeEvents = !owner.grant || opens(owner.grant, 'events')

@@ -58,7 +58,7 @@ test('a session is analysed after the disclaimer', async () => {
   await expect.element(page.getByText(/2:08.412, rank 1 of 1/).last()).toBeVisible()
 })
 
-/** As a server that is being repaired answers, or what stands before it. */
+/** The coach answers 503, as during maintenance. */
 const closeTheCoach = () =>
   intercept(({ method, path }) =>
     method === 'POST' && path.startsWith('/ai-coach/')

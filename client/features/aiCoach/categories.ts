@@ -19,5 +19,5 @@ const looks: Record<AiCoachCategory, { colour: string; icon: typeof Tune }> = {
   training: { colour: '#E65100', icon: FitnessCenter },
 }
 
-/** What the coach is asked about, in the order in which it is shown everywhere. */
+/** Subjects of questions, in display order. */
 export const aiCoachCategories = ids.map((id) => ({ id, ...looks[id] }))

@@ -7,7 +7,7 @@ import type { LapProgressionPoint } from '@/contract/analytics'
 import { lapText } from '@/client/features/tracks/lapText'
 import { progressionPoints } from './progressionPoints'
 
-/** Upside down: a quicker lap stands higher. */
+/** The axis is reversed, so that faster laps are higher. */
 export default function ProgressionChart({ points }: { points: LapProgressionPoint[] }) {
   const { t, i18n } = useTranslation('tracks')
   const { number } = useFigures()

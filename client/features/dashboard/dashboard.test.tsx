@@ -7,7 +7,7 @@ import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
 import { addSession, riderWithSetup } from '@/test/sessions'
 
-/** A panel comes to read so. */
+/** Waits until a panel contains these words. */
 const says = (title: string, words: RegExp) =>
   expect
     .poll(() => {

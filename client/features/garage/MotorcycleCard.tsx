@@ -11,19 +11,19 @@ type Props = {
   make: string
   model: string
   year?: number | null
-  /** Further facts for the line under the name. */
+  /** Further details for the line under the name. */
   variant?: string | null
-  /** For mechanics, who look after several riders. */
+  /** For mechanics, who see the motorcycles of several riders. */
   ownerName?: string
   odometer?: number | null
   odometerUnit?: string
   oilService?: { lastOilChangeOdometer: number; oilChangeInterval: number }
   navigateTo?: string
-  /** Buttons of the card itself. */
+  /** Buttons on the card. */
   actions?: ReactNode
 }
 
-/** A motorcycle at a glance. Figures come in `odometerUnit`. */
+/** Summary card of a motorcycle. All distances are in `odometerUnit`. */
 export function MotorcycleCard({ odometer, odometerUnit = 'km', oilService, ...props }: Props) {
   const { t, i18n } = useTranslation('motorcycles')
   const { nickname, make, model, ownerName, navigateTo, actions } = props
@@ -73,13 +73,13 @@ export function MotorcycleCard({ odometer, odometerUnit = 'km', oilService, ...p
   )
 }
 
-/** "Yamaha YZF-R6 · 2020 · Race build", without what the name says already. */
+/** "Yamaha YZF-R6 · 2020 · Race build", without the parts that the nickname already contains. */
 const describe = ({ nickname, make, model, year, variant }: Props) =>
   [nickname && `${make} ${model}`, year, variant].filter(Boolean).join(' · ') || ' '
 
 const card = { position: 'relative', display: 'flex', flexDirection: 'column', px: 2.5, py: '18px' }
 
-/** A press anywhere on the card follows its link; buttons lie above it. */
+/** The link covers the whole card; buttons lie above it. */
 const wholeCard = {
   color: 'inherit',
   '&::after': { content: '""', position: 'absolute', inset: 0 },

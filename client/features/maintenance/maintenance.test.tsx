@@ -76,7 +76,7 @@ test('correcting a job leaves its parts alone; deleting it puts them back', asyn
   const accept = refuse('delete', 'Not today')
   await dialog.getByRole('button', { name: 'Delete' }).click()
   await expect.element(dialog.getByText(/Not today/)).toBeVisible()
-  await expect.element(page.getByText('€80.00')).toBeInTheDocument() // it is back
+  await expect.element(page.getByText('€80.00')).toBeInTheDocument() // the record was restored
   accept()
   await dialog.getByRole('button', { name: 'Delete' }).click()
   await expect.element(page.getByText('No maintenance records yet')).toBeVisible()

@@ -4,7 +4,7 @@ import { formatDate } from '@/client/ui/formats/unitFormatters'
 import type { MaintenanceRecord } from '@/contract/maintenance'
 import { maintenanceRecordService } from './maintenanceRecordService'
 
-/** The parts of a deleted job go back on the shelf. */
+/** Deletes a record after confirmation. The server puts its spare parts back into stock. */
 export function useRecordDeletion() {
   const { t, i18n } = useTranslation('maintenance')
   return useDeletion<MaintenanceRecord>({

@@ -11,7 +11,7 @@ const dialog = page.getByRole('dialog')
 const pixel =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
 
-/** A picture of one point, made as large as needed. */
+/** A PNG of one pixel, padded to the given file size. */
 function picture(size = 100) {
   const bytes = new Uint8Array(size)
   bytes.set(Uint8Array.from(atob(pixel), (character) => character.charCodeAt(0)))

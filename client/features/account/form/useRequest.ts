@@ -1,13 +1,16 @@
 import { useState } from 'react'
 import { useFailureText } from '@/client/ui/loading/failure'
 
-/** One request of a form at a time: whether it runs, and what went wrong with the last one. */
+/** Runs one request at a time for a form, and holds its loading and error state. */
 export function useRequest() {
   const textOf = useFailureText()
   const [isBusy, setBusy] = useState(false)
   const [error, setError] = useState('')
 
-  /** `send` gives the text of a refusal; `failed` is what to say of a request without an answer. */
+  /**
+   * `send` returns the text of a refusal, if any. `failed` is the error to show when the server
+   * does not answer.
+   */
   async function run(send: () => Promise<string | undefined>, failed: string) {
     setError('')
     setBusy(true)

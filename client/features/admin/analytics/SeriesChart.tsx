@@ -7,9 +7,9 @@ export type Point = { label: string; value: number }
 
 type Props = { kind: 'line' | 'bar'; name: string; points: Point[]; height: number }
 
-/** Counts, one a month or one a country. */
+/** Counts by month (line) or by country (bars). */
 export default function SeriesChart({ kind, name, points, height }: Props) {
-  // names of countries lie across, letters of their codes have room
+  // country names don't fit side by side, country codes do
   const isTilted =
     kind === 'bar' && points.length > 3 && points.some(({ label }) => label.length > 7)
   return (

@@ -6,7 +6,7 @@ import { useIsPhone } from '@/client/ui/look/screenClass'
 
 export type Share = { name: string; count: number }
 
-/** By place; the ninth begins again. */
+/** Colours by position; the ninth slice starts over. */
 const sliceColours = [
   colours.navy700,
   colours.amber700,
@@ -18,12 +18,12 @@ const sliceColours = [
   colours.edge,
 ]
 
-/** Smaller slices would write over each other. */
+/** Labels of smaller slices would overlap. */
 const labelledFrom = 0.04
 
 type Props = { shares: Share[]; height: number }
 
-/** Parts of a whole, each with its share: beside the slice where there is room, else in the legend. */
+/** A pie chart. Shares are written beside the slices, or in the legend on narrow screens. */
 export default function SharesPie({ shares, height }: Props) {
   const isPhone = useIsPhone()
   const total = shares.reduce((sum, { count }) => sum + count, 0)

@@ -32,7 +32,7 @@ test('a rider’s track is copied, corrected and promoted, and another rider imp
   await expect.element(page.getByText('Track updated successfully')).toBeVisible()
 
   await page.getByRole('button', { name: 'back' }).click()
-  await openTracks(/My Reviews \(1\)/) // two presses made one copy
+  await openTracks(/My Reviews \(1\)/) // a double click creates one copy
   await rowButton('Promote to Official').click()
   await expect.element(dialog()).toHaveTextContent('5.41 km')
   const accept = refuse('post', 'There is one already', '/promote')

@@ -18,15 +18,15 @@ import { type CoachRecord, needsRecord, recordLabel, useCoachRecords } from './c
 
 type Props = {
   category: AiCoachCategory
-  /** A question that another screen brought along. */
+  /** A question preselected by another screen. */
   prefilled?: string
 }
 
-/** The server names the path; only one of our own is followed. */
+/** The server names the address to open next. Only paths within the application are followed. */
 const pathTo = ({ redirectTo = '', conversationId = '' }: AiCoachQueryReply) =>
   /^\/(?![/\\])/.test(redirectTo) ? redirectTo : `/messages?conversationId=${conversationId}`
 
-/** About which record, and what. */
+/** Asks for a record and for a question about it. */
 export function QuestionForm({ category, prefilled }: Props) {
   const { t, i18n } = useTranslation('aiCoach')
   const navigate = useNavigate()
@@ -54,7 +54,7 @@ export function QuestionForm({ category, prefilled }: Props) {
         locale: i18n.language,
       })
       void navigate(pathTo(reply))
-    }).catch(() => {}) // the alert says why
+    }).catch(() => {}) // the error is shown in the alert
 
   return (
     <Panel
@@ -110,7 +110,7 @@ export function QuestionForm({ category, prefilled }: Props) {
           variant="contained"
           size="large"
           onClick={() => void ask()}
-          loading={isPending || isSuccess} // until the answer's screen is there
+          loading={isPending || isSuccess} // also after success, until the conversation has opened
           disabled={!hasRecord || !isAsked}
           sx={{ alignSelf: { sm: 'flex-start' } }}
         >

@@ -13,7 +13,7 @@ type Props = {
   textOf: (amount: number) => string
 }
 
-/** What was spent in each month, and where it is heading. */
+/** Costs by month, with the trend as a line. */
 export default function MonthsChart({ months, height, names, textOf }: Props) {
   const trend = movingAverage(months.map(({ amount }) => amount))
   const rows = months.map((month, index) => ({ ...month, trend: trend[index] ?? 0 }))

@@ -12,7 +12,7 @@ type Props = {
   textOf: (value: number) => string
 }
 
-/** Lying bars, for names that take room. */
+/** Horizontal bars, for long names. */
 export default function RowsChart({ rows, height, nameWidth, textOf }: Props) {
   return (
     <Chart height={height} figures={rows.map(({ name, value }) => `${name}: ${textOf(value)}`)}>

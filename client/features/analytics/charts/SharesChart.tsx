@@ -3,15 +3,15 @@ import { Chart } from '@/client/ui/figures/Chart'
 import { tooltip } from '@/client/ui/figures/chartParts'
 import { useIsPhone } from '@/client/ui/look/screenClass'
 
-/** `label` stands beside the part, on as many lines as it needs. */
+/** `label` is written beside the slice and may have several lines. */
 type Share = { name: string; label: string; value: number; fill: string }
 
 type Props = { shares: Share[]; height: number; textOf: (value: number) => string }
 
-/** Names of slivers would lie on each other; the table beside the ring has them all. */
+/** Labels of smaller slices would overlap; the table beside the chart lists them all. */
 const leastNamed = 0.03
 
-/** Parts of a whole. */
+/** A ring chart. */
 export default function SharesChart({ shares, height, textOf }: Props) {
   const isPhone = useIsPhone()
   const total = shares.reduce((sum, { value }) => sum + value, 0)

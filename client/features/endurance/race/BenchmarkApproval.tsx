@@ -8,7 +8,7 @@ import { stickyFoot } from '@/client/ui/look/screenClass'
 import { enduranceRaceService } from '../enduranceRaceService'
 import { SavePlanDialog } from './SavePlanDialog'
 
-/** Stays in sight until somebody has decided about the plan. */
+/** Asks for a decision about the plan; visible until there is one. */
 export function BenchmarkApproval({ raceId }: { raceId: string }) {
   const { t } = useTranslation('enduranceRaces')
   const [isSaving, setSaving] = useState(false)
@@ -87,7 +87,7 @@ const card = {
   borderColor: 'warning.main',
   bgcolor: 'background.paper',
 }
-/** On a phone the first two share a line, and the third has its own. */
+/** On a phone, the third button is on a line of its own. */
 const buttons = {
   display: { xs: 'grid', md: 'flex' },
   gridTemplateColumns: 'repeat(2, minmax(0, 1fr))',

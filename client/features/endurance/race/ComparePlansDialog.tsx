@@ -16,7 +16,7 @@ type Props = { plans: SavedPlan[]; open: boolean; onClose: () => void }
 
 const tick = (isSo?: boolean) => (isSo ? '✓' : '-')
 
-/** All plans side by side; which of them is best, people decide. */
+/** All saved plans side by side. There is no ranking: the team decides. */
 export function ComparePlansDialog({ plans, open, onClose }: Props) {
   const { t, i18n } = useTranslation('enduranceRaces')
   const rows: [string, (plan: SavedPlan) => string | number, isKey?: boolean][] = [

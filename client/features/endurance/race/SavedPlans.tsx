@@ -25,7 +25,7 @@ import { ComparePlansDialog } from './ComparePlansDialog'
 
 type Props = { raceId: string; mayEdit: boolean }
 
-/** Other plans for the same race, to be taken up again. */
+/** Saved alternative plans, which can be restored. */
 export function SavedPlans({ raceId, mayEdit }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const plans = useSavedPlans(raceId).data ?? []
@@ -100,7 +100,7 @@ function PlanLine({ plan, raceId, mayEdit }: PlanProps) {
   )
 }
 
-/** A phone has no room for so many columns. */
+/** On phones a plan is a card instead of a table row. */
 function PlanEntry({ plan, raceId, mayEdit }: PlanProps) {
   const { t, i18n } = useTranslation('enduranceRaces')
   const { estimatedStints, estimatedPitStops, estimatedLaps } = plan.summary

@@ -8,7 +8,7 @@ import type { RiderRow } from './wizardData'
 
 type Props = { row: RiderRow; place: number; members: TeamMember[]; children?: ReactNode }
 
-/** A rider of the race with his place, his pace and his thirst. */
+/** One rider: order, lap time and fuel consumption. */
 export function RiderLine({ row, place, members, children }: Props) {
   const { t, i18n } = useTranslation('enduranceRaces')
   const nameId = useId()

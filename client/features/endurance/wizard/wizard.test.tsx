@@ -21,7 +21,7 @@ test('a race whose riders were refused at first is finished, not made again', as
     await field('Dry Lap Time').fill(lap)
     await button('Add Rider/Motorcycle').click()
   }
-  // the second is being changed while the first leaves the list
+  // removes the first rider while the second is being edited
   await button(/^Edit Rider/)
     .nth(1)
     .click()
@@ -30,7 +30,7 @@ test('a race whose riders were refused at first is finished, not made again', as
     .click()
   await field('Rider Number').fill('27')
   await button('Update').click()
-  // nobody pressed the small button for the last one
+  // the last rider was filled in, but not confirmed with the button
   await page.getByRole('combobox', { name: 'Rider' }).selectOptions('Ola Berg')
   await field('Dry Lap Time').fill('2:13')
   await button('Next').click()

@@ -12,7 +12,7 @@ import { ListActions } from './ListActions'
 import { Progress } from './Progress'
 import { TickRow } from './TickRow'
 
-/** What the rider packs and does before every track day. */
+/** The rider's general checklist for every event. */
 export default function Checklist() {
   const { t } = useTranslation('checklists')
   return (

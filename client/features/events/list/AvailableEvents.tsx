@@ -15,7 +15,7 @@ import { type Entry, EventEntries } from './EventEntries'
 
 type Props = { isInDialog?: boolean }
 
-/** Track days that anybody can book; choosing one leads to where it is taken over. */
+/** Public events that riders can book. Selecting one opens its details. */
 export function AvailableEvents({ isInDialog = false }: Props) {
   const { t } = useTranslation('events')
   const available = useAvailableEvents()

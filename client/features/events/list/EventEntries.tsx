@@ -14,29 +14,29 @@ import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { Event, EventStatus } from '@/contract/events'
 import { useEventDaysText } from '../useEventDaysText'
 
-/** What a list says of an event, a rider's own or one on offer. */
+/** The data that a list entry needs, from an own or an available event. */
 export type Entry = Pick<Event, 'id' | 'startDate' | 'endDate' | 'organizer' | 'price'> & {
   trackName: string
   status?: EventStatus
-  /** Whose it is. */
+  /** For mechanics, who see events of several riders. */
   riderName?: string
 }
 
 type Props<Item extends Entry> = {
-  /** Left out in a dialog, which has its own. */
+  /** Omitted in a dialog, which has its own title. */
   title?: string
   entries: Item[]
-  /** What stands there without any. */
+  /** Text for an empty list. */
   empty?: string
   linkTo: (entry: Item) => { to: string; state?: object }
   actionsOf?: (entry: Item) => ReactNode
-  /** They lie behind us. */
+  /** Whether the events are in the past. */
   isOver?: boolean
-  /** Rows have room for it where they stand alone; cards always tell it. */
+  /** Whether table rows show the price; cards always do. */
   hasPrice?: boolean
 }
 
-/** Events under a heading: rows of a panel, on phones cards. */
+/** A list of events as table rows, on phones as cards. */
 export function EventEntries<Item extends Entry>({ title, entries, ...props }: Props<Item>) {
   const isPhone = useIsPhone()
   const { drawn, end } = useGrowing(entries)
@@ -118,7 +118,7 @@ const row = {
   borderColor: 'divider',
   cursor: 'pointer',
   '&:last-of-type': { borderBottom: 0, pb: 0 },
-  '& > .row-actions': { flexGrow: 0 }, // the status stands beside them, in one column
+  '& > .row-actions': { flexGrow: 0 }, // aligns the status in a column
 }
 
 function EventCard({ entry, link, actions }: EntryProps) {

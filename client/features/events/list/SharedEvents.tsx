@@ -13,7 +13,7 @@ import { type Entry, EventEntries } from './EventEntries'
 import { PastEvents } from './PastEvents'
 import { useToEntry } from './useToEntry'
 
-/** The track days of a mechanic's riders, the earliest first. */
+/** Events that riders share with the mechanic, earliest first. */
 export function SharedEvents() {
   const { t } = useTranslation('events')
   return (

@@ -67,7 +67,7 @@ export function NoteItem({ eventId, note, onEdit, onDelete }: Props) {
   )
 }
 
-/** To the edges of the panel. */
+/** Extends to the edges of the panel. */
 const item = {
   mx: { xs: -2, sm: -2.5 },
   px: { xs: 2, sm: 2.5 },

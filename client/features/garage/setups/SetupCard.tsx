@@ -5,12 +5,12 @@ import { useTranslation } from 'react-i18next'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { personName } from '../owners'
-import type { Sheet } from '../setupService'
-import { motorcycleOf, sprockets } from './sheet'
+import type { AnySetup } from '../setupService'
+import { motorcycleOf, sprockets } from './setupText'
 
-type Props = { setup: Sheet; actions: ReactNode; to: string }
+type Props = { setup: AnySetup; actions: ReactNode; to: string }
 
-/** One sheet of a list, on phones. */
+/** A setup in a list, on phones. */
 export function SetupCard({ setup, actions, to }: Props) {
   const { t } = useTranslation('setups')
   const { lastModifiedBy } = setup
@@ -30,8 +30,8 @@ export function SetupCard({ setup, actions, to }: Props) {
   )
 }
 
-/** What sets a sheet apart: it is put away, or belongs to a rider. */
-export function SetupChips({ setup }: { setup: Sheet }) {
+/** Chips for archived setups and for those of other riders. */
+export function SetupChips({ setup }: { setup: AnySetup }) {
   const { t } = useTranslation('common')
   return (
     <>

@@ -38,7 +38,7 @@ test('a wrong number opens its panel, and one value more loses none of the other
   })
 })
 
-/** Signs in a mechanic who may work on the setups of Mira Lang; she has one motorcycle. */
+/** Signs in a mechanic who may edit the setups of a rider with one motorcycle. */
 async function workForMira({ hasSetup = true } = {}) {
   const recipientEmail = `${crypto.randomUUID()}@example.com`
   const mira = await signUp({ name: 'Mira Lang' })
@@ -80,7 +80,7 @@ test('motorcycles that arrive after the form leave the one of the sheet alone', 
 })
 
 test('a mechanic names the motorcycle of a new sheet, which is then its rider’s', async () => {
-  const { motorcycleId } = await workForMira({ hasSetup: false }) // the first of all
+  const { motorcycleId } = await workForMira({ hasSetup: false }) // creates the rider's first setup
   await openApp('/shared/setups')
   await button('Add Setup').first().click()
   await page.getByLabelText('Setup Name').fill('Brno cold')

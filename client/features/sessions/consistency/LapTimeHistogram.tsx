@@ -7,7 +7,7 @@ import type { ConsistencyResult } from './computeConsistency'
 
 type Props = Pick<ConsistencyResult, 'distribution' | 'bestLap'>
 
-/** How many laps fell where; the bar with the best lap is green. */
+/** Histogram of the lap times; the bar with the best lap is green. */
 export default function LapTimeHistogram({ distribution, bestLap }: Props) {
   const { t } = useTranslation('analytics')
   const isPhone = useIsPhone()

@@ -21,15 +21,15 @@ import { without, withTime } from './lapList'
 
 type Props = {
   laps: LapDraft[]
-  /** Laps that were in the database before; else they come out of a file. */
+  /** Whether the laps come from the database, not from a file. */
   isStored?: boolean
-  /** Left out, the laps are shown alone. */
+  /** Without it, the table is read-only. */
   onChange?: (laps: LapDraft[]) => void
-  /** Only the first so many. */
+  /** Shows only the first laps. */
   most?: number
 }
 
-/** The laps of a session in the order in which they were ridden. */
+/** The laps of a session in chronological order. */
 export function LapTable({ laps, isStored = false, onChange, most }: Props) {
   const { t, i18n } = useTranslation('sessions')
   const { number, speedUnit, inSpeedUnit } = useFigures()

@@ -32,7 +32,7 @@ test.each([
   [permissionTemplates['full-access'], 'viewAndEdit'],
   [permissionPresets.viewOnly, 'viewOnly'],
   [{ ...nothing, canAddMaintenance: true }, 'maintenanceOnly'],
-  [{ ...nothing, canWriteSetups: true }, 'none'], // counts for nothing without its view
+  [{ ...nothing, canWriteSetups: true }, 'none'], // an edit flag has no effect without its view flag
 ])('%j reads "%s"', (flags, access) => expect(accessOf(flags)).toBe(access))
 
 const views = 'allowSessions allowSetups allowGarage'

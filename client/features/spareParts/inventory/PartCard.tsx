@@ -8,7 +8,7 @@ import { quantityColour, statusColours } from '../stockColours'
 
 type Props = { part: SparePart; actions: ReactNode }
 
-/** On a phone: how many there are, and where they lie. */
+/** A part on phones: quantity and storage location. */
 export function PartCard({ part, actions }: Props) {
   const { t } = useTranslation('spare-parts')
   const { name, manufacturer, partNumber, category, quantity, location, status } = part

@@ -13,7 +13,7 @@ const mostBars = 3
 
 type Props = { events: CalendarEvent[]; date: Date }
 
-/** A month, each event on the day it starts. Phones name the events below, where there is room. */
+/** A month with the events on their first day. On phones, the names are listed below the grid. */
 export function TeamMonth({ events, date }: Props) {
   const Marks = useIsPhone() ? Dots : Bars
   const startingOn = (day: Date) =>

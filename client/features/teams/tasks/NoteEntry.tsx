@@ -9,7 +9,7 @@ import { englishMoment } from '../teamDates'
 
 type Props = { note: TaskNote; onEdit: () => void; onDelete: () => void }
 
-/** What somebody said; only he changes it. */
+/** A comment; only its author can edit or delete it. */
 export function NoteEntry({ note, onEdit, onDelete }: Props) {
   const { t } = useTranslation('tasks')
   const userId = useAppSelector(selectUser)?.id

@@ -15,7 +15,7 @@ import { EventEntry } from './EventEntry'
 import { NoteEntry } from './NoteEntry'
 import { timelineOf } from './timeline'
 
-/** What people say about a task, between what became of it. */
+/** Comments and status changes of a task in one timeline. */
 export function TaskNotesTimeline({ taskId }: { taskId: string }) {
   const { t } = useTranslation('tasks')
   const [edited, setEdited] = useState<TaskNote>()

@@ -10,7 +10,7 @@ import { StatItem } from '@/client/ui/figures/StatItem'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import { useFigures } from '@/client/ui/formats/useFigures'
 import type { TelemetrySummary } from '@/contract/telemetry'
-import { useRideFigures } from '../useRideFigures'
+import { useMeasuredFigures } from '../useMeasuredFigures'
 
 type Props = { sessions: TelemetrySummary[] }
 
@@ -20,7 +20,7 @@ const home = '/telemetry/sessions'
 export function RecordingTable({ sessions }: Props) {
   const { t, i18n } = useTranslation('telemetry')
   const navigate = useNavigate()
-  const { distance, speed } = useRideFigures()
+  const { distance, speed } = useMeasuredFigures()
   const notAvailable = t('sessions:list.notAvailable', 'N/A')
   const open = ({ id }: TelemetrySummary) => void navigate(`${home}/${id}`)
   return (
@@ -99,7 +99,7 @@ export function RecordingTable({ sessions }: Props) {
 
 function RecordingCard({ session }: { session: TelemetrySummary }) {
   const { t, i18n } = useTranslation('telemetry')
-  const { distance, speed, degrees } = useRideFigures()
+  const { distance, speed, degrees } = useMeasuredFigures()
   const { temperature } = useFigures()
   const { track, date, setup, isWet, airTemperature } = session
   return (

@@ -1,24 +1,24 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { otherOf } from './comparison'
+import { otherOf } from './comparisonRecord'
 import { speeds, type Studio } from './useStudio'
 
-/** What each key does now; nothing where it has no meaning at the moment. */
+/** The action of a key in the current mode; undefined if it has none. */
 function actionOf(key: string, studio: Studio): (() => void) | undefined {
-  const { desk, dispatch, seek } = studio
-  const { isWaitMode, mode, sync, speed } = desk
+  const { state, dispatch, seek } = studio
+  const { isWaitMode, mode, sync, speed } = state
   const isWaiting = mode.name === 'waiting'
   const isFree = isWaitMode && !isWaiting
   const next = (way: 1 | -1) => speeds[speeds.indexOf(speed) + way]
   const change = (to: number | undefined) => () => to && studio.setSpeed(to, false)
   const actions: Record<string, false | (() => void)> = {
-    ' ': desk.isPlaying ? studio.pause : studio.play,
+    ' ': state.isPlaying ? studio.pause : studio.play,
     ArrowLeft: () => seek(-5),
     ArrowRight: () => seek(5),
     ArrowUp: () => seek(60),
     ArrowDown: () => seek(-60),
     '.': () => studio.stepFrame(1),
     ',': () => studio.stepFrame(-1),
-    Tab: () => dispatch({ type: 'activate', side: otherOf(desk.active) }),
+    Tab: () => dispatch({ type: 'activate', side: otherOf(state.active) }),
     '1': !isWaitMode && (() => studio.shift('a', 0.1)),
     '!': !isWaitMode && (() => studio.shift('a', -0.1)),
     '2': !isWaitMode && (() => studio.shift('b', 0.1)),
@@ -28,7 +28,7 @@ function actionOf(key: string, studio: Studio): (() => void) | undefined {
     h: studio.home,
     m: isWaitMode && isWaiting && studio.mark,
     z: studio.undo,
-    r: isWaitMode && desk.sectors.length > 0 && studio.replay,
+    r: isWaitMode && state.sectors.length > 0 && studio.replay,
     '[': change(next(-1)),
     ']': change(next(1)),
   }

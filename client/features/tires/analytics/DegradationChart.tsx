@@ -12,18 +12,18 @@ import {
   lapTimeAxis,
   tooltip,
 } from '@/client/ui/figures/chartParts'
-import { type degradationPoints, linesByTrack, type UsageView } from './tireRides'
+import { type degradationPoints, linesByTrack, type UsageView } from './tireSessions'
 
 type Point = ReturnType<typeof degradationPoints>[number]
 type Props = {
   points: Point[]
   view: UsageView
-  /** Where the tire is better changed, if that can be told. */
+  /** Usage at which the tire should be replaced, if known. */
   changePoint: number | undefined
   height: number
 }
 
-/** When the tire stopped being quick. */
+/** Best laps by usage of the tire. */
 export function DegradationChart({ points, view, changePoint, height }: Props) {
   const { t } = useTranslation('tire-analytics')
   const typeName = useSessionTypeName()
@@ -98,7 +98,7 @@ export function DegradationChart({ points, view, changePoint, height }: Props) {
   )
 }
 
-/** Over the chart, so that it never lies on the line. */
+/** Above the chart, to avoid overlapping with the lines. */
 function ChangePointLabel({ viewBox }: { viewBox?: { x: number; y: number } }) {
   const { t } = useTranslation('tire-analytics')
   return (

@@ -5,11 +5,11 @@ import { Chart } from '@/client/ui/figures/Chart'
 import { colours } from '@/client/ui/look/colours'
 import { useFigures } from '@/client/ui/formats/useFigures'
 import { axis, axisName, chartMargin, sideName, tooltip } from '@/client/ui/figures/chartParts'
-import type { TireSessionRow, UsageView } from './tireRides'
+import type { TireSessionRow, UsageView } from './tireSessions'
 
 type Props = { rows: TireSessionRow[]; view: UsageView; height: number }
 
-/** How much each session took out of the tire. */
+/** Usage of the tire in each session. */
 export function HistoryChart({ rows, view, height }: Props) {
   const { t } = useTranslation('tire-analytics')
   const { distance } = useFigures()

@@ -11,11 +11,11 @@ import {
   lapTimeAxis,
   tooltip,
 } from '@/client/ui/figures/chartParts'
-import { linesByTrack, type temperaturePoints } from './tireRides'
+import { linesByTrack, type temperaturePoints } from './tireSessions'
 
 type Point = ReturnType<typeof temperaturePoints>[number]
 
-/** In which air the tire is quick; blue points were ridden in the wet. */
+/** Best laps by air temperature; blue points are from wet sessions. */
 export function TemperatureChart({ points, height }: { points: Point[]; height: number }) {
   const { t } = useTranslation('tire-analytics')
   const figures = useFigures()
@@ -57,7 +57,7 @@ export function TemperatureChart({ points, height }: { points: Point[]; height: 
             stroke={colours.navy700}
             strokeWidth={2.5}
             fill={colours.navy100}
-            fillOpacity={line.length < points.length ? 0 : 0.5} // one area would cover the line of another
+            fillOpacity={line.length < points.length ? 0 : 0.5} // filled areas of several lines would cover each other
             isAnimationActive={false}
             dot={({ cx, cy, index }: { cx?: number; cy?: number; index: number }) => {
               const point = points[index]

@@ -13,7 +13,7 @@ const statusColours = { New: 'success', Used: 'info', Retired: 'error' } as cons
 
 type Props = { tire: Tire; actions: ReactNode }
 
-/** One tire of the list, on phones. */
+/** A tire in the list, on phones. */
 export function TireCard({ tire, actions }: Props) {
   const { t, i18n } = useTranslation('tires')
   const word = useTireWords()
@@ -46,5 +46,5 @@ export function TireCard({ tire, actions }: Props) {
   )
 }
 
-/** Too long for the display face. */
+/** A text font, since the display font is too wide here. */
 const text = { typography: 'subtitle1', lineHeight: '24px' }
