@@ -7,7 +7,7 @@ type Days = AnyDays<Date>
 /** Noon where the reader is, of the same day that was picked, wherever that was. */
 const toDate = (text: string | null) => (text ? new Date(`${text.slice(0, 10)}T12:00`) : null)
 
-/** The days of a record travel as texts. */
+/** Converts the date members of a record from strings to `Date`. */
 export const withDates = <Item extends AnyDays<string>>(
   item: Item,
 ): Omit<Item, keyof Days> & Days => ({
@@ -16,10 +16,12 @@ export const withDates = <Item extends AnyDays<string>>(
   endDate: toDate(item.endDate),
 })
 
-/** How a picked day is kept. */
+/** Days are stored as noon UTC, which is the same day in nearly all time zones. */
 export const noonOf = (day: string) => `${day}T12:00:00.000Z`
 
-/** Which phase an event is in on the reader's calendar; one without a first day is on already. */
+/**
+ * The phase of an event by the local calendar; an event without a start date counts as in progress.
+ */
 export function phaseOf({ startDate, endDate }: Days, now = new Date()): EventPhase {
   const day = today(now)
   const first = dayText(startDate) || day
@@ -27,5 +29,5 @@ export function phaseOf({ startDate, endDate }: Days, now = new Date()): EventPh
   return day < first ? 'preparation' : day <= last ? 'active' : 'completed'
 }
 
-/** Its last day lies behind us. */
+/** Whether the last day of the event is over. */
 export const isPastEvent = (event: Days, now?: Date) => phaseOf(event, now) === 'completed'
