@@ -7,7 +7,7 @@ import { brno, ride } from '@/test/tracks'
 
 let admin: Person
 
-/** A world of which every number is known: five accounts and a guest, from September to May. */
+/** Creates data with known totals: five accounts and a guest, from September to May. */
 beforeAll(async () => {
   let now = '2025-09-30T23:30:00Z'
   const app = await serve({ clock: () => new Date(now) })

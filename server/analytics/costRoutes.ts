@@ -6,7 +6,7 @@ import type { CostStore } from './costStore'
 export const partCostRoutes = (costs: CostStore): Handlers<PartCostsApi> => ({
   'GET /analytics/spare-parts-cost': {
     run: ({ rider, query }) =>
-      ok(sparePartsCosts(costs.partCosts(rider, query), costs.rides(rider, query))),
+      ok(sparePartsCosts(costs.partCosts(rider, query), costs.sessionCount(rider, query))),
   },
 })
 

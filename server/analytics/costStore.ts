@@ -1,14 +1,14 @@
 import type { Database } from 'better-sqlite3'
 import type { CostFilter, MostUsedPart } from '@/contract/analytics'
 import { inSight, type Owner, scope } from '../lib/access'
-import { dayOfRide, dayOfRider } from '../sessions/rideDay'
+import { dayOfSession, dayOfRider } from '../sessions/dayAtTrack'
 import { isLowOnStock, isOutOfStock } from '../spareParts/stock'
 import type { JobCost, PartCost } from './costs'
 
 const dayOfUse = dayOfRider('use.usedAt', 'use.ownerId')
 const dayOfJob = dayOfRider('record.date', 'record.ownerId')
 
-/** Records may bear a day alone, so whole days count. */
+/** Compares whole days, because some records have a date without a time. */
 const isMeant = (day: string, motorcycle: string) => `
   ${day} BETWEEN @from AND @to
   AND (@motorcycleId IS NULL OR ${motorcycle} = @motorcycleId)`
@@ -34,17 +34,17 @@ export const costStore = (database: Database) => ({
       )
       .all({ ...scope(owner), ...bounds(filter) }),
 
-  /** How often somebody rode meanwhile. */
-  rides: (owner: Owner, filter: CostFilter) =>
+  /** The number of sessions in the period. */
+  sessionCount: (owner: Owner, filter: CostFilter) =>
     database
       .prepare<object, number>(
         `SELECT count(*) FROM session
-         WHERE ${inSight('sessions')} AND ${isMeant(dayOfRide('session'), 'session.motorcycleId')}`,
+         WHERE ${inSight('sessions')} AND ${isMeant(dayOfSession('session'), 'session.motorcycleId')}`,
       )
       .pluck()
       .get({ ...scope(owner), ...bounds(filter) })!,
 
-  /** A job costs what stands in its record and what it took from the shelves. */
+  /** The cost of a maintenance record includes the spare parts used in it. */
   jobCosts: (owner: Owner, filter: CostFilter) =>
     database
       .prepare<object, JobCost>(
@@ -68,7 +68,7 @@ export const costStore = (database: Database) => ({
       )
       .get(scope(owner))!,
 
-  /** What leaves this shelf most often, also when it is no longer kept there. */
+  /** The most used parts of this inventory, archived parts included. */
   mostUsed: (owner: Owner, limit: number) =>
     database
       .prepare<object, MostUsedPart>(

@@ -6,7 +6,7 @@ import type {
 import type { MaintenanceType } from '@/contract/maintenance'
 import type { SparePartCategory } from '@/contract/spareParts'
 
-/** `month` like "2026-06". */
+/** `month` is written like "2026-06". */
 export type PartCost = {
   category: SparePartCategory
   month: string
@@ -19,7 +19,7 @@ export type JobCost = {
   month: string
   motorcycleId: string
   motorcycle: string
-  /** With the parts that it took. */
+  /** Includes spare parts. */
   cost: number
 }
 
@@ -30,14 +30,14 @@ const sum = <Item>(items: Item[], costOf: (item: Item) => number) =>
 
 const share = (amount: number, count: number) => (count > 0 ? cents(amount / count) : 0)
 
-/** The items of each group, in the order in which the groups come up. */
+/** Groups items by key, in order of first occurrence. */
 function grouped<Item, Key>(items: Item[], keyOf: (item: Item) => Key) {
   const groups = new Map<Key, Item[]>()
   for (const item of items) groups.set(keyOf(item), [...(groups.get(keyOf(item)) ?? []), item])
   return [...groups]
 }
 
-/** Oldest first. */
+/** Sorts by month, oldest first. */
 const byMonth = <Item extends { month: string }>(items: Item[]) =>
   grouped(items, ({ month }) => month)
     .toSorted(([a], [b]) => a.localeCompare(b))
@@ -46,7 +46,9 @@ const byMonth = <Item extends { month: string }>(items: Item[]) =>
       return { year, month, ofMonth }
     })
 
-/** What went into a rider's motorcycles, and what mechanics took for putting it there. */
+/**
+ * Costs of the parts used on a rider's motorcycles, and what mechanics charged for fitting them.
+ */
 export function sparePartsCosts(uses: PartCost[], sessionCount: number): SparePartsCostSummary {
   const spentOn = ({ cost, serviceCost }: PartCost) => (cost ?? 0) + (serviceCost ?? 0)
   const totalSpent = sum(uses, spentOn)
@@ -77,7 +79,10 @@ const dearestFirst = (a: { totalCost: number }, b: { totalCost: number }) =>
 
 const monthDays = 365 / 12
 
-/** How many months a period has; without a beginning it runs from the first of the `months` with a job. */
+/**
+ * The number of months in a period, for averages. Without a start date it begins with the first
+ * month that has a cost.
+ */
 export function monthsIn({ dateFrom, dateTo }: CostFilter, months: string[], now: Date) {
   const end = new Date(dateTo || now)
   if (dateFrom) {

@@ -37,7 +37,7 @@ export function passwordRoutes({
         if (!(await guess(passwordOf(email, user.id), isRight)))
           throw new Refusal(400, texts.wrongCurrentPassword)
         const to = await passwords.hash(body.newPassword, user.id)
-        // whoever changed it meanwhile has ended this sign-in
+        // the password was changed meanwhile, which ends all other sessions
         if (!accounts.replaceHash(user.id, { from: passwordHash, to }))
           throw new Refusal(401, sharedTexts.signIn)
         signIns.endAll(user.id, user.signInId)
@@ -51,7 +51,7 @@ export function passwordRoutes({
       body: z.object({ email: emailAddress }),
       async run({ body: { email }, locale }) {
         await links.request('RESET', email, locale)
-        return { success: true } // whether or not there is an account
+        return { success: true } // the same reply whether or not the account exists
       },
     },
 
@@ -71,7 +71,7 @@ export function passwordRoutes({
         if (!links.canReset(token)) throw badLink()
         const account = links.reset(token, await passwords.hash(password, senderOf(ip)))
         if (!account) throw badLink()
-        forgive(passwordOf(account.email)) // who forgot it has guessed before
+        forgive(passwordOf(account.email)) // the failed attempts before the reset no longer count
         return { success: true, message: 'Your new password is set. You can sign in now.' }
       },
     },

@@ -51,7 +51,7 @@ export function registrationRoutes({
       body: z.object({ email: emailAddress }),
       async run({ body: { email }, locale }) {
         await links.request('VERIFY', email, locale)
-        // the same for every address: nobody learns here who has an account
+        // the same reply whether or not the account exists
         return { success: true, message: 'Verification email sent. Please check your inbox.' }
       },
     },

@@ -5,7 +5,7 @@ import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { deletedUser } from '../messages/participants'
-import { rounded } from '../weather/figures'
+import { rounded } from '../lib/numbers'
 import type { RacePlan } from './planner'
 import { texts } from './texts'
 
@@ -14,7 +14,7 @@ type StintRow = Omit<PlannedStint, 'rider' | 'plannedDurationMinutes' | 'planned
 }
 type SavedRow = Omit<SavedPlan, 'summary' | 'settings'> & { settings: string }
 
-/** Whose account is gone has no id any more. */
+/** The id is null after the rider's account was deleted. */
 const riderColumns = `coalesce(riderId, '') AS riderId,
   coalesce((SELECT name FROM user WHERE id = riderId), '${deletedUser.name}') AS riderName`
 
@@ -57,12 +57,12 @@ const toStop = (row: PlannedPitStop): PlannedPitStop => ({
   isBrakePadsChange: !!row.isBrakePadsChange,
 })
 
-/** Midnight in Greenwich stands for a whole day, which has no time. */
+/** Adds a millisecond at midnight UTC: exactly midnight would be shown as a day without a time. */
 const momentAt = (ms: number) => new Date(ms % 86_400_000 ? ms : ms + 1).toISOString()
 
 export type PlanStore = ReturnType<typeof planStore>
 
-/** What races are to be like: the plan that each follows, and others that were saved under a name. */
+/** Race plans: the current plan of each race, and plans saved under a name. */
 export function planStore(database: Database, clock: () => Date) {
   const plans = table(database, 'stintPlan', ['name', 'settings'])
   const stints = table(database, 'plannedStint', stintColumns)
@@ -94,7 +94,7 @@ export function planStore(database: Database, clock: () => Date) {
   const drop = (raceId: string) =>
     database.prepare('DELETE FROM stintPlan WHERE raceId = ? AND name IS NULL').run(raceId)
 
-  /** Fresh rows, so that what happens to one plan leaves the other alone. */
+  /** Copies the rows, so that changes of one plan do not affect the other. */
   function copy(from: string, to: string) {
     const ours = { planId: to }
     for (const stint of stintsIn.all(from))
@@ -105,7 +105,7 @@ export function planStore(database: Database, clock: () => Date) {
   function find(raceId: string, id: string) {
     const plan = saved(raceId).find((one) => one.id === id)
     if (!plan) throw new Refusal(404, texts.planNotFound)
-    return { ...plan, settings: JSON.parse(plan.settings) as StrategyConfig } // ours, as saved
+    return { ...plan, settings: JSON.parse(plan.settings) as StrategyConfig } // written by `save`
   }
 
   function toSaved({ id, name, createdAt, settings }: SavedRow): SavedPlan {
@@ -157,7 +157,7 @@ export function planStore(database: Database, clock: () => Date) {
 
     saved: (raceId: string) => saved(raceId).map(toSaved),
 
-    /** A snapshot of what the race follows now. */
+    /** Saves a copy of the current plan. */
     save: (raceId: string, name: string, settings: StrategyConfig) =>
       transaction(database, () => {
         const id = newPlan(raceId, { name, settings })
@@ -165,7 +165,10 @@ export function planStore(database: Database, clock: () => Date) {
         return toSaved(saved(raceId).find((one) => one.id === id)!)
       }),
 
-    /** Gives the settings that it was made with. Whoever it counts on must still race. */
+    /**
+     * Makes a saved plan the current one and returns its settings. Refused if one of its riders is no
+     * longer in the race.
+     */
     apply: (raceId: string, id: string, riderIds: string[]) =>
       transaction(database, () => {
         const { settings } = find(raceId, id)

@@ -27,7 +27,7 @@ export const maintenanceRecordRoutes = (
     run: ({ rider, params, body }) => ok(records.change(rider, params.id, body)),
   },
   'DELETE /maintenance-records/:id': {
-    need: 'write', // whoever may add a record may take it back
+    need: 'write', // whoever may add a record may also delete it
     run({ rider, params }) {
       records.remove(rider, params.id)
       return { success: true }

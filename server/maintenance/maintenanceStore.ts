@@ -9,8 +9,8 @@ import { Refusal } from '../lib/refusal'
 import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import type { Odometer } from '../motorcycles/odometer'
-import { odometers } from '../motorcycles/odometers'
-import { dayOfRider } from '../sessions/rideDay'
+import { odometerStore } from '../motorcycles/odometerStore'
+import { dayOfRider } from '../sessions/dayAtTrack'
 import type { UsageStore } from '../spareParts/usageStore'
 import { maintenanceDraft } from './maintenanceFields'
 
@@ -19,7 +19,7 @@ type Row = Omit<MaintenanceRecord, 'isRecurring' | 'sparePartUsages'> & {
   day: string
 }
 
-/** A record stays with the motorcycle that it was written for. */
+/** The motorcycle of a record can't be changed. */
 const columns = maintenanceDraft.keyof().exclude(['motorcycleId', 'odometer']).options
 
 export type OilRow = Pick<Motorcycle, 'nickname' | 'bikeMake' | 'bikeModel'> & {
@@ -31,7 +31,7 @@ export type OilRow = Pick<Motorcycle, 'nickname' | 'bikeMake' | 'bikeModel'> & {
   lastDate: string | null
 }
 
-/** The last record of a kind that names when the next one is due. */
+/** The latest record of each maintenance type that says when the next one is due. */
 export type PlannedRow = {
   motorcycleId: string
   type: MaintenanceType
@@ -44,7 +44,7 @@ export type MaintenanceStore = ReturnType<typeof maintenanceStore>
 
 export function maintenanceStore(database: Database, clock: () => Date, usages: UsageStore) {
   const records = table(database, 'maintenanceRecord', columns)
-  const readings = odometers(database)
+  const readings = odometerStore(database)
   const now = () => clock().toISOString()
   const motorcycle = database.prepare(
     `SELECT 1 FROM motorcycle WHERE id = @motorcycleId AND isArchived = 0 AND ${inSight('motorcycles')}`,
@@ -55,7 +55,7 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
        ${dayOfRider('maintenanceRecord.date', 'maintenanceRecord.ownerId')} AS day ${mine} AND id = @id`,
   )
 
-  /** A reading that nobody typed follows from the day of the job. */
+  /** Without a typed odometer reading, the record shows the one computed for its date. */
   const toRecord =
     (owner: Owner, { at }: Odometer) =>
     ({ day, ...row }: Row): MaintenanceRecord => ({
@@ -89,7 +89,7 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
       return found.map(toRecord(owner, readings.one(motorcycleId)))
     },
 
-    /** 0 km is how some forms say that nobody read the odometer. */
+    /** Some forms send 0 km for "odometer not read". */
     add: (owner: Owner, authorId: string, draft: Job) =>
       transaction(database, () => {
         const at = now()
@@ -113,7 +113,7 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
         return get(owner, id)
       }),
 
-    /** The parts it took go back to their shelves. */
+    /** Puts the spare parts that the record used back into stock. */
     remove: (owner: Owner, id: string) =>
       transaction(database, () => {
         get(owner, id)
@@ -121,7 +121,10 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
         database.prepare('DELETE FROM maintenanceRecord WHERE id = ?').run(id)
       }),
 
-    /** What the oil rule needs, for each motorcycle in use that is in sight, or for one that is named. */
+    /**
+     * The input of `oilService`, for one motorcycle or for all that the caller may see and that are
+     * not archived.
+     */
     oilRows(owner: Owner, motorcycleId: string | null = null) {
       const rows = database
         .prepare<object, Omit<OilRow, 'odometer' | 'lastOdometer' | 'lastDate'>>(
@@ -139,7 +142,7 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
       })
     },
 
-    /** Only the newest record of each kind counts: it replaces the plan of those before it. */
+    /** Only the latest record of each type counts: it replaces earlier due dates. */
     planned(owner: Owner) {
       const rows = database
         .prepare<object, Omit<PlannedRow, 'odometer'>>(

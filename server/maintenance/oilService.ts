@@ -3,7 +3,7 @@ import type { MaintenancePriority } from '@/contract/sharing'
 import { convertDistance } from '@/contract/units'
 
 export type OilReadings = {
-  /** Kilometres at the last oil change, else when the motorcycle was entered. */
+  /** Odometer in kilometres at the last oil change, or when the motorcycle was added. */
   lastOdometer: number
   odometer: number
   interval: number
@@ -11,8 +11,8 @@ export type OilReadings = {
 }
 
 /**
- * How far it is to the next oil change: the one rule for all screens. `shownIn` is the reader's unit; without
- * it the distance comes in that of the interval.
+ * The distance left until the next oil change, for all screens. `shownIn` is the unit of the
+ * result; by default that of the interval.
  */
 export function oilService(
   { lastOdometer, odometer, interval, unit }: OilReadings,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { type Kilometres, odometer, type OilChange } from './odometer'
 
-/** Entered on its evening, unless somebody came to it later. */
+/** A distance on a day, entered that evening unless `enteredAt` says otherwise. */
 const on = (day: string, km: number, enteredAt = `2026-${day}T20`): Kilometres => ({
   day: `2026-${day}`,
   enteredAt: enteredAt.padEnd(13, 'T20'),
@@ -17,7 +17,7 @@ type Case = {
   rides?: Kilometres[]
   change?: OilChange
   shows: number
-  /** Kilometres that the oil has run. */
+  /** Expected kilometres since the oil change. */
   oil: number
 }
 

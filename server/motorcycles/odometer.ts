@@ -1,26 +1,32 @@
-/** Something that happened to a motorcycle: on which day, like "2026-06-14", and when it was entered here. */
+/**
+ * A dated entry: the day it happened, like "2026-06-14", and when it was entered into the
+ * application.
+ */
 export type Noted = { day: string; enteredAt: string }
 
-/** A reading, or the length of a ride. */
+/** An odometer reading, or the distance of a session. */
 export type Kilometres = Noted & { km: number }
 
-/** What an instrument showed; a job may be entered days after it was done. */
+/**
+ * An odometer reading. Maintenance records (`isOfJob`) may be entered days after the work was done.
+ */
 export type Reading = Kilometres & { isOfJob?: 0 | 1 }
 
-/** The newest oil change; `km` is null when nobody read the odometer. */
+/** The latest oil change; `km` is null when no odometer reading was noted. */
 export type OilChange = Noted & { km: number | null }
 
-/** Of one day, what was entered later came later. */
+/** Compares by day; on the same day, by the time of entry. */
 const isAfter = (one: Noted, other: Noted) =>
   one.day > other.day || (one.day === other.day && one.enteredAt > other.enteredAt)
 
-/** Before anything was noted. */
+/** Earlier than every other entry. */
 const beginning: Noted = { day: '', enteredAt: '' }
 
 /**
- * Of one day the reading that was entered last corrects the others, but a job that is noted below what was
- * typed that day was done before. Instruments run forwards: where readings contradict each other, those hold
- * that agree with the last one and with the most others.
+ * Removes readings that contradict others, since an odometer never runs backwards. Keeps those that
+ * agree with the latest reading and with the most others. Of one day, the reading entered last
+ * counts; but a maintenance record with a lower reading than one typed on that day is taken to be
+ * earlier.
  */
 function thatHold(readings: Reading[]) {
   const ofDays = new Map<string, Reading>()
@@ -42,20 +48,22 @@ function thatHold(readings: Reading[]) {
 export type Odometer = ReturnType<typeof odometer>
 
 /**
- * What a motorcycle has run: the readings that were noted, the oldest first, and its rides since. Without
- * a reading all rides count, from 0.
+ * Computes the odometer from readings (oldest first) and the distance of sessions after them.
+ * Without a reading it starts at 0.
  */
-export function odometer(noted: Reading[], rides: Kilometres[]) {
+export function odometer(noted: Reading[], distances: Kilometres[]) {
   const readings = thatHold(noted)
   const ridden = (from?: Noted, to?: Noted) =>
-    rides
-      .filter((ride) => (!from || isAfter(ride, from)) && (!to || !isAfter(ride, to)))
+    distances
+      .filter((distance) => (!from || isAfter(distance, from)) && (!to || !isAfter(distance, to)))
       .reduce((sum, { km }) => sum + km, 0)
 
   const lastAt = (moment: Noted) => readings.findLast((reading) => !isAfter(reading, moment))
   const after = (moment: Noted) => readings.find((reading) => isAfter(reading, moment))
 
-  /** What it showed at some moment, reckoned from the reading before it, else from the next. */
+  /**
+   * The odometer at some moment, estimated from the reading before it, or else from the next one.
+   */
   function at(moment: Noted) {
     const [last, next] = [lastAt(moment), after(moment)]
     if (last) return Math.min(last.km + ridden(last, moment), next?.km ?? Infinity)
@@ -67,15 +75,16 @@ export function odometer(noted: Reading[], rides: Kilometres[]) {
   return {
     now: (last?.km ?? 0) + ridden(last),
     at,
-    isKnown: !!last || rides.length > 0,
+    isKnown: !!last || distances.length > 0,
 
     /**
-     * Where the running oil interval began: at the last change, else when the motorcycle was entered with a
-     * reading, else before its first ride.
+     * The odometer at which the current oil interval began: at the last oil change, or else when
+     * the motorcycle was added with a reading, or else before its first session.
      */
     oilBegan(change: OilChange | undefined, entered: Noted | undefined) {
       if (!change?.km) return at(change ?? entered ?? beginning)
-      // mistyped, it would keep the oil fresh for years, or have it overdue at once
+      // ignores a mistyped reading, which would delay the next oil change by years or make it
+      // overdue at once
       const least = lastAt({ ...change, enteredAt: '' })?.km ?? 0
       return Math.min(Math.max(change.km, least), after(change)?.km ?? at(change))
     },

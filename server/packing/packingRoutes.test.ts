@@ -144,7 +144,7 @@ test('without a useful answer of the model the rules suggest; a slow one is told
   expect(names).toContain('Helmet, leathers, gloves and boots')
 
   const slow = () => Promise.reject(new DOMException('It took too long', 'TimeoutError'))
-  const facts = { track: 'Brno', days: 1, parts: [] } as unknown as PackingFacts // no more is read
+  const facts = { track: 'Brno', days: 1, parts: [] } as unknown as PackingFacts // the other members are not read
   await expect(packingByModel(slow, { facts, computed: [] })).rejects.toMatchObject({
     status: 503,
     members: { code: 'AI_TIMEOUT' },

@@ -104,6 +104,7 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
     return {
       phase: now.phase,
       ridden: riddenDays(userId, today),
+      today: (new Date(dayOf(today)).getUTCDay() + 6) % 7,
       track: now.event?.trackName ?? lastTrack.get(userId),
       locale,
       turn: Math.floor(clock().getTime() / 1000),

@@ -12,8 +12,8 @@ const pads: Season['parts'][number] = {
   used: 3,
   since: '2026-04-20',
 }
-/** Six rides on the R6 on four days, one on another motorcycle. */
-const rides = ['05-01', '05-01', '05-02', '05-02', '05-16', '05-30'].map((day) => ({
+/** Six sessions on the R6 on four days, and one on another motorcycle. */
+const sessions = ['05-01', '05-01', '05-02', '05-02', '05-16', '05-30'].map((day) => ({
   motorcycleId: 'r6',
   day: `2026-${day}`,
 }))
@@ -27,7 +27,7 @@ const weekend = {
 
 const season = (more: Partial<Season> = {}): Season => ({
   parts: [pads],
-  rides: [...rides, other],
+  sessions: [...sessions, other],
   events: [weekend],
   ...more,
 })
@@ -72,13 +72,13 @@ test.each<[string, Partial<Season>, number, number]>([
   ],
   ['what is over needs nothing', { events: [event('2026-06-09')] }, 0, 0],
   [
-    'a ride before it was on the shelf says nothing',
-    { rides: [...rides, { ...other, motorcycleId: 'r6', day: '2026-04-19' }] },
+    'a session before it was on the shelf says nothing',
+    { sessions: [...sessions, { ...other, motorcycleId: 'r6', day: '2026-04-19' }] },
     1.8,
     1.8,
   ],
   [
-    'a part for any motorcycle lasts by all rides',
+    'a part for any motorcycle lasts by all sessions',
     { parts: [{ ...pads, motorcycleId: null }] },
     1.44,
     1.44,
@@ -89,9 +89,9 @@ test.each<[string, Partial<Season>, number, number]>([
   expect(found?.neededForAllEvents).toBe(all)
 })
 
-test('nothing is said of a part that was never used, nor after four rides', () => {
+test('nothing is said of a part that was never used, nor after four sessions', () => {
   expect(predictions(season({ parts: [{ ...pads, used: 0 }] }), now)).toEqual([])
-  expect(predictions(season({ rides: [...rides.slice(2), other] }), now)).toEqual([])
+  expect(predictions(season({ sessions: [...sessions.slice(2), other] }), now)).toEqual([])
 })
 
 test.each([
@@ -112,7 +112,7 @@ test('the shopping list adds up in whole units, and what is urgent comes first',
       season({ parts: [{ ...pads, name: partName, quantity: currentStock }], events }),
       now,
     )
-  const later = [weekend, event('2026-08-01', '2026-08-03')] // 1.8 soon, 4.5 in all
+  const later = [weekend, event('2026-08-01', '2026-08-03')] // 1.8 units soon, 4.5 in total
   const list = shoppingList([
     {
       riderName: 'Mira',

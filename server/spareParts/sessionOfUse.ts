@@ -1,10 +1,11 @@
-import { dayAtTrack, isWholeDay } from '../sessions/rideDay'
+import { dayAtTrack, isWholeDay } from '../sessions/dayAtTrack'
 
 const isDay = isWholeDay('use.usedAt')
 
 /**
- * The id of the session that a row of `use` belongs to, whichever of the two was entered first: on the same
- * motorcycle and day, of several the last before the use, else the day's last. The dates spare the others.
+ * SQL for the id of the session in which a `use` row (of a spare part) happened. It does not matter
+ * which was entered first: a session on the same motorcycle and day matches. Of several, the last
+ * one before the use; otherwise the last of the day. The date range lets SQLite use an index.
  */
 export const sessionOfUse = `(
   SELECT session.id FROM session JOIN track ON track.id = session.trackId

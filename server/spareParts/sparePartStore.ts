@@ -33,10 +33,10 @@ const toPart = ({ motorcycle, ...row }: Row): SparePart => ({
 const wordsOf = ({ name, partNumber, manufacturer, location, supplier, notes }: SparePart) =>
   [name, partNumber, manufacturer, location, supplier, notes].join(' ').toLowerCase()
 
-/** What a new part is until somebody says more. */
+/** Default values for a new part. */
 const standard = { quantity: 1, minQuantity: 1, status: 'AVAILABLE' }
 
-/** As it comes: any text may stand in a query. */
+/** Raw query parameters, not validated yet. */
 type Query = { [name in keyof SparePartFilter]?: string }
 
 const flags: Record<string, number> = { true: 1, false: 0 }
@@ -70,7 +70,10 @@ export function sparePartStore(database: Database, clock: () => Date, ledger: St
     if (!found) throw new Refusal(400, texts.motorcycleOfAnother)
   }
 
-  /** One that fits all belongs to none: else mechanics of the others would not see it. */
+  /**
+   * A part that fits all motorcycles is stored without one: otherwise, mechanics who may only see
+   * other motorcycles would not see it.
+   */
   const forMotorcycle = ({ universalPart }: Partial<SparePartDraft>) =>
     universalPart ? { motorcycleId: null } : {}
 
@@ -111,7 +114,7 @@ export function sparePartStore(database: Database, clock: () => Date, ledger: St
       return get(owner, parts.insert({ ...standard, ...draft }, ours))
     },
 
-    /** Whoever counts the shelf anew need not think of the status; one that is sent stands. */
+    /** Updates the status to match a new quantity, unless a status is sent. */
     change: (owner: Owner, id: string, changes: Partial<SparePartDraft>) =>
       transaction(database, () => {
         const part = get(owner, id)
@@ -123,7 +126,7 @@ export function sparePartStore(database: Database, clock: () => Date, ledger: St
         return get(owner, id)
       }),
 
-    /** What was used of it goes on naming it. */
+    /** Archives instead of deleting, because recorded uses refer to the part. */
     archive(owner: Owner, id: string) {
       get(owner, id)
       parts.update(id, {}, { isArchived: true, updatedAt: now() })

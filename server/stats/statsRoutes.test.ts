@@ -24,7 +24,7 @@ test('the home says what the screens behind it say', async () => {
     distanceUnit: 'km',
   })
   const sydney = await add('/tracks', { ...brno, latitude: -33.8, longitude: 150.87, name: 'East' })
-  ride(rider, { trackId: sydney, date: '2025-12-31T22:00:00.000Z' }) // New Year's morning there
+  ride(rider, { trackId: sydney, date: '2025-12-31T22:00:00.000Z' }) // already 1 January at the track
   ride(rider, { trackId: sydney, date: '2025-12-30T22:00:00.000Z', type: 'race' })
   const season = (await read('/stats/dashboard?year=2026')).stats
   expect(season).toMatchObject({ ...totals, totalTracks: 3, totalSessions: 4 })

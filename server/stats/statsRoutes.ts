@@ -23,7 +23,10 @@ export const statsRoutes = (stats: StatsStore, settings: SettingsStore): Handler
   },
 })
 
-/** The home shows three; which of them are over is for the reader's calendar to say. */
+/**
+ * The home screen shows three events. The client gets more, because it removes past ones by the
+ * local calendar.
+ */
 const enoughEvents = 6
 
 type Stores = {
@@ -42,7 +45,7 @@ export const homeRoutes = ({
   'GET /stats/next-events': {
     run({ rider, query: { startDate } }) {
       const next = events.list(rider, readEventFilter({ startDate })).slice(0, enoughEvents)
-      // several are often at one track
+      // one entry for each track, even if several events are there
       const tracks = new Map(next.map(({ trackId, id }) => [trackId, id]))
       const stats = new Map([...tracks].map(([at, id]) => [at, events.trackStats(rider, id)]))
       return ok(

@@ -24,7 +24,7 @@ test('an official track is drawn; what the editor does not know stays', async ()
   }))
   const drawn = await admin.put(path, { name: 'Tor Poznań', length, ...line, sectors })
   expect(drawn.body.data).toMatchObject({ ...line, sectors, location: 'Poznań', latitude: 52.4175 })
-  // her copy had no lines yet
+  // the rider's copy had no lines yet
   expect((await rider.get('/tracks')).body.data).toMatchObject([{ ...line, sectors, length }])
 
   const noLine = Object.fromEntries(Object.keys(line).map((member) => [member, null]))
@@ -45,7 +45,7 @@ test('an official track is drawn; what the editor does not know stays', async ()
 test("a rider's drawn track is reviewed as a copy and becomes official", async () => {
   const app = await serve()
   const [admin, rider] = [await join(app, 'ADMIN'), await join(app)]
-  await rider.post('/tracks', brno) // nobody can tell where it is
+  await rider.post('/tracks', brno) // without a position
   await rider.post('/tracks/add-from-official', { Circuit: 'Tor Poznań', Location: 'Poznań' })
   const { id } = (await rider.post('/tracks', drawnBrno)).body.data
   ride(rider, { trackId: id })
@@ -60,7 +60,7 @@ test("a rider's drawn track is reviewed as a copy and becomes official", async (
   const official = (await promote()).body.data
   expect(official).toMatchObject({ name: 'Brno Masaryk', isRemote: false })
   expect((await admin.get('/tracks')).body.data).toEqual([])
-  expect((await promote()).status).toBe(409) // a second press
+  expect((await promote()).status).toBe(409) // a double click
 
   const row = { Circuit: 'Brno Masaryk', Location: 'Brno' }
   expect((await rider.get('/tracks/official-tracks')).body.data).toContainEqual({
@@ -74,11 +74,12 @@ test("a rider's drawn track is reviewed as a copy and becomes official", async (
   const { startFinishLat1, gpsPolyline, sectors } = drawnBrno
   const lines = { startFinishLat1, gpsPolyline, sectors }
   expect((await other.get('/tracks')).body.data).toMatchObject([lines])
-  // an untouched import tells an administrator nothing new, even after a correction
+  // an unchanged import is not listed for administrators, even after the official track was
+  // corrected
   await admin.put(`/admin/tracks/${official.id}`, { sectors: [] })
   expect((await admin.get('/admin/tracks/user-created')).body.data).toHaveLength(1)
 
-  // riders go on importing it; other people's tracks are none of his either
+  // riders can still import it; an administrator can't delete other people's tracks
   expect((await admin.delete(`/admin/tracks/${official.id}`)).status).toBe(409)
   expect((await admin.delete(`/admin/tracks/${id}`)).status).toBe(404)
   expect((await rider.get(`/tracks/${id}`)).body.data.isArchived).toBe(false)
@@ -136,7 +137,11 @@ test('a correction reaches the copies in all that their riders have not changed'
     startFinishLat1: 49.2,
   })
 
-  // what an earlier version did not pass on comes with the next import
+  const renamed = await admin.put(`/admin/tracks/${id}`, { location: 'Przeźmierowo' })
+  expect(renamed.body.data).toMatchObject(corrected)
+  await admin.put(`/admin/tracks/${id}`, { location: 'Poznań' })
+
+  // data that an earlier release did not copy arrives with the next import
   app.database.prepare('UPDATE track SET length = 9 WHERE id = ?').run(own.id)
   const again = { Circuit: 'Poznań Circuit', Location: 'Poznań' }
   await rider.post('/tracks/add-from-official', again)

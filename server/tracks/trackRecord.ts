@@ -14,16 +14,19 @@ export type TrackRow = Omit<Track, 'gpsPolyline' | 'sectors' | 'isArchived' | 'i
 
 export const trackColumns = trackDraft.keyof().options
 
-/** What an import takes over from the official track. */
+/** Columns that are copied when an official track is imported. */
 export const copiedColumns = ['sourceId', ...trackColumns, 'description'] as const
 
-/** Half of a place or of a line, with another half of somebody else, would be anywhere. */
+/**
+ * Members that must be changed together: one half of a coordinate or line combined with the other
+ * half of an older value would point anywhere.
+ */
 const together: (readonly (keyof TrackDraft)[])[] = [
   ['latitude', 'longitude'],
   ['startFinishLat1', 'startFinishLng1', 'startFinishLat2', 'startFinishLng2'],
 ]
 
-/** The columns that a rider's changes make his own. */
+/** The columns that a rider's changes cover, and that no longer follow the official track. */
 export function ownColumns(changes: Partial<TrackDraft>, track: Track) {
   const changed = trackColumns.filter(
     (column) => changes[column] !== undefined && !isDeepStrictEqual(changes[column], track[column]),
@@ -34,7 +37,10 @@ export function ownColumns(changes: Partial<TrackDraft>, track: Track) {
   ]
 }
 
-/** For an update: `track` follows `official` in all that its rider has not changed himself, or emptied. */
+/**
+ * SQL for an UPDATE: copies the values of `official` into `track`, except for columns that the
+ * rider has changed or cleared.
+ */
 export const following = copiedColumns
   .map(
     (
@@ -45,8 +51,8 @@ export const following = copiedColumns
   .join()
 
 /**
- * Tracks as `@readerId` reads them, with the corner notes of `@notedById`: the reader's own, or
- * those of the rider he works for.
+ * SQL for tracks as seen by `@readerId`, with the corner notes of `@notedById`: the reader, or the
+ * rider whom a mechanic works for.
  */
 export const readTracks = `
   SELECT track.id, ${copiedColumns.join()}, isArchived, createdAt, updatedAt, numberOfCorners, cornerNoteType,
@@ -61,7 +67,10 @@ export const toTrack = ({ gpsPolyline, sectors, ...row }: TrackRow): Track => ({
   isRemote: row.isRemote === 1,
 })
 
-/** The changes as the columns keep them; an empty list is none. A line that would lose an end is refused. */
+/**
+ * Converts changes to columns; an empty list is stored as NULL. Refuses a start/finish line with
+ * only one end.
+ */
 export function toColumns(changes: AdminTrackDraft, track?: Track) {
   if (!isWhole({ ...track, ...changes })) throw new Refusal(400, texts.finishLineNeedsBothEnds)
   const { gpsPolyline, sectors } = changes

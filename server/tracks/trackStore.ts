@@ -22,7 +22,7 @@ type Filter = { includeArchived: boolean; location?: string; country?: string }
 
 export type TrackStore = ReturnType<typeof trackStore>
 
-/** The tracks of riders. `readerId` is who asks: the owner, his mechanic or a team mate. */
+/** Riders' own tracks. `readerId` is the user who asks: the owner, a mechanic or a team member. */
 export function trackStore(database: Database, clock: () => Date) {
   const tracks = table(database, 'track', trackColumns)
   const now = () => clock().toISOString()
@@ -77,15 +77,15 @@ export function trackStore(database: Database, clock: () => Date) {
         return get(owner, id, readerId)
       }),
 
-    /** Sessions and events go on naming it. */
+    /** Archives instead of deleting, because sessions and events refer to the track. */
     archive(owner: Owner, id: string) {
       get(owner, id, owner.id)
       tracks.update(id, {}, { isArchived: true, updatedAt: now() })
     },
 
     /**
-     * Copies an official track. One that was archived comes back with its sessions and all that its rider
-     * changed; one that he has is shown to the team for which he takes it now.
+     * Imports an official track. An archived import is restored with its sessions and the rider's
+     * changes; for an existing one only the team access is added.
      */
     addOfficial: (
       owner: Owner,

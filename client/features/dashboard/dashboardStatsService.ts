@@ -18,7 +18,7 @@ export const dashboardStatsService = {
     dataOf(await call('GET /stats/oil-services'), 'Failed to fetch oil services'),
 }
 
-/** Of all years, or of one season. */
+/** Without a year, the statistics cover all time. */
 export const useDashboardStats = (season: { year?: number } = {}) =>
   useQuery({
     queryKey: dashboardKeys.stats(season.year),

@@ -20,13 +20,13 @@ import { useRaceForecast } from './weatherService'
 
 type Props = {
   raceId: string
-  /** Plans the race anew for this weather; without it the card only informs. */
+  /** Recalculates the race plan for this weather. Without it there is no button. */
   onReplan?: (conditions: WeatherConditions) => void
   isReplanning?: boolean
 }
 type Available = Extract<RaceForecast, { forecastAvailable: true }>
 
-/** What the weather does to a race in the days before it. */
+/** Weather forecast for a race, with its effect on lap times and strategy. */
 export function RaceForecastCard({ raceId, onReplan, isReplanning }: Props) {
   const { t } = useTranslation('weather')
   const { data: forecast, error } = useRaceForecast(raceId)

@@ -5,7 +5,7 @@ import { dayText } from '@/client/ui/formats/calendarDay'
 import { daysToAsk, forecastDays, isFurtherThan } from './detail/outlook'
 import { phaseOf, withDates } from './eventDays'
 
-/** What the page of an event reads as soon as it knows the event: its asphalt, and what was ridden there. */
+/** Requests to prefetch once the event is known: the forecast and the sessions at its track. */
 export function readsAround(stored: Event<string>): Read[] {
   const event = withDates(stored)
   const { trackId, track, startDate } = event
@@ -35,7 +35,7 @@ export const eventReads = (): EarlyRead[] => [
   '/events/:id/track-stats',
   '/sessions?eventId=:id',
   '/settings',
-  // long lists last: they come while the first panels are drawn
+  // long lists come last: they load while the first panels are rendered
   readWith('/motorcycles', { includeArchived: 'true' }),
   readWith('/tires', { includeArchived: 'true' }),
 ]

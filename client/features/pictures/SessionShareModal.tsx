@@ -13,7 +13,7 @@ type Props = {
   lapCount?: number
 }
 
-/** A best lap as a picture. */
+/** Shares the best lap of a session as an image. */
 export default function SessionShareModal({ open, onClose, session, ...figures }: Props) {
   const { data: tracks, isPending } = useTrackStats()
   const { personalBest } = tracks?.find(({ trackId }) => trackId === session.trackId) ?? {}

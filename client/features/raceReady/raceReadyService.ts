@@ -38,7 +38,7 @@ export const raceReadyService = {
     ),
   saveProfile: async (body: TrainingProfile) =>
     dataOf(await call('PUT /race-ready/profile', { body }), 'Failed to save profile'),
-  /** A new week of training, in the language of the screen. */
+  /** Generates a weekly plan in the user's language. */
   generate: async (language: string) =>
     dataOf(
       await call('POST /race-ready/plans/generate', {
@@ -66,7 +66,7 @@ export const useTrainingPhase = () =>
 export const useTrainingStats = () =>
   useQuery({ queryKey: [key, 'stats'], queryFn: raceReadyService.stats })
 
-/** Plans are told in the language of the screen. */
+/** The language is part of the query key, since plans contain texts. */
 export function useCurrentTrainingPlan() {
   const { language } = useTranslation().i18n
   return useQuery({

@@ -5,17 +5,18 @@ import { useNavigate, useSearchParams } from 'react-router'
 import { authService } from '@/client/api/authService'
 import { ForeignAnswer } from '@/client/api/send'
 import { saidBy } from '@/client/ui/loading/failure'
+import { placeOfLeftForm } from '@/client/ui/forms/leftForm'
 import { TextField } from '@/client/ui/forms/TextField'
 import { CardLink } from '../card/CardLink'
-import { takeFocus } from '../form/takeFocus'
+import { focusOnMount } from '../form/focusOnMount'
 import { useRequest } from '../form/useRequest'
-import { useInvited } from './invited'
+import { useInvited } from './useInvited'
 import { ResendVerificationButton } from '../verification/ResendVerificationButton'
 
-/** Is given who owes the second factor. */
+/** Called when the account has two-factor authentication. */
 type Props = { onMfaRequired: (userId: string) => void }
 
-/** In any of our languages. */
+/** Recognises the server's request to verify the email address, in all languages. */
 const asksToVerify = (message = '') => /e-?mail/i.test(message) && /verif|weryf/i.test(message)
 
 export function LoginForm({ onMfaRequired }: Props) {
@@ -35,16 +36,17 @@ export function LoginForm({ onMfaRequired }: Props) {
     if (typeof reply === 'string') return reply
     const { success, mfaRequired, userId, user, message } = reply
     if (mfaRequired && userId) onMfaRequired(userId)
-    else if (success)
-      await navigate(user?.role === 'ADMIN' ? '/admin' : '/dashboard', { replace: true })
-    else {
+    else if (success) {
+      const home = user?.role === 'ADMIN' ? '/admin' : '/dashboard'
+      await navigate(placeOfLeftForm() ?? home, { replace: true })
+    } else {
       if (asksToVerify(message)) setUnverified(true)
       return message || 'An unknown login error occurred.'
     }
   }
 
   function textOf(failure: unknown) {
-    if (failure instanceof ForeignAnswer) throw failure // `run` knows what to say
+    if (failure instanceof ForeignAnswer) throw failure // not from our server, such as a captive portal: `run` shows the right message
     if (failure instanceof Error && failure.message === 'Network Error')
       return t(
         'login.networkError',
@@ -80,7 +82,7 @@ export function LoginForm({ onMfaRequired }: Props) {
           )}
         </Alert>
       ) : (
-        query.has('error') && ( // sent here because the session is over
+        query.has('error') && ( // redirected here because the session has expired
           <Alert severity="info" role="note">
             {t('login.sessionOver', 'Your session has ended. Please sign in again.')}
           </Alert>
@@ -92,7 +94,7 @@ export function LoginForm({ onMfaRequired }: Props) {
         type="email"
         autoComplete="email"
         required
-        ref={invited.email ? undefined : takeFocus}
+        ref={invited.email ? undefined : focusOnMount}
         disabled={isBusy}
         value={email}
         onChange={({ target }) => setEmail(target.value)}
@@ -102,7 +104,7 @@ export function LoginForm({ onMfaRequired }: Props) {
         type="password"
         autoComplete="current-password"
         required
-        ref={invited.email ? takeFocus : undefined}
+        ref={invited.email ? focusOnMount : undefined}
         disabled={isBusy}
         value={password}
         onChange={({ target }) => setPassword(target.value)}

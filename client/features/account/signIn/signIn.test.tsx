@@ -45,6 +45,16 @@ test('a session ended elsewhere leads to the sign-in form, which says why', asyn
   expect(localStorage.getItem('token')).toBeNull()
 })
 
+test('whoever signs in again after the session ended over a form goes on there', async () => {
+  const { email, password } = await signUp()
+  await openApp('/tracks/new')
+  const name = page.getByLabelText('Track Name')
+  await name.fill('Brno')
+  closeSession({ byServer: true })
+  await signIn(email, password)
+  await expect.element(name).toHaveValue('Brno')
+})
+
 test('an administrator comes to the administration', async () => {
   await openApp('/login')
   await signIn(firstAdmin.email, firstAdmin.password)
@@ -84,7 +94,7 @@ test('the second factor: a wrong code can be corrected, a recovery code does as 
   await page.getByLabelText('Recovery Code').fill(recoveryCodes[0]!)
   await button('Verify').click()
   await expect.poll(() => vi.mocked(loadPage).mock.calls).toEqual([['/']])
-  expect(location.pathname).toBe('/login') // the page that is loaded decides where to go
+  expect(location.pathname).toBe('/login') // the loaded page decides where to redirect
 })
 
 test('the language changes at once', async () => {

@@ -19,7 +19,7 @@ const SharesChart = lateChart(() => import('../charts/SharesChart'))
 const MonthsChart = lateChart(() => import('../charts/MonthsChart'))
 const RowsChart = lateChart(() => import('../charts/RowsChart'))
 
-/** What the rider spends on the upkeep of her motorcycles, parts included. */
+/** Costs of maintenance, spare parts included. */
 export function MaintenanceCostAnalytics() {
   const { t } = useTranslation('analytics')
   const choice = useCostChoice('365')

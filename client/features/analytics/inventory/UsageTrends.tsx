@@ -17,7 +17,10 @@ import { byNeed, rateText } from './usageRates'
 
 const monthMs = 30 * 86_400_000
 
-/** What is booked. Taken once: bounds that move on would make every drawing another question. */
+/**
+ * Filter for booked events of the next month. Computed once: a new date on every render would
+ * change the query key each time.
+ */
 function nextMonth(): EventFilter {
   const now = Date.now()
   return {
@@ -27,7 +30,7 @@ function nextMonth(): EventFilter {
   }
 }
 
-/** Which parts the coming events will use up. */
+/** Spare parts that the coming events will need. */
 export function UsageTrends() {
   const { t } = useTranslation('spare-parts')
   const [month] = useState(nextMonth)
@@ -113,7 +116,7 @@ type GroupProps = {
   title: string
   colour: 'warning' | 'success'
   parts: RestockPrediction[]
-  /** Above 0, each part says how many of it these events will take. */
+  /** If above 0, each part also shows how many units these events will need. */
   eventCount: number
 }
 

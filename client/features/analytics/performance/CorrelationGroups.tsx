@@ -12,7 +12,7 @@ const BarsChart = lateChart(() => import('../charts/BarsChart'))
 
 type Props = { rows: CorrelationRow[]; header: string; factor: CorrelationFactor }
 
-/** The groups as bars and as a table; the quickest are marked in both. */
+/** A bar chart and a table; the fastest group is highlighted in both. */
 export function CorrelationGroups({ rows, header, factor }: Props) {
   const { t, i18n } = useTranslation('analytics')
   const nameOf = useGroupName(factor)

@@ -18,7 +18,7 @@ import { SpanToggle } from './SpanToggle'
 
 const ProgressionChart = lateChart(() => import('../ProgressionChart'))
 
-/** Whether the rider gets quicker at a track. */
+/** Best laps at a track over time. */
 export function LapProgression() {
   const { t } = useTranslation('analytics')
   const [chosen, setChosen] = useState({ trackId: '', motorcycleId: '' })

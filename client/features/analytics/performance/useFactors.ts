@@ -4,12 +4,12 @@ import type { CorrelationFactor, CorrelationRow } from '@/contract/analytics'
 
 type Factor = {
   name: string
-  /** Over the column of its groups. */
+  /** Heading of the table column with the groups. */
   header: string
   noData: string
 }
 
-/** The words for what lap times may depend on, in the order in which it is offered. */
+/** Labels of the factors, in the order of the menu. */
 export function useFactors(): Record<CorrelationFactor, Factor> {
   const { t } = useTranslation('analytics')
   const { temperatureUnit, pressureUnit } = useFigures()
@@ -62,7 +62,7 @@ export function useFactors(): Record<CorrelationFactor, Factor> {
   }
 }
 
-/** What the sessions of a row have in common. */
+/** The name of a group of sessions, like "Dry" or a tire. */
 export function useGroupName(factor: CorrelationFactor) {
   const { t } = useTranslation('analytics')
   const { number, inTemperatureUnit, inPressureUnit } = useFigures()

@@ -104,7 +104,7 @@ function useBars(points: WeatherDataPoint[], view: WeatherView) {
   })
 }
 
-/** The same in a few words. */
+/** The results of the charts as chips. */
 function ImpactChips({ points }: { points: WeatherDataPoint[] }) {
   const { t } = useTranslation('analytics')
   const figures = useFigures()

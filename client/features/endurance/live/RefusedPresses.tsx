@@ -2,7 +2,7 @@ import { Alert, Button } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { EnduranceRace } from '@/contract/enduranceRaces'
-import { type KeptPress, noPitStop, noStint } from './presses'
+import { type QueuedPress, noPitStop, noStint } from './presses'
 import { EndPitStop, EndStint } from './TimelinePanel'
 import { useActionWords } from './useActionWords'
 import type { usePresses } from './usePresses'
@@ -10,13 +10,13 @@ import type { usePresses } from './usePresses'
 type Props = { race: EnduranceRace; presses: ReturnType<typeof usePresses> }
 
 /**
- * What was pressed without a line and then refused, as when another device had noted the same. What was
- * typed for it can still be looked at, and added with other times.
+ * Entries from the offline queue that the server has refused, for example because another device
+ * had made the same entry. The user can look at them and save them with other times.
  */
 export function RefusedPresses({ race, presses }: Props) {
   const { t } = useTranslation('common')
   const words = useActionWords()
-  const [opened, setOpened] = useState<KeptPress>()
+  const [opened, setOpened] = useState<QueuedPress>()
   return (
     <>
       {presses.refused.map((press) => (
@@ -51,7 +51,7 @@ function Typed({
   onClose,
 }: {
   race: EnduranceRace
-  press: KeptPress
+  press: QueuedPress
   onClose: () => void
 }) {
   const { pressedAt } = press.body

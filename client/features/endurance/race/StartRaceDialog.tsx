@@ -9,7 +9,7 @@ import { ActionDialog } from '@/client/ui/dialogs/ActionDialog'
 
 type Props = {
   raceId: string
-  /** The start of a race that runs already, to be corrected. */
+  /** Set for a race in progress, to correct its start time. */
   startedAt?: string | null
   open: boolean
   onClose: () => void

@@ -15,15 +15,15 @@ import { fromRiderFields, type RiderFields, riderSchema, toRiderFields } from '.
 import type { RiderRow } from './wizardData'
 
 export type RiderEntry = {
-  /** A row that is complete but for the press that takes it into the list. */
+  /** Returns the row if the form is valid, for riders that were not confirmed with the button. */
   complete: () => RiderRow | undefined
 }
 type Props = {
   ref: Ref<RiderEntry>
   members: TeamMember[]
-  /** The row to change; without one a rider is added. */
+  /** The row to edit; undefined for a new rider. */
   row?: RiderRow
-  /** Whoever adds riders one after the other begins at the top again. */
+  /** Focuses the first field, for adding several riders in a row. */
   takesFocus: boolean
   onSave: (row: RiderRow) => void
   onCancel: () => void

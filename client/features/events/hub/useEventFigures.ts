@@ -3,7 +3,7 @@ import { useFigures } from '@/client/ui/formats/useFigures'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { EventStats } from '@/contract/events'
 
-/** What was ridden at an event, in four figures. */
+/** Four statistics of the sessions at an event. */
 export function useEventFigures() {
   const { t, i18n } = useTranslation('events')
   const { distance } = useFigures()

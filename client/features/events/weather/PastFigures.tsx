@@ -16,7 +16,6 @@ type Props = {
   hasNight: boolean
 }
 
-/** Temperature, rain and wind side by side. */
 export const PastFigures = ({ weather, hasNight }: Props) => (
   <Box sx={columns}>
     <Temperature {...weather.temperature} hasNight={hasNight} />

@@ -4,7 +4,7 @@ import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
 import type { AnalysisRow } from './analysisData'
 import type { LineNames } from './GearChart'
 
-/** The chart's values, every 2000 RPM. */
+/** The values of the chart, in steps of 2000 RPM. */
 export function AnalysisTable({ rows, names }: { rows: AnalysisRow[]; names: LineNames }) {
   const { t } = useTranslation('gearing')
   const { number } = useFigures()

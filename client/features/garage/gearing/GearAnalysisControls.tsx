@@ -43,7 +43,7 @@ export function GearAnalysisControls({ gear, onGear, dataType, onDataType, ...pr
           fullWidth
           aria-label={t('toggle.gearAriaLabel', 'Select gear')}
           value={gear}
-          // the chosen button pressed again reports nothing
+          // clicking the selected button again gives null
           onChange={(_, chosen: number | null) => chosen && onGear(chosen)}
         >
           {[1, 2, 3, 4, 5, 6].map((number) => (
@@ -92,7 +92,7 @@ const controls = {
   '& > *': { width: { xs: '100%', sm: 'auto' } },
   '& .MuiToggleButton-root': { minWidth: { sm: 52 } },
 }
-/** On phones it may need two lines or three. */
+/** May wrap into several lines on phones. */
 const longText = {
   width: { sm: 'auto' },
   whiteSpace: { sm: 'nowrap' },

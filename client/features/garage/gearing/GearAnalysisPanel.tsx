@@ -15,7 +15,7 @@ import type { GearingParams } from './gearingParams'
 
 type Props = { spec: MotorcycleSpec; params: GearingParams; names: LineNames }
 
-/** One gear at a time, as a chart and in figures. */
+/** Chart and table of one gear. */
 export function GearAnalysisPanel({ spec, params, names }: Props) {
   const { t } = useTranslation('gearing')
   const [gear, setGear] = useState(1)
@@ -73,7 +73,7 @@ const chartAndFigures = {
   alignItems: 'start',
 }
 
-/** What is km/h in the reader's unit. */
+/** Converts speeds from km/h to the user's unit. */
 function speedsIn(inSpeedUnit: (kmh: number) => number, rows: AnalysisRow[]) {
   const shown = (kmh: number | undefined) => (kmh === undefined ? undefined : inSpeedUnit(kmh))
   return rows.map(({ rpm, original, changed }) => ({

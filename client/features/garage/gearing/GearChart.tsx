@@ -1,14 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import {
-  CartesianGrid,
-  Legend,
-  Line,
-  LineChart,
-  ResponsiveContainer,
-  Tooltip,
-  XAxis,
-  YAxis,
-} from 'recharts'
+import { CartesianGrid, Legend, Line, LineChart, Tooltip, XAxis, YAxis } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { useFigures } from '@/client/ui/formats/useFigures'
 import { colours } from '@/client/ui/look/colours'
 import { type AnalysisRow, type GearAnalysisDataType, ticksUpTo, topOfAxis } from './analysisData'
@@ -27,17 +19,28 @@ export function GearChart({ rows, dataType, names }: Props) {
   }[dataType]
 
   const top = topOfAxis(rows)
-  const lastRpm = rows.at(-1)?.rpm ?? 0
+  const marks = ticksUpTo(rows.at(-1)?.rpm ?? 0).slice(1)
+
+  const figures = rows
+    .filter(({ rpm }) => marks.includes(rpm))
+    .map(({ rpm, original, changed }) => {
+      const values = [
+        [names.original, original],
+        [names.changed, changed],
+      ] as const
+      const texts = values.map(([line, value]) => `${line}: ${value?.toFixed(1) ?? '-'} ${unit}`)
+      return `${rpm} rpm, ${texts.join(', ')}`
+    })
 
   return (
-    <ResponsiveContainer width="100%" height={400}>
+    <Chart height={400} figures={figures}>
       <LineChart data={rows} margin={{ top: 0, right: 12, bottom: 20, left: 8 }}>
         <CartesianGrid vertical={false} stroke={colours.line} />
         <XAxis
           dataKey="rpm"
           type="number"
           domain={['dataMin', 'dataMax']}
-          ticks={ticksUpTo(lastRpm).slice(1)}
+          ticks={marks}
           tick={tick}
           tickLine={false}
           axisLine={false}
@@ -78,7 +81,7 @@ export function GearChart({ rows, dataType, names }: Props) {
         <Line {...line} dataKey="original" name={names.original} stroke="#1A2B63" />
         <Line {...line} dataKey="changed" name={names.changed} stroke="#E63946" />
       </LineChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }
 

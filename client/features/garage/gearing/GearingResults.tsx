@@ -10,7 +10,7 @@ export function GearingResults({ message, original, changed }: Props) {
   const { t } = useTranslation('gearing')
   const fastestKmh = Math.max(...[...original, ...changed].map((gear) => gear.topSpeedKmh))
   const panel = useRef<HTMLElement>(null)
-  // on a phone they appear below what one sees
+  // scrolls to the results, which are below the visible area on phones
   useEffect(() => {
     panel.current?.scrollIntoView({ block: 'nearest', behavior: 'smooth' })
   }, [original])
@@ -48,7 +48,7 @@ const columns = {
 type TopSpeedsProps = {
   title: string
   gears: GearTopSpeed[]
-  /** Fills a bar, in both lists alike. */
+  /** The speed for a full bar, the same in both lists. */
   fastestKmh: number
 }
 
@@ -84,7 +84,7 @@ function TopSpeeds({ title, gears, fastestKmh }: TopSpeedsProps) {
   )
 }
 
-/** "Höchstgeschwindigkeiten" is wider than half a phone. */
+/** "Höchstgeschwindigkeiten" is wider than half a phone, so it is hyphenated. */
 const heading = { mb: 1, hyphens: 'auto', overflowWrap: 'anywhere' }
 const gearRow = {
   display: 'grid',

@@ -13,7 +13,7 @@ type Props = {
   onChange: (pair: SprocketPair) => void
 }
 
-/** One pair of sprockets, and what it makes of the engine's turns. */
+/** Fields for a pair of sprockets, with the resulting gear ratio. */
 export function SprocketFields({ title, frontLabel, rearLabel, value, onChange }: Props) {
   const { t } = useTranslation('gearing')
   const { number } = useFigures()

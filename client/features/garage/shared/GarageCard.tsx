@@ -26,7 +26,7 @@ const colours = { high: 'error', medium: 'warning', low: 'success' } as const sa
 type Props = {
   entry: GarageEntry
   isSelected: boolean
-  /** Absent where the mechanic may only look. */
+  /** Undefined if the mechanic has only read access. */
   onToggle?: () => void
 }
 
@@ -93,7 +93,7 @@ export function GarageCard({ entry, isSelected, onToggle }: Props) {
   )
 }
 
-/** The catalogue has the word in small letters. */
+/** The translated word is in lower case. */
 const capitalised = { '&::first-letter': { textTransform: 'uppercase' } }
 
 const card = { position: 'relative', overflow: 'hidden', px: 2, py: 2 } as const

@@ -11,13 +11,13 @@ import { costOf, type PartEntry, unitsIn } from './partEntries'
 type Props = {
   entry: PartEntry
   index: number
-  /** Mechanics charge for parts of their own. */
+  /** Whether a price can be entered, for the mechanic's own parts. */
   mayPrice: boolean
   onChange: (changes: Partial<PartEntry>) => void
   onRemove: () => void
 }
 
-/** One part of the job: how many of it, and what they cost. */
+/** A part used for the maintenance: quantity and price. */
 export function PartRow({ entry, index, mayPrice, onChange, onRemove }: Props) {
   const { t } = useTranslation('maintenance')
   const { displayCurrency } = useUnits()
@@ -46,7 +46,7 @@ export function PartRow({ entry, index, mayPrice, onChange, onRemove }: Props) {
           label={t('spareParts.quantity', 'Quantity')}
           decimal
           value={quantity}
-          disabled={part.quantity === null} // the shelf of somebody else
+          disabled={part.quantity === null} // a part from somebody else's inventory
           error={errors.parts?.[index]?.quantity?.message}
           onChange={({ target }) => onChange({ quantity: target.value })}
           onBlur={() => onChange({ quantity: String(unitsIn(quantity)) })}

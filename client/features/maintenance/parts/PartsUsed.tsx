@@ -15,12 +15,12 @@ import { PartRow } from './PartRow'
 
 type Props = {
   motorcycle: { id: string; masterMotorcycleId: string | null }
-  /** The rider a mechanic works for. */
+  /** The rider whom a mechanic works for. */
   riderId?: string
   isNew: boolean
 }
 
-/** The parts that a job took, from the rider's shelf or the mechanic's own. */
+/** Spare parts of a maintenance record, from the inventory of the rider or the mechanic. */
 export function PartsUsed({ motorcycle, riderId, isNew }: Props) {
   const { t } = useTranslation('maintenance')
   const { displayCurrency } = useUnits()
@@ -45,7 +45,7 @@ export function PartsUsed({ motorcycle, riderId, isNew }: Props) {
           {...shelf}
           onChange={(isOwn) => {
             shelf.setOwn(isOwn)
-            if (isNew) field.onChange([]) // they are from the other shelf
+            if (isNew) field.onChange([]) // the selected parts belong to the other inventory
           }}
         />
       )}
@@ -93,7 +93,7 @@ export function PartsUsed({ motorcycle, riderId, isNew }: Props) {
 
 const total = { pt: 1.5, textAlign: 'right' }
 
-/** A mechanic who may enter work, but not see the garage, has only parts of his own. */
+/** A mechanic who may add records but not see the garage can use only their own parts. */
 function useShelf(riderId: string | undefined) {
   const { accessibleRiders } = useOptionalMechanicContext()
   const [wantsOwn, setOwn] = useState(false)

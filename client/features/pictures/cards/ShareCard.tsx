@@ -12,7 +12,7 @@ import { Watermark } from './Watermark'
 
 type Props = {
   session: Pick<Session, 'bestLapTime' | 'day' | 'isWet' | 'track' | 'type'>
-  /** The quickest lap that the rider has at this track. */
+  /** Whether this is the rider's best lap ever at this track. */
   isPersonalBest: boolean
   format: ShareImageFormat
   consistencyScore?: number
@@ -20,7 +20,7 @@ type Props = {
   scale?: number
 }
 
-/** The best lap of a session, as a picture: the time is read first, from afar. */
+/** Image: the best lap of a session. */
 export function ShareCard({ session, format, lapCount = 0, scale = 0.3, ...props }: Props) {
   const { t, i18n } = useTranslation('share')
   const typeName = useSessionTypeName()

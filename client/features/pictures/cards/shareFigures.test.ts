@@ -20,7 +20,7 @@ test.each([
   ).toBe(counts),
 )
 
-const ride = (trackId: string, length: number | null, numberOfLaps: number, more = {}) => ({
+const session = (trackId: string, length: number | null, numberOfLaps: number, more = {}) => ({
   trackId,
   numberOfLaps,
   track: { length },
@@ -33,16 +33,16 @@ const ride = (trackId: string, length: number | null, numberOfLaps: number, more
 
 test('the figures of a season and of a track', () => {
   const atBrno = [
-    ride('brno', 5403, 10, { bestLapTime: 128_412 }),
-    ride('brno', 5403, 12, { type: 'race', bestLapTime: 127_981 }),
-    ride('brno', 5403, 0),
+    session('brno', 5403, 10, { bestLapTime: 128_412 }),
+    session('brno', 5403, 12, { type: 'race', bestLapTime: 127_981 }),
+    session('brno', 5403, 0),
   ]
-  const lastYear = ride('ring', 5922, 40, {
+  const lastYear = session('ring', 5922, 40, {
     date: '2025-06-14T08:00:00Z',
     day: '2025-06-14',
     bestLapTime: 120_000,
   })
-  const all = [...atBrno, ride('field', null, 7), lastYear]
+  const all = [...atBrno, session('field', null, 7), lastYear]
   expect(seasonFigures(all, { type: 'year' }, now)).toEqual({
     sessions: 4,
     tracks: 2,

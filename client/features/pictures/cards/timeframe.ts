@@ -1,10 +1,10 @@
 import { today } from '@/client/ui/formats/calendarDay'
 import type { Session } from '@/contract/sessions'
 
-/** The period that a picture sums up. */
+/** The period covered by an image. */
 export type ShareTimeframe = { type: 'all' | 'year' | 'month' | 'week' }
 
-/** The first day of it, like "2026-06-01". */
+/** The first day of the period, like "2026-06-01". */
 function startOf(type: Exclude<ShareTimeframe['type'], 'all'>, now: Date) {
   const weekAgo = new Date(now)
   weekAgo.setDate(now.getDate() - 7)
@@ -14,7 +14,7 @@ function startOf(type: Exclude<ShareTimeframe['type'], 'all'>, now: Date) {
   ]
 }
 
-/** What lies ahead counts only over all time. */
+/** Future sessions count only for "all time". */
 export const isWithin = (
   { day, date }: Pick<Session, 'day' | 'date'>,
   { type }: ShareTimeframe,

@@ -13,7 +13,10 @@ export const weekdays = [
   'sunday',
 ] as const
 
-/** "15 Jun – 21 Jun". A plan begins at midnight UTC, which west of Greenwich is still Sunday. */
+/**
+ * "15 Jun – 21 Jun". The start date is midnight UTC on Monday, which must not be shown as Sunday
+ * west of Greenwich.
+ */
 export function weekRange(weekStartDate: string, locale: string) {
   const format = new Intl.DateTimeFormat(locale, {
     month: 'short',
@@ -24,10 +27,10 @@ export function weekRange(weekStartDate: string, locale: string) {
   return `${format.format(start)} – ${format.format(start + 6 * dayMs)}`
 }
 
-/** Monday is 0, on the reader's own calendar. */
+/** 0 is Monday; uses the local calendar. */
 export const todayIndex = (now = new Date()) => (now.getDay() + 6) % 7
 
-/** Those of the weeks before this one. */
+/** Plans of the weeks before this one. */
 export function pastPlans<Plan extends Pick<TrainingPlan, 'weekStartDate'>>(
   plans: Plan[],
   now = new Date(),

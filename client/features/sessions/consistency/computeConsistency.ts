@@ -2,14 +2,17 @@ import type { SessionType } from '@/contract/sessions'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 
 export type ConsistencyOptions = {
-  /** Measured by what weather and kind of session allow, or always by the same. */
+  /**
+   * `contextual` thresholds depend on weather and session type, `absolute` ones are always the
+   * same.
+   */
   comparisonMode: 'contextual' | 'absolute'
-  /** Leaves the way out of the pits and the way in out of the figures. */
+  /** Excludes out-lap and in-lap. */
   excludeFirstLast: boolean
   outlierHandling: 'include' | 'exclude'
 }
 
-/** What a session's consistency is until the rider chooses otherwise: of the laps that tell something. */
+/** Default options: without out-lap, in-lap and outliers. */
 export const usualOptions: ConsistencyOptions = {
   comparisonMode: 'contextual',
   excludeFirstLast: true,
@@ -18,7 +21,7 @@ export const usualOptions: ConsistencyOptions = {
 
 export type ConsistencyRating = 'excellent' | 'good' | 'average' | 'poor'
 
-/** Up to which variation a rating is given, in percent. */
+/** The highest coefficient of variation for each rating, in percent. */
 export type ConsistencyThresholds = Record<ConsistencyRating, number>
 
 export type LapTimeBin = { range: string; count: number; min: number; max: number }
@@ -44,19 +47,19 @@ const thresholds: Record<'dry' | 'wet', Record<SessionType, ConsistencyThreshold
 
 const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length
 
-/** The first and the last lap, where they are far slower than those between them. */
+/** Detects out-lap and in-lap: the first and last lap, if they are much slower than the others. */
 export function detectOutInLaps(lapTimes: number[]) {
   if (lapTimes.length < 3) return {}
   const last = lapTimes.length - 1
   const middle = mean(lapTimes.slice(1, last))
-  const isSlow = (index: number) => 100 * lapTimes[index]! > 115 * middle // 1.15 has no exact number
+  const isSlow = (index: number) => 100 * lapTimes[index]! > 115 * middle // integers, since 1.15 has no exact floating-point value
   return {
     outLapIndex: isSlow(0) ? 0 : undefined,
     inLapIndex: isSlow(last) ? last : undefined,
   }
 }
 
-/** The laps that lie far outside of the middle half of all. */
+/** Detects outliers by their distance from the middle half of all laps (interquartile range). */
 export function detectOutlierLaps(lapTimes: number[], ignored: number[] = []) {
   const kept = lapTimes
     .map((time, index) => ({ time, index }))
@@ -69,7 +72,7 @@ export function detectOutlierLaps(lapTimes: number[], ignored: number[] = []) {
   return kept.filter(({ time }) => time < q1 - reach || time > q3 + reach).map(({ index }) => index)
 }
 
-/** Which laps are the way out, the way in or far off the rest, and which of them are left out. */
+/** Flags out-lap, in-lap and outliers, and which of them are excluded. */
 export function lapsApart(
   lapTimes: number[],
   { excludeFirstLast, outlierHandling }: ConsistencyOptions = usualOptions,
@@ -88,7 +91,9 @@ export function lapsApart(
 
 type Band = { rating: ConsistencyRating; score: number }
 
-/** From 90 to 100, 70 to 90, 40 to 70 and below; a variation on a limit falls into the worse band. */
+/**
+ * Score bands: 90–100, 70–90, 40–70 and below. A value on a threshold falls into the lower band.
+ */
 function judge(cv: number, limits: ConsistencyThresholds): Band {
   const { excellent, good, average, poor } = limits
   const share = (from: number, to: number) => (to - cv) / (to - from)
@@ -98,13 +103,13 @@ function judge(cv: number, limits: ConsistencyThresholds): Band {
   return { rating: 'poor', score: Math.max(0, 40 * share(average, poor)) }
 }
 
-/** The same bands for every session; it never falls below 10. */
+/** The same bands for every session; the score is at least 10. */
 function judgeAbsolutely(cv: number): Band {
   const band = judge(cv, thresholdsOf(2, 5, 10, 20))
   return band.rating === 'poor' ? { ...band, score: Math.max(10, 40 - 3 * (cv - 10)) } : band
 }
 
-/** How many laps fell where, from the fastest to the slowest. */
+/** Bins of the histogram, fastest laps first. */
 function distribute(lapTimes: number[], locale: string): LapTimeBin[] {
   const fastest = Math.min(...lapTimes)
   const count = Math.min(10, Math.max(5, Math.floor(lapTimes.length / 3)))
@@ -113,18 +118,18 @@ function distribute(lapTimes: number[], locale: string): LapTimeBin[] {
     const min = fastest + index * width
     return { range: formatLapTime(min, locale), count: 0, min, max: fastest + (index + 1) * width }
   })
-  // the last takes what is left: the slowest lap lies on its bound, or a rounding error beyond
+  // the slowest lap is on the upper bound of the last bin, or beyond it by a rounding error
   for (const time of lapTimes) (bins.find(({ max }) => time < max) ?? bins.at(-1)!).count++
   return bins
 }
 
-export type Ride = { isWet: boolean; type: SessionType }
+export type SessionKind = { isWet: boolean; type: SessionType }
 
-/** How evenly somebody rode; nothing when fewer than two laps are left to tell from. */
+/** Computes the consistency of lap times; undefined with fewer than two laps. */
 export function computeConsistency(
   lapTimes: number[],
   options: ConsistencyOptions,
-  { isWet, type }: Ride,
+  { isWet, type }: SessionKind,
   locale: string,
 ) {
   const apart = lapsApart(lapTimes, options)

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { openApp } from '@/test/openApp'
-import { addSession, riderWithSetup } from '@/test/rides'
+import { addSession, riderWithSetup } from '@/test/sessions'
 
 test('the rider says which laps count, and can take them back when too few are left', async () => {
   const times = [120_000, 95_000, 118_000]

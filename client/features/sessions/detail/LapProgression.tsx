@@ -12,7 +12,7 @@ const LapProgressionChart = lateChart(() => import('./charts/LapProgressionChart
 
 type Props = { laps: FlaggedLap[]; stats: LapStats }
 
-/** How the times went from lap to lap. */
+/** Lap times in the course of the session. */
 export function LapProgression({ laps, stats }: Props) {
   const { t } = useTranslation('analytics')
   const { number } = useFigures()

@@ -5,7 +5,7 @@ import { Panel } from '@/client/ui/screen/Panel'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { SessionPartUsage } from '@/contract/sessions'
 
-/** What was used up at the track. */
+/** Spare parts used in the session. */
 export function PartsPanel({ usages }: { usages: SessionPartUsage[] }) {
   const { t } = useTranslation('sessions')
   return (

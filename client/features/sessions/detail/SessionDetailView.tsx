@@ -12,12 +12,12 @@ import { LapsPanel } from './LapsPanel'
 import { PartsPanel } from './PartsPanel'
 import { SessionFigures } from './SessionFigures'
 import { SetupPanel } from './SetupPanel'
-import { ShareRide } from './ShareRide'
+import { ShareSession } from './ShareSession'
 import { TiresPanel } from './TiresPanel'
 
 /**
- * One ride. Wide screens keep what it was ridden with beside the laps; on narrow ones that is a tab
- * of its own.
+ * The content of a session. Wide screens show the equipment beside the laps, narrow ones in its own
+ * tab.
  */
 export function SessionDetailView({ session }: { session: SessionRecord }) {
   const { t } = useTranslation('sessions')
@@ -69,7 +69,7 @@ export function SessionDetailView({ session }: { session: SessionRecord }) {
           <Overview session={session} />
         </Box>
       )}
-      {!session.rider && <ShareRide session={session} />}
+      {!session.rider && <ShareSession session={session} />}
     </>
   )
 }
@@ -88,7 +88,7 @@ export const DetailSkeleton = () => (
   </Stack>
 )
 
-/** What the ride was on, and what the rider says of it. */
+/** Equipment and notes. */
 function Overview({ session }: { session: SessionRecord }) {
   const { t } = useTranslation('sessions')
   return (

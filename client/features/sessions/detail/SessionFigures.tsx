@@ -5,12 +5,12 @@ import { formatLapTime, formatTemperature } from '@/client/ui/formats/unitFormat
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { SessionRecord } from '@/contract/sessions'
 import { ratingColours, useRatingName } from '../consistency/useRatingName'
-import { useRides } from '../sessionService'
+import { useAnySessions } from '../sessionService'
 import { gapToLastVisit } from './lastVisit'
-import { rideConsistency } from './rideConsistency'
+import { sessionConsistency } from './sessionConsistency'
 import { useGapText } from './useGapText'
 
-/** How the ride went, at a glance. */
+/** The key figures of a session. */
 export function SessionFigures({ session }: { session: SessionRecord }) {
   const { t, i18n } = useTranslation('sessions')
   const { temperatureUnit } = useUnits()
@@ -48,7 +48,7 @@ export function SessionFigures({ session }: { session: SessionRecord }) {
 function useConsistency(session: SessionRecord) {
   const { t, i18n } = useTranslation('analytics')
   const nameOf = useRatingName()
-  const result = rideConsistency(session, i18n.language)
+  const result = sessionConsistency(session, i18n.language)
   if (!result) return []
   const label =
     result.includedCount < result.lapCount
@@ -67,19 +67,19 @@ function useConsistency(session: SessionRecord) {
   ]
 }
 
-/** The gap to the last day at this track, where there was one. Phones have no room for it. */
+/** Difference to the previous day at this track, if there was one. Hidden on phones. */
 function LastVisit({ session }: { session: SessionRecord }) {
   const { t } = useTranslation('sessions')
   const gapText = useGapText()
   const { trackId, isWet, day, motorcycleId } = session
-  const rides = useRides({
+  const sessions = useAnySessions({
     trackId,
     isWet,
     motorcycleId: motorcycleId ?? undefined,
     endDate: day,
-    limit: 50, // this day's and the last one's
+    limit: 50, // enough for the sessions of this day and the one before
   })
-  const gap = gapToLastVisit(session, rides.data ?? [])
+  const gap = gapToLastVisit(session, sessions.data ?? [])
   return (
     gap !== undefined && (
       <Box component="span" sx={{ color: gap > 0 ? 'text.secondary' : 'success.main' }}>

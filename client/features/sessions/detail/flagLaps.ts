@@ -2,12 +2,12 @@ import type { LapTime } from '@/contract/sessions'
 import { lapsApart } from '../consistency/computeConsistency'
 
 export type FlaggedLap = Pick<LapTime, 'id' | 'time'> & {
-  /** From 1 on, as the laps lie in the list; the numbers of timing screens leave gaps. */
+  /** Position in the list, from 1. The numbers of timing screens can have gaps. */
   position: number
   toBestMs: number
-  /** The first of the quickest. */
+  /** True for the first of equally fast laps. */
   isBest: boolean
-  /** Why a lap says little about the ride: the way out of the pits, the way in, or far off the rest. */
+  /** Why the lap is not representative: out-lap, in-lap or outlier. */
   apart?: 'out' | 'in' | 'outlier'
 }
 

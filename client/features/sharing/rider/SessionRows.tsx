@@ -9,7 +9,7 @@ import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import { useGrowing } from '@/client/ui/tables/useGrowing'
 import type { Session } from '@/contract/sessions'
 
-/** Rides of one rider, each a way to all about it. */
+/** Sessions of a rider, as links to their details. */
 export function SessionRows({ sessions }: { sessions: Session[] }) {
   const { t, i18n } = useTranslation('dataSharing')
   const { pathname: returnTo } = useLocation()

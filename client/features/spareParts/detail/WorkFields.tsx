@@ -11,7 +11,7 @@ import { useUnits } from '@/client/ui/formats/userSettingsService'
 import { maintenanceTypes } from '@/contract/maintenance'
 import { readingOn, readingText, type UsageFields } from './usageFields'
 
-/** The job that the part was used for, entered along with it. */
+/** Fields of the maintenance record that is created together with the use. */
 export function WorkFields({ motorcycles }: { motorcycles: AnyMotorcycle[] }) {
   const { t } = useTranslation('maintenance')
   const { watch, control } = useFormContext<UsageFields>()
@@ -35,12 +35,12 @@ export function WorkFields({ motorcycles }: { motorcycles: AnyMotorcycle[] }) {
           )}
         </FormHelperText>
       </FormField>
-      {watch('createMaintenanceRecord') && <JobFields motorcycles={motorcycles} />}
+      {watch('createMaintenanceRecord') && <MaintenanceRecordFields motorcycles={motorcycles} />}
     </FormSection>
   )
 }
 
-function JobFields({ motorcycles }: { motorcycles: AnyMotorcycle[] }) {
+function MaintenanceRecordFields({ motorcycles }: { motorcycles: AnyMotorcycle[] }) {
   const { t } = useTranslation('maintenance')
   const { register, setValue, getValues, watch, formState } = useFormContext<UsageFields>()
   const { errors } = formState

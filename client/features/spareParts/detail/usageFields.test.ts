@@ -17,7 +17,7 @@ const part = {
   motorcycleId: 'r6',
   unitCost: 45.5,
   quantity: 3,
-} as SparePart // the rest plays no part here
+} as SparePart // the other members are not read
 const now = new Date('2026-06-14T15:20:00')
 const start = { part, now, mayEnterWork: true, odometer: 12_040.4, unit: 'km' as const }
 const fields = toFields(start)
@@ -101,7 +101,7 @@ test.each([
 })
 
 const schema = recordUsageFormSchema(
-  ((_key: string, text: string) => text) as unknown as TFunction<'spare-parts'>, // speaks English
+  ((_key: string, text: string) => text) as unknown as TFunction<'spare-parts'>, // returns the English text
   {
     availableOf: ({ useOwnInventory }) => (useOwnInventory ? 9 : 3),
     odometerOf: () => 12_040.4,

@@ -7,7 +7,10 @@ import type { DistanceUnit } from '@/contract/settings'
 import type { NewSparePartUsage, SparePart, SparePartCategory } from '@/contract/spareParts'
 import { convertDistance } from '@/contract/units'
 
-/** The work that such a part is mostly used for, and whether it is entered unless somebody says no. */
+/**
+ * For each category: the usual maintenance type, and whether a maintenance record is created by
+ * default.
+ */
 const work: Partial<Record<SparePartCategory, [type: MaintenanceType, isEntered: boolean]>> = {
   CRASH_PROTECTION: ['OTHER', true],
   BRAKES: ['BRAKE_SERVICE', true],
@@ -24,13 +27,13 @@ export type UsageFields = ReturnType<typeof toFields>
 type Start = {
   part: SparePart
   mayEnterWork: boolean
-  /** Kilometres on its motorcycle. */
+  /** Odometer of the motorcycle in kilometres. */
   odometer: number | null | undefined
   unit: DistanceUnit
   now: Date
 }
 
-/** What so many units cost, while nobody says otherwise. */
+/** Default cost: unit price × quantity. */
 export const usualCost = ({ unitCost }: Pick<SparePart, 'unitCost'>, quantity: string) =>
   decimalText((unitCost || null) && unitCost! * (readDecimal(quantity) || 1))
 
@@ -56,11 +59,14 @@ export function toFields({ part, mayEnterWork, odometer, unit, now }: Start) {
   }
 }
 
-/** Whole kilometres or miles; 0 counts as none. */
+/** The odometer in whole units of the user; 0 means unknown. */
 export const readingText = (odometer: number | null | undefined, unit: DistanceUnit) =>
   odometer ? String(Math.round(convertDistance(odometer, 'km', unit))) : ''
 
-/** On another motorcycle, a reading beyond its own cannot be meant. */
+/**
+ * The odometer for the selected motorcycle. A typed reading above it was meant for another
+ * motorcycle, and is replaced.
+ */
 export function readingOn(typed: string, odometer: number | null | undefined, unit: DistanceUnit) {
   const own = readingText(odometer, unit)
   return own && (!readDecimal(typed) || readDecimal(typed)! > Number(own)) ? own : typed
@@ -81,7 +87,7 @@ type Context = Pick<Start, 'part' | 'now' | 'unit'> & {
 
 export function toDraft(fields: UsageFields, context: Context): NewSparePartUsage {
   const { useOwnInventory, createMaintenanceRecord } = fields
-  // the day that was picked, at the hour at which the dialog was opened
+  // combines the selected day with the time at which the dialog was opened
   const usedAt = momentOf(`${fields.usedAt}${momentText(context.now).slice(10)}`)
   const isUntouched = fields.odometer === readingText(context.odometer, context.unit)
   return {
@@ -104,7 +110,7 @@ export function toDraft(fields: UsageFields, context: Context): NewSparePartUsag
         type: fields.maintenanceType,
         date: usedAt,
         description: text(fields.maintenanceDescription) ?? context.description,
-        // the server knows it to the metre
+        // an unchanged value is not sent, since the server has the exact one
         odometer: isUntouched ? undefined : readingFrom(fields.odometer, context.unit),
         serviceProvider: text(fields.serviceProvider),
       },
@@ -113,7 +119,7 @@ export function toDraft(fields: UsageFields, context: Context): NewSparePartUsag
 }
 
 type Limits = {
-  /** Units of the part that is taken: the one shown, or the mechanic's own. */
+  /** The stock of the selected part: the one shown, or the mechanic's own. */
   availableOf: (fields: UsageFields) => number
   odometerOf: (motorcycleId: string) => number | null | undefined
   unit: DistanceUnit

@@ -7,7 +7,7 @@ import { useCornerFacts } from '../telemetryService'
 import { Computing } from './Computing'
 import { shadeOf } from './shadeOf'
 
-/** How long each corner took in each lap. */
+/** Table of corner times by lap. */
 export const CornerFactsGrid = ({ sessionId }: { sessionId: string }) => (
   <Loaded reads={useCornerFacts(sessionId)} failure="Failed to load corner facts">
     {(result) =>

@@ -11,7 +11,7 @@ import type { TelemetryCorner } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
 import { type CornerColumn, sortedCorners } from './cornerOrder'
 
-/** Phones show those that fit. */
+/** On phones, the wide columns are hidden. */
 const columns: { key: CornerColumn; label: string; isWide?: true }[] = [
   { key: 'number', label: 'Corner' },
   { key: 'direction', label: 'Direction', isWide: true },
@@ -23,7 +23,7 @@ const columns: { key: CornerColumn; label: string; isWide?: true }[] = [
   { key: 'radius', label: 'Radius', isWide: true },
 ]
 
-/** The corners as the best lap had them, in any order. */
+/** Corners of the best lap, sortable by column. */
 export function CornerTable({ corners }: { corners: TelemetryCorner[] }) {
   const [order, setOrder] = useState<TableOrder<CornerColumn>>({
     column: 'number',

@@ -8,7 +8,7 @@ import { sectorBests, sectorOf, theoreticalBest } from './lapFigures'
 
 type Props = { laps: TelemetryLap[]; bestLapNumber: number | null }
 
-/** Every lap that counts in its sectors, the best of each marked. */
+/** Sector times of all valid laps; the best ones are highlighted. */
 export function SectorSplitsTable({ laps, bestLapNumber }: Props) {
   const { i18n } = useTranslation()
   const text = (timeMs: number | null | undefined) =>

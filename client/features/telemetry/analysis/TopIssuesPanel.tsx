@@ -31,7 +31,7 @@ const baselineNames: Record<IssueBaseline, string> = {
 
 const leastLaps = 3
 
-/** The corners where most time is lost, and by what. */
+/** Corners with the highest time loss, with the causes. */
 export function TopIssuesPanel({ sessionId }: { sessionId: string }) {
   const [options, setOptions] = useState(firstIssues)
   const { baseline, includeAll } = options

@@ -21,8 +21,8 @@ type Step =
   | { name: 'error'; message: string }
 
 /**
- * Brings what a camera measured into a recording. The video stays on the device. Mounted while it is
- * open, so that what ends after it was closed reaches nobody.
+ * Extracts telemetry from a video file on the device and uploads only that. Mount it only while it
+ * is open, so that a late result is dropped.
  */
 export function TelemetrySourceImportDialog({ sessionId, onClose }: Props) {
   const [step, setStep] = useState<Step>({ name: 'pick' })
@@ -70,12 +70,12 @@ export function TelemetrySourceImportDialog({ sessionId, onClose }: Props) {
               Import another
             </Button>
           )}
-          {/* comes where Upload stood, and must not take the second of two quick presses */}
+          {/* appears in place of "Upload", and must ignore the second click of a double click */}
           <Button variant="outlined" onClick={({ detail }) => detail < 2 && onClose()}>
             {step.name === 'done' ? 'Close' : 'Cancel'}
           </Button>
           {(step.name === 'preview' || step.name === 'uploading') && (
-            // keeps its place while it works: a second press must not land on another button
+            // keeps its position while loading, so that a second click does not hit another button
             <Button
               variant="contained"
               loading={step.name === 'uploading'}

@@ -12,14 +12,14 @@ import { useTelemetrySession, useTelemetrySessions } from '../telemetryService'
 import type { LapChoice } from './useComparedLap'
 
 type Props = {
-  /** The one on the screen. */
+  /** The current recording, which is not offered. */
   sessionId: string
   track: { id: string; name: string }
   onClose: () => void
   onSelect: (choice: LapChoice) => void
 }
 
-/** Which lap of which other ride on the track. */
+/** Selects a lap of another recording on the same track. */
 export function CompareLapDialog({ sessionId, track, onClose, onSelect }: Props) {
   const [otherId, setOtherId] = useState<string>()
   const [typed, setTyped] = useState<string>()

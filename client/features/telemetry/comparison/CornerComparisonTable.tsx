@@ -16,7 +16,7 @@ const speeds = [
 const lean = (corner: TelemetryCorner | undefined) =>
   corner ? `${Math.abs(corner.maxLean).toFixed(0)}°` : '-'
 
-/** Every corner as both rides had it, the higher speed marked. */
+/** Speeds of both recordings in every corner; the higher one is highlighted. */
 export function CornerComparisonTable({ a, b }: Props) {
   const isPhone = useIsPhone()
   const { speedUnit } = useFigures()
@@ -62,7 +62,7 @@ export function CornerComparisonTable({ a, b }: Props) {
   )
 }
 
-/** The higher speed is blue and the lower one orange, whosever it is. */
+/** The higher speed is blue and the lower one orange, regardless of the recording. */
 function Speeds(both: { a: number | undefined; b: number | undefined }) {
   const faster = fasterOf(both.a, both.b)
   const { number, inSpeedUnit } = useFigures()

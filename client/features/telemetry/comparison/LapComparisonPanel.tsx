@@ -25,7 +25,7 @@ type Props = {
   cursor: Cursor
 }
 
-/** Two laps of two rides, figure by figure and place by place. */
+/** Compares two laps of different recordings, in total and along the track. */
 export function LapComparisonPanel({ own, other, cursor }: Props) {
   const { i18n } = useTranslation()
   const figures = useFigures()
@@ -94,7 +94,7 @@ type ReadoutProps = {
   mode: LapSyncMode
 }
 
-/** What parts the two where the cursor stands. */
+/** Differences at the position of the cursor. */
 function LiveReadout({ a, b, cursor, mode }: ReadoutProps) {
   const metres = useCursor(cursor)
   const { number, signed, speed, inSpeedUnit, speedUnit } = useFigures()

@@ -5,7 +5,10 @@ import { gapText, lapInk, sectorDeltas } from './lapDeltas'
 
 type Props = { a: TelemetryLap; b: TelemetryLap; labels: { a: string; b: string } }
 
-/** Who was quicker in which sector: a bar to the left for the first lap, to the right for the second. */
+/**
+ * Time difference by sector: a bar to the left if the first lap was faster, to the right if the
+ * second was.
+ */
 export function SectorDeltaBars({ a, b, labels }: Props) {
   const figures = useFigures()
   const deltas = sectorDeltas(a, b)
@@ -33,7 +36,7 @@ export function SectorDeltaBars({ a, b, labels }: Props) {
   )
 }
 
-/** From the middle outwards; -1 reaches to the left end. */
+/** A bar that starts in the middle; -1 fills the left half. */
 const Bar = ({ share }: { share: number }) => (
   <Box sx={track}>
     <Box

@@ -18,14 +18,14 @@ const drivers: Record<CornerDriver, string> = {
   corner_time: 'Corner time',
 }
 
-/** Closer than this nobody was quicker. */
+/** Smaller differences count as equal, in milliseconds. */
 const evenMs = 50
 const colourOf = (ms: number) =>
   ms < -evenMs ? colours.green700 : ms > evenMs ? colours.red700 : colours.amber700
 
 type Props = { id: string; otherId: string }
 
-/** The best laps of both rides, and where the difference was made. */
+/** Compares the best laps of two recordings. */
 export const SessionCompareCard = ({ id, otherId }: Props) => (
   <Panel title="Session comparison">
     <Loaded reads={useSessionComparison(id, otherId)} failure="Failed to compare the sessions">

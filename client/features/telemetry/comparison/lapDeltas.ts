@@ -11,7 +11,7 @@ import { pointAtDistance, pointAtElapsedTime } from '../racingLine/lapPoints'
 /** "+0.512s" */
 export const gapText = (ms: number, { signed }: Figures) => `${signed(ms / 1000, 3)}s`
 
-/** The colours of both laps, dark enough for text. */
+/** Colours of the two laps, with enough contrast for text. */
 export const lapInk = { a: '#1d5fa8', b: '#b45309' }
 
 export type Advantage = 'A' | 'B' | 'neutral'
@@ -42,7 +42,7 @@ const better = (difference: number, isLowerBetter = false): Advantage => {
   return difference < 0 === isLowerBetter ? 'A' : 'B'
 }
 
-/** Two laps figure by figure; heartbeats only where one of them has any. */
+/** Table rows that compare two laps. The heart rate is left out if neither lap has one. */
 export function metricRows(
   a: TelemetryLap,
   b: TelemetryLap,
@@ -79,14 +79,14 @@ export function metricRows(
   ]
 }
 
-/** By how much the first lap was slower in each sector that both have a time for. */
+/** Time difference for each sector that both laps have; positive if the first lap was slower. */
 export const sectorDeltas = (a: SectorTimes, b: SectorTimes) =>
   sectorNumbers.flatMap((number) => {
     const [own, other] = [sectorOf(a, number), sectorOf(b, number)]
     return own === null || other === null ? [] : [{ number, deltaMs: own - other }]
   })
 
-/** The corners of either ride by their numbers, each as both rode it. */
+/** Pairs the corners of two laps by number. */
 export function pairedCorners(a: TelemetryCorner[], b: TelemetryCorner[]) {
   const numbers = [...new Set([...a, ...b].map(({ number }) => number))]
   const find = (corners: TelemetryCorner[], wanted: number) =>
@@ -96,17 +96,17 @@ export function pairedCorners(a: TelemetryCorner[], b: TelemetryCorner[]) {
     .map((number) => ({ number, a: find(a, number), b: find(b, number) }))
 }
 
-/** Which of two speeds is the higher one; half a km/h is none. */
+/** Which of two speeds is higher; differences below 0.5 km/h count as equal. */
 export const fasterOf = (a: number | undefined, b: number | undefined) =>
   a === undefined || b === undefined || Math.abs(a - b) < 0.5 ? undefined : a > b ? 'a' : 'b'
 
-/** Side by side at one place, or at one moment since the start of the lap. */
+/** Whether two laps are compared at the same position, or at the same time since their start. */
 export type LapSyncMode = 'position' | 'time'
 
 const elapsed = (points: TrajectoryPoint[], point: TrajectoryPoint) =>
   point.timestamp - points[0]!.timestamp
 
-/** Both laps where the cursor stands on the first. */
+/** The points of both laps at the position of the cursor on the first. */
 export function atCursor(
   a: TrajectoryPoint[],
   b: TrajectoryPoint[],

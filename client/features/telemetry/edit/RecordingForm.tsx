@@ -23,7 +23,7 @@ type Props = {
   onCancel: () => void
 }
 
-/** Recordings are made by the phone alone. */
+/** Recordings can be edited here, but only the phone app creates them. */
 const service = {
   create: () => Promise.reject(new Error('A recording cannot be typed')),
   update: telemetrySessionService.update,
@@ -33,7 +33,7 @@ const optionsOf = (choices: Choice[]) => choices.map(({ id, label }) => ({ value
 
 export function RecordingForm({ session, setups, tires, onSaved, onCancel }: Props) {
   const { t } = useTranslation('telemetry')
-  const [units] = useState(useUnits()) // what was typed in °C stays °C
+  const [units] = useState(useUnits()) // a change of the units must not reinterpret typed numbers
   const none = t('sessions:form.placeholder.none', 'None')
   const form = useRecordForm({
     schema: recordingSchema(
@@ -147,5 +147,5 @@ export function RecordingForm({ session, setups, tires, onSaved, onCancel }: Pro
   )
 }
 
-/** Two side by side on phones too. */
+/** Two fields side by side, also on phones. */
 const pair = { width: { xs: 'calc(50% - 8px)', sm: 'calc(25% - 18px)' } }

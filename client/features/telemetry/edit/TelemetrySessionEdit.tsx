@@ -10,10 +10,10 @@ import { Screen } from '@/client/ui/screen/Screen'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { TelemetrySession } from '@/contract/telemetry'
 import { useTelemetrySession } from '../telemetryService'
-import { useRideFigures } from '../useRideFigures'
+import { useMeasuredFigures } from '../useMeasuredFigures'
 import { RecordingForm } from './RecordingForm'
 
-/** What the phone cannot know of a ride. */
+/** Adds the data to a recording that the phone can't measure. */
 export default function TelemetrySessionEdit() {
   const { t, i18n } = useTranslation('telemetry')
   const { id } = useParams()
@@ -29,7 +29,7 @@ export default function TelemetrySessionEdit() {
           .filter(Boolean)
           .join(' · ')
       }
-      // who sees neither can still write down the weather
+      // without access to setups and tires, the weather can still be edited
       reads={together(
         session,
         optional(useSetups()),
@@ -55,10 +55,10 @@ export default function TelemetrySessionEdit() {
   )
 }
 
-/** Which ride it is; nobody can change these. */
+/** Read-only data that identifies the recording. */
 function Measured({ session }: { session: TelemetrySession }) {
   const { t, i18n } = useTranslation('telemetry')
-  const { distance, speed } = useRideFigures()
+  const { distance, speed } = useMeasuredFigures()
   return (
     <Figures
       figures={[

@@ -4,7 +4,7 @@ import { convertPressure, convertTemperature } from '@/contract/units'
 import type { UserSettings } from '@/contract/settings'
 import type { TelemetryDraft, TelemetrySession } from '@/contract/telemetry'
 
-/** What can be typed as a number, and between which limits: as stored, in bar, °C and percent. */
+/** Number fields with their valid range, in stored units: bar, °C and percent. */
 export const limits = {
   tirePressureFrontIn: [0, 5],
   tirePressureFrontOut: [0, 5],
@@ -16,13 +16,13 @@ export const limits = {
 } as const satisfies Partial<Record<keyof TelemetryDraft, readonly [number, number]>>
 
 export type NumberField = keyof typeof limits
-const numberFields = Object.keys(limits) as NumberField[] // Object.keys knows only texts
+const numberFields = Object.keys(limits) as NumberField[] // TypeScript types the keys as string
 
 const each = <Value>(make: (field: NumberField) => Value) =>
   Object.fromEntries(numberFields.map((field) => [field, make(field)])) as Record<
     NumberField,
     Value
-  > // one each
+  > // has a member for every field
 
 export type RecordingFields = Record<
   NumberField | 'setupId' | 'frontTireId' | 'rearTireId' | 'notes',
@@ -31,7 +31,7 @@ export type RecordingFields = Record<
 
 export type Units = Pick<UserSettings, 'pressureUnit' | 'temperatureUnit'>
 
-/** A stored figure as the reader has it. */
+/** Converts a stored value to the user's unit. */
 function shown(field: NumberField, value: number, { pressureUnit, temperatureUnit }: Units) {
   if (field.startsWith('tirePressure')) return convertPressure(value, 'bar', pressureUnit)
   return field === 'humidity' ? value : convertTemperature(value, 'C', temperatureUnit)
@@ -66,7 +66,7 @@ export const toDraft = (fields: RecordingFields, units: Units): TelemetryDraft =
   }),
 })
 
-/** `message` tells the limits of a field. */
+/** `message` returns the error for a value out of range. */
 export function recordingSchema(message: (least: number, most: number) => string, units: Units) {
   const numbers = each((field) => {
     const [least, most] = limits[field].map((limit) => Math.round(shown(field, limit, units)))

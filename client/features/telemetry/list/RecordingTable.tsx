@@ -10,7 +10,7 @@ import { StatItem } from '@/client/ui/figures/StatItem'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import { useFigures } from '@/client/ui/formats/useFigures'
 import type { TelemetrySummary } from '@/contract/telemetry'
-import { useRideFigures } from '../useRideFigures'
+import { useMeasuredFigures } from '../useMeasuredFigures'
 
 type Props = { sessions: TelemetrySummary[] }
 
@@ -20,7 +20,7 @@ const home = '/telemetry/sessions'
 export function RecordingTable({ sessions }: Props) {
   const { t, i18n } = useTranslation('telemetry')
   const navigate = useNavigate()
-  const { distance, speed } = useRideFigures()
+  const { distance, speed } = useMeasuredFigures()
   const notAvailable = t('sessions:list.notAvailable', 'N/A')
   const open = ({ id }: TelemetrySummary) => void navigate(`${home}/${id}`)
   return (
@@ -33,11 +33,13 @@ export function RecordingTable({ sessions }: Props) {
       columns={[
         {
           id: 'date',
+          isName: true,
           label: t('sessions:list.header.date', 'Date'),
           format: (_value, { date }) => formatMoment(date, i18n.language),
         },
         {
           id: 'track',
+          isName: true,
           label: t('sessions:list.header.track', 'Track'),
           format: (_value, { track }) => track?.name ?? notAvailable,
         },
@@ -90,14 +92,14 @@ export function RecordingTable({ sessions }: Props) {
           ),
         },
       ]}
-      renderCard={(session) => <RecordingCard session={session} onOpen={() => open(session)} />}
+      renderCard={(session) => <RecordingCard session={session} />}
     />
   )
 }
 
-function RecordingCard({ session, onOpen }: { session: TelemetrySummary; onOpen: () => void }) {
+function RecordingCard({ session }: { session: TelemetrySummary }) {
   const { t, i18n } = useTranslation('telemetry')
-  const { distance, speed, degrees } = useRideFigures()
+  const { distance, speed, degrees } = useMeasuredFigures()
   const { temperature } = useFigures()
   const { track, date, setup, isWet, airTemperature } = session
   return (
@@ -109,7 +111,7 @@ function RecordingCard({ session, onOpen }: { session: TelemetrySummary; onOpen:
           ? { label: t('sessions:conditions.wet', 'Wet'), color: 'info' }
           : { label: t('sessions:conditions.dry', 'Dry'), color: 'success' }
       }
-      onClick={onOpen}
+      to={`${home}/${session.id}`}
     >
       <StatGrid>
         <StatItem

@@ -15,7 +15,7 @@ import { RecordingTable } from './RecordingTable'
 const everything = { trackId: '', from: '', to: '' }
 type Filter = typeof everything
 
-/** A day that is still being typed reads "Invalid Date". */
+/** An incomplete date has the value "Invalid Date". */
 const isDay = (typed: string) => /^\d/.test(typed)
 
 const isWithin =
@@ -23,7 +23,7 @@ const isWithin =
   ({ day }: TelemetrySummary) =>
     (!isDay(from) || day >= from) && (!isDay(to) || day <= to)
 
-/** What the phone recorded, the latest first. */
+/** All telemetry recordings, newest first. */
 export default function TelemetrySessionList() {
   const { t } = useTranslation('telemetry')
   const [filter, setFilter] = useState(everything)

@@ -25,7 +25,9 @@ const labels = {
   race: templates.race.label,
 }
 
-/** Burns what was measured into an onboard video. The video never leaves the device. */
+/**
+ * Renders telemetry into an onboard video. The video is processed on the device and never uploaded.
+ */
 export default function OnboardOverlay() {
   const { t } = useTranslation('navigation')
   const [address] = useSearchParams()
@@ -91,7 +93,7 @@ export default function OnboardOverlay() {
 
 type Video = { file: File; url: string }
 
-/** The chosen file, to be played from where it lies. */
+/** The selected file with an object URL for playback. */
 function useVideo() {
   const [video, setVideo] = useState<Video>()
   useEffect(() => {

@@ -4,14 +4,14 @@ import { frameSize, type Overlay, renderOverlayFrame } from './drawOverlay'
 
 type Props = Overlay & {
   videoUrl: string
-  /** Plays out of sight; whoever shows the preview starts and stops it. */
+  /** A hidden video element, controlled by the parent component. */
   video: RefObject<HTMLVideoElement | null>
   onPlaying: (isPlaying: boolean) => void
-  /** The browser cannot play the file. */
+  /** Called if the browser can't play the file. */
   onBroken: () => void
 }
 
-/** The video as it will be written, live. */
+/** A live preview of the exported video. */
 export function OverlayCanvasPreview({
   videoUrl,
   data,

@@ -9,7 +9,7 @@ import type { TelemetrySourceSummary, TelemetrySummary } from '@/contract/teleme
 import { ownDataPrefix, useTelemetrySessions, useTelemetrySources } from '../telemetryService'
 
 type Props = {
-  /** Chosen before, or named by the address. */
+  /** The current selection, or the source from the address. */
   sourceId: string | undefined
   onClose: () => void
   onSelect: (sourceId: string) => void
@@ -17,7 +17,7 @@ type Props = {
 
 const latest = 30
 
-/** The latest recordings, each with its own data and those of cameras. */
+/** Selects the data for the overlay: the phone's own data of a recording, or that of a camera. */
 export function TelemetrySourcePicker({ sourceId, onClose, onSelect }: Props) {
   const [chosen, setChosen] = useState(sourceId)
   return (

@@ -11,7 +11,7 @@ export const templates: Record<TemplateKey, { label: string; description: string
   race: { label: 'Race', description: '+ sector delta, throttle %, RPM (if available)' },
 }
 
-/** Of the picture that is made. */
+/** Size of the exported video. */
 export const frameSize = { width: 1920, height: 1080 }
 const { width: W, height: H } = frameSize
 
@@ -73,7 +73,7 @@ function drawLap(context: Context, { lapNumber, lapTime }: FrameValues) {
   })
 }
 
-/** Fills from below. */
+/** A bar that fills from the bottom. */
 function drawThrottle(context: Context, percent: number) {
   const place = { x: 32, y: H / 2 - 80, w: 28, h: 160 }
   const open = (Math.min(100, Math.max(0, percent)) / 100) * (place.h - 4)
@@ -85,7 +85,7 @@ function drawThrottle(context: Context, percent: number) {
 
 export type Overlay = { data: OverlayData; template: TemplateKey; distanceUnit: DistanceUnit }
 
-/** A picture of the video with what was measured at its moment. */
+/** Draws one frame of the video with its overlay. */
 export function renderOverlayFrame(
   context: Context,
   picture: CanvasImageSource,

@@ -12,7 +12,7 @@ const settings = {
 } as const
 const bitsPerSecond = 8_000_000
 
-/** Why this browser cannot write such a video; nothing when it can. */
+/** The reason why this browser can't export videos; undefined if it can. */
 export async function missingForExport() {
   if (!('VideoEncoder' in window))
     return 'This browser lacks the WebCodecs interface. Update to Safari on iOS 16 or later, or a recent Chrome or Firefox.'
@@ -23,7 +23,9 @@ export async function missingForExport() {
     : 'This browser has WebCodecs but no H.264 encoder. Use a recent Chrome or Firefox, or Safari on iOS 16 or later.'
 }
 
-/** Draws every frame anew and gives the finished file. Only one frame is in memory at a time. */
+/**
+ * Re-encodes the video frame by frame and returns the file. Only one frame is in memory at a time.
+ */
 export async function exportVideo(
   { video, ...overlay }: ExportJob,
   onProgress: (fraction: number) => void,
@@ -31,7 +33,7 @@ export async function exportVideo(
   const media = await retryImport(() => import('mediabunny'))
   const input = new media.Input({ source: new media.BlobSource(video), formats: media.ALL_FORMATS })
   try {
-    const track = await input.getPrimaryVideoTrack().catch(() => null) // no video file at all
+    const track = await input.getPrimaryVideoTrack().catch(() => null) // null if the file is no video
     if (!track || !(await track.canDecode()))
       throw new UnreadableFile('Failed to load video for export: this browser cannot read it.')
     const duration = await track.computeDuration()
@@ -57,7 +59,7 @@ export async function exportVideo(
     for await (const picture of sink.canvasesAtTimestamps(times)) {
       const seconds = frame / framesPerSecond
       if (picture) renderOverlayFrame(context, picture.canvas, { ...overlay, seconds })
-      await pictures.add(seconds, 1 / framesPerSecond) // waits while the encoder is behind
+      await pictures.add(seconds, 1 / framesPerSecond) // waits while the encoder is busy (backpressure)
       frame++
       if (frame % 10 === 0) onProgress(frame / frames)
     }

@@ -21,15 +21,15 @@ import { SensorReadout } from './SensorReadout'
 type Props = {
   points: TrajectoryPoint[]
   cursor: Cursor
-  /** Missing while the whole ride is shown. */
+  /** Undefined if the whole recording is displayed. */
   lapNumber?: number
 }
 
 const factors = [0.5, 1, 2]
-/** A hundred km/h; every lap plays at the same pace, so that places can be compared. */
+/** 100 km/h. Constant, so that laps can be compared position by position. */
 const metresPerSecond = 27.7
 
-/** Goes along the lap, and shows what was measured there. */
+/** Moves the cursor along the lap, and shows the values measured there. */
 export function LapPlayback({ points, cursor, lapNumber }: Props) {
   const end = points.at(-1)?.distance ?? 0
   const { distance } = useFigures()
@@ -147,9 +147,9 @@ const Controls = memo(
       </Stack>
     )
   },
-  // what they do never changes, only what they show
+  // re-render only for visible changes: the callbacks never change
   (one, other) => one.isPlaying === other.isPlaying && one.factor === other.factor,
 )
 
-/** It moves by itself: sliding from one place to the next would lay out the page with every picture. */
+/** No transition, as it would trigger a layout on every frame. */
 const slider = { my: 1, '& .MuiSlider-thumb, & .MuiSlider-track': { transition: 'none' } }

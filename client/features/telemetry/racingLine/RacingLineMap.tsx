@@ -21,18 +21,18 @@ import { type RacingLine, RacingLayer } from './RacingLayer'
 
 type Props = {
   trajectory: TrajectoryPoint[]
-  /** The lap of another ride, beneath. */
+  /** A lap of another recording, drawn below. */
   compared?: TrajectoryPoint[]
   cursor: Cursor
 }
 
 const navy = '#1a2b63'
 
-/** Where the ride went, coloured by how it was ridden. */
+/** The racing line on a map, coloured by speed or another value. */
 export const RacingLineMap = memo(function RacingLineMap({ trajectory, compared, cursor }: Props) {
   const [mode, setMode] = useState<RacingLineColorMode>('speed')
   const range = useMemo(() => colourRange(trajectory, mode), [trajectory, mode])
-  // the view stays where the reader has moved it, whatever lap he looks at
+  // keeps the map section when another lap is selected
   const [bounds] = useState(() => L.latLngBounds(trajectory.map(({ lat, lng }) => [lat, lng])))
   const lines = useMemo(
     () =>
@@ -56,8 +56,8 @@ export const RacingLineMap = memo(function RacingLineMap({ trajectory, compared,
 })
 
 /**
- * Each line on a dark one. Two laps run a few metres apart, mostly over one another: the own one is the
- * narrower, and leaves the other in sight on both sides.
+ * Each line has a dark outline. Compared laps mostly overlap, so the current one is narrower and
+ * leaves the other visible on both sides.
  */
 const racingLines = (
   trajectory: TrajectoryPoint[],
@@ -92,7 +92,7 @@ function Lines({ lines }: { lines: RacingLine<TrajectoryPoint>[] }) {
 
 type DotProps = { points: (TrajectoryPoint & GeoPoint)[]; cursor: Cursor; colour: string }
 
-/** An element that slides over the map by itself: nothing else is drawn anew. */
+/** Moves its DOM element directly, so that React does not re-render on every step. */
 function CursorDot({ points, cursor, colour }: DotProps) {
   const map = useMap()
   useEffect(() => {
@@ -206,5 +206,5 @@ const legend = {
   bgcolor: '#fff',
   fontSize: 12,
   pointerEvents: 'none',
-  [phone]: { bottom: 26 }, // above the names of those who made the ground
+  [phone]: { bottom: 26 }, // above the attribution of the map
 }

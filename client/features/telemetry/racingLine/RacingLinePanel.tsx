@@ -13,17 +13,17 @@ import { SpeedTraceChart } from './SpeedTraceChart'
 
 type Props = {
   session: TelemetrySession
-  /** Of the chosen lap, else of the whole ride. */
+  /** Points of the selected lap, or of the whole recording. */
   points: TrajectoryPoint[]
   lapNumber: number | undefined
   onLap: (lapNumber: number | undefined) => void
   compared?: { lapNumber: number; date: string; points: TrajectoryPoint[] }
   cursor: Cursor
-  /** Beside the laps. */
+  /** Button beside the lap selector. */
   action?: ReactNode
 }
 
-/** Map, speed and playback of a lap, side by side: one cursor moves in all three. */
+/** Map, speed chart and playback of a lap, with a common cursor. */
 export function RacingLinePanel(props: Props) {
   const { session, points, lapNumber, onLap, compared, cursor, action } = props
   const { t } = useTranslation('telemetry')
@@ -83,7 +83,7 @@ export function RacingLinePanel(props: Props) {
   )
 }
 
-/** Which line is whose, on the map and below. */
+/** Legend of the compared laps. */
 function LapNames({
   lapNumber,
   compared,

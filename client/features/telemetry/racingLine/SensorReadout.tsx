@@ -21,7 +21,9 @@ const reading = (
     : [{ label: 'HR', value: String(point.heartRateBpm), unit: ' BPM' }]),
 ]
 
-/** What the phone measured at one place. Plain elements: they change ten times a second. */
+/**
+ * The measured values at one position. Plain HTML elements, since they update ten times a second.
+ */
 export function SensorReadout({ point }: { point: TrajectoryPoint | undefined }) {
   const texts = useFigures()
   if (!point)

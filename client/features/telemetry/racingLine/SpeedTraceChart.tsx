@@ -10,7 +10,7 @@ type Props = { traces: Trace[]; cursor: Cursor; height?: number }
 
 const left = 50
 
-/** How fast along the lap, one line a lap. */
+/** Speed along the lap, with one line for each lap. */
 export const SpeedTraceChart = memo(function SpeedTraceChart({
   traces,
   cursor,
@@ -60,10 +60,10 @@ export const SpeedTraceChart = memo(function SpeedTraceChart({
 
 type ReadingProps = { traces: Trace[]; cursor: Cursor; toX: (metres: number) => number }
 
-/** Beyond this there is no room for the figures to the right of the line. */
+/** Beyond this position in pixels, the values are shown to the left of the cursor. */
 const turnsAt = 260
 
-/** The line at the cursor, and what was ridden there. It moves by itself, the figures follow. */
+/** The cursor with its values. Moves without re-rendering the chart. */
 function Reading({ traces, cursor, toX }: ReadingProps) {
   const place = useRef<HTMLDivElement>(null)
   const metres = useCursor(cursor)

@@ -14,7 +14,7 @@ type Drawing = {
 
 const [top, bottom] = [20, 30]
 
-/** What a heart does is shown by its colour too. */
+/** Colour of the heart rate zone. */
 export const heartColour = (beats: number) =>
   beats >= 170 ? '#dc2626' : beats >= 140 ? '#ea580c' : beats >= 100 ? '#ca8a04' : '#16a34a'
 
@@ -68,7 +68,8 @@ export function drawTraces(canvas: HTMLCanvasElement, { traces, scales, size, fi
   context.restore()
 
   context.lineJoin = 'round'
-  // the lap looked at lies on top, narrow enough to leave the other in sight where both are alike
+  // the selected lap is drawn last; it is narrow, so that the other stays visible where both are
+  // equal
   const lines = traces
     .map(({ points, color }, index) => ({
       color,

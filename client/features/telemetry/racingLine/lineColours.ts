@@ -8,7 +8,7 @@ type Mode = {
   button: string
   title?: string
   valueOf: (point: TrajectoryPoint) => number
-  /** While there is nothing to take it from. */
+  /** Range used if the recording has no values. */
   range: Range
   colours: readonly [low: string, middle: string, high: string]
   text: (value: number, figures: Figures) => string
@@ -51,7 +51,7 @@ export const colourModes: Record<RacingLineColorMode, Mode> = {
   },
 }
 
-/** From the least to the most that was ridden, and a little beyond. */
+/** From the lowest to the highest value of the recording, with a margin. */
 export function colourRange(points: TrajectoryPoint[], name: RacingLineColorMode): Range {
   const { valueOf, range } = colourModes[name]
   if (name === 'solid' || points.length === 0) return range
@@ -74,7 +74,7 @@ function blend(one: string, other: string, share: number) {
   return `#${mixed.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`
 }
 
-/** Where everything is alike, as without any lean, it has the low colour. */
+/** If all values are equal, such as a missing lean angle, the colour is that of low values. */
 export function colourOf(value: number, name: RacingLineColorMode, [from, to]: Range) {
   const [low, middle, high] = colourModes[name].colours
   const share = to > from ? Math.min(1, Math.max(0, (value - from) / (to - from))) : 0
@@ -92,11 +92,11 @@ const palette = [
   '#F97316',
 ] as const
 
-/** Of the lap at a place among those that count. */
+/** Colour of a lap by its position among the valid laps. */
 export const lapColor = (position: number) => palette[position % palette.length]!
 
-/** Lies under every line, so that light colours show on light ground. */
+/** Outline of every line, for contrast with a light map. */
 export const edge = '#0d1a3a'
 
-/** The two laps of a comparison. */
+/** Colours of the two compared laps. */
 export const comparedColours = { own: '#3b82f6', other: '#f59e0b' }

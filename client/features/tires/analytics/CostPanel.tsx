@@ -8,11 +8,11 @@ import { StatItem } from '@/client/ui/figures/StatItem'
 import { convertDistance, formatDistance } from '@/client/ui/formats/unitFormatters'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { Tire } from '@/contract/tires'
-import { optimalChangePoint, tireCost } from './tireRides'
+import { optimalChangePoint, tireCost } from './tireSessions'
 
 const littleLeft = 50 // in any currency
 
-/** What a lap costs, and whether the tire is still worth anything. */
+/** Cost per lap, and the remaining value of the tire. */
 export function CostPanel({ tire }: { tire: Tire }) {
   const { t, i18n } = useTranslation('tire-analytics')
   const { distanceUnit, displayCurrency } = useUnits()

@@ -1,15 +1,7 @@
 import { useTranslation } from 'react-i18next'
-import {
-  CartesianGrid,
-  Line,
-  LineChart,
-  ReferenceLine,
-  ResponsiveContainer,
-  Tooltip,
-  XAxis,
-  YAxis,
-} from 'recharts'
+import { CartesianGrid, Line, LineChart, ReferenceLine, Tooltip, XAxis, YAxis } from 'recharts'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
+import { Chart } from '@/client/ui/figures/Chart'
 import { useFigures } from '@/client/ui/formats/useFigures'
 import { colours } from '@/client/ui/look/colours'
 import {
@@ -20,18 +12,18 @@ import {
   lapTimeAxis,
   tooltip,
 } from '@/client/ui/figures/chartParts'
-import { type degradationPoints, linesByTrack, type UsageView } from './tireRides'
+import { type degradationPoints, linesByTrack, type UsageView } from './tireSessions'
 
 type Point = ReturnType<typeof degradationPoints>[number]
 type Props = {
   points: Point[]
   view: UsageView
-  /** Where the tire is better changed, if that can be told. */
+  /** Usage at which the tire should be replaced, if known. */
   changePoint: number | undefined
   height: number
 }
 
-/** When the tire stopped being quick. */
+/** Best laps by usage of the tire. */
 export function DegradationChart({ points, view, changePoint, height }: Props) {
   const { t } = useTranslation('tire-analytics')
   const typeName = useSessionTypeName()
@@ -39,8 +31,14 @@ export function DegradationChart({ points, view, changePoint, height }: Props) {
   const { distance, distanceUnit } = figures
   const isByLaps = view === 'laps'
   const lapTime = t('dashboard.bestLapTime', 'Best Lap Time')
+  const linesOf = ({ usage, seconds, sessionType, track }: Point) => [
+    isByLaps ? `${usage} ${t('dashboard.laps', 'Laps')}` : distance(usage),
+    `${lapTime}: ${figures.number(seconds, 3)}s`,
+    track.name,
+    typeName(sessionType),
+  ]
   return (
-    <ResponsiveContainer width="100%" height={height}>
+    <Chart height={height} figures={points.map((point) => linesOf(point).join(', '))}>
       <LineChart data={points} margin={{ ...chartMargin, top: 24 }}>
         <CartesianGrid vertical={false} stroke={colours.line} />
         <XAxis
@@ -61,14 +59,7 @@ export function DegradationChart({ points, view, changePoint, height }: Props) {
           )}
         />
         <YAxis {...lapTimeAxis(t('dashboard.lapTimeSeconds', 'Lap Time (seconds)'), figures)} />
-        <Tooltip
-          content={tooltip<Point>(({ usage, seconds, sessionType, track }) => [
-            isByLaps ? `${usage} ${t('dashboard.laps', 'Laps')}` : distance(usage),
-            `${lapTime}: ${figures.number(seconds, 3)}s`,
-            track.name,
-            typeName(sessionType),
-          ])}
-        />
+        <Tooltip content={tooltip(linesOf)} />
         {changePoint !== undefined && (
           <ReferenceLine
             x={changePoint}
@@ -103,11 +94,11 @@ export function DegradationChart({ points, view, changePoint, height }: Props) {
           )
         })}
       </LineChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }
 
-/** Over the chart, so that it never lies on the line. */
+/** Above the chart, to avoid overlapping with the lines. */
 function ChangePointLabel({ viewBox }: { viewBox?: { x: number; y: number } }) {
   const { t } = useTranslation('tire-analytics')
   return (

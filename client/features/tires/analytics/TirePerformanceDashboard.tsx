@@ -25,11 +25,11 @@ import {
   temperaturePoints,
   tireSessionRows,
   type UsageView,
-} from './tireRides'
+} from './tireSessions'
 
 type Props = { tire: Tire }
 
-/** What a tire has done, and all that its sessions say of it; without them its own figures stay. */
+/** Statistics of a tire from its sessions; without sessions, only the tire's own figures. */
 export default function TirePerformanceDashboard({ tire }: Props) {
   const { t } = useTranslation('sessions')
   const reads = useSessions()

@@ -8,7 +8,7 @@ import { useTireWords } from '../useTireWords'
 
 type Props = { tire: OfficialTire; onAdd: () => void }
 
-/** One find, with its figures from the catalogue. */
+/** A recommended tire with its data from the catalogue. */
 export function RecommendedTire({ tire, onAdd }: Props) {
   const { t } = useTranslation('tire-wizard')
   const word = useTireWords()

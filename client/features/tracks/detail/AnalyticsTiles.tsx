@@ -56,9 +56,9 @@ export function AnalyticsTiles({ figures, points }: Props) {
   )
 }
 
-/** The display face has capitals alone, and its S reads as a 5. */
+/** The text font: the display font has only capitals, and its S looks like a 5. */
 const seconds = { typography: 'body1', fontWeight: 500 }
-/** On phones an odd one at the end fills its row. */
+/** On phones, an odd last tile fills the row. */
 const tiles = {
   display: 'grid',
   gap: 2,

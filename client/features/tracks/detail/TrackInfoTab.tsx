@@ -26,7 +26,7 @@ const TrackStatsShareModal = lateDialog(
 
 type Props = {
   track: Track
-  /** What was ridden there. Place and forecast don't wait for it. */
+  /** The sessions at the track. Location and forecast are shown before they have loaded. */
   reads: Reading<Session[]>
 }
 
@@ -127,7 +127,7 @@ function Statistics({ track, sessions }: { track: Track; sessions: Session[] }) 
   )
 }
 
-/** On phones the best lap has a row to itself. */
+/** On phones, the best lap has its own row. */
 const figures = {
   display: 'grid',
   gap: 2.5,
@@ -140,7 +140,7 @@ const figures = {
   '& > :first-of-type': { gridColumn: { xs: 'span 2', sm: 'auto' } },
 }
 
-/** A track whose place is unknown has none; its owner reads how to change that. */
+/** Forecast for the track. Without coordinates, a notice explains how to add them. */
 function Weather({ track }: { track: Track }) {
   const { t } = useTranslation('tracks')
   const { id, latitude, longitude, isArchived, isRemote } = track

@@ -5,22 +5,22 @@ import {
   Line,
   LineChart,
   ReferenceLine,
-  ResponsiveContainer,
   Tooltip,
   type TooltipContentProps,
   XAxis,
   YAxis,
 } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { colours } from '@/client/ui/look/colours'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { FlaggedLap } from '../flagLaps'
 import { useGapText } from '../useGapText'
 import { lapAxis, lapTick } from './lapAxis'
 
-/** More than fit side by side: the line alone tells, and what stands out on it. */
+/** With more laps, only special ones have dots, since the dots would overlap. */
 const mostDots = 80
 
-/** Lap after lap, counted as in the table of laps. */
+/** Line chart of the lap times, numbered like in the table. */
 export default function LapProgressionChart({ laps }: { laps: FlaggedLap[] }) {
   const { t, i18n } = useTranslation('analytics')
   const lapMs = laps.map(({ time }) => time)
@@ -35,7 +35,7 @@ export default function LapProgressionChart({ laps }: { laps: FlaggedLap[] }) {
     />
   )
   return (
-    <ResponsiveContainer width="100%" height={270}>
+    <Chart height={270}>
       <LineChart data={rows} margin={{ top: 12, right: 44, bottom: 0, left: 0 }}>
         <CartesianGrid vertical={false} stroke={colours.line} />
         <XAxis {...axis} dataKey="position" padding={{ left: 12, right: 12 }} />
@@ -71,7 +71,7 @@ export default function LapProgressionChart({ laps }: { laps: FlaggedLap[] }) {
           )}
         />
       </LineChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }
 
@@ -84,7 +84,7 @@ const axis = {
 
 type DotProps = { cx?: number; cy?: number; lap: FlaggedLap; isDense: boolean }
 
-/** The best lap is green and larger, one that is left out hollow and amber. */
+/** The best lap is large and green; excluded ones are hollow and amber. */
 function LapDot({ lap, isDense, ...centre }: DotProps) {
   if (lap.toBestMs === 0)
     return <circle {...centre} r={6} fill={colours.green700} stroke="#fff" strokeWidth={2} />
@@ -97,7 +97,7 @@ function LapDot({ lap, isDense, ...centre }: DotProps) {
 function LapTooltip({ active, payload }: Pick<TooltipContentProps, 'active' | 'payload'>) {
   const { t, i18n } = useTranslation('analytics')
   const gapText = useGapText()
-  const lap = payload?.[0]?.payload as FlaggedLap | undefined // one of the rows of the chart
+  const lap = payload?.[0]?.payload as FlaggedLap | undefined // a row of the chart's data
   if (!active || !lap) return null
   return (
     <Box className="num" sx={tooltip}>
