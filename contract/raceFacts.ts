@@ -57,8 +57,11 @@ export type StintResults = Pressed &
 export type PitStopResults = Pressed &
   Partial<Omit<PitStopDraft, 'actualEndTime'>> & { actualDurationSeconds: number }
 
+/** When a race started, and how long it takes. It may be cut short. */
+export type RaceTimes = { actualStartTime: string; raceDurationMinutes: number }
+
 /**
- * A fact put right, or the start of the race. `was` holds what stood in the place of each change: what
+ * A fact put right, or the times of the race. `was` holds what stood in the place of each change: what
  * somebody else has corrected meanwhile is not overwritten unseen.
  */
 export type Correction<Draft> = Partial<Draft> & { was?: Partial<Draft> }

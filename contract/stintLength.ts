@@ -20,13 +20,21 @@ export const litersPerLapOf = (
 
 type Rider = Pick<EnduranceRaceRider, 'stintDurationMinutes' | 'fuelConsumptionL100km'>
 
+type Machine = {
+  settings: StrategyConfig
+  trackLengthKm: number
+  /** What the tank lacks when he leaves. */
+  usedLiters?: number
+}
+
 /** How many laps a rider does at a stretch: until his tank, his strength or the rules end them. */
 export function fullStintLaps(
   rider: Rider,
   lapMs: number,
-  { settings, trackLengthKm }: { settings: StrategyConfig; trackLengthKm: number },
+  { settings, trackLengthKm, usedLiters = 0 }: Machine,
 ) {
-  const inTank = lapsOfFuel(tankLitersOf(settings), litersPerLapOf(rider, trackLengthKm))
+  const liters = tankLitersOf(settings) - usedLiters
+  const inTank = lapsOfFuel(liters, litersPerLapOf(rider, trackLengthKm))
   const laps = Math.min(
     inTank - settings.fuelSafetyMarginLaps,
     Math.floor((rider.stintDurationMinutes * 60_000) / lapMs),

@@ -50,6 +50,13 @@ export function formatMoment(moment: Moment, locale: string) {
   return write(moment, locale, date && isDay(date) ? shortDay : { ...shortDay, ...hourAndMinute })
 }
 
+/** The clock time of what is never a whole day: races go on at midnight in Greenwich. */
+export function formatClock(moment: Moment, locale: string) {
+  const date = read(moment)
+  if (date && isDay(date)) date.setMilliseconds(1)
+  return write(date, locale, hourAndMinute)
+}
+
 /** The clock time, which a whole day has not. */
 export function formatTime(moment: Moment, locale: string) {
   const date = read(moment)

@@ -11,11 +11,13 @@ export type Entry<Fact extends StintFact | PitStopFact> = {
   /** When that was, by the server's clock. */
   atMs: number
   onClose: () => void
-} & (
-  | { mode: 'correct' }
-  | { mode: 'add' }
-  | { mode: 'end'; press: (press: Press) => Promise<void> }
-)
+} &
+  /** `typed`: as somebody noted it who was too late. */
+  (
+    | { mode: 'correct'; typed?: Fact }
+    | { mode: 'add' }
+    | { mode: 'end'; press: (press: Press) => Promise<void> }
+  )
 
 /** What stood in the place of each change. */
 export const replacedBy = <Draft extends object>(changes: Partial<Draft>, shown: Draft) =>

@@ -41,6 +41,7 @@ export function EnduranceRiderStep({ formData, updateFormData, onNext, onBack }:
   /** Who has filled in a rider and goes on means him too. */
   function next() {
     const row = entry.current?.complete()
+    if (row === 'incomplete') return
     if (row) take(row)
     if (row || riders.length > 0) onNext()
     else setMissing(true)

@@ -15,8 +15,8 @@ import { fromRiderFields, type RiderFields, riderSchema, toRiderFields } from '.
 import type { RiderRow } from './wizardData'
 
 export type RiderEntry = {
-  /** A row that is complete but for the press that takes it into the list. */
-  complete: () => RiderRow | undefined
+  /** A row that nobody took into the list yet. One that is not complete says what it lacks. */
+  complete: () => RiderRow | 'incomplete' | undefined
 }
 type Props = {
   ref: Ref<RiderEntry>
@@ -45,13 +45,16 @@ export function RiderForm({ ref, members, row, takesFocus, onSave, onCancel }: P
   })
   const { errors, isDirty } = formState
   useUnsaved(useSavedFields({ getValues, control }).isChanged)
+  const save = handleSubmit((fields) => onSave(fromRiderFields(fields, row)))
   useImperativeHandle(ref, () => ({
     complete() {
+      if (!isDirty) return undefined
       const entered = schema.safeParse(getValues())
-      return isDirty && entered.success ? fromRiderFields(entered.data, row) : undefined
+      if (entered.success) return fromRiderFields(entered.data, row)
+      void save()
+      return 'incomplete'
     },
   }))
-  const save = handleSubmit((fields) => onSave(fromRiderFields(fields, row)))
   const add = t('riderManagement.addRider', 'Add Rider/Motorcycle')
 
   return (
