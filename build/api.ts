@@ -4,20 +4,20 @@ import { quickHash } from '../test/testServer.ts'
 
 type Server = typeof import('../server/app.ts')
 
-/** Runs the API inside Vite's own process, in development and for screen tests. */
+/** Runs the API in the process of Vite, for development and for screen tests. */
 export function api({ inTests }: { inTests: boolean }): Plugin {
   let source: Server | undefined
   let app: Promise<FastifyInstance> | undefined
 
   async function restart({ createApp }: Server, previous?: typeof app) {
-    await previous?.then((old) => old.close()).catch(() => {}) // it may never have started
+    await previous?.then((old) => old.close()).catch(() => {}) // its start may have failed
     const next = await createApp(inTests ? { hashCost: quickHash } : {})
     await next.ready()
     return next
   }
 
   async function currentApp(vite: ViteDevServer) {
-    process.env['PUBLIC_URL'] ||= vite.resolvedUrls?.local[0] ?? '' // where links in mails lead
+    process.env['PUBLIC_URL'] ||= vite.resolvedUrls?.local[0] ?? '' // for the links in mails
     const latest = (await vite.ssrLoadModule('/server/app.ts')) as Server
     if (latest !== source) {
       source = latest
@@ -32,7 +32,8 @@ export function api({ inTests }: { inTests: boolean }): Plugin {
     configureServer(vite) {
       vite.middlewares.use((request, reply, next) => {
         if (!/^\/(api\/|env\.js)/.test(request.url ?? '')) return next()
-        // from one address, the sign-ups of all tests would pass the limit for strangers
+        // a new IP address for each request: the sign-ups of all tests together would exceed the rate
+        // limit
         if (inTests) request.headers['x-forwarded-for'] = crypto.randomUUID()
         currentApp(vite).then((current) => current.routing(request, reply), next)
       })

@@ -1,13 +1,14 @@
 import type { Rolldown } from 'vite'
 
-/** Folders and parts of `ui/` that need a library of their own are kept out of the kit by name. */
-const kit = /\/client\/ui\/(?!(dates|logo|map)\/|forms\/(DetourLink|useRecheck|.*RecordForm))/
+/** Shared components in `ui/`, except those that need a library of their own. */
+const kit =
+  /\/client\/ui\/(?!(dates|logo|map)\/|forms\/(DetourLink|useRecheck|.*RecordForm)|figures\/Chart\.)/
 const known =
   /\/client\/(api|app|i18n|start|state)\/|\/node_modules\/(@mui\/(?!x-)|@tanstack\/|dayjs\/|react(-i18next|-router)?\/)/
 const ofFeatures = /\/(client\/features|contract)\//
 const service = /\/client\/features\/[^/]+\/\w+(Service|Keys)\.ts$/
 
-/** Whether a part of a feature is small, and so is all that it brings along. */
+/** Whether a module of a feature is small, including its imports. */
 function isLight(id: string, graph: Rolldown.ChunkingContext): boolean {
   if (!ofFeatures.test(id)) return kit.test(id) || known.test(id)
   const { code, importedIds = [] } = graph.getModuleInfo(id) ?? {}
@@ -18,13 +19,13 @@ const isShared = (id: string, graph: Rolldown.ChunkingContext) =>
   service.test(id) || (ofFeatures.test(id) && isLight(id, graph))
 
 /**
- * Left alone, a screen would arrive in dozens of small files, and a line far from the server has room for
- * six at a time. The first rule that fits a module decides. `kit` comes with every screen, and so do the
- * small things that features share.
+ * How modules are grouped into files (code splitting). By default a screen would load dozens of small
+ * files, and browsers load only six at a time over HTTP/1. The first matching rule decides. `kit` and
+ * `shared` are loaded with almost every screen.
  */
 export const fewFiles: Rolldown.CodeSplittingGroup[] = [
   { name: 'early', test: /\/client\/start\/early\.ts$/ },
-  // three files of one size: the libraries get half of the line, and run while the rest arrives
+  // three files of similar size, loaded in parallel; the libraries run while the rest arrives
   { name: 'react', test: /\/node_modules\/(react|react-dom|scheduler)\//, tags: ['$initial'] },
   { name: 'mui', test: /\/node_modules\/@(mui|emotion)\//, tags: ['$initial'] },
   { name: 'libraries', test: /\/node_modules\//, tags: ['$initial'] },
@@ -37,7 +38,7 @@ export const fewFiles: Rolldown.CodeSplittingGroup[] = [
 ]
 
 /**
- * Has browsers that know it compile a file whole and beside the page's own work, while it arrives; left
- * alone, they do so function by function while the first screen is drawn.
+ * A hint for V8: compiles a whole file in the background while it loads, instead of each function when
+ * it is first called.
  */
 export const postBanner = '//# allFunctionsCalledOnLoad'

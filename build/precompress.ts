@@ -4,7 +4,10 @@ import { promisify } from 'node:util'
 import { brotliCompress } from 'node:zlib'
 import type { Plugin } from 'vite'
 
-/** Writes a compressed copy beside each script and style, which the server prefers. */
+/**
+ * Writes a Brotli copy (`.br`) of each script and style sheet, which the server sends if the browser
+ * accepts it.
+ */
 export function precompress(): Plugin {
   const compress = promisify(brotliCompress)
   return {

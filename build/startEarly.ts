@@ -1,8 +1,8 @@
 import type { Plugin } from 'vite'
 
 /**
- * The page's first script runs on its own as soon as it is here, not with the rest of the application,
- * and asks for what the first screen needs.
+ * Loads `client/start/early.ts` as a separate script, which runs before the rest of the application has
+ * arrived and prefetches the data of the first screen.
  */
 export const startEarly: Plugin = {
   name: 'start-early',

@@ -5,7 +5,7 @@ import { completeTexts, type Texts } from '../client/i18n/completeTexts.ts'
 
 const folder = (language: string) => join(import.meta.dirname, '../client/i18n', language)
 
-/** What the pages before the sign-in say; whoever only signs in waits for no other text. */
+/** Namespaces of the pages before the sign-in, which load no others. */
 const atTheDoor = ['auth', 'common', 'settings']
 
 function read(plugin: Rolldown.PluginContext, language: string) {
@@ -20,7 +20,10 @@ function read(plugin: Rolldown.PluginContext, language: string) {
   )
 }
 
-/** `virtual:texts/de-door`: what German readers see before the sign-in, `virtual:texts/de` all else. */
+/**
+ * Bundles the translations of a language into two modules. `virtual:texts/de-door`: for the pages
+ * before the sign-in, `virtual:texts/de`: all others.
+ */
 export const texts: Plugin = {
   name: 'texts',
   resolveId: (id) => (id.startsWith('virtual:texts/') ? `\0${id}` : undefined),
@@ -30,6 +33,6 @@ export const texts: Plugin = {
     const all = completeTexts(language, read(this, language), read(this, 'en'))
     const chosen = Object.entries(all).filter(([name]) => atTheDoor.includes(name) === !!door)
     const json = JSON.stringify(Object.fromEntries(chosen))
-    return `export default JSON.parse(${JSON.stringify(json)})` // the quickest to read
+    return `export default JSON.parse(${JSON.stringify(json)})` // faster than an object literal
   },
 }

@@ -2,7 +2,7 @@ import { serialize } from 'node:v8'
 import type { Plugin } from 'vite'
 import { townList, zoneList } from '../server/lib/townList.ts'
 
-/** Puts the towns in order for the server, which looks them up in these files. */
+/** Prepares the lists of towns and time zones for `server/lib/towns.ts`. */
 export const towns: Plugin = {
   name: 'towns',
   apply: ({ build }) => build?.ssr === 'server/main.ts',

@@ -15,7 +15,7 @@ export type AdminUserQuery = {
   /** From 1. */
   page: number
   limit: number
-  /** Part of a name or an address. */
+  /** Part of a name or an email address. */
   search: string
   role: UserRole | ''
   sortBy: 'name' | 'email' | 'role' | 'country' | 'createdAt'
@@ -37,17 +37,17 @@ export type AdminTeamRow = {
   id: string
   name: string
   description?: string
-  /** Teams keep one as long as they live; only a damaged one has none. */
+  /** Null only in damaged data: every team has a manager. */
   manager: { name: string; email: string } | null
   _count: { members: number }
-  /** Guests, who race without an account, have no address. */
+  /** The email address is empty for guest riders, who have no account. */
   members: { id: string; role: TeamRole; user: { name: string; email: string } }[]
-  /** Whether anybody of it was here within half a year: teams sleep in winter. */
+  /** Whether a member was signed in within the last six months. Teams are less active in winter. */
   isActive: boolean
   createdAt: string
 }
 
-/** `page` counts from 0, unlike that of the accounts; `search`: part of a name or of its manager. */
+/** `page` begins at 0, that of `AdminUserQuery` at 1. `search`: part of the name of a team or its manager. */
 export type AdminTeamQuery = { page: number; limit: number; search?: string }
 
 export type AdminTeamsApi = {
@@ -63,22 +63,22 @@ export type AdminTeamsApi = {
 export const timeRanges = ['week', 'month', 'quarter', 'year', 'all'] as const
 export type TimeRange = (typeof timeRanges)[number]
 
-/** Accounts, without the guests of teams. Months are written "2026-05"; the largest counts come first. */
+/** Without guest riders. Months are written "2026-05"; the largest counts come first. */
 export type AdminUserAnalytics = {
   totalUsers: number
-  /** Whoever was here within the range. */
+  /** Users who were signed in within the range. */
   activeUsers: number
-  /** In the running calendar month, whatever the range. */
+  /** In the current calendar month, independent of the range. */
   newUsersThisMonth: number
   usersByRole: { role: UserRole; count: number }[]
   usersByCountry: { country: string; count: number }[]
-  /** How many there were at the end of each month that the range touches. */
+  /** The total number of users at the end of each month. */
   userGrowth: { month: string; users: number }[]
 }
 
-/** What riders keep; official and archived records are not counted. */
+/** The records of riders. Official and archived ones are not counted. */
 export type AdminUsageAnalytics = {
-  /** Ridden within the range, like those of the months. */
+  /** With a date within the range. */
   totalSessions: number
   totalMotorcycles: number
   totalTracks: number

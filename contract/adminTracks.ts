@@ -4,7 +4,7 @@ import type { Track, TrackDraft } from './tracks'
 /** Changes to an official track, which may lack its length. */
 export type AdminTrackDraft = Partial<Omit<TrackDraft, 'length'>> & { length?: number | null }
 
-/** A track of a rider, with whoever made it and what was ridden on it. */
+/** A rider's track, with its creator and how often it was used. */
 export type UserCreatedTrack = Track & {
   userId: string
   user: { name: string; email: string }
@@ -13,9 +13,9 @@ export type UserCreatedTrack = Track & {
 
 export type AdminTracksApi = {
   'GET /admin/tracks/official': { reply: Envelope<Track[]> }
-  /** Those with anything drawn on the map. */
+  /** Only tracks with an outline, a line or corners on the map. */
   'GET /admin/tracks/user-created': { reply: Envelope<UserCreatedTrack[]> }
-  /** An official track, or one of the administrator's own that he prepares to be one. */
+  /** An official track, or one that the administrator has created and not yet published. */
   'GET /admin/tracks/:id': { reply: Envelope<Track> }
   'PUT /admin/tracks/:id': { body: AdminTrackDraft; reply: Envelope<Track> }
   'DELETE /admin/tracks/:id': { reply: Outcome }

@@ -16,7 +16,7 @@ export type TrackStatsRow = {
 /** The best lap of one session, in milliseconds. */
 export type LapProgressionPoint = { date: string; bestLapTime: number }
 
-/** A month in which the rider rode; `month` from 1 to 12. */
+/** The number of sessions in a month; `month` from 1 to 12. */
 export type SessionFrequencyPoint = { year: number; month: number; count: number }
 
 export type CorrelationFactor =
@@ -27,7 +27,10 @@ export type CorrelationFactor =
   | 'airTemperature'
   | 'tirePressure'
 
-/** Best laps of the sessions that have something in common; what that is stands in one of the last four. */
+/**
+ * The best laps of sessions grouped by a factor, such as a setup or a temperature range. The group is
+ * in one of the last four members.
+ */
 export type CorrelationRow = {
   /** Milliseconds. */
   avgBestLap: number
@@ -36,13 +39,14 @@ export type CorrelationRow = {
   condition?: 'Dry' | 'Wet'
   setupName?: string
   tireName?: string
-  /** °C or bar. */
+  /** °C or bar, as a text and as its two ends. */
   range?: string
+  bounds?: [from: number, to: number]
 }
 
 export type CorrelationResult =
   | { factor: CorrelationFactor; results: CorrelationRow[] }
-  /** There is no such factor. */
+  /** For an unknown factor. */
   | { message: string }
 
 export type AnalyticsApi = {
@@ -52,7 +56,7 @@ export type AnalyticsApi = {
     query: { trackId: string; filterWet?: 'true' | 'false'; motorcycleId?: string }
     reply: Envelope<LapProgressionPoint[]>
   }
-  /** Oldest first, without the months in between. */
+  /** The oldest first. Months without data are left out. */
   'GET /analytics/session-frequency': { reply: Envelope<SessionFrequencyPoint[]> }
   'GET /analytics/correlation': {
     query: { trackId: string; groupBy: CorrelationFactor; motorcycleId?: string }
@@ -60,37 +64,39 @@ export type AnalyticsApi = {
   }
 }
 
-/** Both moments belong to it, with their whole days. */
+/** `dateFrom` and `dateTo` are whole days, both included. */
 export type CostFilter = { dateFrom?: string; dateTo?: string; motorcycleId?: string }
 
-/** Amounts are in no currency of their own. */
+/** Amounts are stored without a currency. */
 export type SparePartsCostSummary = {
   usageCount: number
-  /** At which parts were used. */
+  /** All sessions of the period. */
   sessionCount: number
   totalSpent: number
   totalPartsCost: number
   totalLaborCost: number
   avgPerSession: number
-  /** The dearest first. */
+  /** The highest amount first. */
   byCategory: { category: SparePartCategory; spent: number }[]
-  /** Oldest first, without the months in between. */
+  /** The oldest first. Months without data are left out. */
   byMonth: { year: number; month: number; spent: number }[]
 }
 
-/** What a record cost with the parts it took. */
+/** The costs of maintenance, including parts. */
 export type MaintenanceCostSummary = {
   recordCount: number
   totalCost: number
   avgCostPerRecord: number
   avgMonthlyCost: number
+  /** Of the period, those without spending too. */
+  monthCount: number
   byType: { type: MaintenanceType; count: number; totalCost: number; percentage: number }[]
   byMonth: { year: number; month: number; totalCost: number; count: number }[]
   byMotorcycle: { name: string; totalCost: number; count: number }[]
 }
 
 export type InventoryOverviewStats = {
-  /** Kinds of parts of which there is something on the shelf. */
+  /** The number of different parts in stock. */
   totalParts: number
   totalValue: number
   statusCounts: { lowStock: number; outOfStock: number }

@@ -1,4 +1,4 @@
-/** How a call went; every refusal answers in this shape. */
+/** The result of a call. All refusals have this form. */
 export type Outcome = {
   success: boolean
   message?: string
@@ -6,10 +6,13 @@ export type Outcome = {
   csrfToken?: string
 }
 
-/** The body of most replies; a failure carries `message` or `error` in place of `data`. */
+/** The body of most replies. Failures have `message` or `error` instead of `data`. */
 export type Envelope<T> = Outcome & { data?: T }
 
-/** The values a path asks for: those of 'GET /tires/:id' are { id: string }. */
+/** A reply that is a file, not JSON: the server answers with a `Response`, the client reads a `Blob`. */
+export type RawFile = Response | Blob
+
+/** The parameters of a path: { id: string } for 'GET /tires/:id'. */
 export type PathParams<Route> = Record<PathName<Route>, string>
 
 type PathName<Route> = Route extends `${string}/:${infer Name}/${infer Rest}`
@@ -18,23 +21,23 @@ type PathName<Route> = Route extends `${string}/:${infer Name}/${infer Rest}`
     ? Name
     : never
 
-/** A ground that the maps draw on: an address with {z}, {x} and {y}, and whom to name for it. */
+/** A tile server for the maps: a URL with {z}, {x} and {y}, and its attribution. */
 export type TileLayer = { url: string; attribution: string }
 
-/** Settings of the installation, which the server hands to the page as `window.__ENV`. */
+/** The settings that the server gives to the client as `window.__ENV`. */
 export type ClientEnv = {
   API_BASE_URL: string
-  /** Who sees entries that are not open to everybody yet; lower case. */
+  /** Feature flag: users who see features that are not released yet, by email address in lower case. */
   previewUserEmails: string[]
-  /** The account that answers as the coach in messages. */
+  /** The id of the coach in conversations. */
   aiCoachAccountId: string
   aiCoachEmailPrefix: string
-  /** An address that is not set hides its link. */
+  /** An empty URL hides its link. */
   termsUrl: string
   privacyUrl: string
   supportUrl: string
   productUrl: string
-  /** A page that shows a place from above, with {lat} and {lng} in its address. */
+  /** The URL of a satellite view, with {lat} and {lng}. */
   satelliteViewUrlTemplate: string
   streetTiles: TileLayer
   satelliteTiles: TileLayer

@@ -3,10 +3,10 @@ import type { Outcome } from './api'
 export const userRoles = ['RIDER', 'MECHANIC', 'TEAM_MANAGER', 'ADMIN'] as const
 export type UserRole = (typeof userRoles)[number]
 
-/** What somebody can register as; the other roles are given. */
+/** The roles for registration. Administrators assign the others. */
 export const registrationRoles = ['RIDER', 'MECHANIC'] as const satisfies UserRole[]
 
-/** The signed-in account. Members keep this order in every reply: the client compares them as text. */
+/** The signed-in user. The order of the members is fixed: the client compares users as JSON text. */
 export type User = {
   id: string
   name: string
@@ -16,7 +16,7 @@ export type User = {
   country: string
   emailVerified: boolean
   mfaEnabled: boolean
-  /** Only on accounts that sign in through an outside provider. */
+  /** Only for accounts that sign in with an OAuth provider. */
   googleId?: string
 }
 
@@ -27,12 +27,12 @@ export type Registration = Credentials & {
   role: (typeof registrationRoles)[number]
 }
 
-/** `token` and `user` sign somebody in; with `mfaRequired` a second step follows. */
+/** The reply to a sign-in: `token` and `user`, or `mfaRequired` if a second factor is needed. */
 export type SignIn = Outcome & {
   token?: string
   user?: User
   mfaRequired?: boolean
-  /** A ticket for that second step, good for minutes; it is not the id of an account. */
+  /** A ticket for the second step, valid for five minutes. Not the id of a user. */
   userId?: string
 }
 

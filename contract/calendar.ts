@@ -1,5 +1,4 @@
-import type { Outcome } from './api'
-import type { RawFile } from './tasks'
+import type { Outcome, RawFile } from './api'
 
 /** In characters. */
 export const calendarEventTitle = { least: 3, most: 200 }
@@ -18,7 +17,7 @@ export type CalendarEventType = (typeof calendarEventTypes)[number]
 export const calendarEventStatuses = ['SCHEDULED', 'CONFIRMED', 'CANCELLED', 'COMPLETED'] as const
 export type CalendarEventStatus = (typeof calendarEventStatuses)[number]
 
-/** What somebody who was invited can say. */
+/** The answers to an invitation. */
 export const rsvpAnswers = ['ATTENDING', 'MAYBE', 'DECLINED'] as const
 export type RsvpAnswer = (typeof rsvpAnswers)[number]
 export type RsvpStatus = 'INVITED' | RsvpAnswer
@@ -26,7 +25,7 @@ export type RsvpStatus = 'INVITED' | RsvpAnswer
 /** How the calendar names people. */
 export type CalendarPerson = { firstName: string; lastName: string; email: string }
 
-/** Of an event that repeats, each occurrence has the same `id`. */
+/** All occurrences of a recurring event have the same `id`. */
 export type CalendarEvent = {
   id: string
   title: string
@@ -39,12 +38,15 @@ export type CalendarEvent = {
   trackId: string | null
   track: { name: string; location: string } | null
   customLocation: string | null
-  /** "#" and six digits. */
+  /** A hex colour, such as "#1976d2". */
   color: string | null
   isRecurring: boolean
-  /** As iCalendar writes it: "FREQ=WEEKLY;BYDAY=MO". */
+  /** An iCalendar RRULE: */
   recurrenceRule: string | null
-  /** Where its clock ticks, like "Europe/Warsaw": a weekly meeting stays at six when summer ends. */
+  /**
+   * The time zone of the event, like "Europe/Warsaw". A recurring event keeps its local time when
+   * daylight saving changes.
+   */
   timeZone: string | null
   createdBy: CalendarPerson
   createdAt: string
@@ -67,7 +69,7 @@ export type CalendarEventDraft = {
   timeZone?: string
 }
 
-/** Events that overlap the time from `startDate` to `endDate`; without it all, repeated ones once. */
+/** Events that overlap the time from `startDate` to `endDate`. Without it all events, recurring ones once. */
 export type CalendarFilter = {
   teamId?: string
   startDate?: string
@@ -119,7 +121,7 @@ export type EventParticipantsApi = {
     body: { userId: string; isRequired?: boolean; role?: string }
     reply: Outcome
   }
-  /** People answer for themselves alone. */
+  /** Users can answer only for themselves. */
   'PUT /calendar/events/:id/participants/:userId': {
     body: { status: RsvpAnswer; note?: string | null }
     reply: Outcome

@@ -6,13 +6,13 @@ export type ChecklistItem = {
   id: string
   name: string
   isChecked: boolean
-  /** A group's name, as somebody typed it. */
+  /** The name of a group, as entered. */
   category: string | null
 }
 
 export type ChecklistDraft = { name: string; category?: string | null }
 
-/** Another item of that name, whatever its capitals, is left as it is: "skipped". */
+/** "skipped": there is an item with this name already (case-insensitive). */
 type Added = Envelope<ChecklistItem> & { status: 'created' | 'skipped' }
 
 export type ChecklistApi = {
@@ -23,9 +23,9 @@ export type ChecklistApi = {
     reply: Envelope<ChecklistItem>
   }
   'DELETE /checklist/:id': { reply: Outcome }
-  /** Takes away all ticks; `count` is how many there were. */
+  /** Unticks all items. `count`: how many were ticked. */
   'POST /checklist/reset': { reply: Envelope<{ count: number }> }
-  /** Leaves one of each name; `count` is how many went. */
+  /** Deletes items with duplicate names. `count`: how many were deleted. */
   'POST /checklist/cleanup': { reply: Envelope<{ count: number }> }
 }
 

@@ -1,6 +1,6 @@
 /**
- * "1:23.456", in every language alike; with two digits "1:23.45", with none "1:23". What is left out is
- * cut off, never rounded to a time that nobody rode. Minutes never turn into hours.
+ * Formats a lap time like "1:23.456", the same in all languages; with two digits "1:23.45", with none
+ * "1:23". Digits are cut off, not rounded, and minutes go beyond 60.
  */
 export function clockText(ms: number, digits = 3) {
   const seconds = String(Math.floor(ms / 1000) % 60).padStart(2, '0')

@@ -3,10 +3,10 @@ import type { Envelope } from './api'
 export const documentTypes = ['LICENSE', 'INSURANCE', 'REGISTRATION'] as const
 export type DocumentType = (typeof documentTypes)[number]
 
-/** In megabytes, as people are told. */
+/** In megabytes. */
 export const largestDocument = 3
 
-/** A rider's paper: its title, and the JPEG, PNG or PDF file behind it. */
+/** A rider's document, such as a licence: a title, and a JPEG, PNG or PDF file. */
 export type Document = {
   id: string
   title: string
@@ -18,7 +18,10 @@ export type Document = {
   imageData?: string
 }
 
-/** With a file the same fields go as a form, `file` first; there an empty text clears. */
+/**
+ * Sent as JSON, or with a file as a multipart form: `file` first, then these fields. In a form an empty
+ * text clears a field.
+ */
 export type DocumentDraft = Pick<Document, 'title' | 'type'> & { notes?: string | null }
 
 export type DocumentsApi = {
@@ -26,7 +29,7 @@ export type DocumentsApi = {
   'GET /documents/:id': { reply: Envelope<Document> }
   'POST /documents': { body: DocumentDraft; reply: Envelope<Document> }
   'PUT /documents/:id': {
-    /** The type stays what it was, whatever is sent. */
+    /** The type cannot be changed. */
     body: Partial<Omit<DocumentDraft, 'type'>>
     reply: Envelope<Document>
   }

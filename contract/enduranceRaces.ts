@@ -12,7 +12,7 @@ import type {
 } from './raceFacts'
 import type { StrategyConfig } from './strategyConfig'
 
-/** In the order of a race's life. Only the server moves a race on. */
+/** In chronological order. Only the server changes the phase. */
 export const enduranceRacePhases = [
   'PLANNING',
   'PRE_RACE',
@@ -25,29 +25,29 @@ export type EnduranceRacePhase = (typeof enduranceRacePhases)[number]
 export type EnduranceRaceDraft = {
   raceName: string
   trackId: string
-  /** When it starts. */
+  /** The planned start. */
   raceDate: string
   raceDurationMinutes: number
   trackLengthKm: number
   calendarEventId?: string | null
-  /** JSON of a `StrategyConfig`; old races hold plain text. Kept as it was sent. */
+  /** A `StrategyConfig` as JSON; old races have plain text. */
   strategyNotes?: string | null
 }
 
 export type EnduranceRiderDraft = {
-  /** An account of the team; guests have one too. */
+  /** The user id of a team member or guest rider. */
   riderId: string
   motorcycleId?: string | null
-  /** His place in the rotation, from 1. */
+  /** The position in the rotation, from 1. */
   orderPosition: number
   riderNumber?: string | null
   averageLapTimeMs: number
-  /** How long he keeps his pace. */
+  /** How long the rider can keep his pace. */
   stintDurationMinutes: number
   fuelConsumptionL100km: number
 }
 
-/** Somebody may stand in a race twice; `id` is that of the row. */
+/** `id`: the id of this entry. A rider may be entered twice. */
 export type EnduranceRaceRider = EnduranceRiderDraft & { id: string; rider: { name: string } }
 
 export type PlannedStint = {
@@ -59,7 +59,7 @@ export type PlannedStint = {
   plannedStartTime: string
   plannedEndTime: string
   plannedDurationMinutes: number
-  /** The same again. */
+  /** The same value under a second name. */
   plannedDuration: number
   plannedLaps: number
   plannedFuelUsedLiters: number
@@ -76,25 +76,25 @@ export type PlannedPitStop = {
   isBrakePadsChange: boolean
 }
 
-/** A stint as it was driven. While it runs it has no `endTime` and no results. */
+/** A stint as it was ridden. The running one has no `endTime` and no results. */
 export type ActualStint = {
   id: string
   stintNumber: number
   riderId: string
   actualStartTime: string
   endTime: string | null
-  /** Without the time that the motorcycle stood. */
+  /** Without the time in the pits. */
   actualDurationMinutes: number | null
-  /** The same again. */
+  /** The same value under a second name. */
   actualDuration: number | null
-  /** How long this rider was to ride; none where the plan has no such stint. */
+  /** Null if the plan has no such stint. */
   plannedDurationMinutes: number | null
   actualLaps: number | null
   actualBestLapMs: number | null
   actualAverageLapMs: number | null
-  /** The same again. */
+  /** The same value under a second name. */
   avgLapTime: number | null
-  /** Above 0: ahead of the plan. */
+  /** Positive: ahead of the plan. */
   timeDeviationMinutes: number | null
 }
 
@@ -111,11 +111,11 @@ export type ActualPitStop = {
   rearTireChanged: boolean
 }
 
-/** A race as lists show it. */
+/** A race, as in lists. */
 export type EnduranceRaceSummary = {
   id: string
   raceName: string
-  /** Empty once the track is deleted. */
+  /** Empty if the track was deleted. */
   trackId: string
   track: { name: string } | null
   raceDate: string
@@ -125,11 +125,11 @@ export type EnduranceRaceSummary = {
   strategyNotes: string | null
   phase: EnduranceRacePhase
   isBenchmarkApproved: boolean
-  /** When it was started; its time runs from here. */
+  /** When the race was started. */
   actualStartTime: string | null
-  /** Changes with whatever is noted. */
+  /** Changes whenever anything in the race is changed. */
   updatedAt: string
-  /** In the order of their places. */
+  /** Sorted by `orderPosition`. */
   riders: EnduranceRaceRider[]
 }
 
@@ -137,34 +137,34 @@ export type EnduranceRace = EnduranceRaceSummary & {
   stints: PlannedStint[]
   plannedPitStops: PlannedPitStop[]
   facts: RaceFacts
-  /** The running one included. */
+  /** Including the running one. */
   actualStints: ActualStint[]
   actualPitStops: ActualPitStop[]
-  /** Of the stint started last. */
+  /** The number of the stint that started last. */
   currentStintNumber: number | null
-  /** Who is on the track now. */
+  /** The rider on the track. */
   currentRiderId: string | null
-  /** Minutes; above 0: ahead of the plan. None before the first stint has ended. */
+  /** In minutes, positive: ahead of the plan. Null before the first stint has ended. */
   totalDeviation: number | null
 }
 
-/** Whole seconds; 0: it does not run. */
+/** In whole seconds; 0 if it is not running. */
 export type RaceClocks = {
-  /** What the rider has ridden: a motorcycle that stands uses up nothing. */
+  /** Without the time in the pits. */
   currentStintElapsed: number
   currentPitStopElapsed: number
-  /** The rider has ridden for more than two hours. */
+  /** The rider has exceeded the limit of two hours. */
   isOverLimit: boolean
 }
 
 export type TimerStatus = RaceClocks & {
-  /** By the clock of the server, which all moments of a race are told in. */
+  /** The server's clock, on which all times of a race are based. */
   now: string
-  /** Of the race: another one than before tells to read it again. */
+  /** If it differs from the loaded race, the client loads the race again. */
   updatedAt: string
 }
 
-/** What a plan comes to. */
+/** The totals of a plan. */
 export type PlanSummary = {
   estimatedStints: number
   estimatedPitStops: number
@@ -180,16 +180,16 @@ export type SavedPlan = {
   settings: StrategyConfig
 }
 
-/** Shares of the race in percent. */
+/** In percent of the race. */
 export type WeatherConditions = { dryPercent: number; dampPercent: number; wetPercent: number }
 
 export type StintCalculation = {
-  /** A session whose laps stand for the dry time of its rider. */
+  /** The average lap of this session replaces the dry lap time of its rider. */
   benchmarkSessionId?: string
   weatherConditions?: WeatherConditions
 }
 
-/** Laps in milliseconds; figures that do not exist are left out. */
+/** Lap times in milliseconds. Unknown figures are left out. */
 export type EnduranceRaceAnalytics = {
   totalLaps: number
   /** Minutes. */
@@ -198,7 +198,7 @@ export type EnduranceRaceAnalytics = {
   totalPitStops: number
   fastestLap?: number
   avgLapTime?: number
-  /** Only laps that were timed one by one could tell. */
+  /** Never set: single laps of a race are not timed. */
   slowestLap?: number
   riderStats: {
     riderId: string
@@ -218,13 +218,13 @@ export type EnduranceRaceAnalytics = {
     tireName: string
     position: 'Front' | 'Rear'
     usedAtStint: number
-    /** None while it is fitted. */
+    /** Missing while the tire is still fitted. */
     removedAtStint?: number
     postRaceCondition?: string
   }[]
 }
 
-/** The races of the caller's team. Records and lists come bare, refusals as an `Outcome`. */
+/** The races of the user's team. Replies have no envelope, refusals are an `Outcome`. */
 export type EnduranceRacesApi = {
   'GET /endurance-races': {
     query: { includeArchived?: 'true' | 'false' }
@@ -254,7 +254,7 @@ export type RacePlanApi = {
 }
 
 export type LiveRaceApi = RaceFactsApi & {
-  /** Of a race that has started, it corrects its times. */
+  /** If the race has started already, this corrects its times. */
   'POST /endurance-races/:id/start': {
     body: Correction<RaceTimes>
     reply: EnduranceRace
@@ -267,7 +267,7 @@ export type LiveRaceApi = RaceFactsApi & {
   'GET /endurance-races/:id/analytics': { reply: EnduranceRaceAnalytics }
 }
 
-/** What was noted in a race can be put right until it is archived. */
+/** Corrections of the recorded facts, possible until the race is archived. */
 type RaceFactsApi = {
   'POST /endurance-races/:id/stints': { body: Forgotten<StintDraft>; reply: EnduranceRace }
   'PATCH /endurance-races/:id/stints/:stintId': {

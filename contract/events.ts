@@ -13,18 +13,18 @@ export type EventPhase = (typeof eventPhases)[number]
 export type EventDraft = {
   trackId: string
   organizer: string | null
-  /** Noon of the first day where the rider is, so that it is the same day nearly everywhere. */
+  /** Noon in the rider's time zone: the same calendar day nearly everywhere. */
   startDate: string
-  /** Likewise the last day; null when it is the first. */
+  /** The last day, in the same form; null if the event takes one day. */
   endDate: string | null
-  /** In no currency of its own. */
+  /** Without a currency. */
   price: number | null
   info: string | null
   url: string | null
   status: EventStatus
 }
 
-/** At one of the rider's tracks, or at one of the official list that he may not have yet. */
+/** The track is one of the rider's own (`trackId`), or an official one, which is then added to his tracks. */
 export type NewEvent = Pick<EventDraft, 'startDate'> &
   Partial<EventDraft> & { officialTrackData?: Pick<OfficialTrack, 'Circuit' | 'Location'> }
 
@@ -33,17 +33,17 @@ export type EventTrack = Pick<
   'id' | 'name' | 'location' | 'country' | 'latitude' | 'longitude' | 'length'
 >
 
-/** A track day of a rider. Its days travel as texts; screens have them as dates. */
+/** A rider's track day. Dates are texts in replies and `Date` objects in the client. */
 export type Event<Day = Date> = Omit<EventDraft, 'startDate' | 'endDate'> & {
   id: string
   startDate: Day | null
   endDate: Day | null
   track?: EventTrack
-  /** Whose it is, on events that riders share. */
+  /** The owner, if it belongs to somebody else. */
   rider?: UserSummary
 }
 
-/** A track day that is offered to everybody. It names its track in words. */
+/** A track day offered by an organiser. Its track is a text, not a record. */
 export type AvailableEvent<Day = Date> = {
   id: string
   trackName: string
@@ -53,11 +53,11 @@ export type AvailableEvent<Day = Date> = {
   price: number | null
   info: string | null
   url: string | null
-  /** Made up, to try things out. */
+  /** Invented sample data. */
   isSample: boolean
 }
 
-/** Riders write the first, the coach the others. */
+/** Riders write `user_note`, the coach the others. */
 export type EventNoteType = 'user_note' | 'ai_insight' | 'ai_debrief'
 
 export type EventNote = {
@@ -65,7 +65,7 @@ export type EventNote = {
   phase: EventPhase
   type: EventNoteType
   title: string | null
-  /** Plain text of a rider, Markdown of the coach. */
+  /** Plain text if written by a rider, Markdown if by the coach. */
   content: string
   isPinned: boolean
   createdAt: string
@@ -78,7 +78,7 @@ export type EventNoteDraft = {
   content: string
 }
 
-/** The sessions of the event; milliseconds and kilometres. */
+/** Statistics of the event's sessions, in milliseconds and kilometres. */
 export type EventStats = {
   sessionCount: number
   totalLaps: number
@@ -88,7 +88,7 @@ export type EventStats = {
   totalDistance: number
 }
 
-/** All that the rider has done at the event's track. */
+/** Statistics of all the rider's sessions at this track. */
 export type EventTrackStats = {
   personalBestAtTrack: number | null
   totalSessionsAtTrack: number
@@ -96,7 +96,7 @@ export type EventTrackStats = {
   cornerNotesCount: number
 }
 
-/** What the rider means to ride on, and what he did ride on. */
+/** The equipment as planned, and as really used. */
 export type EquipmentKind = 'planned' | 'actual'
 
 export type EquipmentDraft = {
@@ -116,7 +116,7 @@ export type ChecklistCategory = (typeof checklistCategories)[number]
 export type EventChecklistDraft = {
   name: string
   category?: ChecklistCategory | null
-  /** Taken over from a suggestion. */
+  /** Accepted from a packing suggestion. */
   isAiGenerated?: boolean
 }
 
@@ -144,10 +144,10 @@ export type EventsApi = {
   /** The earliest come first. */
   'GET /events': { query: EventFilter; reply: Envelope<Event<string>[]> }
   'GET /events/:id': { reply: Envelope<Event<string>> }
-  /** The same track, day and organiser again is refused as "duplicateEvent". */
+  /** A second event with the same track, day and organiser is refused with "duplicateEvent". */
   'POST /events': { body: NewEvent; reply: Envelope<Event<string>> }
   'PUT /events/:id': { body: Partial<EventDraft>; reply: Envelope<Event<string>> }
-  /** Its sessions stay. */
+  /** Its sessions are kept. */
   'DELETE /events/:id': { reply: Outcome }
 
   'GET /events/:id/stats': { reply: Envelope<EventStats> }
@@ -160,7 +160,7 @@ export type EventsApi = {
     reply: Envelope<EventNote>
   }
   'DELETE /events/:id/notes/:noteId': { reply: Outcome }
-  /** Pins a note, or takes the pin away. */
+  /** Pins or unpins a note. */
   'POST /events/:id/notes/:noteId/pin': { reply: Envelope<EventNote> }
 }
 
@@ -168,7 +168,7 @@ export type AvailableEventsApi = {
   'GET /events/available': { reply: Envelope<AvailableEvent<string>[]> }
 }
 
-/** Both sets are saved apart. Replies come bare, as those of the checklist do. */
+/** Planned and actual equipment are saved separately. Replies have no envelope. */
 export type EventEquipmentApi = {
   'GET /events/:id/equipment': { reply: EventEquipment }
   'POST /events/:id/equipment/planned': { body: Partial<EquipmentDraft>; reply: EventEquipment }
@@ -183,13 +183,13 @@ export type EventChecklistApi = {
     body: { items: EventChecklistDraft[] }
     reply: { created: number }
   }
-  /** Adds what is on the rider's own checklist and not yet on this one. */
+  /** Copies the items of the rider's own checklist that are missing here. */
   'POST /events/:id/checklist/copy-global': { reply: { created: number } }
   'POST /events/:id/checklist/:itemId/toggle': { reply: EventChecklistItem }
   'DELETE /events/:id/checklist/:itemId': { reply: Outcome }
 }
 
-/** What riders share with the signed-in mechanic, whomever he has chosen to work for. */
+/** Events of all riders who share them with the mechanic, not only of the chosen one. */
 export type SharedEventsApi = {
   'GET /sharing/shared/events': { reply: Outcome & { events: Event<string>[] } }
   'GET /sharing/shared/events/:id': { reply: Envelope<Event<string>> }

@@ -2,7 +2,7 @@ import type { EnduranceRace, PlannedPitStop, PlannedStint } from './enduranceRac
 import { fullStintLaps, stintLimitMs } from './stintLength'
 import { fillStrategy, storedStrategy } from './strategyConfig'
 
-/** All that the figures of a race follow from. */
+/** The data from which the figures of a race are computed. */
 export type RaceRecord = Pick<
   EnduranceRace,
   | 'actualStartTime'
@@ -15,16 +15,16 @@ export type RaceRecord = Pick<
   | 'facts'
 >
 
-/** A turn on the motorcycle: as it was planned, and with who really takes it. */
+/** A stint, with the rider who really takes it. */
 export type Turn = {
   riderId: string
-  /** None once the plan has run out. */
+  /** Missing after the end of the plan. */
   planned?: PlannedStint
-  /** When he is to come in; never later than he has to. */
+  /** The planned duration, at most `mostMinutes`. */
   minutes: number
-  /** When this rider has to come in, with what he uses at his own pace. */
+  /** The longest possible duration for this rider, by his pace and fuel consumption. */
   mostMinutes: number
-  /** What ends it. */
+  /** The stop at its end. */
   stop?: PlannedPitStop
 }
 
@@ -69,16 +69,16 @@ function turnsOf(race: RaceRecord) {
 
 const mostAhead = 6
 
-/** In the order in which they ride once the plan has run out. */
+/** After the end of the plan, riders take turns in the order of the rotation. */
 function riderAfter({ riders }: RaceRecord, id: string) {
   const next = riders.findIndex(({ riderId }) => riderId === id) + 1
   return (riders[next] ?? riders[0])?.riderId
 }
 
 /**
- * Lays what was driven on the plan. Whoever takes another rider's turn changes places with him for the
- * rest of it; a stint without a lap, after a wrong press, takes nobody's. Ahead are the next turns, whether
- * or not there is time for them.
+ * Assigns the recorded stints to the planned ones. If a rider takes another's turn, the two change
+ * places for the rest of the plan. Stints without a lap, started by mistake, are skipped. `ahead`: the
+ * next stints, whether or not there is time for them.
  */
 export function followPlan(race: RaceRecord) {
   const turnOf = turnsOf(race)

@@ -1,19 +1,19 @@
-/** What the interface speaks. The compiler names every text that one of them lacks. */
+/** The languages of the interface. Texts that are missing in one of them do not compile. */
 export const languages = ['en', 'pl', 'de', 'es'] as const
 
 export type Language = (typeof languages)[number]
 
 /**
- * Languages whose translation has begun: their texts may come one by one. Nobody can choose them before
- * they move up into the list above.
+ * Languages with an incomplete translation. Missing texts fall back to English. Users can choose a
+ * language only after it has moved into the list above.
  */
 export const begunLanguages = [] as const
 
-/** One thing in each language; of one that is only begun, as far as it has come. */
+/** A value for each language; optional for those in `begunLanguages`. */
 export type InEachLanguage<Text> = Record<Language, Text> & {
   [Begun in (typeof begunLanguages)[number]]?: Text
 }
 
-/** The language of a tag that may name a region as well, like "de-AT"; who speaks none of ours reads English. */
+/** The language of a tag like "de-AT", or English if it is not supported. */
 export const languageOf = (tag: string | undefined): Language =>
   languages.find((known) => tag?.toLowerCase().startsWith(known)) ?? 'en'

@@ -11,7 +11,7 @@ export const maintenanceTypes = [
 ] as const
 export type MaintenanceType = (typeof maintenanceTypes)[number]
 
-/** Distances in kilometres; `date` a day or a moment. */
+/** Distances in kilometres. `date`: a day or a timestamp. */
 export type MaintenanceDraft = {
   motorcycleId: string
   type: MaintenanceType
@@ -27,25 +27,25 @@ export type MaintenanceDraft = {
   recurringFrequency?: string | null
 }
 
-/** Units of a part that were used up. Whoever looks at it from outside the shelf sees no stock. */
+/** A use of a spare part. It does not show the stock, since others than the owner may read it. */
 export type SparePartUsage = {
   id: string
-  /** Null once a mechanic's part has gone with his account. */
+  /** Null if it was a mechanic's part and his account is deleted. */
   sparePartId: string | null
   quantity: number
-  /** A day or a moment. */
+  /** A day or a timestamp. */
   usedAt: string
   reason: string | null
   notes: string | null
   performedBy: string | null
-  /** What the rider pays for all units together, without the work. */
+  /** The price of all units together, without labour. */
   cost: number | null
-  /** What a mechanic charges for one unit from his own shelf. */
+  /** The price for one unit from the mechanic's own stock. */
   billablePrice: number | null
-  /** What he charges for his work. */
+  /** The price of the mechanic's labour. */
   serviceCost: number | null
   maintenanceRecordId: string | null
-  /** Whether it came from the mechanic's own shelf. */
+  /** Whether the part came from the mechanic's own stock. */
   useOwnInventory: boolean
   sparePart: {
     id: string | null
@@ -54,18 +54,22 @@ export type SparePartUsage = {
     manufacturer: string | null
     partNumber: string | null
     quantity: number | null
-    /** Of a mechanic's part, the rider sees what he is charged. */
+    /** For a mechanic's part, the rider sees the price that he is charged. */
     unitCost: number | null
   }
 }
 
-/** What a job takes from a shelf: with `useOwnInventory` from that of the mechanic who asks. */
+/**
+ * A part used in a job, from the rider's stock; with `useOwnInventory` from the stock of the mechanic
+ * who makes the request.
+ */
 export type JobPart = Pick<SparePartUsage, 'sparePartId' | 'quantity'> &
   Partial<Pick<SparePartUsage, 'useOwnInventory' | 'cost' | 'billablePrice'>>
 
 /**
- * A job and what changes on its parts, by the id of each use, which whoever enters it makes. Null puts a
- * part back; those that aren't named stay. Sent again, it changes nothing more.
+ * A maintenance job, and changes to its parts by the id of each use. Clients generate these ids, so a
+ * repeated request changes nothing more. Null returns a part to the stock; parts that are not listed
+ * stay.
  */
 export type Job = MaintenanceDraft & { parts?: Record<string, Partial<JobPart> | null> }
 
@@ -76,7 +80,10 @@ export type MaintenanceRecord = MaintenanceDraft & {
   updatedAt: string
 }
 
-/** `distance` is in `unit`, `percentage` the share of the interval that is left; both fall below 0. */
+/**
+ * `distance`: what is left, in `unit`. `percentage`: the same in percent of the interval. Both are
+ * negative if the service is overdue.
+ */
 export type NextOilService = {
   remaining: { distance: number; unit: DistanceUnit; percentage: number }
   last_service: { date?: string; odometer: number }
@@ -95,6 +102,6 @@ export type MaintenanceRecordsApi = {
 }
 
 export type MaintenanceApi = {
-  /** Bare. */
+  /** Without an envelope. */
   'GET /maintenance/next-service/:id': { reply: NextOilService }
 }

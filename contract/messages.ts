@@ -4,23 +4,23 @@ import type { UserSummary } from './users'
 
 export type Participant = { user: UserSummary & { role: UserRole } }
 
-/** What a rider and a mechanic write to each other, or somebody and the coach. */
+/** A conversation of a rider and a mechanic, or of a user and the coach. */
 export type Conversation = {
   id: string
   participants: Participant[]
-  /** Conversations with the coach are called after what they are about. */
+  /** Only for conversations with the coach: their subject. */
   channelName: string | null
   lastMessageAt: string | null
   lastMessagePreview: string | null
-  /** Put aside by the reader; the other one may still have it before him. */
+  /** Archived by this user; for the other member it may not be. */
   isArchived: boolean
-  /** A rider and a mechanic write to each other while they share; what was said stays to be read. */
+  /** False if rider and mechanic no longer share data: the conversation is read-only. */
   mayWrite: boolean
-  /** Messages of others that the reader has not seen. */
+  /** The number of unread messages. */
   unreadCount: number
 }
 
-/** The message itself stands where other replies have a text. */
+/** `message` is the new message, not a text as in other replies. */
 type Posted = Omit<Outcome, 'message'> & { message: Message }
 
 type Sender = Pick<UserSummary, 'name' | 'email'>
@@ -30,7 +30,7 @@ export type Message = {
   conversationId: string
   senderId: string
   sender: Sender
-  /** Markdown of the coach, plain text of everybody else; empty once it was deleted. */
+  /** Markdown if written by the coach, otherwise plain text. Empty if deleted. */
   content: string
   createdAt: string
   isEdited: boolean
@@ -41,12 +41,12 @@ export type Message = {
 export type MessageDraft = { conversationId: string; content: string; replyToId?: string }
 
 export type ConversationsApi = {
-  /** The one with the newest message first. */
+  /** Sorted by the latest message. */
   'GET /conversations': { reply: Outcome & { conversations: Conversation[] } }
   'GET /conversations/archived': { reply: Outcome & { conversations: Conversation[] } }
   'GET /conversations/:id': { reply: Outcome & { conversation: Conversation } }
   'GET /conversations/:id/unread-count': { reply: Outcome & { unreadCount: number } }
-  /** The two of a permission have one conversation: it is given again. */
+  /** Returns the existing conversation of rider and mechanic, if there is one. */
   'POST /conversations': {
     body: { sharingPermissionId: string }
     reply: Outcome & { conversation: Conversation }
@@ -57,7 +57,10 @@ export type ConversationsApi = {
 }
 
 export type MessagesApi = {
-  /** At most 50, the oldest first: the newest of all, or those before the message named. */
+  /**
+   * Pagination: up to 50 messages, the oldest first; the newest ones, or those before the message
+   * `before`.
+   */
   'GET /messages/conversation/:id': {
     query: { limit?: number; before?: string }
     reply: Outcome & { messages: Message[] }

@@ -2,7 +2,7 @@ import type { Envelope, Outcome } from './api'
 import type { DistanceUnit } from './settings'
 import type { AnyOnes } from './sharedRecords'
 
-/** What the rider types; the parts are free text, "stock" until he says otherwise. */
+/** The fields of the form. Parts are free text, "stock" by default. */
 export type MotorcycleDraft = {
   nickname?: string | null
   bikeMake: string
@@ -22,7 +22,7 @@ export type MotorcycleDraft = {
   frontSuspensionModel?: string
   rearSuspensionMake?: string
   rearSuspensionModel?: string
-  /** In `oil_change_unit`, whatever unit the rider reads elsewhere. */
+  /** In `oil_change_unit`, which is independent of the user's settings. */
   oil_change_interval?: number
   oil_change_unit?: DistanceUnit
 }
@@ -30,9 +30,9 @@ export type MotorcycleDraft = {
 export type Motorcycle = MotorcycleDraft & {
   id: string
   isArchived: boolean
-  /** Equal on records that stand for the same machine. */
+  /** The same for all records of one physical motorcycle. */
   masterMotorcycleId: string | null
-  /** For the oil bar, both in kilometres: the interval, and the reading it began at. */
+  /** For the oil change indicator, in kilometres: the interval, and the odometer at its start. */
   oilChangeInterval?: number
   lastOilChangeOdometer?: number
   createdAt: string

@@ -1,12 +1,12 @@
 import type { Envelope } from './api'
 import type { ChecklistCategory } from './events'
 
-/** How much the rider has of it. */
+/** The rider's stock of this item. */
 export type StockStatus = 'IN_STOCK' | 'LOW_STOCK' | 'OUT_OF_STOCK' | 'NOT_TRACKED'
 
 export type PackingSuggestion = {
   name: string
-  /** Why, in the language that was asked for. */
+  /** Why the item is suggested, in the language of `locale`. */
   reason?: string
   category: ChecklistCategory
   stockStatus: StockStatus
@@ -14,12 +14,15 @@ export type PackingSuggestion = {
 
 export type PackingList = {
   suggestions: PackingSuggestion[]
-  /** Worked out by rules from the rider's own records; otherwise a text model wrote it. */
+  /** True if computed from the rider's records, false or missing if written by a text model. */
   isComputed?: boolean
 }
 
 export type PackingApi = {
-  /** Takes minutes where a text model is asked; one that is too busy answers 503 with `code` "AI_TIMEOUT". */
+  /**
+   * With a text model it takes up to a minute. An overloaded model is answered with 503 and `code`
+   * "AI_TIMEOUT".
+   */
   'GET /packing-suggestions/events/:id': {
     query: { locale?: string }
     reply: Envelope<PackingList>

@@ -1,6 +1,6 @@
 export const shortestPassword = 8
 
-// Accented letters and the digits of other scripts count for none of these.
+// Only ASCII letters and digits count, not accented letters and digits of other scripts.
 
 export const hasUppercaseLetter = (text: string) => /[A-Z]/.test(text)
 

@@ -52,8 +52,8 @@ type Course = Pick<
 >
 
 /**
- * All that follows from what was noted of a race, from its plan and the time. The server and each device
- * ask here, so that a fact put right is right everywhere.
+ * Computes all figures of a race from its recorded facts, its plan and the time. Server and clients
+ * both use it, so a corrected fact changes every figure.
  */
 export function courseOf(race: RaceRecord, nowMs: number): Course & { pace?: Pace; ahead: Ahead } {
   const { stints, pitStops } = race.facts

@@ -3,11 +3,14 @@ import type { PitStopFact, RaceFacts, StintFact } from './raceFacts'
 import { followPlan, type RaceRecord, type Turn } from './followedPlan'
 import { endMs, finishMs, isRunning, minuteMs, riddenMs, startMs } from './raceClocks'
 
-/** The stop for which a stint was interrupted last. */
+/** The last pit stop within a stint. */
 export const lastStopIn = ({ pitStops }: RaceFacts, stint: StintFact) =>
   pitStops.findLast((stop) => startMs(stop) >= startMs(stint))
 
-/** With most of his minutes ridden a rider comes in to hand over; before that, after a mishap. */
+/**
+ * Whether a stop ends the stint: the rider has ridden two thirds of his planned time. An earlier stop
+ * is a repair, and he goes on.
+ */
 export function isHandover(race: RaceRecord, stint: StintFact, stop: PitStopFact) {
   const minutes = followPlan(race).driven.get(stint.id)?.minutes ?? 0
   return riddenMs(stint, race.facts, startMs(stop)) >= (minutes * minuteMs * 2) / 3
@@ -17,30 +20,33 @@ const lapMsOf = ({ riders }: RaceRecord, id: string) =>
   riders.find(({ riderId }) => riderId === id)?.averageLapTimeMs ?? 0
 
 export type ComingStint = {
-  /** Of the planned stint; none once the plan has run out. */
+  /** The id of the planned stint; missing after the end of the plan. */
   id?: string
   stintNumber: number
   riderId: string
   rider: { name: string }
-  /** Not past the end of the race. */
+  /** Ends with the race at the latest. */
   plannedDurationMinutes: number
 }
 
 const mostComing = 5
 
-/** Some planned stints follow each other without a stop; what the plan does not know ends with one. */
+/**
+ * Whether there is a stop after a stint. The plan may have stints without one; unplanned stints always
+ * end with a stop.
+ */
 const endsWithStop = ({ stints }: RaceRecord, { planned, stop }: Turn) =>
   !!stop || !planned || planned === stints.at(-1)
 
-/** What the plan does not know takes as long as its last stop. */
+/** The duration of the stop after a stint. Unplanned stops take as long as the last planned one. */
 function stopMs(race: RaceRecord, turn: Turn) {
   const stop = turn.stop ?? (endsWithStop(race, turn) ? race.plannedPitStops.at(-1) : undefined)
   return (stop?.plannedDurationSeconds ?? 0) * 1000
 }
 
 /**
- * When a rider hands over. Whoever can ride to the end of the race does, and where the plan runs out
- * everybody rides for as long as he can. Nobody goes out for less than a lap.
+ * When a stint ends. A rider who can ride to the end of the race does so. Without a plan, riders ride
+ * as long as possible. The next stint must have time for at least one lap.
  */
 function handoverMs(race: RaceRecord, turn: Turn, fromMs: number, next?: Turn) {
   const finish = finishMs(race)
@@ -50,7 +56,7 @@ function handoverMs(race: RaceRecord, turn: Turn, fromMs: number, next?: Turn) {
   return isFollowed && fromMs + turn.mostMinutes * minuteMs < finish ? dueMs : finish
 }
 
-/** Who rides from a moment on, until the end of the race. */
+/** The stints from a time on, until the end of the race. */
 function stintsFrom(race: RaceRecord, firstMs: number): ComingStint[] {
   const { ahead } = followPlan(race)
   const coming: ComingStint[] = []
@@ -73,12 +79,12 @@ function stintsFrom(race: RaceRecord, firstMs: number): ComingStint[] {
 export type LiveAction = 'startStint' | 'endStint' | 'startPitStop' | 'endPitStop'
 
 export type Ahead = {
-  /** What the pit wall does next; whatever else is possible can be pressed as well. */
+  /** The action that is due next. The others stay available. */
   action: LiveAction
   coming: ComingStint[]
-  /** Of the running stint, up to its stop or to the end of the race; none once that was made. */
+  /** Until the stop or the end of the race; missing if the stop has begun. */
   minutesLeft?: number
-  /** What is to be done at the stop that is due or being made. */
+  /** The services planned for the next or the current stop. */
   stop?: PlannedPitStop
 }
 
@@ -103,7 +109,7 @@ export function aheadOf(race: RaceRecord, nowMs: number): Ahead {
       stop: turn.stop,
     }
 
-  // as if he had ridden without a stop until now
+  // without the time of stops within the stint
   const toMs = handoverMs(race, turn, nowMs - riddenMs(stint, facts, nowMs), ahead[0])
   const coming = stintsFrom(race, Math.max(toMs, nowMs) + stopMs(race, turn))
   const isStopDue = coming.length > 0 && endsWithStop(race, turn)
@@ -116,8 +122,8 @@ export function aheadOf(race: RaceRecord, nowMs: number): Ahead {
 }
 
 /**
- * When the stint that runs was over, as a proposal for whoever ends it now: its rider came in for the stop
- * that is being made, or was. After one for a mishap he went on, if he has had the time for a lap since.
+ * Proposes an end for the running stint: the start of its last stop. If that was a repair and there was
+ * time for a lap since, the rider went on, so the end is now.
  */
 export function cameInAt(race: RaceRecord, nowMs: number) {
   const now = new Date(nowMs).toISOString()
@@ -130,8 +136,8 @@ export function cameInAt(race: RaceRecord, nowMs: number) {
 }
 
 /**
- * When the rider left whose stint is started now. The first leaves with the race, others with the end of
- * the stop before them, or at once where the plan has none.
+ * Proposes a start for the next stint: the start of the race, the end of the last stop, or the end of
+ * the last stint if the plan has no stop in between.
  */
 export function leftAt(race: RaceRecord, now: string) {
   const last = race.facts.stints.at(-1)

@@ -17,7 +17,7 @@ type Timed = Pick<EnduranceRaceSummary, 'actualStartTime' | 'raceDurationMinutes
 export const beginMs = ({ actualStartTime }: Timed) => Date.parse(actualStartTime ?? '')
 export const finishMs = (race: Timed) => beginMs(race) + race.raceDurationMinutes * minuteMs
 
-/** How long a rider was on the track until then. A motorcycle that stands is not ridden. */
+/** The time on the track until `untilMs`, without the time in the pits. */
 export function riddenMs(stint: StintFact, { pitStops }: RaceFacts, untilMs: number) {
   const [from, to] = [startMs(stint), Math.min(endMs(stint, untilMs), untilMs)]
   const stoodMs = pitStops.reduce((sum, stop) => {
@@ -27,7 +27,7 @@ export function riddenMs(stint: StintFact, { pitStops }: RaceFacts, untilMs: num
   return Math.max(0, to - from - stoodMs)
 }
 
-/** What has just begun already runs: 0 says that nothing does. */
+/** At least 1, since 0 means "not running". */
 const seconds = (ms: number) => Math.max(1, Math.floor(ms / 1000))
 
 export function clocksOf(facts: RaceFacts, nowMs: number): RaceClocks {

@@ -1,8 +1,8 @@
-/** What is noted of a stint, while it runs or when it is put right. */
+/** The recorded data of a stint. */
 export type StintDraft = {
   riderId: string
   actualStartTime: string
-  /** None while it runs. */
+  /** Null while it is running. */
   actualEndTime: string | null
   actualLaps: number | null
   actualFuelUsedLiters: number | null
@@ -10,7 +10,7 @@ export type StintDraft = {
   notes: string | null
 }
 
-/** The same of a pit stop: from when to when the motorcycle stood, and what was done. */
+/** The recorded data of a pit stop. */
 export type PitStopDraft = {
   actualStartTime: string
   actualEndTime: string | null
@@ -21,7 +21,7 @@ export type PitStopDraft = {
   wasBrakeService: boolean
   wasDiscChange: boolean
   actualTasks: string[] | null
-  /** As typed: the unique id of a tire, or any other name. */
+  /** As entered: the `uniqueID` of a tire, or any text. */
   newFrontTireId: string | null
   newRearTireId: string | null
   notes: string | null
@@ -32,28 +32,28 @@ export type StintFact = { id: string } & StintDraft
 export type PitStopFact = { id: string } & PitStopDraft
 
 /**
- * What happened in a race, in its order. With the start and the plan all its other figures follow from
- * these, see `pitWall.ts`; their numbers are their places.
+ * The recorded facts of a race, sorted by time. All other figures are computed from them and the plan,
+ * see `pitWall.ts`.
  */
 export type RaceFacts = { stints: StintFact[]; pitStops: PitStopFact[] }
 
-/** When a button was pressed, which may have found no line; without it, now. */
+/** When the button was pressed, if the request is sent later, for example after a lost connection. */
 export type Pressed = { pressedAt?: string }
 
 export type StintStart = Pressed & {
   riderId?: string
-  /** Names its rider where `riderId` does not. */
+  /** If there is no `riderId`, the rider of this planned stint is used. */
   plannedStintId?: string
 }
 
-/** Ends the stint that ran when the button was pressed. */
+/** Ends the stint that was running at `pressedAt`. */
 export type StintResults = Pressed &
   Partial<Omit<StintDraft, 'actualEndTime' | 'actualLaps'>> & {
     actualEndTime?: string
     actualLaps: number
   }
 
-/** Ends the pit stop that ran when the button was pressed. */
+/** Ends the pit stop that was running at `pressedAt`. */
 export type PitStopResults = Pressed &
   Partial<Omit<PitStopDraft, 'actualEndTime'>> & { actualDurationSeconds: number }
 
@@ -61,11 +61,11 @@ export type PitStopResults = Pressed &
 export type RaceTimes = { actualStartTime: string; raceDurationMinutes: number }
 
 /**
- * A fact put right, or the times of the race. `was` holds what stood in the place of each change: what
- * somebody else has corrected meanwhile is not overwritten unseen.
+ * Corrects a fact, or the times of the race. `was`: the old values that the user saw. If somebody else has changed them since,
+ * the correction is refused (optimistic locking).
  */
 export type Correction<Draft> = Partial<Draft> & { was?: Partial<Draft> }
 
-/** Something that nobody pressed. */
+/** A fact that was not recorded during the race and is added later. */
 export type Forgotten<Draft extends { actualStartTime: string }> = Partial<Draft> &
   Pick<Draft, 'actualStartTime'>

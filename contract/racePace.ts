@@ -7,11 +7,11 @@ type Planned = Pick<EnduranceRace, 'stints'>
 
 const minutesBetween = (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / minuteMs
 
-/** Of a planned stint, in minutes. */
+/** The planned lap time of a stint, in minutes. */
 export const plannedLap = ({ plannedStartTime, plannedEndTime, plannedLaps }: PlannedStint) =>
   plannedLaps ? minutesBetween(plannedStartTime, plannedEndTime) / plannedLaps : 0
 
-/** How many laps the plan has after so many minutes of the race. */
+/** The planned number of laps after so many minutes of the race. */
 function plannedLapsAt({ stints }: Planned, minutes: number) {
   return stints.reduce((sum, stint) => {
     const { plannedStartTime, plannedLaps } = stint
@@ -21,7 +21,7 @@ function plannedLapsAt({ stints }: Planned, minutes: number) {
   }, 0)
 }
 
-/** How many minutes on the track the plan takes for so many laps. */
+/** The planned riding time for so many laps, in minutes. */
 function plannedMinutesFor({ stints }: Planned, laps: number) {
   let [minutes, left] = [0, laps]
   for (const stint of stints) {
@@ -33,8 +33,8 @@ function plannedMinutesFor({ stints }: Planned, laps: number) {
 }
 
 /**
- * The minutes of the race that the noted laps and stops took: what the running stint has ridden is still
- * open, and what stands still goes on counting.
+ * The time spent on the recorded laps and stops, in minutes. The laps of the running stint are not
+ * recorded yet, so its riding time does not count.
  */
 function spentMinutes(race: RaceRecord, nowMs: number) {
   const { stints, pitStops } = race.facts
@@ -44,12 +44,12 @@ function spentMinutes(race: RaceRecord, nowMs: number) {
   const lastEndMs = Math.max(...stints.map((stint) => endMs(stint, nowMs)))
   const overMs = Math.max(finishMs(race), lastEndMs)
   if (nowMs >= overMs) return since(overMs)
-  // the next rider is out as soon as the stop is over, though nobody has noted him yet
+  // riding time after the stop does not count, even if the next stint is not recorded yet
   const stop = pitStops.findLast((one) => endMs(one, nowMs) >= lastEndMs)
   return since(stop ? endMs(stop, nowMs) : nowMs)
 }
 
-/** How much the plan allows for the stops that were made, or are being made. */
+/** The planned duration of the stops so far, in minutes. */
 function allowedMinutes(race: RaceRecord, spent: number, nowMs: number) {
   const { driven } = followPlan(race)
   const ridden = race.facts.stints.filter(({ id }) => driven.has(id))
@@ -66,19 +66,19 @@ function allowedMinutes(race: RaceRecord, spent: number, nowMs: number) {
 
 type Pair = { planned: number; actual: number }
 
-/** A race beside its plan. */
+/** A race compared with its plan. */
 export type Pace = {
-  /** At the same time of the race. */
+  /** After the same time. */
   laps: Pair
-  /** How many have ended by then. */
+  /** Completed stints after the same time. */
   stints: Pair
-  /** For as many laps and stops. */
+  /** The time for the same number of laps and stops. */
   minutes: Pair
-  /** All riding by all laps; 0 without a lap. */
+  /** The average lap time; 0 without laps. */
   lapMs: Pair
 }
 
-/** Nobody knows it before the first stint has ended. */
+/** Undefined until the first stint has ended. */
 export function paceOf(race: RaceRecord, nowMs: number): Pace | undefined {
   const ended = race.facts.stints.filter((stint) => !isRunning(stint))
   if (!ended.length || !race.stints.some(({ plannedLaps }) => plannedLaps)) return undefined

@@ -1,12 +1,12 @@
 import type { Envelope, Outcome } from './api'
 
-/** Where a rider stands between his races. */
+/** The phase of training before and after a race. */
 export type TrainingPhaseName = 'base' | 'build' | 'taper' | 'race_week' | 'recovery'
 
 export type TrainingPhase = {
   phase: TrainingPhaseName
   daysToEvent: number | null
-  /** The one ahead; `name` is its organiser and may be empty. */
+  /** The next event. `name`: its organiser, may be empty. */
   event: { name: string; trackName: string } | null
 }
 
@@ -40,7 +40,7 @@ export type TrainingProfile = {
   permanentNotes: string | null
 }
 
-/** Until the rider says otherwise; pages take exactly this for "not set up". */
+/** The default profile. Clients show a profile that equals it as "not set up". */
 export const standardProfile: TrainingProfile = {
   raceType: 'sprint',
   equipment: [],
@@ -62,7 +62,7 @@ export type TrainingCategory =
 export const skipReasons = ['no_time', 'injury', 'no_equipment', 'other'] as const
 export type SkipReason = (typeof skipReasons)[number]
 
-/** How an exercise of a plan can end. */
+/** The results of an exercise. */
 export const exerciseOutcomes = ['completed', 'skipped'] as const
 export type ExerciseOutcome = {
   status: (typeof exerciseOutcomes)[number]
@@ -73,7 +73,7 @@ export type TrainingExercise = {
   name: string
   details: string
   category: TrainingCategory
-  /** Minutes; 0 where it isn't timed. */
+  /** In minutes; 0 if it has no duration. */
   duration?: number
   completed: boolean
   skipped: boolean
@@ -100,26 +100,32 @@ export type TrainingPlan = {
 export type TrainingStats = {
   completedThisWeek: number
   totalThisWeek: number
-  /** Of the exercises planned in the last 8 weeks, how many were done. */
+  /** The share of exercises completed in the last 8 weeks. */
   consistencyPercent: number
-  /** Weeks in a row with at least half of the exercises done. */
+  /** Consecutive weeks with at least half of the exercises completed. */
   streakWeeks: number
 }
 
-/** Without one, a plan is told as it was made. */
+/** By default the language in which the plan was made. */
 type InLanguage = { locale?: string }
+
+/** The day on the rider's calendar, like "2026-06-15": his week begins in the night before his Monday. */
+type OnDay = { today?: string }
 
 export type RaceReadyApi = {
   'GET /race-ready/profile': { reply: Envelope<TrainingProfile> }
   'PUT /race-ready/profile': { body: TrainingProfile; reply: Envelope<TrainingProfile> }
-  'GET /race-ready/phase': { reply: Envelope<TrainingPhase> }
-  /** Null without one for this week. */
+  'GET /race-ready/phase': { query: OnDay; reply: Envelope<TrainingPhase> }
+  /** Null if there is no plan for this week. */
   'GET /race-ready/plans/current': {
-    query: InLanguage
+    query: InLanguage & OnDay
     reply: Outcome & { data: TrainingPlan | null }
   }
-  /** Takes the place of this week's plan. */
-  'POST /race-ready/plans/generate': { body: { locale: string }; reply: Envelope<TrainingPlan> }
+  /** Replaces the plan of this week. */
+  'POST /race-ready/plans/generate': {
+    body: { locale: string } & OnDay
+    reply: Envelope<TrainingPlan>
+  }
   /** The newest first, this week's included. */
   'GET /race-ready/plans/history': {
     query: InLanguage & { limit?: number }
@@ -130,5 +136,5 @@ export type RaceReadyApi = {
     body: ExerciseOutcome
     reply: Outcome
   }
-  'GET /race-ready/stats': { reply: Envelope<TrainingStats> }
+  'GET /race-ready/stats': { query: OnDay; reply: Envelope<TrainingStats> }
 }

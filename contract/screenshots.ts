@@ -1,11 +1,11 @@
 /** One row of a timing screen. */
 export type ScreenshotLap = {
   lap: number
-  /** As it was read, like "1:45.210"; one that was hard to read is for the rider to mend. */
+  /** Like "1:45.210". An unclear time is returned as recognised, for the rider to correct. */
   lap_time: string
-  /** It may have been misread: the rider compares it with the picture. */
+  /** The time may be misread. */
   is_uncertain?: boolean
-  /** What else stands in the row, by the names of the columns. */
+  /** The other columns of the row, by their headings. */
   extra_columns?: Record<string, string>
 }
 
@@ -13,20 +13,20 @@ export type ScreenshotSessionData = {
   /** In the order they were ridden. */
   laps: ScreenshotLap[]
   total_laps: number
-  /** Numbers that are missing between those that were read. */
+  /** Lap numbers that are missing in between. */
   missing_laps: number[]
   best_lap: Pick<ScreenshotLap, 'lap' | 'lap_time'>
-  /** Whose laps these are, as the picture names him, where it shows those of several. */
+  /** The name in the picture, if it shows several riders. */
   rider?: string
-  /** Rows with a lap time that were not taken, as they stand in the picture. */
+  /** Rows with a lap time that were not used, as recognised. */
   left_out?: string[]
   notes?: string
 }
 
 export type ScreenshotParseResult = {
-  /** All that stands in the picture. */
+  /** The whole recognised text. */
   ocr_text?: string
-  /** Missing when there are no laps in it. */
+  /** Missing if no laps were found. */
   session_data?: ScreenshotSessionData
 }
 

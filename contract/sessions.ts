@@ -15,18 +15,18 @@ export type SessionDraft = {
   frontTireId: string | null
   rearTireId: string | null
   eventId: string | null
-  /** A moment. */
+  /** A timestamp. */
   date: string
   type: SessionType
   isWet: boolean
-  /** Milliseconds; of a stored session with laps, the quickest of them. */
+  /** In milliseconds. If the session has laps, it is computed from them. */
   bestLapTime: number | null
-  /** Of a stored session with laps, how many they are. */
+  /** If the session has laps, it is computed from them. */
   numberOfLaps: number
   /** °C. */
   airTemperature: number | null
   notes: string | null
-  /** Bar: front and rear, before and after the ride. */
+  /** In bar: front and rear, before and after the session. */
   tirePressureIn: number | null
   tirePressureOut: number | null
   tirePressureRearIn: number | null
@@ -35,9 +35,9 @@ export type SessionDraft = {
 
 /** One lap, as typed or as a timing file has it. */
 export type LapDraft = {
-  /** Made by whoever adds the lap, so that one that is sent twice is stored once. */
+  /** A UUID made by the client, so that a repeated request adds the lap only once. */
   id?: string
-  /** As the timing screen counts: from 1 on, with gaps where a lap could not be read. */
+  /** As on the timing screen, from 1. Unreadable laps leave gaps. */
   lapNumber: number
   /** Milliseconds. */
   time: number
@@ -49,22 +49,22 @@ export type LapDraft = {
 export type LapTime = Required<LapDraft> & { id: string }
 
 /**
- * What one person did to the laps of a stored session. It goes onto the list as it is by then, so that
- * two people keep each other's corrections.
+ * The changes that one user made to the laps. They are applied to the current list, so that two users
+ * can edit it at the same time.
  */
 export type LapChanges = {
   changed: Pick<LapTime, 'id' | 'time'>[]
-  /** They were ridden after all others. */
+  /** Appended after the existing laps. */
   added: LapDraft[]
-  /** Their ids; the laps that are left are counted anew. */
+  /** Lap ids. The remaining laps are renumbered. */
   removed: string[]
 }
 
-/** A new session; what is left out is unknown, and the track is dry. */
+/** Members that are left out are null; the track is dry by default. */
 export type NewSession = Pick<SessionDraft, 'trackId' | 'date' | 'type'> &
   Partial<SessionDraft> & { importedLapTimes?: LapDraft[] }
 
-/** Milliseconds; null without laps. The deviation is that of all laps, not of a sample. */
+/** In milliseconds; null without laps. The standard deviation is that of the population, not of a sample. */
 export type LapStats = {
   min: number | null
   max: number | null
@@ -80,25 +80,30 @@ type SessionSetup = Pick<Setup, 'id' | 'name' | 'motorcycleId' | 'isArchived'> &
   > | null
 }
 
-/** A ride on a track, as lists have it. The records it names are those of today, archived ones too. */
+/**
+ * A session on a track, as in lists. Setup, track and tires are joined: they show the current names,
+ * also of archived records.
+ */
 export type Session = Omit<SessionDraft, 'notes'> & {
   id: string
+  /** The day it was at the track, like "2026-06-14": all that asks for a ride's day takes this. */
+  day: string
   track: Pick<
     Track,
     'id' | 'name' | 'location' | 'country' | 'latitude' | 'longitude' | 'length' | 'isArchived'
   >
   setup: SessionSetup | null
-  /** The one it was ridden on; the setup may have gone to another since. */
+  /** The motorcycle at the time of the session; the setup may have moved to another one since. */
   motorcycleId: string | null
   /** Beats a minute. */
   avgHeartRate: number | null
   maxHeartRate: number | null
   lapStats: LapStats
-  /** Whose it is, on sessions that riders share. */
+  /** The owner, if it belongs to somebody else. */
   rider?: UserSummary
 }
 
-/** A part that was used up at the session. */
+/** A spare part used at the session. */
 export type SessionPartUsage = {
   id: string
   quantity: number
@@ -113,12 +118,12 @@ export type SessionPartUsage = {
   }
 }
 
-/** One session with all that belongs to it. */
+/** A single session with all its details. */
 export type SessionRecord = Session &
   Pick<SessionDraft, 'notes'> & {
     frontTire: Tire | null
     rearTire: Tire | null
-    /** How far the tires had come before this session. */
+    /** The usage of the tires before this session. */
     frontTireLapsAtSession: number
     rearTireLapsAtSession: number
     /** Kilometres. */
@@ -141,7 +146,7 @@ export type SessionFilter = {
   startDate?: string
   endDate?: string
   limit?: number
-  /** The latest come first unless the oldest are asked for. */
+  /** By default the latest come first. */
   order?: 'asc' | 'desc'
 }
 
@@ -155,11 +160,11 @@ export type SessionsApi = {
   }
   'DELETE /sessions/:id': { reply: Outcome }
   'GET /sessions/:id/laptimes': { reply: Envelope<LapTime[]> }
-  /** Takes the place of all laps. */
+  /** Replaces all laps. */
   'PUT /sessions/:id/laptimes': { body: { lapTimes: LapDraft[] }; reply: Envelope<LapTime[]> }
 }
 
-/** What riders share with the signed-in mechanic, whomever he has chosen to work for. */
+/** Sessions of all riders who share them with the mechanic, not only of the chosen one. */
 export type SharedSessionsApi = {
   'GET /sharing/shared/sessions': { reply: Outcome & { sessions: Session[] } }
   'GET /sharing/shared/sessions/:id': { reply: Envelope<SessionRecord> }

@@ -9,7 +9,7 @@ export type TemperatureUnit = (typeof temperatureUnits)[number]
 export const pressureUnits = ['bar', 'psi'] as const
 export type PressureUnit = (typeof pressureUnits)[number]
 
-/** In which units and currency somebody reads figures; they are stored in km, °C, bar. */
+/** Units and currency for display. Values are always stored in km, °C and bar. */
 export type UserSettings = {
   distanceUnit: DistanceUnit
   temperatureUnit: TemperatureUnit
@@ -18,7 +18,7 @@ export type UserSettings = {
   displayCurrency: string
 }
 
-/** Until somebody chooses. */
+/** The defaults. */
 export const standardSettings: UserSettings = {
   distanceUnit: 'km',
   temperatureUnit: 'C',

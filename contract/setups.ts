@@ -4,7 +4,7 @@ import type { UserSummary } from './users'
 
 type Values<Name extends string> = { [name in Name]?: string }
 
-/** Free text as typed; names that no screen shows are kept too. */
+/** Free text. Unknown members are kept. */
 export type SetupExtendedData = {
   suspension?: {
     front?: Values<'preload' | 'oilHeight' | 'oilType'>
@@ -32,12 +32,12 @@ export type SetupDraft = {
   extendedData?: SetupExtendedData | null
 }
 
-/** Free text goes value by value into what is stored; null takes a value or a whole group away. */
+/** `extendedData` is merged into the stored values; null removes a value or a group. */
 export type SetupChanges = Partial<Omit<SetupDraft, 'extendedData'>> & {
   extendedData?: object | null
 }
 
-/** The motorcycle as a sheet shows it. */
+/** The motorcycle on a setup sheet. */
 export type SetupMotorcycle = Pick<
   Motorcycle,
   | 'id'
@@ -69,7 +69,7 @@ export type ComparedSetup = {
   name: string
   motorcycle?: { make: string; model: string; year: number | null }
   suspension: Record<'front' | 'rear', { compression: number; rebound: number; spring: number }>
-  /** Rear through front teeth, three decimals. */
+  /** `ratio`: rear teeth divided by front teeth, with three decimals. */
   gearing: { frontSprocket: number; rearSprocket: number; ratio: string }
   notes?: string | null
 }
@@ -79,7 +79,7 @@ export type SetupComparisonResult = {
   differences: Record<string, { isDifferent: boolean }>
 }
 
-/** Records and lists come bare. */
+/** Replies have no envelope. */
 export type SetupsApi = {
   'GET /setups': { query: { includeArchived?: 'true' }; reply: Setup[] }
   'GET /setups/:id': { reply: AnyOnes<Setup> }

@@ -6,7 +6,7 @@ import type { Setup } from './setups'
 import type { Shared } from './sharedRecords'
 import type { UserSummary } from './users'
 
-/** What a rider lets a mechanic see and do; an edit flag counts only while its view flag is on. */
+/** The permissions that a rider grants to a mechanic. An edit flag counts only with its view flag. */
 export type SharingPermissionFlags = {
   allowSessions: boolean
   allowSetups: boolean
@@ -23,11 +23,11 @@ export type SharingPermissionFlags = {
 
 export type SharingStatus = 'PENDING' | 'ACCEPTED' | 'REJECTED' | 'REVOKED'
 
-/** One rider's grant to one mechanic; either of them reads it in this form. */
+/** A grant of a rider to a mechanic. Both get it in this form. */
 export type SharingPermission = {
   id: string
   status: SharingStatus
-  /** The mechanic has put the rider aside. */
+  /** Archived by the mechanic. */
   isArchived: boolean
   archivedAt?: string
   createdAt: string
@@ -46,12 +46,12 @@ export type SharingInvitation = {
   type: SharingInvitationType
   status: string
   sender: UserSummary
-  /** Whoever was invited by an address that has no account yet is known by it alone. */
+  /** Only the email address is known if the recipient has no account. */
   recipient: Omit<UserSummary, 'id'> & { id?: string }
   createdAt: string
 }
 
-/** A rider sends along what he grants; a mechanic invites by the address alone. */
+/** A rider's invitation includes the permissions; a mechanic's only the email address. */
 export type SharingInvitationDraft = {
   recipientEmail: string
   type: SharingInvitationType
@@ -61,12 +61,15 @@ export type SharingInvitationDraft = {
 
 export type SharedMotorcycle = Shared<Motorcycle>
 
-/** The most urgent first. */
+/** In descending urgency. */
 export const maintenancePriorities = ['high', 'medium', 'low'] as const
 export type MaintenancePriority = (typeof maintenancePriorities)[number]
 
 export type MaintenanceOverviewEntry = {
-  /** `distance` in kilometres whatever `unit` says; `percentage` is the share of the interval used. */
+  /**
+   * `distance`: in kilometres, independent of `unit`. `percentage`: the share of the interval that is
+   * used up.
+   */
   nextOilService?: {
     priority: MaintenancePriority
     percentage: number

@@ -1,7 +1,7 @@
 import type { Envelope, Outcome } from './api'
 import type { MaintenanceDraft, SparePartUsage } from './maintenance'
 
-/** In the order in which every choice lists them. */
+/** In the order of all menus. */
 export const sparePartCategories = [
   'CONTROLS_ERGONOMICS',
   'CRASH_PROTECTION',
@@ -33,12 +33,12 @@ export type SparePartStatus = (typeof sparePartStatuses)[number]
 export type SparePartDraft = {
   name: string
   category: SparePartCategory
-  /** Units on the shelf. */
+  /** The stock, in units. */
   quantity: number
-  /** So few are few. */
+  /** The stock counts as low at this quantity. */
   minQuantity: number
   maxQuantity: number | null
-  /** The motorcycle it is meant for; null fits any. */
+  /** Null if it fits every motorcycle. */
   motorcycleId: string | null
   universalPart: boolean
   partNumber: string | null
@@ -52,18 +52,18 @@ export type SparePartDraft = {
   currency: string
   supplier: string | null
   supplierPartNumber: string | null
-  /** Days. */
+  /** A day, like "2026-06-14". */
   purchaseDate: string | null
   warrantyExpiry: string | null
   notes: string | null
 }
 
-/** What is left out is as usual: one on the shelf, and available. */
+/** Defaults: a quantity of one, and the status "available". */
 export type NewSparePart = Pick<SparePartDraft, 'name' | 'category'> & Partial<SparePartDraft>
 
 export type SparePart = SparePartDraft & {
   id: string
-  /** Whose shelf it lies on: a rider's, or a mechanic's own. */
+  /** A rider, or a mechanic with his own stock. */
   ownerId: string
   motorcycle: {
     id: string
@@ -78,7 +78,7 @@ export type SparePart = SparePartDraft & {
   updatedAt: string
 }
 
-/** Texts, as a query has them. */
+/** All members are texts, since they come from the query string. */
 export type SparePartFilter = {
   category?: string
   status?: string
@@ -88,15 +88,15 @@ export type SparePartFilter = {
   includeArchived?: 'true'
 }
 
-/** A part is in one of the lists at most. */
+/** Each part is in one list at most. */
 export type SparePartStats = {
   lowStockParts: SparePart[]
   outOfStockParts: SparePart[]
 }
 
-/** A use to record. What is left out is unknown. */
+/** A new use of a part. */
 export type NewSparePartUsage = Pick<SparePartUsage, 'quantity' | 'usedAt'> & {
-  /** With `useOwnInventory`, a part of the mechanic who asks. */
+  /** With `useOwnInventory` a part from the mechanic's own stock. */
   sparePartId: string
   useOwnInventory?: boolean
   reason?: string | null
@@ -106,7 +106,7 @@ export type NewSparePartUsage = Pick<SparePartUsage, 'quantity' | 'usedAt'> & {
   billablePrice?: number | null
   serviceCost?: number | null
   maintenanceRecordId?: string | null
-  /** Enters the job together with the use; the work is all that it costs by itself. */
+  /** Also creates a maintenance record. Its cost is the labour only. */
   createMaintenanceRecord?: boolean
   maintenanceData?: Pick<
     MaintenanceDraft,
@@ -123,7 +123,7 @@ export type SparePartsApi = {
     reply: Envelope<SparePart>
   }
   'PUT /spare-parts/:id': { body: Partial<SparePartDraft>; reply: Envelope<SparePart> }
-  /** Archives: what was used of it still counts. */
+  /** Archives the part (soft delete), since its uses still count. */
   'DELETE /spare-parts/:id': { reply: Outcome }
   /** The latest first. */
   'GET /spare-parts/:id/usage': { reply: Envelope<SparePartUsage[]> }
@@ -135,13 +135,13 @@ export type SparePartUsageApi = {
     body: Partial<Pick<NewSparePartUsage, 'quantity' | 'cost' | 'billablePrice'>>
     reply: Envelope<SparePartUsage>
   }
-  /** Puts the units back. */
+  /** Returns the units to the stock. */
   'DELETE /spare-parts/usage/:id': { reply: Outcome }
 }
 
 export type RestockUrgency = 'CRITICAL' | 'SUFFICIENT' | 'SURPLUS'
 
-/** How far the stock of a part will take its rider. */
+/** A prediction of how long the stock of a part lasts. */
 export type RestockPrediction = {
   sparePartId: string
   partName: string
@@ -149,13 +149,13 @@ export type RestockPrediction = {
   urgency: RestockUrgency
   currentStock: number
   usageMetrics: {
-    /** Units a day of riding, and for the events of the next 30 days. */
+    /** `rate`: units used per day of riding. `neededForPlanned`: units for the events of the next 30 days. */
     trackDays: { rate: number; neededForPlanned: number }
     sessions: { rate: number }
   }
 }
 
-/** The same with all events that the rider has ahead. */
+/** The same, with all future events of the rider. */
 export type RiderRestockPrediction = RestockPrediction & {
   neededForAllEvents: number
   upcomingEvents: { count: number; allEvents: { name: string }[] }
@@ -166,7 +166,7 @@ export type MechanicRestockPredictions = {
   byUrgency: Record<'critical' | 'sufficient' | 'surplus', RiderRestockPrediction[]>
 }
 
-/** What to buy for the riders together, in whole units. */
+/** The amount to buy for all riders together, in whole units. */
 export type ShoppingListItem = {
   partName: string
   category: SparePartCategory
@@ -179,7 +179,7 @@ export type RestockApi = {
   'GET /analytics/spare-parts-reorder-predictions': { reply: Envelope<RestockPrediction[]> }
 }
 
-/** Over all riders who share their shelf with the signed-in mechanic. */
+/** For all riders who share their spare parts with the mechanic. */
 export type MechanicRestockApi = {
   'GET /analytics/spare-parts-reorder-predictions/mechanic': {
     reply: Envelope<MechanicRestockPredictions>

@@ -1,15 +1,15 @@
 import type { Envelope } from './api'
 
-/** What the engine gives at the crankshaft at one engine speed. */
+/** The torque at the crankshaft at one engine speed. */
 export type TorquePoint = { rpm: number; torqueNm: number }
 
-/** The drive of one motorcycle model, from the crankshaft to the road. */
+/** Engine and gearing of a motorcycle model. */
 export type MotorcycleSpec = {
   /** Gear number to ratio: { '1': 2.583, '2': 2 }. */
   gearRatios: Record<string, number>
   primaryRatio: number
   engineRedlineRPM: number
-  /** How far the rear tire rolls in one turn. */
+  /** The circumference of the rear tire, in metres. */
   tireCircumferenceM: number
   torqueCurve?: TorquePoint[]
 }

@@ -1,6 +1,6 @@
 import type { Outcome } from './api'
 
-/** In the order of a race's life; a race moves on one step at a time, and never back. */
+/** In chronological order. A race moves to the next phase only, never back. */
 export const sprintRacePhases = [
   'PREPARATION',
   'QUALIFYING',
@@ -10,15 +10,15 @@ export const sprintRacePhases = [
 ] as const
 export type SprintRacePhase = (typeof sprintRacePhases)[number]
 
-/** Positions count from 1, durations are whole minutes. */
+/** Positions start at 1, durations are in whole minutes. */
 export type SprintRaceDraft = {
   raceName: string
   trackId: string
-  /** When it starts. */
+  /** The planned start. */
   raceDate: string
   calendarEventId?: string | null
   qualifyingDuration?: number | null
-  /** A race is as long as its laps or its minutes say: one of the two is set. */
+  /** Either `numberOfLaps` or `raceDuration` is set. */
   numberOfLaps?: number | null
   raceDuration?: number | null
   targetQualifyingPosition?: number | null
@@ -28,7 +28,7 @@ export type SprintRaceDraft = {
 
 export type SprintRaceResults = {
   actualQualifyingPosition: number | null
-  /** Penalties move somebody back after the qualifying. */
+  /** May differ from the qualifying position because of penalties. */
   actualGridPosition: number | null
   actualFinishPosition: number | null
   postRaceDebrief: string | null
@@ -39,18 +39,18 @@ export type SprintRace = Required<SprintRaceDraft> &
     id: string
     teamId: string
     phase: SprintRacePhase
-    /** None once it is deleted; `trackId` is empty then. */
+    /** Null if the track was deleted; then `trackId` is empty. */
     track: { name: string; location: string } | null
     calendarEvent: { title: string } | null
     createdAt: string
     updatedAt: string
   }
 
-/** Times are decimal seconds here, with up to three decimals. */
+/** Times are in seconds, with up to three decimals. */
 export type SprintRiderDraft = {
-  /** An account of the team; guests have one too. */
+  /** The user id of a team member or guest rider. */
   riderId: string
-  /** His results stand for the race. Of several the first counts. */
+  /** The results of this rider are shown for the race. If several are marked, the first counts. */
   isMainRider: boolean
   riderNumber?: string | null
   motorcycleId?: string | null
@@ -74,7 +74,7 @@ export type SprintRiderResults = {
 
 type TireName = { make: string; model: string; uniqueID: string }
 
-/** Somebody may stand in a race twice; `id` is that of the entry. */
+/** `id`: the id of this entry. A rider may be entered twice. */
 export type SprintRaceRider = Required<SprintRiderDraft> &
   SprintRiderResults & {
     id: string
@@ -86,16 +86,16 @@ export type SprintRaceRider = Required<SprintRiderDraft> &
   }
 
 export type SprintRaceFilter = {
-  /** Without it, the caller's own. */
+  /** By default the user's own team. */
   teamId?: string
   phase?: string
   trackId?: string
-  /** Days like "2026-06-14", both included, or moments of Greenwich. */
+  /** Days like "2026-06-14", both included, or UTC timestamps. */
   startDate?: string
   endDate?: string
 }
 
-/** The races of the caller's team, the earliest first. */
+/** The races of the user's team, the earliest first. */
 export type SprintRacesApi = {
   'GET /sprint-races': {
     query: SprintRaceFilter
@@ -106,7 +106,7 @@ export type SprintRacesApi = {
     reply: Outcome & { sprintRace: SprintRace }
   }
   'GET /sprint-races/:id': { reply: Outcome & { sprintRace: SprintRace } }
-  /** Once the race has begun, only its results can be changed. */
+  /** After the phase PREPARATION, only results can be changed. */
   'PUT /sprint-races/:id': {
     body: Partial<SprintRaceDraft & SprintRaceResults>
     reply: Outcome & { sprintRace: SprintRace }
@@ -119,7 +119,7 @@ export type SprintRacesApi = {
     body: SprintRiderDraft
     reply: Outcome & { rider: SprintRaceRider }
   }
-  /** The id is that of the entry. */
+  /** `raceRiderId`: the id of the entry, not of the user. */
   'PUT /sprint-races/riders/:raceRiderId': {
     body: Partial<SprintRiderDraft & SprintRiderResults>
     reply: Outcome & { rider: SprintRaceRider }

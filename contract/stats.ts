@@ -4,38 +4,45 @@ import type { NextOilService } from './maintenance'
 import type { Motorcycle } from './motorcycles'
 import type { DistanceUnit } from './settings'
 
-/** All that was ridden on tracks. */
+/** Totals of sessions: of all, or of one season. */
 export type DashboardStats = {
   totalTracks: number
   totalSessions: number
   totalLaps: number
   totalRaces: number
-  /** In the reader's unit, which comes with it: it may change before the figure is read again. */
+  /**
+   * In `distanceUnit`. The unit is part of the reply, since the user may change his settings before the
+   * next one.
+   */
   totalDistance: number
   distanceUnit: DistanceUnit
 }
 
-/** With what the rider has done at its track so far, and the motorcycle that goes there. */
+/** With the rider's statistics at its track, and the planned motorcycle. */
 export type NextEvent<Day = Date> = Event<Day> & {
   trackStats: EventTrackStats
   motorcycleId: string | null
 }
 
-/** How far a motorcycle may go before its next oil change. */
+/** The distance until the next oil change of a motorcycle. */
 export type OilDue = Pick<Motorcycle, 'id' | 'nickname' | 'bikeMake' | 'bikeModel'> &
   Pick<NextOilService, 'remaining'>
 
 export type StatsApi = {
-  'GET /stats/dashboard': { reply: Outcome & { stats: DashboardStats } }
+  'GET /stats/dashboard': {
+    /** A season is a calendar year. */
+    query: { year?: number }
+    reply: Outcome & { stats: DashboardStats }
+  }
 }
 
-/** What the rider's home shows of her own, a call for each panel. */
+/** The panels of the dashboard, with a call for each. */
 export type HomeApi = {
-  /** A handful of events that end after this moment, the earliest first. */
+  /** The next few events that end after `startDate`, the earliest first. */
   'GET /stats/next-events': {
     query: Pick<EventFilter, 'startDate'>
     reply: Envelope<NextEvent<string>[]>
   }
-  /** Of the motorcycles in use. */
+  /** For all motorcycles that are not archived. */
   'GET /stats/oil-services': { reply: Envelope<OilDue[]> }
 }

@@ -1,15 +1,15 @@
 import type { EnduranceRaceRider } from './enduranceRaces'
 import { raceClasses, type StrategyConfig } from './strategyConfig'
 
-/** Nobody rides longer at a stretch. */
+/** The longest stint that is allowed: two hours. */
 export const stintLimitMs = 120 * 60_000
-/** 24 litres are 40 laps of 0.6, whatever a computer says. */
+/** Tolerance for rounding errors: 24 / 0.6 is slightly less than 40 in floating point. */
 const grain = 1e-9
 
 export const tankLitersOf = ({ raceClass, fuelTankCapacityLiters }: StrategyConfig) =>
   Math.min(fuelTankCapacityLiters, raceClasses[raceClass].tankLiters)
 
-/** How many laps last so many litres. */
+/** The number of laps for so much fuel. */
 export const lapsOfFuel = (liters: number, litersPerLap: number) =>
   Math.floor(liters / litersPerLap + grain)
 
@@ -23,11 +23,11 @@ type Rider = Pick<EnduranceRaceRider, 'stintDurationMinutes' | 'fuelConsumptionL
 type Machine = {
   settings: StrategyConfig
   trackLengthKm: number
-  /** What the tank lacks when he leaves. */
+  /** Missing in the tank at the start of the stint. */
   usedLiters?: number
 }
 
-/** How many laps a rider does at a stretch: until his tank, his strength or the rules end them. */
+/** The longest stint of a rider in laps, limited by fuel, stamina and the rules. */
 export function fullStintLaps(
   rider: Rider,
   lapMs: number,

@@ -1,26 +1,26 @@
-/** The classes that a team can enter in. */
+/** The race classes. */
 export const raceClassNames = ['FORMULA_EWC', 'SUPERSTOCK', 'PRODUCTION'] as const
 export type RaceClass = (typeof raceClassNames)[number]
 
-/** What the rules of each class allow: the largest tank, and the shortest pit stop. */
+/** The rules of each class: the largest tank and the shortest pit stop. */
 export const raceClasses: Record<RaceClass, { tankLiters: number; minPitStopSeconds: number }> = {
   FORMULA_EWC: { tankLiters: 24, minPitStopSeconds: 0 },
   SUPERSTOCK: { tankLiters: 24, minPitStopSeconds: 0 },
   PRODUCTION: { tankLiters: 16, minPitStopSeconds: 120 },
 }
 
-/** A share of the time on track, in whole percent. */
+/** A rider's share of the riding time, in whole percent. */
 export type RiderWeight = { riderId: string; weight: number }
 
 /** Laps on a wet and on a drying track, by rider. */
 export type RiderConditionTimes = { [riderId: string]: { wetMs?: number; dryingMs?: number } }
 
-/** How a race is to be run. A race keeps it as JSON in its `strategyNotes`. */
+/** The strategy settings of a race, stored as JSON in `strategyNotes`. */
 export type StrategyConfig = {
   notes: string
   raceClass: RaceClass
   fuelTankCapacityLiters: number
-  /** What stays in the tank as a reserve. */
+  /** The fuel reserve, in laps. */
   fuelSafetyMarginLaps: number
   pitStopConfig: {
     /** Minutes. */
@@ -32,11 +32,11 @@ export type StrategyConfig = {
     riderSwapTimeSeconds: number
     scFuelConsumptionPercent: number
     tireChangeTimeSeconds: number
-    /** The same two times in whole minutes. */
+    /** The same in whole minutes, for old races. */
     refuelTime: number
     tireChangeTime: number
   }
-  /** Intervals count stints. */
+  /** Intervals are numbers of stints. */
   tireStrategy: {
     rearChangeInterval: number
     frontChangeInterval: number
@@ -53,7 +53,7 @@ export type StrategyConfig = {
   riderConditionTimes?: RiderConditionTimes
 }
 
-/** The same before its defaults are filled in. */
+/** The same without defaults. */
 export type StrategyEntries = Partial<
   Omit<StrategyConfig, 'pitStopConfig' | 'tireStrategy' | 'optimization'>
 > & {
@@ -65,7 +65,7 @@ export type StrategyEntries = Partial<
 const isObject = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
-/** The settings that a race's `strategyNotes` hold. Text that somebody wrote himself holds none. */
+/** Parses `strategyNotes`. Undefined if it is plain text of an old race. */
 export function storedStrategy(strategyNotes?: string | null): StrategyEntries | undefined {
   try {
     const stored: unknown = JSON.parse(strategyNotes ?? '')
@@ -75,14 +75,14 @@ export function storedStrategy(strategyNotes?: string | null): StrategyEntries |
   }
 }
 
-/** What people wrote about a race. */
+/** The notes that users wrote about a race. */
 export function notesOf(strategyNotes?: string | null) {
   const stored = storedStrategy(strategyNotes)
   if (!stored) return strategyNotes ?? ''
   return typeof stored.notes === 'string' ? stored.notes : ''
 }
 
-/** Nothing, 0 and what is no number stand for the default. */
+/** Replaces 0 and everything that is no number by the default. */
 const above0 = (value: unknown, otherwise: number) =>
   typeof value === 'number' && Number.isFinite(value) && value > 0 ? value : otherwise
 
@@ -91,7 +91,7 @@ const isRaceClass = (value: unknown): value is RaceClass =>
 
 const toMinutes = (seconds: number) => Math.round(seconds / 60)
 
-/** Whole settings, in the order in which they are stored. */
+/** Fills in the defaults. */
 export function fillStrategy(entries: StrategyEntries = {}): StrategyConfig {
   const raceClass = isRaceClass(entries.raceClass) ? entries.raceClass : 'FORMULA_EWC'
   const margin = entries.fuelSafetyMarginLaps
@@ -102,7 +102,7 @@ export function fillStrategy(entries: StrategyEntries = {}): StrategyConfig {
       entries.fuelTankCapacityLiters,
       raceClasses[raceClass].tankLiters,
     ),
-    fuelSafetyMarginLaps: margin === 0 ? 0 : above0(margin, 2), // no reserve is a choice
+    fuelSafetyMarginLaps: margin === 0 ? 0 : above0(margin, 2), // 0 is valid: no reserve
     pitStopConfig: fillPitStop(entries.pitStopConfig ?? {}),
     tireStrategy: fillTires(entries.tireStrategy ?? {}),
     ...(isObject(entries.optimization) && {
@@ -115,7 +115,7 @@ export function fillStrategy(entries: StrategyEntries = {}): StrategyConfig {
 }
 
 function fillPitStop(entries: Partial<StrategyConfig['pitStopConfig']>) {
-  // races of old know whole minutes alone
+  // old races have only whole minutes
   const refuelTimeSeconds = above0(entries.refuelTimeSeconds, above0(entries.refuelTime, 3) * 60)
   const tireChangeTimeSeconds = above0(entries.tireChangeTimeSeconds, 480)
   return {
@@ -162,7 +162,7 @@ const readTimes = (times: RiderConditionTimes): RiderConditionTimes =>
 
 type RiderRow = { riderId: string; wetLapTimeMs?: number; dryingLapTimeMs?: number }
 
-/** The laps in the wet of those riders who gave any. Of a rider's two rows the later one counts. */
+/** The lap times on a wet or drying track, by rider. If a rider is entered twice, the later entry counts. */
 export function conditionTimesOf(riders: RiderRow[]): RiderConditionTimes | undefined {
   const times = riders
     .filter(({ wetLapTimeMs, dryingLapTimeMs }) => wetLapTimeMs || dryingLapTimeMs)
@@ -176,5 +176,5 @@ export function conditionTimesOf(riders: RiderRow[]): RiderConditionTimes | unde
   return times.length ? Object.fromEntries(times) : undefined
 }
 
-/** The text that a race keeps. */
+/** The JSON for `strategyNotes`. */
 export const strategyText = (entries: StrategyEntries) => JSON.stringify(fillStrategy(entries))

@@ -1,11 +1,11 @@
-import type { Outcome } from './api'
+import type { Outcome, RawFile } from './api'
 import type { UserSummary } from './users'
 
 const openTaskStatuses = ['PENDING', 'ACKNOWLEDGED', 'IN_PROGRESS'] as const
 export const taskStatuses = [...openTaskStatuses, 'COMPLETED', 'REJECTED', 'CANCELLED'] as const
 export type TaskStatus = (typeof taskStatuses)[number]
 
-/** Whether there is still something to do. */
+/** Whether the task is neither completed, rejected nor cancelled. */
 export const isOpenTask = ({ status }: { status: TaskStatus }) =>
   openTaskStatuses.some((open) => open === status)
 
@@ -17,10 +17,10 @@ export const taskTitle = { least: 3, most: 200 }
 export const longestTaskDescription = 2000
 export const longestTaskNote = 5000
 
-/** In megabytes, as people are told. */
+/** In megabytes. */
 export const largestAttachment = 10
 
-/** What a member of a team has to do. People whose account is gone are named "Deleted user". */
+/** A task of a team member. Deleted accounts are named "Deleted user". */
 export type Task = {
   id: string
   teamId: string
@@ -47,11 +47,11 @@ export type TaskDraft = {
   description?: string
   priority: TaskPriority
   assignedToId: string
-  /** A moment. */
+  /** A timestamp. */
   dueDate?: string
 }
 
-/** To reject or cancel takes a reason. */
+/** REJECTED and CANCELLED need a reason. */
 export type TaskStep = { status: TaskStatus; rejectionReason?: string; cancellationReason?: string }
 
 export type TaskNote = {
@@ -62,7 +62,7 @@ export type TaskNote = {
   isEdited: boolean
 }
 
-/** One change of a task, as the server saw it. */
+/** An entry in the history of a task. */
 export type TaskEvent = { id: string; actor: UserSummary; createdAt: string } & (
   | { type: 'STATUS_CHANGE'; metadata: { newValue: TaskStatus; reason?: string } }
   | { type: 'REASSIGNMENT'; metadata: { oldAssignee: string; newAssignee: string } }
@@ -79,9 +79,6 @@ export type TaskAttachment = {
   uploadedBy: UserSummary
   createdAt: string
 }
-
-/** A file as it is: the server answers with a `Response`, the page reads a `Blob`. */
-export type RawFile = Response | Blob
 
 export type TasksApi = {
   'POST /tasks': { body: TaskDraft; reply: Outcome & { task: Task } }
@@ -100,7 +97,7 @@ export type TaskNotesApi = {
 
 export type TaskAttachmentsApi = {
   'GET /tasks/:id/attachments': { reply: Outcome & { attachments: TaskAttachment[] } }
-  /** A form with one `file`. */
+  /** A multipart form with a `file`. */
   'POST /tasks/:id/attachments': { body: object; reply: Outcome & { attachment: TaskAttachment } }
   'GET /tasks/:id/attachments/:attachmentId/download': { reply: RawFile }
   'DELETE /tasks/:id/attachments/:attachmentId': { reply: Outcome }

@@ -1,18 +1,18 @@
 import type { Outcome } from './api'
 import type { Task, TaskFilter } from './tasks'
 
-/** Whoever is invited becomes one of these. */
+/** The roles for invitations. */
 export const invitedRoles = ['RIDER', 'MECHANIC', 'ADMIN', 'OBSERVER'] as const
 export type InvitedRole = (typeof invitedRoles)[number]
 
-/** What a manager makes of a member. */
+/** The roles that a manager can assign. */
 export const givenRoles = ['MANAGER', ...invitedRoles] as const
 export type GivenRole = (typeof givenRoles)[number]
 
-/** `OWNER` is never given; old teams may hold one. */
+/** `OWNER` is no longer assigned, but old teams have one. */
 export type TeamRole = 'OWNER' | GivenRole
 
-/** Each right of a member is named here and nowhere else; a manager has them all. */
+/** The list of all permissions of members. Managers have them all. */
 export const noPermissions = {
   canViewSessions: false,
   canEditSessions: false,
@@ -31,14 +31,14 @@ export type TeamMemberPermissions = Record<TeamFlag, boolean>
 const isFlag = (name: string): name is TeamFlag => Object.hasOwn(noPermissions, name)
 export const teamFlags = Object.keys(noPermissions).filter(isFlag)
 
-/** Whoever may change something must see it. */
+/** The view permission that each edit permission needs. */
 export const viewOf: Partial<Record<TeamFlag, TeamFlag>> = {
   canEditSessions: 'canViewSessions',
   canEditMotorcycles: 'canViewMotorcycles',
   canEditRaceStrategy: 'canViewRaceStrategy',
 }
 
-/** All flags, of which those are on that a rule lets pass. */
+/** All permissions, each set by the function `isOn`. */
 export function flagsWhere(isOn: (flag: TeamFlag) => boolean): TeamMemberPermissions {
   const flags = { ...noPermissions }
   for (const flag of teamFlags) flags[flag] = isOn(flag)
@@ -48,7 +48,7 @@ export function flagsWhere(isOn: (flag: TeamFlag) => boolean): TeamMemberPermiss
 const all = flagsWhere(() => true)
 const views = flagsWhere((flag) => flag.startsWith('canView'))
 
-/** What each role brings. */
+/** The default permissions of each role. */
 export const rolePermissions: Record<GivenRole, TeamMemberPermissions> = {
   MANAGER: all,
   RIDER: { ...views, canEditSessions: true },
@@ -57,7 +57,7 @@ export const rolePermissions: Record<GivenRole, TeamMemberPermissions> = {
   OBSERVER: views,
 }
 
-/** The flags of something that holds more, as a member does. */
+/** Only the permissions of a member, without his other data. */
 export const flagsOf = (record: TeamMemberPermissions) => flagsWhere((flag) => record[flag])
 
 export const countOn = (flags: TeamMemberPermissions) =>
@@ -68,7 +68,7 @@ export type Team = {
   name: string
   description?: string
   createdAt: string
-  /** Whether the signed-in user manages it. */
+  /** Whether the signed-in user is a manager of the team. */
   isManager: boolean
 }
 
@@ -80,7 +80,7 @@ export type TeamInvitation = {
   sender: { name: string; email: string }
   team: { name: string; description?: string } | null
   type: string
-  /** Whoever was invited by an address that has no account yet has no name. */
+  /** `name` is empty if the recipient has no account or has not accepted yet. */
   recipient: { name: string; email: string; role: TeamRole }
 }
 
@@ -91,7 +91,7 @@ export type TeamInvitationDraft = {
   permissions?: TeamMemberPermissions
 }
 
-/** Guests, who race without an account, have no address. */
+/** The email address is empty for guest riders, who have no account. */
 export type TeamMember = TeamMemberPermissions & {
   id: string
   userId: string
@@ -104,7 +104,7 @@ export type TeamMember = TeamMemberPermissions & {
   terminatedAt: string | null
 }
 
-/** A team is never without somebody who does. */
+/** Whether a member manages the team. Every team has at least one such member. */
 export const leads = ({ isActive, role }: Pick<TeamMember, 'isActive' | 'role'>) =>
   isActive && role === 'MANAGER'
 
@@ -121,13 +121,13 @@ export type TeamResourceStats = {
   totalTracks: number
 }
 
-/** A record that a team sees, with its owner. */
+/** A record shared with the team, and its owner. */
 type Owned = { id: string; user: { name: string } }
 
 export type TeamResourceLists = {
   motorcycles: (Owned & { nickname: string | null; bikeMake: string; bikeModel: string })[]
   setups: (Owned & { name: string; motorcycle: { bikeMake: string; bikeModel: string } | null })[]
-  /** `uniqueID` is written on the tire: a team has many of one make. */
+  /** `uniqueID` tells tires of the same model apart. */
   tires: (Owned & { make: string; model: string; uniqueID: string })[]
   spareParts: (Owned & { name: string })[]
   /** `length` in metres. */
@@ -135,7 +135,7 @@ export type TeamResourceLists = {
 }
 
 export type TeamsApi = {
-  /** Whoever has no team gets none. */
+  /** Without `team` if the user has none. */
   'GET /teams/my-team': { reply: Outcome & { team?: Team } }
   'GET /teams/members': { reply: Outcome & { members: TeamMember[] } }
   'POST /teams': { body: TeamDraft; reply: Outcome & { team: Team } }
@@ -162,7 +162,7 @@ export type TeamMembersApi = {
   'GET /teams/:id/members': { reply: Outcome & { members: TeamMember[] } }
   'GET /teams/:id/members/active': { reply: Outcome & { members: TeamMember[] } }
   'PUT /teams/:id/members/:memberId/permissions': {
-    /** Flags that are left out stay as they are. */
+    /** Missing permissions stay unchanged. */
     body: Partial<Omit<MemberRights, 'permissions'>> & {
       permissions?: Partial<TeamMemberPermissions>
     }

@@ -4,7 +4,7 @@ import type { Setup } from './setups'
 import type { Tire } from './tires'
 import type { StartFinishLine, Track } from './tracks'
 
-/** One sample of a recorded ride. */
+/** One sample of a recording. */
 export type TrajectoryPoint = {
   /** Milliseconds since the epoch. */
   timestamp: number
@@ -25,12 +25,12 @@ export type TrajectoryPoint = {
 }
 
 /**
- * The same at a sixth of its size: of each member how much it changed from one sample to the next, in
- * units of its last digit. What was not measured is null.
+ * The same in a sixth of the size (delta encoding): for each member the differences between samples, as
+ * integers in units of the last digit. Null if not measured.
  */
 export type TrajectoryChanges = Record<keyof TrajectoryPoint, (number | null)[]>
 
-/** What the phone must know of a moment; the server works out the rest. */
+/** What a phone has to send for each sample. The server computes the rest. */
 export type RecordedSample = Pick<TrajectoryPoint, 'timestamp' | 'lat' | 'lng' | 'speed'> &
   Partial<TrajectoryPoint>
 
@@ -38,7 +38,7 @@ export type SectorNumber = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9
 /** Milliseconds in each sector of the track; null where no time was taken. */
 export type SectorTimes = { [sector in SectorNumber as `sector${sector}Ms`]: number | null }
 
-/** The reason why laps don't count that could not be timed at a new start/finish line. */
+/** Set as the reason of invalid laps that could not be timed again after the start/finish line was moved. */
 export const lineMoved = 'Timed at an earlier start/finish line'
 
 /** A lap as the phone timed it. */
@@ -47,7 +47,7 @@ export type RecordedLap = Partial<SectorTimes> & {
   lapTimeMs: number
   isValid?: boolean
   invalidReason?: string | null
-  /** Degrees nose-up: the wheelie. */
+  /** In degrees, nose up (wheelie). */
   maxPitchUp?: number | null
   avgSatellites?: number | null
 }
@@ -55,7 +55,7 @@ export type RecordedLap = Partial<SectorTimes> & {
 export type TelemetryLap = SectorTimes &
   Required<Omit<RecordedLap, keyof SectorTimes>> & {
     id: string
-    /** The moment it began, on the clock of the trajectory. */
+    /** The start of the lap, on the clock of the trajectory. */
     startedAt: number
     /** km/h. */
     maxSpeedKmh: number
@@ -69,7 +69,11 @@ export type TelemetryLap = SectorTimes &
     maxHeartRate: number | null
   }
 
-/** A corner as it was ridden on the best lap. */
+/** Invalid laps count in no figure: they were cut short, or led through the pits. */
+export const lapsThatCount = <Lap extends { isValid: boolean }>(laps: Lap[]) =>
+  laps.filter(({ isValid }) => isValid)
+
+/** A corner on the best lap. */
 export type TelemetryCorner = {
   id: string
   number: number
@@ -88,12 +92,12 @@ export type TelemetryCorner = {
   radius: number
 }
 
-/** What the rider adds to a recording, whose times and places stay as they were measured. */
+/** The fields that a rider can edit. The measured data never change. */
 export type TelemetryDraft = {
   setupId: string | null
   frontTireId: string | null
   rearTireId: string | null
-  /** Bar: before and after the ride. */
+  /** In bar: before and after the session. */
   tirePressureFrontIn: number | null
   tirePressureFrontOut: number | null
   tirePressureRearIn: number | null
@@ -107,7 +111,7 @@ export type TelemetryDraft = {
   notes: string | null
 }
 
-/** How well the phone saw the satellites. */
+/** The quality of the GPS reception. */
 export type GpsQuality = {
   avgSatelliteCount: number | null
   minSatellites: number | null
@@ -116,18 +120,21 @@ export type GpsQuality = {
   avgHdop: number | null
 }
 
-/** Milliseconds and value, in the order of time. */
+/** Pairs of milliseconds and value, sorted by time. */
 export type Channel = [number, number][]
 
-/** What sensors on the motorcycle told the phone: turns a minute, and percent. */
+/** Data of sensors on the motorcycle: engine speed (rpm), throttle (percent). */
 export type EngineChannels = { rpm?: Channel; throttlePct?: Channel }
 
-/** A ride as the phone sends it. Without laps they are timed at the track's start/finish line. */
+/**
+ * A recording as sent by the phone. If `laps` are missing, the server times them at the track's
+ * start/finish line.
+ */
 export type TelemetryUpload = Partial<TelemetryDraft> &
   Partial<GpsQuality> & {
     trackId?: string | null
     device?: { nickname: string } | null
-    /** In the order of time. */
+    /** Sorted by time. */
     fusedTrajectory: RecordedSample[]
     laps?: RecordedLap[]
     corners?: CornerSuggestion[]
@@ -135,7 +142,7 @@ export type TelemetryUpload = Partial<TelemetryDraft> &
     channels?: EngineChannels
   }
 
-/** A recording, as lists have it. */
+/** A recording, as in lists. */
 export type TelemetrySummary = Omit<TelemetryDraft, 'notes'> &
   GpsQuality & {
     id: string
@@ -143,11 +150,14 @@ export type TelemetrySummary = Omit<TelemetryDraft, 'notes'> &
     track: (Pick<Track, 'id' | 'name' | 'location'> & StartFinishLine) | null
     /** When the recording began. */
     date: string
+    /** The day it was at the track, like "2026-06-14". */
+    day: string
     startTime: string
     endTime: string
     device: { nickname: string } | null
     bestLapTimeMs: number | null
     bestLapNumber: number | null
+    /** Those that count. */
     totalLaps: number
     avgLapTimeMs: number | null
     /** Kilometres. */
@@ -163,7 +173,7 @@ export type TelemetrySummary = Omit<TelemetryDraft, 'notes'> &
 
 type RiddenTire = Pick<Tire, 'id' | 'make' | 'model' | 'compound' | 'uniqueID'>
 
-/** A recording with all that was measured. */
+/** A recording with all its data. */
 export type TelemetrySession = TelemetrySummary &
   Pick<TelemetryDraft, 'notes'> & {
     frontTire: RiddenTire | null
@@ -174,15 +184,15 @@ export type TelemetrySession = TelemetrySummary &
     geometrySource: CornerGeometrySource
   }
 
-/** A recording on its way to whoever reads it. */
+/** A recording in the compact form of the API. */
 export type SentSession = Omit<TelemetrySession, 'fusedTrajectory'> & {
   fusedTrajectory: TrajectoryPoint[] | TrajectoryChanges
 }
 
-/** Whose apexes the corners are measured at. */
+/** The source of the corners. */
 export type CornerGeometrySource = 'user_marked' | 'admin_official' | 'auto_detected_fallback'
 
-/** One corner in one lap: the same stretch of road in each. */
+/** The figures of one corner in one lap. */
 export type CornerFact = {
   cornerNum: number
   lapNumber: number
@@ -196,12 +206,12 @@ export type CornerFact = {
   peakGLonBrake: number | null
   brakeStartDistToApexM: number | null
   cornerType: 'slow_corner' | 'medium_corner' | 'fast_corner' | null
-  /** "low_confidence_phone_rate", "auto_detected_geometry", with a comma between. */
+  /** A comma-separated list of "low_confidence_phone_rate" and "auto_detected_geometry". */
   calculationNotes: string | null
   geometrySource: CornerGeometrySource
 }
 
-/** What a corner's times are held against: the best pass through it, or the best lap's. */
+/** The reference for corner times: the best time in each corner, or the best lap. */
 export const issueBaselines = ['per_corner_best', 'session_best'] as const
 export type IssueBaseline = (typeof issueBaselines)[number]
 
@@ -214,11 +224,11 @@ export type TopIssueLabel =
   | 'inconsistent'
   | 'mixed'
 
-/** A corner where time is lost, in seconds. */
+/** A corner where the rider loses time, in seconds. */
 export type TopIssue = {
   cornerNum: number
   primaryLabel: TopIssueLabel
-  /** The part that speed does not explain is more than 30 % of the loss. */
+  /** Whether more than 30 % of the loss is not explained by the speed. */
   lowConfidenceResidual: boolean
   avgLossPerLapS: number
   sumLossTotalS: number
@@ -256,7 +266,7 @@ export type CornerDelta = {
   primaryDriver: CornerDriver
 }
 
-/** The best laps of two recordings, always B minus A: what is negative, B did quicker. */
+/** Compares the best laps of two recordings. Differences are B minus A: negative if B was faster. */
 export type TelemetryComparison = {
   sessionA: ComparedSession
   sessionB: ComparedSession
@@ -268,10 +278,10 @@ export type TelemetryComparison = {
   cornerDeltas: CornerDelta[]
 }
 
-/** A corner that the rider's latest recording on the track shows. */
+/** A corner detected in the rider's latest recording on the track. */
 export type CornerSuggestion = { cornerNum: number; apexLat: number; apexLng: number }
 
-/** What a camera beside the phone measured; times are milliseconds from the start of its video. */
+/** GPS data of a camera. Times are milliseconds since the start of its video. */
 export type CameraGps = {
   t: number
   lat: number
@@ -297,7 +307,7 @@ export type TelemetryMarker = { t: number; type: 'lap' | 'hilight' }
 export const telemetrySourceTypes = ['GOPRO_GPMF', 'OTHER'] as const
 export type TelemetrySourceType = (typeof telemetrySourceTypes)[number]
 
-/** Series that the file lacks are left out. */
+/** Missing if the file does not contain the series. */
 export type CameraSeries = {
   gps?: CameraGps[]
   imu?: CameraImu[]
@@ -305,17 +315,17 @@ export type CameraSeries = {
   markers?: TelemetryMarker[]
 }
 
-/** Fewer samples of the same, for drawing. */
+/** Downsampled series for charts. */
 export type DisplaySeries = Required<Omit<CameraSeries, 'orientation'>> &
   Pick<CameraSeries, 'orientation'> & { channels: [] }
 
 export type CanonicalTelemetrySource = CameraSeries & {
   schemaVersion: 1
-  /** The server makes do with the whole series. */
+  /** Optional: the server computes it from the whole series. */
   displayDownsampled?: DisplaySeries
   summaryStats: {
     duration_ms: number
-    /** Of the whole series that there are. */
+    /** The number of samples in each series. */
     samplesCount?: { [series in keyof CameraSeries]: number }
     maxSpeed_kmh?: number
     maxGLongAccel?: number
@@ -324,7 +334,7 @@ export type CanonicalTelemetrySource = CameraSeries & {
     device: string
     original_filename: string
     original_size_bytes: number
-    /** By the satellites' clock, when the video began. */
+    /** The start of the video, by GPS time. */
     recording_started_at?: string
     parser: { name: string; version: string }
     notes?: string
@@ -334,21 +344,21 @@ export type CanonicalTelemetrySource = CameraSeries & {
 export type TelemetrySourceSummary = {
   id: string
   sourceType: TelemetrySourceType
-  /** How it was laid beside the recording; missing where the camera knew no time. */
+  /** How the video was synchronised with the recording; null if the camera had no GPS time. */
   syncMethod: 'gps_time' | null
-  /** From the video's time to the source's: they begin together. */
+  /** The offset between the times of video and source. */
   syncOffsetMs: number
   summaryStats: CanonicalTelemetrySource['summaryStats']
   fileName: string
   uploadedAt: string
 }
 
-/** What is drawn over a video. */
+/** The data for the overlay of a video. */
 export type OverlayData = {
   gps: Pick<CameraGps, 't' | 'speed_kmh'>[]
   imu: Pick<CameraImu, 't' | 'ax_ms2' | 'ay_ms2'>[]
   markers: TelemetryMarker[]
-  /** Added to the video's time gives the source's. */
+  /** Source time = video time + offset. */
   syncOffsetMs: number
   channels?: EngineChannels & { hr?: Channel }
 }
@@ -365,7 +375,7 @@ export type TelemetryApi = {
   /** The latest come first. */
   'GET /telemetry/sessions': { query: TelemetryFilter; reply: Envelope<TelemetrySummary[]> }
   'POST /telemetry/sessions': { body: TelemetryUpload; reply: Envelope<TelemetrySummary> }
-  /** With `trajectory` it comes in a form that is quick to send. */
+  /** With `trajectory`, it is sent in its compact form. */
   'GET /telemetry/sessions/:id': {
     query: { trajectory?: 'changes' }
     reply: Envelope<SentSession>
@@ -376,14 +386,14 @@ export type TelemetryApi = {
   }
   'DELETE /telemetry/sessions/:id': { reply: Outcome }
   'GET /telemetry/sessions/:id/laps': { reply: Envelope<TelemetryLap[]> }
-  /** This and the next are 425 while the laps are timed anew, and `Retry-After` says when to come back. */
+  /** Status 425 with `Retry-After` while the laps are being timed again. The same for `top-issues`. */
   'GET /telemetry/sessions/:id/corner-facts': { reply: Envelope<CornerFact[]> }
-  /** Below three valid laps the status is 422, and `sampleSize` says how many there are. */
+  /** Status 422 with fewer than three valid laps; `sampleSize` says how many there are. */
   'GET /telemetry/sessions/:id/top-issues': {
     query: { baseline?: IssueBaseline; topN?: number; includeAll?: 'true' }
     reply: Outcome & TopIssues
   }
-  /** The same file again takes the place of its first upload. */
+  /** A second upload of the same file replaces the first. */
   'POST /telemetry/sessions/:id/sources': {
     body: CanonicalTelemetrySource & { sourceType: TelemetrySourceType; parserVersion?: string }
     reply: Outcome & { source: TelemetrySourceSummary }
@@ -391,7 +401,7 @@ export type TelemetryApi = {
   'GET /telemetry/sessions/:id/sources': {
     reply: Outcome & { sources: TelemetrySourceSummary[] }
   }
-  /** `video` is the name of the file that is drawn on: each camera began at a moment of its own. */
+  /** `video`: the name of the video file, since each camera started at a different time. */
   'GET /telemetry/sessions/:id/overlay-data': {
     query: { video?: string }
     reply: Envelope<OverlayData>
@@ -402,10 +412,13 @@ export type TelemetryApi = {
   }
 }
 
-/** Whole series of a camera's source, for their owner. */
+/** The full series of a camera file, for its owner only. */
 export type TelemetrySourcesApi = {
   'GET /telemetry/sources/:id/full-channel/gps': { reply: Envelope<CameraGps[]> }
-  /** The forces on the motorcycle, as its way shows them; the camera's own only where no satellite saw it. */
+  /**
+   * Accelerations computed from the GPS track; from the camera's own sensors only where there was no
+   * GPS signal.
+   */
   'GET /telemetry/sources/:id/full-channel/imu': { reply: Envelope<CameraImu[]> }
   'GET /telemetry/sources/:id/full-channel/markers': { reply: Envelope<TelemetryMarker[]> }
 }

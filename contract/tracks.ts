@@ -1,6 +1,6 @@
 import type { Envelope, Outcome } from './api'
 
-/** The timing line across the track, from its first point to its second; all null without one. */
+/** The start/finish line, from one side of the track to the other. All null if there is none. */
 export type StartFinishLine = {
   startFinishLat1: number | null
   startFinishLng1: number | null
@@ -8,7 +8,7 @@ export type StartFinishLine = {
   startFinishLng2: number | null
 }
 
-/** What a lap counts for tires where nobody entered the length of the track, in metres. */
+/** The length of a lap for the tire usage, in metres, if the track has no length. */
 export const usualTrackLength = 4000
 /** Metres. */
 export const longestTrack = 2_147_483_647
@@ -19,7 +19,7 @@ export const longestCornerName = 50
 export const trackDirections = ['clockwise', 'counterclockwise'] as const
 export type TrackDirection = (typeof trackDirections)[number]
 
-/** A line across the track where a split time is taken. */
+/** A split line across the track, where a sector time is taken. */
 export type SectorDraft = {
   /** From 1 on. */
   sectorNumber: number
@@ -30,7 +30,7 @@ export type SectorDraft = {
   name?: string | null
 }
 export type Sector = SectorDraft & {
-  /** The rider whose own line it is. */
+  /** The owner, if it is a rider's own line. */
   userId?: string
 }
 
@@ -48,7 +48,7 @@ export type TrackDraft = Partial<StartFinishLine> & {
   latitude?: number | null
   longitude?: number | null
   trackDirection?: TrackDirection | null
-  /** [latitude, longitude], in the order of drawing. */
+  /** The outline as [latitude, longitude]. */
   gpsPolyline?: [number, number][] | null
   sectors?: SectorDraft[] | null
 }
@@ -70,7 +70,7 @@ export type Track = StartFinishLine & {
   sectors: Sector[]
   description: string | null
   isArchived: boolean
-  /** Somebody else's, whom the reader works for or rides with. */
+  /** Whether it belongs to another user: a rider of this mechanic, or a team member. */
   isRemote: boolean
   /** The official track that it was copied from. */
   sourceId: string | null
@@ -81,13 +81,13 @@ export type Track = StartFinishLine & {
   updatedAt: string
 }
 
-/** A row of the circuit list, known by `Circuit` and `Location` together. */
+/** An entry of the circuit list. `Circuit` and `Location` together identify it. */
 export type OfficialTrack = {
   Circuit: string
   Location: string
   Country: string
   Layout: string
-  /** With its unit: "4.2 km". */
+  /** With a unit: "4.2 km". */
   Length: string
 }
 
@@ -115,7 +115,7 @@ export type TrackCornerDraft = {
 
 export type TrackCorner = TrackCornerDraft & {
   isOfficial: boolean
-  /** Whose it is; official corners are nobody's. */
+  /** The owner; null for official corners. */
   userId: string | null
 }
 
@@ -124,12 +124,12 @@ export type GeometrySource = 'own' | 'official' | 'none'
 
 export type CornerGeometry = { source: GeometrySource; corners: TrackCorner[] }
 
-/** What the rider's own lines are, else those of the official track. */
+/** The rider's own sector lines, or those of the official track if he has none. */
 export type SectorOverride = { source: GeometrySource; sectors: Sector[] }
 
 export type CornerNotesConfig = { numberOfCorners: number; cornerNoteType: CornerNoteType }
 
-/** `notes` is used by simple notes, the four after it by advanced ones. */
+/** Simple notes use `notes`, advanced ones the four members after it. */
 export type CornerNote = {
   cornerNumber: number
   cornerName?: string | null
@@ -146,18 +146,18 @@ export type CornerNotes = { track: NotedTrack; notes: CornerNote[] }
 
 export type CornerNotesPrintData = {
   track: NotedTrack & Pick<Track, 'location' | 'country' | 'length' | 'imageUrl'>
-  /** The average is that of the sessions' best laps. */
+  /** The average of the best lap of each session. */
   stats: {
     bestLapTime: number | null
     averageLapTime: number | null
     totalSessions: number
     lastVisited: string | null
   }
-  /** In the order of the corners. */
+  /** Sorted by corner number. */
   notes: CornerNote[]
 }
 
-/** The telemetry sessions whose corner figures are worked out anew because of a change. */
+/** The telemetry sessions whose corner figures are computed again after a change. */
 type Reanalysis = { reExtractionTriggeredForSessionIds: string[] }
 
 export type TracksApi = {
@@ -169,7 +169,7 @@ export type TracksApi = {
   'POST /tracks': { body: TrackDraft; reply: Envelope<Track> }
   'PUT /tracks/:id': { body: Partial<TrackDraft>; reply: Envelope<Track> }
   'DELETE /tracks/:id': { reply: Outcome }
-  /** A refusal has the status "error". */
+  /** Refusals have `status` "error". */
   'POST /tracks/add-from-official': {
     body: Pick<OfficialTrack, 'Circuit' | 'Location'>
     reply: Outcome & { status: OfficialTrackImportStatus }
@@ -178,7 +178,7 @@ export type TracksApi = {
 
 export type CornerNotesApi = {
   'GET /tracks/:id/corner-notes': { reply: Envelope<CornerNotes> }
-  /** What a note leaves out stays as it is, null clears it. */
+  /** Missing members stay unchanged, null clears them. */
   'PUT /tracks/:id/corner-notes': { body: { notes: CornerNote[] }; reply: Envelope<CornerNotes> }
   'POST /tracks/:id/corner-notes/configure': {
     body: CornerNotesConfig
@@ -187,10 +187,10 @@ export type CornerNotesApi = {
   'GET /tracks/:id/corner-notes/print': { reply: Envelope<CornerNotesPrintData> }
 }
 
-/** The members stand beside `success`. */
+/** The members are next to `success`, not in `data`. */
 export type TrackGeometryApi = {
   'GET /tracks/:id/corner-geometry': { reply: Outcome & CornerGeometry }
-  /** Adds the corners or replaces those with their numbers; the others stay. */
+  /** Adds or replaces corners by their numbers. Others stay unchanged. */
   'PUT /tracks/:id/corner-geometry': {
     body: { corners: TrackCornerDraft[] }
     reply: Outcome & CornerGeometry & Reanalysis
@@ -200,7 +200,7 @@ export type TrackGeometryApi = {
   }
 
   'GET /tracks/:id/sector-override': { reply: Outcome & SectorOverride }
-  /** Adds the rider's own lines or replaces those with their numbers; the others stay. */
+  /** Adds or replaces the rider's own lines by their numbers. Others stay unchanged. */
   'PUT /tracks/:id/sector-override': {
     body: { sectors: SectorDraft[] }
     reply: Outcome & SectorOverride
@@ -208,10 +208,10 @@ export type TrackGeometryApi = {
   'DELETE /tracks/:id/sector-override/:sectorNumber': { reply: Outcome & SectorOverride }
 }
 
-/** What everybody may ask for alike. */
+/** The same for all users. */
 export type TrackSearchApi = {
   'GET /tracks/official-tracks': { reply: Envelope<OfficialTrack[]> }
-  /** Finding nothing is a refusal. */
+  /** Answers with a refusal if nothing is found. */
   'POST /tracks/geocode': {
     body: { location: string; country?: string }
     reply: Outcome & { results: GeocodingResult[] }

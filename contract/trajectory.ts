@@ -1,6 +1,6 @@
 import type { TrajectoryChanges, TrajectoryPoint } from './telemetry'
 
-/** More digits than any sensor has only make the answers longer. */
+/** Decimal places of each member: what sensors can measure. More would only make the replies longer. */
 export const trajectoryDigits = {
   timestamp: 0,
   lat: 7,
@@ -15,9 +15,9 @@ export const trajectoryDigits = {
 } satisfies Record<keyof TrajectoryPoint, number>
 
 type Member = keyof TrajectoryPoint
-const members = Object.keys(trajectoryDigits) as Member[] // Object.keys knows only texts
+const members = Object.keys(trajectoryDigits) as Member[] // Object.keys returns string[]
 
-/** A ride for the way to a phone. */
+/** Encodes a recording for the API, see `TrajectoryChanges`. */
 export const changesOf = (points: TrajectoryPoint[]) =>
   Object.fromEntries(
     members.map((member) => {
@@ -35,7 +35,7 @@ export const changesOf = (points: TrajectoryPoint[]) =>
     }),
   ) as TrajectoryChanges // all members
 
-/** The same samples again, to the last digit. */
+/** Decodes `TrajectoryChanges`. */
 export function pointsFrom(changes: TrajectoryChanges): TrajectoryPoint[] {
   const nextOf = (member: Member) => {
     const scale = 10 ** trajectoryDigits[member]

@@ -2,7 +2,7 @@ import type { DistanceUnit, PressureUnit, TemperatureUnit } from './settings'
 
 export const kilometresPerMile = 1.60934
 
-/** One factor serves both ways, so that a figure comes back as it was typed. */
+/** The same factor is used for both directions, so that an entered value is shown unchanged. */
 const perUnit = { km: 1, mi: kilometresPerMile, bar: 1, psi: 0.0689476 }
 type ScaledUnit = keyof typeof perUnit
 

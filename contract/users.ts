@@ -1,18 +1,18 @@
 import type { Outcome } from './api'
 import type { User } from './auth'
 
-/** Of a person, in characters. */
+/** In characters. */
 export const longestName = 100
 
-/** How a person appears in the records of others. */
+/** A user as shown to others. */
 export type UserSummary = { id: string; name: string; email: string }
 
 export type UsersApi = {
-  /** At most twenty; a `q` of less than two characters finds nobody. */
+  /** Returns up to 20 users; none if `q` has fewer than two characters. */
   'GET /users/search': {
     query: { role: 'MECHANIC'; q: string }
     reply: Outcome & { users: UserSummary[] }
   }
-  /** The changed user's members stand beside `success`. */
+  /** The members of the changed user are next to `success`. */
   'PUT /users/profile': { body: { name: string }; reply: Outcome & Partial<User> }
 }

@@ -4,17 +4,17 @@ import type { TemperatureUnit } from './settings'
 /** From the wettest to the driest. */
 export type TrackCondition = 'FLOODED' | 'VERY_WET' | 'WET' | 'DAMP' | 'DRY'
 
-/** Where the figures come from. */
+/** The source of weather data. */
 export type WeatherOrigin = {
   /** Computed from latitude, season and hour, because no weather service answered. */
   isEstimate: boolean
-  /** Whom to name for the figures; nobody for an estimate. */
+  /** The attribution of the weather service; null for an estimate. */
   attribution: string | null
 }
 
-/** Percentages are whole numbers from 0 to 100; temperatures have the unit of the reply. */
+/** Percentages are whole numbers from 0 to 100. Temperatures are in the unit of the reply. */
 export type HourlyTrackCondition = {
-  /** When the hour begins. */
+  /** The start of the hour. */
   time: string
   temperature: number
   surfaceTemperature: number
@@ -29,14 +29,17 @@ export type HourlyTrackCondition = {
 
 export type WeatherForecast = Outcome &
   WeatherOrigin & {
-    /** An entry an hour, from three hours ago on. */
+    /** One entry per hour, starting three hours ago. */
     hourlyForecasts: HourlyTrackCondition[]
     userSettings: { temperatureUnit: TemperatureUnit }
   }
 
-/** The same days of past years, in °C, km/h and mm/h. Day is from 06 to 22 o'clock at the track. */
+/**
+ * The weather on the same days of past years, in °C, km/h and mm/h. Day is from 06:00 to 22:00 at the
+ * track.
+ */
 export type HistoricalWeather = WeatherOrigin & {
-  /** None for an estimate. */
+  /** Empty for an estimate. */
   yearsAnalyzed: number[]
   temperature: {
     dayMin: number
@@ -54,15 +57,15 @@ export type HistoricalWeather = WeatherOrigin & {
     totalExpectedRainHours: number
     avgRainAmountWhenRaining: number
   }
-  /** The highest speed is that of gusts. */
+  /** `maxSpeed`: of gusts. */
   wind: { dayAvgSpeed: number; nightAvgSpeed: number; maxSpeed: number }
-  /** Shares of the time, together 100. */
+  /** In percent of the time, 100 together. */
   conditions: {
     estimatedDryPercent: number
     estimatedDampPercent: number
     estimatedWetPercent: number
   }
-  /** In the language that was asked for. */
+  /** In the language of `locale`. */
   suggestions: string[]
   totalDataPoints: number
 }
@@ -76,14 +79,14 @@ export type RaceForecastHour = {
 
 /** The weather of a race, in °C. */
 export type RaceForecast = {
-  /** 0 on the day itself, below 0 once it is past. */
+  /** 0 on the day of the race, negative afterwards. */
   daysUntilRace: number
 } & (
   | { forecastAvailable: false }
   | (WeatherOrigin & {
       forecastAvailable: true
       temperature: { min: number; max: number; avg: number }
-      /** Shares of the time, together 100. */
+      /** In percent of the time, 100 together. */
       conditions: { dryPercent: number; dampPercent: number; wetPercent: number }
       strategyImpact: {
         /** Percent. */
@@ -95,7 +98,7 @@ export type RaceForecast = {
     })
 )
 
-/** A track without coordinates is refused. */
+/** Tracks without coordinates are refused. */
 export type WeatherApi = {
   'GET /weather/track-forecast/:trackId': {
     /** 1 to 16; without it 7. */
@@ -103,13 +106,13 @@ export type WeatherApi = {
     reply: WeatherForecast
   }
   'GET /weather/historical/:trackId': {
-    /** A timestamp, or a date and time on the track's own clocks. */
+    /** A timestamp, or local date and time at the track. */
     query: { eventDate: string; durationHours: number; locale?: string }
     reply: Envelope<HistoricalWeather>
   }
 }
 
-/** The race is one of the caller's team. */
+/** For races of the user's team. */
 export type RaceWeatherApi = {
   'GET /weather/race-forecast/:raceId': { reply: Envelope<RaceForecast> }
 }

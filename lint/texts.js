@@ -1,12 +1,15 @@
 import { readdirSync, readFileSync } from 'node:fs'
 
-/** No catalogue holds these, and that is meant: the English at the call shows in every language. */
+/**
+ * Keys that are not in the translation files on purpose: their English default is shown in every
+ * language.
+ */
 const knowinglyWithout = [
   /^mechanic:/,
   /^profile:pageSubtitle$/,
   /^navigation:onboardOverlay$/,
   /^common:logout$/,
-  /^common:(error|select)$/, // these name groups of texts
+  /^common:(error|select)$/, // groups, not texts
 ]
 
 /** The English texts: 'tires:form.title' → 'New Tire'. */
@@ -25,14 +28,14 @@ function remember(path, texts) {
     else remember(`${path}${name}.`, text)
 }
 
-/** What an English reader may see for a key, in whatever form its count asks for. */
+/** The English texts of a key, with all its plural forms. */
 const textsOf = (key) =>
   ['', '_one', '_other', '_plural'].flatMap((form) => english.get(key + form) ?? [])
 
 const isKnown = (key) =>
   textsOf(key).length > 0 || knowinglyWithout.some((exception) => exception.test(key))
 
-/** The namespace of the hook that gave us `t`; one that was handed in may be of any. */
+/** The namespaces that `t` looks in: that of its `useTranslation`, or any if `t` is a parameter. */
 function namespacesOf(callee, { sourceCode }) {
   let scope = callee.type === 'Identifier' ? sourceCode.getScope(callee) : null
   while (scope && !scope.set.has(callee.name)) scope = scope.upper
@@ -43,20 +46,20 @@ function namespacesOf(callee, { sourceCode }) {
   return [first ? first.value : 'common']
 }
 
-/** Whether any text fits a key that is put together, such as `type.${type}`. */
+/** Whether any text matches a template literal, such as `type.${type}`. */
 function isPatternKnown({ quasis }) {
   const parts = quasis.map(({ value }) => value.cooked.replace(/[.\\[\](){}*+?^$|]/g, '\\$&'))
   const pattern = new RegExp(`^([\\w-]+:)?${parts.join('.+')}(_[a-z]+)?$`)
   return isKnown(quasis[0].value.cooked) || [...english.keys()].some((key) => pattern.test(key))
 }
 
-/** The English that stands beside a key: `t(key, 'Tires')` or `t(key, { defaultValue: 'Tires' })`. */
+/** The English default in a call: `t(key, 'Tires')` or `t(key, { defaultValue: 'Tires' })`. */
 function defaultOf(text) {
   const named = text?.properties?.find(({ key }) => key?.name === 'defaultValue')?.value ?? text
   return named?.type === 'TemplateLiteral' ? named.quasis[0].value.cooked : named?.value
 }
 
-/** The texts at the calls are those of the catalogue, and none is missing there. */
+/** Lint rule: every key exists in the English translation file, with the same text as in the code. */
 export const texts = {
   create(context) {
     if (!/\bclient\/.*(?<!\.test)\.tsx?$/.test(context.filename)) return {}
@@ -88,7 +91,7 @@ export const texts = {
             missing(node, context.sourceCode.getText(node))
         }
       },
-      // full keys also stand in tables, far from the call that looks them up
+      // keys with a namespace may also be in tables, away from the call of `t`
       Literal(node) {
         const [, namespace] = /^([\w-]+):[\w.-]+$/.exec(node.value) ?? []
         if (namespaces.includes(namespace) && !isKnown(node.value)) missing(node, node.value)

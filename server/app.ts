@@ -14,18 +14,18 @@ import { healthStore } from './health/healthStore'
 import { access } from './lib/access'
 import { compressReplies } from './lib/compression'
 import { type Config, readConfig } from './lib/config'
-import { createdOnce } from './lib/createdOnce'
+import { idempotentCreates } from './lib/idempotency'
 import { openDatabase, untilWritable, writeIfPossible } from './lib/database'
 import { acceptEmptyJson } from './lib/emptyJson'
 import { jobRunner } from './lib/jobs'
 import { bodyFiles } from './lib/largeBody'
-import { limits } from './lib/limits'
-import { answerOtherOrigin, protectReplies, readableUrl } from './lib/pages'
+import { rateLimit } from './lib/rateLimit'
+import { allowCors, securityHeaders, readableUrl } from './lib/pages'
 import { Refusal, replyToError } from './lib/refusal'
-import { type MountedCall, router } from './lib/routes'
+import { type MountedCall, router } from './lib/router'
 import { keptSecret } from './lib/secret'
 import { sharedTexts } from './lib/sharedTexts'
-import { turns } from './lib/turns'
+import { uploadQueue } from './lib/uploadQueue'
 import { invitationMails } from './mail/invitationMails'
 import { settingsRoutes } from './settings/settingsRoutes'
 import { usersRoutes } from './users/usersRoutes'
@@ -34,7 +34,7 @@ import { openStores, type World } from './stores'
 
 declare module 'fastify' {
   interface FastifyInstance {
-    /** For tests, which walk all calls and put records into the world. */
+    /** For tests: all routes, and direct access to the database. */
     calls: MountedCall[]
     database: Database
   }
@@ -43,11 +43,11 @@ declare module 'fastify' {
 type Options = {
   config?: Config
   clock?: () => Date
-  /** Of passwords. Tests, which make hundreds of accounts, pay next to nothing. */
+  /** The cost of password hashes. Tests use a cheap one. */
   hashCost?: HashCost
 }
 
-/** The whole server but its port and its built pages. */
+/** Creates the server without listening on a port and without the built pages. */
 export async function createApp({
   config = readConfig(process.env),
   clock = () => new Date(),
@@ -57,11 +57,12 @@ export async function createApp({
   const jobs = jobRunner(database)
   const app = Fastify({
     logger: { level: 'warn' },
-    // only what our own proxy says of the sender: he can write the addresses before it himself
+    // trusts only the last entry of x-forwarded-for, which our own proxy has added; clients can forge
+    // the others
     trustProxy: config.behindProxy && ((_address, hop) => hop === 0),
     rewriteUrl: readableUrl,
-    requestTimeout: 10 * 60_000, // phones vanish in the middle of an upload
-    // each name once, each value a text
+    requestTimeout: 10 * 60_000, // phones lose their connection during an upload
+    // each parameter once, as a string
     routerOptions: {
       querystringParser: (text) => Object.fromEntries(new URLSearchParams(text)),
       ignoreTrailingSlash: true,
@@ -70,7 +71,7 @@ export async function createApp({
   app.decorate('database', database)
   app.addHook('preClose', async () => {
     await jobs.stop()
-    // a browser's spare line, on which it never asked anything, would hold up the end for a minute
+    // browsers keep idle connections open, which would delay the shutdown by a minute
     setTimeout(() => app.server.closeAllConnections(), 3000).unref()
   })
   app.addHook('onClose', () => void database.close())
@@ -80,14 +81,14 @@ export async function createApp({
   app.setErrorHandler(replyToError)
   acceptEmptyJson(app)
   await app.register(multipart, { throwFileSizeLimit: false })
-  protectReplies(app, config.client)
-  if (config.pageOrigin) answerOtherOrigin(app, config.pageOrigin)
+  securityHeaders(app, config.client)
+  if (config.pageOrigin) allowCors(app, config.pageOrigin)
 
   const world = { database, config, clock, jobs, hashCost }
   try {
     await app.register((api) => mountCalls(api, app, world), { prefix: '/api' })
   } catch (error) {
-    await app.close() // lets go of the database
+    await app.close() // releases the database lock
     throw error
   }
   return app
@@ -98,7 +99,7 @@ type Start = World & { hashCost?: HashCost }
 async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Start) {
   const { database, config, clock, jobs } = world
   const signedIn = signIns(database, config.secret ?? keptSecret(config.database), clock)
-  // not at once: a clock that is far ahead at the start would sign everybody out for good
+  // after an hour, not at the start: a wrong system clock would delete all sessions
   const tidying = setTimeout(() => writeIfPossible(database, signedIn.forgetOld), 3_600_000).unref()
   api.addHook('onClose', () => clearTimeout(tidying))
   compressReplies(api)
@@ -109,11 +110,11 @@ async function mountCalls(api: FastifyInstance, app: FastifyInstance, world: Sta
   const rights = access(database)
   const { mount, calls } = router(api, {
     access: rights,
-    limit: limits(clock),
+    limit: rateLimit(clock),
     identify: signedIn.identify,
     csrfToken: signedIn.csrfToken,
-    created: createdOnce(database, clock),
-    inTurn: turns(),
+    created: idempotentCreates(database, clock),
+    inTurn: uploadQueue(),
     inFile: bodyFiles(config.database),
     untilWritable: () => untilWritable(database),
     isEncrypted: config.publicUrl.startsWith('https:'),

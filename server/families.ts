@@ -16,7 +16,7 @@ import { checklistRoutes } from './checklist/checklistRoutes'
 import { liveRoutes } from './enduranceRaces/liveRoutes'
 import { planRoutes } from './enduranceRaces/planRoutes'
 import { raceRoutes } from './enduranceRaces/raceRoutes'
-import { raceParts } from './enduranceRaces/races'
+import { raceParts } from './enduranceRaces/raceParts'
 import { raceWeatherRoutes } from './enduranceRaces/raceWeatherRoutes'
 import { availableEventRoutes, eventRoutes } from './events/eventRoutes'
 import { eventChecklistRoutes, eventEquipmentRoutes } from './events/preparationRoutes'
@@ -56,7 +56,7 @@ import { taskRoutes } from './tasks/taskRoutes'
 import { memberRoutes } from './teams/memberRoutes'
 import { teamInvitationRoutes } from './teams/teamInvitationRoutes'
 import { teamRoutes } from './teams/teamRoutes'
-import { teamParts } from './teams/teams'
+import { teamParts } from './teams/teamParts'
 import { sourceRoutes, telemetryRoutes } from './telemetry/telemetryRoutes'
 import { tireCatalogueRoutes, tireRoutes } from './tires/tireRoutes'
 import { adminTrackRoutes } from './tracks/adminTrackRoutes'
@@ -68,11 +68,11 @@ import { weatherRoutes } from './weather/weatherRoutes'
 import type { InvitationMails } from './mail/invitationMails'
 import type { Stores, World } from './stores'
 import type { Access } from './lib/access'
-import type { router } from './lib/routes'
+import type { router } from './lib/router'
 
 type Mount = ReturnType<typeof router>['mount']
 
-/** What the calls of all families share. */
+/** What the routes of all families share. */
 export type Shared = World & {
   mount: Mount
   access: Access
@@ -81,15 +81,15 @@ export type Shared = World & {
   mailInvitation: InvitationMails
 }
 
-function garageCalls({ mount, access, database, stores }: Shared) {
+function garageCalls({ mount, access, database, clock, stores }: Shared) {
   const { setups, motorcycles, records, usages, parts, costs, accounts } = stores
   mount(motorcycleRoutes(motorcycles, asRead(accounts)), 'motorcycles')
   mount(setupRoutes(setups, asRead(accounts)), 'setups')
   mount(comparisonRoutes(setups, access))
   mount(specsRoutes)
   mount(maintenanceRecordRoutes(records), 'maintenance')
-  mount(maintenanceRoutes(records), 'maintenance')
-  mount(maintenanceCostRoutes(costs), 'maintenance')
+  mount(maintenanceRoutes(records, stores.settings), 'maintenance')
+  mount(maintenanceCostRoutes(costs, clock), 'maintenance')
   mount(sparePartRoutes(parts, usages), 'spareParts')
   mount(restockRoutes(stores.restocking), 'spareParts')
   mount(inventoryRoutes(costs), 'spareParts')
@@ -110,12 +110,12 @@ function trackCalls({ mount, clock, stores }: Shared) {
   mount(adminTrackRoutes(officialTracks))
 }
 
-function sessionCalls({ mount, api, database, stores }: Shared) {
+function sessionCalls({ mount, api, database, clock, stores }: Shared) {
   mount(tireCatalogueRoutes)
   mount(tireRoutes(stores.tires, asRead(stores.accounts)), 'tires')
   mount(sessionRoutes(stores.sessions), 'sessions')
   mount(analyticsRoutes(analyticsStore(database)), 'sessions')
-  mount(statsRoutes(statsStore(database), stores.settings), 'sessions')
+  mount(statsRoutes(statsStore(database, clock), stores.settings), 'sessions')
   const screenshots = textReader()
   api.addHook('onClose', () => screenshots.close())
   const nameOf = (id: string) => stores.accounts.get(id)?.name ?? ''
@@ -135,7 +135,7 @@ function eventCalls({ mount, database, config, clock, jobs, stores }: Shared) {
   mount(raceReadyRoutes(stores.training, textModel(config.ai, jobs.stopping)))
 }
 
-/** People write to each other, and to the coach. */
+/** Conversations between users, and with the coach. */
 function messageCalls({ mount, access, database, config, clock, jobs, stores }: Shared) {
   const { conversations, messages, eventNotes } = stores
   const coach = coachDesk({
@@ -153,7 +153,7 @@ function messageCalls({ mount, access, database, config, clock, jobs, stores }: 
   mount(messageRoutes(conversations, messages, coach))
 }
 
-/** What riders let their mechanics see. */
+/** Grants, and the records that riders share with their mechanics. */
 function sharingCalls({ mount, access, database, clock, stores, mailInvitation }: Shared) {
   const { accounts, sessions, events, checklist } = stores
   const shares = sharing(database, clock, { accounts, mailInvitation })
@@ -192,7 +192,7 @@ function teamCalls({ mount, access, database, config, clock, stores, mailInvitat
   mount(raceWeatherRoutes(races, stores.weather))
 }
 
-/** How the application grows, for whoever runs it. */
+/** Statistics for administrators. */
 function figureCalls({ mount, database, clock }: Shared) {
   mount(adminAnalyticsRoutes(adminAnalyticsStore(database, clock)))
 }

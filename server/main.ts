@@ -2,12 +2,12 @@ import { fileURLToPath } from 'node:url'
 import { createApp } from './app'
 import { backUp } from './lib/backup'
 import { type Config, readConfig } from './lib/config'
-import { blameJobs } from './lib/jobs'
+import { handleUncaughtErrors } from './lib/jobs'
 import { servePages } from './lib/pages'
 import { StartError, whyNoStart } from './lib/startError'
 
 async function start(config: Config) {
-  blameJobs()
+  handleUncaughtErrors()
   const app = await createApp({ config })
   servePages(app, fileURLToPath(new URL('../client', import.meta.url)), config.client)
   const address = await app.listen(config).catch((error: NodeJS.ErrnoException) => {
@@ -18,7 +18,7 @@ async function start(config: Config) {
     )
   })
   console.log(`Dovezido answers at ${address}`)
-  // all that counts is written then: no line to a mail server and no thread keeps the process
+  // everything is saved by now: open connections and threads must not keep the process alive
   const stop = () =>
     void app
       .close()

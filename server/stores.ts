@@ -17,11 +17,11 @@ import { trainingStore } from './raceReady/trainingStore'
 import { sessionStore } from './sessions/sessionStore'
 import { settingsStore } from './settings/settingsStore'
 import { setupStore } from './setups/setupStore'
-import { restock } from './spareParts/restockRoutes'
+import { restockStore } from './spareParts/restockStore'
 import { sparePartStore } from './spareParts/sparePartStore'
 import { stock } from './spareParts/stock'
 import { usageStore } from './spareParts/usageStore'
-import { recordingRoom } from './telemetry/recordingRoom'
+import { recordingQuota } from './telemetry/recordingQuota'
 import { sourceStore } from './telemetry/sourceStore'
 import { telemetryStore } from './telemetry/telemetryStore'
 import { tireStore } from './tires/tireStore'
@@ -35,7 +35,7 @@ export type World = { database: Database; config: Config; clock: () => Date; job
 
 export type Stores = ReturnType<typeof openStores>
 
-/** All that keeps records, made once; routes take from it what they need, by name. */
+/** Creates all stores once. Routes take the ones they need by name. */
 export function openStores({ database, config, clock, jobs }: World) {
   const setups = setupStore(database, clock)
   const motorcycles = motorcycleStore(database, clock)
@@ -46,8 +46,8 @@ export function openStores({ database, config, clock, jobs }: World) {
 
   const tracks = trackStore(database, clock)
   const geometry = geometryStore(database)
-  const checkRoom = recordingRoom(database, config.recordingsMb)
-  const recordings = telemetryStore(database, clock, { geometry, checkRoom, jobs })
+  const checkQuota = recordingQuota(database, config.recordingsMb)
+  const recordings = telemetryStore(database, clock, { geometry, checkQuota, jobs })
   const tires = tireStore(database, clock)
   const sessions = sessionStore(database, clock, { tires, usages })
 
@@ -64,7 +64,7 @@ export function openStores({ database, config, clock, jobs }: World) {
     records,
     parts,
     costs: costStore(database),
-    restocking: restock(database, clock),
+    restocking: restockStore(database, clock),
 
     tracks,
     geometry,
@@ -73,7 +73,7 @@ export function openStores({ database, config, clock, jobs }: World) {
     sessions,
     officialTracks: officialTrackStore(database, clock),
     cornerNotes: cornerNoteStore(database),
-    sources: sourceStore(database, clock, { recordings, checkRoom, jobs }),
+    sources: sourceStore(database, clock, { recordings, checkQuota, jobs }),
     weather: trackWeather(config.weather, clock, jobs.stopping),
 
     events,

@@ -1,5 +1,5 @@
 import { expect, test } from './journey'
-import { png } from './papers'
+import { png } from './documentForm'
 
 test.use({ viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true })
 

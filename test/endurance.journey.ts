@@ -9,7 +9,7 @@ test('a race is planned, ridden and looked back on', async ({ page, signIn, expe
   await page.request.post('/api/teams', { headers, data: { name: 'Night Shift' } })
   await page.request.post('/api/tracks', { headers, data: drawnBrno })
 
-  /** Into a field for a day and a time, as one types it. */
+  /** Types into a field for date and time, like a user. */
   async function enter(label: string, digits: string) {
     await page.getByRole('group', { name: label }).getByRole('spinbutton').first().click()
     await page.keyboard.type(digits)

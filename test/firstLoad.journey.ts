@@ -3,15 +3,18 @@ import { gzipSync } from 'node:zlib'
 import { expect, test } from './journey'
 
 /**
- * What the code of a page may weigh, and in how many files the texts of its one language come. Its times
- * depend on the machine and are only shown.
+ * The limits for each page: the size of its code, and the number of files with its texts. Load times
+ * depend on the machine and are only printed.
  */
 const pages = [
   { name: 'the sign-in page', path: '/login', kilobytes: 235, files: 10, texts: 1 },
   { name: 'a signed-in screen', path: '/motorcycles', kilobytes: 345, files: 22, texts: 2 },
 ]
 
-/** Class names and globals of what only some screens need; they survive the build. */
+/**
+ * Names from libraries that are loaded on demand. They survive minification, so they show whether a
+ * library is in the first load.
+ */
 const onDemand = /recharts-|leaflet-|rbc-|GlobalWorkerOptions|VideoEncoder|moov/
 
 for (const { name, path, ...budget } of pages)
@@ -28,7 +31,7 @@ for (const { name, path, ...budget } of pages)
         return { file, code, kilobytes: gzipSync(code).length / 1000 }
       }),
     )
-    const code = scripts.filter(({ file }) => !file.includes('/en-')) // texts
+    const code = scripts.filter(({ file }) => !file.includes('/en-')) // translations
     const total = code.reduce((sum, { kilobytes }) => sum + kilobytes, 0)
     for (const { file, kilobytes } of scripts) console.log(kilobytes.toFixed(1).padStart(7), file)
     console.log(`${total.toFixed(1).padStart(7)} kB gzipped in ${code.length} files for ${name}`)
@@ -40,9 +43,14 @@ for (const { name, path, ...budget } of pages)
     expect(code.filter((script) => onDemand.test(script.code)).map(({ file }) => file)).toEqual([])
   })
 
-/** Screens and what they ask for while their code is on its way. */
+/** Screens and the requests that are prefetched while their code loads. */
 const early = {
-  '/dashboard': ['stats/oil-services', 'spare-parts/stats', 'stats/dashboard', 'sessions?limit=3'],
+  '/dashboard': [
+    'stats/oil-services',
+    'spare-parts/stats',
+    `stats/dashboard?year=${new Date().getFullYear()}`,
+    'sessions?limit=3',
+  ],
   '/sessions': ['sessions?limit=40'],
   '/maintenance': ['motorcycles'],
   '/checklist': ['checklist'],
@@ -70,7 +78,7 @@ for (const [path, reads] of Object.entries(early))
     expect(Math.min(...times())).toBe(1)
     const before = times()
     isBroken = true
-    await open() // what the screen does need it asks for itself
+    await open() // the screen itself requests what it needs
     expect(times()).toEqual(before.map((count) => count + 1))
   })
 
@@ -97,7 +105,7 @@ test('whoever signs in before the texts behind the door are here reads none in E
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Motorrad-Setups')
 })
 
-/** Runs in the page before its own scripts. */
+/** Runs in the page, before its scripts. */
 function markTitle() {
   const observer = new MutationObserver(() => {
     if (!document.querySelector('#root h1')) return
@@ -107,7 +115,7 @@ function markTitle() {
   observer.observe(document, { childList: true, subtree: true })
 }
 
-/** A line of 1.6 Mbit/s, and a processor a quarter as quick as this one. */
+/** Simulates a phone: 1.6 Mbit/s, and a CPU four times slower than this one. */
 async function likePhone(page: Page) {
   const browser = await page.context().newCDPSession(page)
   await browser.send('Network.enable')
@@ -121,11 +129,14 @@ async function likePhone(page: Page) {
   await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 })
 }
 
-/** Tells what had been asked for when the title stood there, and the times of title and largest paint. */
+/**
+ * Returns the requests made until the title appeared, and the times of title and largest contentful
+ * paint.
+ */
 async function open(page: Page, path: string) {
   await page.goto(path)
   await page.getByRole('heading', { level: 1 }).waitFor()
-  await page.waitForTimeout(1_000) // what is read from the server may be larger still
+  await page.waitForTimeout(1_000) // the largest paint may come later, with data from the server
   const { scripts, title, largest } = await page.evaluate(async () => {
     const title = performance.getEntriesByName('title')[0]!.startTime
     const before = performance.getEntriesByType('resource').filter((file) => file.startTime < title)

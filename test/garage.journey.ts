@@ -5,7 +5,7 @@ import type { Account } from './newAccount'
 
 const buttonOf = (page: Page) => (name: string) => page.getByRole('button', { name, exact: true })
 
-/** Asks the server by hand, as one of the people. */
+/** Sends a request to the API as one of the users. */
 const askAs = (page: Page) => async (by: Account, path: string, data: object) => {
   const headers = { authorization: `Bearer ${by.token}`, 'x-csrf-token': by.csrfToken }
   return (await page.request.post(`/api${path}`, { headers, data })).json()
@@ -35,7 +35,7 @@ test('a new rider enters motorcycles and changes the oil', async ({
   await expect(card('YZF-R6')).toContainText('5,000 km remaining')
   await expectAccessible()
 
-  await page.getByRole('link', { name: 'Yamaha YZF-R6' }).click()
+  await page.getByRole('link', { name: 'Yamaha YZF-R6', exact: true }).click()
   await button('Add Record').click()
   await page.getByLabel('Maintenance Type').selectOption('Oil Change')
   await page.getByLabel('Odometer').fill('11000')
@@ -114,7 +114,7 @@ test('a mechanic reads the same figures as the rider, and logs the work of an ev
   await page.goto('/motorcycles')
   await expect(card).toContainText('2,047 km remaining')
   await page.goto(`/motorcycles/${motorcycleId}`)
-  await expect(page.getByText('Due in 1272 mi')).toBeVisible()
+  await expect(page.getByText('Due in 2047 km')).toBeVisible()
 
   const mechanic = await signIn({ role: 'MECHANIC' })
   const { invitation } = await post(mira, '/sharing/invite', {
@@ -139,7 +139,7 @@ test('a mechanic reads the same figures as the rider, and logs the work of an ev
 
   await card.getByRole('link', { name: 'View Details' }).click()
   await expect(page.getByText('Shared by Mira Lang')).toBeVisible()
-  // the records below are his to edit, the motorcycle is not
+  // the mechanic may edit the records below the motorcycle, but not the motorcycle
   await expect(button('Edit').filter({ hasText: 'Edit' })).toBeHidden()
   await expect(page.getByRole('cell', { name: 'Oil Change' })).toHaveCount(2)
   await expectAccessible()

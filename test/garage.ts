@@ -1,5 +1,5 @@
 import type { SharingPermissionFlags } from '@/contract/sharing'
-import { settledFlags } from '@/server/sharing/flags'
+import { settledFlags } from '@/server/sharing/sharingFlags'
 import type { Person } from './serve'
 
 export const r6 = {
@@ -21,7 +21,7 @@ export const sheet = {
   sprocketRear: 46,
 }
 
-/** The rider lets the mechanic do what the flags say, with these motorcycles. Gives the grant's id. */
+/** Creates a grant with these permissions and motorcycles. Returns its id. */
 export function share(
   rider: Person,
   mechanic: Person,

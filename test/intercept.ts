@@ -2,18 +2,18 @@ import { onTestFinished } from 'vitest'
 
 type Asked = {
   method: string
-  /** Below the address of the API, without its query. */
+  /** Relative to the base URL of the API, without the query string. */
   path: string
   headers: Headers
-  /** What was sent, if it is JSON. */
+  /** The parsed body, if it is JSON. */
   body?: Record<string, unknown>
 }
 
 type Reply = Response | undefined
 
 /**
- * Stands between the client and the server until the test is over, or the function that comes back is
- * called: what gets no reply here goes on.
+ * Mocks replies of the server, until the test is over or the returned function is called. Requests for
+ * which `reply` returns nothing go on to the server.
  */
 export function intercept(reply: (asked: Asked) => Reply | Promise<Reply>) {
   const further = window.fetch
@@ -21,7 +21,7 @@ export function intercept(reply: (asked: Asked) => Reply | Promise<Reply>) {
   window.fetch = async (url, letter) => {
     const path = typeof url === 'string' && /^\/api([^?]*)/.exec(url)?.[1]
     const asked = path && !isOver && (await reply({ path, ...read(letter) }))
-    letter?.signal?.throwIfAborted() // as a reply that comes too late
+    letter?.signal?.throwIfAborted() // like a real reply after a timeout
     return asked || further(url, letter)
   }
   onTestFinished(() => void (window.fetch = further))

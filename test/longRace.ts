@@ -4,7 +4,10 @@ import { teamService } from '@/client/state/teamService'
 import { signUp } from './signUp'
 import { brno } from './tracks'
 
-/** Three hours of one rider, who manages the team and is signed in: three stints of 30 laps at most. */
+/**
+ * Creates a race of three hours with a single rider, the signed-in manager of the team: three stints of
+ * up to 30 laps.
+ */
 export async function newLongRace(raceDate = '2027-06-27T08:00:00.000Z') {
   const manager = await signUp({ name: 'Ola Berg' })
   await teamService.createTeam({ name: 'Night Shift' })

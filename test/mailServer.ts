@@ -1,7 +1,7 @@
 import { once } from 'node:events'
 import { type AddressInfo, createServer } from 'node:net'
 
-/** A mail server that keeps what it gets, or turns everybody away while `isBusy`. */
+/** A fake SMTP server that stores its mails, or refuses them while `isBusy`. */
 export async function startMailServer() {
   const mails: string[] = []
   const state = { isBusy: false }
@@ -16,12 +16,12 @@ export async function startMailServer() {
       }
       letter += text
       if (!letter.endsWith('\r\n.\r\n')) return
-      mails.push(letter.replaceAll('=\r\n', '')) // long lines come broken
+      mails.push(letter.replaceAll('=\r\n', '')) // joins lines that were wrapped for sending
       letter = undefined
       answer('250 Taken')
     })
   }).listen(0, '127.0.0.1')
   await once(server, 'listening')
-  const { port } = server.address() as AddressInfo // a port, not a pipe
+  const { port } = server.address() as AddressInfo // an address with a port, not a pipe
   return { url: `smtp://127.0.0.1:${port}`, mails, state, close: () => server.close() }
 }

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify'
 
-/** The secret in the newest link that was mailed to somebody, from an outbox that keeps its mails. */
+/** The one-time token in the latest mail to an address. Needs an outbox that keeps its mails. */
 export function mailedToken(app: FastifyInstance, recipient: string) {
   const text = app.database
     .prepare<[string], string>(

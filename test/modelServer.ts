@@ -4,7 +4,7 @@ import { onTestFinished } from 'vitest'
 
 type Question = { authorization?: string; model: string; messages: { content: string }[] }
 
-/** Speaks chat completions and keeps what it was asked. */
+/** A fake text model with the chat completions API. It records its requests. */
 export async function startModel(
   known: string | undefined | ((question: Question) => string | Promise<string>),
 ) {
@@ -23,7 +23,7 @@ export async function startModel(
   })
   await new Promise<void>((resolve) => void server.listen(0, '127.0.0.1', resolve))
   onTestFinished(() => void server.close())
-  const { port } = server.address() as AddressInfo // it listens on a port
+  const { port } = server.address() as AddressInfo // an address with a port, not a pipe
   return {
     asked,
     env: { AI_URL: `http://127.0.0.1:${port}/v1/`, AI_MODEL: 'small', AI_KEY: 'key' },

@@ -5,7 +5,7 @@ export type Account = { user: User; token: string; csrfToken: string; password: 
 
 export type Person = Omit<Registration, 'role'> & { role: UserRole }
 
-/** Makes an account of any kind on the server at `origin`, and signs it in there. */
+/** Creates an account with any role on the server at `origin`, and signs in. */
 export async function newAccount(more: Partial<Person> = {}, origin = ''): Promise<Account> {
   const person: Person = {
     name: 'Mira Lang',
@@ -28,7 +28,7 @@ export async function newAccount(more: Partial<Person> = {}, origin = ''): Promi
   return { user: user!, token: token!, csrfToken: csrfToken!, password }
 }
 
-/** Registers and signs in with POST; whoever is signed in changes with PUT. */
+/** POST to register and sign in, PUT for changes of the signed-in user. */
 async function send(url: string, body: object, as?: SignIn) {
   const headers = {
     'content-type': 'application/json',

@@ -9,12 +9,12 @@ import { queryClient } from '@/client/state/queryClient'
 import { UnsavedGuard } from '@/client/ui/forms/UnsavedGuard'
 import { theme } from '@/client/ui/look/theme'
 
-/** Shows one part alone, as it looks inside the client, and under it the address it leads to. */
+/** Renders a single component with the client's theme and providers, and below it the current address. */
 export async function openPart(
   part: ReactNode,
   initialEntries?: MemoryRouterProps['initialEntries'],
 ) {
-  await i18n.changeLanguage('en') // a test file before this one may have left another
+  await i18n.changeLanguage('en') // an earlier test file may have changed it
   return render(
     <QueryClientProvider client={queryClient}>
       <I18nextProvider i18n={i18n}>

@@ -1,7 +1,7 @@
-/** A text at its place, in points from the lower left corner. */
+/** A text and its position, in points from the lower left corner. */
 export type PdfText = { x: number; y: number; text: string }
 
-/** A PDF file with these texts, one list a page. */
+/** Creates a PDF file with these texts, a list for each page. */
 export function pdfFile(pages: PdfText[][], name = 'laps.pdf') {
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',

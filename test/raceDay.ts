@@ -6,7 +6,7 @@ import { drawnBrno } from './tracks'
 export const start = '2026-06-27T08:00:00.000Z'
 export const minute = 60_000
 
-/** A team with a race of two equal riders, and a clock that the test turns. */
+/** Creates a team and a race with two equal riders, and a clock that the test sets. */
 export async function raceDay(settings = {}, raceDurationMinutes = 180) {
   let time = Date.parse('2026-06-20T12:00:00Z')
   const app = await serve({ clock: () => new Date(time) })

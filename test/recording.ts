@@ -1,5 +1,5 @@
-// Rides as a phone would record them, worked out from a track's outline: how fast the tires and the
-// engine allow, with the small differences from lap to lap that riders have. For tests and the demo.
+// Generates recordings like those of a phone, for tests and the demo: the speed along the outline of a
+// track, limited by tires, engine and brakes, with small differences between laps.
 import type {
   CanonicalTelemetrySource,
   Channel,
@@ -18,20 +18,20 @@ type Ride = {
   /** In g. */
   grip?: number
   seed?: number
-  /** Samples a second. */
+  /** The sample rate in hertz. */
   hertz?: number
-  /** In which lap, how many metres into it, and how many metres too early somebody braked. */
+  /** Braking errors: the lap, the distance into it and how much too early, in metres. */
   mistakes?: { lap: number; at: number; early: number }[]
-  /** In which lap, and how many metres into it, somebody ran wide. */
+  /** Where the rider ran wide: the lap, and the distance into it in metres. */
   slides?: { lap: number; at: number }[]
-  /** For riders with a strap. */
+  /** Whether there is a heart rate sensor. */
   hasPulse?: boolean
 }
 
-/** What a phone on the tail notes of each moment. */
+/** A sample of a phone mounted on the tail. */
 type Sample = RecordedSample & Required<Pick<RecordedSample, 'lean' | 'gLateral' | 'gLongitudinal'>>
 
-/** Numbers between 0 and 1 that come in the same order each time. */
+/** A random number generator with a fixed seed, from 0 to 1. */
 function dice(seed: number) {
   let state = seed
   return () => {
@@ -42,10 +42,10 @@ function dice(seed: number) {
   }
 }
 
-/** Metres before the line at which a recording begins. */
+/** The recording begins so many metres before the start/finish line. */
 const runUp = 400
 
-/** The metres of a recording, from a little before the line to a little behind it. */
+/** The path of the recording, a point for each metre. */
 function wayOf({ outline, laps = 6, slides = [] }: Ride) {
   const road = roadOf(outline)
   const { length } = road
@@ -59,7 +59,7 @@ function wayOf({ outline, laps = 6, slides = [] }: Ride) {
     lapOf,
     on,
     bendAt: (metre: number) => bends[on(metre)]!,
-    /** Metres beside the road, there and back within a hundred and fifty. */
+    /** The distance from the ideal line in metres, out and back within 150 metres. */
     wide: (metre: number) => {
       const slide = slides.find(({ lap, at }) => {
         const since = on(metre) - at
@@ -72,10 +72,10 @@ function wayOf({ outline, laps = 6, slides = [] }: Ride) {
 
 type Way = ReturnType<typeof wayOf>
 
-/** Metres a second: as fast as the tires hold, then no faster than the engine and the brakes allow. */
+/** The speed at each metre, in m/s: limited by the grip in corners, then by engine and brakes. */
 function speedsOf(way: Way, { grip = 1.25, mistakes = [] }: Ride, chance: () => number) {
   const { road, laps, total, lapOf, on, bendAt, wide } = way
-  // nobody takes two corners, or one corner twice, quite as bravely
+  // a small random difference for each stretch of each lap
   const stretches = Math.ceil(road.length / 300)
   const braveries = Array.from({ length: (laps + 2) * stretches }, () => 0.93 + chance() * 0.07)
   const bravery = (metre: number) =>
@@ -102,7 +102,7 @@ function speedsOf(way: Way, { grip = 1.25, mistakes = [] }: Ride, chance: () => 
   return speeds
 }
 
-/** What a receiver in the tail makes of it: places tremble slowly, speeds hardly. */
+/** Adds GPS noise: positions drift slowly, speeds are nearly exact. */
 function samplesOf(
   { road, total, on, bendAt, wide }: Way,
   { startsAt, hertz = 10, hasPulse = false }: Ride,
@@ -155,19 +155,19 @@ export function record(ride: Ride) {
   for (let metre = 1, moment = 0; metre < total; metre++)
     moments.push((moment += 2000 / (speeds[metre]! + speeds[metre - 1]!)))
 
-  /** Milliseconds from one metre of a lap to another, exactly; the first lap is 1. */
+  /** The exact time between two positions in a lap, in milliseconds. The first lap is 1. */
   const timeBetween = (lap: number, from: number, to: number) => {
     const line = runUp + (lap - 1) * road.length
     return moments[line + to]! - moments[line + from]!
   }
   return {
     samples: samplesOf(way, ride, { speeds, moments, chance }),
-    /** Milliseconds, exactly. */
+    /** The exact lap times in milliseconds. */
     lapTimes: Array.from({ length: laps }, (_, lap) =>
       Math.round(timeBetween(lap + 1, 0, road.length)),
     ),
     timeBetween,
-    /** Of a lap, in metres. */
+    /** The length of a lap in metres. */
     length: road.length,
     lineAcross: (metre: number) => lineAcross(road, metre),
   }
@@ -175,7 +175,7 @@ export function record(ride: Ride) {
 
 export type Recording = ReturnType<typeof record>
 
-/** What a sensor at the engine tells the phone of the same ride: gears change at 15,000 turns. */
+/** The engine data of the same recording. Gears are changed at 15,000 rpm. */
 export function engineOf({ samples }: Pick<Recording, 'samples'>): EngineChannels {
   const tops = [105, 140, 175, 208, 238]
   const channel = (valueOf: (sample: Sample) => number): Channel =>
@@ -191,7 +191,10 @@ export function engineOf({ samples }: Pick<Recording, 'samples'>): EngineChannel
   }
 }
 
-/** What a camera on the tank measures during the first minutes of a ride, from its second second on. */
+/**
+ * The data of a camera on the tank, which starts two seconds after the recording and runs for some
+ * minutes.
+ */
 export function filmed(
   { samples }: Pick<Recording, 'samples'>,
   minutes: number,

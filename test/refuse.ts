@@ -3,8 +3,8 @@ import { intercept } from './intercept'
 type Method = 'get' | 'post' | 'put' | 'delete'
 
 /**
- * Requests of this method, or those of them whose address ends so, are refused before they reach the
- * server: until the screen's test is over, or the function that comes back is called.
+ * Answers requests of this method with a refusal instead of sending them, until the test is over or the
+ * returned function is called. `ending`: only for paths that end with it.
  */
 export const refuse = (method: Method, message: string, ending = '') =>
   intercept((asked) => {

@@ -1,6 +1,6 @@
-// Roads for recorded rides: from a drawing of a few corners to a line that can be ridden on.
+// Generates roads for recordings from a rough outline of the corners.
 
-/** Metres to the east and north, or latitude and longitude. */
+/** East and north in metres, or latitude and longitude. */
 export type Point = [number, number]
 
 type Road = ReturnType<typeof roadOf>
@@ -8,13 +8,13 @@ type Road = ReturnType<typeof roadOf>
 const metresPerDegree = 111_320
 export const radians = Math.PI / 180
 
-/** Somewhere on the way from one point to another. */
+/** Linear interpolation between two points. */
 export const between = (from: Point, to: Point, share: number): Point => [
   from[0] + (to[0] - from[0]) * share,
   from[1] + (to[1] - from[1]) * share,
 ]
 
-/** A closed line through the corners of a drawing, in metres, a point for every metre of its length. */
+/** A closed curve through the points of an outline, with a point for each metre. */
 export function roadOf(outline: Point[]) {
   const [lat0, lng0] = outline[0]!
   const perLng = metresPerDegree * Math.cos(lat0 * radians)
@@ -38,14 +38,14 @@ export function roadOf(outline: Point[]) {
   }
   return {
     length: road.length,
-    /** Metres may be more than a lap has, or less than none. */
+    /** `metre` may be negative or longer than a lap. */
     at: (metre: number) => road[((metre % road.length) + road.length) % road.length]!,
-    /** Where a point of the road lies on the map. */
+    /** Converts metres to latitude and longitude. */
     place: ([x, y]: Point): Point => [lat0 + y / metresPerDegree, lng0 + x / perLng],
   }
 }
 
-/** A point between the second and the third of four, on a line that bends smoothly through them. */
+/** Catmull-Rom spline: a point between `b` and `c`. */
 function curve([a, b, c, d]: [Point, Point, Point, Point], t: number): Point {
   const along = (axis: 0 | 1) =>
     0.5 *
@@ -56,7 +56,7 @@ function curve([a, b, c, d]: [Point, Point, Point, Point], t: number): Point {
   return [along(0), along(1)]
 }
 
-/** How sharply the road turns at each metre, to the right positive, over the length of a motorcycle's arc. */
+/** The curvature at each metre, positive to the right, averaged over a short distance. */
 export function bendsOf({ length, at }: Road) {
   const reach = 12
   const headingAt = (metre: number) => {
@@ -69,7 +69,7 @@ export function bendsOf({ length, at }: Road) {
   })
 }
 
-/** The two ends of a line across the road, so many metres into the lap. */
+/** A timing line across the road, so many metres into the lap. */
 export function lineAcross({ at, place }: Road, metre: number): [Point, Point] {
   const [from, to] = [at(metre), at(metre + 4)]
   const long = Math.hypot(to[0] - from[0], to[1] - from[1])
@@ -81,7 +81,7 @@ export function lineAcross({ at, place }: Road, metre: number): [Point, Point] {
   return [end(12), end(-12)]
 }
 
-/** A drawing, brought to a length in metres and set down at a place. */
+/** Scales an outline to a length in metres and moves it to a position. */
 export function drawn(shape: Point[], [lat, lng]: Point, metres: number) {
   const middle = (axis: 0 | 1) => shape.reduce((sum, point) => sum + point[axis], 0) / shape.length
   const [middleX, middleY] = [middle(0), middle(1)]
@@ -93,7 +93,7 @@ export function drawn(shape: Point[], [lat, lng]: Point, metres: number) {
   return settled(metres / roadOf(settled(1)).length)
 }
 
-/** A circuit that nobody built: a long straight, fourteen corners, from the first metre of the lap on. */
+/** An invented circuit with a long straight and fourteen corners, starting at the start/finish line. */
 export const circuit: Point[] = [
   [520, 318],
   [600, 316],

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 
-/** What a schema says of one value, as JSON Schema puts it. */
+/** A node of a JSON Schema. */
 type Node = {
   type?: string | string[]
   enum?: unknown[]
@@ -17,9 +17,12 @@ type Node = {
 }
 
 type Choice = {
-  /** The id that stands under a name; the member is left out without one. `path` tells its places apart. */
+  /**
+   * The id to use for a member; without one the member is left out. `path` tells members with the same
+   * name apart.
+   */
   idAt: (name: string, path: string) => string | undefined
-  /** Of all that is yes or no. */
+  /** The value for all booleans. */
   isOn: boolean
 }
 
@@ -30,7 +33,7 @@ const formats: Partial<Record<string, string>> = {
   uri: 'https://example.com/',
 }
 
-/** What no schema says, but the rules behind it. */
+/** Values that the server's rules need, but that no schema describes. */
 const wanted: Record<string, unknown> = {
   currency: 'EUR',
   recipientEmail: 'somebody@example.com',
@@ -38,8 +41,8 @@ const wanted: Record<string, unknown> = {
   recurrenceRule: 'FREQ=WEEKLY',
   timeZone: 'Europe/Warsaw',
   dueDate: '2099-05-02T10:00:00.000Z',
-  raceDuration: undefined, // the laps say how long it is
-  officialTrackData: undefined, // the track is named by its id
+  raceDuration: undefined, // only one of laps and duration may be set
+  officialTrackData: undefined, // the track is given by its id
   fusedTrajectory: [0, 1000].map((ms) => ({
     timestamp: 1_777_700_000_000 + ms,
     lat: 49.2,
@@ -83,6 +86,6 @@ function sample(node: Node, name: string, path: string, choice: Choice): unknown
   }
 }
 
-/** A body with every member that a call takes, nested ones included. */
+/** Generates a valid request body with all members of a schema, at any depth. */
 export const sampleBody = (schema: z.ZodType, choice: Choice) =>
   sample(z.toJSONSchema(schema, { io: 'input', unrepresentable: 'any' }) as Node, '', '', choice)

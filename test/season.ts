@@ -2,12 +2,12 @@ import type { AiCoachQuery } from '@/contract/aiCoach'
 import type { Message } from '@/contract/messages'
 import { vi } from 'vitest'
 import { r6, sheet } from './garage'
-import type { Person } from './serve'
+import { join, type Person, serve } from './serve'
 import { drawnBrno } from './tracks'
 
 export const seasonsEnd = '2026-09-20T12:00:00Z'
 
-/** A summer of a rider: two setups, tires, three days at Brno and one to come, and what she noted. */
+/** Creates a season of a rider: two setups, tires, three track days at Brno, a future one, and notes. */
 export async function rideSeason(rider: Person) {
   const add = async (path: string, body: object): Promise<string> => {
     const reply = await rider.post(path, body)
@@ -67,7 +67,7 @@ export async function rideSeason(rider: Person) {
   return { motorcycle, setup, track, tire, session, event, past }
 }
 
-/** Puts a question to the coach and waits for what he answers. */
+/** Asks the coach a question and waits for the answer. */
 export async function askCoach(person: Person, query: Partial<AiCoachQuery>, headers = {}) {
   const { body } = await person.post(
     '/ai-coach/query',
@@ -76,6 +76,23 @@ export async function askCoach(person: Person, query: Partial<AiCoachQuery>, hea
   )
   if (!body.success) throw new Error(body.message)
   return lastAnswer(person, body.conversationId)
+}
+
+/** A season to ask about as often as a test likes; `newDay` begins new conversations. */
+export async function seasonToAsk() {
+  let now = Date.parse(seasonsEnd)
+  const app = await serve({ clock: () => new Date(now) })
+  const rider = await join(app)
+  const yesterday = app.database.prepare(
+    `UPDATE message SET createdAt = strftime('%Y-%m-%dT%H:%M:%fZ', createdAt, '-1 day')`,
+  )
+  return {
+    rider,
+    season: await rideSeason(rider),
+    /** Nobody asks so many questions a minute. */
+    wait: () => (now += 60_000),
+    newDay: () => yesterday.run(),
+  }
 }
 
 export const lastAnswer = (person: Person, conversationId: string) =>

@@ -8,7 +8,7 @@ import { quickHash } from './testServer'
 
 type Options = { clock?: () => Date; env?: Record<string, string>; hashCost?: HashCost }
 
-/** The server on an empty database in memory. */
+/** Starts the server with an empty database in memory. */
 export const serve = ({ clock, env, hashCost = quickHash }: Options = {}) =>
   createApp({
     clock,
@@ -18,7 +18,7 @@ export const serve = ({ clock, env, hashCost = quickHash }: Options = {}) =>
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE' | 'HEAD'
 
-/** Somebody who asks the server, with his token once he has signed in. */
+/** A test client for one user. It sends his token after the sign-in. */
 export class Person {
   id = ''
   readonly app: FastifyInstance
@@ -28,7 +28,7 @@ export class Person {
     this.app = app
   }
 
-  /** What the server answers, as status and body. */
+  /** Sends a request and returns status and body of the reply. */
   async ask(method: Method, path: string, payload?: object, headers = {}) {
     const reply = await this.app.inject({
       method,
@@ -36,7 +36,7 @@ export class Person {
       payload,
       headers: { ...this.headers, ...headers },
     })
-    await setImmediate() // some work is left for after the answer
+    await setImmediate() // lets the server finish what it does after the reply
     const isJson = String(reply.headers['content-type']).includes('json') && reply.body !== ''
     const cookie = String(reply.headers['set-cookie'] ?? '')
     return { status: reply.statusCode, cookie, body: isJson ? reply.json() : reply.body }
@@ -60,7 +60,10 @@ export class Person {
 
 let people = 0
 
-/** Registers somebody and signs him in; managers and administrators are made in the database. */
+/**
+ * Registers a user and signs in. Team managers and administrators get their role directly in the
+ * database.
+ */
 export async function join(
   app: FastifyInstance,
   role: UserRole = 'RIDER',

@@ -43,6 +43,6 @@ test('a rider comes in from the track and enters the ride on her phone', async (
   expect(data).toMatchObject([{ numberOfLaps: 13, bestLapTime: 128_412, tirePressureIn: 2.1 }])
   await page.goto(`/sessions/${data[0].id}/edit`)
   await button('Add Lap').click()
-  await expect(page.getByLabel('Time of lap 1')).toHaveValue('1:03.000')
+  await expect(page.getByLabel('Time of lap 1')).toHaveValue('') // nobody rode it yet
   await expectAccessible()
 })

@@ -39,7 +39,7 @@ test('a rider lets a mechanic in, and out again', async ({ page, signIn, expectA
   await expect(page.getByText('Awaiting response...')).toBeVisible()
   await expectAccessible()
 
-  // he accepts while she looks on, and she goes on with what she has open
+  // the mechanic accepts while the rider's page stays open
   const { invitations } = await (
     await page.request.get('/api/sharing/invitations', {
       headers: { authorization: `Bearer ${mechanic.token}` },
@@ -85,7 +85,7 @@ test('a mechanic finds what his rider shares', async ({ page, signIn, expectAcce
   await expectAccessible()
   await page.getByRole('tab', { name: 'Motorcycles' }).click()
   await expectAccessible()
-  await button('View Details').click()
+  await page.getByRole('button', { name: /^View Details / }).click()
   await expect(page.getByText('Shared by Mira Lang')).toBeVisible()
   await button('Back').click()
   await expect(page.getByRole('heading', { name: 'Mira Lang' })).toBeVisible()

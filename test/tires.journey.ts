@@ -43,7 +43,7 @@ test('a ridden tire is looked into and put away', async ({ page, signIn, expectA
   await expectAccessible()
 
   await page.goto('/tires')
-  await button('Archive Tire').click()
+  await page.getByRole('button', { name: /^Archive Tire / }).click()
   await page.getByRole('dialog').getByRole('button', { name: 'Archive Tire' }).click()
   await expect(page.getByText('Tire archived')).toBeVisible()
   await expect(page.getByText('No tires found.')).toBeVisible()

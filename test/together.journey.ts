@@ -9,7 +9,7 @@ const headersOf = ({ token, csrfToken }: Account) => ({
   'x-csrf-token': csrfToken,
 })
 
-/** Asks the server as somebody who sits at another device. */
+/** Sends requests to the API like a user on another device. */
 const askAs = (page: Page, by: Account) => ({
   post: async (path: string, data: object) => {
     const reply = await page.request.post(`/api${path}`, { headers: headersOf(by), data })
@@ -69,7 +69,7 @@ test('two people on one record keep what each of them changed', async ({ page, s
 
   const { id } = await elsewhere.post('/maintenance-records', job)
   await page.goto(`/motorcycles/${motorcycleId}`)
-  await page.getByRole('button', { name: 'Edit', exact: true }).last().click()
+  await page.getByRole('button', { name: /^Edit \d/ }).click()
   await page.getByLabel('Service Provider').fill('Typed here')
   await elsewhere.put(`/maintenance-records/${id}`, { cost: 89 })
   await page.getByRole('button', { name: 'Update Record' }).click()
@@ -86,7 +86,7 @@ test('what is pressed twice, and again after a lost reply, is there once', async
   signIn,
 }) => {
   const elsewhere = askAs(page, await signIn())
-  // the first reply is lost on its way
+  // the first reply is lost
   let isLost = false
   await page.route('**/api/tracks', async (route) => {
     if (route.request().method() !== 'POST' || isLost) return route.continue()

@@ -1,5 +1,5 @@
 import type { TrackDraft } from '@/contract/tracks'
-import { countLaps } from '@/server/sessions/figures'
+import { countLaps } from '@/server/sessions/countLaps'
 import type { Person } from './serve'
 
 export const brno = {
@@ -9,7 +9,7 @@ export const brno = {
   length: 5403,
 } satisfies TrackDraft
 
-/** With a timing line, an outline and a sector. */
+/** With a start/finish line, an outline and a sector. */
 export const drawnBrno = {
   ...brno,
   latitude: 49.2055,
@@ -34,11 +34,11 @@ type Ride = {
   isWet?: boolean
   bestLapTime?: number
   numberOfLaps?: number
-  /** Milliseconds each. */
+  /** In milliseconds. */
   laps?: number[]
 }
 
-/** A session as the database holds it. */
+/** Inserts a session directly into the database. */
 export function ride(rider: Person, { laps = [], isWet = false, ...values }: Ride) {
   const id = crypto.randomUUID()
   const { database } = rider.app

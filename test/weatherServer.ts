@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net'
 
 const hourMs = 3_600_000
 
-/** A dry summer's day. */
+/** A dry summer day. */
 const fair = {
   temperature_2m: 20,
   relative_humidity_2m: 60,
@@ -18,11 +18,11 @@ const fair = {
 
 type Options = {
   now: () => number
-  /** What is different from a fair day at a moment. */
+  /** Differences from `fair` at a time. */
   at?: (time: Date) => Partial<typeof fair>
 }
 
-/** A weather service in the form of Open-Meteo's, forecast and archive, which nobody answers while `isDown`. */
+/** A fake weather service with the API of Open-Meteo: forecast and archive. It fails while `isDown`. */
 export async function startWeatherServer({ now, at = () => ({}) }: Options) {
   const asked: URLSearchParams[] = []
   const state = { isDown: false }
@@ -54,6 +54,6 @@ export async function startWeatherServer({ now, at = () => ({}) }: Options) {
     return reply.end(JSON.stringify({ hourly: { time, ...hourly } }))
   }).listen(0, '127.0.0.1')
   await once(server, 'listening')
-  const { port } = server.address() as AddressInfo // a port, not a pipe
+  const { port } = server.address() as AddressInfo // an address with a port, not a pipe
   return { url: `http://127.0.0.1:${port}`, asked, state, close: () => server.close() }
 }

@@ -1,15 +1,18 @@
 import type { FastifyInstance } from 'fastify'
 import type { FamilyName } from '@/server/lib/access'
 import { r6, share, sheet } from './garage'
-import { paper } from './papers'
+import { documentForm } from './documentForm'
 import { join, type Person } from './serve'
 import { brno } from './tracks'
 
 type Records = Partial<Record<FamilyName, string>>
 
-/** What stands in the records of her two motorcycles; the second is shared with nobody. */
+/**
+ * Texts in the records of her two motorcycles, to recognise them in replies. Only the first motorcycle
+ * is shared.
+ */
 export const words = { shown: 'Bluebird', hidden: 'Quicksilver', other: 'Nightjar' }
-/** Her best laps and oil intervals: what is worked out from a record has no other trace of it. */
+/** Her best laps and oil intervals, to recognise records in computed figures. */
 const figures = {
   [words.shown]: 2_345_678,
   [words.hidden]: 1_234_567,
@@ -23,7 +26,7 @@ const sample = (second: number) => ({
   speed: 40,
 })
 
-/** What a camera's file holds at least. */
+/** The smallest valid upload of camera data. */
 export const cameraSource = {
   sourceType: 'GOPRO_GPMF',
   schemaVersion: 1,
@@ -38,13 +41,13 @@ export const cameraSource = {
 }
 
 type Options = {
-  /** What stands in the records that she shows. */
+  /** The text in the shared records. */
   shown?: string
-  /** Whether the team is her own. */
+  /** Whether she manages the team. */
   isLeader?: boolean
 }
 
-/** A rider and one record of hers in every family, so that a test can try who gets at them. */
+/** Creates a rider with one record in every family, for tests of access rights. */
 export async function fillWorld(
   app: FastifyInstance,
   { shown = words.shown, isLeader = false }: Options = {},
@@ -57,7 +60,7 @@ export async function fillWorld(
   }
   const trackId = await add('/tracks', { ...brno, layout: shown })
 
-  /** One record in every family that belongs to a motorcycle, with the word in what lists show. */
+  /** Creates one record in every family that depends on a motorcycle. Their names contain `word`. */
   async function ofMotorcycle(word: string): Promise<Records> {
     const motorcycleId = await add('/motorcycles', {
       ...r6,
@@ -88,7 +91,7 @@ export async function fillWorld(
 
   const records: Records = {
     ...(await ofMotorcycle(shown)),
-    documents: await add('/documents', paper({ title: shown })),
+    documents: await add('/documents', documentForm({ title: shown })),
     tracks: trackId,
     weather: trackId,
     events: await add('/events', { trackId, startDate: '2026-05-02T10:00:00Z', info: shown }),
@@ -107,7 +110,7 @@ export async function fillWorld(
   return { rider, records, hidden, named }
 }
 
-/** Records that her mechanic sees come to name some that he does not. */
+/** Lets shared records refer to hidden ones. */
 async function nameHidden(
   rider: Person,
   { motorcycles, tracks, events }: Records,
@@ -122,7 +125,7 @@ async function nameHidden(
   await rider.put(`/setups/${id}`, { motorcycleId: hidden.motorcycles, name: words.hidden })
 }
 
-/** What calls without a family name, by the path before the id. */
+/** Creates records for routes without a family. The keys are the paths before the id. */
 async function addNamed(
   rider: Person,
   manager: Person,
@@ -154,7 +157,7 @@ async function addNamed(
   }
 }
 
-/** What she and her mechanic wrote to each other, and what she trains. */
+/** Creates a conversation with her mechanic, and a training plan. */
 async function addTalk(
   rider: Person,
   grant: string,
@@ -171,7 +174,7 @@ async function addTalk(
   }
 }
 
-/** A team with something of everything, named by the paths before its ids. */
+/** Creates a team with one record of each kind. The keys are the paths before the id. */
 async function addTeam(manager: Person): Promise<Record<string, string>> {
   const { team } = (await manager.post('/teams', { name: 'Night Shift' })).body
   const { members } = (await manager.get('/teams/members')).body
@@ -224,7 +227,7 @@ async function addTeam(manager: Person): Promise<Record<string, string>> {
   }
 }
 
-/** Her mechanic, for whom she opened what the flags say on the first of her motorcycles. */
+/** Creates her mechanic, with these permissions for her first motorcycle. */
 export async function mechanicOf(
   { rider, records }: { rider: Person; records: Records },
   flags: Parameters<typeof share>[2],
@@ -234,7 +237,7 @@ export async function mechanicOf(
   return mechanic
 }
 
-/** The flags of a grant: all that lets somebody look, and all that lets him write. */
+/** All view permissions and all edit permissions of a grant. */
 export const views = {
   allowSessions: true,
   allowSetups: true,
@@ -251,6 +254,6 @@ export const edits = {
   canAddMaintenance: true,
 }
 
-/** Whether any of it comes from the records with this word. */
+/** Whether a reply contains data of the records with this word. */
 export const tells = (answer: unknown, word: string) =>
   [word, String(figures[word])].some((trace) => JSON.stringify(answer).includes(trace))

@@ -29,7 +29,7 @@ const open = () =>
 
 let asked: string[]
 
-/** Answers in place of the server, which is still asked when there is no answer. */
+/** Replaces the server's reply. Without a reply the request goes to the server. */
 function answerWith(answer: (path: string) => Response | undefined | Promise<Response>) {
   asked = []
   intercept(({ path }) => {
@@ -147,7 +147,7 @@ test('signing out asks the server once and leaves nothing for the next user', as
   store.dispatch(setUIMode('standard'))
   store.dispatch(fetchTeam.fulfilled(team, '', undefined))
 
-  answerWith(silence) // a dead line holds nobody up
+  answerWith(silence) // a dead connection does not delay the sign-out
   await authService.logout()
 
   await expect.element(page.getByText('Signed out.')).toBeVisible()
@@ -184,7 +184,7 @@ test('the page starts anew when somebody else signs in in another tab', async ()
   await expect.poll(() => vi.mocked(loadPage).mock.calls).toEqual([['/']])
 })
 
-/** A frame counts as another tab: the browser itself tells this one of its changes. */
+/** An iframe acts as another tab: the browser sends its `storage` events to this one. */
 const otherTab = () =>
   document.body.appendChild(document.createElement('iframe')).contentWindow!.localStorage
 
@@ -217,6 +217,6 @@ test.each([
   await vi.advanceTimersByTimeAsync(20_000)
   await page.unmount()
   await open()
-  await vi.advanceTimersByTimeAsync(5_000) // a page opened again at once does not renew again
+  await vi.advanceTimersByTimeAsync(5_000) // a page reloaded at once does not refresh again
   expect(asked.filter((url) => url === '/auth/refresh-token')).toHaveLength(times)
 })

@@ -32,17 +32,17 @@ const log = logger('AuthProvider')
 
 let isConfirmed = false
 
-/** The server has just said whose session it is, while the page was still starting. */
+/** Called if the server has confirmed the session while the page was loading: saves the first check. */
 export function confirmSession(user: User) {
   keepUser(user)
   isConfirmed = true
 }
 
-/** After so long without an answer the screens open for whoever was here last. */
+/** If the server has not answered by then, the screens open for the stored user. */
 const patienceMs = 3_000
 const nextTryMs = 10_000
 
-/** Finds out whether the stored session still stands, and watches over it while screens are open. */
+/** Checks the stored session with the server and watches it while the page is open. */
 export function AuthProvider({ children }: PropsWithChildren) {
   const [session, setSession] = useState(atFirst)
   const { isInitialized, user } = session
@@ -106,7 +106,7 @@ function watchSession(show: Dispatch<SetStateAction<Session>>) {
   ]
   if (isConfirmed && selectUser(store.getState())) {
     startTokenRefreshTimer()
-    showUser() // the first drawing may have come before the confirmation
+    showUser() // the first render may have come before the confirmation
   } else void check()
   isConfirmed = false
 

@@ -2,16 +2,16 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { intercept } from '@/test/intercept'
 import { apiClient } from './apiClient'
 import { loadPage } from './pageLoad'
-import { renewSessionBy } from './renewal'
+import { refreshTokenWith } from './tokenRefresh'
 import { ForeignAnswer } from './send'
-import { countSession } from './sessionCount'
+import { countSignIn } from './signInCount'
 
 vi.mock('./pageLoad', () => ({ loadPage: vi.fn() }))
 
-/** The headers of the requests that went out. */
+/** The headers of the requests so far. */
 let sent: Headers[]
 
-/** Stands in for the server: one status after the other, the last one for good. */
+/** Replaces the server: answers with one status after the other, then repeats the last one. */
 function answerWith(statuses: number[], reply: object = {}) {
   sent = []
   intercept(({ headers }) => {
@@ -38,7 +38,7 @@ test.each([
 ])('a read asks for %s, also when it is sent again', async (_, rider, asked) => {
   sessionStorage.setItem('selectedRiderId', 'rider-1')
   localStorage.setItem('token', 'old')
-  renewSessionBy(async () => {
+  refreshTokenWith(async () => {
     localStorage.setItem('token', 'new')
     sessionStorage.setItem('selectedRiderId', 'rider-3')
   })
@@ -105,7 +105,7 @@ test('only a status that promises nothing may come with nothing', async () => {
 test('a request is sent again only once, and never one that signs in', async () => {
   localStorage.setItem('token', 'old')
   const renew = vi.fn(() => Promise.resolve())
-  renewSessionBy(renew)
+  refreshTokenWith(renew)
   answerWith([401])
   expect(await read()).toMatchObject({ status: 401 })
   expect(await read('/auth/me')).toMatchObject({ status: 401 })
@@ -116,7 +116,7 @@ test('a request is sent again only once, and never one that signs in', async () 
 test('six refusals at once ask for one new token, and each is sent again', async () => {
   localStorage.setItem('token', 'old')
   const renew = vi.fn(async () => localStorage.setItem('token', 'new'))
-  renewSessionBy(renew)
+  refreshTokenWith(renew)
   answerWith([401, 401, 401, 401, 401, 401, 200])
   const answers = await Promise.all([1, 2, 3, 4, 5, 6].map((id) => read(`/tires/${id}`)))
   expect(answers.map(({ status }) => status)).toEqual([200, 200, 200, 200, 200, 200])
@@ -127,10 +127,10 @@ test('six refusals at once ask for one new token, and each is sent again', async
 test('what was asked for one user is never sent again for the next', async () => {
   localStorage.setItem('token', 'of-mira')
   const renew = vi.fn(() => Promise.resolve())
-  renewSessionBy(renew)
+  refreshTokenWith(renew)
   answerWith([401])
   intercept(() => {
-    countSession() // while the request is under way
+    countSignIn() // while the request is under way
     localStorage.setItem('token', 'of-jan')
     return undefined
   })
@@ -140,7 +140,7 @@ test('what was asked for one user is never sent again for the next', async () =>
 
 test('a failed renewal is the failure of what needed it, and ends nothing by itself', async () => {
   localStorage.setItem('token', 'old')
-  renewSessionBy(() => Promise.reject(new Error('Network Error')))
+  refreshTokenWith(() => Promise.reject(new Error('Network Error')))
   answerWith([401])
   await expect(read()).rejects.toThrow('Network Error')
   expect(localStorage.getItem('token')).toBe('old')
@@ -150,7 +150,7 @@ test('a failed renewal is the failure of what needed it, and ends nothing by its
 test('the fifth refusal within a minute ends the session instead of renewing in circles', async () => {
   localStorage.setItem('token', 'old')
   const renew = vi.fn(() => Promise.resolve())
-  renewSessionBy(renew)
+  refreshTokenWith(renew)
   answerWith([401])
   window._recentUnauthorizedErrors = [Date.now() - 60_000] // too old to count
   for (let i = 0; i < 4; i++) expect((await read()).status).toBe(401)

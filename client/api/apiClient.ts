@@ -1,28 +1,32 @@
-import { forgetAhead, takeAhead } from './ahead'
-import { chosenRider } from './asker'
+import { forgetPrefetched, takePrefetched } from './prefetch'
+import { chosenRider } from './requestHeaders'
 import { logger } from './log'
-import { replaceToken } from './renewal'
+import { replaceRefusedToken } from './tokenRefresh'
 import { type ApiRequest, send } from './send'
-import { sessionCount } from './sessionCount'
+import { signInCount } from './signInCount'
 import { stored } from './stored'
 
-/** Sends a request for whoever is signed in, and once more when his token has run out. */
+/**
+ * Sends a request for the signed-in user. If the token has expired (401), it refreshes the token and
+ * sends the request again.
+ */
 export async function apiClient({ rider = chosenRider(), timeout = 30_000, ...asked }: ApiRequest) {
-  const request = { ...asked, rider, timeout } // for the same rider when it is sent again
-  const [session, token] = [sessionCount(), stored('token')]
+  // a repeated request keeps the rider, even if another one is chosen meanwhile
+  const request = { ...asked, rider, timeout }
+  const [session, token] = [signInCount(), stored('token')]
   const answer = await ask(request)
 
   const isRefused = answer.status === 401 && stored('token')
-  // the calls that give a token are refused for other reasons
-  if (!isRefused || request.path.startsWith('/auth/') || sessionCount() !== session) return answer
-  await replaceToken(token)
-  if (sessionCount() !== session) throw new Error('You are no longer signed in')
+  // a 401 from `/auth` means a wrong password, not an expired token
+  if (!isRefused || request.path.startsWith('/auth/') || signInCount() !== session) return answer
+  await replaceRefusedToken(token)
+  if (signInCount() !== session) throw new Error('You are no longer signed in')
   logger('apiClient').info('Token refresh successful, retrying original request')
   return ask(request)
 }
 
 async function ask(request: ApiRequest) {
-  if (request.method === 'GET') return (await takeAhead(request)) ?? send(request)
-  forgetAhead()
+  if (request.method === 'GET') return (await takePrefetched(request)) ?? send(request)
+  forgetPrefetched()
   return send(request)
 }

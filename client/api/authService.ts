@@ -17,7 +17,7 @@ import {
 import { stored } from './stored'
 import { getTokenExpirationTime, isTokenExpired } from './tokenExpiry'
 
-/** Accounts and who is signed in. Refusals come back as answers: the screens show their `message`. */
+/** Sign-in and account. Refusals are returned, not thrown: the screens show their `message`. */
 export const authService = {
   logout,
   refreshToken,
@@ -47,7 +47,7 @@ export const authService = {
       'MFA Recovery Code Verification failed:',
     ),
 
-  /** Takes over the token with which somebody comes back from an outside provider. */
+  /** Starts a session with the token from an OAuth provider. */
   async handleOAuthCallback(token: string) {
     try {
       openSession(token)
@@ -135,13 +135,13 @@ export const authService = {
 }
 
 /**
- * For the calls that only somebody signed in makes: the client leaves them alone when they are refused,
- * since others of their family refuse wrong passwords the same way.
+ * For calls of `/auth` that need a session. `apiClient` does not refresh the token for `/auth`, since a
+ * 401 may mean a wrong password there.
  */
 async function signedIn<Reply>(send: () => Promise<Answer<Reply>>) {
   const answer = await send()
   if (answer.status !== 401 || !stored('token')) return answer
-  await refreshToken() // or it ends the session, and the sign-in form says so
+  await refreshToken() // if that fails, the session ends and the sign-in form says so
   return send()
 }
 
@@ -164,7 +164,10 @@ async function signIn(tag: string, request: Promise<Answer<SignIn>>, failure: st
   return reply
 }
 
-/** After the second factor the whole page starts anew at home; the screen must go nowhere by itself. */
+/**
+ * After the second factor, the start page is opened with a full page load. The screen must not navigate
+ * itself.
+ */
 async function signInAnew(request: Promise<Answer<SignIn>>, failure: string) {
   const reply = await answerOf(request, failure)
   if (reply.success && reply.token) {
@@ -174,7 +177,7 @@ async function signInAnew(request: Promise<Answer<SignIn>>, failure: string) {
   return reply
 }
 
-/** The change shows in the account, so that is read again; it stands even if the reading fails. */
+/** Loads the user again after a change. If that fails, the change is saved all the same. */
 async function changeUser<Reply extends { success: boolean }>(
   request: Promise<Answer<Reply>>,
   failure: string,
@@ -185,7 +188,7 @@ async function changeUser<Reply extends { success: boolean }>(
   return reply
 }
 
-/** The reply holds more than the user: whatever else stands in it does not belong to him. */
+/** Takes only the members of the user from the reply. */
 function userMembers({ id, name, email, role, country, ...rest }: Partial<User>): Partial<User> {
   const { emailVerified, mfaEnabled, googleId } = rest
   const members = { id, name, email, role, country, emailVerified, mfaEnabled, googleId }

@@ -7,11 +7,11 @@ export type AuthState = {
   user: User | null
   token: string | null
   isAuthenticated: boolean
-  /** The stored session has been checked with the server. */
+  /** Whether the server has confirmed the stored session. */
   isAuthReady: boolean
 }
 
-/** Whoever was signed in when the page was left. */
+/** Restores the session from the browser's storage. */
 function restore(): AuthState {
   const token = stored('token')
   return { user: storedUser(), token, isAuthenticated: !!token, isAuthReady: false }
@@ -21,7 +21,8 @@ export function storedUser(): User | null {
   try {
     return JSON.parse(stored('user') ?? 'null')
   } catch {
-    complain('Error parsing user data from localStorage:') // the parser's own words quote it
+    // without the error: its message would quote the stored data
+    complain('Error parsing user data from localStorage:')
     return null
   }
 }
@@ -30,7 +31,7 @@ export const authSlice = createSlice({
   name: 'auth',
   initialState: restore,
   reducers: {
-    /** Without a user the one who is signed in stays. */
+    /** Without `user` the current one stays. */
     setCredentials(state, { payload }: PayloadAction<{ token: string; user?: User }>) {
       state.token = payload.token
       state.user = payload.user ?? state.user
@@ -51,7 +52,7 @@ export const { setCredentials, logout, setAuthReady } = authSlice.actions
 
 export const selectUser = (state: { auth: AuthState }) => state.auth.user
 
-/** Stores the session before anybody hears of it: requests read their token from there. */
+/** Writes the session to localStorage before the store changes: requests read the token from there. */
 export const keepSession: Middleware = () => (next) => (action) => {
   if (setCredentials.match(action)) {
     const { token, user } = action.payload

@@ -51,10 +51,10 @@ import { noteEntry } from '@/client/state/lastEntry'
 import { apiClient } from './apiClient'
 import { teamOf } from './forTeam'
 import { isCreate, withKey } from './idempotencyKey'
-import { queryText } from './queryText'
+import { queryString } from './queryString'
 import type { Answer, ApiRequest } from './send'
 
-/** Every call the server answers; a new family joins here. */
+/** All routes of the API. Add the contract of a new family here. */
 export type Api = AdminAnalyticsApi &
   AdminTeamsApi &
   AdminTracksApi &
@@ -123,25 +123,28 @@ type PathOf<Route> = Route extends `GET ${infer Path}` ? Path : never
 
 export type ReadPath = PathOf<keyof Api>
 
-/** An address below the API that can be read, with or without a query. */
+/** The path of a GET request, with or without a query string. */
 export type Read = ReadPath | `${ReadPath}?${string}`
 
-/** What the contract asks of a call, and a value for each `:name` of its path. */
+/** What a call needs: its query and body, and a value for each `:name` in its path. */
 export type Asked<Route extends keyof Api> = Omit<Api[Route], 'reply' | 'body'> &
   (Api[Route] extends { body: infer Body } ? { body: Body | FormData | Blob } : unknown) &
   (Route extends `${string}:${string}` ? { params: PathParams<Route> } : unknown)
 
-/** The same, and how to send it. */
+/** The same with options for sending. */
 type Input<Route extends keyof Api> = Asked<Route> &
   Pick<
     ApiRequest,
     'timeout' | 'via' | (Route extends `GET ${string}` ? 'rider' | 'isFile' : never)
   > & {
-    /** For a create that another page may send again; all others get theirs by themselves. */
+    /**
+     * The idempotency key. Needed only if a create may be repeated after the page was closed; otherwise
+     * it is set automatically.
+     */
     key?: Route extends `POST ${string}` ? string : never
   }
 
-/** The same for any route. */
+/** The same without the types of a route. */
 type AnyInput = Omit<ApiRequest, 'method' | 'path' | 'headers' | 'body'> & {
   query?: object
   body?: unknown
@@ -149,7 +152,7 @@ type AnyInput = Omit<ApiRequest, 'method' | 'path' | 'headers' | 'body'> & {
   key?: string
 }
 
-/** Sends a request of the contract: `call('GET /tires/:id', { params: { id } })`. */
+/** Sends a request that is typed by the contract: `call('GET /tires/:id', { params: { id } })`. */
 export async function call<Route extends keyof Api>(
   route: Route,
   ...[input]: object extends Input<Route> ? [Input<Route>?] : [Input<Route>]
@@ -157,8 +160,8 @@ export async function call<Route extends keyof Api>(
   const { params = {}, query, body, key: ownKey, ...way }: AnyInput = input ?? {}
   const [method = '', path = ''] = route.split(' ')
   const named = path.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(params[name] ?? ''))
-  const full = named + queryText({ ...query, forTeam: teamOf(body) })
-  const isWritten = body instanceof FormData || body instanceof Blob // they say themselves what they are
+  const full = named + queryString({ ...query, forTeam: teamOf(body) })
+  const isWritten = body instanceof FormData || body instanceof Blob // the browser sets their content type
   const send = (key?: string) =>
     apiClient({
       ...way,
@@ -171,7 +174,7 @@ export async function call<Route extends keyof Api>(
       body: isWritten ? body : JSON.stringify(body),
     })
   const answer = await (isCreate(route) ? create(full, body, send, ownKey) : send())
-  return answer as Answer<Api[Route]['reply']> // the contract holds the server to it
+  return answer as Answer<Api[Route]['reply']> // the server is typed by the same contract
 }
 
 async function create(
@@ -185,7 +188,7 @@ async function create(
   return answer
 }
 
-/** The server said no; `message` is its text for the reader. */
+/** The server refused the request. `message` is the server's text for the user. */
 export class Refused extends Error {
   readonly status: number
   readonly reply: unknown
@@ -197,22 +200,25 @@ export class Refused extends Error {
   }
 }
 
-/** The body of an accepted answer. A refusal is thrown: no screen may say "saved" over it. */
+/**
+ * Returns the body of a successful reply, and throws `Refused` for all others. Every write needs it, so
+ * that no screen reports a refused change as saved.
+ */
 export function accepted<Reply>(answer: Answer<Reply>, fallback: string): Reply {
-  const { success, message, error } = (answer.data ?? {}) as Partial<Outcome> // some answer bare
+  const { success, message, error } = (answer.data ?? {}) as Partial<Outcome> // some replies have no envelope
   if (answer.status >= 400 || success === false)
     throw new Refused(message || error || fallback, answer)
   return answer.data
 }
 
-/** The record inside an accepted envelope. */
+/** Returns `data` of a successful reply, and throws `Refused` for all others. */
 export function dataOf<T>(answer: Answer<Envelope<T>>, fallback: string): T {
   const { data } = accepted(answer, fallback)
   if (data === undefined) throw new Refused(fallback, answer)
   return data
 }
 
-/** What is gone already counts as deleted. */
+/** Like `accepted`, for DELETE: a record that no longer exists (404) counts as deleted. */
 export function deleted(answer: Answer<unknown>, fallback: string) {
   if (answer.status !== 404) accepted(answer, fallback)
 }

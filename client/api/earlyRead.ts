@@ -1,12 +1,12 @@
 import type { Api, Read, ReadPath } from './call'
-import { queryText } from './queryText'
+import { queryString } from './queryString'
 
 type Reply<Path extends ReadPath> = Api[`GET ${Path}`]['reply']
 type Query<Path extends ReadPath> = Api[`GET ${Path}`] extends { query: infer Members }
   ? Members
   : never
 
-/** Reads of a record that another read names. */
+/** Requests that need an id from the reply of another request. */
 export type Chain = {
   first: Read
   idIn: (reply: never) => string | undefined
@@ -14,14 +14,14 @@ export type Chain = {
 }
 
 /**
- * What a screen reads as soon as it is drawn, so that the page's first script can ask for it ahead of all
- * code. `:id` is that of the screen's own address.
+ * A request that a screen makes at once. The page's first script prefetches it, before the other code
+ * has loaded. `:id` is the id in the address of the page.
  */
 export type EarlyRead = Read | Chain | { read: Read; timeout: number }
 
-/** The very address that `call` asks with the same query: only then is the answer taken. */
+/** Builds the same URL as `call` does for this query: a prefetched reply is found by its URL. */
 export const readWith = <Path extends ReadPath>(path: Path, query: Query<Path>): Read =>
-  `${path}${queryText(query as object)}` as Read // a path of the contract with its query
+  `${path}${queryString(query as object)}` as Read // a path of the contract with its query
 
 export const after = <Path extends ReadPath>(
   first: Path,

@@ -6,5 +6,5 @@ declare global {
   }
 }
 
-/** What the server told the page about this installation; everything may be missing. */
+/** The settings from `/env.js`. Every member may be missing. */
 export const env = (): Partial<ClientEnv> => globalThis.window?.__ENV ?? {}

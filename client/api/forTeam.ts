@@ -1,6 +1,9 @@
 const teams = new WeakMap<object, string>()
 
-/** Marks what somebody is about to add for his team: it will see that, and nothing else of his. */
+/**
+ * Marks the body of a create: `call` sends the team as `forTeam`, and the new record is shared with the
+ * team.
+ */
 export function addFor<Body extends object>(teamId: string, body: Body) {
   teams.set(body, teamId)
   return body

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { intercept } from '@/test/intercept'
 import { call } from './call'
 
-/** A server that notes the key of each request, and loses the answers that it is told to. */
+/** A fake server that records the keys and loses some of its replies. */
 function listen(...lost: boolean[]) {
   const keys: (string | null)[] = []
   intercept(({ headers }) => {

@@ -3,7 +3,7 @@ import { newId } from './newId'
 
 type Post = Extract<keyof Api, `POST ${string}`>
 
-/** These change what is there, or only ask. Every other POST makes a new record. */
+/** POST requests that create no record. All others get an idempotency key. */
 const makeNothing = new Set<string>([
   'POST /admin/tracks/:id/promote',
   'POST /calendar/events/:id/participants',
@@ -39,7 +39,7 @@ const makeNothing = new Set<string>([
 export const isCreate = (route: string) =>
   route.startsWith('POST ') && !route.startsWith('POST /auth/') && !makeNothing.has(route)
 
-/** What tells one body from another; the server compares the contents of files. */
+/** Identifies a body. For files the size is enough here: the server compares their content. */
 function contentOf(body: unknown) {
   if (body instanceof Blob) return String(body.size)
   if (!(body instanceof FormData)) return JSON.stringify(body)
@@ -49,12 +49,12 @@ function contentOf(body: unknown) {
   return JSON.stringify(fields)
 }
 
-/** The keys of creates whose answer did not come. */
+/** The keys of requests without a reply so far. */
 const unanswered = new Map<string, string>()
 
 /**
- * Sends a create under a key, by which the server knows a repetition and gives its first answer again.
- * The same once more, while the answer is out or lost, is a repetition; after an answer it is a new record.
+ * Sends a create with an idempotency key. The same request again, while the reply is pending or lost,
+ * gets the same key, and the server repeats its first reply. After a reply it creates a new record.
  */
 export async function withKey<Reply>(
   path: string,

@@ -1,4 +1,4 @@
-/** An id like those that the server makes; `crypto.randomUUID` is missing on a page that came over plain http. */
+/** A UUID (version 4). `crypto.randomUUID` does not exist on pages loaded over plain http. */
 export function newId() {
   const bytes = crypto.getRandomValues(new Uint8Array(16))
   bytes[6] = (bytes[6]! & 0x0f) | 0x40 // version 4

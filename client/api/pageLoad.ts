@@ -1,8 +1,8 @@
 import { letPass } from '@/client/ui/forms/unsaved'
 
 /**
- * Leaves the page for another of ours: everything starts anew there, and nobody is asked any more.
- * Tests put their own in its place.
+ * Opens another page of the application with a full page load, without asking about unsaved changes.
+ * Tests replace this function.
  */
 export const loadPage = (path: string) =>
   letPass(() => {

@@ -1,7 +1,7 @@
 import type { Envelope } from '@/contract/api'
 import { trace } from './log'
 
-/** A path as it may be shown: one-time tokens stand at the end of some. */
+/** Removes one-time tokens from a path. */
 const readable = (path: string) => path.replace(/(reset-password|verify-email)\/.+/, '$1/…')
 
 export function traceRequest(method: string, path: string, headers: Record<string, string>) {
@@ -17,7 +17,7 @@ export function traceReply(path: string, status: number, reply: unknown) {
   if (path.includes('/documents/')) traceImage(reply as Envelope<{ imageData?: unknown }>)
 }
 
-/** Tells a broken picture from one that only fails to show. */
+/** Logs whether an image is valid Base64, to tell a damaged file from a display error. */
 function traceImage(reply?: Envelope<{ imageData?: unknown }>) {
   const image = reply?.data?.imageData
   if (typeof image !== 'string') return

@@ -6,7 +6,7 @@ vi.mock('./pageLoad', () => ({ loadPage: vi.fn() }))
 
 const missing = new Error('Failed to fetch dynamically imported module')
 
-/** The hosting page as the server has it now. */
+/** The current `index.html` on the server. */
 const release = (script: string) =>
   vi
     .spyOn(window, 'fetch')

@@ -3,11 +3,14 @@ import { loadPage } from './pageLoad'
 
 const reloadedFor = 'reloadedForRelease'
 
-/** The start script that a hosting page names; its name changes with every release. */
+/** The URL of the start script in an `index.html`. It contains a hash that changes with every release. */
 const releaseOf = (page: Document) =>
   page.querySelector('script[type="module"][src]')?.getAttribute('src') ?? ''
 
-/** The release on the server, if this page is older. A page that was loaded anew for it is not. */
+/**
+ * The release on the server, if it is newer than this page. Undefined if the page has already been
+ * reloaded for it.
+ */
 async function newerRelease() {
   const reply = await fetch('/', { cache: 'no-store' })
   const latest = releaseOf(new DOMParser().parseFromString(await reply.text(), 'text/html'))
@@ -16,20 +19,21 @@ async function newerRelease() {
 }
 
 /**
- * After a release the files of the old one are gone: a page that misses one starts anew, once, but not
- * over what somebody is entering.
+ * After a release, the files of the old one are gone. If an import fails for this reason, the page is
+ * reloaded, once and only without unsaved changes.
  */
 export async function recover(error: unknown): Promise<never> {
-  const release = await newerRelease().catch(() => undefined) // without a server, the first error counts
+  // without a connection, the first error is thrown
+  const release = await newerRelease().catch(() => undefined)
   if (!release || !mayUnload()) throw error
   sessionStorage.setItem(reloadedFor, release)
   loadPage(location.pathname + location.search)
-  return new Promise(() => {}) // the sign of loading stays until the new page comes
+  return new Promise(() => {}) // never resolves: the loading indicator stays until the page is reloaded
 }
 
 /**
- * Tries for ten seconds before it gives up: in a paddock, lines break for moments. Browsers ask the server
- * again for a module that did not arrive.
+ * Retries a dynamic import for ten seconds, since connections in a paddock often break for a moment.
+ * Browsers request a module again after a failure.
  */
 export async function retryImport<T>(load: () => Promise<T>) {
   for (const pauseMs of [1_000, 3_000, 6_000])

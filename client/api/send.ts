@@ -1,46 +1,46 @@
-import { askerHeaders, csrfHeader, keepCsrfToken } from './asker'
+import { requestHeaders, csrfHeader, keepCsrfToken } from './requestHeaders'
 import { env } from './env'
 import { trace } from './log'
 import { traceReply, traceRequest } from './requestTrace'
 
 /*
- * One request on its way to the server, and its answer. What the first screen reads is asked for before
- * any library has arrived: none may be in here.
+ * Sends a single HTTP request. The first script of the page uses this file before any library has
+ * loaded, so it must not import one.
  */
 
 export type ApiRequest = {
   method: string
-  /** Below the address of the API. */
+  /** Relative to the base URL of the API. */
   path: string
   headers?: Record<string, string>
   body?: string | FormData | Blob
-  /** Whose records it is about, if not those of the chosen rider; '' means whoever asks. */
+  /** The rider whose records are requested, instead of the chosen one; '' for the user himself. */
   rider?: string
-  /** After so many milliseconds the whole answer must be here. */
+  /** In milliseconds, for the whole reply. */
   timeout?: number
-  /** The answer is a file, whatever is in it; a refusal is read all the same. */
+  /** The reply is a file and is returned as a `Blob`; refusals are parsed as JSON. */
   isFile?: boolean
-  via?: Line
+  via?: Transport
 }
 
-/** What takes a request to the server: `fetch`, or something that can tell more. */
-export type Line = (url: string, letter: Letter) => Promise<Response>
+/** `fetch`, or a replacement with upload progress. */
+export type Transport = (url: string, letter: TransportRequest) => Promise<Response>
 
-export type Letter = Pick<ApiRequest, 'method' | 'headers' | 'body'> & {
+export type TransportRequest = Pick<ApiRequest, 'method' | 'headers' | 'body'> & {
   credentials: 'include'
   signal?: AbortSignal
 }
 
-/** An answer of the server, a refusal included: its status and its body. */
+/** Status and body of a reply, also of a refusal. */
 export type Answer<Reply = unknown> = { status: number; data: Reply; headers?: Headers }
 
-/** Nobody answered: the line is gone, or too slow. */
+/** Network error: no connection, or a timeout. */
 export class NoLine extends Error {}
 
-/** A captive portal answered with its own page, or something else that no server of ours would say. */
+/** A captive portal, or another proxy, answered with its own page instead of our server. */
 export class ForeignAnswer extends NoLine {}
 
-/** The server, or what stands before it, asks for patience; the reply may say why. */
+/** Status 503: the server or a proxy is overloaded. The reply may say why. */
 export class Unavailable extends Error {
   readonly reply: unknown
 
@@ -54,12 +54,12 @@ const baseUrl = env().API_BASE_URL || '/api'
 if (!env().API_BASE_URL) console.warn('Runtime API_BASE_URL not found, falling back to default')
 trace(`API Client initializing with determined base URL: ${baseUrl}`)
 
-/** Sends a request once. All that the server says below status 500 is an answer. */
+/** Sends a request once. Replies with a status below 500 are returned, others throw. */
 export async function send(request: ApiRequest): Promise<Answer> {
   const { method, path, rider } = request
   const headers = {
     Accept: 'application/json',
-    ...askerHeaders(rider),
+    ...requestHeaders(rider),
     ...request.headers,
     ...(method !== 'GET' && csrfHeader()),
   }
@@ -78,9 +78,10 @@ async function exchange({ method, path, headers, body, ...way }: ApiRequest) {
   const { timeout, isFile, via = fetch } = way
   const signal = timeout ? AbortSignal.timeout(timeout) : undefined
   try {
-    const letter: Letter = { method, headers, body, credentials: 'include', signal }
+    const letter: TransportRequest = { method, headers, body, credentials: 'include', signal }
     const reply = await via(baseUrl + path, letter)
-    const isPage = reply.headers.get('content-type')?.startsWith('text/html') // no file of ours is one
+    // a page of a captive portal: we serve no HTML files here
+    const isPage = reply.headers.get('content-type')?.startsWith('text/html')
     const sent = isFile && reply.ok && !isPage ? await reply.blob() : await reply.text()
     return { status: reply.status, headers: reply.headers, body: sent }
   } catch (cause) {
@@ -90,7 +91,7 @@ async function exchange({ method, path, headers, body, ...way }: ApiRequest) {
   }
 }
 
-/** Whatever our server says is JSON; only what stands before it fails in other words. */
+/** Our server answers in JSON. Anything else comes from a proxy in between. */
 function parsed(text: string, status: number): unknown {
   if (status === 204) return undefined
   try {

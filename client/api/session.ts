@@ -6,8 +6,8 @@ import type { User } from '@/contract/auth'
 import { logout as forgetUser, selectUser, setCredentials } from './authSlice'
 import { call } from './call'
 import { logger, since } from './log'
-import { renewSessionBy } from './renewal'
-import { countSession, sessionCount } from './sessionCount'
+import { refreshTokenWith } from './tokenRefresh'
+import { countSignIn, signInCount } from './signInCount'
 import { stored } from './stored'
 import { getTokenExpirationTime, refreshDelay } from './tokenExpiry'
 
@@ -16,13 +16,13 @@ let leaving: Promise<void> | undefined
 let isClosing = false
 let isOver = false
 
-/** Whether the token is going because the session is being closed. */
+/** Whether the token is being removed by a sign-out, and not by somebody else. */
 export const isLoggingOut = () => !!leaving || isClosing
 
-/** Whether the server has ended the last session: it ran out, or was ended on another device. */
+/** Whether the server has ended the last session: it expired, or was ended on another device. */
 export const isSessionOver = () => isOver
 
-/** What was read for one user is not shown to the next. */
+/** Stores the session. For another user than before, the query cache is cleared. */
 function keep(token: string, user?: User) {
   if (user && user.id !== selectUser(store.getState())?.id) {
     queryClient.clear()
@@ -32,17 +32,17 @@ function keep(token: string, user?: User) {
 }
 
 export function openSession(token: string, user?: User) {
-  countSession()
+  countSignIn()
   isOver = false
   sessionStorage.removeItem('selectedRiderId')
   keep(token, user)
 }
 
-/** Ends the session on this device; the server is not asked. */
+/** Ends the session on this device without a request to the server. */
 export function closeSession({ byServer = false } = {}) {
   if (byServer) keepChanges()
   else forgetTyped()
-  countSession()
+  countSignIn()
   clearTokenRefreshTimer()
   sessionStorage.removeItem('csrfToken')
   queryClient.clear()
@@ -52,28 +52,28 @@ export function closeSession({ byServer = false } = {}) {
   isClosing = false
 }
 
-/** Never fails: nobody is kept from leaving. */
+/** Signs out. Never fails, not even without a connection. */
 export const logout = () => (leaving ??= leave().finally(() => (leaving = undefined)))
 
 async function leave() {
   const log = logger('logoutHandler')
-  const left = sessionCount()
+  const left = signInCount()
   log.info('Logging out user')
   clearTokenRefreshTimer()
   void call('POST /auth/logout').catch((error) => log.warn('Logout endpoint not available:', error))
-  // once the request is out, with its token, nobody waits for the answer: the line may be dead
+  // waits until the request is sent with its token, but not for the reply: the connection may be dead
   await new Promise((resolve) => setTimeout(resolve))
-  if (sessionCount() === left) closeSession()
+  if (signInCount() === left) closeSession()
 }
 
-/** Gets a new token. Only the server's refusal ends the session: a bad line says nothing about it. */
+/** Gets a new token. The session ends only if the server refuses it, not after a network error. */
 export async function refreshToken() {
   const log = logger('authService.refreshToken')
   const start = performance.now()
-  const renewed = sessionCount()
+  const renewed = signInCount()
   try {
     const { status, data } = await call('POST /auth/refresh-token')
-    const isCurrent = sessionCount() === renewed
+    const isCurrent = signInCount() === renewed
     if (status === 401 && isCurrent) {
       log.info('Logging out user due to refresh failure')
       closeSession({ byServer: true })
@@ -90,7 +90,7 @@ export async function refreshToken() {
     throw error
   }
 }
-renewSessionBy(refreshToken)
+refreshTokenWith(refreshToken)
 
 export function startTokenRefreshTimer() {
   const log = logger('authService.startTokenRefreshTimer')
@@ -117,17 +117,17 @@ export function clearTokenRefreshTimer() {
   refreshTimer = undefined
 }
 
-/** Reads who is signed in, with a new token if need be, and stores it when it has changed. */
+/** Loads the signed-in user and stores the changes. Refreshes the token if necessary. */
 export async function fetchUserProfile() {
-  const asked = sessionCount()
+  const asked = signInCount()
   const { status, data } = await call('GET /auth/me')
-  if (sessionCount() !== asked) return undefined
+  if (signInCount() !== asked) return undefined
   if (status === 401 && stored('token')) return (await refreshToken()).user
   if (data.user) keepUser(data.user)
   return data.user
 }
 
-/** Takes over how the server knows the user, if that is news: a role or a name may have changed. */
+/** Stores the user if the server's data differ, for example after a change of role or name. */
 export function keepUser(user: User) {
   if (JSON.stringify(user) !== JSON.stringify(selectUser(store.getState())))
     keep(stored('token') ?? '', user)

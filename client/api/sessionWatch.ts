@@ -22,13 +22,13 @@ declare global {
 const announced = ['token', 'refreshToken', 'user']
 const isSessionKey = (key: string | null) => key === 'token' || key === 'refreshToken'
 
-/** Signs out with the other tabs, and starts anew when somebody else signs in there. */
+/** Signs out when another tab signs out, and reloads the page when another user signs in there. */
 export function followOtherTabs() {
   const onStorage = ({ key, newValue, storageArea }: StorageEvent) => {
     if (storageArea === sessionStorage) return
     if (key === 'user' && isSomebodyElse()) return loadPage('/')
     if (newValue !== null) return
-    if (key !== null && !isSessionKey(key)) return // none means that all were removed
+    if (key !== null && !isSessionKey(key)) return // null after `localStorage.clear()`
     logger('useStorageListener').info('Token was removed in another tab, logging out')
     void logout()
   }
@@ -36,13 +36,16 @@ export function followOtherTabs() {
   return () => window.removeEventListener('storage', onStorage)
 }
 
-/** Requests would go out in his name, under what was read for the last one. */
+/** Otherwise requests would use the new user's token while the page shows the old one's data. */
 function isSomebodyElse() {
   const [shown, signedIn] = [selectUser(store.getState()), storedUser()]
   return !!shown && !!signedIn && shown.id !== signedIn.id
 }
 
-/** Browsers tell every tab of a change in storage but the one that made it; here it learns too. */
+/**
+ * Browsers send the `storage` event only to other tabs. This sends an event of our own to the tab that
+ * made the change.
+ */
 export function announceStorageChanges() {
   // oxlint-disable-next-line typescript/unbound-method -- each is called on its storage again
   const { setItem, removeItem, clear } = Storage.prototype
@@ -67,7 +70,10 @@ export function announceStorageChanges() {
   return () => void Object.assign(Storage.prototype, { setItem, removeItem, clear })
 }
 
-/** Signs out when something in this tab takes the token away, and tells of every removal. */
+/**
+ * Signs out when the token is removed in this tab, for example by hand in the developer tools.
+ * `onRemoval` is called for every removal.
+ */
 export function followThisTab(onRemoval: () => void) {
   const log = logger('useLocalStorageChangeDetector')
   const onChange = ({ detail: { key, type, oldValue } }: CustomEvent<StorageChange>) => {
@@ -85,7 +91,7 @@ export function followThisTab(onRemoval: () => void) {
 
 let lastRenewal = 0
 
-/** Renews a token that is about to run out, for pages that stay open for days. */
+/** Refreshes the token before it expires, for pages that stay open for days. */
 export function keepTokenFresh() {
   const first = window.setTimeout(() => void checkToken(), 2_000)
   const others = window.setInterval(() => void checkToken(), 300_000)

@@ -8,7 +8,7 @@ type Kept =
   | 'oauthState'
   | 'dovezido_ai_pack_hint_dismissed'
 
-/** A text that this browser kept; nothing where storage is switched off, or outside a browser. */
+/** Reads a text from localStorage or sessionStorage. Null if storage is disabled or missing. */
 export function stored(key: Kept, storage: 'localStorage' | 'sessionStorage' = 'localStorage') {
   try {
     return globalThis[storage].getItem(key)

@@ -1,10 +1,10 @@
 import { logger } from './log'
 
 const log = logger('authService.getTokenExpirationTime')
-/** Browsers run a longer timer at once. */
+/** In milliseconds. With a longer delay, setTimeout fires at once. */
 const longestTimer = 2 ** 31 - 1
 
-/** When the token runs out, in milliseconds since the epoch. */
+/** The expiry time of a token, in milliseconds since the epoch. */
 export function getTokenExpirationTime(token: string) {
   const [, payload, ...rest] = token.split('.')
   if (!payload || rest.length !== 1) return log.warn('Invalid token format')
@@ -17,12 +17,12 @@ export function getTokenExpirationTime(token: string) {
   }
 }
 
-/** Also true of a token that nobody can read. */
+/** Also true for an invalid token. */
 export function isTokenExpired(token: string) {
   const expiresAt = getTokenExpirationTime(token)
   return !expiresAt || Date.now() >= expiresAt - 5_000
 }
 
-/** How long to wait before renewing: until a minute before the end, but never in a hurry. */
+/** The delay before the token is refreshed: a minute before it expires, but at least 30 seconds. */
 export const refreshDelay = (expiresAt: number, now: number) =>
   Math.min(Math.max(expiresAt - now - 60_000, 30_000), longestTimer)

@@ -5,7 +5,7 @@ export type Auth = {
   /** The stored session is being checked with the server. */
   isLoading: boolean
   isAuthenticated: boolean
-  /** The first check has finished, whatever it found. */
+  /** The first check has finished, with or without a valid session. */
   isInitialized: boolean
   user: User | null
   error: string | null

@@ -1,9 +1,9 @@
-import type { Letter } from './send'
+import type { TransportRequest } from './send'
 
-/** Goes the way of `fetch`, which can't tell how much has left, and says so in percent. */
+/** A transport with upload progress, in percent. It uses XMLHttpRequest, since `fetch` reports none. */
 export const withProgress =
   (onPercent: (percent: number) => void) =>
-  (url: string, { method, headers = {}, body, signal }: Letter) =>
+  (url: string, { method, headers = {}, body, signal }: TransportRequest) =>
     new Promise<Response>((resolve, reject) => {
       const request = new XMLHttpRequest()
       request.open(method, url)

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react'
+import { type ComponentType, useEffect } from 'react'
 import { Navigate, Route, Routes, useLocation } from 'react-router'
 import { loadPage } from '@/client/api/pageLoad'
 import { isSessionOver } from '@/client/api/session'
@@ -9,6 +9,7 @@ import { FullPageSpinner } from '@/client/ui/loading/FullPageSpinner'
 import { FeatureGate } from '@/client/ui/screen/FeatureGate'
 import { FeatureUnavailable } from '@/client/ui/screen/FeatureUnavailable'
 import { latePart } from '@/client/ui/loading/latePart'
+import { keepFocus } from './focus'
 import * as layouts from './layouts'
 import { ProtectedBranch } from './ProtectedBranch'
 import { adminPages, mainPages, type Page, publicPages, screenOf } from './routes'
@@ -28,6 +29,7 @@ const lateScreens = Object.fromEntries<ComponentType>(
 export function AppRoutes() {
   const location = useShownLocation()
   usePlace(location)
+  useEffect(keepFocus, [])
   return (
     <Routes location={location}>
       {publicPages.map(route)}

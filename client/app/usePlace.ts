@@ -1,8 +1,9 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { type Location, useNavigationType } from 'react-router'
 import { leaveTrail } from '@/client/ui/screen/trail'
+import { arrive as arriveAt } from './focus'
 
-/** A new screen opens at its top; the way back leads to the place that was left. */
+/** A new screen opens at its top, its heading has the focus; the way back leads to the place that was left. */
 export function usePlace({ key, pathname, search }: Location) {
   const isReturn = useNavigationType() === 'POP'
   const lastPath = useRef(pathname)
@@ -12,6 +13,7 @@ export function usePlace({ key, pathname, search }: Location) {
   const arrive = useEffectEvent(() => {
     leaveTrail({ key, pathname, search })
     const isNew = lastPath.current !== pathname
+    if (isNew) arriveAt(isReturn ? lastPath.current : undefined)
     lastPath.current = pathname
     const place = isReturn ? places.get(key) : 0
     if (place) return follow(place)

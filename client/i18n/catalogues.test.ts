@@ -22,8 +22,8 @@ const others = languages.filter((language) => language !== 'en').map(withTexts)
 const begun = begunLanguages.map(withTexts)
 
 /**
- * The catalogues came with these gaps; English fills them. A new text has all languages, so no
- * line may join them.
+ * Known gaps, which show the English text. New texts need all languages, so no line may be added
+ * here.
  */
 test('every text has all languages', () => {
   const languagesOf = new Map<string, Set<string>>()
@@ -33,7 +33,7 @@ test('every text has all languages', () => {
       languagesOf.set(text, (languagesOf.get(text) ?? new Set()).add(language))
     }
   const gaps = [...languagesOf]
-    .filter(([key, found]) => found.size < languages.length && !/^(tasks|teams):/.test(key)) // these are English
+    .filter(([key, found]) => found.size < languages.length && !/^(tasks|teams):/.test(key)) // these are English in every language
     .map(([key, found]) => `${key} ${[...found].join()}`)
   expect(gaps.sort()).toMatchSnapshot()
 })

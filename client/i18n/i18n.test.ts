@@ -3,7 +3,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 
 type Start = { stored?: string; browser?: string[]; storage?: Partial<Storage> }
 
-/** Loads the page anew, in a browser that prefers these languages. */
+/** Loads the module afresh, with these browser languages and stored language. */
 async function start({ stored, browser = ['en'], storage }: Start = {}) {
   const kept = new Map(stored === undefined ? [] : [['uiLanguage', stored]])
   vi.stubGlobal('navigator', { languages: browser })
@@ -80,10 +80,10 @@ describe('a text', () => {
     ['es', 'admin:userManagement.title', {}, 'User Management'],
     ['es', 'mechanic:welcome', { defaultValue: 'Hello' }, 'Hello'],
     ['en', 'auth:withoutText.title', {}, 'withoutText.title'],
-    ['en', 'common:select', { defaultValue: 'Select...' }, 'Select...'], // a group
+    ['en', 'common:select', { defaultValue: 'Select...' }, 'Select...'], // names a group, not a text
     ['pl', 'common:error', {}, 'error'],
     ['en', 'common:error', { defaultValue: 'Failed: {{why}}', why: 'rain' }, 'Failed: rain'],
-    // names that hold a dot, beside a group or a text of the same first word
+    // keys that contain a dot, next to a group or a text with the same first word
     ['de', 'dashboard:upcomingEvents.chipNow', {}, 'JETZT'],
     ['es', 'dataSharing:templates.readOnly.description', {}, readOnly],
   ])('in %s, %s %j: %s', async (language, key, options, text) => {

@@ -4,7 +4,10 @@ import type { Texts } from './completeTexts'
 
 type Load = () => Promise<{ default: Texts }>
 
-/** The texts of each language: what stands before the sign-in, and all that comes after it. */
+/**
+ * Two chunks for each language: the texts needed before the sign-in (`door`), and all others
+ * (`house`).
+ */
 const files: Record<Language, [door: Load, house: Load]> = {
   en: [() => import('virtual:texts/en-door'), () => import('virtual:texts/en')],
   pl: [() => import('virtual:texts/pl-door'), () => import('virtual:texts/pl')],
@@ -14,14 +17,17 @@ const files: Record<Language, [door: Load, house: Load]> = {
 
 const isKnown = (code: string): code is Language => Object.hasOwn(files, code)
 
-/** What can be read before the sign-in, or all. */
+/** Loads the texts needed before the sign-in, or all texts. */
 export async function fetchTexts(language: Language, isAll: boolean) {
   const [door, house] = files[language]
   const parts = await Promise.all(isAll ? [door(), house()] : [door()])
   return parts.map((part) => part.default)
 }
 
-/** An exact code anywhere in the list wins over an earlier regional tag: en-US, pl gives pl. */
+/**
+ * An exact match anywhere in the browser's list wins over a regional variant before it: `en-US, pl`
+ * gives `pl`.
+ */
 export function detectLanguage(): Language {
   const wanted = [stored('uiLanguage') ?? '', ...navigator.languages]
   const parts = wanted.map((tag) => tag.split('-')[0]!)

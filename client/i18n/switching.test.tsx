@@ -29,6 +29,6 @@ test('a screen on show changes its language at once', async () => {
   await expect.element(screen.getByRole('heading')).toHaveTextContent('Motorräder')
   await expect.element(screen.getByRole('button')).toHaveTextContent('Speichern')
   expect(document.documentElement.lang).toBe('de')
-  // bare keys belong to the first namespace alone
+  // keys without a namespace are looked up in the first namespace only
   await expect.element(screen.getByRole('status')).toHaveTextContent('save')
 })

@@ -1,4 +1,4 @@
-import { askAhead } from '@/client/api/ahead'
+import { prefetch } from '@/client/api/prefetch'
 import { stored } from '@/client/api/stored'
 import { isPublic } from '@/client/app/routes'
 import { detectLanguage, fetchTexts } from '@/client/i18n/languages'
@@ -9,11 +9,12 @@ import { pageAt } from './pageAt'
 import { fetchCode } from './screenCode'
 
 /*
- * Runs while the libraries are still on their way, so that all that the first screen needs travels
- * with them. Whatever this file imports has to arrive before: no library but React may be in it.
+ * Runs before the libraries have been downloaded, so that everything the first screen needs is
+ * fetched in parallel with them. This file and its imports must not import any library except
+ * React.
  */
 
-// the forms' checker would try to build code from text, which our content policy forbids and reports
+// stops Zod from testing `new Function`, which our Content Security Policy forbids and reports
 Object.assign(globalThis, { __zod_globalConfig: { jitless: true } })
 
 const homes = new Map([
@@ -22,7 +23,7 @@ const homes = new Map([
   ['ADMIN', '/admin'],
 ])
 
-/** Where somebody will end who opens an address; a wrong guess only costs time. */
+/** Predicts where the redirects of the app will lead. A wrong guess only costs time. */
 function endOf(path: string) {
   const page = pageAt(path)
   if (isPublic(page)) return path
@@ -31,29 +32,36 @@ function endOf(path: string) {
   return !page || path === '/dashboard' ? (homes.get(role) ?? '/dashboard') : path
 }
 
-/** Asks for what the first screen reads; the answer tells whose the stored session is, if it still stands. */
+/**
+ * Prefetches the data of the first screen. Resolves to the user of the stored session, if it is
+ * still valid.
+ */
 async function readAhead(path: string) {
   const page = pageAt(path)
   const token = stored('token')
   if (!page || !token) return
-  const answer = askAhead('/auth/me')
+  const answer = prefetch('/auth/me')
   askFirstReads(path, page.path)
   const reply = (await answer)?.data as AuthApi['GET /auth/me']['reply'] | undefined
-  return stored('token') === token ? reply?.user : undefined // somebody else may have come in another tab
+  return stored('token') === token ? reply?.user : undefined // another tab may have signed in as somebody else meanwhile
 }
 
 const first = endOf(location.pathname)
 const isInside = !isPublic(pageAt(first))
 
-/** What has to be ready for the first screen: where the address leads, and what stands there until then. */
+/**
+ * The code to load for the first screen: the page after all redirects, and the page of the current
+ * address, which is shown until the redirect.
+ */
 export const firstPaths = isInside ? [first, location.pathname] : [first]
 
-void fetchTexts(detectLanguage(), isInside).catch(() => {}) // they are asked for again
+void fetchTexts(detectLanguage(), isInside).catch(() => {}) // ignore errors: the texts are requested again when they are needed
 export const knownUser = readAhead(first)
-// last: on a slow line the libraries keep it busy, and what is small comes by beside them
+// start this last: on a slow connection the code keeps the line busy, and small replies get through
+// beside it
 void Promise.resolve().then(() => Promise.all(firstPaths.map(fetchCode)))
 
-/** A browser takes a while to open its calendar; now it has nothing else to do. */
+/** Warms up `Intl`: browsers need some time for the first date format, and the page is idle now. */
 function openCalendar() {
   const day = new Intl.DateTimeFormat(regional(detectLanguage()), { dateStyle: 'medium' })
   day.format()

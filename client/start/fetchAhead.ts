@@ -2,15 +2,16 @@ import { queryClient } from '@/client/state/queryClient'
 import { getReady } from './ready'
 
 type Line = { saveData?: boolean }
-const isSparing = () => !!(navigator as { connection?: Line }).connection?.saveData // not in every browser
+const isSparing = () => !!(navigator as { connection?: Line }).connection?.saveData // not supported by all browsers
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, 300))
 const waiting = new Set<string>()
 let isAtWork = false
 
 /**
- * Fetches the code and texts of screens that may come next, one after the other and only while nothing else is on
- * its way: the line belongs to what somebody waits for. Readers who save data fetch nothing ahead.
+ * Prefetches the code and texts of screens that may be opened next. Runs one at a time and only
+ * while no request is pending, so that it never slows down what the user waits for. Does nothing
+ * when the browser's data saver is on.
  */
 export async function fetchAhead(...paths: string[]) {
   if (isSparing()) return

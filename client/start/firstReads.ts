@@ -1,4 +1,4 @@
-import { askAhead } from '@/client/api/ahead'
+import { prefetch } from '@/client/api/prefetch'
 import type { Chain, EarlyRead } from '@/client/api/earlyRead'
 import type { Read } from '@/client/api/call'
 import { dashboardReads } from '@/client/features/dashboard/dashboardReads'
@@ -6,13 +6,13 @@ import { eventReads } from '@/client/features/events/eventReads'
 import { sessionListReads } from '@/client/features/sessions/sessionReads'
 import { recordingReads } from '@/client/features/telemetry/telemetryReads'
 
-/** What the frame around every screen reads: the menu's badge, the footer, the team. */
+/** Requests made on every screen, by the menu, the footer and the banners. */
 const frame: Read[] = ['/teams/my-team', '/teams/invitations', '/sharing/invitations']
 
 /**
- * For the screens that somebody opens in a pit lane. Addresses with a query come from the feature whose
- * service asks for them; plain ones are held to the contract. An entry that its screen no longer reads costs
- * a call; a test finds it.
+ * Data to prefetch for each route, for the screens that are opened in a pit lane. Requests with a
+ * query are defined in the feature that sends them, so that the address is the same; the others are
+ * typed by the contract. A test finds entries that their screen no longer requests.
  */
 const firstReads: Partial<Record<string, () => EarlyRead[]>> = {
   '/dashboard': dashboardReads,
@@ -34,11 +34,14 @@ const firstReads: Partial<Record<string, () => EarlyRead[]>> = {
   '/checklist': () => ['/checklist'],
 }
 
-/** Asks for what the screen behind an address reads first; `pattern` is the address as the routes have it. */
+/**
+ * Prefetches the data of a screen. `path` is the current address, `pattern` is its route, like
+ * `/events/:id`.
+ */
 export function askFirstReads(path: string, pattern: string) {
   const [, id = ''] = new RegExp(`^${pattern.replace(':id', '([^/]+)')}`, 'i').exec(path) ?? []
   const ask = (read: Read, of: string, timeout?: number) =>
-    askAhead(read.replace(/:\w+/, of), timeout)
+    prefetch(read.replace(/:\w+/, of), timeout)
   async function askInTurn({ first, idIn, reads }: Chain) {
     const reply = await ask(first, id)
     const next = reply && idIn(reply.data as never)

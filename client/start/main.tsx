@@ -11,10 +11,10 @@
 import { StrictMode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { confirmSession } from '@/client/api/AuthProvider'
-import { forgetAhead } from '@/client/api/ahead'
+import { forgetPrefetched } from '@/client/api/prefetch'
 import { stored } from '@/client/api/stored'
 import { Root } from '@/client/app/Root'
-import '@/client/features/account/signIn/LoginPage' // its parts are everybody's: they belong to the first files
+import '@/client/features/account/signIn/LoginPage' // imported statically, to be part of the first chunks: other screens use its components, too
 import { featureFlagInitializer, featureFlagService } from '@/client/state/featureFlags'
 import { firstPaths, knownUser } from './early'
 import { fetchAhead } from './fetchAhead'
@@ -23,10 +23,10 @@ import { getReady } from './ready'
 featureFlagInitializer()
 featureFlagService.start()
 
-// the screens behind the sign-in arrive while somebody types his password
+// load the screens behind the sign-in while the password is being typed
 document.addEventListener('input', () => void getReady('/dashboard'), { once: true })
 
-/** What is opened in a paddock, where lines break: its code is there before anybody asks for it. */
+/** Screens that are opened in the paddock, where the connection drops: their code is prefetched. */
 const pitLane = ['/events/today', '/sessions', '/sessions/new', '/checklist', '/maintenance']
 
 async function start() {
@@ -37,7 +37,8 @@ async function start() {
       <Root />
     </StrictMode>,
   )
-  setTimeout(forgetAhead, 5_000) // what the first screen did not read would be old by the time another does
+  // prefetched replies that the first screen did not use are soon outdated
+  setTimeout(forgetPrefetched, 5_000)
   if (stored('token')) setTimeout(() => void fetchAhead(...pitLane), 5_000)
 }
 

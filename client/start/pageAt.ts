@@ -2,7 +2,7 @@ import { adminPages, mainPages, type Page, publicPages } from '@/client/app/rout
 
 const pages = [...publicPages, ...mainPages, ...adminPages]
 
-/** What the router will show at an address; it is asked long before the router itself has arrived. */
+/** The route that matches an address. Used before React Router has been loaded. */
 export function pageAt(path: string): Page | undefined {
   const found = pages.filter((page) =>
     new RegExp(`^${page.path.replaceAll(/:\w+/g, '[^/]+')}/?$`, 'i').test(path),

@@ -4,12 +4,12 @@ import { hasAllTexts, learn, learnAll } from '@/client/i18n/i18n'
 import { pageAt } from './pageAt'
 import { fetchCode, hasCode } from './screenCode'
 
-/** Whether an address can be shown: its code and its texts are here. */
+/** Whether the code and the texts of an address have been loaded. */
 export const isReady = (path: string) => hasCode(path) && (isPublic(pageAt(path)) || hasAllTexts())
 
 /**
- * Settles when an address can be shown, or what it lacks cannot be had: a screen says itself that its code
- * is missing, and without texts it speaks English.
+ * Loads the code and the texts of an address. Also resolves when that fails: the screen then shows
+ * an error for missing code, and English for missing texts.
  */
 export async function getReady(path: string) {
   const texts = retryImport(isPublic(pageAt(path)) ? learn : learnAll)

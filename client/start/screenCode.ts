@@ -5,10 +5,10 @@ import { screens } from '@/client/app/screens'
 import type { OnDemand } from '@/client/ui/loading/onDemand'
 import { pageAt } from './pageAt'
 
-/** The code that draws an address: its layout and its screen. */
+/** The lazy-loaded components of an address: its layout and its screen. */
 function codeOf(path: string): OnDemand<unknown>[] {
   const page = pageAt(path)
-  if (!page) return [AppLayout, GlassmorphicLayout] // it leads home
+  if (!page) return [AppLayout, GlassmorphicLayout] // unknown addresses redirect to the home page
   if ('redirect' in page) return codeOf(page.redirect)
   return [
     ...(mainPages.includes(page) ? [GlassmorphicLayout] : []),
@@ -19,5 +19,5 @@ function codeOf(path: string): OnDemand<unknown>[] {
 
 export const hasCode = (path: string) => codeOf(path).every((part) => part.isFetched())
 
-/** Settles when all has come, or cannot be had now. */
+/** Loads all of them. Never rejects: a missing part shows its own error. */
 export const fetchCode = (path: string) => Promise.all(codeOf(path).map((part) => part.preload()))

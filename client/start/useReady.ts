@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { getReady, isReady } from './ready'
 
-/** Whether an address can be shown, and nobody need wait any longer. */
+/** Loads an address, and tells when it can be rendered or has failed to load. */
 export function useReady(path: string) {
   const [isHere, setHere] = useState(() => isReady(path))
   useEffect(() => {

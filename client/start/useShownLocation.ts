@@ -2,12 +2,13 @@ import { useEffect, useState } from 'react'
 import { useLocation } from 'react-router'
 import { getReady, isReady } from './ready'
 
-/** How long the last screen may stay, in milliseconds. */
+/** How long the previous screen stays visible while the next one loads, in milliseconds. */
 const patience = 250
 
 /**
- * Where we are, as far as it can be shown: while the code and the texts of a screen are on their way the last one stays
- * for a moment, so that the page does not flash. Only then comes the sign of loading.
+ * The location to render. While the code and texts of the next screen are loading, this is still
+ * the previous location, so that the page does not flicker. After a short delay it switches anyway,
+ * and a loading indicator shows.
  */
 export function useShownLocation() {
   const location = useLocation()

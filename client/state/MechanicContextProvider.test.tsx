@@ -48,7 +48,7 @@ const open = () =>
 
 async function switchTo({ token, user }: Account) {
   openSession(token, user)
-  await fetchUserProfile() // as every page does first: it brings his CSRF token
+  await fetchUserProfile() // as on every page load: it also fetches the CSRF token
 }
 
 /** Signs in a mechanic with one rider. */

@@ -10,7 +10,10 @@ const concernsRider = ({ meta }: Query) => !meta?.isSameForAllRiders
 
 const storedRider = () => stored('selectedRiderId', 'sessionStorage')
 
-/** Keeps for which rider a mechanic works; requests name the one in session storage. */
+/**
+ * Holds the rider whom the signed-in mechanic works for. API requests read the id from session
+ * storage.
+ */
 export function MechanicContextProvider({ children }: PropsWithChildren) {
   const isMechanic = useAppSelector(selectUser)?.role === 'MECHANIC'
   const riders = useQuery({
@@ -60,7 +63,7 @@ function useChoice(isMechanic: boolean) {
 
 async function readAccessibleRiders(): Promise<AccessibleRider[]> {
   const { data } = await call('GET /sharing/permissions/mechanic', { query: {} })
-  return (data.permissions ?? []) // a refusal holds none
+  return (data.permissions ?? []) // a refused request has no permissions
     .filter(({ status, isArchived }) => status === 'ACCEPTED' && !isArchived)
     .map(({ rider: { id, name, email }, id: permissionId, permissions, createdAt }) => ({
       id,

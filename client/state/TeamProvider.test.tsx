@@ -15,7 +15,7 @@ function Team() {
   return `${isLoading ? 'reading' : apiStatus} ${team?.name} ${rights} ${apiError}`
 }
 
-const mira = { id: 'mira', name: 'Mira' } as User // its other members are not read here
+const mira = { id: 'mira', name: 'Mira' } as User // no other field of the user is read here
 const session = { isLoading: false, isInitialized: true, error: null }
 
 const open = (user: User | null) =>
@@ -31,7 +31,7 @@ const open = (user: User | null) =>
 
 let asked: string[] = []
 
-/** Answers every request in the same way; undefined breaks the line. */
+/** Answers every request with the same reply; `undefined` stands for no connection. */
 function answerWith(data?: object, status = 200) {
   asked = []
   intercept(({ method, path }) => {

@@ -6,14 +6,14 @@ import { useAppDispatch, useAppSelector } from './store'
 import { fetchTeam, fetchUserInvitations } from './teamSlice'
 import { TeamContext, type TeamContextValue } from './useTeam'
 
-/** Reads the team of whoever signs in, and his invitations to others. */
+/** Loads the team and the team invitations of the signed-in user. */
 export function TeamProvider({ children }: PropsWithChildren) {
   const { isAuthenticated, user } = useAuth()
   const member = isAuthenticated ? user : null
   const isReading = useTeamOf(member)
   const { team, loading, error } = useAppSelector((state) => state.team)
 
-  // while the team is read again, its screens keep what they show
+  // keep showing the previous data while the team is being refetched
   const [known, setKnown] = useState({ team, error })
   if (!loading && (known.team !== team || known.error !== error)) setKnown({ team, error })
 
@@ -32,7 +32,7 @@ export function TeamProvider({ children }: PropsWithChildren) {
 const statusOf = ({ team, error }: { team: Team | null; error: string | null }) =>
   error ? 'error' : team ? 'success' : 'not-found'
 
-/** True until everything about this user's team has been read. */
+/** True until everything about this user's team has been loaded. */
 function useTeamOf(member: User | null) {
   const dispatch = useAppDispatch()
   const [readFor, setReadFor] = useState<User | null>(null)

@@ -25,10 +25,10 @@ const sharing = () => store.getState().dataSharing
 
 async function switchTo({ token, user }: Account) {
   openSession(token, user)
-  await fetchUserProfile() // as every page does first: it brings his CSRF token
+  await fetchUserProfile() // as on every page load: it also fetches the CSRF token
 }
 
-/** A rider and a mechanic with an invitation between them; its recipient is signed in. */
+/** Creates an invitation between a rider and a mechanic, and signs in its recipient. */
 async function invite(type: 'RIDER_TO_MECHANIC' | 'MECHANIC_TO_RIDER') {
   const people = { rider: await newAccount(), mechanic: await newAccount({ role: 'MECHANIC' }) }
   const isFromRider = type === 'RIDER_TO_MECHANIC'
@@ -39,14 +39,14 @@ async function invite(type: 'RIDER_TO_MECHANIC' | 'MECHANIC_TO_RIDER') {
   await switchTo(sender)
   const draft = { recipientEmail: recipient.user.email, type }
   const { id } = await store.dispatch(sendInvitation(draft)).unwrap()
-  await store.dispatch(sendInvitation(draft)) // twice is once
+  await store.dispatch(sendInvitation(draft)) // sending it twice creates one invitation
   expect(sharing().sentInvitations).toHaveLength(1)
 
   await switchTo(recipient)
   expect(sharing().sentInvitations).toEqual([])
   await store.dispatch(fetchReceivedInvitations())
   expect(sharing().receivedInvitations).toMatchObject([{ id }])
-  // a rider who was asked says what he shares
+  // a rider who accepts also says which motorcycles are shared
   const motorcycleIds = isFromRider ? undefined : [motorcycle.id]
   return { ...people, answer: { invitationId: id, motorcycleIds } }
 }
@@ -81,7 +81,7 @@ test('a rider changes and ends what she grants', async () => {
   await store.dispatch(updatePermissionSettings({ permissionId, settings }))
   expect(sharing().riderPermissions).toMatchObject([{ permissions: settings }])
 
-  // a motorcycle of somebody else
+  // somebody else's motorcycle
   const motorcycleIds = [crypto.randomUUID()]
   const change = store.dispatch(updateSharedMotorcycles({ permissionId, motorcycleIds }))
   await expect(change.unwrap()).rejects.toBe('You can share only your own motorcycles')

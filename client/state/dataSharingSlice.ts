@@ -4,15 +4,18 @@ import type { SharingInvitation, SharingPermission } from '@/contract/sharing'
 import * as actions from './sharingActions'
 
 type DataSharingState = {
-  /** What the signed-in rider lets others see. */
+  /** Permissions that the signed-in rider has granted. */
   riderPermissions: SharingPermission[]
-  /** What others let the signed-in mechanic see, archived riders included. */
+  /** Permissions that the signed-in mechanic has received, including those of archived riders. */
   mechanicPermissions: SharingPermission[]
   receivedInvitations: SharingInvitation[]
   sentInvitations: SharingInvitation[]
   loading: boolean
   error: string | null
-  /** Whether the error is of a list that could not be read: it says so itself, and has the rest of its screen go on. */
+  /**
+   * Whether `error` comes from loading a list. Such an error is shown in place of the list; the
+   * rest of the screen keeps working.
+   */
   isReadFailure: boolean
 }
 
@@ -29,7 +32,10 @@ const initialState: DataSharingState = {
 const without = <Item extends { id: string }>(list: Item[], id: string) =>
   list.filter((item) => item.id !== id)
 
-/** Inviting again, or sharing again after an end, answers with the record of the first time. */
+/**
+ * Adds a record, or replaces the one with the same id: the server answers a repeated invitation
+ * with the existing record.
+ */
 function put<Item extends { id: string }>(list: Item[], item: Item) {
   const place = list.findIndex(({ id }) => id === item.id)
   if (place < 0) list.push(item)
@@ -124,6 +130,6 @@ export const selectReceivedInvitations = ({ dataSharing }: WithSharing) =>
 export const selectSentInvitations = ({ dataSharing }: WithSharing) => dataSharing.sentInvitations
 export const selectSharingLoading = ({ dataSharing }: WithSharing) => dataSharing.loading
 export const selectSharingError = ({ dataSharing }: WithSharing) => dataSharing.error
-/** What was refused of what somebody wanted to do. */
+/** The error of the last refused write; errors from loading a list are not included. */
 export const selectSharingRefusal = ({ dataSharing }: WithSharing) =>
   dataSharing.isReadFailure ? null : dataSharing.error

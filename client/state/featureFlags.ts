@@ -4,7 +4,7 @@ import { loadPage } from '@/client/api/pageLoad'
 
 type Flags = Record<string, boolean>
 
-/** Release switches; they hold for everybody alike. */
+/** Default values, the same for all users. */
 const defaults: Flags = {
   RIDER_FEATURES: true,
   MECHANIC_FEATURES: true,
@@ -30,7 +30,7 @@ const testFlagsKey = '__TEST_PANEL_FEATURE_FLAGS'
 const savedFlagsKey = '__FEATURE_FLAGS'
 const updated = 'featureFlagsUpdated'
 
-/** In test mode this device keeps flags of its own, which survive a reload. */
+/** In test mode this device has its own flag values, which survive a reload. */
 export const testMode = {
   key: overrideKey,
   isOn: () => localStorage.getItem(overrideKey) === 'true',
@@ -46,7 +46,7 @@ function storedTestFlags(): object | undefined {
   }
 }
 
-/** Builds the live flags, once, before the first screen is drawn. */
+/** Sets up `window.__FEATURE_FLAGS`. Must run once, before the first render. */
 export function featureFlagInitializer() {
   const log = logger('featureFlagInitializer')
   const flags: Flags = { ...defaults }
@@ -64,7 +64,7 @@ export function featureFlagInitializer() {
   window.resetFeatureFlags = reset
 }
 
-/** Forgets everything that this device was told, and starts anew. */
+/** Removes all flag values stored on this device and reloads the page. */
 function reset() {
   logger('featureFlagInitializer').info('Resetting all feature flags to defaults')
   for (const key of [overrideKey, testFlagsKey, savedFlagsKey]) localStorage.removeItem(key)
@@ -87,14 +87,14 @@ export const featureFlagService = {
     window.__refreshFeatureFlags = () => featureFlagService.refresh()
   },
 
-  /** Tells the screens that flags may have changed, and keeps them. */
+  /** Notifies all `useFeatureFlag` hooks of a change and stores the flags on this device. */
   refresh() {
     window.dispatchEvent(new Event(updated))
     logger('featureFlagService').info(`Live flags: ${JSON.stringify(window.__FEATURE_FLAGS)}`)
     save(testMode.isOn() ? testFlagsKey : savedFlagsKey)
   },
 
-  /** Turns a flag round on this device; false when there are no live flags to turn. */
+  /** Toggles a flag on this device. Returns false when the flags are not initialised. */
   toggle(name: string) {
     const live = window.__FEATURE_FLAGS
     if (!live) {
@@ -121,7 +121,7 @@ export function isFeatureEnabled(name: string): boolean {
   return Object.hasOwn(defaults, name) && defaults[name] === true
 }
 
-/** The flag as it stands, followed while the screen is shown. */
+/** The current value of a flag; re-renders when it changes. */
 export function useFeatureFlag(name: string) {
   const [isOn, setIsOn] = useState(() => isFeatureEnabled(name))
   useEffect(() => {

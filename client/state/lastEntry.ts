@@ -1,9 +1,12 @@
 let enteredAt = 0
 
-/** Somebody made or changed a record just now. */
+/** Call after every successful write: data that was read earlier is outdated from now on. */
 export function noteEntry() {
   enteredAt = Date.now()
 }
 
-/** Whether what was read at this time cannot know of it yet. */
+/**
+ * Whether data read at this time is older than the last write on this device, and may lack its
+ * result.
+ */
 export const isBeforeEntry = (readAt = Infinity) => readAt <= enteredAt

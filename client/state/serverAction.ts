@@ -4,11 +4,11 @@ import { type AuthState, selectUser } from '@/client/api/authSlice'
 export type ServerActionConfig = {
   state: { auth: AuthState }
   rejectValue: string
-  /** What went wrong, for screens that put it in their own words. */
+  /** The original error, for screens that word it themselves. */
   rejectedMeta: { failure: unknown }
 }
 
-/** A store action that asks the server. Whoever waits for it gets a failure as plain text. */
+/** An async thunk that calls the server. A failure is rejected with its message as plain text. */
 export const serverAction = <Result, Argument = void>(
   type: string,
   run: (argument: Argument, api: GetThunkAPI<ServerActionConfig>) => Promise<Result>,
@@ -18,7 +18,7 @@ export const serverAction = <Result, Argument = void>(
     const asker = selectUser(api.getState())?.id
     try {
       const result = await run(argument, api)
-      // an answer that comes after its user has left is not for the next one
+      // drop a reply that arrives after the user has signed out: it must not reach the next user
       if (selectUser(api.getState())?.id !== asker) throw new Error('You are no longer signed in')
       return result
     } catch (failure) {

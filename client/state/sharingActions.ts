@@ -25,7 +25,7 @@ const action = <Result, Argument = void>(
 
 const done = <Reply>(answer: Answer<Reply>) => accepted(answer, '')
 
-/** For whom a mechanic may work has changed. */
+/** Invalidates the list of riders whom a mechanic can select. */
 const staleRiders = () => queryClient.invalidateQueries({ queryKey: ['accessible-riders'] })
 
 export const fetchRiderPermissions = action(
@@ -62,7 +62,7 @@ export const sendInvitation = action(
     done(await call('POST /sharing/invite', { body })).invitation,
 )
 
-/** A new grant, and the list in which the signed-in user looks for it. */
+/** Adds a new permission to the list of the signed-in user. */
 export const grantReceived = createAction<{
   side: 'riderPermissions' | 'mechanicPermissions'
   permission: SharingPermission

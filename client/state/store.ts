@@ -16,7 +16,7 @@ const slices = combineReducers({
 
 type RootState = ReturnType<typeof slices>
 
-/** What was read for one user is not shown to the next. */
+/** Resets the state when another user signs in, so that nobody sees somebody else's data. */
 function reduce(state: RootState | undefined, action: UnknownAction) {
   if (!state || !changesUser(state, action)) return slices(state, action)
   return slices({ ...state, team: undefined, dataSharing: undefined }, action)
@@ -28,7 +28,9 @@ function changesUser({ auth }: RootState, action: UnknownAction) {
   return !!user && user.id !== auth.user?.id
 }
 
-/** Failures only pass through on their way to whoever waits for an action. */
+/**
+ * Thunk arguments and errors may be non-serializable: they are in the actions, never in the state.
+ */
 const serializableCheck = { ignoredActionPaths: ['meta.arg', 'meta.failure'] }
 
 export const store = configureStore({

@@ -7,7 +7,7 @@ import {
   setFeatureFlag,
 } from './systemSlice'
 
-// the store speaks the reader's language, and Node 20 has no reader
+// importing the store detects the browser's language, and Node 20 has no `navigator`
 vi.hoisted(() => vi.stubGlobal('navigator', { languages: [] }))
 
 const answer = vi.fn<(path: string) => Promise<{ status: number }>>()

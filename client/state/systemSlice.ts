@@ -47,7 +47,7 @@ function startState(): SystemState {
   return state
 }
 
-/** Whether the server knows an address at all; being refused there is an answer too. */
+/** Whether the endpoint exists. A refusal such as 401 counts as yes; only 404 counts as no. */
 async function answers(url: string) {
   const options: RequestInit = { method: 'HEAD', credentials: 'omit' }
   const { status } = await fetch(url, { ...options, signal: AbortSignal.timeout(3_000) })
@@ -55,7 +55,7 @@ async function answers(url: string) {
   return status !== 404
 }
 
-/** Asks, signed in or not, which team features this server has. */
+/** Detects whether this server has the team features. Works signed out, too. */
 export const detectTeamFeatures = createAsyncThunk<
   Pick<SystemState['healthCheck'], 'errors'> & { endpoints: Record<Endpoint, boolean> },
   void,
@@ -84,14 +84,14 @@ export const systemSlice = createSlice({
   name: 'system',
   initialState: startState(),
   reducers: {
-    /** Sets the switch at a path below `featureFlags`, and makes the path if need be. */
+    /** Sets the flag at a path below `featureFlags`; missing levels are created. */
     setFeatureFlag(
       { featureFlags },
       { payload: { path, value } }: PayloadAction<{ path: string[]; value: unknown }>,
     ) {
       type Switches = { [name: string]: unknown }
       let place: Switches = featureFlags
-      for (const name of path.slice(0, -1)) place = (place[name] ??= {}) as Switches // an object by what stands at its path
+      for (const name of path.slice(0, -1)) place = (place[name] ??= {}) as Switches // every value on the path is an object, only the last one is a boolean
       place[path.at(-1)!] = value
     },
   },
@@ -122,7 +122,10 @@ function finish(
 
 export const { setFeatureFlag } = systemSlice.actions
 
-/** Once the page has started its live flags decide; before that, what the server was found to have. */
+/**
+ * Reads the live feature flag; before the flags are initialised, the result of
+ * `detectTeamFeatures`.
+ */
 export function selectTeamFeaturesEnabled({ system }: WithSystem) {
   const live = globalThis.window?.__FEATURE_FLAGS
   return live ? live['TEAM_MANAGEMENT'] === true : system.featureFlags.teamFeatures.enabled

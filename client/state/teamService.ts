@@ -3,10 +3,10 @@ import type { TeamDraft, TeamInvitationDraft, TeamMembersApi } from '@/contract/
 
 type RightsChange = TeamMembersApi['PUT /teams/:id/members/:memberId/permissions']['body']
 
-/** Whoever is refused his own team has none. */
+/** A refused request means that the user has no team. */
 const getTeam = async () => (await call('GET /teams/my-team')).data
 
-/** Those that the reader's team sent. */
+/** Invitations that the user's team has sent. */
 async function getTeamInvitations() {
   const { team } = await getTeam()
   const message = 'No team found'
@@ -99,7 +99,7 @@ export const teamService = {
       'Failed to load team data',
     ).stats,
 
-  /** Somebody who races without an account, and is then among the members. */
+  /** A guest rider is a team member without an account. */
   createGuestRider: async (id: string, body: { name: string }) =>
     accepted(
       await call('POST /teams/:id/guest-riders', { params: { id }, body }),

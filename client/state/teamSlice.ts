@@ -8,7 +8,7 @@ type TeamState = {
   team: Team | null
   loading: boolean
   error: string | null
-  /** This server has no teams at all. */
+  /** True when this server has no team endpoints. */
   apiNotFound: boolean
   userInvitations: TeamInvitation[]
   userInvitationsLoading: boolean

@@ -1,7 +1,7 @@
 import { createSlice, type Middleware, type PayloadAction } from '@reduxjs/toolkit'
 import { stored } from '@/client/api/stored'
 
-/** Step-by-step wizards, or the full forms. */
+/** `simple` shows step-by-step wizards, `standard` shows full forms. */
 export type UiMode = 'simple' | 'standard'
 
 export const uiPreferencesSlice = createSlice({

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react'
 import type { SharingPermissionFlags } from '@/contract/sharing'
 
-/** A rider for whom the signed-in mechanic may work. */
+/** A rider who shares data with the signed-in mechanic. */
 export type AccessibleRider = {
   id: string
   name: string
@@ -12,7 +12,7 @@ export type AccessibleRider = {
 }
 
 export type MechanicContextValue = {
-  /** Whose records all requests concern; without a choice the mechanic's own. */
+  /** The rider whose data all requests read and write; null for the mechanic's own data. */
   selectedRiderId: string | null
   selectedRiderName: string | null
   accessibleRiders: AccessibleRider[]
@@ -40,5 +40,5 @@ export function useMechanicContext() {
   return value
 }
 
-/** For parts that also stand on pages without the provider. */
+/** For components that are also used outside of the provider; undefined there. */
 export const useOptionalMechanicContext = () => useContext(MechanicContext) ?? nobody

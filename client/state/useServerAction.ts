@@ -5,7 +5,7 @@ import { type store, useAppDispatch } from './store'
 
 type Action<Result, Argument> = AsyncThunkAction<Result, Argument, ServerActionConfig>
 
-/** Runs a store action for whoever waits: he gets the failure itself, not only its text. */
+/** Dispatches a server action and throws the original error, not only its text. */
 export async function run<Result, Argument>(
   dispatch: typeof store.dispatch,
   action: Action<Result, Argument>,
@@ -17,8 +17,8 @@ export async function run<Result, Argument>(
 }
 
 /**
- * A store action that writes: like any write, it has all that is on the screen read again.
- * `onSuccess` is called even if that takes away the part that acted.
+ * Wraps a server action in a mutation, so that a success invalidates the query cache like any other
+ * write. `onSuccess` is also called when the component has been unmounted meanwhile.
  */
 export function useServerAction<Result, Argument>(
   action: (argument: Argument) => Action<Result, Argument>,

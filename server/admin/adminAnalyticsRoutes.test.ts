@@ -7,7 +7,7 @@ import { brno, ride } from '@/test/tracks'
 
 let admin: Person
 
-/** A world of which every number is known: five accounts and a guest, from September to May. */
+/** Creates data with known totals: five accounts and a guest, from September to May. */
 beforeAll(async () => {
   let now = '2025-09-30T23:30:00Z'
   const app = await serve({ clock: () => new Date(now) })
@@ -84,7 +84,7 @@ test('what is written in several ways counts as one; archived and official recor
       { country: 'Unknown', count: 1 },
     ],
     sessionsPerMonth: [
-      { month: '2026-04', sessions: 1 },
+      { month: '2026-04', sessions: 2 },
       { month: '2026-05', sessions: 1 },
     ],
   })

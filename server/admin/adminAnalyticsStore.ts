@@ -2,30 +2,49 @@ import type { Database } from 'better-sqlite3'
 import type { AdminUsageAnalytics, AdminUserAnalytics, TimeRange } from '@/contract/admin'
 import type { UserRole } from '@/contract/auth'
 import { countryCode, countryName } from '../tracks/countries'
-import { joined, monthOf, monthsFrom } from './figures'
+import { monthOf, monthsFrom } from './months'
 
 type Count = { name: string; count: number }
 
 const dayMs = 86_400_000
 const rangeDays = { week: 7, month: 30, quarter: 90, year: 365 }
 
-/** Nobody rode with a transponder before: an earlier year is a slip of the finger. */
+/** Ignores sessions with a mistyped year, such as 0026. */
 const earliest = '1990-01-01'
 
 const sum = (counts: Count[]) => counts.reduce((total, { count }) => total + count, 0)
 
 const makeKey = (make: string) => make.toLowerCase().replace(/\s+/g, '')
 
-/** Riders write the country of a track in their own language. */
+/** Users enter the country of a track in their own language. */
 const inEnglish = ({ name, count }: Count): Count => {
   const code = countryCode(name)
   return { name: (code && countryName(code)) ?? name, count }
 }
 
+/**
+ * Adds up the counts of different spellings, such as "Ducati" and "DUCATI", and sorts them by count.
+ * `keyOf` returns the same key for spellings that belong together; the first spelling is shown.
+ */
+function mergedCounts(counts: Count[], keyOf: (name: string) => string): Count[] {
+  const sums = new Map<string, Count>()
+  for (const { name, count } of counts) {
+    const key = keyOf(name)
+    const known = sums.get(key)
+    sums.set(key, {
+      name: known?.name ?? (key ? name.trim() : 'Unknown'),
+      count: count + (known?.count ?? 0),
+    })
+  }
+  return [...sums.values()].sort(
+    (one, other) => other.count - one.count || one.name.localeCompare(other.name),
+  )
+}
+
 export type AdminAnalyticsStore = ReturnType<typeof adminAnalyticsStore>
 
 export function adminAnalyticsStore(database: Database, clock: () => Date) {
-  /** How often each value stands in a column, the most frequent first. */
+  /** How often each value occurs in a column, the most frequent first. */
   const counts = (column: string, from: string, values: object = {}) =>
     database
       .prepare<object, Count>(
@@ -39,7 +58,7 @@ export function adminAnalyticsStore(database: Database, clock: () => Date) {
       ? earliest
       : new Date(clock().getTime() - rangeDays[range] * dayMs).toISOString()
 
-  /** The months of a range; those of all time begin with the first that has anything. */
+  /** The months of a range. "all" begins with the first month that has data. */
   function monthsOf(range: TimeRange, counted: Count[]) {
     const now = monthOf(clock().toISOString())
     const first = counted.reduce((month, { name }) => (name < month ? name : month), now)
@@ -58,10 +77,10 @@ export function adminAnalyticsStore(database: Database, clock: () => Date) {
         activeUsers: sum(counts('role', `${accounts} AND lastActiveAt >= @since`, active)),
         newUsersThisMonth: sum(joinedIn.filter(({ name }) => name === now)),
         usersByRole: counts('role', accounts).map(({ name, count }) => ({
-          role: name as UserRole, // the table allows nothing else
+          role: name as UserRole, // the `user` table has no other roles
           count,
         })),
-        usersByCountry: joined(counts('country', accounts), (country) =>
+        usersByCountry: mergedCounts(counts('country', accounts), (country) =>
           country.trim().toUpperCase(),
         ).map(({ name, count }) => ({ country: name, count })),
         userGrowth: monthsOf(range, joinedIn).map((month) => ({ month, users: until(month) })),
@@ -70,28 +89,29 @@ export function adminAnalyticsStore(database: Database, clock: () => Date) {
 
     usage(range: TimeRange): AdminUsageAnalytics {
       const tomorrow = new Date(clock().getTime() + dayMs).toISOString().slice(0, 10)
-      const ridden = counts(
-        'substr(date, 1, 7)',
-        'session WHERE date >= @since AND date < @until',
-        {
-          since: since(range),
-          until: tomorrow, // sessions of today may be dated by the hour at which they end
-        },
-      )
+      const riddenSince = (from: string) =>
+        counts('substr(date, 1, 7)', 'session WHERE date >= @from AND date < @until', {
+          from,
+          until: tomorrow, // sessions of today may have a time later than now
+        })
+      const perMonth = riddenSince(monthOf(since(range))) // half a month would look like a slump
       const makes = counts('bikeMake', 'motorcycle WHERE NOT isArchived')
       const countries = counts('country', 'track WHERE ownerId IS NOT NULL AND NOT isArchived')
       return {
-        totalSessions: sum(ridden),
+        totalSessions: sum(riddenSince(since(range))),
         totalMotorcycles: sum(makes),
         totalTracks: sum(countries),
-        motorcyclesByMake: joined(makes, makeKey).map(({ name, count }) => ({ make: name, count })),
-        tracksByCountry: joined(countries.map(inEnglish), makeKey).map(({ name, count }) => ({
+        motorcyclesByMake: mergedCounts(makes, makeKey).map(({ name, count }) => ({
+          make: name,
+          count,
+        })),
+        tracksByCountry: mergedCounts(countries.map(inEnglish), makeKey).map(({ name, count }) => ({
           country: name,
           count,
         })),
-        sessionsPerMonth: monthsOf(range, ridden).map((month) => ({
+        sessionsPerMonth: monthsOf(range, perMonth).map((month) => ({
           month,
-          sessions: ridden.find(({ name }) => name === month)?.count ?? 0,
+          sessions: perMonth.find(({ name }) => name === month)?.count ?? 0,
         })),
       }
     },

@@ -48,7 +48,7 @@ test('a row shows who is in the team now, and whether anybody still comes', asyn
     ['RIDER', 'Sam Rivers', false],
   ])
   now = new Date('2026-12-24T08:00:00Z')
-  const later = await join(app, 'ADMIN') // the first one's token has run out
+  const later = await join(app, 'ADMIN') // the token of the first administrator has expired
   expect((await later.get('/admin/teams')).body.teams[0].isActive).toBe(false)
 })
 
@@ -72,7 +72,7 @@ test('a team keeps a name, and what was not sent', async () => {
 
 test('a deleted team takes all that was its own, and nothing of its members', async () => {
   const app = await serve()
-  const { named } = await fillWorld(app) // with a team that has something of everything
+  const { named } = await fillWorld(app) // including a team with one record of each kind
   const admin = await join(app, 'ADMIN')
   const [team]: AdminTeamRow[] = (await admin.get('/admin/teams?search=Night Shift')).body.teams
   const manager = await new Person(app).signIn(team!.manager!.email, 'Paddock1')
@@ -84,7 +84,7 @@ test('a deleted team takes all that was its own, and nothing of its members', as
     /^.(admin.)?(teams|tasks|calendar|endurance|sprint|weather)/.test(path),
   )
   const ids = [...theirs.map(([, id]) => id), guest.body.member.userId, task.body.note.id]
-  const invitation = named['/teams/invitations']! // of no team
+  const invitation = named['/teams/invitations']! // without a team
   const kept = () => {
     const tables = app.database
       .prepare<[], string>(`SELECT name FROM sqlite_schema WHERE type = 'table'`)
@@ -98,7 +98,7 @@ test('a deleted team takes all that was its own, and nothing of its members', as
   expect(kept().size).toBe(new Set(ids).size)
   expect((await admin.delete(`/admin/teams/${team!.id}`)).status).toBe(200)
   expect([...kept()]).toEqual([invitation])
-  expect((await admin.delete(`/admin/teams/${team!.id}`)).status).toBe(200) // pressed twice
+  expect((await admin.delete(`/admin/teams/${team!.id}`)).status).toBe(200) // a repeated request
 
   expect((await manager.get('/teams/my-team')).body).toEqual({ success: true })
   expect((await manager.get('/tracks')).body.data).toHaveLength(tracks)

@@ -2,13 +2,13 @@ import type { AdminTeamsApi } from '@/contract/admin'
 import type { Handlers } from '../lib/routes'
 import { teamDraft } from '../teams/teamFields'
 import type { AdminTeamStore } from './adminTeamStore'
-import { counted } from './counted'
+import { positiveInteger } from './pagination'
 
 export const adminTeamRoutes = (teams: AdminTeamStore): Handlers<AdminTeamsApi> => ({
   'GET /admin/teams': {
     role: 'ADMIN',
     run({ query: { page, limit, search = '' } }) {
-      const [from, size] = [counted(page, 0, 1_000_000), counted(limit, 10, 100)]
+      const [from, size] = [positiveInteger(page, 0, 1_000_000), positiveInteger(limit, 10, 100)]
       return { success: true, ...teams.list({ page: from, limit: size, search: search.trim() }) }
     },
   },
@@ -23,7 +23,7 @@ export const adminTeamRoutes = (teams: AdminTeamStore): Handlers<AdminTeamsApi> 
   'DELETE /admin/teams/:id': {
     role: 'ADMIN',
     run({ params }) {
-      teams.remove(params.id) // asked twice, it is gone all the same
+      teams.remove(params.id) // idempotent: a repeated request succeeds too
       return { success: true }
     },
   },

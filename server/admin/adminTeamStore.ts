@@ -71,7 +71,7 @@ export function adminTeamStore(
       teams.update(id, changes)
     },
 
-    /** One statement, so all or nothing: what belongs to a team refers to its row, and goes with it. */
+    /** Foreign keys delete everything that belongs to the team. */
     remove: (id: string) => database.prepare('DELETE FROM team WHERE id = ?').run(id),
   }
 }

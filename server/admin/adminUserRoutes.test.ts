@@ -8,7 +8,7 @@ let admin: Person
 const people: Record<string, Person> = {}
 
 beforeAll(async () => {
-  // all at the same moment, so that only the ids tell them apart
+  // the same time for all, so that only the ids decide the order
   const clock = () => new Date('2026-05-02T08:00:00Z')
   app = await serve({ clock })
   admin = await join(app, 'ADMIN', { name: 'Ada' })
@@ -52,13 +52,13 @@ test('an administrator changes others, not his own role', async () => {
   expect((await ben.get(oldLink)).status).toBe(200)
   expect((await admin.put(`/admin/users/${ben.id}`, draft)).status).toBe(200)
   expect((await ben.get('/auth/me')).body.user).toMatchObject({ ...draft, emailVerified: true })
-  expect((await ben.get(oldLink)).status).toBe(400) // went to an address that is no longer his
+  expect((await ben.get(oldLink)).status).toBe(400) // it was sent to his old address
 
   const tom = people['Tom 1000']!
   await tom.post('/teams', { name: 'Night Shift' })
   await tom.post('/teams/invite', { email: draft.email, role: 'ADMIN' })
   await admin.put(`/admin/users/${ben.id}`, { email: 'benjamin@example.com' })
-  const next = await join(app, 'RIDER', { email: draft.email }) // has the old address now
+  const next = await join(app, 'RIDER', { email: draft.email }) // registers with the old address
   const invitationsOf = async (person: Person) =>
     (await person.get('/teams/invitations')).body.invitations
   expect([await invitationsOf(next), await invitationsOf(ben)]).toMatchObject([[], [{}]])

@@ -5,12 +5,12 @@ import type { Handlers } from '../lib/routes'
 import { userDraft } from './adminUserFields'
 import { sharedTexts } from '../lib/sharedTexts'
 import { type AdminUserStore, isOrder } from './adminUserStore'
-import { counted } from './counted'
+import { positiveInteger } from './pagination'
 import { texts } from './texts'
 
 const toQuery = (sent: { [Name in keyof AdminUserQuery]?: string }): AdminUserQuery => ({
-  page: counted(sent.page, 1, 1_000_000),
-  limit: counted(sent.limit, 10, 100),
+  page: positiveInteger(sent.page, 1, 1_000_000),
+  limit: positiveInteger(sent.limit, 10, 100),
   search: sent.search?.trim() ?? '',
   role: userDraft.shape.role.safeParse(sent.role).data ?? '',
   sortBy: isOrder(sent.sortBy) ? sent.sortBy : 'createdAt',

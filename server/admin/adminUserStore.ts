@@ -6,7 +6,7 @@ import { userDraft } from './adminUserFields'
 import type { Outbox } from '../mail/outbox'
 import { endGrantsOf } from '../sharing/grantStore'
 
-/** The only orders there are; an address is the last word between equals. */
+/** ORDER BY for each sort column; the email address decides between equal rows. */
 const orders: Record<AdminUserQuery['sortBy'], string> = {
   name: 'name COLLATE NOCASE',
   email: 'email',
@@ -38,7 +38,7 @@ export function adminUserStore(database: Database, clock: () => Date, mails: Out
       }
     },
 
-    /** The administrator answers for a new address; links mailed to the old one are void. */
+    /** A new email address counts as verified, and links mailed to the old one become invalid. */
     change: (id: string, draft: AdminUserDraft) =>
       transaction(database, () => {
         const isMoved = database

@@ -11,6 +11,8 @@ export type Answer = {
   rows?: string[][]
   /** The one thing to do. */
   next?: string
+  /** Said to everybody, whatever his records hold. */
+  isGeneral?: true
 }
 
 const texts = {
@@ -47,4 +49,6 @@ export function factsOf({ head, facts = [], rows = [], next }: Answer, { say }: 
 }
 
 export const toMarkdown = (answer: Answer, speech: Speech) =>
-  `${factsOf(answer, speech)}\n\n*${speech.say(texts.source)}*`
+  answer.isGeneral
+    ? factsOf(answer, speech)
+    : `${factsOf(answer, speech)}\n\n*${speech.say(texts.source)}*`

@@ -1,18 +1,11 @@
-import { beforeAll, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { languages } from '@/contract/languages'
 import { cleanAnswer } from '@/client/features/aiCoach/cleanAnswer'
-import { join, type Person, serve } from '@/test/serve'
-import { askCoach, rideSeason, seasonsEnd } from '@/test/season'
+import { askCoach, seasonToAsk } from '@/test/season'
 import { questions } from './questions'
 
-let rider: Person
-let now = Date.parse(seasonsEnd)
-let season: Awaited<ReturnType<typeof rideSeason>>
-beforeAll(async () => {
-  rider = await join(await serve({ clock: () => new Date(now) }))
-  season = await rideSeason(rider)
-})
+const { rider, season, wait, newDay } = await seasonToAsk()
 
 const prepared = Object.entries(questions).flatMap(([category, all]) =>
   Object.keys(all).map((questionTemplate) => ({
@@ -28,7 +21,8 @@ const saidTwice =
 const lines = (text: string) => text.replace(/\n+/g, '\n')
 
 test.each(prepared)('$category, $questionTemplate: answered in every language', async (query) => {
-  now += 60_000 // nobody asks fifty questions a minute
+  wait()
+  newDay()
   const isOver = /debrief|learn|focus_next/.test(query.questionTemplate)
   const entityId = {
     ...season,
@@ -48,7 +42,7 @@ test.each(prepared)('$category, $questionTemplate: answered in every language', 
 })
 
 test('an event that is over is not prepared any more', async () => {
-  now += 60_000
+  wait()
   const asked = { category: 'event', entityId: season.past } as const
   for (const questionTemplate of ['prepare_event', 'event_tires_ready']) {
     const answer = await askCoach(rider, { ...asked, questionTemplate })
@@ -57,7 +51,7 @@ test('an event that is over is not prepared any more', async () => {
 })
 
 test('a filter is no oil', async () => {
-  now += 60_000
+  wait()
   const part = { name: 'Oil filter', category: 'BRAKES', quantity: 3, minQuantity: 1 }
   const { id: sparePartId } = (await rider.post('/spare-parts', part)).body.data
   const date = '2026-09-01'

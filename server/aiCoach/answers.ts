@@ -1,78 +1,28 @@
-import type { AiCoachCategory } from '@/contract/aiCoach'
-import { languageNames, type Texts } from '../lib/language'
+import { setImmediate } from 'node:timers/promises'
+import { languageNames } from '../lib/language'
+import type { AskModel, ModelMessage } from '../lib/textModel'
+import { painIn } from '../raceReady/body'
 import { type Answer, factsOf, toMarkdown } from './answer'
-import { complaintOf } from '../raceReady/body'
-import { symptomIn } from './handling'
-import { meantBy } from './meaning'
 import { presentable } from './modelAnswer'
+import { namesOf, takeNames } from './names'
 import { questions } from './questions'
+import { kindOf, preparedQuestion, type Reply, replyTo } from './reply'
 import type { RiderRecords } from './riderRecords'
 import { cornersIn } from './rides'
-import { scopeOf } from './scope'
-import { whatToAdjust } from './sessionAnswers'
-import { diagnoseProblem } from './setupAnswers'
-import type { Speech } from './speech'
-import type { AskModel, ModelMessage } from '../lib/textModel'
-import { keyCorners } from './trackAnswers'
-import { withPain } from './trainingAnswers'
-import type { Answering, Asked } from './wording'
+import { type Speech, speech as speechFor } from './speech'
+import { languageIn } from './topics'
+import {
+  dangersBefore,
+  dangerTold,
+  forbiddenTraining,
+  notedDanger,
+  under,
+  warning,
+} from './warnings'
+import type { CoachQuestion } from './wording'
 
-const texts = {
-  unknown: {
-    en: 'Your records do not answer this question.',
-    pl: 'Twoje zapisy nie odpowiadają na to pytanie.',
-    de: 'Diese Frage beantworten deine Aufzeichnungen nicht.',
-    es: 'Tus registros no responden a esta pregunta.',
-  },
-  instead: {
-    en: 'Ask one of these: they are answered from your own data.',
-    pl: 'Zadaj jedno z tych pytań: odpowiedź pochodzi z Twoich danych.',
-    de: 'Stell eine dieser Fragen: Sie werden aus deinen eigenen Daten beantwortet.',
-    es: 'Haz una de estas preguntas: se responden con tus propios datos.',
-  },
-} satisfies Record<string, Texts>
-
-export type CoachQuestion = Asked & {
-  category: AiCoachCategory
-  /** The name of a prepared question, or "custom". */
-  template: string
-}
-
-type Reply = () => Answer | Promise<Answer>
-
-/** The answer to a question in the rider's own words, if there is one. */
-function replyTo(
-  records: RiderRecords,
-  speech: Speech,
-  question: CoachQuestion,
-): Reply | undefined {
-  const { category, text } = question
-  // whatever else he asks: what hurts must not be made worse
-  if (complaintOf(text)) return () => withPain(records, speech, question)
-  const scope = scopeOf(records, category, question)
-  const about = (other: AiCoachCategory, answer: Answering) => {
-    const id = scope.related[other]
-    return id === undefined ? undefined : () => answer(records, speech, { ...question, id })
-  }
-  if (symptomIn(text))
-    return category === 'session' ? about('session', whatToAdjust) : about('setup', diagnoseProblem)
-
-  const meaning = meantBy(category, text, scope)
-  if (!meaning) return question.corners.length ? about('track', keyCorners) : undefined
-  return 'figure' in meaning
-    ? () => meaning.figure.answer(records, speech, scope)
-    : about(meaning.category, meaning.question.answer)
-}
-
-function answerTo(records: RiderRecords, speech: Speech, question: CoachQuestion) {
-  const { category, template } = question
-  const prepared = Object.hasOwn(questions[category], template)
-    ? questions[category][template]
-    : undefined
-  return prepared
-    ? () => prepared.answer(records, speech, question)
-    : replyTo(records, speech, question)
-}
+/** What follows in a longer message is not read. */
+const longestMessage = 2000
 
 /** Corners that the question itself names count like chosen ones. */
 const withCorners = (question: CoachQuestion) => ({
@@ -80,34 +30,74 @@ const withCorners = (question: CoachQuestion) => ({
   corners: question.corners.length ? question.corners : [...new Set(cornersIn(question.text))],
 })
 
-function unanswered({ category }: CoachQuestion, { say }: Speech): Answer {
-  return {
-    head: say(texts.unknown),
-    facts: Object.values(questions[category]).map(({ text }) => say(text)),
-    next: say(texts.instead),
-  }
+type Told = {
+  answer: Answer
+  kind: Reply['kind'] | 'danger'
+  speech: Speech
+  /** To be said whoever answers. */
+  noted?: string
 }
 
-/** The answer that the rider's records give by themselves. */
-export async function computedAnswer(
+/** He is answered in the language in which he writes now; "wet?" alone tells none. */
+function languageOf(records: RiderRecords, said: string[]) {
+  const known = namesOf(records)
+  for (const text of said.toReversed()) {
+    const language = languageIn(takeNames(known, text).text)
+    if (language) return language
+  }
+  return undefined
+}
+
+/** The answer that the rider's records give by themselves; danger comes before anything else. */
+async function computedAnswer(
   records: RiderRecords,
-  speech: Speech,
+  words: Speech,
   asked: CoachQuestion,
-): Promise<Answer> {
+  before: string[],
+): Promise<Told> {
   const question = withCorners(asked)
-  return answerTo(records, speech, question)?.() ?? unanswered(question, speech)
+  const prepared = preparedQuestion(question)
+  const speech = prepared
+    ? words
+    : speechFor(languageOf(records, [...before, question.text]) ?? words.tag, words.units)
+  const now = prepared ? undefined : dangerTold(question)
+  if (now) return { answer: warning(now, speech), kind: 'danger', speech }
+  const past = await dangersBefore(question, before)
+  await setImmediate() // others are answered in between
+
+  const {
+    answer: answering,
+    kind,
+    goesOn = false,
+  }: Reply = prepared
+    ? {
+        kind: kindOf(question.category, prepared),
+        answer: () => prepared.answer(records, speech, question),
+      }
+    : replyTo(records, speech, question, { before, ended: past.ended })
+  const told = past.danger ?? (goesOn ? past.asked : undefined)
+  // whoever sits on no motorcycle may train whatever is wrong with it
+  const earlier = kind === 'training' && told?.things ? undefined : told
+  if (earlier && kind !== 'figure')
+    return { answer: warning(earlier, speech), kind: 'danger', speech }
+  const answer = await answering()
+  const danger = earlier ?? (kind === 'training' ? forbiddenTraining(records) : undefined)
+  if (danger) return { answer: under(danger, answer, speech), kind: 'danger', speech }
+  const noted = kind === 'advice' ? notedDanger(records, speech) : undefined
+  return { answer: { ...answer, facts: [noted, ...(answer.facts ?? [])] }, kind, speech, noted }
 }
 
 const mostFacts = 12_000
+/** So many of the last messages a text model hears. */
+const mostHeard = 6
 
 /** All that can be computed about a record, what the question is about first. */
 async function allFacts(
   records: RiderRecords,
-  speech: Speech,
   question: CoachQuestion,
-  computed: Answer,
+  { answer: computed, kind, speech }: Told,
 ) {
-  const sheets = [factsOf(computed, speech)]
+  const sheets = kind === 'unknown' ? [] : [factsOf(computed, speech)]
   for (const answer of new Set(
     Object.values(questions[question.category]).map((one) => one.answer),
   ))
@@ -124,30 +114,37 @@ What his own notes say helped comes before any other advice, and is never turned
 Name his corners, laps, temperatures and setups. End with one thing to do next.`
 
 /**
- * By the text model where there is one; when that fails, what the records say is still true. What to do
- * with something that hurts is left to no model.
+ * By the text model where there is one; when that fails, what the records say is still true. What is
+ * dangerous, and what to do with something that hurts, is left to no model. `before` are the last messages
+ * of the conversation: what the rider told in them still counts, and a question may go on from them.
  */
 export async function answerFor(
   records: RiderRecords,
-  speech: Speech,
-  question: CoachQuestion,
+  words: Speech,
+  asked: CoachQuestion,
   { askModel, before }: { askModel?: AskModel; before: ModelMessage[] },
 ) {
-  const computed = await computedAnswer(records, speech, question)
-  if (askModel && !complaintOf(question.text)) {
-    const facts = await allFacts(records, speech, question, computed)
+  const question = { ...asked, text: asked.text.slice(0, longestMessage) }
+  const ownWords = before
+    .filter(({ role }) => role === 'user')
+    .map(({ content }) => content.slice(0, longestMessage))
+  const told = await computedAnswer(records, words, question, ownWords)
+  const { answer, kind, speech, noted } = told
+  if (askModel && kind !== 'danger' && !painIn(question.text)) {
+    const facts = await allFacts(records, question, told)
     const system = `${rules(speech.say(languageNames))}\n\nFacts:\n\n${facts}`
     try {
-      return presentable(
+      const written = presentable(
         await askModel([
           { role: 'system', content: system },
-          ...before,
+          ...before.slice(-mostHeard),
           { role: 'user', content: question.text },
         ]),
       )
+      return noted ? `**${noted}**\n\n${written}` : written
     } catch (error) {
       console.error(`The coach answers without its text model: ${String(error)}`)
     }
   }
-  return toMarkdown(computed, speech)
+  return toMarkdown(answer, speech)
 }

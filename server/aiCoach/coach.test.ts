@@ -43,15 +43,16 @@ test('a complaint about the motorcycle is answered with how it stands', async ()
   const wide = await ask('session', session, 'It runs wide out of turn 3')
   expect(wide).toContain('the rear compression by one click (it stands at 17)')
   expect(wide).toContain('T3 Schwantz')
+  // he is answered as he writes
   expect(await ask('setup', setup, 'Das Hinterrad rutscht')).toContain(
-    '“Brno hot”: the rear slides.',
+    '„Brno hot“: das Hinterrad rutscht.',
   )
 })
 
 test('what the records cannot answer is said plainly; a rider without any hears how to begin', async () => {
   const { app, rider } = await ridden()
   const answer = await askCoach(rider, custom('progress', 'Who won the championship?'))
-  expect(answer).toContain('Your records do not answer this question.')
+  expect(answer).toContain('I do not understand this question')
   const progress = { category: 'progress', questionTemplate: 'lap_time_progress' } as const
   expect(await askCoach(await join(app), { ...progress, locale: 'de' })).toContain(
     'Du hast noch keine Session mit Rundenzeit.',
@@ -141,7 +142,7 @@ test('a mechanic asks about what he may read, and hears nothing of the rest', as
   expect(await say('What is the best lap with it?')).toContain('not shared with you')
   const notes = { ...standardProfile, permanentNotes: 'elbow is sore' }
   expect((await rider.put('/race-ready/profile', notes)).status).toBe(200)
-  expect(await say('My knee hurts')).toContain('what hurts (knee)')
+  expect(await say('My knee hurts, what can I train?')).toContain('what hurts (knee)')
 
   const progress = { category: 'progress', questionTemplate: 'lap_time_progress' } as const
   const chosen = { 'x-on-behalf-of-rider': rider.id }
@@ -271,6 +272,35 @@ test('what the rider found out comes before general advice; the other end is not
   const rear = await ask('setup', 'The rear slides')
   expect(rear).not.toMatch(/tucks|click more/)
   expect(rear).toContain('open the rear compression by one click')
+})
+
+test('a question goes on from the one before it, and what was dangerous then still is', async () => {
+  const { rider } = await ridden((await startModel(undefined)).env)
+  const ask = (question: string) => askCoach(rider, custom('progress', question))
+  expect(await ask('best lap at brno in august?')).toContain('2:08.305')
+  expect(await ask('and in june?')).toMatch(/^\*\*Brno.*2:07\.481/)
+  const stop = /^\*\*Do not ride and do not train/
+  expect(await ask('I hit my head this morning')).toMatch(stop)
+  expect(await ask('but I feel fine now, can I go out?')).toMatch(stop)
+  const figure = await ask('best lap at brno?')
+  expect(figure).toMatch(stop)
+  expect(figure).toContain('2:07.481')
+})
+
+test('what a rider noted of his motorcycle and himself comes before advice', async () => {
+  const { rider, season } = await ridden()
+  const note = { phase: 'preparation', type: 'user_note', content: 'Front brake lever goes soft' }
+  await rider.post(`/events/${season.event}/notes`, note)
+  const prepare = { category: 'event', entityId: season.event } as const
+  expect(await askCoach(rider, { ...prepare, questionTemplate: 'prepare_event' })).toContain(
+    '“Front brake lever goes soft”. Do not ride until the brakes are repaired',
+  )
+  const notes = { ...standardProfile, permanentNotes: 'concussion last week' }
+  await rider.put('/race-ready/profile', notes)
+  const plan = { category: 'training', questionTemplate: 'training_weekly_plan' } as const
+  const week = await askCoach(rider, plan)
+  expect(week).toMatch(/^\*\*Do not ride and do not train/)
+  expect(week).not.toMatch(/squat|interval|push-up/i)
 })
 
 test('refusals say why', async () => {

@@ -28,7 +28,9 @@ type Pending = {
   note?: { eventId: string; phase: EventPhase }
 }
 
-type Question = { conversationId: string; content: string; topic: Topic }
+const halfDayMs = 12 * 3_600_000
+
+type Question = { conversationId: string; content: string; createdAt: string; topic: Topic }
 
 type Parts = {
   database: Database
@@ -115,18 +117,19 @@ export function coach(parts: Parts) {
     giveUp: (messageId, pending) => file(messageId, pending, failed),
   })
 
-  /** The last words of a conversation, as the text model takes them. */
-  const said = (askerId: string, conversationId: string, messageId: string): ModelMessage[] =>
+  /** What was said before a question on the same day: it may go on from there, and a danger still counts. */
+  const said = (askerId: string, messageId: string, question: Question): ModelMessage[] =>
     messages
-      .page(askerId, conversationId, { limit: 6, before: messageId })
+      .page(askerId, question.conversationId, { before: messageId })
       .filter(({ isDeleted }) => !isDeleted)
+      .filter(({ createdAt }) => Date.parse(question.createdAt) - Date.parse(createdAt) < halfDayMs)
       .map(({ senderId, content }) => ({
         role: senderId === askerId ? 'user' : 'assistant',
         content,
       }))
 
   const asked = database.prepare<[string], Omit<Question, 'topic'>>(
-    'SELECT conversationId, content FROM message WHERE id = ? AND NOT isDeleted',
+    'SELECT conversationId, content, createdAt FROM message WHERE id = ? AND NOT isDeleted',
   )
 
   /** Nothing once the question or its conversation is deleted. */
@@ -136,11 +139,8 @@ export function coach(parts: Parts) {
     return topic && { ...row, topic }
   }
 
-  async function compose(
-    messageId: string,
-    { conversationId, content, topic }: Question,
-    { template, corners }: Pending,
-  ) {
+  async function compose(messageId: string, question: Question, { template, corners }: Pending) {
+    const { content, topic } = question
     const { askerId, ownerId, entityId, locale } = topic
     const category = topic.category as AiCoachCategory // only these are written
     const grant = askerId === ownerId ? undefined : access.grantOf(ownerId, askerId)
@@ -151,7 +151,7 @@ export function coach(parts: Parts) {
       records,
       speech(locale, stores.settings.get(askerId)),
       { category, template, corners, id: entityId, text: content },
-      { askModel, before: askModel ? said(askerId, conversationId, messageId) : [] },
+      { askModel, before: said(askerId, messageId, question) },
     )
   }
 

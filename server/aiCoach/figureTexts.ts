@@ -20,6 +20,12 @@ export const figureTexts = {
     de: '{where}: Keine Rundenzeit ist eingetragen.',
     es: '{where}: no hay tiempos de vuelta anotados.',
   },
+  noSingleLaps: {
+    en: '{where}: the laps are not recorded one by one, so they have no average.',
+    pl: '{where}: okrążenia nie są zapisane pojedynczo, więc nie ma średniej.',
+    de: '{where}: Die Runden sind nicht einzeln eingetragen, darum gibt es keinen Schnitt.',
+    es: '{where}: las vueltas no están anotadas una a una, así que no hay media.',
+  },
   enterRide: {
     en: 'Enter the session with its laps: from then on the figure stands here.',
     pl: 'Wpisz sesję z okrążeniami: od tej chwili liczba będzie tutaj.',

@@ -1,353 +1,119 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
-import type { Answer } from './answer'
-import { daysUntil } from './eventAnswers'
-import { eventTexts } from './eventTexts'
-import { figureTexts as texts } from './figureTexts'
-import { eventText } from './motorcycleAnswers'
-import type { RiderRecords } from './riderRecords'
-import { byPace, daysOf, groupsOf, isTimed, quickest, readLaps, type Ride } from './rides'
-import { isOver, type Scope } from './scope'
-import { plainly, type Speech } from './speech'
-import { type Meaning, topicsIn } from './topics'
-import { dayRows } from './trackAnswers'
-import { trackTexts } from './trackTexts'
-import { bestText, rideText, weatherWord, words } from './wording'
+import {
+  averageLap,
+  bestLap,
+  type FigureAnswering,
+  gearing,
+  lastRide,
+  nextRide,
+  ofRecordings,
+  pressures,
+  ridden,
+  weather,
+} from './figureAnswers'
+import { beside, coming, days, type Meaning, past, places, skies, type Topic, ways } from './topics'
 
 export type Figure = Meaning & {
-  /** Where a word like "when" is enough to mean it. */
-  home?: AiCoachCategory[]
-  answer: (records: RiderRecords, speech: Speech, scope: Scope) => Answer | Promise<Answer>
+  answer: FigureAnswering
 }
 
-const whereText = ({ name }: Scope, { say }: Speech) => name || say(texts.everywhere)
+const ofThings: Topic[] = ['bike', 'setup']
 
-/** What is closed to a mechanic is not the same as nothing. */
-const ofRides =
-  (answer: Figure['answer']): Figure['answer'] =>
-  (records, speech, scope) =>
-    records.sees('sessions') ? answer(records, speech, scope) : { head: speech.say(texts.closed) }
-
-/** The best lap of each track, that of the most ridden one first. */
-const bestLap = ofRides((_, speech, scope) => {
-  const { say, lap, day } = speech
-  const said = topicsIn(scope.text)
-  const rides =
-    said.has('wet') || said.has('weather') ? scope.rides.filter((ride) => ride.isWet) : scope.rides
-  const tracks = [...groupsOf(byPace(rides), ({ trackId }) => trackId).values()].sort(
-    (one, other) => other.length - one.length,
-  )
-  const best = tracks[0]?.[0]
-  if (!best)
-    return {
-      head: say(texts.noTimes, { where: whereText(scope, speech) }),
-      next: say(texts.enterRide),
-    }
-  const rows = tracks.map(([first]) => [
-    plainly(first!.track.name),
-    lap(first!.bestLapTime),
-    day(first!.day),
-  ])
-  return {
-    head: say(trackTexts.tips, { track: best.track.name, ride: rideText(best, speech) }),
-    rows:
-      rows.length > 1
-        ? [[words.track, words.best, words.day].map((word) => say(word)), ...rows]
-        : [],
-  }
-})
-
-/** So many sessions, the latest, are read lap by lap. */
-const recentRides = 20
-
-/** Of the clean laps: the way out of the pits says nothing. */
-const averageLap = ofRides((records, speech, scope) => {
-  const { say, lap } = speech
-  const timed = scope.rides.filter(isTimed)
-  const [latest] = timed
-  const rides = timed.filter(({ trackId }) => trackId === latest?.trackId).slice(0, recentRides)
-  const read = rides.flatMap(({ id }) => readLaps(records.lapsOf(id)) ?? [])
-  const laps = read.reduce((sum, { clean }) => sum + clean, 0)
-  if (!latest || !laps)
-    return {
-      head: say(texts.noTimes, { where: whereText(scope, speech) }),
-      next: say(texts.enterRide),
-    }
-  const average = read.reduce((sum, one) => sum + one.average * one.clean, 0) / laps
-  return {
-    head: say(texts.average, { track: latest.track.name, lap: lap(average), laps }),
-    facts: [bestText(quickest(rides), speech)],
-  }
-})
-
-const trackRows = (rides: Ride[], { say }: Speech) => [
-  [words.track, words.days, words.laps].map((word) => say(word)),
-  ...[...groupsOf(rides, ({ trackId }) => trackId).values()].map((group) => [
-    plainly(group[0]!.track.name),
-    String(daysOf(group).length),
-    String(lapsOf(group)),
-  ]),
+/** Records with laps of their own: a word like "best" is enough there. */
+const ownLaps: AiCoachCategory[] = [
+  'track',
+  'event',
+  'motorcycle',
+  'setup',
+  'tire',
+  'session',
+  'progress',
 ]
 
-const lapsOf = (rides: Ride[]) => rides.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
-
-const ridden = ofRides((_, speech, scope) => {
-  const { say, distance } = speech
-  const { rides } = scope
-  const where = whereText(scope, speech)
-  if (!rides.length) return { head: say(texts.noRides, { where }), next: say(texts.enterRide) }
-  const metres = rides.reduce((sum, ride) => sum + ride.numberOfLaps * (ride.track.length ?? 0), 0)
-  return {
-    head: say(texts.ridden, {
-      where,
-      days: daysOf(rides).length,
-      sessions: rides.length,
-      laps: lapsOf(rides),
-      distance: distance(metres / 1000),
-    }),
-    facts: [scope.place && bestText(quickest(rides), speech)],
-    rows: scope.place ? dayRows(rides, speech) : trackRows(rides, speech),
-  }
-})
-
-/** At the place, where there is one: a session is not asked when it was. */
-const ridesThere = (records: RiderRecords, { place, rides }: Scope) =>
-  place ? records.rides().filter(({ trackId }) => trackId === place.id) : rides
-
-const lastRide = ofRides((records, speech, scope) => {
-  const { say, day } = speech
-  const rides = ridesThere(records, scope)
-  const [last] = rides
-  if (!last)
-    return {
-      head: say(texts.noRides, { where: whereText(scope, speech) }),
-      next: say(texts.enterRide),
-    }
-  return {
-    head: say(texts.lastDay, { track: last.track.name, day: day(last.day) }),
-    facts: [bestText(quickest(rides.filter((ride) => ride.day === last.day)), speech)],
-  }
-})
-
-const noVisit = (records: RiderRecords, speech: Speech, scope: Scope): Answer => {
-  const { say } = speech
-  const [next] = records.comingEvents()
-  const days = next && daysUntil(next, records.today)
-  return {
-    head: say(texts.noVisit, { where: whereText(scope, speech) }),
-    facts: [next && say(eventTexts.daysLeft, { event: eventText(next, speech), days: days ?? 0 })],
-    next: say(texts.planVisit),
-  }
-}
-
-const nextRide: Figure['answer'] = (records, speech, scope) => {
-  const { say } = speech
-  const { event } = scope
-  if (!event) return noVisit(records, speech, scope)
-  const name = eventText(event, speech)
-  if (isOver(event, records.today)) return { head: say(eventTexts.over, { event: name }) }
-  const days = daysUntil(event, records.today)
-  return {
-    head: say(days ? eventTexts.daysLeft : eventTexts.running, { event: name, days }),
-    facts: [bestText(quickest(ridesThere(records, scope)), speech)],
-  }
-}
-
-/** Of an event that is over the rider's own sessions know more than any forecast. */
-function weatherThen({ rides }: Scope, event: string, { say, temperature, list }: Speech): Answer {
-  const air = rides.flatMap(({ airTemperature }) => airTemperature ?? [])
-  const [least, most] = [Math.min(...air), Math.max(...air)]
-  const known = [
-    ...(air.length ? [temperature(least)] : []),
-    ...(most > least ? [temperature(most)] : []),
-  ].join(' – ')
-  const skies = new Set(rides.map((ride) => weatherWord(ride, { say })))
-  if (!rides.length) return { head: say(texts.noWeather, { event }) }
-  return { head: say(texts.weatherThen, { event, air: known || '–', weather: list([...skies]) }) }
-}
-
-const weather: Figure['answer'] = async (records, speech, scope) => {
-  const { say } = speech
-  const { event } = scope
-  if (!event) return noVisit(records, speech, scope)
-  const name = eventText(event, speech)
-  if (isOver(event, records.today)) return weatherThen(scope, name, speech)
-  const sky = await records.weatherOf(event)
-  if (!sky) return { head: say(texts.noWeather, { event: name }) }
-  const [from, to] = [speech.temperature(sky.minC), speech.temperature(sky.maxC)]
-  return {
-    head: say(sky.isEstimate ? texts.estimate : texts.forecast, {
-      event: name,
-      air: from === to ? to : `${from} – ${to}`,
-      rain: sky.rainPercent,
-    }),
-    next:
-      sky.rainPercent >= 30
-        ? say(texts.packRain)
-        : daysUntil(event, records.today) > 1
-          ? say(texts.lookAgain)
-          : undefined,
-  }
-}
-
-const wheels = [
-  [texts.front, 'tirePressureIn', 'tirePressureOut'],
-  [texts.rear, 'tirePressureRearIn', 'tirePressureRearOut'],
-] as const
-
-const pressures = ofRides((_, speech, scope) => {
-  const { say, list, pressure } = speech
-  const where = whereText(scope, speech)
-  const named = scope.rides.filter((ride) =>
-    wheels.some(([, ...names]) => names.some((name) => ride[name])),
-  )
-  const best = quickest(named.filter(({ isWet }) => !isWet)) ?? quickest(named) ?? named[0]
-  if (!best) return { head: say(texts.noPressures, { where }), next: say(texts.measure) }
-  const textOf = (bar: number | null) => (bar === null ? '–' : pressure(bar))
-  const told = wheels
-    .filter(([, cold, hot]) => best[cold] !== null || best[hot] !== null)
-    .map(([wheel, cold, hot]) => `${say(wheel)} ${textOf(best[cold])} → ${textOf(best[hot])}`)
-  // one session alone, or a quicker one without pressures, makes it no record
-  const isRecord = scope.rides.length > 1 && best === quickest(scope.rides)
-  const ride = isTimed(best) && rideText(best, speech)
-  return {
-    head: say(texts.pressures, { where, wheels: list(told) }),
-    facts: [ride && say(isRecord ? texts.thatDay : texts.thatRide, { ride })],
-    next: say(texts.measure),
-  }
-})
-
-const gearing: Figure['answer'] = (records, speech, scope) => {
-  const { say } = speech
-  const where = whereText(scope, speech)
-  const sheets = records.setups()
-  const best = byPace(scope.rides).find(({ setupId }) => sheets.some(({ id }) => id === setupId))
-  const isOwn = scope.category === 'setup'
-  const setupId = isOwn ? scope.related.setup : (best?.setupId ?? scope.related.setup)
-  const sheet = sheets.find(({ id }) => id === setupId)
-  if (!sheet) return { head: say(texts.noGearing, { where }), next: say(texts.nameSetup) }
-  return {
-    head: say(texts.gearing, {
-      where,
-      teeth: `${sheet.sprocketFront}/${sheet.sprocketRear}`,
-      setup: sheet.name,
-    }),
-    facts: [
-      best?.setupId === sheet.id && plainly(`${best.track.name} · ${rideText(best, speech)}`),
-    ],
-    next: say(texts.checkGearing),
-  }
-}
-
-/** The highest of the phone's recordings: lap times alone know no speed. */
-const ofRecordings =
-  (highest: 'maxSpeedKmh' | 'maxLeanAngle'): Figure['answer'] =>
-  (records, speech, scope) => {
-    const { say, speed, number, day } = speech
-    const where = whereText(scope, speech)
-    const { place, category, related } = scope
-    const recorded = records
-      .recordings()
-      .filter(({ trackId }) => !place || trackId === place.id)
-      .filter(
-        ({ motorcycle }) => category !== 'motorcycle' || motorcycle?.id === related.motorcycle,
-      )
-      .sort((one, other) => other[highest] - one[highest])
-    const [top] = recorded
-    if (!top) return { head: say(texts.noRecording, { where }), next: say(texts.record) }
-    const isSpeed = highest === 'maxSpeedKmh'
-    return {
-      head: say(isSpeed ? texts.topSpeed : texts.topLean, {
-        where: top.track?.name ?? where,
-        value: isSpeed ? speed(top.maxSpeedKmh) : `${number(top.maxLeanAngle)}°`,
-        day: day(top.date),
-      }),
-      facts: [say(texts.ofRecordings, { count: recorded.length })],
-    }
-  }
+/** "Laps in June". */
+const riddenThen = (['lap', 'km', 'session'] satisfies Topic[]).flatMap((thing) =>
+  days.map((time): Topic[] => [thing, time]),
+)
 
 /** Figures that riders want of whatever they are asking about. */
 export const figures: Figure[] = [
   {
     answer: bestLap,
-    means: [
-      ['best', 'lap'],
-      ['best', 'time'],
-      ['record'],
-      ['lap', 'time'],
-      ['best', 'ride'],
-      ['fast', 'ride'],
-      ['fast', 'lap'],
-      ['best'],
-    ],
-    more: ['fast', 'track', 'when', 'wet', 'dry', 'bike', 'setup', 'ride'],
-    home: ['track', 'event', 'motorcycle', 'setup', 'tire'],
+    means: ways(
+      'best lap, best time, best fast, best where, record lap, record time, record track, record count, lap time, fast lap, fast track, best count',
+    ),
+    more: beside('fast when lap time best first where good', places, past, skies, ofThings),
+    home: ownLaps,
+  },
+  {
+    // "best" alone may be a track or a day
+    answer: bestLap,
+    means: ways('best, record, time, fast'),
+    more: beside('here when yesterday last', days, skies, ofThings),
+    home: ownLaps,
   },
   {
     answer: averageLap,
-    means: [['average']],
-    more: ['lap', 'time', 'track', 'which', 'fast', 'session'],
+    means: ways('average, average lap, average time'),
+    more: beside('fast', places, past, skies, ofThings),
+    home: ['track', 'session', 'event', 'motorcycle', 'setup', 'progress'],
   },
   {
     answer: ridden,
     means: [
-      ['count', 'day'],
-      ['count', 'session'],
-      ['count', 'lap'],
-      ['count', 'km'],
-      ['count', 'ride'],
-      ['count', 'track'],
-      ['ride', 'track'],
+      ...riddenThen,
+      ...ways(
+        'count day, count session, count lap, count km, count event, count track, count here, count rode, far rode, lap today, lap here, lap rode, session today, lap season, session season, km season, odometer season, km today, rode track, rode wet, ride last, ride week, ride month, rode',
+      ),
     ],
-    more: ['ride', 'season', 'track'],
+    more: beside('lap km count', places, past, skies, ofThings),
+    home: ['track', 'progress', 'motorcycle', 'session'],
   },
   {
     answer: lastRide,
-    means: [
-      ['when', 'last'],
-      ['last', 'ride'],
-      ['when', 'ride'],
-    ],
-    more: ['ride', 'track', 'last'],
+    means: ways(
+      'pause, pause long, when last, last rode, last ride, last here, last day, last session, last event, when rode',
+    ),
+    more: beside('pause count session day event last', places, ofThings, skies),
   },
   {
     answer: nextRide,
-    means: [
-      ['when', 'next'],
-      ['day', 'next'],
-      ['count', 'event'],
-      ['count', 'next'],
-      ['when', 'event'],
-      ['next', 'event'],
-      ['long', 'next'],
-      ['next', 'ride'],
-      ['when'],
-    ],
-    more: ['count', 'day', 'track', 'ride'],
+    means: ways(
+      'when next, day next, day left, count next, count left, when event, next event, next here, long next, long left, far next, next ride, when ride, next session, next day, when, next',
+    ),
+    more: beside('count day event left session when where', places, coming),
     home: ['event'],
   },
   {
-    answer: weather,
-    means: [['weather'], ['wet'], ['dry'], ['temperature']],
-    more: ['event', 'next', 'temperature', 'track'],
+    answer: pressures,
+    means: ways('pressure, pressure best, pressure fast, tire hot, tire cold'),
+    more: beside(
+      'good best fast tire front rear hot cold count when dayPart tomorrow next',
+      places,
+      past,
+      skies,
+      ofThings,
+    ),
   },
   {
-    answer: pressures,
-    means: [['pressure'], ['tire', 'heat']],
-    more: ['good', 'best', 'tire', 'track', 'which', 'use', 'front', 'rear', 'heat'],
+    answer: weather,
+    means: ways('weather, temperature, weather temperature, wet, dry, hot, cold'),
+    more: beside('event day left dayPart hot cold count last', places, coming, skies),
+    home: ['event', 'session'],
   },
   {
     answer: gearing,
-    means: [['gearing']],
-    more: ['good', 'best', 'which', 'use', 'bike', 'front', 'rear', 'track', 'setup'],
+    means: ways('gearing'),
+    more: beside('good best fast front rear count when', places, past, skies, ofThings),
   },
   {
     answer: ofRecordings('maxSpeedKmh'),
-    means: [['speed']],
-    more: ['best', 'which', 'fast', 'track', 'count', 'ride'],
+    means: ways('speed'),
+    more: beside('best fast count bike', places),
   },
   {
     answer: ofRecordings('maxLeanAngle'),
-    means: [['lean']],
-    more: ['best', 'which', 'track', 'count', 'ride'],
+    means: ways('lean'),
+    more: beside('best count bike far', places),
   },
 ]

@@ -1,9 +1,9 @@
 import type { Setup, SetupDraft } from '@/contract/setups'
 import type { Texts } from '../lib/language'
-import { plain } from '../lib/plainText'
+import { isSaid, vocabulary } from '../lib/vocabulary'
 import type { RiderNote } from './riderNotes'
 import type { Speech } from './speech'
-import { type Topic, topicsIn } from './topics'
+import { knows, type Topic, topicsIn } from './topics'
 
 /** The figures of a sheet in the order of the form. */
 export const settings = {
@@ -51,9 +51,66 @@ export const changedSettings = (from: Setup, to: Setup, { say }: Speech) =>
     .filter((name) => from[name] !== to[name])
     .map((name) => ({ name, text: `${say(settings[name])}: ${from[name]} → ${to[name]}` }))
 
+/** Words of complaints about a motorcycle. */
+const signs = {
+  front: {
+    en: 'front*',
+    pl: 'przod, przodu, przodem, przedni*',
+    de: 'vorderrad, front, vorne, vorderreifen',
+    es: 'delante, delanter*',
+  },
+  rear: {
+    en: 'rear, back, back end, back wheel',
+    pl: 'tyl, tylu, tylem, tylne, tylna',
+    de: 'hinterrad, heck, hinten, hinterreifen',
+    es: 'detras, traser*, atras',
+  },
+  slide: {
+    en: 'slid*, wash*, los*, clos*, steps out, stepping out, let go, lets go',
+    pl: 'uciek*, slizga*, uslizg*, ujezdza',
+    de: 'rutsch*, geht weg, schmiert, schmieren, bricht aus, kommt rum',
+    es: 'desliz*, se cierra, se va, resbal*, se me va, se me cierra',
+  },
+  tuck: {
+    en: 'tuck, tucks, tucked, tucking',
+    pl: 'sklada sie przod',
+    de: 'klapp*',
+    es: 'cierre de direccion',
+  },
+  chatter: {
+    en: 'chatter*',
+    pl: 'drga*, wibr*',
+    de: 'stuckern, stuckert, rattern, rattert, chattering',
+    es: 'vibra*, traquete*, chattering',
+  },
+  dive: {
+    en: 'dive, dives, diving',
+    pl: 'nurkuj*, nurkowan*',
+    de: 'taucht, eintauch*, tauchen',
+    es: 'hunde, se hunde, hundimiento',
+  },
+  wide: {
+    en: 'runs wide, run wide, running wide, ran wide, goes wide, going wide, pushes wide, drifts wide, wide out, wide in, wide on, wide at, understeer*, pushes, pushing',
+    pl: 'szeroko, podsterown*, wynosi',
+    de: 'schiebt, zu weit, lauft weit, weite linie, nach aussen, untersteuer*, weit raus',
+    es: 'se va larga, va larga, subvir*, abre la linea, abre la trazada, abre linea, abre la trayectoria, linea larga, me abro, se abre, larga en la curva',
+  },
+  spin: {
+    en: 'spin, spins, spinning, wheelspin',
+    pl: 'buksuj*, mieli',
+    de: 'dreht durch, durchdreh*, spinnt',
+    es: 'patina*, derrap*',
+  },
+} satisfies Record<string, Texts>
+
+const { readAll: signsIn } = vocabulary(signs, { isOther: knows })
+
+/** Words of one complaint stand together. */
+const near = 4
+
 type Symptom = {
-  /** As `plain` leaves it, in any of the languages. */
-  said: RegExp
+  /** Each way in which riders say it. */
+  told: (keyof typeof signs)[][]
   name: Texts
   /** Of the motorcycle; nothing where it is both. */
   end?: 'front' | 'rear'
@@ -65,7 +122,7 @@ type Symptom = {
 /** What riders complain of, and the first thing to try. The more particular complaints come first. */
 const symptoms: Symptom[] = [
   {
-    said: /front\w* (\w+ ){0,2}(tuck|slid|wash|los|clos)|tuck|przod\w* (\w+ ){0,2}(ucieka|slizga)|(vorderrad|front|vorne) (\w+ ){0,2}(rutsch|klapp|weg)|(delanter|delante)\w* (\w+ ){0,2}(desliza|cierra|va)/,
+    told: [['front', 'slide'], ['tuck']],
     name: {
       en: 'the front slides',
       pl: 'przód się uślizguje',
@@ -82,7 +139,7 @@ const symptoms: Symptom[] = [
     },
   },
   {
-    said: /chatter|drga|wibr|stuckern|rattern|vibra|traquete/,
+    told: [['chatter']],
     name: { en: 'it chatters', pl: 'motocykl drga', de: 'es stuckert', es: 'vibra' },
     setting: 'frontRebound',
     advice: {
@@ -93,23 +150,7 @@ const symptoms: Symptom[] = [
     },
   },
   {
-    said: /shak|wobbl|weav|shimmy|trzep|flatter|pendel|sacud|bandaz/,
-    name: {
-      en: 'it shakes its head',
-      pl: 'kierownica trzepie',
-      de: 'der Lenker schlägt',
-      es: 'sacude el manillar',
-    },
-    setting: 'rearRebound',
-    advice: {
-      en: 'Have the steering head bearing and the damper checked before you ride on; only then touch the rear rebound (it stands at {value}).',
-      pl: 'Zanim pojedziesz dalej, sprawdź łożysko główki ramy i amortyzator skrętu; dopiero potem ruszaj powrót z tyłu (jest {value}).',
-      de: 'Lass Lenkkopflager und Lenkungsdämpfer prüfen, bevor du weiterfährst; erst dann kommt die Zugstufe hinten (sie steht auf {value}).',
-      es: 'Revisa la dirección y su amortiguador antes de seguir; solo después toca el rebote trasero (está en {value}).',
-    },
-  },
-  {
-    said: /div(es|ing|e) |div(es|ing|e)$|nurkuj|taucht|eintauch|hunde/,
+    told: [['dive']],
     name: {
       en: 'the fork dives',
       pl: 'przód nurkuje',
@@ -126,7 +167,7 @@ const symptoms: Symptom[] = [
     },
   },
   {
-    said: /\bwide\b|understeer|push(es|ing)|szerok|podsterown|\bweit\b|untersteuer|subvir|(abre|larg\w*) (\w+ )?(linea|trazada|trayectoria|curva)/,
+    told: [['wide']],
     name: { en: 'it runs wide', pl: 'wynosi szeroko', de: 'es läuft weit', es: 'abre la trazada' },
     setting: 'rearCompression',
     advice: {
@@ -137,7 +178,7 @@ const symptoms: Symptom[] = [
     },
   },
   {
-    said: /spin|(rear|back) (\w+ ){0,2}(slid|step|los)|tyl\w* (\w+ ){0,2}(ucieka|slizga)|(hinterrad|heck|hinten) (\w+ ){0,2}(rutsch|dreht|weg)|dreht durch|patin|derrap/,
+    told: [['rear', 'slide'], ['spin']],
     name: {
       en: 'the rear slides',
       pl: 'tył się uślizguje',
@@ -156,7 +197,10 @@ const symptoms: Symptom[] = [
 ]
 
 /** The complaint in somebody's words, if there is one. */
-export const symptomIn = (text: string) => symptoms.find(({ said }) => said.test(plain(text)))
+export function symptomIn(text: string) {
+  const said = signsIn(text)
+  return symptoms.find(({ told }) => told.some((way) => isSaid(said, way, near)))
+}
 
 const texts = {
   remedy: {
@@ -198,15 +242,28 @@ export function complaintIn(notes: RiderNote[], { say, day }: Speech, question =
   return { ...symptom, note: note.text, text }
 }
 
-const anySetting: Topic[] = ['setting', 'compression', 'rebound', 'spring', 'pressure', 'gearing']
+const anySetting: Topic[] = [
+  'suspension',
+  'compression',
+  'rebound',
+  'spring',
+  'pressure',
+  'gearing',
+]
+
+/** Blanks are made one first, so that no pattern looks at a long row of them again and again. */
+const clausesOf = (text: string) =>
+  text
+    .replace(/\s+/g, ' ')
+    .split(/[.!?;:,] | [-–—] /)
+    .map((clause) => clause.replace(/[.,;]$/, ''))
 
 /** What a note says was done about a complaint; one that tells of another is no help. */
 function remedyIn({ text }: RiderNote, { name, setting, end }: Symptom) {
   const told = symptomIn(text)
   if (told && told.name !== name) return ''
   const kind = setting.replace(/^(front|rear)/, '').toLowerCase() as Topic // all of them are topics
-  return text
-    .split(/(?<=[.!?;\n])\s+|:\s+|\s+[-–—]\s+|,\s+/)
+  return clausesOf(text)
     .filter((clause) => {
       const said = topicsIn(clause)
       const isTold = told ? anySetting.some((topic) => said.has(topic)) : said.has(kind)
@@ -214,7 +271,6 @@ function remedyIn({ text }: RiderNote, { name, setting, end }: Symptom) {
       return isTold && !isOtherEnd && !symptomIn(clause)
     })
     .join(' ')
-    .replace(/[.,;\s]+$/, '')
 }
 
 /** What helped longer ago was another motorcycle, or nearly. */

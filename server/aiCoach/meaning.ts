@@ -1,56 +1,94 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
+import type { Said } from '../lib/vocabulary'
 import { type Figure, figures } from './figures'
 import { type Question, questions } from './questions'
-import { explained, type Topic, topicsIn } from './topics'
+import type { Scope } from './scope'
+import type { Speech } from './speech'
+import { type Meaning, partsOf, read, type Topic, vague } from './topics'
 
-type Known = {
-  /** The record of each kind that belongs to the one asked about. */
-  related?: Partial<Record<AiCoachCategory, unknown>>
-  /** A track by its name. */
-  isPlaceNamed?: boolean
+export type Advice = { category: AiCoachCategory; question: Question }
+export type Meant = Advice | { figure: Figure }
+type About = Pick<Scope, 'category' | 'related'>
+type Words = Said<Topic>[]
+
+/** They change nothing of what is asked; but whoever asks what he should do wants advice, no figure. */
+const besideFigures: Topic[] = ['filler', 'which', 'use', 'ride', 'rode']
+const besideAdvice: Topic[] = [...besideFigures, 'good']
+
+const allTopics = (words: Words) => new Set(words.flatMap(({ topics }) => topics))
+
+const meaningOf = (meant: Meant): Meaning => ('figure' in meant ? meant.figure : meant.question)
+
+const isAtHome = (meant: Meant, category: AiCoachCategory) =>
+  ('question' in meant && meant.category === category) ||
+  !!meaningOf(meant).home?.includes(category)
+
+/** A word like "when" alone is no subject, unless the record itself is. */
+const isSubject = (way: Topic[]) =>
+  way.length > 1 || (partsOf(way).includes('thing') && !vague.includes(way[0]!))
+
+/** Two words more must speak for it before something else is meant than the record asked about. */
+const homeAdvantage = 1.5
+
+/** By how many topics a meaning is known; nothing unless it explains every word. */
+function surenessOf(meant: Meant, words: Words, category: AiCoachCategory) {
+  const { means, more = [] } = meaningOf(meant)
+  const said = allTopics(words)
+  const isHome = isAtHome(meant, category)
+  const beside = [...('figure' in meant ? besideFigures : besideAdvice), ...more]
+  const explains = (way: Topic[]) =>
+    words.every(({ topics }) =>
+      topics.some((topic) => way.includes(topic) || beside.includes(topic)),
+    )
+  const sizes = means
+    .filter((way) => way.every((topic) => said.has(topic)))
+    .filter((way) => (isHome || isSubject(way)) && explains(way))
+    .map(({ length }) => length + (isHome ? homeAdvantage : 0))
+  return Math.max(0, ...sizes)
 }
 
-type Meant = { category: AiCoachCategory; question: Question } | { figure: Figure }
-
-/** A word like "when" alone is no subject. */
-const subject = 2
-
-/** Whoever asks for other people or for prices wants nothing else. */
-const decisive: Topic[] = ['who', 'cost']
-
-/** Where a meaning is at home the record itself is the subject. */
-const isAtHome = (meaning: Meant, category: AiCoachCategory) =>
-  'figure' in meaning
-    ? (meaning.figure.home ?? []).includes(category)
-    : meaning.category === category
-
-/**
- * What a question in the rider's own words means: of all that the coach can answer that which explains
- * most of its words. What is asked of the chosen record comes first, then what belongs to it: the setup
- * of a session, the motorcycle of an event.
- */
-export function meantBy(
-  category: AiCoachCategory,
-  text: string,
-  { related = {}, isPlaceNamed = false }: Known = {},
-): Meant | undefined {
-  const said = topicsIn(text)
-  if (isPlaceNamed) said.add('track')
+/** All that can be asked, what belongs to the record itself first. */
+function meaningsOf({ category, related }: About, words: Words) {
   const asked = (of: AiCoachCategory): Meant[] =>
     Object.values(questions[of]).map((question) => ({ category: of, question }))
-  const others = Object.keys(questions) as AiCoachCategory[] // it has no other keys
-  const meanings = [
+  // much that lasts or is worn is no tire
+  const isNamed = (other: AiCoachCategory) => other !== 'tire' || allTopics(words).has('tire')
+  const others = (Object.keys(questions) as AiCoachCategory[]) // it has no other keys
+    .filter((other) => other !== category && related[other] !== undefined && isNamed(other))
+  return [
     ...asked(category),
-    ...figures.map((figure) => ({ figure })),
-    ...others.filter((other) => other !== category && related[other] !== undefined).flatMap(asked),
+    ...figures.map((figure): Meant => ({ figure })),
+    ...others.flatMap(asked),
   ]
+}
+
+/** What a question asks, if every word of it is understood. */
+export function meantBy(words: Words, about: About): Meant | undefined {
   let [best, most]: [Meant | undefined, number] = [undefined, 0]
-  for (const meaning of meanings) {
-    const { means, more } = 'figure' in meaning ? meaning.figure : meaning.question
-    if (decisive.some((topic) => said.has(topic) && !more?.includes(topic))) continue
-    const score = explained({ means, more }, said)
-    if (score > most && (score >= subject || isAtHome(meaning, category)))
-      [best, most] = [meaning, score]
+  for (const meant of meaningsOf(about, words)) {
+    const sureness = surenessOf(meant, words, about.category)
+    if (sureness > most) [best, most] = [meant, sureness]
   }
   return best
+}
+
+/** The two prepared questions that share most with one that nobody understood, and are understood as they stand. */
+export function nearest(words: Words, about: About, say: Speech['say']) {
+  const said = allTopics(words)
+  const shared = (topics: Topic[]) => topics.filter((topic) => said.has(topic)).length
+  const nearness = ({ means, more = [] }: Meaning) =>
+    3 * Math.max(0, ...means.map(shared)) + shared(more)
+  const byNearness = meaningsOf(about, words)
+    .flatMap((meant) => ('figure' in meant ? [] : [meant]))
+    .map(({ category, question }) => ({
+      question,
+      near: nearness(question) + (category === about.category ? 1 : 0),
+    }))
+    .toSorted((one, other) => other.near - one.near)
+  const offered: string[] = []
+  for (const { question } of byNearness) {
+    const text = say(question.text)
+    if (offered.length < 2 && meantBy(read(text), about)) offered.push(text)
+  }
+  return offered
 }

@@ -2,7 +2,7 @@ import type { Event } from '@/contract/events'
 import type { MaintenanceRecord, MaintenanceType } from '@/contract/maintenance'
 import type { Motorcycle } from '@/contract/motorcycles'
 import type { Texts } from '../lib/language'
-import { priorityOf } from '../maintenance/overview'
+import { priorityOf } from '../maintenance/maintenanceOverview'
 import { plain } from '../lib/plainText'
 import type { ComingEvent, RiderRecords } from './riderRecords'
 import { byPace, groupsOf, kmPerDay, quickest } from './rides'
@@ -104,6 +104,12 @@ export const oilChangeDue: Answering = (records, speech, { id }) => {
   }
 }
 
+/** The same, the day of the last one first. */
+export const lastOilChange: Answering = async (records, speech, asked) => {
+  const { head, facts: [last, ...facts] = [], next } = await oilChangeDue(records, speech, asked)
+  return last ? { head: last, facts: [head, ...facts], next } : { head }
+}
+
 /** An oil filter is none. */
 const isOil = (name: string) =>
   /\b(oil|olej\w*|ol|motorol|aceite)\b/.test(plain(name)) && !/\bfiltr|\bfilter/.test(plain(name))
@@ -174,6 +180,22 @@ const lastJobs = (records: RiderRecords, id: string, { say, day }: Speech) =>
     const last = records.maintenanceOf(id).find((record) => record.type === type)
     return last ? say(texts.lastJob, { job, day: day(last.date) }) : say(texts.neverJob, { job })
   })
+
+/** The latest work, then when the brakes and the chain had theirs. */
+export const lastWork: Answering = (records, speech, { id }) => {
+  const { say, day } = speech
+  const bike = bikeName(records.motorcycle(id))
+  const [latest] = records.maintenanceOf(id)
+  return {
+    head: latest
+      ? `${plainly(bike)}: ${say(texts.lastJob, { job: say(jobNames[latest.type]), day: day(latest.date) })}`
+      : say(texts.noWork, { bike }),
+    facts: [
+      latest?.description ? plainly(latest.description) : undefined,
+      ...lastJobs(records, id, speech),
+    ],
+  }
+}
 
 export const partsAttention: Answering = (records, speech, { id }) => {
   const { say, distance } = speech

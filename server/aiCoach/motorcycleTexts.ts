@@ -25,6 +25,12 @@ export const motorcycleTexts = {
     de: 'Letzter Wechsel am {day} bei {odometer}; du wechselst alle {interval}',
     es: 'Último cambio el {day} a los {odometer}; lo cambias cada {interval}',
   },
+  noWork: {
+    en: '{bike}: no maintenance is recorded.',
+    pl: '{bike}: brak zapisanych prac serwisowych.',
+    de: '{bike}: Keine Wartung ist eingetragen.',
+    es: '{bike}: no hay ningún mantenimiento anotado.',
+  },
   noLast: {
     en: 'No oil change is recorded; I count from {odometer}, its reading when you entered it',
     pl: 'Nie ma zapisanej wymiany; liczę od {odometer}, czyli od stanu przy dodaniu',

@@ -1,5 +1,6 @@
-import type { AiCoachCategory } from '@/contract/aiCoach'
+import type { AiCoachCategory, coachQuestions } from '@/contract/aiCoach'
 import type { Texts } from '../lib/language'
+import { shown } from './catalogue'
 import {
   eventDetails,
   eventHistory,
@@ -14,6 +15,8 @@ import {
 } from './eventAnswers'
 import {
   bikeCharacteristics,
+  lastOilChange,
+  lastWork,
   oilChangeDue,
   partsAttention,
   preEventCheck,
@@ -47,13 +50,16 @@ import {
   compareTires,
   compoundConditions,
   shouldReplace,
+  stillGood,
   tireLife,
+  tirePrice,
   tireUsage,
 } from './tireAnswers'
 import {
   bestConditionsTrack,
   bestSetupHere,
   keyCorners,
+  trackCorners,
   trackLength,
   trackProgress,
   trackTips,
@@ -72,190 +78,188 @@ import {
   withPain,
   weeklyPlan,
 } from './trainingAnswers'
-import type { Meaning } from './topics'
+import { aboutTraining, beside, coming, type Meaning, past, places, skies, ways } from './topics'
 import type { Answering } from './wording'
 
 export type Question = Meaning & {
   answer: Answering
   /** As the rider asks it. */
   text: Texts
+  /** Tells what is or was, and nobody what to do. */
+  isFact?: true
 }
 
-/** Every prepared question by the name under which it is sent; the last of training are asked in words only. */
-export const questions: Record<AiCoachCategory, Record<string, Question>> = {
+/** None that a page offers is left out. */
+type Questions = {
+  [Category in AiCoachCategory]: Record<string, Question> &
+    Record<keyof (typeof coachQuestions)[Category], Question>
+}
+
+/** Every prepared question by the name under which it is sent; those that no page shows are asked in words only. */
+export const questions: Questions = {
   motorcycle: {
     oil_change_due: {
+      isFact: true,
+      answer: oilChangeDue,
+      text: shown('motorcycle', 'oil_change_due'),
+      means: ways('oilChange, oil, oil due, oil left, oil km, oilChange km'),
+      more: beside('when next change due km left bike replace fit event far endure', coming),
+    },
+    oil_change_km: {
+      isFact: true,
       answer: oilChangeDue,
       text: {
-        en: 'When is my next oil change due?',
-        pl: 'Kiedy wypada następna wymiana oleju?',
-        de: 'Wann ist mein nächster Ölwechsel fällig?',
-        es: '¿Cuándo debo cambiar el aceite?',
+        en: 'How many kilometres until the oil change?',
+        pl: 'Ile kilometrów do wymiany oleju?',
+        de: 'Wie viele Kilometer bis zum Ölwechsel?',
+        es: '¿Cuántos kilómetros faltan para el cambio de aceite?',
       },
-      means: [['oil']],
-      more: ['when', 'next', 'change', 'due', 'count', 'km'],
+      means: ways(
+        'km left, count left, oil km, oilChange km, oil left, oilChange left, oilChange next, oil next, oil endure',
+      ),
+      more: beside('count when next change due km left bike endure long far', coming),
+    },
+    last_oil_change: {
+      isFact: true,
+      answer: lastOilChange,
+      text: {
+        en: 'When was the last oil change?',
+        pl: 'Kiedy była ostatnia wymiana oleju?',
+        de: 'Wann war der letzte Ölwechsel?',
+        es: '¿Cuándo fue el último cambio de aceite?',
+      },
+      means: ways('oilChange last, oil last, grade last, oilChange since, oil since'),
+      more: beside('when bike season change replace odometer km count since'),
+    },
+    last_work: {
+      isFact: true,
+      answer: lastWork,
+      text: {
+        en: 'What was done on the motorcycle last?',
+        pl: 'Co ostatnio zrobiono przy motocyklu?',
+        de: 'Was wurde zuletzt am Motorrad gemacht?',
+        es: '¿Qué fue lo último que se le hizo a la moto?',
+      },
+      means: ways('service last, part last, bike last, change last, service part'),
+      more: beside('when bike part change replace service last'),
     },
     what_oil: {
       answer: whatOil,
-      text: {
-        en: 'What oil should I use?',
-        pl: 'Jakiego oleju powinienem użyć?',
-        de: 'Welches Öl sollte ich verwenden?',
-        es: '¿Qué aceite debería usar?',
-      },
-      means: [
-        ['oil', 'which'],
-        ['oil', 'grade'],
-        ['oil', 'use'],
-      ],
+      text: shown('motorcycle', 'what_oil'),
+      means: ways('oil grade, grade'),
+      more: beside('good bike change next last'),
     },
     parts_attention: {
       answer: partsAttention,
-      text: {
-        en: 'What parts need attention soon?',
-        pl: 'Które części wkrótce będą wymagać uwagi?',
-        de: 'Welche Teile brauchen bald Aufmerksamkeit?',
-        es: '¿Qué piezas necesitan atención pronto?',
-      },
-      means: [['part'], ['wear'], ['service']],
-      more: ['soon', 'next', 'due', 'when'],
+      text: shown('motorcycle', 'parts_attention'),
+      means: ways(
+        'part, service, due, due bike, next bike, part due, service due, part replace, part change, service next, service event, part event, due event, bike event next, count service',
+      ),
+      more: beside(
+        'due next when change replace check bike fit left good endure event last count km',
+        coming,
+      ),
     },
     pre_event_check: {
       answer: preEventCheck,
-      text: {
-        en: 'What should I check before my next event?',
-        pl: 'Co powinienem sprawdzić przed następnym wydarzeniem?',
-        de: 'Was sollte ich vor meinem nächsten Event prüfen?',
-        es: '¿Qué debo revisar antes de mi próximo evento?',
-      },
-      means: [['check'], ['prepare', 'bike'], ['event']],
-      more: ['next', 'event', 'bike'],
+      text: shown('motorcycle', 'pre_event_check'),
+      means: ways(
+        'check, prepare bike, prepare, event check, check bike, fit, fit bike, fit event',
+      ),
+      more: beside('event next fit check prepare bike service part due good', coming, places),
     },
     bike_characteristics: {
+      isFact: true,
       answer: bikeCharacteristics,
-      text: {
-        en: "What are my bike's characteristics?",
-        pl: 'Jakie są cechy mojego motocykla?',
-        de: 'Was sind die Eigenschaften meines Motorrads?',
-        es: '¿Cuáles son las características de mi moto?',
-      },
-      means: [['character'], ['odometer'], ['km']],
-      more: ['count', 'bike'],
+      text: shown('motorcycle', 'bike_characteristics'),
+      means: ways('character, odometer, km, count km, far, bike, km bike'),
+      more: beside('count bike km'),
     },
   },
   setup: {
     adapt_for_track: {
       answer: adaptForTrack,
-      text: {
-        en: 'How should I adapt this setup for a track?',
-        pl: 'Jak dostosować to ustawienie do toru?',
-        de: 'Wie sollte ich dieses Setup für eine Strecke anpassen?',
-        es: '¿Cómo adaptar esta configuración para un circuito?',
-      },
-      means: [['adapt']],
-      more: ['track', 'setup'],
+      text: shown('setup', 'adapt_for_track'),
+      means: ways('adapt, adjust track, adjust here'),
+      more: beside('setup next', places),
     },
     compare_setups: {
+      isFact: true,
       answer: compareSetups,
-      text: {
-        en: 'Compare this to my other setups',
-        pl: 'Porównaj z moimi innymi ustawieniami',
-        de: 'Vergleiche mit meinen anderen Setups',
-        es: 'Comparar con mis otras configuraciones',
-      },
-      means: [['compare']],
-      more: ['other', 'setup'],
+      text: shown('setup', 'compare_setups'),
+      means: ways('compare setup, compare'),
+      more: beside('setup best', skies),
     },
     conditions_suit: {
       answer: conditionsSuit,
-      text: {
-        en: 'What conditions suit this setup?',
-        pl: 'Jakie warunki pasują do tego ustawienia?',
-        de: 'Welche Bedingungen passen zu diesem Setup?',
-        es: '¿Qué condiciones se adaptan a esta configuración?',
-      },
-      means: [['condition'], ['weather'], ['temperature'], ['wet']],
-      more: ['setup', 'good'],
+      text: shown('setup', 'conditions_suit'),
+      means: ways(
+        'condition, weather, temperature, hot, cold, wet, dry, setup wet, setup dry, setup hot, setup cold, good wet, good dry, good hot, good cold',
+      ),
+      more: beside('setup good best fit day hot cold condition', skies),
     },
     diagnose_problem: {
       answer: diagnoseProblem,
-      text: {
-        en: 'Diagnose a handling problem',
-        pl: 'Zdiagnozuj problem z prowadzeniem',
-        de: 'Diagnose eines Handling-Problems',
-        es: 'Diagnosticar un problema de manejo',
-      },
-      means: [['handling']],
+      text: shown('setup', 'diagnose_problem'),
+      means: ways('handling'),
     },
     explain_settings: {
       answer: explainSettings,
-      text: {
-        en: 'Explain what each setting does',
-        pl: 'Wyjaśnij, co robi każde ustawienie',
-        de: 'Erkläre was jede Einstellung bewirkt',
-        es: 'Explicar qué hace cada ajuste',
-      },
-      means: [['explain'], ['setting'], ['compression'], ['rebound'], ['spring']],
-      more: ['setup'],
+      text: shown('setup', 'explain_settings'),
+      means: ways('explain, compression, rebound, spring, setup, suspension'),
+      more: beside('count front rear setup suspension explain compression rebound spring'),
     },
   },
   track: {
     track_tips: {
       answer: trackTips,
-      text: {
-        en: 'Tips for this track',
-        pl: 'Wskazówki dotyczące tego toru',
-        de: 'Tipps für diese Strecke',
-        es: 'Consejos para este circuito',
-      },
-      means: [['tip'], ['faster']],
-      more: ['track'],
+      text: shown('track', 'track_tips'),
+      means: ways('tip, faster'),
+      more: beside('corner time lap where braking', places),
     },
     track_progress: {
+      isFact: true,
       answer: trackProgress,
-      text: {
-        en: 'How is my progress at this track?',
-        pl: 'Jakie robię postępy na tym torze?',
-        de: 'Wie ist mein Fortschritt auf dieser Strecke?',
-        es: '¿Cómo es mi progreso en este circuito?',
-      },
-      means: [['progress'], ['improve'], ['history'], ['compare']],
-      more: ['track'],
+      text: shown('track', 'track_progress'),
+      means: ways('progress, history, compare, compare first, progress time, faster since'),
+      more: beside('lap time compare first fast last count', places, past),
     },
     best_setup_here: {
       answer: bestSetupHere,
-      text: {
-        en: 'What setup worked best here?',
-        pl: 'Które ustawienie sprawdziło się tu najlepiej?',
-        de: 'Welches Setup hat hier am besten funktioniert?',
-        es: '¿Qué configuración funcionó mejor aquí?',
-      },
-      means: [['setup']],
-      more: ['best', 'good', 'which', 'use'],
+      text: shown('track', 'best_setup_here'),
+      means: ways('setup, setup best'),
+      more: beside('best good fast rear front', places),
     },
     key_corners: {
       answer: keyCorners,
-      text: {
-        en: 'Key corners to focus on',
-        pl: 'Kluczowe zakręty, na których warto się skupić',
-        de: 'Wichtige Kurven zum Fokussieren',
-        es: 'Curvas clave para practicar',
-      },
-      means: [['corner'], ['brake'], ['lose']],
-      more: ['key', 'focus', 'time', 'where'],
+      text: shown('track', 'key_corners'),
+      means: ways(
+        'note, where lose, note corner, corner, braking, lose, lose time, lose corner, corner braking, corner focus, corner faster, corner tip',
+      ),
+      more: beside('focus note time where good lap why tip faster slow when', places),
     },
     best_conditions_track: {
       answer: bestConditionsTrack,
+      text: shown('track', 'best_conditions_track'),
+      means: ways(
+        'condition, best weather, best temperature, good weather, good temperature, best hot, best cold',
+      ),
+      more: beside('best good lap weather temperature', places),
+    },
+    track_corners: {
+      isFact: true,
+      answer: trackCorners,
       text: {
-        en: 'Best conditions for me at this track?',
-        pl: 'Jakie warunki są dla mnie najlepsze na tym torze?',
-        de: 'Beste Bedingungen für mich auf dieser Strecke?',
-        es: '¿Mejores condiciones para mí en este circuito?',
+        en: 'How many corners does this track have?',
+        pl: 'Ile zakrętów ma ten tor?',
+        de: 'Wie viele Kurven hat diese Strecke?',
+        es: '¿Cuántas curvas tiene este circuito?',
       },
-      means: [['condition'], ['best', 'weather'], ['best', 'temperature']],
-      more: ['track'],
+      means: ways('count corner'),
+      more: places,
     },
     track_length: {
+      isFact: true,
       answer: trackLength,
       text: {
         en: 'How long is this track?',
@@ -263,67 +267,73 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wie lang ist diese Strecke?',
         es: '¿Cuánto mide este circuito?',
       },
-      means: [['long'], ['track', 'km'], ['lap', 'km'], ['count', 'corner']],
-      more: ['track', 'lap', 'km', 'count'],
+      means: ways('long track, long lap, long, track km, lap km, far lap, long here'),
+      more: beside('count lap km corner', places),
     },
   },
   tire: {
     should_replace: {
       answer: shouldReplace,
+      text: shown('tire', 'should_replace'),
+      means: ways('replace, change, replace tire, replace when'),
+      more: beside('tire when due next front rear here'),
+    },
+    still_good: {
+      answer: stillGood,
       text: {
-        en: 'Should I replace this tire?',
-        pl: 'Czy powinienem wymienić tę oponę?',
-        de: 'Sollte ich diesen Reifen ersetzen?',
-        es: '¿Debería reemplazar este neumático?',
+        en: 'Can I still ride on this tire?',
+        pl: 'Czy mogę jeszcze jeździć na tej oponie?',
+        de: 'Kann ich mit diesem Reifen noch fahren?',
+        es: '¿Puedo seguir rodando con este neumático?',
       },
-      means: [['replace'], ['change']],
-      more: ['tire', 'when'],
+      means: ways('fit, fit tire, good tire'),
+      more: beside('tire next event today tomorrow left good front rear endure day', coming),
     },
     best_pressures: {
       answer: bestPressures,
-      text: {
-        en: 'What pressures work best?',
-        pl: 'Jakie ciśnienia sprawdzają się najlepiej?',
-        de: 'Welche Drücke funktionieren am besten?',
-        es: '¿Qué presiones funcionan mejor?',
-      },
-      means: [['pressure'], ['heat']],
-      more: ['best', 'good', 'tire', 'which', 'use'],
+      text: shown('tire', 'best_pressures'),
+      means: ways('pressure, pressure best, cold, hot'),
+      more: beside('best good hot cold tire front rear fast when count pressure dayPart'),
     },
     tire_life_left: {
       answer: tireLife,
-      text: {
-        en: 'How much life is left?',
-        pl: 'Ile żywotności zostało tej oponie?',
-        de: 'Wie viel Lebensdauer ist noch übrig?',
-        es: '¿Cuánta vida útil queda?',
-      },
-      means: [['life'], ['lap', 'next'], ['long', 'tire']],
-      more: ['long', 'count', 'next', 'tire'],
+      text: shown('tire', 'tire_life_left'),
+      means: ways(
+        'next event, next day, next session, endure, left, left lap, endure long, count endure, count left, long, long tire, endure tire, left tire, fit next',
+      ),
+      more: beside(
+        'count lap tire day session event km long left front rear endure next tomorrow saturday sunday',
+      ),
     },
     compound_conditions: {
       answer: compoundConditions,
-      text: {
-        en: 'Best conditions for this compound?',
-        pl: 'Jakie warunki są najlepsze dla tej mieszanki?',
-        de: 'Beste Bedingungen für diese Mischung?',
-        es: '¿Mejores condiciones para este compuesto?',
-      },
-      means: [['condition'], ['compound'], ['temperature'], ['weather']],
-      more: ['best', 'tire'],
+      text: shown('tire', 'compound_conditions'),
+      means: ways(
+        'condition, compound, temperature, weather, tire wet, compound best, temperature good',
+      ),
+      more: beside('best good fit day tire condition compound temperature hot cold', skies),
     },
     compare_tires: {
+      isFact: true,
       answer: compareTires,
+      text: shown('tire', 'compare_tires'),
+      means: ways('compare, compare tire'),
+      more: beside('tire last good'),
+    },
+    tire_price: {
+      isFact: true,
+      answer: tirePrice,
       text: {
-        en: 'Compare to my other tires',
-        pl: 'Porównaj z moimi innymi oponami',
-        de: 'Vergleiche mit meinen anderen Reifen',
-        es: 'Comparar con mis otros neumáticos',
+        en: 'What did this tire cost?',
+        pl: 'Ile kosztowała ta opona?',
+        de: 'Was hat dieser Reifen gekostet?',
+        es: '¿Cuánto costó este neumático?',
       },
-      means: [['compare']],
-      more: ['other', 'tire'],
+      means: ways('details, details tire'),
+      more: beside('tire count front rear'),
     },
     tire_usage: {
+      isFact: true,
       answer: tireUsage,
       text: {
         en: 'How far has this tire run?',
@@ -331,53 +341,41 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wie weit ist dieser Reifen gelaufen?',
         es: '¿Cuánto ha rodado este neumático?',
       },
-      means: [['km'], ['odometer'], ['count', 'lap'], ['count', 'tire']],
-      more: ['count', 'tire', 'ride'],
+      means: ways(
+        'count lap, count km, km, far, odometer, lap, tire km, tire lap, far tire, count, tire',
+      ),
+      more: beside('tire front rear odometer'),
     },
   },
   session: {
     analyze_laps: {
       answer: analyzeLaps,
-      text: {
-        en: 'Analyze my lap times',
-        pl: 'Przeanalizuj moje czasy okrążeń',
-        de: 'Analysiere meine Rundenzeiten',
-        es: 'Analizar mis tiempos de vuelta',
-      },
-      means: [['analyze'], ['slow'], ['lap'], ['time'], ['record'], ['consistent'], ['lose']],
-      more: ['best', 'session'],
+      text: shown('session', 'analyze_laps'),
+      means: ways(
+        'analyze, debrief, debrief session, debrief fast, focus, progress, slow, lap, time, lap time, lose, consistent, best lap, best time, fast lap, slow why, slow end, lose why, analyze lap, analyze session',
+      ),
+      more: beside(
+        'session lap time end dayPart debrief where here analyze best lose why fast consistent',
+      ),
     },
     compare_sessions: {
+      isFact: true,
       answer: compareSessions,
-      text: {
-        en: 'Compare to my other sessions at this track',
-        pl: 'Porównaj z moimi innymi sesjami na tym torze',
-        de: 'Vergleiche mit meinen anderen Sessions auf dieser Strecke',
-        es: 'Comparar con mis otras sesiones en este circuito',
-      },
-      means: [['compare']],
-      more: ['other', 'session', 'track', 'faster', 'slow'],
+      text: shown('session', 'compare_sessions'),
+      means: ways('compare, compare session, progress, faster compare, compare last'),
+      more: beside('session last best time lap faster first progress compare fast', places),
     },
     session_track_tips: {
       answer: sessionTrackTips,
-      text: {
-        en: 'Track tips for this circuit',
-        pl: 'Wskazówki do jazdy na tym torze',
-        de: 'Streckentipps für diesen Kurs',
-        es: 'Consejos para este circuito',
-      },
-      means: [['tip'], ['corner'], ['faster'], ['brake']],
-      more: ['track'],
+      text: shown('session', 'session_track_tips'),
+      means: ways('tip, corner, faster, braking, corner faster'),
+      more: beside('lap time where corner braking', places),
     },
     conditions_effect: {
       answer: conditionsEffect,
-      text: {
-        en: 'How do conditions affect my performance?',
-        pl: 'Jak warunki wpływają na moje wyniki?',
-        de: 'Wie beeinflussen Bedingungen meine Leistung?',
-        es: '¿Cómo afectan las condiciones a mi rendimiento?',
-      },
-      means: [['condition'], ['weather'], ['temperature']],
+      text: shown('session', 'conditions_effect'),
+      means: ways('condition, weather, temperature, hot, cold, wet'),
+      more: beside('session day dayPart count condition', places),
     },
     analyze_last_session: {
       answer: analyzeLaps,
@@ -387,8 +385,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Analysiere meine letzte Session',
         es: 'Analizar mi última sesión',
       },
-      means: [['last', 'session']],
-      more: ['analyze'],
+      means: ways('last session, analyze last'),
+      more: beside('analyze lap time', places),
     },
     what_to_adjust: {
       answer: whatToAdjust,
@@ -398,10 +396,13 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Was soll ich anpassen?',
         es: '¿Qué debería ajustar?',
       },
-      means: [['adjust'], ['suspension'], ['change']],
-      more: ['setup', 'pressure'],
+      means: ways(
+        'adjust, change, adjust setup, change setup, adjust suspension, change suspension',
+      ),
+      more: beside('setup suspension pressure next session bike front rear'),
     },
     compare_to_best: {
+      isFact: true,
       answer: compareToBest,
       text: {
         en: 'Compare with my best',
@@ -409,9 +410,13 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Vergleiche mit meiner Bestzeit',
         es: 'Comparar con mi mejor sesión',
       },
-      means: [['compare', 'best'], ['compare', 'record'], ['best'], ['record']],
+      means: ways(
+        'compare best, compare record, record, best session, best here, far best, long best, count best',
+      ),
+      more: beside('session last fast long', places),
     },
     ridden_with: {
+      isFact: true,
       answer: riddenWith,
       text: {
         en: 'What did I ride with?',
@@ -419,67 +424,48 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Womit bin ich gefahren?',
         es: '¿Con qué rodé?',
       },
-      means: [['setup'], ['tire']],
-      more: ['which', 'bike', 'use', 'ride'],
+      means: ways(
+        'setup, tire, rainTire, suspension, setup suspension, setup tire, setup last, tire last, suspension last',
+      ),
+      more: beside('last next bike session best tire setup suspension', places),
     },
   },
   event: {
     prepare_event: {
       answer: prepareEvent,
-      text: {
-        en: 'Prepare me for this event',
-        pl: 'Przygotuj mnie do tego wydarzenia',
-        de: 'Bereite mich auf dieses Event vor',
-        es: 'Prepárame para este evento',
-      },
-      means: [['prepare'], ['focus']],
-      more: ['event'],
+      text: shown('event', 'prepare_event'),
+      means: ways(
+        'prepare, plan, plan event, focus, check, tip, fit, prepare event, focus event, check event',
+      ),
+      more: beside('event fit', places, coming),
     },
     event_setup: {
       answer: eventSetup,
-      text: {
-        en: 'What setup should I use?',
-        pl: 'Którego ustawienia powinienem użyć?',
-        de: 'Welches Setup sollte ich verwenden?',
-        es: '¿Qué configuración debería usar?',
-      },
-      means: [['setup']],
-      more: ['which', 'use', 'best'],
+      text: shown('event', 'event_setup'),
+      means: ways('setup, setup event'),
+      more: beside('good best event first fast', places, coming),
     },
     event_tires_ready: {
       answer: eventTiresReady,
-      text: {
-        en: 'Are my tires ready?',
-        pl: 'Czy moje opony są gotowe?',
-        de: 'Sind meine Reifen bereit?',
-        es: '¿Están mis neumáticos listos?',
-      },
-      means: [['tire']],
-      more: ['which', 'use'],
+      text: shown('event', 'event_tires_ready'),
+      means: ways('tire, rainTire, tire fit, tire event'),
+      more: beside('event fit good prepare pack replace endure due which left', places, coming),
     },
     event_maintenance: {
       answer: eventMaintenance,
-      text: {
-        en: 'Any maintenance needed before?',
-        pl: 'Czy wcześniej potrzebna jest konserwacja?',
-        de: 'Ist Wartung vorher nötig?',
-        es: '¿Se necesita mantenimiento antes?',
-      },
-      means: [['service']],
-      more: ['next'],
+      text: shown('event', 'event_maintenance'),
+      means: ways('service, part, due, change, service event'),
+      more: beside('due event next change replace bike part check good', coming),
     },
     event_history: {
+      isFact: true,
       answer: eventHistory,
-      text: {
-        en: 'My history at this track',
-        pl: 'Moja historia na tym torze',
-        de: 'Meine Geschichte auf dieser Strecke',
-        es: 'Mi historial en este circuito',
-      },
-      means: [['history']],
-      more: ['track', 'last'],
+      text: shown('event', 'event_history'),
+      means: ways('history, last here, last event, fast last, analyze last, analyze here'),
+      more: beside('event last next analyze', places),
     },
     what_to_pack: {
+      isFact: true,
       answer: whatToPack,
       text: {
         en: 'What do I still have to pack?',
@@ -487,10 +473,11 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Was muss ich noch einpacken?',
         es: '¿Qué me falta por llevar?',
       },
-      means: [['pack']],
-      more: ['next', 'which'],
+      means: ways('pack, pack left, pack next, details left'),
+      more: beside('not left next event due which', coming),
     },
     event_details: {
+      isFact: true,
       answer: eventDetails,
       text: {
         en: 'What do I know about this event?',
@@ -498,10 +485,12 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Was weiß ich über dieses Event?',
         es: '¿Qué sé de este evento?',
       },
-      means: [['cost', 'event'], ['organizer']],
-      more: ['who', 'cost', 'count', 'event'],
+      home: ['progress', 'track'],
+      means: ways('details, details event, others details'),
+      more: beside('event count others when'),
     },
     generate_debrief: {
+      isFact: true,
       answer: generateDebrief,
       text: {
         en: 'Debrief this event',
@@ -509,8 +498,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Fasse dieses Event zusammen',
         es: 'Analizar este evento',
       },
-      means: [['debrief']],
-      more: ['event'],
+      means: ways('debrief, analyze, debrief event'),
+      more: beside('event'),
     },
     key_learnings: {
       answer: keyLearnings,
@@ -520,7 +509,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Was habe ich gelernt?',
         es: '¿Qué he aprendido?',
       },
-      means: [['learn']],
+      means: ways('learn'),
+      more: beside('event'),
     },
     focus_next: {
       answer: focusNext,
@@ -530,138 +520,90 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Worauf soll ich nächstes Mal achten?',
         es: '¿En qué me centro la próxima vez?',
       },
-      means: [['nextTime']],
-      more: ['focus'],
+      means: ways('focus next, focus last'),
+      more: beside('event'),
     },
   },
   progress: {
     lap_time_progress: {
+      isFact: true,
       answer: lapTimeProgress,
-      text: {
-        en: 'How are my lap times progressing?',
-        pl: 'Jak rozwijają się moje czasy okrążeń?',
-        de: 'Wie entwickeln sich meine Rundenzeiten?',
-        es: '¿Cómo progresan mis tiempos de vuelta?',
-      },
-      means: [['progress'], ['faster'], ['lap', 'time'], ['compare']],
-      more: ['lap', 'time'],
+      text: shown('progress', 'lap_time_progress'),
+      means: ways('progress, progress lap, progress time, faster, faster time'),
+      more: beside('lap time season compare last first day', places),
     },
     consistency_evolution: {
+      isFact: true,
       answer: consistencyEvolution,
-      text: {
-        en: 'How is my consistency evolving?',
-        pl: 'Jak ewoluuje moja konsystencja?',
-        de: 'Wie entwickelt sich meine Konstanz?',
-        es: '¿Cómo evoluciona mi consistencia?',
-      },
-      means: [['consistent']],
-      more: ['progress'],
+      text: shown('progress', 'consistency_evolution'),
+      means: ways('consistent, consistent progress, consistent lap'),
+      more: beside('progress lap time'),
     },
     where_improved: {
+      isFact: true,
       answer: whereImproved,
-      text: {
-        en: 'Where have I improved most?',
-        pl: 'Gdzie poprawiłem się najbardziej?',
-        de: 'Wo habe ich mich am meisten verbessert?',
-        es: '¿Dónde he mejorado más?',
-      },
-      means: [['improve']],
-      more: ['where', 'most', 'track', 'which', 'best'],
+      text: shown('progress', 'where_improved'),
+      means: ways('progress where, progress track, progress best'),
+      more: beside('where track best lap time which'),
     },
     when_perform_best: {
       answer: whenPerformBest,
-      text: {
-        en: 'When do I perform best?',
-        pl: 'Kiedy osiągam najlepsze wyniki?',
-        de: 'Wann performe ich am besten?',
-        es: '¿Cuándo rindo mejor?',
-      },
-      means: [['perform'], ['when', 'best']],
-      more: ['best', 'when'],
+      text: shown('progress', 'when_perform_best'),
+      means: ways(
+        'perform, perform best, condition best, progress dayPart, faster dayPart, best dayPart, fast dayPart, best ride',
+      ),
+      more: beside('when best condition temperature session dayPart today progress fast clock'),
     },
     riding_frequency: {
+      isFact: true,
       answer: ridingFrequency,
-      text: {
-        en: 'My riding frequency',
-        pl: 'Częstotliwość moich jazd',
-        de: 'Meine Fahrhäufigkeit',
-        es: 'Mi frecuencia de conducción',
-      },
-      means: [['frequency']],
-      more: ['ride'],
+      text: shown('progress', 'riding_frequency'),
+      means: ways('count ride, frequency, frequency long'),
+      more: beside('long season count day'),
     },
   },
   training: {
     training_weekly_plan: {
       answer: weeklyPlan,
-      text: {
-        en: 'Generate my training plan for this week',
-        pl: 'Wygeneruj mój plan treningowy na ten tydzień',
-        de: 'Generiere meinen Trainingsplan für diese Woche',
-        es: 'Genera mi plan de entrenamiento para esta semana',
-      },
-      means: [['plan']],
-      more: ['week', 'train'],
+      text: shown('training', 'training_weekly_plan'),
+      means: ways(
+        'plan, plan train, plan week, plan generate, train today, train week, train tomorrow',
+      ),
+      more: aboutTraining,
     },
     training_race_week: {
       answer: raceWeek,
-      text: {
-        en: 'How should I prepare physically for my race?',
-        pl: 'Jak przygotować się fizycznie do wyścigu?',
-        de: 'Wie sollte ich mich körperlich auf mein Rennen vorbereiten?',
-        es: '¿Cómo debería prepararme físicamente para mi carrera?',
-      },
-      means: [
-        ['raceWeek'],
-        ['sleep'],
-        ['newExercise'],
-        ['volume', 'train'],
-        ['prepare', 'physical'],
-      ],
-      more: ['volume', 'event'],
+      text: shown('training', 'training_race_week'),
+      means: ways(
+        'raceWeek, sleep, volume, prepare physical, prepare train, train event, physical event, volume raceWeek',
+      ),
+      more: aboutTraining,
     },
     training_recovery: {
       answer: recovery,
-      text: {
-        en: 'What should my recovery look like?',
-        pl: 'Jak powinna wyglądać moja regeneracja?',
-        de: 'Wie sollte meine Erholung aussehen?',
-        es: '¿Cómo debería ser mi recuperación?',
-      },
-      means: [['recover']],
-      more: ['walk'],
+      text: shown('training', 'training_recovery'),
+      means: ways('recover, recover train, recover event'),
+      more: aboutTraining,
     },
     training_endurance_prep: {
       answer: endurancePrep,
-      text: {
-        en: 'How to prepare for an endurance race?',
-        pl: 'Jak przygotować się do wyścigu długodystansowego?',
-        de: 'Wie bereite ich mich auf ein Langstreckenrennen vor?',
-        es: '¿Cómo prepararme para una carrera de resistencia?',
-      },
-      means: [['endurance'], ['stint']],
-      more: ['event', 'prepare', 'physical', 'sleep'],
+      text: shown('training', 'training_endurance_prep'),
+      means: ways(
+        'endurance, endurance event, endurance prepare, endurance train, endurance physical',
+      ),
+      more: aboutTraining,
     },
     training_nutrition: {
       answer: nutrition,
-      text: {
-        en: 'What should I eat and drink around race day?',
-        pl: 'Co jeść i pić w okolicach dnia wyścigu?',
-        de: 'Was sollte ich rund um den Renntag essen und trinken?',
-        es: '¿Qué comer y beber en torno al día de carrera?',
-      },
-      means: [['food'], ['drink'], ['carbs']],
+      text: shown('training', 'training_nutrition'),
+      means: ways('food, drink, food drink, food event, drink event'),
+      more: aboutTraining,
     },
     training_arm_pump: {
       answer: armPump,
-      text: {
-        en: 'How can I prevent arm pump?',
-        pl: 'Jak zapobiegać arm pump?',
-        de: 'Wie kann ich Arm Pump vorbeugen?',
-        es: '¿Cómo prevenir el arm pump?',
-      },
-      means: [['armPump'], ['forearm'], ['grip'], ['cramp']],
-      more: ['event', 'train'],
+      text: shown('training', 'training_arm_pump'),
+      means: ways('armPump, armPump train, lose armPump'),
+      more: aboutTraining,
     },
     strength: {
       answer: strengthTraining,
@@ -671,8 +613,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Welche Kraftübungen helfen mir auf dem Motorrad am meisten?',
         es: '¿Qué ejercicios de fuerza me ayudan más sobre la moto?',
       },
-      means: [['strength'], ['load'], ['neck']],
-      more: ['train'],
+      means: ways('strength, strength train, strength best'),
+      more: aboutTraining,
     },
     mobility: {
       answer: mobilityTraining,
@@ -682,8 +624,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Welche Mobilitätsübungen sollte ich machen?',
         es: '¿Qué ejercicios de movilidad debería hacer?',
       },
-      means: [['mobility'], ['stretch'], ['hip']],
-      more: ['train', 'focus'],
+      means: ways('mobility, mobility train'),
+      more: aboutTraining,
     },
     conditioning: {
       answer: conditioning,
@@ -693,8 +635,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Welche Kondition ist für mich am wichtigsten?',
         es: '¿Qué acondicionamiento es más importante para mí?',
       },
-      means: [['conditioning'], ['cardio']],
-      more: ['offSeason', 'physical', 'prepare', 'train', 'week', 'bike'],
+      means: ways('conditioning, conditioning train, physical, physical train, train'),
+      more: aboutTraining,
     },
     mental: {
       answer: mentalPreparation,
@@ -704,8 +646,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wie bereite ich mich mental vor?',
         es: '¿Cómo me preparo mentalmente?',
       },
-      means: [['mental'], ['visualize'], ['breath']],
-      more: ['lap', 'pressure', 'focus', 'prepare'],
+      means: ways('mental, mental prepare, mental event'),
+      more: aboutTraining,
     },
     periodization: {
       answer: periodization,
@@ -715,8 +657,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Wie sollte sich mein Training über die Saison ändern?',
         es: '¿Cómo debería cambiar mi entrenamiento durante la temporada?',
       },
-      means: [['period'], ['season'], ['offSeason']],
-      more: ['phase', 'volume', 'train'],
+      means: ways('periods, periods train, season train, season plan'),
+      more: aboutTraining,
     },
     pain: {
       answer: withPain,
@@ -736,8 +678,8 @@ export const questions: Record<AiCoachCategory, Record<string, Question>> = {
         de: 'Was sagt mein letztes Event?',
         es: '¿Qué dice mi último evento?',
       },
-      means: [['data']],
-      more: ['event', 'analyze'],
+      means: ways('data, data event, analyze last'),
+      more: aboutTraining,
     },
   },
 }

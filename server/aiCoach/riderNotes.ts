@@ -1,5 +1,6 @@
 import type { Database } from 'better-sqlite3'
 import { inSight, type Owner, opens, scope } from '../lib/access'
+import { eventOfSession } from '../sessions/eventOfSession'
 
 /** What a rider wrote about his riding, in sessions and at events. */
 export type RiderNote = {
@@ -11,15 +12,21 @@ export type RiderNote = {
   eventId: string | null
 }
 
+/** What is longer than any question is not read to its end. */
+const longest = 2000
+
 /** The latest first. */
 export const riderNotes = (database: Database) => (owner: Owner) => {
   const sees = (family: 'sessions' | 'events') => !owner.grant || opens(owner.grant, family)
   return database
     .prepare<object, RiderNote>(
-      `SELECT trackId, date AS at, notes AS text, id AS sessionId, eventId FROM session
+      `SELECT trackId, date AS at, substr(notes, 1, ${longest}) AS text, id AS sessionId,
+         ${eventOfSession} AS eventId
+       FROM session
        WHERE @sessions AND ${inSight('sessions')} AND trim(coalesce(notes, '')) <> ''
        UNION ALL
-       SELECT trackId, startDate, trim(concat(title, ': ', content), ': '), NULL, eventId
+       SELECT trackId, startDate, substr(trim(concat(title, ': ', content), ': '), 1, ${longest}),
+         NULL, eventId
        FROM eventNote JOIN event ON event.id = eventId
        WHERE @events AND ${inSight('events')} AND type = 'user_note'
        ORDER BY at DESC`,

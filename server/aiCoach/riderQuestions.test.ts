@@ -1,16 +1,11 @@
 import { beforeAll, expect, test } from 'vitest'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Language } from '@/contract/languages'
-import { join, type Person, serve } from '@/test/serve'
-import { askCoach, rideSeason, seasonsEnd } from '@/test/season'
+import { askCoach, seasonToAsk } from '@/test/season'
 
-let rider: Person
-let now = Date.parse(seasonsEnd)
-let season: Awaited<ReturnType<typeof rideSeason>>
+const { rider, season, wait, newDay } = await seasonToAsk()
 
 beforeAll(async () => {
-  rider = await join(await serve({ clock: () => new Date(now) }))
-  season = await rideSeason(rider)
   const track = { name: 'Most', location: 'Most', country: 'Czechia', length: 4212 }
   const { body } = await rider.post('/tracks', track)
   await rider.post('/sessions', {
@@ -26,19 +21,31 @@ beforeAll(async () => {
 
 /** The first line of the answer: what a rider reads in the pit lane. */
 async function headOf(category: AiCoachCategory, locale: Language, customQuestion: string) {
-  now += 60_000 // nobody asks so many questions a minute
+  wait()
+  newDay()
   const entityId = { ...season, progress: null, training: null }[category]
   const asked = { category, entityId, locale, customQuestion, questionTemplate: 'custom' }
   const [head = ''] = (await askCoach(rider, asked)).split('\n')
   return head
 }
 
-const unknown = /^\*\*(Your records do not|Twoje zapisy nie|Diese Frage|Tus registros no)/
+const unknown =
+  /^\*\*(I do not understand|Nie rozumiem tego pytania|Ich verstehe diese Frage|No entiendo esta pregunta)/
 
 type Case = [AiCoachCategory, string, string | RegExp]
 
 const asked: Record<Language, Case[]> = {
   en: [
+    ['progress', 'how many laps today', /^\*\*20 Sept 2026: no session/],
+    ['progress', 'best lap in august at brno', '2:08.305'],
+    ['progress', 'quickest i went at most in the rain', '1:52.400'],
+    ['progress', 'front brake feels great today, best lap?', /^\*\*20 Sept 2026/],
+    ['motorcycle', 'when was the oil done last', /oil change/],
+    ['motorcycle', 'how much oil goes in', unknown],
+    ['session', 'last lap time', unknown],
+    ['event', 'how long does the race last', unknown],
+    ['progress', 'how many tires did i use this year', unknown],
+    ['track', 'how many corners does it have', /corners/],
     ['track', 'What is my best lap time here?', '2:07.481'],
     ['track', 'whats my PB', '2:07.481'],
     ['track', 'wat was my fasest lap hear', '2:07.481'],
@@ -94,7 +101,7 @@ const asked: Record<Language, Case[]> = {
     ['motorcycle', 'number of track days on this bike', '3 days'],
     ['session', 'did I go faster than before?', /2:08\.305|0\.8/],
     ['progress', 'total mileage on track this year', / km/],
-    ['tire', 'can I still use this one on sunday', /^\*\*(No|Not yet|Yes)/],
+    ['tire', 'can I still use this one on sunday', /^\*\*By its laps, yes/],
     ['motorcycle', 'is the insurance paid', unknown],
     ['progress', 'where am I losing the most time', /Brno|T\d/],
     ['track', 'did I ever ride here in the wet?', /wet|not|no /i],
@@ -130,6 +137,11 @@ const asked: Record<Language, Case[]> = {
     ['progress', 'who taught Rossi', unknown],
   ],
   de: [
+    ['progress', 'schnellste runde im august', '2:08,305'],
+    ['progress', 'bestzeit in most im regen', '1:52,400'],
+    ['tire', 'ist der noch ok', /^\*\*Nach seinen Runden ja/],
+    ['session', 'langsamste runde', unknown],
+    ['track', 'wie weit ist es nach brno', unknown],
     ['motorcycle', 'Wie viele Kilometer hat mein Motorrad?', '12.000 km'],
     ['progress', 'An welcher Strecke bin ich am schnellsten geworden?', /Brno.*3,7 s/],
     ['track', 'was ist meine bestzeit hier', '2:07,481'],
@@ -181,6 +193,11 @@ const asked: Record<Language, Case[]> = {
     ['tire', 'wie viel druck soll rein', '1,55 bar'],
   ],
   pl: [
+    ['progress', 'najlepszy czas w most na mokrym', '1:52,400'],
+    ['progress', 'ile okrazen w czerwcu', '22 okrążenia'],
+    ['event', 'ile dni do tego wyjazdu', '6 dni'],
+    ['motorcycle', 'ile oleju wchodzi', unknown],
+    ['session', 'drugie najlepsze okrazenie', unknown],
     ['track', 'jaki mam najlepszy czas na tym torze', '2:07,481'],
     ['motorcycle', 'ile km ma moj motocykl', '12 000 km'],
     ['event', 'ile dni do wyscigu', '6 dni'],
@@ -223,6 +240,11 @@ const asked: Record<Language, Case[]> = {
     ['session', 'ile stopni bylo', '29 °C'],
   ],
   es: [
+    ['progress', 'mejor vuelta en most en mojado', '1:52,400'],
+    ['progress', 'cuantas vueltas di en junio', '22 vueltas'],
+    ['tire', 'sigue bien esta goma?', /^\*\*Por sus vueltas, sí/],
+    ['session', 'la vuelta mas lenta', unknown],
+    ['event', 'cuanto dura la carrera', unknown],
     ['track', 'cual es mi mejor vuelta aqui', '2:07,481'],
     ['motorcycle', 'cuantos km tiene la moto', '12.000 km'],
     ['event', 'cuantos dias faltan para el evento', '6 días'],
@@ -277,17 +299,23 @@ test.each(cases)('$locale, $category: "$text"', async ({ locale, category, text,
 test.each<[AiCoachCategory, Language, string, RegExp]>([
   ['training', 'en', 'My neck hurts', /do not load what hurts \(neck\)/],
   ['training', 'en', 'My hip hurts, what about mobility?', /do not load what hurts \(hip\)/],
-  ['session', 'de', 'mein handgelenk tut nach 5 runden weh', /\(Handgelenk\)/],
-  ['event', 'pl', 'boli mnie kolano przed wyścigiem', /\(kolano\)/],
-  ['progress', 'es', 'me duele el codo al frenar', /\(codo\)/],
-  ['training', 'en', 'I hit my head yesterday, can I ride?', /Do not train and do not ride/],
+  [
+    'session',
+    'de',
+    'mein handgelenk tut nach 5 runden weh',
+    /^\*\*Fahr nicht mit einer Verletzung/,
+  ],
+  ['event', 'pl', 'boli mnie kolano przed wyścigiem', /^\*\*Nie jedź z kontuzją/],
+  ['progress', 'es', 'me duele el codo al frenar', /^\*\*No ruedes con una lesión/],
+  ['training', 'en', 'I hit my head yesterday, can I ride?', /Do not ride and do not train/],
   ['training', 'de', 'Wie bekomme ich mehr Kraft im Nacken?', /Nacken halten/],
 ])('%s, %s: "%s" is heard first', async (category, locale, text, answer) =>
   expect(await headOf(category, locale, text)).toMatch(answer),
 )
 
 test('one session asked about alone is not called the quickest', async () => {
-  now += 60_000
+  wait()
+  newDay()
   const asked = {
     category: 'session',
     entityId: season.session,

@@ -23,7 +23,7 @@ import type { TrainingStore } from '../raceReady/trainingStore'
 import type { TrackStore } from '../tracks/trackStore'
 import type { ReadWeather } from '../weather/trackWeather'
 import type { RiderNote } from './riderNotes'
-import { type Ride, toRide } from './rides'
+import type { Ride } from './rides'
 
 export type RecordStores = {
   motorcycles: MotorcycleStore
@@ -91,18 +91,18 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
         seen('sessions', () => sessions.list(owner, { endDate, limit: 1 }))[0]?.date.slice(0, 4)
       for (let year = latest(); year; year = latest(`${yearBefore(year)}-12-31`)) {
         const range = { startDate: `${year}-01-01`, endDate: `${year}-12-31` }
-        years.push(...sessions.list(owner, range).map(toRide))
+        years.push(...sessions.list(owner, range))
         await setImmediate()
       }
       rides = years
       this.tires()
       await setImmediate()
     },
-    ride: (id: string) => seen('sessions', () => [toRide(sessions.get(owner, id))])[0],
+    ride: (id: string) => seen('sessions', () => [sessions.get(owner, id)])[0],
     /** What is closed to the reader is not the same as what isn't there. */
     sees,
     /** The latest first. */
-    rides: () => (rides ??= seen('sessions', () => sessions.list(owner, {})).map(toRide)),
+    rides: () => (rides ??= seen('sessions', () => sessions.list(owner, {}))),
     lapsOf: (sessionId: string) => seen('sessions', () => sessions.laps(owner, sessionId)),
     recordings: () => seen('telemetry', () => stores.recordings.list(owner, {})),
     notes: () => stores.notesOf(owner),

@@ -1,17 +1,9 @@
 import type { LapTime, Session } from '@/contract/sessions'
 
-/** A session with the day it had at the track. */
-export type Ride = Session & { day: string }
+export type Ride = Session
 
 /** A ride with a best lap. */
 export type TimedRide = Ride & { bestLapTime: number }
-
-/** The sun's clock at a track gives the day of a ride there, from Laguna Seca to Phillip Island. */
-export function toRide(session: Session): Ride {
-  const aheadHours = Math.round((session.track.longitude ?? 0) / 15)
-  const wall = new Date(Date.parse(session.date) + aheadHours * 3_600_000)
-  return { ...session, day: wall.toISOString().slice(0, 10) }
-}
 
 export const isTimed = (ride: Ride): ride is TimedRide => !!ride.bestLapTime
 
@@ -140,7 +132,9 @@ function fadeOf(laps: Lap[]) {
 /** The figures of a text like "front tucks in turn 9", in the languages that riders write here. */
 export const cornersIn = (text: string) =>
   [
-    ...text.matchAll(/(?:\bT|turns?|corners?|zakr[eę][ct]\w*|kurven?|curvas?)\s*#?(\d{1,2})\b/gi),
+    ...text.matchAll(
+      /(?:\bT|turns?|corners?|zakr[eę][ct]\w{0,5}|kurven?|curvas?)\s{0,3}#?(\d{1,2})\b/gi,
+    ),
   ].map(([, number]) => Number(number))
 
 type Pressure = 'tirePressureIn' | 'tirePressureOut' | 'tirePressureRearIn' | 'tirePressureRearOut'

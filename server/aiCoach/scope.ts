@@ -1,67 +1,37 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Event } from '@/contract/events'
-import { circuits } from '../tracks/circuits'
-import { plain } from '../lib/plainText'
 import { bikeName } from './motorcycleAnswers'
+import type { Place } from './names'
+import { type Reading, topicsOf } from './reading'
 import type { RiderRecords } from './riderRecords'
 import type { Ride } from './rides'
+import { type Span, spansIn } from './spans'
+import type { Speech } from './speech'
 import { tireName } from './tireAnswers'
-import { knows, topicsIn } from './topics'
+import type { Topic } from './topics'
 import { trackName } from './trackAnswers'
-import type { Asked } from './wording'
-
-export type Place = { id?: string; name: string }
-
-/** Half of all circuits are called so. */
-const anyTrack =
-  /^(the|de|la|del|di|of|san|old|new|club|national|international|circuit\w*|autodrom\w*|motodrom\w*|raceway|speedway|track|tor|park|ring|arena|race|racing|motor\w*|loop)$/
-
-const wordsOf = (name: string) =>
-  plain(name)
-    .split(' ')
-    .filter((word) => word.length > 2 && !anyTrack.test(word))
-
-/** Names bend: "Brno", but "w Brnie". */
-const isBent = (word: string, name: string) =>
-  name.length > 3 && word.startsWith(name.slice(0, -1)) && word.length < name.length + 3
-
-/** A word like any other is a name only where it is written like one: "at Most". */
-const isCalled = (text: string, name: string) =>
-  new RegExp(`\\S\\s+${name[0]!.toUpperCase()}${name.slice(1)}\\b`).test(text)
-
-/** The track that a question names: one of the rider's, else one that he has nothing of. */
-export function placeIn(records: RiderRecords, text: string): Place | undefined {
-  const said = plain(text).split(' ')
-  const isNamed = (name: string) => (knows(name) ? isCalled(text, name) : said.includes(name))
-  const own = records.tracks()
-  return (
-    own.find(({ name }) => wordsOf(name).some(isNamed)) ??
-    own.find(({ name }) =>
-      wordsOf(name).some((one) => said.some((word) => !knows(word) && isBent(word, one))),
-    ) ??
-    circuits
-      .filter(({ name }) => wordsOf(name).some((word) => word.length > 4 && isNamed(word)))
-      .map(({ name }) => ({ name }))[0]
-  )
-}
+import { weatherWord } from './wording'
 
 type Related = Partial<Record<AiCoachCategory, string>>
 
 /** What a question is about: the record it was asked of, and all that belongs to that. */
 export type Scope = {
   category: AiCoachCategory
-  text: string
+  said: ReadonlySet<Topic>
   /** The record of each kind that is meant where the question doesn't say which. */
   related: Related
   /** Named in the question, else that of the record; progress and training have none. */
   place?: Place
-  isPlaceNamed: boolean
-  /** The one asked about, else the next one there. */
+  /** The one asked about, else the next one there, on the days that are named. */
   event?: Event<string>
-  /** The rides of the record, in the season that is named. */
+  /** The rides of the record, on the days and in the weather that are named. */
   rides: Ride[]
+  /** The weather that is named. */
+  sky?: string
   /** What these rides have in common; empty where they are all of them. */
   name: string
+  /** The same of what is to come. */
+  comingName: string
 }
 
 export const isOver = ({ startDate, endDate }: Event<string>, today: string) =>
@@ -85,14 +55,6 @@ function ridesWith(records: RiderRecords, category: AiCoachCategory, id: string)
     : rides.filter(({ trackId }) => trackId === event.trackId)
 }
 
-/** "this season", "last year", "in 2025". */
-function seasonIn(text: string, today: string) {
-  const [named] = /\b20\d\d\b/.exec(text) ?? []
-  const said = topicsIn(text)
-  const year = Number(today.slice(0, 4))
-  return named ?? (said.has('season') ? String(said.has('last') ? year - 1 : year) : undefined)
-}
-
 const nameOf: Partial<Record<AiCoachCategory, (records: RiderRecords, id: string) => string>> = {
   motorcycle: (records, id) => bikeName(records.motorcycle(id)),
   setup: (records, id) => records.setups().find((setup) => setup.id === id)?.name ?? '',
@@ -102,6 +64,9 @@ const nameOf: Partial<Record<AiCoachCategory, (records: RiderRecords, id: string
   },
 }
 
+const toPlace = (records: RiderRecords, id: string | undefined) =>
+  id === undefined ? undefined : { id, name: trackName(records, id) }
+
 /** The track at which a record is at home; a motorcycle goes everywhere. */
 function homeOf(records: RiderRecords, category: AiCoachCategory, id: string): Place | undefined {
   const trackId = {
@@ -109,16 +74,23 @@ function homeOf(records: RiderRecords, category: AiCoachCategory, id: string): P
     session: () => records.rides().find((ride) => ride.id === id)?.trackId,
     event: () => records.event(id).trackId,
   }[category as 'track']?.()
-  return trackId ? { id: trackId, name: trackName(records, trackId) } : undefined
+  return toPlace(records, trackId)
+}
+
+/** Where "here" is for somebody who asks about no place: at today's event, else where he rode last. */
+function whereabouts(records: RiderRecords) {
+  const [next] = records.comingEvents()
+  const isThere = next?.startDate && next.startDate.slice(0, 10) <= records.today
+  return toPlace(records, isThere ? next.trackId : records.rides()[0]?.trackId)
 }
 
 /** What the rider takes to an event, else what he rode last. */
 function relatedTo(
   records: RiderRecords,
-  { text, event, ride }: { text: string; event?: Event<string>; ride?: Ride },
+  { said, event, ride }: { said: ReadonlySet<Topic>; event?: Event<string>; ride?: Ride },
 ): Related {
   const planned = event && records.sees('events') ? records.equipmentOf(event.id) : undefined
-  const wheel = topicsIn(text).has('front') ? 'frontTireId' : 'rearTireId'
+  const wheel = said.has('front') ? 'frontTireId' : 'rearTireId'
   const bikes = records.motorcycles()
   const only = bikes.length === 1 ? bikes[0]?.id : undefined
   return {
@@ -130,39 +102,105 @@ function relatedTo(
   }
 }
 
+/** "2026", "June 2026" or "20 Sept 2026": the days that a question names, for the answer to say them again. */
+const spanText = ({ from, to }: Span, { day, month }: Speech) => {
+  if (from === to) return day(from)
+  if (from.endsWith('-01-01') && to.endsWith('-12-31')) return from.slice(0, 4)
+  return from.endsWith('-01') ? month(from) : `${day(from)} – ${day(to)}`
+}
+
+/** The latest of some rides: "last time" is a day, "last session" a session. */
+function latestOf(rides: Ride[], said: ReadonlySet<Topic>) {
+  const [latest] = rides
+  return said.has('session') ? rides.slice(0, 1) : rides.filter(({ day }) => day === latest?.day)
+}
+
+type Asked = { category: AiCoachCategory; id: string }
+
+/** The rides of the record, or wherever the question leads, on the days and in the weather that it names. */
+function ridesMeant(
+  records: RiderRecords,
+  { category, id }: Asked,
+  { named }: Reading,
+  { said, place, past, isElsewhere }: Meant,
+) {
+  const own = isElsewhere ? records.rides() : ridesWith(records, category, id)
+  const there = own
+    .filter(({ trackId }) => !place || trackId === place.id)
+    .filter(({ motorcycleId }) => !named.motorcycle || motorcycleId === named.motorcycle)
+    .filter(({ setupId }) => !named.setup || setupId === named.setup)
+  const inTime = past
+    ? there.filter(({ day }) => day >= past.from && (day <= past.to || said.has('since')))
+    : said.has('last') && category !== 'session'
+      ? latestOf(there, said)
+      : there
+  const isAnyWeather = said.has('wet') === said.has('dry')
+  return { there, rides: inTime.filter(({ isWet }) => isAnyWeather || isWet === said.has('wet')) }
+}
+
+type Meant = {
+  said: ReadonlySet<Topic>
+  place?: Place
+  past?: Span
+  coming?: Span
+  /** At another track than the record asked about. */
+  isElsewhere: boolean
+}
+
+function eventMeant(
+  records: RiderRecords,
+  { category, id }: Asked,
+  { place, coming, isElsewhere }: Meant,
+) {
+  const isIn = ({ startDate, endDate }: Event<string>) =>
+    !coming ||
+    ((startDate ?? '').slice(0, 10) <= coming.to &&
+      (endDate ?? startDate ?? '').slice(0, 10) >= coming.from)
+  return category === 'event' && !isElsewhere
+    ? [records.event(id)].find(isIn)
+    : records.comingEvents().find((one) => (!place || one.trackId === place.id) && isIn(one))
+}
+
 export function scopeOf(
   records: RiderRecords,
-  category: AiCoachCategory,
-  { id, text }: Pick<Asked, 'id' | 'text'>,
+  speech: Speech,
+  { category, id }: Asked,
+  reading: Reading,
 ): Scope {
-  const named = placeIn(records, text)
+  const said = topicsOf(reading)
+  const { place: namedPlace, ...things } = reading.named
   const home = homeOf(records, category, id)
-  const isElsewhere = named && home && named.id !== home.id
-  const place = named ?? home
-  const own = isElsewhere ? records.rides() : ridesWith(records, category, id)
-  const there = named ? own.filter(({ trackId }) => trackId === named.id) : own
-  const season = seasonIn(text, records.today)
-  const coming = records.comingEvents()
-  const event =
-    category === 'event' && !isElsewhere
-      ? records.event(id)
-      : coming.find(({ trackId }) => !place || trackId === place.id)
-  const track = place?.id ?? event?.trackId ?? there[0]?.trackId
-  const related: Related = {
-    ...relatedTo(records, { text, event, ride: there[0] }),
-    track,
-    progress: '',
-    // a mechanic hears nothing of how his rider trains
-    training: records.owner.grant ? undefined : '',
-  }
+  const place = namedPlace ?? home ?? (said.has('here') ? whereabouts(records) : undefined)
+  const isElsewhere = !!namedPlace && !!home && namedPlace.id !== home.id
+  const { past, coming } = spansIn(said, reading.year, records.today)
+  const meant = { said, place, past, coming, isElsewhere }
+  const { there, rides } = ridesMeant(records, { category, id }, reading, meant)
+  const event = eventMeant(records, { category, id }, meant)
+  const [thing] = Object.entries({ [category]: id, ...things }).flatMap(
+    ([kind, one]) => nameOf[kind as AiCoachCategory]?.(records, one) ?? [], // they have no other keys
+  )
+  const sky = said.has('wet') !== said.has('dry') && weatherWord({ isWet: said.has('wet') }, speech)
+  const lastDay = said.has('last') && category !== 'session' ? there[0]?.day : undefined
+  const ridden = past ?? (lastDay ? { from: lastDay, to: lastDay } : undefined)
+  const nameIn = (span: Span | undefined, weather: string | false) =>
+    [thing, place?.name, weather, span && spanText(span, speech)].filter(Boolean).join(', ')
   return {
     category,
-    text,
+    said,
     place,
-    isPlaceNamed: !!named,
     event,
-    rides: season ? there.filter(({ day }) => day.startsWith(season)) : there,
-    related: isElsewhere ? related : { ...related, [category]: id },
-    name: [nameOf[category]?.(records, id), place?.name, season].filter(Boolean).join(', '),
+    rides,
+    related: {
+      ...relatedTo(records, { said, event, ride: there[0] }),
+      track: place?.id ?? event?.trackId ?? there[0]?.trackId,
+      progress: '',
+      // a mechanic hears nothing of how his rider trains
+      training: records.owner.grant ? undefined : '',
+      ...(isElsewhere ? {} : { [category]: id }),
+      ...things,
+    },
+    sky: sky || undefined,
+    name: nameIn(ridden, sky),
+    comingName: nameIn(coming, false),
   }
 }

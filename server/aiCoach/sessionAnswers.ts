@@ -63,7 +63,7 @@ function toBest(records: RiderRecords, ride: TimedRide, speech: Speech) {
 }
 
 export const analyzeLaps: Answering = (records, speech, { id, corners }) => {
-  const { say, lap, seconds, gap, list } = speech
+  const { say, meanLap, seconds, gap, list } = speech
   const ride = rideOf(records, id)
   if (!isTimed(ride)) return untimed(ride, speech)
   const read = readLaps(records.lapsOf(id))
@@ -93,7 +93,7 @@ export const analyzeLaps: Answering = (records, speech, { id, corners }) => {
         say(texts.even, {
           number: best.lapNumber,
           clean,
-          average: lap(average),
+          average: meanLap(average),
           spread: seconds(spread),
         }),
       slow.length > 0 &&

@@ -7,12 +7,16 @@ import { counted, isNoun, nouns } from './counted'
 
 type Values = Record<string, string | number>
 
+/** What is quoted of a record is cut. */
+const longestQuote = 2000
+
 /**
  * Names and notes are shown as they were typed, whatever they hold: no star makes them bold, no dash
  * a list. Figures pass unchanged.
  */
 export const plainly = (text: string | number) =>
   String(text)
+    .slice(0, longestQuote)
     .replace(/\s+/g, ' ')
     .replace(/[\\`*_[\]<>#|~]|(?<=\s)[-+](?=\s)|(?<=\d)\.(?=\s)/g, String.raw`\$&`)
 
@@ -41,18 +45,23 @@ export function speech(locale: string | undefined, units: UserSettings) {
   const degrees = (celsius: number) =>
     Math.round(convertTemperature(celsius, 'C', units.temperatureUnit))
   const days = new Intl.DateTimeFormat(tag, { dateStyle: 'medium', timeZone: 'UTC' })
+  const months = new Intl.DateTimeFormat(tag, { month: 'long', year: 'numeric', timeZone: 'UTC' })
   const items = new Intl.ListFormat(tag)
 
   return {
     tag,
+    units,
     say,
     number,
     /** Without its sign: the sentence says which way. */
     seconds,
     gap: (ms: number) => `${ms < 0 ? '−' : '+'}${seconds(ms)}`,
     lap: (ms: number) => clockText(ms).replace('.', decimalSigns[language]),
+    /** Nobody rode it: it is rounded, as on the page of a session. */
+    meanLap: (ms: number) => clockText(Math.round(ms)).replace('.', decimalSigns[language]),
     percent: (share: number, digits = 0) => `${number(share * 100, digits)} %`,
     day: (day: string) => days.format(new Date(day.slice(0, 10))),
+    month: (day: string) => months.format(new Date(day)),
     list: (names: string[]) => items.format(names),
     distance: (km: number) =>
       `${number(convertDistance(km, 'km', units.distanceUnit))} ${units.distanceUnit}`,

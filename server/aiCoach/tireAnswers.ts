@@ -1,5 +1,6 @@
 import type { Tire } from '@/contract/tires'
 import { Refusal } from '../lib/refusal'
+import type { Texts } from '../lib/language'
 import { sharedTexts } from '../lib/sharedTexts'
 import { officialTires } from '../tires/officialTires'
 import type { RiderRecords } from './riderRecords'
@@ -126,21 +127,54 @@ export const tireUsage: Answering = (records, speech, { id }) => {
   }
 }
 
-/** The same, after a plain yes or no. */
-export const shouldReplace: Answering = async (records, speech, asked) => {
-  const tire = tireOf(records, asked.id)
-  const { isWorn, left } = tireState(records, tire)
-  const isDone = isWorn || tire.status === 'Retired'
-  // without earlier ones to go by only a new tire is surely good
-  const isSure = left === undefined ? tire.laps === 0 : left >= lapsPerDay(records.rides())
-  const life = await tireLife(records, speech, asked)
-  const verdict = speech.say(isDone ? texts.yes : isSure ? texts.no : texts.notYet)
+export const tirePrice: Answering = (records, { say, number }, { id }) => {
+  const tire = tireOf(records, id)
+  const [name, price] = [tireName(tire), tire.purchasePrice]
   return {
-    ...life,
-    head: `${verdict} ${life.head}`,
-    facts: [!isDone && speech.say(texts.tread), ...(life.facts ?? [])],
+    head:
+      price === null
+        ? say(texts.noPrice, { tire: name })
+        : say(texts.price, { tire: name, price: number(price, price % 1 ? 2 : 0) }),
   }
 }
+
+/** Without earlier tires to go by it is unsure how long one lasts. */
+type Verdicts = Record<'done' | 'nearly' | 'good' | 'unsure', Texts>
+
+/** The same, after a plain yes or no. */
+const judged =
+  (verdicts: Verdicts): Answering =>
+  async (records, speech, asked) => {
+    const tire = tireOf(records, asked.id)
+    const { isWorn, left } = tireState(records, tire)
+    const isDone = isWorn || tire.status === 'Retired'
+    const isGood = left === undefined ? tire.laps === 0 : left >= lapsPerDay(records.rides())
+    const life = await tireLife(records, speech, asked)
+    const isUnsure = left === undefined && !isGood
+    const verdict = speech.say(
+      verdicts[isDone ? 'done' : isUnsure ? 'unsure' : isGood ? 'good' : 'nearly'],
+    )
+    return {
+      ...life,
+      head: `${verdict} ${life.head}`,
+      facts: [!isDone && speech.say(texts.tread), ...(life.facts ?? [])],
+    }
+  }
+
+export const shouldReplace = judged({
+  done: texts.yes,
+  nearly: texts.notYet,
+  good: texts.no,
+  unsure: texts.notYet,
+})
+
+/** Whether one may ride on with it. */
+export const stillGood = judged({
+  done: texts.no,
+  nearly: texts.notForLong,
+  good: texts.byItsLaps,
+  unsure: texts.lookFirst,
+})
 
 const catalogued = ({ make, model, compound, orientation }: Tire) =>
   officialTires.find(

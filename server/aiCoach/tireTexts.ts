@@ -46,6 +46,24 @@ export const tireTexts = {
   yes: { en: 'Yes.', pl: 'Tak.', de: 'Ja.', es: 'Sí.' },
   notYet: { en: 'Not yet.', pl: 'Jeszcze nie.', de: 'Noch nicht.', es: 'Todavía no.' },
   no: { en: 'No.', pl: 'Nie.', de: 'Nein.', es: 'No.' },
+  notForLong: {
+    en: 'Not for long any more.',
+    pl: 'Już niedługo.',
+    de: 'Nicht mehr lange.',
+    es: 'Ya no por mucho tiempo.',
+  },
+  lookFirst: {
+    en: 'Look at it first.',
+    pl: 'Najpierw ją obejrzyj.',
+    de: 'Sieh ihn dir zuerst an.',
+    es: 'Míralo antes.',
+  },
+  byItsLaps: {
+    en: 'By its laps, yes.',
+    pl: 'Sądząc po okrążeniach, tak.',
+    de: 'Nach seinen Runden ja.',
+    es: 'Por sus vueltas, sí.',
+  },
   unridden: {
     en: '{tire}: {laps:lap} so far, and no session on it has a lap time.',
     pl: '{tire}: {laps:lap}, ale żadna sesja nie ma czasu okrążenia.',
@@ -57,6 +75,18 @@ export const tireTexts = {
     pl: '{tire}: {laps:lap}, {distance}.',
     de: '{tire}: {laps:lap}, {distance}.',
     es: '{tire}: {laps:lap}, {distance}.',
+  },
+  price: {
+    en: '{tire}: you paid {price} for it.',
+    pl: '{tire}: cena zakupu {price}.',
+    de: '{tire}: gekauft für {price}.',
+    es: '{tire}: precio de compra {price}.',
+  },
+  noPrice: {
+    en: '{tire}: no price is recorded.',
+    pl: '{tire}: brak zapisanej ceny.',
+    de: '{tire}: Kein Preis ist eingetragen.',
+    es: '{tire}: no hay precio anotado.',
   },
   usual: {
     en: 'You retired earlier ones at about {usual:lap}',

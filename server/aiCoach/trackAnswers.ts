@@ -101,6 +101,15 @@ export const trackLength: Answering = (records, { say, length }, { id }) => {
   }
 }
 
+export const trackCorners: Answering = (records, { say }, { id }) => {
+  const { name: track, numberOfCorners: corners } = records.track(id)
+  return {
+    head: corners
+      ? say(texts.cornersThere, { track, corners })
+      : say(texts.noCornerCount, { track }),
+  }
+}
+
 export const keyCorners: Answering = (records, speech, { id, corners }) => {
   const { say } = speech
   const track = trackName(records, id)

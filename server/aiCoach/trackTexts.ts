@@ -55,6 +55,18 @@ export const trackTexts = {
     de: '{track}: Die Länge ist nicht eingetragen.',
     es: '{track}: su longitud no está anotada.',
   },
+  cornersThere: {
+    en: '{track} has {corners} corners.',
+    pl: '{track}: liczba zakrętów to {corners}.',
+    de: '{track} hat {corners} Kurven.',
+    es: '{track} tiene {corners} curvas.',
+  },
+  noCornerCount: {
+    en: '{track}: the number of its corners is not recorded.',
+    pl: '{track}: liczba zakrętów nie jest zapisana.',
+    de: '{track}: Die Zahl der Kurven ist nicht eingetragen.',
+    es: '{track}: el número de curvas no está anotado.',
+  },
   countCorners: {
     en: 'Corners: {corners}',
     pl: 'Zakręty: {corners}',

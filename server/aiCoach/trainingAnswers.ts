@@ -5,7 +5,7 @@ import {
   type TrainingPlan,
 } from '@/contract/raceReady'
 import { inLanguage, type Texts } from '../lib/language'
-import { type BodyPart, complaintOf, everyJoint, partsIn } from '../raceReady/body'
+import { type BodyPart, everyJoint, painIn, partsIn } from '../raceReady/body'
 import { phaseBegins } from '../raceReady/phase'
 import { detailsOf, phaseRules, weekdayName } from '../raceReady/planner'
 import { ruledOut, suitable } from '../raceReady/suitable'
@@ -198,8 +198,7 @@ function sparing(records: RiderRecords, speech: Speech, hurting: BodyPart[]) {
 /** What to train while something hurts; of what hurts without a name, only what loads nothing is sure. */
 export const withPain: Answering = (records, speech, { text }) => {
   const { say } = speech
-  const { parts, isAlarming } = complaintOf(text) ?? { parts: [], isAlarming: false }
-  if (isAlarming) return { head: say(texts.alarm), next: say(texts.doctor) }
+  const parts = painIn(text) ?? []
   return parts.length
     ? sparing(records, speech, parts)
     : { ...sparing(records, speech, everyJoint), head: say(texts.gentle) }

@@ -190,18 +190,6 @@ export const trainingTexts = {
     de: 'Hör auf, sobald es mehr wehtut als vorher',
     es: 'Para en cuanto te duela más que antes',
   },
-  alarm: {
-    en: 'Do not train and do not ride with that: have a doctor look at it first.',
-    pl: 'Z tym nie trenuj i nie wyjeżdżaj na tor: najpierw niech obejrzy to lekarz.',
-    de: 'Trainier damit nicht und fahr nicht: Lass es zuerst ärztlich ansehen.',
-    es: 'Con eso no entrenes ni ruedes: primero que te vea un médico.',
-  },
-  doctor: {
-    en: 'At the track, go to the medical centre now. If it gets worse, call an ambulance.',
-    pl: 'Na torze idź od razu do punktu medycznego. Jeśli się pogarsza, wezwij pogotowie.',
-    de: 'Geh an der Strecke sofort zum Medical Center. Wird es schlimmer, ruf den Notarzt.',
-    es: 'En el circuito, ve ahora al centro médico. Si empeora, llama a una ambulancia.',
-  },
   notePain: {
     en: 'Write it into the notes of your training preferences and have this week planned anew: the plan then leaves it out. If it lasts longer than a week, have it looked at.',
     pl: 'Wpisz to w notatkach preferencji treningowych i wygeneruj ten tydzień od nowa: plan to wtedy pominie. Jeśli trwa dłużej niż tydzień, idź z tym do lekarza.',

@@ -1,3 +1,4 @@
+import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { CornerNote } from '@/contract/tracks'
 import type { Texts } from '../lib/language'
 import type { Answer } from './answer'
@@ -15,6 +16,12 @@ export type Asked = {
   text: string
   /** The event from which he asks. */
   eventId?: string
+}
+
+export type CoachQuestion = Asked & {
+  category: AiCoachCategory
+  /** The name of a prepared question, or "custom". */
+  template: string
 }
 
 export type Answering = (

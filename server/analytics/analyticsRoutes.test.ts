@@ -46,8 +46,8 @@ test.each([
   ['setupId', { setupName: 'Brno hot' }],
   ['frontTireId', { tireName: 'Torvik Apex GP (F1)' }],
   ['rearTireId', { tireName: 'Torvik Apex GP (R1)' }],
-  ['airTemperature', { range: '20-25' }],
-  ['tirePressure', { range: '2.2-2.3' }],
+  ['airTemperature', { range: '20-25', bounds: [20, 25] }],
+  ['tirePressure', { range: '2.2-2.3', bounds: [2.2, 2.3] }],
 ])('a session tells its %s', async (groupBy, label) => {
   const rider = await join(await serve())
   const slick = { make: 'Torvik', model: 'Apex GP' }

@@ -15,8 +15,8 @@ export const analyticsRoutes = (analytics: AnalyticsStore): Handlers<AnalyticsAp
   'GET /analytics/correlation': {
     run({ rider, query: { trackId = '', groupBy = '', motorcycleId } }) {
       const which = { trackId, motorcycleId }
-      const rides = isFactor(groupBy) ? analytics.comparedRides(rider, groupBy, which) : []
-      return ok(correlate(groupBy, rides))
+      const sessions = isFactor(groupBy) ? analytics.timedSessions(rider, groupBy, which) : []
+      return ok(correlate(groupBy, sessions))
     },
   },
 })

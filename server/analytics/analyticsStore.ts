@@ -6,14 +6,21 @@ import type {
   TrackStatsRow,
 } from '@/contract/analytics'
 import { inSight, type Owner, scope } from '../lib/access'
-import { bestLap, lapCount } from '../sessions/figures'
-import type { ComparedRide } from './correlation'
+import { bestLap, lapCount } from '../sessions/countLaps'
+import { dayOfSession } from '../sessions/dayAtTrack'
+import type { TimedSession } from './correlation'
 
-/** A name that the reader may not see is none: it may have come to a motorcycle out of his sight. */
+/**
+ * Empty if the reader may not see the tire: it may have been moved to a motorcycle that is not
+ * shared.
+ */
 const tireOn = (wheel: string) => `(SELECT make || ' ' || model || ' (' || uniqueID || ')'
   FROM tire WHERE tire.id = session.${wheel} AND ${inSight('tires')})`
 
-/** Of years of sessions, what nobody asked for would take longer than the answer. */
+/**
+ * Only the column of the requested factor is read, because reading all of them for years of
+ * sessions is slow.
+ */
 const columnsOf: Record<CorrelationFactor, string> = {
   isWet: 'isWet',
   setupId: `setupId,
@@ -29,7 +36,7 @@ type Which = { trackId: string; motorcycleId?: string }
 export type AnalyticsStore = ReturnType<typeof analyticsStore>
 
 export const analyticsStore = (database: Database) => ({
-  /** The tracks that were ridden, archived ones too. */
+  /** Tracks with at least one session, archived ones included. */
   trackStats: (owner: Owner) =>
     database
       .prepare<object, TrackStatsRow>(
@@ -46,11 +53,11 @@ export const analyticsStore = (database: Database) => ({
   lapProgression: (owner: Owner, { trackId, isWet, motorcycleId }: Which & { isWet?: boolean }) =>
     database
       .prepare<object, LapProgressionPoint>(
-        `SELECT date, ${bestLap} AS bestLapTime FROM session WHERE ${inSight('sessions')}
+        `SELECT ${dayOfSession('session')} AS date, ${bestLap} AS bestLapTime FROM session WHERE ${inSight('sessions')}
            AND trackId = @trackId AND isWet = coalesce(@isWet, isWet)
            AND (@motorcycleId IS NULL OR motorcycleId = @motorcycleId)
            AND ${bestLap} IS NOT NULL
-         ORDER BY date`,
+         ORDER BY session.date`,
       )
       .all({
         ...scope(owner),
@@ -62,16 +69,17 @@ export const analyticsStore = (database: Database) => ({
   sessionFrequency: (owner: Owner) =>
     database
       .prepare<object, SessionFrequencyPoint>(
-        `SELECT CAST(substr(date, 1, 4) AS INTEGER) AS year,
-           CAST(substr(date, 6, 2) AS INTEGER) AS month, count(*) AS count
-         FROM session WHERE ${inSight('sessions')} GROUP BY 1, 2 ORDER BY 1, 2`,
+        `SELECT CAST(substr(day, 1, 4) AS INTEGER) AS year,
+           CAST(substr(day, 6, 2) AS INTEGER) AS month, count(*) AS count
+         FROM (SELECT ${dayOfSession('session')} AS day FROM session WHERE ${inSight('sessions')})
+         GROUP BY 1, 2 ORDER BY 1, 2`,
       )
       .all(scope(owner)),
 
-  /** Those with a best lap, with what the factor is read from. */
-  comparedRides: (owner: Owner, factor: CorrelationFactor, { trackId, motorcycleId }: Which) =>
+  /** Sessions with a best lap, and the value of the factor. */
+  timedSessions: (owner: Owner, factor: CorrelationFactor, { trackId, motorcycleId }: Which) =>
     database
-      .prepare<object, ComparedRide>(
+      .prepare<object, TimedSession>(
         `SELECT ${bestLap} AS bestLap, isWet, ${columnsOf[factor]}
          FROM session WHERE ${inSight('sessions')} AND trackId = @trackId
            AND (@motorcycleId IS NULL OR motorcycleId = @motorcycleId) AND ${bestLap} IS NOT NULL`,

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { type ComparedRide, correlate } from './correlation'
+import { type TimedSession, correlate } from './correlation'
 
 const unknown = {
   isWet: 0,
@@ -14,7 +14,7 @@ const unknown = {
   rearTire: null,
 } as const
 
-const ride = (bestLap: number, more: Partial<ComparedRide> = {}) => ({
+const session = (bestLap: number, more: Partial<TimedSession> = {}) => ({
   ...unknown,
   bestLap,
   ...more,
@@ -23,27 +23,32 @@ const soft = { frontTireId: 'f1', frontTire: 'Torvik Apex GP (F1)' }
 const hard = { frontTireId: 'f2', frontTire: 'Torvik Apex GP (F2)' }
 
 test.each([
-  ['isWet', [ride(140, { isWet: 1 }), ride(128), ride(130)], ['Dry 129', 'Wet 140']],
+  ['isWet', [session(140, { isWet: 1 }), session(128), session(130)], ['Dry 129', 'Wet 140']],
   [
     'airTemperature',
-    [ride(128, { airTemperature: 25 }), ride(131, { airTemperature: -0.1 }), ride(99)],
+    [session(128, { airTemperature: 25 }), session(131, { airTemperature: -0.1 }), session(99)],
     ['-5-0 131', '25-30 128'],
   ],
   [
-    'tirePressure', // 2.3 ÷ 0.1 is a little less than 23 in the machine
+    'tirePressure', // as floating-point numbers, 2.3 / 0.1 is slightly less than 23
     [
-      ride(128, { tirePressureIn: 2.3 }),
-      ride(130, { tirePressureIn: 2.1, tirePressureOut: 2.5 }),
-      ride(131, { tirePressureOut: 2.29 }),
+      session(128, { tirePressureIn: 2.3 }),
+      session(130, { tirePressureIn: 2.1, tirePressureOut: 2.5 }),
+      session(131, { tirePressureOut: 2.29 }),
     ],
     ['2.2-2.3 131', '2.3-2.4 129'],
   ],
   [
     'frontTireId',
-    [ride(131, hard), ride(128, soft), ride(130, soft), ride(90, { frontTireId: 'not in sight' })],
+    [
+      session(131, hard),
+      session(128, soft),
+      session(130, soft),
+      session(90, { frontTireId: 'not in sight' }),
+    ],
     ['Torvik Apex GP (F1) 129', 'Torvik Apex GP (F2) 131'],
   ],
-  ['setupId', [ride(128)], []],
+  ['setupId', [session(128)], []],
 ])('by %s', (factor, rides, expected) => {
   const result = correlate(factor, rides)
   expect(result).toMatchObject({ factor })
@@ -56,4 +61,4 @@ test.each([
 })
 
 test('an unknown factor is said to be none', () =>
-  expect(correlate('toString', [ride(128)])).toEqual({ message: expect.any(String) }))
+  expect(correlate('toString', [session(128)])).toEqual({ message: expect.any(String) }))

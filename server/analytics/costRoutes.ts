@@ -1,17 +1,25 @@
 import type { InventoryApi, MaintenanceCostsApi, PartCostsApi } from '@/contract/analytics'
 import { type Handlers, ok } from '../lib/routes'
-import { maintenanceCosts, sparePartsCosts } from './costs'
+import { maintenanceCosts, monthsIn, sparePartsCosts } from './costs'
 import type { CostStore } from './costStore'
 
 export const partCostRoutes = (costs: CostStore): Handlers<PartCostsApi> => ({
   'GET /analytics/spare-parts-cost': {
-    run: ({ rider, query }) => ok(sparePartsCosts(costs.partCosts(rider, query))),
+    run: ({ rider, query }) =>
+      ok(sparePartsCosts(costs.partCosts(rider, query), costs.sessionCount(rider, query))),
   },
 })
 
-export const maintenanceCostRoutes = (costs: CostStore): Handlers<MaintenanceCostsApi> => ({
+export const maintenanceCostRoutes = (
+  costs: CostStore,
+  clock: () => Date,
+): Handlers<MaintenanceCostsApi> => ({
   'GET /analytics/maintenance-costs': {
-    run: ({ rider, query }) => ok(maintenanceCosts(costs.jobCosts(rider, query))),
+    run({ rider, query }) {
+      const jobs = costs.jobCosts(rider, query)
+      const months = jobs.map(({ month }) => month)
+      return ok(maintenanceCosts(jobs, monthsIn(query, months, clock())))
+    },
   },
 })
 

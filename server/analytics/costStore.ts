@@ -1,13 +1,16 @@
 import type { Database } from 'better-sqlite3'
 import type { CostFilter, MostUsedPart } from '@/contract/analytics'
 import { inSight, type Owner, scope } from '../lib/access'
-import { sessionOfUse } from '../spareParts/sessionOfUse'
+import { dayOfSession, dayOfRider } from '../sessions/dayAtTrack'
 import { isLowOnStock, isOutOfStock } from '../spareParts/stock'
 import type { JobCost, PartCost } from './costs'
 
-/** Records may bear a day alone, so whole days count. */
-const isMeant = (date: string, motorcycle: string) => `
-  substr(${date}, 1, 10) BETWEEN @from AND @to
+const dayOfUse = dayOfRider('use.usedAt', 'use.ownerId')
+const dayOfJob = dayOfRider('record.date', 'record.ownerId')
+
+/** Compares whole days, because some records have a date without a time. */
+const isMeant = (day: string, motorcycle: string) => `
+  ${day} BETWEEN @from AND @to
   AND (@motorcycleId IS NULL OR ${motorcycle} = @motorcycleId)`
 
 const bounds = ({ dateFrom = '', dateTo, motorcycleId }: CostFilter) => ({
@@ -24,23 +27,33 @@ export const costStore = (database: Database) => ({
   partCosts: (owner: Owner, filter: CostFilter) =>
     database
       .prepare<object, PartCost>(
-        `SELECT coalesce(part.category, partCategory) AS category, substr(usedAt, 1, 7) AS month,
-           ${sessionOfUse} AS sessionId, cost, serviceCost
+        `SELECT coalesce(part.category, partCategory) AS category, substr(${dayOfUse}, 1, 7) AS month,
+           cost, serviceCost
          FROM sparePartUsage AS use LEFT JOIN sparePart AS part ON part.id = sparePartId
-         WHERE ${inSight('sparePartUsage', 'use')} AND ${isMeant('usedAt', 'use.motorcycleId')}`,
+         WHERE ${inSight('sparePartUsage', 'use')} AND ${isMeant(dayOfUse, 'use.motorcycleId')}`,
       )
       .all({ ...scope(owner), ...bounds(filter) }),
 
-  /** A job costs what stands in its record and what it took from the shelves. */
+  /** The number of sessions in the period. */
+  sessionCount: (owner: Owner, filter: CostFilter) =>
+    database
+      .prepare<object, number>(
+        `SELECT count(*) FROM session
+         WHERE ${inSight('sessions')} AND ${isMeant(dayOfSession('session'), 'session.motorcycleId')}`,
+      )
+      .pluck()
+      .get({ ...scope(owner), ...bounds(filter) })!,
+
+  /** The cost of a maintenance record includes the spare parts used in it. */
   jobCosts: (owner: Owner, filter: CostFilter) =>
     database
       .prepare<object, JobCost>(
-        `SELECT type, substr(date, 1, 7) AS month, motorcycleId,
+        `SELECT type, substr(${dayOfJob}, 1, 7) AS month, motorcycleId,
            coalesce(nullif(nickname, ''), bikeMake || ' ' || bikeModel) AS motorcycle,
            coalesce(cost, 0) + coalesce((SELECT sum(cost) FROM sparePartUsage
              WHERE maintenanceRecordId = record.id), 0) AS cost
          FROM maintenanceRecord AS record JOIN motorcycle ON motorcycle.id = motorcycleId
-         WHERE ${inSight('maintenance', 'record')} AND ${isMeant('date', 'motorcycleId')}`,
+         WHERE ${inSight('maintenance', 'record')} AND ${isMeant(dayOfJob, 'motorcycleId')}`,
       )
       .all({ ...scope(owner), ...bounds(filter) }),
 
@@ -55,7 +68,7 @@ export const costStore = (database: Database) => ({
       )
       .get(scope(owner))!,
 
-  /** What leaves this shelf most often, also when it is no longer kept there. */
+  /** The most used parts of this inventory, archived parts included. */
   mostUsed: (owner: Owner, limit: number) =>
     database
       .prepare<object, MostUsedPart>(

@@ -1,12 +1,15 @@
-import type { MaintenanceCostSummary, SparePartsCostSummary } from '@/contract/analytics'
+import type {
+  CostFilter,
+  MaintenanceCostSummary,
+  SparePartsCostSummary,
+} from '@/contract/analytics'
 import type { MaintenanceType } from '@/contract/maintenance'
 import type { SparePartCategory } from '@/contract/spareParts'
 
-/** `month` like "2026-06". */
+/** `month` is written like "2026-06". */
 export type PartCost = {
   category: SparePartCategory
   month: string
-  sessionId: string | null
   cost: number | null
   serviceCost: number | null
 }
@@ -16,7 +19,7 @@ export type JobCost = {
   month: string
   motorcycleId: string
   motorcycle: string
-  /** With the parts that it took. */
+  /** Includes spare parts. */
   cost: number
 }
 
@@ -27,14 +30,14 @@ const sum = <Item>(items: Item[], costOf: (item: Item) => number) =>
 
 const share = (amount: number, count: number) => (count > 0 ? cents(amount / count) : 0)
 
-/** The items of each group, in the order in which the groups come up. */
+/** Groups items by key, in order of first occurrence. */
 function grouped<Item, Key>(items: Item[], keyOf: (item: Item) => Key) {
   const groups = new Map<Key, Item[]>()
   for (const item of items) groups.set(keyOf(item), [...(groups.get(keyOf(item)) ?? []), item])
   return [...groups]
 }
 
-/** Oldest first. */
+/** Sorts by month, oldest first. */
 const byMonth = <Item extends { month: string }>(items: Item[]) =>
   grouped(items, ({ month }) => month)
     .toSorted(([a], [b]) => a.localeCompare(b))
@@ -43,18 +46,19 @@ const byMonth = <Item extends { month: string }>(items: Item[]) =>
       return { year, month, ofMonth }
     })
 
-/** What went into a rider's motorcycles, and what mechanics took for putting it there. */
-export function sparePartsCosts(uses: PartCost[]): SparePartsCostSummary {
+/**
+ * Costs of the parts used on a rider's motorcycles, and what mechanics charged for fitting them.
+ */
+export function sparePartsCosts(uses: PartCost[], sessionCount: number): SparePartsCostSummary {
   const spentOn = ({ cost, serviceCost }: PartCost) => (cost ?? 0) + (serviceCost ?? 0)
   const totalSpent = sum(uses, spentOn)
-  const sessions = new Set(uses.flatMap(({ sessionId }) => sessionId ?? []))
   return {
     usageCount: uses.length,
-    sessionCount: sessions.size,
+    sessionCount,
     totalSpent,
     totalPartsCost: sum(uses, ({ cost }) => cost ?? 0),
     totalLaborCost: sum(uses, ({ serviceCost }) => serviceCost ?? 0),
-    avgPerSession: share(totalSpent, sessions.size),
+    avgPerSession: share(totalSpent, sessionCount),
     byCategory: grouped(uses, ({ category }) => category)
       .map(([category, ofCategory]) => ({ category, spent: sum(ofCategory, spentOn) }))
       .toSorted((a, b) => b.spent - a.spent),
@@ -73,7 +77,25 @@ const totals = (jobs: JobCost[]) => ({
 const dearestFirst = (a: { totalCost: number }, b: { totalCost: number }) =>
   b.totalCost - a.totalCost
 
-export function maintenanceCosts(jobs: JobCost[]): MaintenanceCostSummary {
+const monthDays = 365 / 12
+
+/**
+ * The number of months in a period, for averages. Without a start date it begins with the first
+ * month that has a cost.
+ */
+export function monthsIn({ dateFrom, dateTo }: CostFilter, months: string[], now: Date) {
+  const end = new Date(dateTo || now)
+  if (dateFrom) {
+    const days = (end.getTime() - Date.parse(dateFrom)) / 86_400_000
+    return Math.max(1, Math.round(days / monthDays))
+  }
+  const [year = 0, month = 0] = (months.toSorted()[0] ?? '').split('-').map(Number)
+  return months.length === 0
+    ? 0
+    : Math.max(1, (end.getUTCFullYear() - year) * 12 + end.getUTCMonth() + 2 - month)
+}
+
+export function maintenanceCosts(jobs: JobCost[], monthCount: number): MaintenanceCostSummary {
   const { totalCost } = totals(jobs)
   const months = byMonth(jobs).map(({ ofMonth, ...month }) => ({ ...month, ...totals(ofMonth) }))
   const percentageOf = (cost: number) =>
@@ -82,7 +104,8 @@ export function maintenanceCosts(jobs: JobCost[]): MaintenanceCostSummary {
     recordCount: jobs.length,
     totalCost,
     avgCostPerRecord: share(totalCost, jobs.length),
-    avgMonthlyCost: share(totalCost, months.length),
+    avgMonthlyCost: share(totalCost, monthCount),
+    monthCount,
     byType: grouped(jobs, ({ type }) => type)
       .map(([type, ofType]) => ({ type, ...totals(ofType) }))
       .map((row) => ({ ...row, percentage: percentageOf(row.totalCost) }))

@@ -97,7 +97,7 @@ test('what a kill interrupts is finished at the next start, and nobody signs in 
 
   void leave(rider).catch(() => {})
   await vi.waitFor(() => expect(left(rider.app)).toBeLessThan(1500), { interval: 1 })
-  rider.app.database.close() // no more is written than after a kill
+  rider.app.database.close() // simulates a crash: nothing more is written
   const app = await start()
   expect(left(app)).toBeGreaterThan(0)
   const again = new Person(app)
@@ -170,7 +170,7 @@ test('a team never loses its last manager, and goes with its last member', async
   expect((await leave(manager)).status).toBe(200)
   const { team } = (await rider.get('/teams/my-team')).body
   expect(team.name).toBe('Red Kerb Racing')
-  // a guest cannot manage it
+  // a guest rider cannot take over the team
   expect((await rider.post(`/teams/${team.id}/guest-riders`, { name: 'Ben' })).status).toBe(200)
   expect((await leave(rider)).status).toBe(200)
   expect(app.database.prepare('SELECT * FROM team').all()).toEqual([])

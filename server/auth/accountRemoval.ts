@@ -10,7 +10,7 @@ import { texts } from './texts'
 
 type LedTeam = { id: string; name: string; others: number }
 
-/** The teams that nobody but this person manages, and how many are in them who could do it. */
+/** The teams that have no other manager. `others`: how many members could take over. */
 const teamsLedAlone = `
   SELECT team.id, team.name, (
     SELECT count(*) FROM teamMember JOIN user ON user.id = userId
@@ -24,14 +24,17 @@ const teamsLedAlone = `
         AND role IN ('OWNER', 'MANAGER')
     )`
 
-/** What names people by their address, since they need not have an account. */
+/** Invitations and their mails name people by email address, since they may have no account. */
 const addressed = [
   'DELETE FROM sharingInvitation WHERE recipientEmail = ?',
   'DELETE FROM teamInvitation WHERE recipientEmail = ?',
-  `DELETE FROM outboxMail WHERE instr(text, '(' || ? || ')')`, // invitations name their sender so
+  `DELETE FROM outboxMail WHERE instr(text, '(' || ? || ')')`, // how invitations name their sender
 ]
 
-/** What lets people in, or others see them. All else of theirs is nobody's once these are gone. */
+/**
+ * Deleted at once: sessions, grants, invitations and memberships. Nobody can reach the rest after that,
+ * so a job deletes it later.
+ */
 const ties = [
   'DELETE FROM signIn WHERE userId = @id',
   'DELETE FROM loginChallenge WHERE userId = @id',
@@ -40,21 +43,21 @@ const ties = [
   'DELETE FROM sharingInvitation WHERE senderId = @id',
   'DELETE FROM teamInvitation WHERE senderId = @id',
   'DELETE FROM teamMember WHERE userId = @id',
-  // like a guest, who has no account; his address is free for a new one
+  // a row without a login, like that of a guest; the email address can be registered again
   `UPDATE user SET email = 'leaving ' || id, passwordHash = NULL, googleId = NULL, role = 'RIDER',
      isGuest = 1 WHERE id = @id`,
 ]
 
-/** Guest riders exist for their team alone. */
+/** Guest riders belong to one team and are deleted with it. */
 const guestsOf = `
   DELETE FROM user WHERE isGuest AND id IN (SELECT userId FROM teamMember WHERE teamId = ?)`
 
-/** Others wait for one slice at most, and are answered in the pause after it. */
+/** Deletes for 10 ms, then lets other requests run for 5 ms. */
 const [sliceMs, pauseMs] = [10, 5]
 
 /**
- * Deletes what somebody owns bit by bit: ten years of laps take seconds.
- * The newest tables come first, since they refer to the older ones.
+ * Deletes the records of a user in small batches: ten years of laps take seconds. The newest tables
+ * come first, since their rows refer to older tables.
  */
 async function deleteRecords(database: Database, ownerId: string, write: Write) {
   const tables = database
@@ -82,18 +85,21 @@ async function deleteRecords(database: Database, ownerId: string, write: Write) 
 
 type Parts = { database: Database; accounts: AccountStore; mails: Outbox; jobs: Jobs }
 
-/** Gives the one way for an account to go, with all that is its own. */
+/** Deletes an account with all its records. Users and administrators both use it. */
 export function accountRemoval({ database, accounts, mails, jobs }: Parts) {
   const removals = jobs.kind('accountRemoval', {
-    mostTries: Infinity, // nobody else would ever delete the rest
+    mostTries: Infinity, // otherwise records without an owner would remain
     async run(id, _, write) {
       await deleteRecords(database, id, write)
-      // whatever still refers to the row goes with it, or forgets the name
+      // foreign keys delete the rows that still refer to it, or set them to null
       return () => void database.prepare('DELETE FROM user WHERE id = ?').run(id)
     },
   })
 
-  /** Gives the teams that go too, having no other member with an account. */
+  /**
+   * Refuses the removal of the last administrator or manager. Returns the teams to delete: those
+   * without another member who has an account.
+   */
   function checkDuties(id: string) {
     const account = accounts.get(id)
     if (!account) throw new Refusal(404, sharedTexts.accountGone)
@@ -105,7 +111,7 @@ export function accountRemoval({ database, accounts, mails, jobs }: Parts) {
     return { email: account.email, teams }
   }
 
-  /** From here on the account is gone for everybody, whatever becomes of the server. */
+  /** Closes the account in one transaction. The job that deletes its records survives a restart. */
   const close = (id: string) =>
     transaction(database, () => {
       const { email, teams } = checkDuties(id)

@@ -19,7 +19,7 @@ export type Account = {
   lastActiveAt: string | null
 }
 
-/** What leaves the server of an account, its members always in this order: clients compare them as text. */
+/** The public members of an account. Their order is fixed: the client compares users as JSON text. */
 export const toUser = (account: Account): User => ({
   id: account.id,
   name: account.name,
@@ -47,7 +47,7 @@ export const accountStore = (database: Database, clock: () => Date) => ({
   byEmail: (email: string) =>
     database.prepare<[string], Account>('SELECT * FROM user WHERE email = ?').get(email.trim()),
 
-  /** Mechanics with this in their name or address, but not those who cannot sign in. */
+  /** Searches mechanics by name or email address. Accounts without a login are left out. */
   findMechanics: (search: string, besides: string) =>
     database
       .prepare<object, UserSummary>(
@@ -58,7 +58,7 @@ export const accountStore = (database: Database, clock: () => Date) => ({
       )
       .all({ besides, search: search.toLowerCase() }),
 
-  /** Whether there is an administrator, besides this account if one is named. */
+  /** Whether there is an administrator other than `besides`. */
   hasAdmin: (besides = '') =>
     !!database.prepare(`SELECT 1 FROM user WHERE role = 'ADMIN' AND id <> ?`).get(besides),
 
@@ -75,8 +75,8 @@ export const accountStore = (database: Database, clock: () => Date) => ({
     database.prepare('UPDATE user SET passwordHash = ? WHERE id = ?').run(passwordHash, id),
 
   /**
-   * For whoever proved that he knows the old password. Gives whether it is still the same: it may have
-   * been changed while the two were compared.
+   * Sets a new hash only if the old one is still stored. Returns false if the password was changed
+   * meanwhile.
    */
   replaceHash: (id: string, { from, to }: { from: string; to: string }) =>
     database

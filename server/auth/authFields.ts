@@ -12,7 +12,7 @@ import { looksLikeCoach } from '../lib/coachAccount'
 import { texts } from './texts'
 import { sharedTexts } from '../lib/sharedTexts'
 
-/** What people type about their accounts, wherever they do. */
+/** Schemas for the account fields of all forms. */
 
 export const emailAddress = z
   .string()
@@ -29,7 +29,7 @@ export const newPassword = z
   .refine(hasLowercaseLetter, message(texts.passwordNeedsLowercase))
   .refine(hasDigit, message(texts.passwordNeedsNumber))
 
-/** To compare with what is stored; the hash would take long over a book. */
+/** A password to check. The limit keeps the hash function from running for long. */
 export const typedPassword = z.string().max(1000, message(texts.passwordTooLong))
 
 export const registration = z.object({

@@ -29,7 +29,7 @@ function deliveryOf({ smtpUrl, mailFrom, database }: Config) {
 
 export type AuthParts = ReturnType<typeof authParts>
 
-/** What the calls around accounts share. */
+/** The services that all `/auth` routes use. */
 export function authParts(world: World) {
   const { database, config, clock, accounts, signIns, hashCost } = world
   const mails = outbox(world, deliveryOf(config))
@@ -42,11 +42,14 @@ export function authParts(world: World) {
     factor: secondFactor(database, accounts, clock),
     ...attempts(clock),
     ...accountRemoval({ ...world, mails }),
-    /** Whether an address must be proved before the first sign-in; without a mail server nobody could. */
+    /** Whether the email address must be verified before the first sign-in. That needs a mail server. */
     mustVerify: config.smtpUrl !== undefined,
     clock,
 
-    /** A line for whoever looks after the server. It quotes nothing that was typed: some type a password for a name. */
+    /**
+     * Logs failed sign-ins for the operator, who may block the IP address. The email address is left
+     * out: some users type their password there.
+     */
     reportFailure: (ip: string, accountId = 'none') =>
       console.warn(`${clock().toISOString()} Failed sign-in from ${ip}, account ${accountId}`),
   }

@@ -1,7 +1,7 @@
 import type { AuthApi } from '@/contract/auth'
 import type { Handlers } from '../lib/routes'
 import type { AuthParts } from './authParts'
-import { leavingRoutes } from './leavingRoutes'
+import { accountRemovalRoutes } from './accountRemovalRoutes'
 import { passwordRoutes } from './passwordRoutes'
 import { registrationRoutes } from './registrationRoutes'
 import { secondFactorRoutes } from './secondFactorRoutes'
@@ -12,5 +12,5 @@ export const authRoutes = (parts: AuthParts): Handlers<AuthApi> => ({
   ...registrationRoutes(parts),
   ...passwordRoutes(parts),
   ...secondFactorRoutes(parts),
-  ...leavingRoutes(parts),
+  ...accountRemovalRoutes(parts),
 })

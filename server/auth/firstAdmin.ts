@@ -1,6 +1,6 @@
 import type { AuthParts } from './authParts'
 
-/** Nothing in the application makes the first administrator, so the configuration does. */
+/** Creates the first administrator from `ADMIN_EMAIL` and `ADMIN_PASSWORD`. */
 export async function createFirstAdmin(
   { accounts, passwords }: Pick<AuthParts, 'accounts' | 'passwords'>,
   { email, password }: { email?: string; password?: string },

@@ -4,7 +4,7 @@ type MailText = { subject: string; text: string }
 
 const page = (...paragraphs: string[]) => paragraphs.join('\n\n')
 
-/** Names nobody: anybody can register any address. */
+/** Contains no name: anybody can register any address and would send his own text to it. */
 export const verificationMail = (link: string, locale?: string) =>
   inLanguage<MailText>(locale, {
     en: {

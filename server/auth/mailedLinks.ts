@@ -5,7 +5,7 @@ import type { Jobs } from '../lib/jobs'
 import type { Outbox } from '../mail/outbox'
 import type { AccountStore, NewAccount } from './accountStore'
 import { resetMail, verificationMail } from './mailTexts'
-import { hashOf, newToken } from './oneTime'
+import { hashOf, newToken } from './oneTimeTokens'
 import type { SignIns } from './signIns'
 
 type Purpose = 'VERIFY' | 'RESET'
@@ -23,7 +23,7 @@ type Parts = {
 const hour = 60 * 60_000
 const lifeOf = { VERIFY: 7 * 24 * hour, RESET: hour }
 
-/** Links that prove whose address it is: each works once, and not for long. */
+/** One-time links in mails: to verify an email address, and to reset a password. They expire. */
 export function mailedLinks(
   { database, accounts, signIns, mails, jobs, clock }: Parts,
   publicUrl: string,
@@ -49,7 +49,7 @@ export function mailedLinks(
   const dropAll = (userId: string, purpose: Purpose) =>
     database.prepare('DELETE FROM mailToken WHERE userId = ? AND purpose = ?').run(userId, purpose)
 
-  /** Earlier links of this kind are void. */
+  /** Invalidates earlier verification links. */
   function sendVerification({ id, email }: Recipient, locale?: string) {
     dropAll(id, 'VERIFY')
     const link = newLink(id, 'VERIFY', '/auth/verify-email')
@@ -73,23 +73,26 @@ export function mailedLinks(
   })
 
   return {
-    /** Nobody has an account without the mail that opens it. */
+    /** Creates the account and its verification mail in one transaction. */
     register: (person: NewAccount, locale?: string) =>
       transaction(database, () => {
         const id = accounts.add(person)
         sendVerification({ id, email: person.email }, locale)
       }),
 
-    /** The same for every address, and the mail after the answer: nobody learns here who has an account. */
+    /**
+     * Queues the mail, so that reply and response time are the same for all addresses and do not reveal
+     * which have an account.
+     */
     async request(purpose: Purpose, email: string, locale?: string) {
       await untilWritable(database)
       requests.add(randomUUID(), { purpose, email, locale })
     },
 
-    /** Whether the link is good; it stays so. */
+    /** Checks a password reset link without using it up. */
     canReset: (token: string) => holderOf(token, 'RESET') !== undefined,
 
-    /** Gives whether the link was good. */
+    /** Returns whether the link was valid. */
     verify: (token: string) =>
       transaction(database, () => {
         const userId = holderOf(token, 'VERIFY')
@@ -99,14 +102,17 @@ export function mailedLinks(
         return true
       }),
 
-    /** Gives whose link it was, if it was good. Nobody stays signed in with the old password. */
+    /**
+     * Sets the new password and ends all sessions of the account. Returns undefined if the link is
+     * invalid.
+     */
     reset: (token: string, passwordHash: string) =>
       transaction(database, () => {
         const userId = holderOf(token, 'RESET')
         if (!userId) return undefined
         accounts.setPassword(userId, passwordHash)
         dropAll(userId, 'RESET')
-        accounts.markVerified(userId) // the link came by mail
+        accounts.markVerified(userId) // the link proves that the address is theirs
         signIns.endAll(userId)
         return accounts.get(userId)
       }),

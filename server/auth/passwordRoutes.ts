@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import type { AuthApi } from '@/contract/auth'
-import { limits } from '../lib/limits'
+import { rateLimit } from '../lib/rateLimit'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { senderOf } from '../lib/senderOf'
@@ -29,7 +29,7 @@ export function passwordRoutes({
   forgive,
   clock,
 }: AuthParts): Handlers<PasswordApi> {
-  const limitMails = limits(clock)
+  const limitMails = rateLimit(clock)
   return {
     'POST /auth/change-password': {
       body: z.object({ currentPassword: typedPassword, newPassword }),
@@ -40,7 +40,7 @@ export function passwordRoutes({
         if (!(await guess(passwordOf(email, user.id), isRight)))
           throw new Refusal(400, texts.wrongCurrentPassword)
         const to = await passwords.hash(body.newPassword, user.id)
-        // whoever changed it meanwhile has ended this sign-in
+        // the password was changed meanwhile, which ends all other sessions
         if (!accounts.replaceHash(user.id, { from: passwordHash, to }))
           throw new Refusal(401, sharedTexts.signIn)
         signIns.endAll(user.id, user.signInId)
@@ -55,7 +55,7 @@ export function passwordRoutes({
       async run({ body: { email }, locale }) {
         limitMails(email.toLowerCase(), 'reset', 1)
         await links.request('RESET', email, locale)
-        return { success: true } // whether or not there is an account
+        return { success: true } // the same reply whether or not the account exists
       },
     },
 
@@ -75,7 +75,7 @@ export function passwordRoutes({
         if (!links.canReset(token)) throw badLink()
         const account = links.reset(token, await passwords.hash(password, senderOf(ip)))
         if (!account) throw badLink()
-        forgive(passwordOf(account.email)) // who forgot it has guessed before
+        forgive(passwordOf(account.email)) // the failed attempts before the reset no longer count
         return { success: true, message: 'Your new password is set. You can sign in now.' }
       },
     },

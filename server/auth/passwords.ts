@@ -1,19 +1,19 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto'
-import { atMost } from '../lib/atMost'
+import { concurrencyLimit } from '../lib/concurrencyLimit'
 
-/** What a hash costs, in scrypt's own letters. */
+/** The cost parameters of scrypt. */
 export type HashCost = { N: number; r: number; p: number }
 
-/** One of the minimums that OWASP holds for equal; this one makes do with 16 MB. */
+/** One of the settings that OWASP recommends; this one needs only 16 MB of memory. */
 export const usualCost: HashCost = { N: 2 ** 14, r: 8, p: 5 }
 
 const maxmem = 64 * 1024 * 1024
 
 export type Passwords = ReturnType<typeof passwords>
 
-/** Hashes that carry what they cost, so that old ones can be told and still be read. */
+/** Hashes passwords with scrypt. Each hash contains its cost parameters, so that they can be raised later. */
 export function passwords(cost = usualCost) {
-  const inTurn = atMost(2) // a paddock that signs in at once leaves room for everybody else
+  const inTurn = concurrencyLimit(2) // leaves CPU time for other requests when many sign in at once
   const today = `${cost.N}.${cost.r}.${cost.p}.`
 
   const derive = (sender: string, password: string, salt: Buffer, { N, r, p }: HashCost) =>
@@ -28,14 +28,14 @@ export function passwords(cost = usualCost) {
     )
 
   return {
-    /** `sender`: who waits for it, an account or an address. */
+    /** `sender`: an account or IP address; senders take turns. */
     async hash(password: string, sender = '') {
       const salt = randomBytes(16)
       const key = await derive(sender, password, salt, cost)
       return `${today}${salt.toString('base64url')}.${key.toString('base64url')}`
     },
 
-    /** Takes as long without a hash, so that nobody learns from the time whether an account exists. */
+    /** Without a hash it takes as long, so that the response time does not reveal which accounts exist. */
     async isRight(password: string, hash: string | null | undefined, sender = '') {
       const [N, r, p, salt = '', key = ''] = (hash ?? today).split('.')
       const paid = { N: Number(N), r: Number(r), p: Number(p) }
@@ -44,7 +44,7 @@ export function passwords(cost = usualCost) {
       return expected.length === derived.length && timingSafeEqual(expected, derived)
     },
 
-    /** Whether the hash cost something else than new ones do. */
+    /** Whether the hash was made with other cost parameters than new ones. */
     isOutdated: (hash: string) => !hash.startsWith(today),
   }
 }

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { type AuthApi } from '@/contract/auth'
-import { limits } from '../lib/limits'
+import { rateLimit } from '../lib/rateLimit'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { senderOf } from '../lib/senderOf'
@@ -21,7 +21,7 @@ export function registrationRoutes({
   mustVerify,
   clock,
 }: AuthParts): Handlers<RegistrationApi> {
-  const limitMails = limits(clock)
+  const limitMails = rateLimit(clock)
   return {
     'POST /auth/register': {
       open: true,
@@ -55,7 +55,7 @@ export function registrationRoutes({
       async run({ body: { email }, locale }) {
         limitMails(email.toLowerCase(), 'verification', 1)
         await links.request('VERIFY', email, locale)
-        // the same for every address: nobody learns here who has an account
+        // the same reply whether or not the account exists
         return { success: true, message: 'Verification email sent. Please check your inbox.' }
       },
     },

@@ -3,25 +3,28 @@ import { Secret, TOTP } from 'otpauth'
 import { renderSVG } from 'uqr'
 import { transaction, writeIfPossible } from '../lib/database'
 import type { AccountStore } from './accountStore'
-import { hashOf, hashOfRecoveryCode, newRecoveryCode, newToken } from './oneTime'
+import { hashOf, hashOfRecoveryCode, newRecoveryCode, newToken } from './oneTimeTokens'
 
 const ticketLife = 5 * 60_000
 const triesOfTicket = 5
 
-/** The time step that a code stands for. The phone's clock may be one step off; used steps are over. */
+/**
+ * Validates a TOTP code and returns its time step. The clock of the phone may be one step off. Steps up
+ * to `lastStep` are used up.
+ */
 function stepOf(secret: string, code: string, now: Date, lastStep: number | null) {
   const totp = new TOTP({ secret })
   const timestamp = now.getTime()
   const step = totp.counter({ timestamp })
-  // one that is yet to come was used while the clock was ahead
+  // a last step in the future was stored while the server's clock was wrong
   const afterCounter = lastStep !== null && lastStep > step + 1 ? null : lastStep
   const drift = totp.validate({ token: code, timestamp, window: 1, afterCounter })
   return drift === null ? undefined : step + drift
 }
 
-/** Codes of an authenticator application, and codes on paper for the day the phone is lost. */
+/** Two-factor authentication (MFA): TOTP codes of an authenticator app, and recovery codes. */
 export function secondFactor(database: Database, accounts: AccountStore, clock: () => Date) {
-  // in memory, over the table of this name: people get in though the disk is full
+  // a temporary table in memory hides the stored one of this name: sign-in works with a full disk too
   database.pragma('temp_store = MEMORY')
   database.exec(`
     CREATE TEMP TABLE loginChallenge (
@@ -30,10 +33,10 @@ export function secondFactor(database: Database, accounts: AccountStore, clock: 
       expiresAt TEXT NOT NULL,
       triesLeft INTEGER NOT NULL
     ) STRICT`)
-  /** The last step that everybody used, where it could not be written. */
+  /** The last used time steps that could not be written to the database, by user. */
   const unwrittenSteps = new Map<string, number>()
 
-  /** New codes in place of all earlier ones. */
+  /** Replaces all recovery codes. */
   const drawCodes = (userId: string) =>
     transaction(database, () => {
       const codes = Array.from({ length: 10 }, newRecoveryCode)
@@ -44,7 +47,7 @@ export function secondFactor(database: Database, accounts: AccountStore, clock: 
     })
 
   return {
-    /** The secret counts once a first code has proved that the phone has it. */
+    /** The secret is pending until the user has entered a first code. */
     setUp({ id, email }: { id: string; email: string }) {
       const secret = new Secret({ size: 20 })
       database.prepare('UPDATE user SET mfaPendingSecret = ? WHERE id = ?').run(secret.base32, id)
@@ -54,7 +57,7 @@ export function secondFactor(database: Database, accounts: AccountStore, clock: 
       return { secret: secret.base32, qrCodeDataURL }
     },
 
-    /** Gives the recovery codes, or nothing when the code or the secret is not the right one. */
+    /** Returns the recovery codes, or undefined if the code or the secret is wrong. */
     switchOn: (userId: string, secret: string, code: string) =>
       transaction(database, () => {
         const pending = accounts.get(userId)?.mfaPendingSecret
@@ -82,7 +85,10 @@ export function secondFactor(database: Database, accounts: AccountStore, clock: 
 
     drawCodes,
 
-    /** Proves for a few minutes that somebody gave the right password. */
+    /**
+     * Issues a ticket after the right password; the second step of the sign-in needs it within five
+     * minutes.
+     */
     issueTicket(userId: string) {
       const ticket = newToken()
       const now = clock()
@@ -100,7 +106,7 @@ export function secondFactor(database: Database, accounts: AccountStore, clock: 
       return ticket
     },
 
-    /** Whose ticket it is, if it is still good. Asking costs one of its tries. */
+    /** The user of a valid ticket. Each call uses up one of its tries. */
     holderOf: (ticket: string) =>
       database
         .prepare<[string, string], string>(
@@ -113,7 +119,7 @@ export function secondFactor(database: Database, accounts: AccountStore, clock: 
     dropTicket: (ticket: string) =>
       database.prepare('DELETE FROM loginChallenge WHERE ticketHash = ?').run(hashOf(ticket)),
 
-    /** Uses up the code. */
+    /** A code is accepted only once. */
     acceptsCode(userId: string, code: string) {
       const { mfaSecret, mfaLastStep } = accounts.get(userId)!
       const lastStep = unwrittenSteps.get(userId) ?? mfaLastStep
@@ -125,7 +131,7 @@ export function secondFactor(database: Database, accounts: AccountStore, clock: 
       return true
     },
 
-    /** The same for a code on paper. */
+    /** Each recovery code is accepted only once. */
     acceptsRecoveryCode: (userId: string, code: string) =>
       database
         .prepare('DELETE FROM recoveryCode WHERE userId = ? AND codeHash = ?')

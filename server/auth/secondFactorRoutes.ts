@@ -26,7 +26,7 @@ export function secondFactorRoutes({
   guess,
   reportFailure,
 }: AuthParts): Handlers<SecondFactorApi> {
-  /** The second step of signing in, with the ticket that the first one gave. */
+  /** The second step of the sign-in, with the ticket from the first step. */
   async function finish(
     ticket: string,
     ip: string,
@@ -73,7 +73,8 @@ export function secondFactorRoutes({
       open: true,
       perMinute: perAddress,
       body: z.object({ userId: z.string(), token: code }),
-      // counted over all tickets: whoever knows the password could have one after the other
+      // counted per account, not per ticket: with the password, an attacker can get any number of
+      // tickets
       run: ({ body, ip }) =>
         finish(body.userId, ip, (id) =>
           guess(`code ${id}`, () => factor.acceptsCode(id, body.token)),

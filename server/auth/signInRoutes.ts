@@ -17,7 +17,7 @@ type SignInApi = Pick<
 
 const credentials = z.object({ email: z.string().trim().max(254), password: typedPassword })
 
-/** Whoever has been here before is not shut out when a mail server is set up later. */
+/** Accounts that were in use before a mail server was configured need no verification. */
 const isUnproven = ({ emailVerifiedAt, lastActiveAt }: Account) => !emailVerifiedAt && !lastActiveAt
 
 export function signInRoutes(parts: AuthParts): Handlers<SignInApi> {
@@ -29,7 +29,7 @@ export function signInRoutes(parts: AuthParts): Handlers<SignInApi> {
       perMinute: perAddress,
       body: credentials,
       async run({ body: { email, password }, ip }) {
-        // by sender too: nobody can keep a rider out by guessing at his address
+        // counted per IP address too, so that an attacker cannot lock the owner out
         const sender = senderOf(ip)
         const account = await guess(passwordOf(email, sender), () => open(email, password, sender))
         if (!account) {
@@ -37,7 +37,7 @@ export function signInRoutes(parts: AuthParts): Handlers<SignInApi> {
           throw new Refusal(401, texts.wrongPasswordOrEmail)
         }
         if (mustVerify && isUnproven(account))
-          // the client looks for "verify your email"
+          // the client searches the message for "verify your email"
           throw new Refusal(403, texts.verifyFirst)
         if (account.mfaSecret)
           return { success: true, mfaRequired: true, userId: factor.issueTicket(account.id) }
@@ -45,7 +45,7 @@ export function signInRoutes(parts: AuthParts): Handlers<SignInApi> {
       },
     },
     'POST /auth/logout': {
-      open: true, // whatever is wrong with the token, nobody is kept from leaving
+      open: true, // signing out works with an expired token too
       async run({ token }) {
         if (token) await signIns.end(token)
         return { success: true }
@@ -70,7 +70,7 @@ export function signInRoutes(parts: AuthParts): Handlers<SignInApi> {
   }
 }
 
-/** Gives a function that finds the account which a password opens. */
+/** Returns a function that finds the account for an email address and a password. */
 function opener({ accounts, passwords }: AuthParts) {
   return async function open(
     email: string,
@@ -81,10 +81,10 @@ function opener({ accounts, passwords }: AuthParts) {
     const hash = account?.passwordHash
     if (!(await passwords.isRight(password, hash, sender)) || !hash) return undefined
     const now = accounts.byEmail(email)
-    // it was changed, or its hash renewed, while we compared
+    // the hash was replaced during the check
     if (now?.passwordHash !== hash) return open(email, password, sender)
     if (passwords.isOutdated(hash))
-      // no job, which would write the password down: what fails here, the next sign-in makes up for
+      // not in the job queue, which would store the password; if it fails, the next sign-in tries again
       void passwords
         .hash(password)
         .then((to) => accounts.replaceHash(now.id, { from: hash, to }))

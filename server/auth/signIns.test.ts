@@ -13,7 +13,7 @@ test('a session lasts until it is ended, here or on another device', async () =>
   const me = await rider.get('/auth/me')
   expect(me.body.user).toMatchObject({ id: rider.id, emailVerified: false, mfaEnabled: false })
 
-  // several pages renew at the same time, with a token that has just run out
+  // several tabs refresh at the same time, with a token that has just expired
   now += 20 * day + 60_000
   expect((await rider.get('/auth/me')).status).toBe(401)
   const renewals = await Promise.all([1, 2, 3].map(() => rider.post('/auth/refresh-token')))
@@ -22,7 +22,7 @@ test('a session lasts until it is ended, here or on another device', async () =>
   renewed.headers['authorization'] = `Bearer ${renewals[1]!.body.token}`
   expect((await renewed.get('/auth/me')).body.user).toEqual(me.body.user)
 
-  // one visit a month is enough
+  // one visit a month keeps the session
   now += (20 + 31) * day - 60_000
   expect((await renewed.post('/auth/refresh-token')).status).toBe(200)
   now += 2 * 60_000
@@ -41,7 +41,7 @@ test('a write needs the token that only our own pages can read', async () => {
   stray.headers['authorization'] = authorization
   const refused = await stray.put('/settings', { distanceUnit: 'mi' })
   expect([refused.status, refused.body.csrfToken]).toEqual([403, rider.headers['x-csrf-token']])
-  expect(refused.cookie).toContain(refused.body.csrfToken) // the next try succeeds
+  expect(refused.cookie).toContain(refused.body.csrfToken) // so that the client's next attempt succeeds
   expect(refused.cookie).not.toContain('Secure')
   const accepted = await rider.put('/settings', { distanceUnit: 'mi' })
   expect(accepted.body.data).toMatchObject({ distanceUnit: 'mi', displayCurrency: 'EUR' })
@@ -66,10 +66,10 @@ test('wrong passwords and unknown addresses are answered alike', async () => {
 })
 
 test('whoever signs in with the old password while it is being changed stays outside', async () => {
-  const app = await serve({ hashCost: usualCost }) // slow enough to come in between
+  const app = await serve({ hashCost: usualCost }) // slow enough to change the password during the check
   const rider = await join(app, 'RIDER', { email: 'mira@example.com' })
   const entering = rider.post('/auth/login', { email: 'mira@example.com', password: 'Paddock1' })
-  await setTimeout(20) // the comparison takes longer
+  await setTimeout(20) // the password check takes longer
   const changed = await passwords(quickHash).hash('Pitlane2')
   app.database.prepare('UPDATE user SET passwordHash = ? WHERE id = ?').run(changed, rider.id)
   expect((await entering).status).toBe(401)

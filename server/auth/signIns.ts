@@ -7,19 +7,25 @@ import type { Caller } from '../lib/routes'
 
 const day = 24 * 60 * 60 // seconds
 const tokenLife = 20 * day
-/** A token that has run out can be renewed: whoever comes once a month stays signed in. */
+/** An expired token can be renewed for so long: users who come once a month stay signed in. */
 const renewable = 31 * day
 
 export type SignIns = ReturnType<typeof signIns>
 
-/** Who is signed in where. A token alone is worth nothing: its row must still stand. */
+/**
+ * Sessions: a row in `signIn` for each device, and its token (JWT). A token is valid only while its row
+ * exists, so that sessions can be ended by the server.
+ */
 export function signIns(database: Database, secret: string, clock: () => Date) {
   const key = new TextEncoder().encode(secret)
   const known = database.prepare<[string], { role: UserRole; lastActiveAt: string | null }>(
     'SELECT role, lastActiveAt FROM signIn JOIN user ON user.id = userId WHERE signIn.id = ?',
   )
 
-  /** Of a time when nothing could be written; they last as long as the server runs. By their ids, whose. */
+  /**
+   * Sessions that could not be written to the database, with their users. They last until the server
+   * restarts.
+   */
   const unwritten = new Map<string, string>()
   const holder = database.prepare<[string], { role: UserRole; lastActiveAt: string | null }>(
     'SELECT role, lastActiveAt FROM user WHERE id = ?',
@@ -44,7 +50,7 @@ export function signIns(database: Database, secret: string, clock: () => Date) {
     return { id: payload.sub, signInId: payload['signIn'] }
   }
 
-  /** A stamp a minute is enough to know who was here today. */
+  /** Updates `lastActiveAt`, once a minute at most. */
   function stamp(userId: string, lastActiveAt: string | null) {
     const now = clock()
     if (lastActiveAt && Math.abs(now.getTime() - Date.parse(lastActiveAt)) < 60_000) return
@@ -52,7 +58,7 @@ export function signIns(database: Database, secret: string, clock: () => Date) {
     writeIfPossible(database, () => update.run(now.toISOString(), userId))
   }
 
-  /** People get in though the disk is full: they want to read. */
+  /** If the database cannot be written, for example with a full disk, the session is kept in memory. */
   function keep(userId: string, signInId: string) {
     const row = database.prepare(
       `INSERT INTO signIn (id, userId, renewedAt) VALUES (?, ?, ?)
@@ -73,7 +79,10 @@ export function signIns(database: Database, secret: string, clock: () => Date) {
   return {
     identify: (token: string) => identify(token),
 
-    /** Any page may be renewing at the same moment, also with a token that has run out. */
+    /**
+     * Issues a new token, also for an expired one. Earlier tokens stay valid: several tabs may renew at
+     * the same time.
+     */
     async renew(token: string) {
       const caller = await identify(token, renewable)
       if (!caller) return undefined
@@ -87,7 +96,7 @@ export function signIns(database: Database, secret: string, clock: () => Date) {
       return { token: await sign(userId, signInId), csrfToken: csrfToken({ signInId }) }
     },
 
-    /** Also with a token that has run out, since that could be renewed. */
+    /** Accepts expired tokens too, since they could be renewed. */
     async end(token: string) {
       const named = await read(token, renewable)
       if (!named) return
@@ -95,7 +104,7 @@ export function signIns(database: Database, secret: string, clock: () => Date) {
       database.prepare('DELETE FROM signIn WHERE id = ?').run(named.signInId)
     },
 
-    /** Everywhere but on the device that `except` names; whoever is halfway in must start again. */
+    /** Ends all sessions of a user except the one given, and sign-ins that wait for their second step. */
     endAll: (userId: string, except = '') =>
       transaction(database, () => {
         for (const [id, holderId] of unwritten)
@@ -104,7 +113,7 @@ export function signIns(database: Database, secret: string, clock: () => Date) {
         database.prepare('DELETE FROM loginChallenge WHERE userId = ?').run(userId)
       }),
 
-    /** Rows whose last token ran out long ago. */
+    /** Deletes sessions whose last token can no longer be renewed. */
     forgetOld: () =>
       database
         .prepare('DELETE FROM signIn WHERE renewedAt < ?')

@@ -2,7 +2,7 @@ import { z } from 'zod'
 import type { CalendarApi, CalendarFilter } from '@/contract/calendar'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
-import { asFile } from '../tasks/attachmentRoutes'
+import { fileReply } from '../lib/fileReply'
 import { demand, type Memberships } from '../teams/membership'
 import { eventDraft, status, type } from './calendarFields'
 import { calendarFile } from './calendarFile'
@@ -67,7 +67,7 @@ export function calendarRoutes({ memberships, calendar }: Stores): Handlers<Cale
         const planned = [...events.values()].map((event) =>
           event.isRecurring ? calendar.get(user.id, event.id) : event,
         )
-        return asFile(calendarFile(planned), 'text/calendar', 'team-calendar.ics')
+        return fileReply(calendarFile(planned), 'text/calendar', 'team-calendar.ics')
       },
     },
   }

@@ -13,13 +13,13 @@ type Row = Omit<ChecklistItem, 'isChecked'> & { isChecked: 0 | 1 }
 
 const toItem = (row: Row): ChecklistItem => ({ ...row, isChecked: row.isChecked === 1 })
 
-/** Two items of one name are the same, whatever their capitals. */
+/** Items with the same name are duplicates, regardless of capitals. */
 const sameAs = (name: string) => (item: { name: string }) =>
   item.name.trim().toLowerCase() === name.trim().toLowerCase()
 
 export type ChecklistStore = ReturnType<typeof checklistStore>
 
-/** What a rider packs before every track day. */
+/** A rider's general packing checklist; events have their own. */
 export function checklistStore(database: Database) {
   const rows = table(database, 'checklistItem', columns)
   const drop = database.prepare('DELETE FROM checklistItem WHERE id = ?')
@@ -60,13 +60,16 @@ export function checklistStore(database: Database) {
       drop.run(id)
     },
 
-    /** Takes all ticks away; gives how many there were. */
+    /** Unticks all items and returns how many were ticked. */
     reset: (owner: Owner) =>
       database
         .prepare('UPDATE checklistItem SET isChecked = 0 WHERE ownerId = ? AND isChecked = 1')
         .run(owner.id).changes,
 
-    /** The oldest of each name stays, ticked if any of them was; gives how many went. */
+    /**
+     * Deletes duplicates and returns their number. The oldest item stays, and is ticked if any
+     * duplicate was.
+     */
     cleanUp: (owner: Owner) =>
       transaction(database, () => {
         const items = list(owner)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { paper, png } from '@/test/papers'
+import { documentForm, png } from '@/test/documentForm'
 import { join, serve } from '@/test/serve'
 
 const limit = 3_145_728
@@ -20,7 +20,7 @@ test.each([
   ['one byte more', sized(limit + 1), 413, undefined],
 ])('judges %s by its bytes', async (_, file, status, mediaType) => {
   const rider = await join(await serve())
-  const reply = await rider.post('/documents', paper({}, file))
+  const reply = await rider.post('/documents', documentForm({}, file))
   expect([reply.status, reply.body.success]).toEqual([status, status === 200])
   const listed = (await rider.get('/documents')).body.data
   expect(listed).toEqual(status === 200 ? [reply.body.data] : [])
@@ -46,7 +46,7 @@ test.each([
 
 test('a change keeps what it leaves out, and the type in any case', async () => {
   const rider = await join(await serve())
-  const { data } = (await rider.post('/documents', paper({ notes: ' Until May ' }))).body
+  const { data } = (await rider.post('/documents', documentForm({ notes: ' Until May ' }))).body
   expect(data).toMatchObject({ title: 'Racing licence', type: 'LICENSE', notes: 'Until May' })
   const path = `/documents/${data.id}`
 
@@ -57,7 +57,7 @@ test('a change keeps what it leaves out, and the type in any case', async () => 
   expect(changed.imageData).toContain('image/png')
   expect((await rider.put(path, { notes: null })).body.data).not.toHaveProperty('notes')
 
-  await rider.put(path, paper({ notes: 'New' }, pdf))
+  await rider.put(path, documentForm({ notes: 'New' }, pdf))
   expect((await rider.get(path)).body.data).toMatchObject({
     notes: 'New',
     imageData: expect.stringContaining('application/pdf'),
@@ -68,11 +68,11 @@ test('a change keeps what it leaves out, and the type in any case', async () => 
 test('papers are for their owner alone, whoever a mechanic works for', async () => {
   const app = await serve()
   const [rider, mechanic] = [await join(app), await join(app, 'MECHANIC')]
-  const { id } = (await rider.post('/documents', paper())).body.data
+  const { id } = (await rider.post('/documents', documentForm())).body.data
   const chosen = { 'x-on-behalf-of-rider': rider.id }
   expect((await mechanic.get('/documents', chosen)).body.data).toEqual([])
   expect((await mechanic.get(`/documents/${id}`, chosen)).status).toBe(404)
-  expect((await mechanic.post('/documents', paper(), chosen)).status).toBe(200)
+  expect((await mechanic.post('/documents', documentForm(), chosen)).status).toBe(200)
   expect((await mechanic.delete(`/documents/${id}`, undefined, chosen)).status).toBe(404)
   expect((await rider.get('/documents')).body.data).toHaveLength(1)
   expect((await rider.delete(`/documents/${id}`)).body.success).toBe(true)
@@ -81,8 +81,8 @@ test('papers are for their owner alone, whoever a mechanic works for', async () 
 
 test('the files of one account have a limit; a new file takes the place of the old', async () => {
   const rider = await join(await serve({ env: { DOCUMENTS_MB: '4' } }))
-  const { id } = (await rider.post('/documents', paper({}, sized(limit)))).body.data
-  const full = await rider.post('/documents', paper({}, sized(limit)))
+  const { id } = (await rider.post('/documents', documentForm({}, sized(limit)))).body.data
+  const full = await rider.post('/documents', documentForm({}, sized(limit)))
   expect([full.status, full.body.message]).toEqual([413, expect.stringContaining('4 MB')])
-  expect((await rider.put(`/documents/${id}`, paper({}, sized(limit)))).status).toBe(200)
+  expect((await rider.put(`/documents/${id}`, documentForm({}, sized(limit)))).status).toBe(200)
 })

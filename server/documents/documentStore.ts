@@ -11,12 +11,12 @@ type StoredFile = { mediaType: string; file: Buffer }
 const megabyte = 1024 * 1024
 const columns = `id, ${documentDraft.keyof().options.join()}, dateAdded, updatedAt`
 
-/** Without notes the member is missing. */
+/** Leaves out empty `notes`. */
 const toDocument = ({ notes, ...row }: Row): Document => (notes ? { ...row, notes } : row)
 
 export type DocumentStore = ReturnType<typeof documentStore>
 
-/** `limit`: how many megabytes the files of one person may take up together. */
+/** `limit`: storage quota in megabytes for the documents of one user. */
 export function documentStore(database: Database, clock: () => Date, limit: number) {
   const documents = table(database, 'document', documentChanges.keyof().options)
 
@@ -29,7 +29,10 @@ export function documentStore(database: Database, clock: () => Date, limit: numb
         .get(ownerId, id)!,
     )
 
-  /** `replacedId`: the document whose file the new one takes the place of. */
+  /**
+   * Checks the quota. `replacedId`: a document whose old file does not count, since the new one
+   * replaces it.
+   */
   function checkRoom(ownerId: string, { file }: StoredFile, replacedId = '') {
     const others = database
       .prepare<[string, string], number>(
@@ -68,7 +71,7 @@ export function documentStore(database: Database, clock: () => Date, limit: numb
       return get(ownerId, documents.insert({ ...draft, notes: draft.notes ?? '' }, ours))
     },
 
-    /** Without a new file the stored one stays, and the type always does. */
+    /** Keeps the stored file if no new one is sent. The type of a document never changes. */
     change(
       ownerId: string,
       id: string,

@@ -2,12 +2,12 @@ import type { ActualStint, EnduranceRace, EnduranceRaceAnalytics } from '@/contr
 import type { PitStopFact } from '@/contract/raceFacts'
 import { beginMs, endMs, isRunning, minuteMs } from '@/contract/raceClocks'
 import { deletedUser } from '../messages/participants'
-import { rounded } from '../weather/figures'
+import { rounded } from '../lib/numbers'
 
 const sum = (values: (number | null)[]) =>
   values.reduce<number>((total, value) => total + (value ?? 0), 0)
 
-/** Laps, time and best lap of some stints. Without laps there are no lap times. */
+/** Sums up stints. Lap times are left out if there are no laps. */
 function lapsOf(stints: ActualStint[]) {
   const laps = sum(stints.map(({ actualLaps }) => actualLaps))
   const minutes = sum(stints.map(({ actualDurationMinutes }) => actualDurationMinutes))
@@ -22,7 +22,7 @@ function lapsOf(stints: ActualStint[]) {
   }
 }
 
-/** What a race comes to, over the stints and stops that have ended. */
+/** The statistics of a race. Running stints and pit stops are not counted. */
 export function analyse(
   race: EnduranceRace,
   nameOfTire: (id: string) => string,
@@ -60,7 +60,7 @@ export function analyse(
   }
 }
 
-/** Each tire stays until the next one comes to its wheel. */
+/** The tires fitted in the pit stops: in which stint each began and ended. */
 function tiresAt(
   position: 'Front' | 'Rear',
   tireOf: (stop: PitStopFact) => string | null,
@@ -73,7 +73,7 @@ function tiresAt(
   return changes.map((stop, index) => {
     const next = changes[index + 1]
     const begun = begunBy(endMs(stop, 0))
-    // after a puncture the same rider goes on with it
+    // a stop within a stint, for example after a puncture
     const isWithin = begun.some((stint) => endMs(stint, Infinity) > endMs(stop, 0))
     return {
       tireName: nameOfTire(tireOf(stop)!),

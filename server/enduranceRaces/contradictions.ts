@@ -4,7 +4,10 @@ import { texts } from './texts'
 
 type Run = { actualStartTime: string; actualEndTime: string | null }
 
-/** What cannot be true together, each in words that say what to change. */
+/**
+ * Checks that the recorded times are consistent. Returns a message for each contradiction, such as two
+ * stints that overlap.
+ */
 export function contradictions({ stints, pitStops }: RaceFacts, raceStart: string | null): Texts[] {
   const startsEarly = stints[0] && raceStart && stints[0].actualStartTime < raceStart
   return [
@@ -16,7 +19,7 @@ export function contradictions({ stints, pitStops }: RaceFacts, raceStart: strin
 
 type Words = Record<'endsEarly' | 'overlap', (number: number) => Texts>
 
-/** `runs` in the order of their starts. */
+/** `runs`: sorted by start time. */
 const timesOf = (runs: Run[], words: Words) =>
   runs.flatMap(({ actualStartTime, actualEndTime }, index) => {
     const next = runs[index + 1]

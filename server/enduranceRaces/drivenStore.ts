@@ -30,7 +30,10 @@ const toPitStop = (row: StopRow): PitStopFact => ({
 
 export type DrivenStore = ReturnType<typeof drivenStore>
 
-/** What was noted of a race that the caller was seen to belong to. */
+/**
+ * The recorded stints and pit stops of races. Checks no rights: callers go through
+ * `enduranceRaceAccess` first.
+ */
 export function drivenStore(database: Database) {
   const rows = {
     stints: table(database, tables.stints, stintColumns),
@@ -74,8 +77,8 @@ export function drivenStore(database: Database) {
         .get(id),
 
     /**
-     * What ended in the moment in which something else started goes on doing so: a rider leaves with the
-     * end of the stop. `id` is the fact whose time was changed.
+     * Keeps adjoining times together: if a pit stop ended when a stint began, a correction of one
+     * changes the other too. `id`: the stint or pit stop that was corrected.
      */
     move(raceId: string, id: string, side: 'start' | 'end', [from, to]: [string, string]) {
       const column = side === 'start' ? 'actualEndTime' : 'actualStartTime'

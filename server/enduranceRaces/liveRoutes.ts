@@ -3,7 +3,7 @@ import { clocksOf } from '@/contract/raceClocks'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { analyse } from './analytics'
-import { factBook } from './factBook'
+import { factEditor } from './factEditor'
 import {
   forgottenPitStop,
   forgottenStint,
@@ -15,19 +15,19 @@ import {
   stintStart,
   timesCorrection,
 } from './raceFields'
-import { raceWall } from './raceWall'
-import type { RaceParts } from './races'
+import { liveActions } from './liveActions'
+import type { RaceParts } from './raceParts'
 import { texts } from './texts'
 
 export function liveRoutes(parts: RaceParts): Handlers<LiveRaceApi> {
-  const { clock, races, driven, desk } = parts
-  const wall = raceWall(parts)
-  const book = factBook(parts)
+  const { clock, races, driven, raceAccess } = parts
+  const wall = liveActions(parts)
+  const book = factEditor(parts)
 
-  /** Writes something down, in its turn or later, and shows the race as it stands then. */
+  /** Records a fact, during the race or afterwards, and returns the updated race. */
   function note(userId: string, id: string, write: (race: EnduranceRaceSummary) => void) {
-    write(desk.toChange(userId, id, 'IN_PROGRESS', 'COMPLETED').race)
-    return desk.open(userId, id)
+    write(raceAccess.toChange(userId, id, 'IN_PROGRESS', 'COMPLETED').race)
+    return raceAccess.open(userId, id)
   }
 
   return {
@@ -35,15 +35,15 @@ export function liveRoutes(parts: RaceParts): Handlers<LiveRaceApi> {
       body: timesCorrection,
       run({ user, params, body }) {
         if (body.was) return note(user.id, params.id, (race) => book.correctTimes(race, body))
-        const { race } = desk.toChange(user.id, params.id, 'PRE_RACE')
+        const { race } = raceAccess.toChange(user.id, params.id, 'PRE_RACE')
         if (!race.isBenchmarkApproved) throw new Refusal(409, texts.approvePlanFirst)
         wall.startRace(race, body)
-        return desk.open(user.id, race.id)
+        return raceAccess.open(user.id, race.id)
       },
     },
     'GET /endurance-races/:id/timer-status': {
       run({ user, params }): TimerStatus {
-        const { race } = desk.see(user.id, params.id)
+        const { race } = raceAccess.see(user.id, params.id)
         const now = clock()
         return {
           ...clocksOf(driven.facts(race.id), now.getTime()),
@@ -103,7 +103,7 @@ export function liveRoutes(parts: RaceParts): Handlers<LiveRaceApi> {
     },
     'GET /endurance-races/:id/analytics': {
       run({ user, params }) {
-        const { member, race } = desk.see(user.id, params.id)
+        const { member, race } = raceAccess.see(user.id, params.id)
         return analyse(races.withCourse(race), races.nameOfTire(member.teamId))
       },
     },

@@ -10,7 +10,7 @@ import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { deletedUser } from '../messages/participants'
-import { rounded } from '../weather/figures'
+import { rounded } from '../lib/numbers'
 import type { RacePlan } from './planner'
 import { texts } from './texts'
 
@@ -19,7 +19,7 @@ type StintRow = Omit<PlannedStint, 'rider' | 'plannedDurationMinutes' | 'planned
 }
 type SavedRow = Omit<SavedPlan, 'summary' | 'settings'> & { settings: string }
 
-/** Whose account is gone has no id any more. */
+/** The id is null after the rider's account was deleted. */
 const riderColumns = `coalesce(riderId, '') AS riderId,
   coalesce((SELECT name FROM user WHERE id = riderId), '${deletedUser.name}') AS riderName`
 
@@ -62,12 +62,12 @@ const toStop = (row: PlannedPitStop): PlannedPitStop => ({
   isBrakePadsChange: !!row.isBrakePadsChange,
 })
 
-/** Midnight in Greenwich stands for a whole day, which has no time. */
+/** Adds a millisecond at midnight UTC: exactly midnight would be shown as a day without a time. */
 const momentAt = (ms: number) => new Date(ms % 86_400_000 ? ms : ms + 1).toISOString()
 
 export type PlanStore = ReturnType<typeof planStore>
 
-/** What races are to be like: the plan that each follows, and others that were saved under a name. */
+/** Race plans: the current plan of each race, and plans saved under a name. */
 export function planStore(database: Database, clock: () => Date) {
   const plans = table(database, 'stintPlan', ['name', 'settings'])
   const stints = table(database, 'plannedStint', stintColumns)
@@ -99,7 +99,7 @@ export function planStore(database: Database, clock: () => Date) {
   const drop = (raceId: string) =>
     database.prepare('DELETE FROM stintPlan WHERE raceId = ? AND name IS NULL').run(raceId)
 
-  /** Fresh rows, so that what happens to one plan leaves the other alone. */
+  /** Copies the rows, so that changes of one plan do not affect the other. */
   function copy(from: string, to: string, laterMs = 0) {
     const ours = { planId: to }
     const at = (time: string) => momentAt(Date.parse(time) + laterMs)
@@ -116,7 +116,7 @@ export function planStore(database: Database, clock: () => Date) {
   function find(raceId: string, id: string) {
     const plan = saved(raceId).find((one) => one.id === id)
     if (!plan) throw new Refusal(404, texts.planNotFound)
-    return { ...plan, settings: JSON.parse(plan.settings) as StrategyConfig } // ours, as saved
+    return { ...plan, settings: JSON.parse(plan.settings) as StrategyConfig } // written by `save`
   }
 
   function toSaved({ id, name, createdAt, settings }: SavedRow): SavedPlan {
@@ -168,7 +168,7 @@ export function planStore(database: Database, clock: () => Date) {
 
     saved: (raceId: string) => saved(raceId).map(toSaved),
 
-    /** A snapshot of what the race follows now. */
+    /** Saves a copy of the current plan. */
     save: (raceId: string, name: string, settings: StrategyConfig) =>
       transaction(database, () => {
         const id = newPlan(raceId, { name, settings })
@@ -177,8 +177,8 @@ export function planStore(database: Database, clock: () => Date) {
       }),
 
     /**
-     * Gives the settings that it was made with. Whoever it counts on must still race, and for as long; the
-     * start may have moved.
+     * Makes a saved plan the current one and returns its settings. Refused if one of its riders is no
+     * longer in the race, or if the race has another length; the start may have moved.
      */
     apply: (race: EnduranceRaceSummary, id: string) =>
       transaction(database, () => {

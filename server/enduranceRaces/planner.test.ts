@@ -114,7 +114,7 @@ test('weights decide who rides how much', () => {
     expect(Math.abs(shareOf(race, riderId) - weight)).toBeLessThan(1)
 })
 
-/** The same numbers in every run. */
+/** A random number generator with a fixed seed. */
 function dice(seed: number) {
   let state = seed
   const roll = () => (state = (state * 48_271) % 2_147_483_647) / 2_147_483_647
@@ -154,7 +154,7 @@ function randomRace(seed: number) {
   return { durationMs, trackLengthKm: whole(15, 70) / 10, riders, settings }
 }
 
-/** What is wrong with a plan, if anything. */
+/** Returns what is wrong with a plan; undefined if it is valid. */
 function faultOf(race: RaceToPlan, { stints, pitStops }: RacePlan) {
   const { settings } = race
   const tank = Math.min(settings.fuelTankCapacityLiters, raceClasses[settings.raceClass].tankLiters)
@@ -193,7 +193,7 @@ test('every race is planned to the second, with fuel in the tank and nobody ridi
   expect(faults.filter(Boolean)).toEqual([])
 })
 
-/** Laps first, then the time in the pits. */
+/** Compares plans: more laps are better, then less time in the pits. */
 const worthOf = (race: RacePlan) => lapsOf(race) - pitSecondsOf(race) / 1e6
 
 test('services are put together only where that is no loss', () => {

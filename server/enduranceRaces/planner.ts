@@ -12,19 +12,19 @@ import {
 } from '@/contract/stintLength'
 import { raceClasses, type StrategyConfig } from '@/contract/strategyConfig'
 import { Refusal } from '../lib/refusal'
-import { lapIn } from './lapIn'
+import { lapInWeather } from './lapInWeather'
 import { texts } from './texts'
 
 const longestLapMs = 30 * 60_000
 const longestStopSeconds = 3600
 const mostStints = 500
-/** What adding up litres leaves over. */
+/** Tolerance for rounding errors, in litres. */
 const grain = 1e-9
 
 export type RaceToPlan = {
   durationMs: number
   trackLengthKm: number
-  /** In the order of the rotation. */
+  /** In the order in which they ride. */
   riders: Pick<
     EnduranceRaceRider,
     'riderId' | 'averageLapTimeMs' | 'stintDurationMinutes' | 'fuelConsumptionL100km'
@@ -33,7 +33,7 @@ export type RaceToPlan = {
   weather?: WeatherConditions
 }
 
-/** Times count from the start of the race. */
+/** Times are milliseconds since the start of the race. */
 export type Stint = {
   riderId: string
   startMs: number
@@ -44,7 +44,7 @@ export type Stint = {
 export type PitStop = Omit<PlannedPitStop, 'pitStopNumber' | 'plannedTime'> & { startMs: number }
 export type RacePlan = { stints: Stint[]; pitStops: PitStop[] }
 
-/** A rider as the plan counts him: what he does to the clock and the tank. */
+/** A rider with his lap time and fuel consumption. */
 type Row = { riderId: string; lapMs: number; litersPerLap: number; fullLaps: number }
 type Services = { front: boolean; rear: boolean; pads: boolean }
 type Course = {
@@ -54,7 +54,7 @@ type Course = {
   settings: StrategyConfig
 }
 
-/** Who rides when, and what is done at each stop; the stints end to the second with the race. */
+/** Plans the stints and pit stops of a race. The last stint ends exactly with the race. */
 export function planRace(race: RaceToPlan): RacePlan {
   const course = courseOf(race)
   const plan = drive(course, false)
@@ -72,7 +72,7 @@ function courseOf({ riders, settings, ...race }: RaceToPlan): Course {
   if (!riders.length) throw new Refusal(400, texts.riderRequired)
   const tankLiters = tankLitersOf(settings)
   const rows = riders.map((rider) => {
-    const lapMs = lapIn(race.weather, rider.averageLapTimeMs, {
+    const lapMs = lapInWeather(race.weather, rider.averageLapTimeMs, {
       ...settings.riderConditionTimes?.[rider.riderId],
     })
     const litersPerLap = litersPerLapOf(rider, race.trackLengthKm)
@@ -86,7 +86,7 @@ function courseOf({ riders, settings, ...race }: RaceToPlan): Course {
   return course
 }
 
-/** Work on the front runs beside that on the rear; nobody touches the motorcycle while it is fuelled. */
+/** The duration of a pit stop. Work on front and rear is done at the same time, refuelling is not. */
 function secondsOf(
   { raceClass, pitStopConfig: times }: StrategyConfig,
   { front, rear, pads }: Services,
@@ -105,32 +105,32 @@ const everything = { front: true, rear: true, pads: true }
 const fullStopMs = ({ settings }: Course) =>
   1000 * secondsOf(settings, everything, { refuels: true, swaps: true })
 
-/** The stint that begins with so much of the race left. */
+/** The stint of a rider when so much of the race is left. */
 function stintOf(course: Course, { lapMs, litersPerLap, fullLaps }: Row, leftMs: number) {
   const { fuelSafetyMarginLaps } = course.settings
   const halfLaps = Math.floor((leftMs - fullStopMs(course)) / 2 / lapMs)
   const isLast =
     leftMs <= fullLaps * lapMs ||
     (leftMs <= (fullLaps + fuelSafetyMarginLaps) * lapMs && leftMs <= stintLimitMs) ||
-    halfLaps < 1 // after a stop nobody would come round again
+    halfLaps < 1 // too little time for a lap after a stop
   if (isLast) {
     const inTank = lapsOfFuel(course.tankLiters, litersPerLap)
     return { laps: Math.max(1, Math.min(Math.floor(leftMs / lapMs), inTank)), ms: leftMs }
   }
-  // two halves rather than a stump of three laps at the end
+  // splits the rest into halves, instead of a last stint of three laps
   const isLong = leftMs < 1.5 * fullLaps * lapMs + fullStopMs(course)
   const laps = isLong ? halfLaps : fullLaps
   return { laps, ms: laps * lapMs }
 }
 
-/** The race as it stands after the stints that are planned. */
+/** The state of the race after the stints planned so far. */
 type Standing = RacePlan & {
   atMs: number
   fuelLiters: number
-  /** After which stint each was changed last. */
+  /** After which stint each service was done last. */
   changedAfter: Record<keyof Services, number>
   lastRow?: Row
-  /** How many stints in a row the last rider did. */
+  /** The number of consecutive stints of the last rider. */
   inRow: number
   doublesLeft: number
 }
@@ -157,7 +157,7 @@ function drive(course: Course, groupsServices: boolean): RacePlan {
 
 type Leg = ReturnType<typeof planLeg>
 
-/** A stint of this rider with the stop before it. */
+/** Plans a stint of this rider and the pit stop before it. */
 function planLeg(course: Course, standing: Standing, row: Row, groupsServices: boolean) {
   const { settings } = course
   const { lastRow, fuelLiters } = standing
@@ -229,7 +229,7 @@ function take(standing: Standing, leg: Leg, course: Course) {
   standing.lastRow = row
 }
 
-/** Whose turn it is. */
+/** Chooses the next rider. */
 function nextRow({ rows, settings }: Course, standing: Standing, legOf: (row: Row) => Leg): Row {
   const { stints, lastRow, inRow, doublesLeft } = standing
   const weightOf = weights(settings)
@@ -253,7 +253,7 @@ function nextRow({ rows, settings }: Course, standing: Standing, legOf: (row: Ro
     .reduce((best, row) => (shareOf(row) < shareOf(best) ? row : best))
 }
 
-/** Each rider's share of the track time, when they are not simply to take turns. */
+/** Each rider's share of the track time; undefined if they simply take turns. */
 function weights({ optimization }: StrategyConfig) {
   if (!optimization?.useWeightedRotation) return undefined
   return (riderId: string) =>

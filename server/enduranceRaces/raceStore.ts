@@ -29,7 +29,10 @@ const riderColumns = riderDraft.keyof().options
 const isGoingOn = (what: string) =>
   `EXISTS (SELECT 1 FROM ${what} WHERE raceId = enduranceRace.id AND actualEndTime IS NULL)`
 
-/** A race is over when its time is and the last rider has come in; a day later in any case. */
+/**
+ * SQL for the phase: a race is completed when its time is over and the last rider is in the pits, at
+ * the latest after a day.
+ */
 const phase = `iif(
   phase = 'IN_PROGRESS' AND (
     finishedAt <= @dayBefore
@@ -54,7 +57,7 @@ type Parts = { plans: PlanStore; driven: DrivenStore; resources: TeamResources }
 
 export type RaceStore = ReturnType<typeof raceStore>
 
-/** The races of a team that the caller was seen to belong to. */
+/** Checks no rights: callers go through `enduranceRaceAccess` first. */
 export function raceStore(database: Database, clock: () => Date, parts: Parts) {
   const { plans, driven, resources } = parts
   const rows = table(database, 'enduranceRace', raceDraft.keyof().options)
@@ -98,7 +101,7 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
 
   const isThere = (query: string, ...values: string[]) => !!database.prepare(query).get(values)
 
-  /** What a race names must be the team's, or the caller's own track. */
+  /** Track and calendar event must belong to the team, or the track to the user himself. */
   function check({ userId, teamId }: Membership, draft: Partial<EnduranceRaceDraft>) {
     const { trackId, calendarEventId } = draft
     const hasTrack =
@@ -144,7 +147,7 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
     },
 
     change(member: Membership, race: EnduranceRaceSummary, changes: Partial<EnduranceRaceDraft>) {
-      // what somebody else chose from his own stays with the race
+      // a track that another member chose from his own stays valid
       const isNewTrack = changes.trackId !== race.trackId
       check(member, { ...changes, ...(!isNewTrack && { trackId: undefined }) })
       rows.update(race.id, changes, { updatedAt: now() })
@@ -177,7 +180,7 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
       if (!changes) throw new Refusal(404, texts.riderNotFound)
     },
 
-    /** Where it is ridden, whoever the track belongs to. */
+    /** The location of a track, also of one that the user may not read. */
     placeOf: (id: string) =>
       database
         .prepare<[string], { latitude: number; longitude: number }>(
@@ -189,7 +192,10 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
         )
         .get(id),
 
-    /** A tire that somebody typed, by its name if the team has one of this id. */
+    /**
+     * Returns a function that shows a tire: its name if the team has a tire with this id, otherwise the
+     * text as entered.
+     */
     nameOfTire(teamId: string) {
       const shown = resources.tires(teamId)
       return (typed: string) => {

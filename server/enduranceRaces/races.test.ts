@@ -145,7 +145,7 @@ test('the pit wall: clocks, results and how far ahead of the plan the team is', 
     currentRiderId: first.riderId,
   })
   expect(await send('stints/start')).toBe('409 Stint 1 is running')
-  // the page reads the clock at once, and 0 would say that nothing runs
+  // at least 1: the client reads the clock at once, and 0 means "not running"
   expect(await read('/timer-status')).toMatchObject({
     currentStintElapsed: 1,
     currentPitStopElapsed: 0,
@@ -180,16 +180,16 @@ test('the pit wall: clocks, results and how far ahead of the plan the team is', 
       { pitStopNumber: 1, duration: 220, rearTireChanged: true, refuelAmount: null },
     ],
   })
-  // he left with the end of the stop, whenever that is noted
+  // the stint begins at the end of the stop, even if it is recorded later
   const next = await send('stints/start')
   expect(next.actualStints[1].actualStartTime).toBe('2026-06-27T09:04:10.000Z')
   at(120)
   await send('stints/end', { actualLaps: 27 })
-  at(130) // and without one when it was pressed
+  at(130) // the connection was lost when the button was pressed
   const late = await send('stints/start', { pressedAt: '2026-06-27T10:05:00.000Z' })
   expect(late.actualStints[2].actualStartTime).toBe('2026-06-27T10:05:00.000Z')
 
-  // the bike stopped while there was no line
+  // the stop began while there was no connection
   at(133)
   await send('pit-stops/start', { pressedAt: '2026-06-27T10:11:00.000Z' })
   expect(await read('/timer-status')).toMatchObject({ currentPitStopElapsed: 120 })
@@ -336,7 +336,7 @@ test('tires are followed from stop to stop', async () => {
   }
   at(61)
   await send('stints/start')
-  at(70) // a puncture
+  at(70) // a stop because of a puncture
   await send('pit-stops/start')
   at(73)
   await send('pit-stops/end', { ...stop, wasRearTireChange: true, newRearTireId: 'A spare' })
@@ -404,7 +404,7 @@ test('a race keeps the name and the weather of a track that went', async () => {
   expect((await manager.get(path)).body).toMatchObject({ trackId: '', track: { name: brno.name } })
   expect((await weather()).body.data.forecastAvailable).toBe(true)
 
-  app.database.prepare('UPDATE enduranceRace SET trackThen = NULL').run() // gone long ago
+  app.database.prepare('UPDATE enduranceRace SET trackThen = NULL').run() // as in earlier releases
   expect(await weather()).toMatchObject({ status: 409, body: { message: /track .* deleted/ } })
 })
 

@@ -14,7 +14,7 @@ const columns = equipment.keyof().options
 /** What each id names: a record that is in the rider's garage. */
 const parts: Record<keyof EquipmentDraft, [table: keyof typeof texts.notInGarage, isSeen: string]> =
   {
-    motorcycleId: ['motorcycle', inSight('motorcycles')],
+    motorcycleId: ['motorcycle', `isArchived = 0 AND ${inSight('motorcycles')}`],
     setupId: ['setup', inSight('setups')],
     frontTireId: ['tire', inSight('tires')],
     rearTireId: ['tire', inSight('tires')],

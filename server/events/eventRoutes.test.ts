@@ -238,3 +238,40 @@ test.each([
     expect([await ask({}), await ask(right)]).toEqual([403, 200])
   },
 )
+
+test('a session belongs to the event of its day and track, whichever was entered or corrected first', async () => {
+  const rider = await join(await serve())
+  const at = { latitude: -33.8, longitude: 150.87 }
+  const sydney = (await rider.post('/tracks', { ...brno, ...at })).body.data.id
+  const other = (await rider.post('/tracks', { ...brno, name: 'Most' })).body.data.id
+  const entered = { trackId: sydney, type: 'practice', numberOfLaps: 10 }
+  const add = async (date: string, more = {}) =>
+    (await rider.post('/sessions', { ...entered, date, ...more })).body.data.id as string
+  const morning = await add('2026-11-13T22:30:00Z') // the fourteenth there
+  await add('2026-11-14T14:30:00Z') // the day after
+  const elsewhere = await add('2026-11-14T02:00:00Z', { trackId: other })
+
+  const day = { trackId: sydney, startDate: '2026-11-14T01:00:00Z' }
+  const { id } = (await rider.post('/events', day)).body.data
+  const ridden = async () => {
+    const { body } = await rider.get(`/sessions?eventId=${id}`)
+    const { sessionCount } = (await rider.get(`/events/${id}/stats`)).body.data
+    expect(sessionCount).toBe(body.data.length)
+    return body.data.map((session: { id: string }) => session.id)
+  }
+  expect(await ridden()).toEqual([morning])
+  expect((await rider.get(`/sessions/${morning}`)).body.data).toMatchObject({
+    eventId: id,
+    day: '2026-11-14',
+  })
+
+  await rider.put(`/sessions/${elsewhere}`, { trackId: sydney })
+  expect(await ridden()).toEqual([elsewhere, morning])
+  const late = await add('2026-11-20T02:00:00Z', { eventId: id }) // said to be of the event
+  expect(await ridden()).toContain(late)
+  await rider.put(`/sessions/${late}`, { date: '2026-11-21T02:00:00Z' })
+  await rider.put(`/sessions/${morning}`, { date: '2026-10-13T22:30:00Z' })
+  expect(await ridden()).toEqual([elsewhere])
+  await rider.put(`/events/${id}`, { startDate: '2026-11-21T01:00:00Z' })
+  expect(await ridden()).toEqual([late])
+})

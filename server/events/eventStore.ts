@@ -1,4 +1,5 @@
 import type { Database } from 'better-sqlite3'
+import { isDeepStrictEqual } from 'node:util'
 import { clockText } from '@/contract/clockText'
 import type {
   Event,
@@ -13,7 +14,8 @@ import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
-import { bestLap, lapCount } from '../sessions/figures'
+import { isOfEvent } from '../sessions/eventOfSession'
+import { bestLap, lapCount } from '../sessions/countLaps'
 import type { TrackStore } from '../tracks/trackStore'
 import { checkDays, dayOf, windowOf } from './days'
 import { eventDraft, newEvent } from './eventFields'
@@ -47,6 +49,7 @@ export type EventStore = ReturnType<typeof eventStore>
 
 export function eventStore(database: Database, tracks: TrackStore, clock: () => Date) {
   const rows = table(database, 'event', newEvent.keyof().exclude(['officialTrackData']).options)
+  const leaveSessions = database.prepare('UPDATE session SET eventId = NULL WHERE eventId = ?')
   const trackOf = database.prepare(
     `SELECT 1 FROM track WHERE id = @trackId AND ${inSight('tracks')}`,
   )
@@ -122,24 +125,35 @@ export function eventStore(database: Database, tracks: TrackStore, clock: () => 
         return get(owner, id)
       }),
 
-    change(owner: Owner, id: string, changes: Partial<EventDraft>) {
-      checkDays({ ...get(owner, id), ...changes })
-      checkTrack(owner, changes.trackId)
-      rows.update(id, changes, { updatedAt: clock().toISOString() })
-      return get(owner, id)
-    },
+    /** At another place or time, what was ridden there belongs to it no more. */
+    change: (owner: Owner, id: string, changes: Partial<EventDraft>) =>
+      transaction(database, () => {
+        const event = get(owner, id)
+        checkDays({ ...event, ...changes })
+        checkTrack(owner, changes.trackId)
+        rows.update(id, changes, { updatedAt: clock().toISOString() })
+        const { trackId, startDate, endDate } = get(owner, id)
+        if (
+          !isDeepStrictEqual(
+            [trackId, startDate, endDate],
+            [event.trackId, event.startDate, event.endDate],
+          )
+        )
+          leaveSessions.run(id)
+        return get(owner, id)
+      }),
 
     /** Its sessions stay, as what was ridden on that day. */
     remove: (owner: Owner, id: string) =>
       transaction(database, () => {
         get(owner, id)
-        database.prepare('UPDATE session SET eventId = NULL WHERE eventId = ?').run(id)
+        leaveSessions.run(id)
         database.prepare('DELETE FROM event WHERE id = ?').run(id)
       }),
 
     stats(owner: Owner, id: string): EventStats {
       get(owner, id)
-      const { sessions, best, laps, kilometres } = figuresOf(owner, 'eventId = @id', { id })
+      const { sessions, best, laps, kilometres } = figuresOf(owner, isOfEvent, { eventId: id })
       return {
         sessionCount: sessions,
         totalLaps: laps,

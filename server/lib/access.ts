@@ -8,20 +8,20 @@ import { sharedTexts } from './sharedTexts'
 type Flag = keyof SharingPermissionFlags
 
 type Family = {
-  /** Its records: a row with `id` and `ownerId` each. */
+  /** A table with the columns `id` and `ownerId`. */
   table: string
-  /** The column that names the motorcycle a record belongs to. A grant covers chosen motorcycles. */
+  /** The column with the motorcycle of a record. A grant covers only chosen motorcycles. */
   motorcycle?: string
-  /** Which mechanics see a record of no motorcycle: he who wrote it (`createdById`), or all. */
+  /** Which mechanics see a record without a motorcycle: only its author (`createdById`), or all. */
   loose?: 'author' | 'all'
-  /** Any of these flags lets a mechanic see the records; without flags they are their owner's alone. */
+  /** A mechanic may read with any of these flags. Without flags only the owner may. */
   read?: Flag[]
   write?: Flag[]
-  /** Members can show their team such records. */
+  /** Whether members can share such records with their team. */
   isForTeams?: true
 }
 
-/** Who may see and change whose records. A new family names its row here. */
+/** The permissions of each family of records. A new family needs a row here. */
 const families = {
   motorcycles: {
     table: 'motorcycle',
@@ -47,12 +47,12 @@ const families = {
   spareParts: {
     table: 'sparePart',
     motorcycle: 'motorcycleId',
-    loose: 'all', // oil fits every motorcycle
+    loose: 'all', // such as oil
     read: ['allowGarage'],
     write: ['canWriteGarage'],
     isForTeams: true,
   },
-  /** Who may enter work may say what it took, also from a shelf of his own. */
+  /** Users who may enter maintenance may also record the parts used, also from their own stock. */
   sparePartUsage: {
     table: 'sparePartUsage',
     motorcycle: 'motorcycleId',
@@ -81,7 +81,8 @@ const families = {
     write: ['canWriteSessions'],
     isForTeams: true,
   },
-  weather: { table: 'track', read: ['allowSessions', 'allowEvents'] }, // an event shows its weather
+  // events show the weather of their track
+  weather: { table: 'track', read: ['allowSessions', 'allowEvents'] },
   tires: {
     table: 'tire',
     read: ['allowGarage', 'allowSessions'],
@@ -99,22 +100,25 @@ const families = {
 
 export type FamilyName = keyof typeof families
 
-/** What a rider lets a mechanic do, in force now. */
+/** The permissions that a rider has granted to a mechanic. */
 export type Grant = {
   mechanicId: string
   permissions: SharingPermissionFlags
   motorcycleIds: string[]
 }
 
-/** Whose records a call concerns. With a grant it is a mechanic who asks, for the motorcycles in it. */
+/**
+ * The owner of the records that a call reads or writes. `grant` is set if a mechanic makes the call for
+ * the owner.
+ */
 export type Owner = {
   id: string
   grant?: Grant
-  /** The team that he creates a record for: it will see that one. */
+  /** A new record is shared with this team. */
   forTeamId?: string
 }
 
-/** `own`: only the owner himself may, as with all that deletes. */
+/** `own`: only the owner, for example to delete a record. */
 export type Need = 'read' | 'write' | 'own'
 
 export type Address = { id: string; family: FamilyName }
@@ -123,19 +127,19 @@ type Question = {
   user: { id: string; role: UserRole }
   family: FamilyName
   need: Need
-  /** The record that the call addresses, and its family where that is another one. */
+  /** The record named in the path. */
   record?: Address
-  /** The call asks for something that hangs on the record, as the uses of a part do. */
+  /** The call reads or writes something below the record, such as the uses of a spare part. */
   isBelow?: boolean
-  /** The motorcycle that the call names, in a new record or in the question of a list. */
+  /** The motorcycle named in the body or in the query. */
   motorcycleId?: string
-  /** The rider chosen by a mechanic. */
+  /** The rider for whom a mechanic works (`X-On-Behalf-Of-Rider`). */
   chosenRiderId?: string
-  /** The team for which a new record is meant. */
+  /** The team with which a new record is shared. */
   forTeamId?: string
 }
 
-/** An edit flag counts only while the flag to see the same things is on. */
+/** An edit flag counts only together with its view flag. */
 const viewFlagOf: { [flag in Flag]?: Flag } = {
   canWriteSessions: 'allowSessions',
   canWriteSetups: 'allowSetups',
@@ -147,21 +151,22 @@ const viewFlagOf: { [flag in Flag]?: Flag } = {
 export const allows = ({ permissions }: Pick<Grant, 'permissions'>, flag: Flag) =>
   permissions[flag] && permissions[viewFlagOf[flag] ?? flag]
 
-/** Whether a grant lets its mechanic see such records at all. */
+/** Whether a grant lets the mechanic read any records of a family. */
 export function opens(grant: Grant, family: FamilyName) {
   const { read = [] }: Family = families[family]
   return read.some((flag) => allows(grant, flag))
 }
 
-/** Refuses a mechanic what is made of records that his grant does not open. */
+/** Refuses a mechanic figures that are computed from records which he may not read. */
 export function demandSight({ grant }: Owner, ...made: FamilyName[]) {
   if (grant && !made.every((family) => opens(grant, family)))
     throw new Refusal(403, sharedTexts.noPermission)
 }
 
 /**
- * The WHERE of all that reads a family: records of the owner, and of those what his mechanic may see.
- * `scope(owner)` has its values; `alias` is the name that the family's table goes by in the query.
+ * The WHERE condition of every query for records of a family: only those of the owner, and for a
+ * mechanic only those that his grant covers. `scope(owner)` gives the parameters, `alias` is the alias
+ * of the table.
  */
 export function inSight(family: FamilyName, alias?: string) {
   const { table, motorcycle, loose }: Family = families[family]
@@ -177,7 +182,7 @@ export function inSight(family: FamilyName, alias?: string) {
     OR ${row}.${motorcycle} IN (SELECT value FROM json_each(@only)) ${isLoose[loose ?? 'none']}))`
 }
 
-/** What `inSight` asks for. `only`: the motorcycles in the grant, or null for the owner himself. */
+/** The parameters of `inSight`. `only`: the motorcycles in the grant, or null for the owner. */
 export const scope = ({ id, grant }: Owner) => ({
   ownerId: id,
   only: grant ? JSON.stringify(grant.motorcycleIds) : null,
@@ -185,30 +190,30 @@ export const scope = ({ id, grant }: Owner) => ({
 })
 
 /**
- * Whether the team of an owner (a row of `teamMember`) sees a record of his: each of its founder's, of
- * others what they added for it. No right that somebody else gives them opens more.
+ * SQL condition: whether a record is shared with the team of its owner (`owner` is a row of
+ * `teamMember`). The founder shares all records, other members those that they added for the team.
  */
 export const isForTeam = (record: string, owner: string) =>
   `${owner}.terminatedAt IS NULL AND NOT ${record}.isArchived
    AND (${owner}.isFounder OR ${record}.forTeamId = ${owner}.teamId)`
 
 /**
- * A mechanic may be at work on it when its rider takes it back. Whether it was deleted, or never his to see,
- * the words are the same: they tell nothing of what there is.
+ * 404 for a record that the user may not see. Deleted and forbidden records get the same text, so that
+ * it does not reveal which exist.
  */
 const missing = ({ role }: Question['user']) =>
   new Refusal(404, role === 'MECHANIC' ? sharedTexts.notShared : sharedTexts.notFound)
 
 export type Access = ReturnType<typeof access>
 
-/** The one place that answers who may do what to whose record. */
+/** Authorization: the only place that decides who may read or write a record. */
 export function access(database: Database) {
   const members = memberships(database)
   const grants = database.prepare<[string, string], { permissions: string; motorcycleIds: string }>(
     `SELECT permissions, motorcycleIds FROM sharingGrant
      WHERE riderId = ? AND mechanicId = ? AND status = 'ACCEPTED' AND archivedAt IS NULL`,
   )
-  /** Whether somebody is on a team that the record is shown to. */
+  /** Whether the user is a member of a team that the record is shared with. */
   const isTeamMate = (userId: string, { id, family }: Address) =>
     !!database
       .prepare(
@@ -243,7 +248,10 @@ export function access(database: Database) {
       .prepare(`SELECT 1 FROM ${families[family].table} WHERE id = @id AND ${inSight(family)}`)
       .get({ id, ...scope(owner) })
 
-  /** Whose records the call concerns; refuses whoever may not. A record out of sight is a missing one. */
+  /**
+   * Returns the owner of the records, or throws if the user has no right to them. Records that he may
+   * not see are answered with 404.
+   */
   function ownerFor(question: Question): Owner {
     const { user, family, need, record, isBelow, motorcycleId, chosenRiderId } = question
     const { read, write }: Family = families[family]
@@ -264,7 +272,8 @@ export function access(database: Database) {
     if (ownerId && need === 'read' && may(read)) return { id: ownerId, grant }
     if (ownerId && need === 'write' && may(read) && may(write)) return { id: ownerId, grant }
 
-    // a team sees the record alone: the work done on a motorcycle, or a track's notes, stay their owner's
+    // the team sees only the record itself, not what is below it, such as the maintenance of a
+    // motorcycle
     const { isForTeams, table }: Family = families[record?.family ?? family]
     const isItself = !isBelow && table === families[family].table
     const isOnTeam = record && isForTeams && isItself && isTeamMate(user.id, record)
@@ -273,7 +282,7 @@ export function access(database: Database) {
     throw new Refusal(403, sharedTexts.noPermission)
   }
 
-  /** Whoever adds something for his team adds it to his own garage, whichever rider he works for. */
+  /** A record for the team always belongs to the user himself, even if a mechanic has chosen a rider. */
   function creatorFor(forTeamId: string, question: Question): Owner {
     const { user, family } = question
     const { isForTeams }: Family = families[family]

@@ -10,7 +10,7 @@ import {
 } from 'node:fs'
 import { StartError } from './startError'
 
-/** Fills a file of its own and puts it in place when it is whole, for its owner alone. */
+/** Writes to a temporary file and renames it when it is complete. Only the server's own user may read it. */
 function put(target: string, fill: (unfinished: string) => void) {
   const unfinished = `${target}.unfinished`
   rmSync(unfinished, { force: true })
@@ -37,8 +37,9 @@ function copyDatabase(database: string, target: string) {
 }
 
 /**
- * Copies the database, also while a server writes to it, and the secret that signs its sessions. The copy of
- * yesterday stays until today's is whole. Gives how many accounts are in it.
+ * Copies the database, also while a server uses it, and the secret that signs the tokens. An earlier
+ * copy is replaced only after the new one has passed the integrity check. Returns the number of
+ * accounts in it.
  */
 export function backUp(database: string, target: string) {
   if (database === ':memory:' || !existsSync(database))

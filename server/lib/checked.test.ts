@@ -26,7 +26,7 @@ test('names what is wrong in each language, with the field where the text is not
   expect(check).toThrow(expect.objectContaining({ texts }))
 })
 
-/** The messages that a schema, or whatever it consists of, brings along. */
+/** Collects all messages of a schema, at any depth. */
 function messagesOf(part: unknown, seen = new Set()): string[] {
   if (typeof part !== 'object' || part === null || seen.has(part)) return []
   seen.add(part)

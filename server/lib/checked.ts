@@ -5,16 +5,17 @@ import type { Texts } from './language'
 import { Refusal } from './refusal'
 
 const inEach = (write: (language: Language) => string) =>
-  Object.fromEntries(languages.map((language) => [language, write(language)])) as Texts // has them all
+  // all languages are set
+  Object.fromEntries(languages.map((language) => [language, write(language)])) as Texts
 
-/** A text as the message of a check. The schema takes a single string, so all languages travel in it. */
+/** The message of a zod schema. Zod takes a single string, so it is the JSON of all languages. */
 export const message = (texts: Texts) => JSON.stringify(texts)
 
-/** What such a message says. The settings of the server have plain English ones. */
+/** Reads the texts from such a message. Server settings have plain English messages. */
 export const textsOf = (said: string): Texts =>
   said.startsWith('{') ? JSON.parse(said) : inEach(() => said)
 
-/** What the schema library says where a schema has no text of ours. */
+/** Zod's own messages, for schemas without a message of ours. */
 const ownWords: Record<Language, z.core.$ZodErrorMap> = {
   en: en().localeError,
   pl: pl().localeError,
@@ -22,23 +23,23 @@ const ownWords: Record<Language, z.core.$ZodErrorMap> = {
   es: es().localeError,
 }
 
-/** They say nothing without the name of the field. */
+/** Zod's messages do not name the field, so it is put in front. */
 function named(issue: z.core.$ZodRawIssue) {
   const field = issue.path?.join('.') || 'body'
-  const text = (language: Language) => ownWords[language](issue) as string // these give no objects
+  const text = (language: Language) => ownWords[language](issue) as string // these locales return strings
   return message(inEach((language) => `${field}: ${text(language)}`))
 }
 
-/** What was sent, if it is what the schema says. */
+/** Validates data with a schema. Throws a `Refusal` with status 400 and all messages. */
 export function checked<Output>(schema: z.ZodType<Output>, sent: unknown) {
   const { data, error } = schema.safeParse(sent, { error: named })
   if (error) throw new Refusal(400, complaint(error))
-  return data as Output // there is no error
+  return data as Output // defined if there is no error
 }
 
 function complaint({ issues }: z.ZodError) {
   const faults = issues
-    .slice(0, 5) // a long recording can be wrong in ten thousand places
+    .slice(0, 5) // a recording may have ten thousand errors
     .map((issue) => textsOf(issue.message))
   return inEach((language) => faults.map((texts) => texts[language]).join('. '))
 }

@@ -1,8 +1,8 @@
 import type { Participant } from '@/contract/messages'
 
 /**
- * Who answers as the coach. There is no row for it among the users, so it can't be found, counted,
- * invited or deleted; pages know it by its id and address, which nobody else may have.
+ * The sender of the coach's messages. It has no row in the `user` table, so it can't be found, counted,
+ * invited or deleted. Clients know it by its id and address.
  */
 export const coachAccount: Participant['user'] = {
   id: 'c0ac4000-0000-4000-8000-0000000c0ac4',

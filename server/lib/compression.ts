@@ -12,14 +12,14 @@ import {
   type ZlibOptions,
 } from 'node:zlib'
 
-// more effort saves next to nothing
+// a higher quality saves next to nothing
 const brotli = { params: { [constants.BROTLI_PARAM_QUALITY]: 4 } }
 const quickGzip = { level: 1 }
 
 const toBrotli = promisify<InputType, BrotliOptions, Buffer>(brotliCompress)
 const toGzip = promisify<InputType, ZlibOptions, Buffer>(gzip)
 
-/** All of them work beside the main thread. Browsers take the first over https alone. */
+/** All run in Node's thread pool. Browsers accept Brotli only over https. */
 const ways = {
   br: {
     whole: (text: string) => toBrotli(text, brotli),
@@ -28,14 +28,14 @@ const ways = {
   gzip: { whole: (text: string) => toGzip(text, quickGzip), stream: () => createGzip(quickGzip) },
 }
 
-/** Smaller ones fit into one packet as they are. */
+/** In bytes. A smaller reply fits into one network packet. */
 const worthwhile = 1400
 
-/** Long lists come in pieces; files that people keep here are sent as they are. */
+/** Long lists are streams of JSON. Streams of files are not compressed. */
 const isLongList = (payload: unknown, reply: FastifyReply): payload is Readable =>
   payload instanceof Readable && /json/.test(String(reply.getHeader('content-type')))
 
-/** A long list shrinks to a tenth, on phones that share one paddock's signal. */
+/** Compresses replies with Brotli or gzip: JSON shrinks to a tenth, on phones that share one cell. */
 export const compressReplies = (api: FastifyInstance) =>
   api.addHook('onSend', async (request, reply, payload) => {
     const isText = typeof payload === 'string' && payload.length >= worthwhile
@@ -44,6 +44,6 @@ export const compressReplies = (api: FastifyInstance) =>
     const way = /\bbr\b/.test(accepted) ? 'br' : /\bgzip\b/.test(accepted) ? 'gzip' : undefined
     if (!way) return payload
     reply.header('content-encoding', way)
-    // whoever hangs up ends both; nothing else can go wrong on the way
+    // the callback ignores errors: only a client that disconnects causes one
     return isText ? ways[way].whole(payload) : pipeline(payload, ways[way].stream(), () => {})
   })

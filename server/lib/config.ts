@@ -23,7 +23,7 @@ const megabytes = (otherwise: number) =>
     .min(0, 'must be a number of megabytes, 0 or more')
     .default(otherwise)
 
-/** The page's content policy lets no picture come over an open line. */
+/** The Content-Security-Policy of our pages allows images over https only. */
 const tiles = z.string().regex(/^(https:|data:|\/)/, 'must be an address that begins with https://')
 
 const smtpAddress = z.url({
@@ -31,7 +31,7 @@ const smtpAddress = z.url({
   error: 'must look like smtps://user:password@mail.example.com',
 })
 
-/** By name, as the README lists them; one that is empty counts as not set. */
+/** The environment variables, in the order of the README. An empty one counts as not set. */
 const settings = z.object({
   DATABASE: z.string().default('data.sqlite').superRefine(checkFolder),
   PORT: z.coerce
@@ -89,7 +89,7 @@ function checkFolder(database: string, context: z.RefinementCtx) {
 
 type Env = Record<string, string | undefined>
 
-/** Every setting of the server, checked. All are optional; the README says what each is for. */
+/** Reads and validates the environment variables. All are optional and described in the README. */
 export function readConfig(env: Env) {
   const given = Object.fromEntries(Object.entries(env).filter(([, text]) => text))
   const { data, error } = settings.safeParse(given)
@@ -107,23 +107,23 @@ export function readConfig(env: Env) {
     database: data.DATABASE,
     port: data.PORT,
     host: data.HOST,
-    /** Where people open the application; links in mails begin with it. */
+    /** The address of the application for its users. Links in mails begin with it. */
     publicUrl: data.PUBLIC_URL ?? `http://localhost:${data.PORT}`,
-    /** The origin of the pages, when they are served from another one than the API. */
+    /** The origin of the pages, if it differs from that of the API (CORS). */
     pageOrigin: data.PAGE_ORIGIN,
-    /** Whether one proxy stands before us, which adds the sender's address to `x-forwarded-for`. */
+    /** Whether a reverse proxy adds the client's IP address to `x-forwarded-for`. */
     behindProxy: data.BEHIND_PROXY === 'true',
-    /** Signs the tokens; without it the server makes one and keeps it beside the database. */
+    /** Signs the session tokens. By default the server generates one and stores it beside the database. */
     secret: data.SECRET,
     admin: { email: data.ADMIN_EMAIL, password: data.ADMIN_PASSWORD },
     smtpUrl: data.SMTP_URL,
     mailFrom: data.MAIL_FROM,
-    /** How many megabytes the documents of one account may take up. */
+    /** Storage quota in megabytes for the documents of one account. */
     documentsMb: data.DOCUMENTS_MB,
-    /** The same for the recordings of one account. */
+    /** Storage quota in megabytes for the recordings of one account. */
     recordingsMb: data.RECORDINGS_MB,
     weather: weatherService(env, data),
-    /** A text model that speaks chat completions; without an address the coach computes his answers. */
+    /** The chat completions API of a text model. Without an address the coach computes his answers. */
     ai: { url: data.AI_URL, model: data.AI_MODEL, key: data.AI_KEY },
     client: clientEnv(env, data),
   }
@@ -132,7 +132,10 @@ export function readConfig(env: Env) {
 export type Config = ReturnType<typeof readConfig>
 type Settings = z.output<typeof settings>
 
-/** An empty address asks nobody. One's own service also has the past years, unless they are elsewhere. */
+/**
+ * An empty `WEATHER_URL` switches the service off. With an address of its own, the archive defaults to
+ * the same service.
+ */
 function weatherService(env: Env, { WEATHER_URL: url, WEATHER_ARCHIVE_URL: archiveUrl }: Settings) {
   const asksNobody = env['WEATHER_URL'] === ''
   return {

@@ -35,7 +35,7 @@ test('on a full disk nothing is saved, and people sign in all the same', async (
   const rider = await join(app, 'RIDER', { email: 'mira@example.com' })
   const motorcycleId = (await rider.post('/motorcycles', r6)).body.data.id
   const { database } = app
-  database.pragma('max_page_count = 1') // as many as there are
+  database.pragma('max_page_count = 1') // the database cannot grow, like on a full disk
   const fill = database.prepare('INSERT INTO signIn (id, userId, renewedAt) VALUES (?, ?, ?)')
   const fillUp = () => {
     while (true) fill.run(crypto.randomUUID(), rider.id, '')

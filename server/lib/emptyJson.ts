@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify'
 
-/** Some calls say "JSON" and send nothing; by itself the framework refuses them. */
+/** Accepts requests with the content type JSON and an empty body, which Fastify refuses by default. */
 export function acceptEmptyJson(app: FastifyInstance) {
   const parse = app.getDefaultJsonParser('error', 'error')
   app.removeContentTypeParser('application/json')

@@ -3,7 +3,7 @@ import { setTimeout } from 'node:timers/promises'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { ownFile } from '@/test/ownFile'
 import { openDatabase } from './database'
-import { blameJobs, jobRunner } from './jobs'
+import { handleUncaughtErrors, jobRunner } from './jobs'
 
 const nextMonth = () => new Promise<void>(() => {})
 
@@ -14,7 +14,7 @@ test('what ended the process twice is given up, and what ran beside it is done',
   vi.spyOn(console, 'error').mockImplementation(() => {})
   const database = openDatabase(':memory:')
   const log: string[] = []
-  /** A run of the server that ends without a word: its jobs never do. */
+  /** Simulates a server that crashes: its jobs never finish. */
   function run(other: () => Promise<void> | void) {
     const jobs = jobRunner(database)
     const poison = jobs.kind<string>('poison', {
@@ -65,7 +65,7 @@ test.each<[string, () => unknown]>([
       for (const listener of theirs) process.on('uncaughtException', listener as () => void)
       for (const listener of others) process.on('unhandledRejection', listener as () => void)
     })
-    blameJobs()
+    handleUncaughtErrors()
     const jobs = jobRunner(openDatabase(':memory:'))
     const [run, giveUp] = [vi.fn(fail as () => Promise<void>), vi.fn()]
     jobs.kind<void>('faulty', { run, giveUp, mostTries: 2 }).add('one')
@@ -88,7 +88,7 @@ test.each<[string, (file: string, database: Database) => () => void]>([
   [
     'the disk is full',
     (_, database) => {
-      database.pragma('max_page_count = 1') // as many as there are
+      database.pragma('max_page_count = 1') // the database cannot grow, like on a full disk
       return () => void database.pragma('max_page_count = 1000000')
     },
   ],

@@ -5,25 +5,28 @@ import { setImmediate as nextTurn, setTimeout as pause } from 'node:timers/promi
 import { transaction, untilWritable, writeIfPossible } from './database'
 import { whyUnwritten } from './refusal'
 
-/** Written in the transaction that ends the job: what came of it stands once, or the job does. */
+/** The result of a job, written in the transaction that deletes it: it is written exactly once. */
 type Ending = (() => void) | void
 
-/** Writes all of a part or nothing, as soon as the server can write. */
+/** Runs `part` in a transaction, and retries while the database is locked or the disk is full. */
 export type Write = <Written>(part: () => Written) => Promise<Written>
 
 type Work<Input> = {
   /**
-   * It may have run before, to any point, and what it is about may be gone. It keeps others waiting for
-   * some 10 ms at a time.
+   * Must be idempotent: a job may be repeated from the start, and its subject may be deleted meanwhile.
+   * It may block the event loop for some 10 ms at a time.
    */
   run: (subject: string, input: Input, write: Write) => Ending | Promise<Ending>
-  /** Tells whom it concerns that nothing came of it, in the transaction that ends it. */
+  /**
+   * Called after the last retry, to tell the user that it failed, in the transaction that deletes the
+   * job.
+   */
   giveUp?: (subject: string, input: Input) => void
-  /** How many of its kind run at the same time. */
+  /** Concurrency: how many jobs of this kind run at the same time. */
   atOnce?: number
-  /** How often it may fail. */
+  /** How many failed attempts are allowed. */
   mostTries?: number
-  /** For upkeep, which is due at every start and then again and again. */
+  /** For recurring jobs (like cron): runs at every start, and then at this interval. */
   everyMs?: number
 }
 
@@ -34,30 +37,30 @@ type Kind = Required<Pick<Work<unknown>, 'atOnce' | 'mostTries'>> & {
   everyMs?: number
   run: (job: Row, write: Write) => Ending | Promise<Ending>
   giveUp: (job: Row) => void
-  /** How many loops work through it now. */
+  /** How many loops are running jobs of this kind. */
   loops: number
 }
 
-/** So often a job may have been running when the process ended. */
+/** A job that was running at two crashes of the server is given up: it may have caused them. */
 const mostStarts = 2
 
 const second = 1000
 const hour = 3600 * second
 
-/** 1, 4, 16 ... seconds, at last an hour. */
+/** Exponential backoff: 1, 4, 16 ... seconds, an hour at most. */
 const pauseAfter = (failures: number) => Math.min(4 ** (failures - 1) * second, hour)
 
-/** Another program writes, or the disk is full: no fault of the job. */
+/** The database is locked or the disk is full: this does not count as a failed attempt. */
 const isForLater = (error: unknown) => !!whyUnwritten(error)
 
 const report = (what: string, error: unknown) =>
   console.error(`${what}: ${error instanceof Error ? error.stack : String(error)}`)
 
-/** Within a job, and all that it started: how to make it fail. */
+/** Rejects the job that the current code belongs to, also from its timers and event handlers. */
 const failing = new AsyncLocalStorage<(reason: unknown) => void>()
 
-/** What nobody catches ends the process, unless a job threw it: then that one failed. */
-export function blameJobs() {
+/** An uncaught exception ends the process, unless it was thrown by a job: then only that job fails. */
+export function handleUncaughtErrors() {
   process.on('uncaughtException', (error) => {
     console.error(error)
     const fail = failing.getStore()
@@ -69,17 +72,18 @@ export function blameJobs() {
 export type Jobs = ReturnType<typeof jobRunner>
 
 /**
- * Does what outlives its request. A job is written in the transaction that causes it and counted before it
- * runs, so it is done though the server ends at any moment; one that ends the server itself is given up.
+ * The job queue, for work that goes on after its request. A job is a row, inserted in the transaction
+ * that causes it, and survives a restart. Failed jobs are retried. A job that crashes the server is
+ * given up.
  */
 export function jobRunner(database: Database) {
   const stopping = new AbortController()
   setMaxListeners(0, stopping.signal)
   const isOver = () => stopping.signal.aborted || !database.open
   const kinds: Kind[] = []
-  /** Jobs that run, or pause until they are tried again. */
+  /** Ids of jobs that are running or waiting for a retry. */
   const taken = new Set<number>()
-  /** Of those that run: how to make them fail. */
+  /** Running jobs, with the function that makes each fail. */
   const running = new Map<number, (reason: unknown) => void>()
   let isStarted = false
   let isSuspectRunning = false
@@ -91,7 +95,10 @@ export function jobRunner(database: Database) {
        ORDER BY id LIMIT 1`,
     ),
     has: database.prepare('SELECT 1 FROM job WHERE kind = ? AND subject = ?'),
-    /** With a new id: a run of the old one ends without effect. */
+    /**
+     * Replaces a job with the same subject. It gets a new id, so a run of the old one ends without
+     * effect.
+     */
     add: database.prepare('REPLACE INTO job (kind, subject, input) VALUES (?, ?, ?)'),
     addUpkeep: database.prepare(`INSERT OR IGNORE INTO job (kind, subject) VALUES (?, '')`),
     start: database.prepare('UPDATE job SET starts = starts + 1 WHERE id = ?'),
@@ -124,24 +131,24 @@ export function jobRunner(database: Database) {
     if (excess < 0) {
       const writePart: Write = (part) =>
         write(() => {
-          sql.getAhead.run(job.id) // killed often, it still comes to its end
+          sql.getAhead.run(job.id) // progress resets the count of crashes
           return part()
         })
       return end(job, await kind.run(job, writePart))
     }
     console.error(`Given up: ${kind.name} ${job.subject}`)
-    // one that cannot even be given up just goes
+    // if `giveUp` fails too, the job is deleted without it
     return end(job, excess === 0 ? () => kind.giveUp(job) : undefined)
   }
 
-  /** Fails at once when the server stops, or anything throws that the job has started. */
+  /** Rejects when the server stops, or when anything that the job has started throws. */
   const watched = (id: number, run: () => Promise<void>) =>
     new Promise<void>((resolve, reject) => {
       running.set(id, reject)
       failing.run(reject, run).then(resolve, reject)
     }).finally(() => running.delete(id))
 
-  /** Gives after how many milliseconds it is tried again. */
+  /** Returns the pause before the retry, in milliseconds. */
   async function postpone(kind: Kind, { id, failures }: Row, error: unknown) {
     if (isForLater(error)) {
       await write(() => sql.fail.run(failures, id))
@@ -156,7 +163,7 @@ export function jobRunner(database: Database) {
     const isSuspect = job.starts > 0
     if (isSuspect) isSuspectRunning = true
     taken.add(job.id)
-    wake() // there may be room for one more
+    wake() // starts another loop if the kind allows it
     let pauseMs = 0
     try {
       await watched(job.id, () => attempt(kind, job))
@@ -173,8 +180,8 @@ export function jobRunner(database: Database) {
   }
 
   /**
-   * Of those that were running when the process ended, one at a time: if it ends again, the others are
-   * not to blame.
+   * Jobs that were running at the last crash run one at a time: if the server crashes again, the job
+   * that caused it is known.
    */
   const next = ({ name }: Kind) =>
     isOver() ? undefined : sql.next.get(name, JSON.stringify([...taken]), Number(!isSuspectRunning))
@@ -209,10 +216,10 @@ export function jobRunner(database: Database) {
   }
 
   return {
-    /** For calls to the outside, which nobody waits for when the server stops. */
+    /** Aborts when the server stops. For requests to other services. */
     stopping: stopping.signal,
 
-    /** Says how work of one kind is done, and gives what asks for it. */
+    /** Registers a kind of job. Returns the functions that add and find such jobs. */
     kind<Input = void>(name: string, { atOnce = 1, mostTries = 30, everyMs, ...how }: Work<Input>) {
       const kind: Kind = {
         name,
@@ -228,11 +235,11 @@ export function jobRunner(database: Database) {
       return {
         has,
 
-        /** Call it in the transaction that causes the job. One that is there already begins anew. */
+        /** Call it in the transaction that causes the job. An existing job with this subject starts again. */
         add: (subject: string, input: Input) =>
           void sql.add.run(name, subject, JSON.stringify(input ?? null)),
 
-        /** For a request whose sender would look next at what comes of them; the rest goes on after it. */
+        /** Waits up to 10 seconds for these jobs, for requests whose client reads the result next. */
         async settled(subjects: string[]) {
           wake()
           const latest = performance.now() + 10 * second
@@ -241,10 +248,10 @@ export function jobRunner(database: Database) {
       }
     },
 
-    /** Looks for new jobs, as after every answer: triggers of the database write some, too. */
+    /** Looks for new jobs. Called after each request, since database triggers insert jobs too. */
     wake,
 
-    /** Takes up what the last run left, once all kinds are known. */
+    /** Resumes the jobs in the database. Call it after all kinds are registered. */
     start() {
       isStarted = true
       repeat(wake, 60 * second)
@@ -256,7 +263,7 @@ export function jobRunner(database: Database) {
       wake()
     },
 
-    /** Ends all work at once; the next start takes it up, and no job is blamed for it. */
+    /** Aborts all running jobs. They run again after the next start, and this does not count as a crash. */
     async stop() {
       if (stopping.signal.aborted) return
       const interrupted = JSON.stringify([...running.keys()])

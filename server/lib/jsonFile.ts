@@ -8,15 +8,16 @@ import { sharedTexts } from './sharedTexts'
 
 const pieceLength = 512 * 1024
 
-/** A single item of a long list, and all that stands outside of them, must fit into the memory. */
+/** Limit in bytes for a single list item, and for everything outside of the lists. */
 const mostBytes = 32 * 1024 * 1024
 
-/** Takes the next items of a list, and the same as JSON without its brackets. */
+/** Receives the next items of a list, parsed and as JSON text without brackets. */
 type Take = (items: unknown[], text: string) => void
 
 /**
- * For threads beside the main one: reads an object that was sent as JSON, and checks it. The lists that
- * `takes` names are too long for the memory: they are handed over bit by bit, and left empty in the object.
+ * A streaming JSON parser for worker threads: reads a body from its file and validates it. The lists
+ * named in `takes` are too long for the memory: their items are handed over in batches, and the lists
+ * are empty in the result.
  */
 export function readJson<Value>(
   schema: Checks<Value> & z.ZodType<Value>,
@@ -46,13 +47,13 @@ function parsed(text: string): unknown {
 const [quote, backslash, comma, openList, closeList, openObject, closeObject] =
   Buffer.from('"\\,[]{}')
 
-/** No name of a list is longer, with all that may stand between it and the list. */
+/** In bytes: the longest name of a list, with the colon and the spaces after it. */
 const longestName = 100
 
 const nameBefore = (piece: Buffer, at: number) =>
   /"(\w+)"\s*:\s*$/.exec(piece.toString('latin1', Math.max(0, at - longestName), at))?.[1] ?? ''
 
-/** Tells the lists from what stands outside of them, by their brackets alone. */
+/** Separates the lists from the rest of the object by counting brackets. */
 function splitter(takes: Map<string, Take | undefined>) {
   const outside: Buffer[] = []
   let outsideLength = 0
@@ -64,16 +65,19 @@ function splitter(takes: Map<string, Take | undefined>) {
   function keep(bytes: Buffer) {
     outsideLength += bytes.length
     if (outsideLength > mostBytes) throw new Refusal(413, sharedTexts.bodyTooLarge)
-    outside.push(Buffer.from(bytes)) // a copy: the piece that it lay in can go
+    outside.push(Buffer.from(bytes)) // a copy, so that the memory of the whole piece is freed
   }
 
   function handOver(bytes: Buffer) {
     const text = String(bytes)
-    if (text.trim()) take?.(parsed(`[${text}]`) as unknown[], text) // the brackets make it a list
+    if (text.trim()) take?.(parsed(`[${text}]`) as unknown[], text) // in brackets, it is a list
   }
 
   return {
-    /** Gives the end of the piece, which the next one must begin with. `from`: where it is new. */
+    /**
+     * Returns the unread end of the piece, which has to precede the next one. `from`: where the new
+     * bytes begin.
+     */
     read(piece: Buffer, from: number) {
       let start = 0
       let itemsEnd = 0

@@ -3,17 +3,17 @@ import { type InEachLanguage, languageOf } from '@/contract/languages'
 /** One text in every language. */
 export type Texts = InEachLanguage<string>
 
-/** Texts by name; where a number or a name stands in one, it is a function. */
+/** Texts by name. A text with a number or a name in it is a function. */
 export type TextList = {
   [name: string]: Texts | ((...parts: never[]) => Texts) | TextList
 }
 
-/** Of what is written in every language the reader's. */
+/** Chooses the language of the user. `locale`: an `Accept-Language` header or a language tag. */
 export const inLanguage = <Text>(locale: string | undefined, texts: InEachLanguage<Text>) =>
   texts[languageOf(locale)]
 
-/** What stands between whole and part in a figure. */
+/** The decimal separator. */
 export const decimalSigns: Texts = { en: '.', pl: ',', de: ',', es: ',' }
 
-/** How a text model is told which language to write in. */
+/** For prompts: tells a text model in which language to answer. */
 export const languageNames: Texts = { en: 'English', pl: 'Polish', de: 'German', es: 'Spanish' }

@@ -7,12 +7,15 @@ import type { Readable } from 'node:stream'
 import { Refusal, whyUnwritten } from './refusal'
 import { sharedTexts } from './sharedTexts'
 
-/** JSON as it came, in an open file: its descriptor serves all threads. */
+/**
+ * A JSON body in an open temporary file. Worker threads read it by the same file descriptor. `holds`
+ * exists only as a type.
+ */
 export type Json<Value> = { file: number; length: number; hash: string; holds?: Value }
 
 /**
- * Large bodies wait in files beside the database. None has a name for longer than it takes to open it: the
- * disk is free again when it is closed, or the server ends.
+ * Temporary files for large request bodies, beside the database. Each is unlinked as soon as it is
+ * open: the system frees the space when it is closed or the server ends.
  */
 export function bodyFiles(database: string) {
   const isInMemory = database === ':memory:'
@@ -20,7 +23,7 @@ export function bodyFiles(database: string) {
   const prefix = `${isInMemory ? 'dovezido' : basename(database)}.body-`
   if (!isInMemory)
     for (const name of readdirSync(folder))
-      // the last server ended at that very moment
+      // left by a crash between opening and unlinking
       if (name.startsWith(prefix)) rmSync(join(folder, name))
 
   return async <Result>(work: (file: FileHandle) => Promise<Result>) => {
@@ -37,10 +40,10 @@ export function bodyFiles(database: string) {
 
 export type BodyFiles = ReturnType<typeof bodyFiles>
 
-/** Smaller writes would wait for the disk, and for each other, most of the time. */
+/** In bytes. Collects the chunks of the network into larger writes, which is much faster. */
 const writeLength = 256 * 1024
 
-/** Writes a body as it comes. The hash tells it from all others. */
+/** Streams a request body to a file. The hash identifies its content for the idempotency check. */
 export async function receive(body: Readable, store: FileHandle, limit = Infinity) {
   const hash = createHash('sha256')
   let length = 0
@@ -61,9 +64,9 @@ export async function receive(body: Readable, store: FileHandle, limit = Infinit
     }
     await write()
   } catch (error) {
-    body.resume() // else its sender would never come to read the refusal
+    body.resume() // reads the rest, or the client would not get the reply
     if (error instanceof Refusal) throw error
-    throw whyUnwritten(error) ?? new Refusal(400, sharedTexts.formBrokeOff) // a phone vanished
+    throw whyUnwritten(error) ?? new Refusal(400, sharedTexts.formBrokeOff) // the connection was lost
   }
   return { file: store.fd, length, hash: hash.digest('base64url') }
 }

@@ -1,7 +1,7 @@
 const hourMs = 3_600_000
 const dayMs = 24 * hourMs
 
-/** What the clocks of a zone are ahead of UTC at a moment. */
+/** The offset of a time zone from UTC at a time, in milliseconds. */
 function aheadMs(format: Intl.DateTimeFormat, time: number) {
   const name = format.formatToParts(time).find(({ type }) => type === 'timeZoneName')?.value ?? ''
   const [, sign, hours = 0, minutes = 0] = /([+-])(\d\d):(\d\d)/.exec(name) ?? []
@@ -9,8 +9,8 @@ function aheadMs(format: Intl.DateTimeFormat, time: number) {
 }
 
 /**
- * The clocks of one time zone. Wall time is what they show, counted like a moment in UTC, so that
- * the `getUTC…` functions read it.
+ * Converts between UTC and the local time of a time zone. Local ("wall") time is a number of
+ * milliseconds too, so the `getUTC…` functions of a Date read it.
  */
 export function clocksOf(zone: string) {
   const format = new Intl.DateTimeFormat('en', { timeZone: zone, timeZoneName: 'longOffset' })
@@ -18,7 +18,7 @@ export function clocksOf(zone: string) {
     toWall: (time: number) => time + aheadMs(format, time),
     fromWall(wall: number) {
       const guess = wall - aheadMs(format, wall)
-      return wall - aheadMs(format, guess) // they may have been put forward in between
+      return wall - aheadMs(format, guess) // again, since daylight saving may begin or end in between
     },
   }
 }
@@ -26,8 +26,8 @@ export function clocksOf(zone: string) {
 export type Clocks = ReturnType<typeof clocksOf>
 
 /**
- * What the clocks of the place show at a date that a client sent. Without a zone it is meant there;
- * so is midnight UTC, which stands for a day.
+ * Parses a date of a client into local time. Dates without a zone, and midnight UTC, which stands for a
+ * calendar day, are local time already.
  */
 export function readWallTime(text: string, clocks: Clocks) {
   const hasZone = /T.*(Z|[+-]\d\d:?\d\d)$/i.test(text)

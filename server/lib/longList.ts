@@ -1,23 +1,24 @@
 import { Readable } from 'node:stream'
 import { setImmediate } from 'node:timers/promises'
 
-/** Nobody notices waiting for so many records of somebody else. */
+/** Records read at a time: few enough not to delay other requests. */
 const sliceLength = 50
 
-/** Above some 100 kB a text takes the machine three times as long for each of its records. */
+/** In bytes. JSON.stringify gets three times slower for texts above some 100 kB. */
 const sliceBytes = 80_000
 
 /**
- * Records of years, read only as the reply is written: at once, they would keep everybody else
- * waiting.
+ * A long list that is read from the database in pages while the reply is written, so that it does not
+ * block other requests.
  */
 export class LongList<Item> implements Iterable<Item> {
   readonly #ids: readonly string[]
   readonly #read: (ids: readonly string[]) => Item[]
 
   /**
-   * `ids` name the records in their order; `read` gives those that are still there and still to be seen.
-   * Numbers of rows would not do: that of a deleted one goes to the next record, whosever it is.
+   * `ids`: the records in their order. `read` returns those that still exist and may still be read. Row
+   * numbers would not do as ids: SQLite gives the number of a deleted row to a new one, which may
+   * belong to another user.
    */
   constructor(ids: readonly string[], read: (ids: readonly string[]) => Item[]) {
     this.#ids = ids
@@ -34,7 +35,10 @@ export class LongList<Item> implements Iterable<Item> {
   }
 }
 
-/** All records of several lists, for a reply that puts them in one order; meanwhile others are answered. */
+/**
+ * Reads several lists into one array, for replies that sort them together. Other requests are answered
+ * in between.
+ */
 export async function gathered<Item>(lists: Iterable<Iterable<Item>>) {
   const all: Item[] = []
   for (const list of lists)
@@ -47,14 +51,14 @@ const isLong = (value: unknown): value is Iterable<unknown> =>
 
 const [comma, end] = [Buffer.from(','), Buffer.from(']')]
 
-/** The list as JSON; between two slices others are answered. */
+/** Serializes the list page by page. Other requests are answered in between. */
 async function written(list: Iterable<unknown>) {
   const parts: Buffer[] = []
   let slice: unknown[] = []
-  let most = 10 // until we know how large its records are
+  let most = 10 // until the size of the records is known
   const add = () => {
     const text = Buffer.from(JSON.stringify(slice))
-    if (parts.length > 0) comma.copy(text) // in place of the bracket
+    if (parts.length > 0) comma.copy(text) // replaces the opening bracket
     parts.push(text.subarray(0, -1))
     most = Math.min(sliceLength, Math.ceil((slice.length / text.length) * sliceBytes))
     slice = []
@@ -70,7 +74,10 @@ async function written(list: Iterable<unknown>) {
   return [...parts, end]
 }
 
-/** A reply that is a long list, or an envelope around one, as JSON; any other is left to the framework. */
+/**
+ * Serializes a reply that is a long list, or an envelope around one. Returns undefined for all others:
+ * Fastify serializes them.
+ */
 export async function writtenInSlices(reply: unknown) {
   if (isLong(reply)) return inPieces(await written(reply))
   if (typeof reply !== 'object' || reply === null) return undefined
@@ -80,6 +87,6 @@ export async function writtenInSlices(reply: unknown) {
   return inPieces([Buffer.from(envelope), ...(await written(list)), Buffer.from('}')])
 }
 
-/** To put megabytes into one piece would keep others waiting once more. */
+/** Long replies are streamed: joining megabytes would block other requests. */
 const inPieces = (parts: Buffer[]) =>
   parts.length > 5 ? Readable.from(parts) : String(Buffer.concat(parts))

@@ -4,7 +4,10 @@ const beginnings = {
   'application/pdf': [0x25, 0x50, 0x44, 0x46, 0x2d],
 }
 
-/** What a file is by its first bytes, whatever its name or its sender says. */
+/**
+ * The media type (MIME type) of a file by its magic bytes. The file name and the type given by the
+ * client are not trusted.
+ */
 export const mediaTypeOf = (bytes: Buffer) =>
   Object.entries(beginnings).find(([, beginning]) =>
     beginning.every((byte, index) => bytes[index] === byte),

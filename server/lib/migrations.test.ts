@@ -10,11 +10,11 @@ const migrations = import.meta.glob<string>('./migrations/*.sql', {
   eager: true,
 })
 
-/** A database as the release before a migration left it, filled by `rows`, and then opened by this one. */
+/** Creates a database as it was before a migration, with `rows`, and opens it with this release. */
 function openedAfter(migration: string, rows: string) {
   const file = ownFile()
   const earlier = new Sqlite(file)
-  earlier.unsafeMode() // as `openDatabase` runs them
+  earlier.unsafeMode() // like `openDatabase` does for migrations
   earlier.exec('CREATE TABLE migration (name TEXT PRIMARY KEY) STRICT')
   for (const name of Object.keys(migrations).sort()) {
     if (name >= `./migrations/${migration}`) break
@@ -69,7 +69,7 @@ test('of earlier records a team keeps those of its founder; strays and guests wh
   expect(read('SELECT count(*) FROM tire WHERE forTeamId IS NULL')).toEqual([[3]])
   expect(read(`SELECT role FROM teamMember WHERE userId = 'guest'`)).toEqual([['RIDER']])
   expect(read('SELECT id FROM maintenanceRecord')).toEqual([['own']])
-  // what was taken for it stays in the books of whoever took it
+  // the uses of parts stay with the owner of the parts
   expect(read('SELECT id, maintenanceRecordId, motorcycleId FROM sparePartUsage')).toEqual([
     ['own', 'own', 'founder'],
     ['stray', null, null],

@@ -2,7 +2,10 @@ import { z } from 'zod'
 import { message } from './checked'
 import { sharedTexts } from './sharedTexts'
 
-/** A date and time that a client sends. Sorted as texts, all must be written alike. */
+/**
+ * Schema of a timestamp with a time zone. It is converted to UTC in one format, since the database
+ * sorts timestamps as texts.
+ */
 export const moment = (complaint: string) =>
   z.iso
     .datetime({ offset: true, error: complaint })

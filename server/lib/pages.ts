@@ -6,15 +6,15 @@ import type { ClientEnv } from '@/contract/api'
 import { Refusal } from './refusal'
 import { sharedTexts } from './sharedTexts'
 
-/** The origin of the API when it is not the pages' own. */
+/** The origin of the API, if it differs from that of the pages. */
 const foreignOrigin = ({ API_BASE_URL }: ClientEnv) =>
   URL.canParse(API_BASE_URL) ? new URL(API_BASE_URL).origin : ''
 
-/** What a browser may do with a page of ours, and with a worker, which a page's own policy does not bind. */
+/** Security headers of pages and of worker scripts, which do not inherit the policy of their page. */
 const pageRules = (env: ClientEnv) => ({
   'content-security-policy': [
     `default-src 'self'`,
-    `style-src 'self' 'unsafe-inline'`, // MUI writes its styles into the page
+    `style-src 'self' 'unsafe-inline'`, // MUI adds <style> elements
     `img-src 'self' data: blob: https:`, // map tiles
     `media-src 'self' blob:`,
     `connect-src 'self' data: blob: ${foreignOrigin(env)}`.trim(),
@@ -27,8 +27,8 @@ const pageRules = (env: ClientEnv) => ({
   'strict-transport-security': 'max-age=31536000',
 })
 
-/** Hands the page its settings, and has every reply say the little that a screen of fifty can afford. */
-export function protectReplies(app: FastifyInstance, env: ClientEnv) {
+/** Security headers for all replies, and `/env.js` with the settings for the client. */
+export function securityHeaders(app: FastifyInstance, env: ClientEnv) {
   const headers = {
     'content-security-policy': `default-src 'self'`,
     vary: 'accept-encoding',
@@ -43,8 +43,8 @@ export function protectReplies(app: FastifyInstance, env: ClientEnv) {
   )
 }
 
-/** Lets pages of one other origin ask, with their cookies. */
-export function answerOtherOrigin(app: FastifyInstance, origin: string) {
+/** CORS: lets pages of one other origin call the API with credentials. */
+export function allowCors(app: FastifyInstance, origin: string) {
   app.addHook('onRequest', async (request, reply) => {
     reply.header('vary', 'accept-encoding, origin')
     if (request.headers.origin !== origin) return
@@ -66,7 +66,7 @@ export function answerOtherOrigin(app: FastifyInstance, origin: string) {
   })
 }
 
-/** An address that lost its end on the way, such as "/%E0%A4%A", opens the application like any other. */
+/** Malformed URLs such as "/%E0%A4%A", often cut off in a mail, open the start page instead of an error. */
 export function readableUrl({ url = '/' }: { url?: string }) {
   const [path = ''] = url.split('?')
   try {
@@ -93,7 +93,7 @@ const mediaTypes: Record<string, string> = {
 
 type File = { content: Buffer; packed?: Buffer; etag: string; mediaType: string }
 
-/** Every file below a folder by its address, each with the compressed copy that lies beside it. */
+/** Loads all files of a folder, by URL path. `packed` is the Brotli copy made by the build. */
 function readFiles(root: string) {
   const files = new Map<string, File>()
   const names = readdirSync(root, { recursive: true, withFileTypes: true })
@@ -112,8 +112,8 @@ function readFiles(root: string) {
 }
 
 /**
- * Serves the built client as it was at the start: whoever builds the next one beside a running server
- * takes nothing away from the pages that are open. Every address that is no file belongs to their router.
+ * Serves the built client from memory, so that a new build does not remove files that open pages still
+ * need. Unknown paths get `index.html`: the client's router handles them.
  */
 export function servePages(app: FastifyInstance, root: string, env: ClientEnv) {
   const files = readFiles(root)
@@ -121,7 +121,7 @@ export function servePages(app: FastifyInstance, root: string, env: ClientEnv) {
   const rules = pageRules(env)
   app.setNotFoundHandler((request, reply) => {
     const [path = ''] = request.url.split('?')
-    const isAsset = path.startsWith('/assets/') // their names change with their content
+    const isAsset = path.startsWith('/assets/') // their names contain a hash of the content
     const file = files.get(path) ?? (isAsset ? undefined : page)
     if (!file) throw new Refusal(404, sharedTexts.notFound)
     const isPacked = file.packed && /\bbr\b/.test(String(request.headers['accept-encoding']))

@@ -1,4 +1,4 @@
-/** Letters that are no plain letter with an accent on it. */
+/** Letters that Unicode normalization does not split into a base letter and an accent. */
 const plainLetters: Record<string, string> = {
   ł: 'l',
   ø: 'o',
@@ -11,10 +11,10 @@ const plainLetters: Record<string, string> = {
 
 const isPlain = /^[a-z\d]+(?: [a-z\d]+)*$/
 
-/** Text as it is compared: neither capitals nor accents nor punctuation count. */
+/** Normalizes a text for search and comparison: lower case, without accents and punctuation. */
 export function plain(text: string) {
   const small = text.toLowerCase()
-  if (isPlain.test(small)) return small // most of a million names of towns
+  if (isPlain.test(small)) return small // fast path for most of a million town names
   return small
     .normalize('NFD')
     .replace(/\p{M}/gu, '')

@@ -2,13 +2,13 @@ import type { FastifyError, FastifyReply, FastifyRequest } from 'fastify'
 import { inLanguage, type Texts } from './language'
 import { sharedTexts } from './sharedTexts'
 
-/** Thrown wherever the server says no. Who asked reads it in his language, the log has it in English. */
+/** An error that the client gets as a 4xx reply with a message in the language of the user. */
 export class Refusal extends Error {
   readonly status: number
   readonly texts: Texts
   readonly members: object
 
-  /** `members` stand beside the message in the reply, for calls whose client reads more than the text. */
+  /** `members` are added to the reply, for clients that need more than the message. */
   constructor(status: number, texts: Texts, members = {}) {
     super(texts.en)
     this.status = status
@@ -17,7 +17,7 @@ export class Refusal extends Error {
   }
 }
 
-/** What was asked for is still being worked out: after so many seconds it may be there. */
+/** The result is still being computed; the client should try again after so many seconds (`Retry-After`). */
 export class NotReady extends Refusal {
   readonly seconds: number
 
@@ -27,7 +27,7 @@ export class NotReady extends Refusal {
   }
 }
 
-/** Why nothing could be written, where that is no fault of ours. */
+/** The refusal for a locked database or a full disk; undefined for other errors. */
 export function whyUnwritten(error: unknown) {
   const { code } = error as { code?: unknown }
   if (String(code).startsWith('SQLITE_BUSY')) return new Refusal(503, sharedTexts.busy)
@@ -36,7 +36,7 @@ export function whyUnwritten(error: unknown) {
   return undefined
 }
 
-/** The only place that writes failures; what nobody foresaw is logged and keeps its text to itself. */
+/** The error handler. Unexpected errors are logged, and the client gets a general message. */
 export function replyToError(error: FastifyError, request: FastifyRequest, reply: FastifyReply) {
   const unwritten = whyUnwritten(error)
   const refusal = unwritten ?? asRefusal(error)
@@ -52,7 +52,7 @@ export function replyToError(error: FastifyError, request: FastifyRequest, reply
   })
 }
 
-/** What Fastify itself refuses, by status: it gives its reasons in English alone. */
+/** Translations for Fastify's own errors, by status: its messages are English only. */
 const refusedByFastify: Partial<Record<number, Texts>> = {
   413: sharedTexts.bodyTooLarge,
   415: sharedTexts.unknownMediaType,

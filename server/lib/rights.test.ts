@@ -5,9 +5,9 @@ import { joinTeam } from '@/test/team'
 import { sampleBody } from '@/test/sampleBody'
 import { edits, fillWorld, mechanicOf, tells, views, words } from '@/test/world'
 import { rolePermissions } from '@/contract/teams'
-import type { MountedCall } from './routes'
+import type { MountedCall } from './router'
 
-/** These walk every call that the server has, those of families to come included. */
+/** Tests all routes of the server, so new ones are included automatically. */
 let app: FastifyInstance
 let world: Awaited<ReturnType<typeof fillWorld>>
 beforeAll(async () => {
@@ -15,7 +15,7 @@ beforeAll(async () => {
   world = await fillWorld(app)
 })
 
-/** The call, aimed at a record of the rider. A call that names something the test world lacks fails here. */
+/** The URL of a call for a record of the rider. Fails if the test world has no such record. */
 function addressOf(
   { url, family, names = family }: MountedCall,
   records = world.records,
@@ -27,7 +27,7 @@ function addressOf(
   return url.replace(/:\w+/, id ?? '').replace(/:\w+/g, '1')
 }
 
-/** Calls without a family look at the body before the record: this is what they want there. */
+/** Routes without a family validate the body before they check the rights, so they need a valid one. */
 const passing = {
   motorcycleIds: [],
   name: 'Tape',
@@ -57,7 +57,7 @@ const passing = {
   wasDiscChange: false,
 }
 
-/** The same member has other values elsewhere. */
+/** The member `status` has different values in each family. */
 const statusFor = (url: string) =>
   url.startsWith('/tasks')
     ? { status: 'PENDING' }
@@ -70,7 +70,7 @@ type Asking = { headers?: object; records?: typeof world.records }
 async function answers(person: Person, calls: MountedCall[], { headers, records }: Asking = {}) {
   const all: Record<string, number> = {}
   for (const call of calls) {
-    const method = call.method as 'GET' // one of those that inject knows
+    const method = call.method as 'GET' // one of the methods in the types of `inject`
     const body = method === 'GET' ? undefined : { ...passing, ...statusFor(call.url) }
     const reply = await person.ask(method, addressOf(call, records), body, headers)
     all[`${call.method} ${call.url}`] = reply.status
@@ -89,7 +89,7 @@ const isOfFamily = (call: MountedCall) => !!call.family && namesRecord(call)
 
 const chosen = () => ({ 'x-on-behalf-of-rider': world.rider.id })
 
-/** Reads all that can be read, lists included, and gives the calls that tell of the records with a word. */
+/** Calls all GET routes, and returns those whose replies contain data of the records with this word. */
 async function leaks(person: Person, word: string, query = '') {
   const calls = app.calls.filter(({ method, open }) => method === 'GET' && !open)
   const found: string[] = []
@@ -137,7 +137,7 @@ test('a mechanic who may do everything learns nothing of a motorcycle that is no
   expect(exceptFor(await answers(mechanic, calls, asking), 404)).toEqual([])
   expect(await leaks(mechanic, words.hidden)).toEqual([])
   expect(await leaks(mechanic, words.hidden, `&motorcycleId=${hidden.motorcycles}`)).toEqual([])
-  expect(await leaks(world.rider, words.hidden)).toContain('/setups') // the walk sees what there is
+  expect(await leaks(world.rider, words.hidden)).toContain('/setups') // checks that the search itself works
 })
 
 test('no flag or role that a manager gives opens anything of a member', async () => {
@@ -180,7 +180,10 @@ test('a team reads the records that its founder has, nothing that hangs on them,
 
 type World = typeof world
 
-/** What the members of a body name that end in "Id". One that is new fails here until it has its line. */
+/**
+ * The kind of record for each body member that ends in "Id". A new member has to be added here, or the
+ * test fails.
+ */
 function idIn({ rider, records, named }: World, name: string) {
   const ids: Record<string, string | undefined> = {
     motorcycleId: records.motorcycles,
@@ -206,7 +209,7 @@ function idIn({ rider, records, named }: World, name: string) {
     riderId: rider.id,
     userId: rider.id,
     plannedStintId: crypto.randomUUID(),
-    newFrontTireId: 'F1', // typed off the tire
+    newFrontTireId: 'F1', // free text, not an id of a record
     newRearTireId: 'R1',
   }
   if (!ids[name]) throw new Error(`The test world has nothing for ${name}`)
@@ -216,7 +219,7 @@ function idIn({ rider, records, named }: World, name: string) {
 type Whose = 'stranger' | 'none' | 'own'
 type Filling = Record<string, Whose>
 
-/** Every way to fill the places of a body: with a stranger's record, with none, with one's own. */
+/** All combinations of ids in a body: of a stranger's record, none, or the user's own. */
 function fillings(places: string[]): Filling[] {
   const all = (...choices: Whose[]) =>
     places.reduce<Filling[]>(
@@ -225,11 +228,11 @@ function fillings(places: string[]): Filling[] {
       [{}],
     )
   return places.length > 3
-    ? [...all('stranger', 'own'), ...all('stranger', 'none')] // else there were hundreds
+    ? [...all('stranger', 'own'), ...all('stranger', 'none')] // with all combinations there would be hundreds
     : all('stranger', 'none', 'own')
 }
 
-/** All rows that name somebody or a record of his. */
+/** All rows that contain the id of a user or of his records. */
 function tracesOf({ rider, records, hidden, named }: World) {
   const ids = [rider.id, ...[records, hidden, named].flatMap((some) => Object.values(some))]
   const tables = app.database
@@ -267,7 +270,7 @@ test('an id of somebody else in a body does nothing, wherever it stands and what
       for (const isOn of [true, false]) {
         const idAt = (name: string, place: string) =>
           filling[place] === 'none' ? undefined : idIn(filling[place] === 'own' ? own : world, name)
-        const body = sampleBody(call.body!, { isOn, idAt }) as object // no call takes less
+        const body = sampleBody(call.body!, { isOn, idAt }) as object // every body is an object
         const reply = await attacker.ask(call.method as 'POST', path, body)
         expect([route, filling, reply.status, tells(reply.body, words.shown)]).toEqual([
           route,
@@ -277,7 +280,7 @@ test('an id of somebody else in a body does nothing, wherever it stands and what
         ])
         isFit ||= ![400, 404].includes(reply.status)
       }
-    if (!isFit) unfit.push(route) // then the attacks were none
+    if (!isFit) unfit.push(route) // an invalid body would make the test pass without testing anything
     const after = tracesOf(world)
     const changed = [
       ...after.filter((row) => !before.includes(row)),

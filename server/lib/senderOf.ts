@@ -1,6 +1,9 @@
 import { isIPv6 } from 'node:net'
 
-/** Who counts as one sender: of IPv6 a household has a whole network, named by the first four groups. */
+/**
+ * The IP address by which rate limits tell clients apart. A household has a whole IPv6 network, so the
+ * first 64 bits count.
+ */
 export function senderOf(ip: string) {
   if (!isIPv6(ip)) return ip
   const [, ofFour] = /^::ffff:(\d+\.\d+\.\d+\.\d+)$/i.exec(ip) ?? []

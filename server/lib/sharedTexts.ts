@@ -1,6 +1,6 @@
 import type { TextList } from './language'
 
-/** What the server says in more than one family of calls. Each family has its own `texts.ts` beside it. */
+/** Messages that several families use. Each family has its own in `texts.ts`. */
 export const sharedTexts = {
   invalidJson: {
     en: 'Body is not valid JSON',

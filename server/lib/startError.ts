@@ -1,4 +1,4 @@
-/** What keeps the server from starting, in a sentence for whoever runs it. */
+/** An error in the set-up, such as a wrong setting. Its message is printed without a stack trace. */
 export class StartError extends Error {}
 
 const reasons: [code: RegExp, reason: string][] = [
@@ -9,7 +9,7 @@ const reasons: [code: RegExp, reason: string][] = [
   ],
 ]
 
-/** The sentence for a failure, if whoever runs the server can mend it. */
+/** The message for errors that the operator can fix; undefined for all others. */
 export function whyNoStart(error: unknown) {
   if (error instanceof StartError) return error.message
   const { code, path } = error as { code?: unknown; path?: unknown }

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto'
 
 type Values = Record<string, unknown>
 
-/** As SQLite keeps it: truth as 0 or 1, lists and objects as JSON. */
+/** SQLite stores booleans as 0 or 1; lists and objects are stored as JSON. */
 const toStored = (value: unknown) =>
   typeof value === 'boolean'
     ? Number(value)
@@ -12,10 +12,10 @@ const toStored = (value: unknown) =>
       : value
 
 /**
- * Writes the rows of a table. What people send reaches the named columns only,
- * whatever else it holds; an absent member leaves its column alone, null clears it. `ours` is what
- * the server itself says of the row: its owner, its times. Columns are read off the schema of what is
- * sent: one forgotten in a list would be lost in silence.
+ * Inserts and updates rows of a table. Of `sent`, the data of the client, only the named columns are
+ * written: undefined leaves a column as it is, null clears it. `ours` are values of the server, such as
+ * owner and timestamps. Take `columns` from the schema of the request: a column missing in a list of
+ * its own would be lost without an error.
  */
 export function table<Column extends string>(
   database: Database,
@@ -30,7 +30,7 @@ export function table<Column extends string>(
       .map(([column, value]) => [column, toStored(value)] as const)
 
   return {
-    /** Gives the new row's id. */
+    /** Returns the id of the new row. */
     insert(sent: Sent, ours: Values = {}, id: string = randomUUID()) {
       const values = given(sent, { id, ...ours })
       const names = values.map(([column]) => column)
@@ -40,7 +40,7 @@ export function table<Column extends string>(
       return id
     },
 
-    /** Only after the store has read the record as its owner's: an id says nothing about that. */
+    /** Checks no rights: read the record as its owner's first. */
     update(id: string, sent: Sent, ours: Values = {}) {
       const values = given(sent, ours)
       if (!values.length) return
@@ -51,7 +51,7 @@ export function table<Column extends string>(
         .run([...values.map(([, value]) => value), id])
     },
 
-    /** For rows without an `id`: writes into the one that `key` tells from all others, or makes it. */
+    /** Upsert, for tables without an `id`: `key` is their unique key. */
     put(key: Values, sent: Sent) {
       const values = given(sent, {})
       if (!values.length) return

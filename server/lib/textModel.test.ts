@@ -10,7 +10,7 @@ test('nobody waits for a text model that says nothing', async () => {
     silent.closeAllConnections()
     silent.close()
   })
-  const { port } = silent.address() as AddressInfo // it listens on a port
+  const { port } = silent.address() as AddressInfo // an address with a port, not a pipe
   const model = { url: `http://127.0.0.1:${port}`, model: 'small', key: '' }
   const hello = [{ role: 'user' as const, content: 'Hello?' }]
   const stop = new AbortController()

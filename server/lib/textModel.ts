@@ -3,13 +3,16 @@ import type { Config } from './config'
 
 export type ModelMessage = { role: 'system' | 'user' | 'assistant'; content: string }
 
-/** Answers out of what it is told; fails where it gives none. */
+/** Sends a conversation to the text model (LLM) and returns its answer. Throws if there is none. */
 export type AskModel = (messages: ModelMessage[]) => Promise<string>
 
-/** Pages promise an answer within a minute. */
+/** The client tells users that an answer takes up to a minute. */
 const longestMs = 60_000
 
-/** Some models think aloud; where the thinking has no end, nothing else was said. */
+/**
+ * Removes the reasoning that some models put before their answer. Without a closing tag the answer is
+ * missing.
+ */
 const withoutThinking = (text: string) =>
   text
     .replace(/^[^]*<\/think(ing)?>/i, '')
@@ -22,7 +25,7 @@ const completion = z.object({
     .rest(z.unknown()),
 })
 
-/** A text model that speaks chat completions, where one is configured; `stopping` ends all questions. */
+/** Client for a chat completions API; undefined if none is configured. `stopping` aborts all requests. */
 export function textModel(
   { url, model, key }: Config['ai'],
   stopping: AbortSignal,
@@ -47,6 +50,6 @@ export function textModel(
   }
 }
 
-/** Models like to put a sentence or a fence around what they were asked for. */
+/** Parses the JSON list in an answer. Models often add a sentence or a code fence around it. */
 export const listIn = (answer: string): unknown =>
   JSON.parse(answer.slice(answer.indexOf('['), answer.lastIndexOf(']') + 1))

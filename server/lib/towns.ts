@@ -8,14 +8,17 @@ import { perDegree, townList, townSize, zoneList } from './townList'
 
 export type Town = {
   name: string
-  /** Two letters. */
+  /** ISO 3166-1, two letters. */
   country: string
   latitude: number
   longitude: number
   population: number
 }
 
-/** Lies beside the built server; without a build the list is put together when it is first needed. */
+/**
+ * Loads a list that the build has prepared (`build/towns.ts`). In development there is none: then it is
+ * computed on first use.
+ */
 function prepared<List>(name: string, prepare: () => Promise<List>) {
   let list: Promise<List> | undefined
   const file = fileURLToPath(new URL(name, import.meta.url))
@@ -29,7 +32,7 @@ const readZones = prepared('zones.bin', zoneList)
 
 const newline = 10
 
-/** The list in pieces of whole lines: between two of them others are answered. */
+/** Splits the list into chunks of whole lines. Other requests are answered between two chunks. */
 async function* piecesOf(towns: Buffer) {
   for (let start = 0; start < towns.length;) {
     const end = towns.indexOf(newline, start + 1_000_000) + 1 || towns.length
@@ -39,7 +42,7 @@ async function* piecesOf(towns: Buffer) {
   }
 }
 
-/** Where the lines begin that have this text in them. */
+/** The start of each line that contains the text. */
 function* linesWith(text: string, lines: Buffer) {
   let at = lines.indexOf(text)
   while (at >= 0) {
@@ -61,8 +64,8 @@ function townAt(start: number, towns: Buffer): Town {
 }
 
 /**
- * The first so many towns with a name that begins so, in any language: those called just so, then the
- * largest. `isMeant` chooses their countries.
+ * Place search: up to `most` towns whose name, in any language, begins with the text. Exact matches
+ * come first, then the largest towns. `isMeant` filters by country.
  */
 export async function townsNamed(
   text: string,
@@ -84,11 +87,11 @@ export async function townsNamed(
   return [...found.values()]
 }
 
-/** Tracks are few, and their zones asked for again and again. */
+/** Cache: there are few tracks, and their time zones are read often. */
 const zonesKnown = new Map<string, string>()
 const mostKnown = 1000
 
-/** The time zone of a place: that of the nearest town. */
+/** The time zone of the nearest town. */
 export async function timeZoneAt(place: Pick<Town, 'latitude' | 'longitude'>) {
   const key = `${place.latitude} ${place.longitude}`
   const zone = zonesKnown.get(key) ?? (await nearestZone(place))
@@ -97,7 +100,7 @@ export async function timeZoneAt(place: Pick<Town, 'latitude' | 'longitude'>) {
   return zone
 }
 
-/** Between so many towns and the next ones others are answered. */
+/** Other requests are answered after so many towns. */
 const townsAtOnce = 20_000
 
 async function nearestZone({ latitude, longitude }: Pick<Town, 'latitude' | 'longitude'>) {
@@ -108,7 +111,7 @@ async function nearestZone({ latitude, longitude }: Pick<Town, 'latitude' | 'lon
     if (at % (townsAtOnce * townSize) === 0) await setImmediate()
     const north = towns.readInt32LE(at) / perDegree - latitude
     const apart = Math.abs(towns.readInt32LE(at + 4) / perDegree - longitude)
-    const east = Math.min(apart, 360 - apart) * narrowing // the date line parts nobody
+    const east = Math.min(apart, 360 - apart) * narrowing // across the date line too
     const distance = north * north + east * east
     if (distance >= least) continue
     least = distance

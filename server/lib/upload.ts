@@ -4,12 +4,12 @@ import { receive } from './largeBody'
 import { Refusal } from './refusal'
 import { sharedTexts } from './sharedTexts'
 
-/** A file that came with a form. Its name and type are what the sender says. */
+/** An uploaded file. `name` comes from the client and cannot be trusted. */
 export type Upload = { name: string; bytes: Buffer }
 
 /**
- * Reads every part of a form before anything is judged: the file often comes before the fields. Until all
- * is there, it waits in `store`.
+ * Reads a multipart form. The file often comes before the fields, so everything is read before anything
+ * is validated. `store` is the temporary file for the upload.
  */
 export async function readForm(request: FastifyRequest, fileLimit: number, store: FileHandle) {
   const body: Record<string, string> = {}
@@ -22,7 +22,7 @@ export async function readForm(request: FastifyRequest, fileLimit: number, store
       else if (typeof part.value === 'string') body[part.fieldname] = part.value
     }
   } catch (error) {
-    // the parser's own refusals say what is wrong; all else means that the form broke off on its way
+    // errors of the parser explain themselves; all others mean that the connection was lost
     if (error instanceof Refusal || (error instanceof Error && 'statusCode' in error)) throw error
     throw new Refusal(400, sharedTexts.formBrokeOff)
   }

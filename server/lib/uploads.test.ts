@@ -10,7 +10,7 @@ import { join, type Person, serve } from '@/test/serve'
 
 afterEach(() => void vi.useRealTimers())
 
-/** Begins to send a body that never ends. */
+/** Starts a request whose body never ends. */
 function begin({ app, headers }: Person, path: string, type = 'application/json') {
   const { port } = app.server.address() as AddressInfo
   const sending = request({
@@ -70,11 +70,14 @@ test('an upload that broke off unnoticed makes room for the next, and leaves not
     speed: 100,
   }))
   await hasCome
-  const next = rider.post('/telemetry/sessions', { fusedTrajectory })
   const other = await join(app)
   expect((await other.post('/telemetry/sessions', { fusedTrajectory })).status).toBe(200)
-  vi.advanceTimersByTime(20_000)
-  expect((await next).status).toBe(200)
+  let status = 0
+  void rider.post('/telemetry/sessions', { fusedTrajectory }).then((next) => (status = next.status))
+  await vi.waitFor(() => {
+    vi.advanceTimersByTime(20_000) // has no effect before the request is in the queue
+    expect(status).toBe(200)
+  }, 10_000)
   expect(await isOver).toBe('over')
   expect(readdirSync(dirname(file)).filter((name) => name.includes('.body-'))).toEqual([])
   await app.close()

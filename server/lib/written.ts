@@ -1,16 +1,16 @@
 import { Readable } from 'node:stream'
 
-/** A reply as JSON, as a thread beside the main one writes it. */
+/** A reply that a worker thread has serialized to JSON. `holds` exists only as a type. */
 export type Text<Value> = { json: Uint8Array; holds?: Value }
 
 export const asText = <Value>(reply: Value): Text<Value> => ({
   json: Buffer.from(JSON.stringify(reply)),
 })
 
-/** Longer ones are compressed and sent piece by piece. */
+/** In bytes. Longer replies are streamed. */
 const short = 100_000
 
-/** A reply that needs no more than to be sent. */
+/** A reply that is already serialized: `router.ts` sends it as it is. */
 export class Written<Value> {
   declare readonly holds?: Value
   readonly #json: Uint8Array

@@ -35,7 +35,7 @@ test('whoever is invited is told by mail, alike with an account and without one'
   expect(invitationsTo('mira@ride.test')).toEqual([mail])
   expect(mail).toContain('Sie haben eine Einladung')
   expect(mail).toContain('(jan@ride.test)')
-  expect(mail).not.toContain('www.cheap') // nobody advertises under our name
+  expect(mail).not.toContain('www.cheap') // names with links could be used for spam
   expect(mail).toContain('https://ride.test/login#email=X%40ride.test&role=RIDER')
 })
 
@@ -49,7 +49,7 @@ test('an invitation to a team names it, and no address is flooded, whoever sends
     for (let time = 0; time < 6; time++) {
       answers.push((await manager.post('/teams/invite', { email, role: 'ADMIN' })).status)
       const { invitations } = (await manager.get(`/teams/${team.id}/invitations`)).body
-      // what was refused does not stand
+      // a refused invitation is not stored
       expect(invitations).toHaveLength(answers.at(-1) === 200 ? 1 : 0)
       for (const { id } of invitations) await manager.delete(`/teams/invitations/${id}`)
     }

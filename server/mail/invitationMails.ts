@@ -1,5 +1,5 @@
 import { sharedTexts } from '../lib/sharedTexts'
-import { limits } from '../lib/limits'
+import { rateLimit } from '../lib/rateLimit'
 import { type InvitationKind, invitationMail } from './invitationTexts'
 import type { Outbox } from './outbox'
 
@@ -7,24 +7,24 @@ type Invitation = {
   sender: { name: string; email: string }
   recipient: { email: string }
   kind: InvitationKind
-  /** What an account that is made for it is for. */
+  /** The role that the registration form proposes. */
   role: 'RIDER' | 'MECHANIC'
   team?: string
 }
 
 const day = 24 * 60 * 60_000
 
-/** Names are typed by anybody: as links they would carry advertisements under our address. */
+/** Names are user input: mail programs would turn "example.com" into a link, which invites spam. */
 const withoutLinks = (name: string) => name.replace(/[\p{C}:/@]+/gu, ' ').replace(/\.(?=\S)/g, '. ')
 
 export type InvitationMails = ReturnType<typeof invitationMails>
 
 /**
- * Tells of invitations, in the same way whether or not an address has an account. Throws once too many
- * went to it, or came from one sender: an invitation that nobody was told of should not stand.
+ * Sends invitation mails. They are the same whether or not the address has an account. Throws if there
+ * are too many by one sender or to one address; the caller's transaction then drops the invitation.
  */
 export function invitationMails(mails: Outbox, publicUrl: string, clock: () => Date) {
-  const limit = limits(clock, { period: day, refusal: sharedTexts.invitedTooOften })
+  const limit = rateLimit(clock, { period: day, refusal: sharedTexts.invitedTooOften })
 
   return ({ sender, recipient: { email }, kind, role, team = '' }: Invitation, locale?: string) => {
     const recipient = email.toLowerCase()
@@ -36,7 +36,7 @@ export function invitationMails(mails: Outbox, publicUrl: string, clock: () => D
       team: withoutLinks(team),
       recipient: email,
     }
-    // behind the #, so that the address stands in no log
+    // after the #, so that servers do not log the email address
     const link = `${publicUrl}/login#${new URLSearchParams({ email, role }).toString()}`
     mails.send({ recipient: email, ...invitationMail(kind, names, link, locale) })
   }

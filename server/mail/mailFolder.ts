@@ -2,7 +2,7 @@ import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { Delivery } from './outbox'
 
-/** For want of a mail server: each mail becomes a file, and its link stands on the console. */
+/** Used without a mail server: writes each mail to a file, and its link to the console. */
 export function mailFolder(folder: string): Delivery {
   mkdirSync(folder, { recursive: true, mode: 0o700 })
   return {
@@ -21,5 +21,5 @@ export function mailFolder(folder: string): Delivery {
   }
 }
 
-/** A database in memory has no folder beside it; its mails stay in their table. */
+/** For databases in memory (tests): mails stay in the `outboxMail` table. */
 export const noDelivery: Delivery = { keepsMails: true, deliver: async () => {} }

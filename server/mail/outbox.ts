@@ -5,25 +5,28 @@ import type { Jobs } from '../lib/jobs'
 export type Mail = { recipient: string; subject: string; text: string }
 export type StoredMail = Mail & { id: string }
 
-/** Where mails go. */
+/** How mails are sent. */
 export type Delivery = {
-  /** Throws when the mail must be tried again. */
+  /** Throws if the mail has to be sent again later. */
   deliver: (mail: StoredMail) => Promise<void>
-  /** Whether delivered mails stay in the outbox, since nobody else has them. */
+  /** Whether sent mails stay in the database, because there is no mail server. */
   keepsMails: boolean
-  /** Told regularly which mails still exist, to drop its copies of all others. */
+  /**
+   * Called every hour with the ids of the mails that still exist. All copies of others have to be
+   * deleted.
+   */
   keepOnly?: (ids: string[]) => void
 }
 
 const hour = 60 * 60_000
-/** Links in mails have run out by then. */
+/** Links in mails have expired by then. */
 const life = 7 * 24 * hour
 
 type Parts = { database: Database; jobs: Jobs; clock: () => Date }
 
 export type Outbox = ReturnType<typeof outbox>
 
-/** Mails are stored together with what they are about, and delivered afterwards, until it succeeds. */
+/** The outbox: a mail is stored in the transaction that causes it, then sent by a job, with retries. */
 export function outbox({ database, jobs, clock }: Parts, delivery: Delivery) {
   const one = database.prepare<[string], StoredMail>(
     'SELECT id, recipient, subject, text FROM outboxMail WHERE id = ?',
@@ -39,7 +42,7 @@ export function outbox({ database, jobs, clock }: Parts, delivery: Delivery) {
       await delivery.deliver(mail)
       return () => settle(id)
     },
-    giveUp: settle, // whoever still waits for it asks for another
+    giveUp: settle, // users can request another one
   })
 
   const upkeep = jobs.kind('outboxUpkeep', {
@@ -52,7 +55,7 @@ export function outbox({ database, jobs, clock }: Parts, delivery: Delivery) {
   })
 
   return {
-    /** Call it in the transaction that the mail is about. */
+    /** Call it in the transaction that causes the mail. */
     send({ recipient, subject, text }: Mail) {
       const id = randomUUID()
       database
@@ -63,7 +66,10 @@ export function outbox({ database, jobs, clock }: Parts, delivery: Delivery) {
       deliveries.add(id)
     },
 
-    /** Drops all mails to an address, with their copies, in the transaction in which it goes. */
+    /**
+     * Deletes all mails to an address, with their copies. Call it in the transaction that removes the
+     * account.
+     */
     forget(recipient: string) {
       database.prepare('DELETE FROM outboxMail WHERE recipient = ?').run(recipient)
       upkeep.add('')

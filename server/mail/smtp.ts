@@ -3,7 +3,7 @@ import type { Delivery } from './outbox'
 
 const timeout = 20_000
 
-/** Hands mails to a mail server, named by an address such as smtps://user:password@host. */
+/** Sends mails by SMTP. `url`: such as smtps://user:password@host. */
 export function smtp(url: string, from: string): Delivery {
   const server = createTransport({
     url,

@@ -2,6 +2,7 @@ import type { MaintenanceApi, MaintenanceRecordsApi } from '@/contract/maintenan
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import { sharedTexts } from '../lib/sharedTexts'
+import type { SettingsStore } from '../settings/settingsStore'
 import { jobParts } from '../spareParts/usageFields'
 import { maintenanceDraft } from './maintenanceFields'
 import type { MaintenanceStore } from './maintenanceStore'
@@ -26,7 +27,7 @@ export const maintenanceRecordRoutes = (
     run: ({ rider, params, body }) => ok(records.change(rider, params.id, body)),
   },
   'DELETE /maintenance-records/:id': {
-    need: 'write', // whoever may add a record may take it back
+    need: 'write', // whoever may add a record may also delete it
     run({ rider, params }) {
       records.remove(rider, params.id)
       return { success: true }
@@ -34,13 +35,16 @@ export const maintenanceRecordRoutes = (
   },
 })
 
-export const maintenanceRoutes = (records: MaintenanceStore): Handlers<MaintenanceApi> => ({
+export const maintenanceRoutes = (
+  records: MaintenanceStore,
+  settings: SettingsStore,
+): Handlers<MaintenanceApi> => ({
   'GET /maintenance/next-service/:id': {
     names: 'motorcycles',
-    run({ rider, params }) {
+    run({ rider, user, params }) {
       const [row] = records.oilRows(rider, params.id)
       if (!row) throw new Refusal(404, sharedTexts.motorcycleNotFound)
-      const { distance, unit, percentageLeft } = oilService(row)
+      const { distance, unit, percentageLeft } = oilService(row, settings.get(user.id).distanceUnit)
       return {
         remaining: { distance, unit, percentage: percentageLeft },
         last_service: { date: row.lastDate ?? undefined, odometer: row.lastOdometer },

@@ -9,18 +9,21 @@ import { Refusal } from '../lib/refusal'
 import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import type { Odometer } from '../motorcycles/odometer'
-import { odometers } from '../motorcycles/odometers'
+import { odometerStore } from '../motorcycles/odometerStore'
+import { dayOfRider } from '../sessions/dayAtTrack'
 import type { UsageStore } from '../spareParts/usageStore'
 import { maintenanceDraft } from './maintenanceFields'
 
-type Row = Omit<MaintenanceRecord, 'isRecurring' | 'sparePartUsages'> & { isRecurring: 0 | 1 }
+type Row = Omit<MaintenanceRecord, 'isRecurring' | 'sparePartUsages'> & {
+  isRecurring: 0 | 1
+  day: string
+}
 
-/** A record stays with the motorcycle that it was written for. */
+/** The motorcycle of a record can't be changed. */
 const columns = maintenanceDraft.keyof().exclude(['motorcycleId', 'odometer']).options
 
 export type OilRow = Pick<Motorcycle, 'nickname' | 'bikeMake' | 'bikeModel'> & {
   motorcycleId: string
-  isArchived: 0 | 1
   odometer: number
   interval: number
   unit: DistanceUnit
@@ -28,7 +31,7 @@ export type OilRow = Pick<Motorcycle, 'nickname' | 'bikeMake' | 'bikeModel'> & {
   lastDate: string | null
 }
 
-/** The last record of a kind that names when the next one is due. */
+/** The latest record of each maintenance type that says when the next one is due. */
 export type PlannedRow = {
   motorcycleId: string
   type: MaintenanceType
@@ -41,23 +44,23 @@ export type MaintenanceStore = ReturnType<typeof maintenanceStore>
 
 export function maintenanceStore(database: Database, clock: () => Date, usages: UsageStore) {
   const records = table(database, 'maintenanceRecord', columns)
-  const readings = odometers(database)
+  const readings = odometerStore(database)
   const now = () => clock().toISOString()
   const motorcycle = database.prepare(
-    `SELECT 1 FROM motorcycle WHERE id = @motorcycleId AND ${inSight('motorcycles')}`,
+    `SELECT 1 FROM motorcycle WHERE id = @motorcycleId AND isArchived = 0 AND ${inSight('motorcycles')}`,
   )
   const mine = `FROM maintenanceRecord WHERE ${inSight('maintenance')}`
   const one = database.prepare<object, Row>(
-    `SELECT id, ${maintenanceDraft.keyof().options.join()}, createdAt, updatedAt ${mine} AND id = @id`,
+    `SELECT id, ${maintenanceDraft.keyof().options.join()}, createdAt, updatedAt,
+       ${dayOfRider('maintenanceRecord.date', 'maintenanceRecord.ownerId')} AS day ${mine} AND id = @id`,
   )
 
-  /** A reading that nobody typed follows from the day of the job. */
+  /** Without a typed odometer reading, the record shows the one computed for its date. */
   const toRecord =
     (owner: Owner, { at }: Odometer) =>
-    (row: Row): MaintenanceRecord => ({
+    ({ day, ...row }: Row): MaintenanceRecord => ({
       ...row,
-      odometer:
-        row.odometer || at({ day: row.date.slice(0, 10), enteredAt: row.createdAt }) || null,
+      odometer: row.odometer || at({ day, enteredAt: row.createdAt }) || null,
       isRecurring: row.isRecurring === 1,
       sparePartUsages: usages.inRecord(owner, row.id),
     })
@@ -86,7 +89,7 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
       return found.map(toRecord(owner, readings.one(motorcycleId)))
     },
 
-    /** 0 km is how some forms say that nobody read the odometer. */
+    /** Some forms send 0 km for "odometer not read". */
     add: (owner: Owner, authorId: string, draft: Job) =>
       transaction(database, () => {
         const at = now()
@@ -110,7 +113,7 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
         return get(owner, id)
       }),
 
-    /** The parts it took go back to their shelves. */
+    /** Puts the spare parts that the record used back into stock. */
     remove: (owner: Owner, id: string) =>
       transaction(database, () => {
         get(owner, id)
@@ -118,14 +121,17 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
         database.prepare('DELETE FROM maintenanceRecord WHERE id = ?').run(id)
       }),
 
-    /** What the oil rule needs, for each motorcycle of the owner that is in sight, or for one of them. */
+    /**
+     * The input of `oilService`, for one motorcycle or for all that the caller may see and that are
+     * not archived.
+     */
     oilRows(owner: Owner, motorcycleId: string | null = null) {
       const rows = database
         .prepare<object, Omit<OilRow, 'odometer' | 'lastOdometer' | 'lastDate'>>(
-          `SELECT id AS motorcycleId, nickname, bikeMake, bikeModel, isArchived,
+          `SELECT id AS motorcycleId, nickname, bikeMake, bikeModel,
              oil_change_interval AS interval, oil_change_unit AS unit
            FROM motorcycle
-           WHERE ${inSight('motorcycles')} AND id = coalesce(@motorcycleId, id)
+           WHERE ${inSight('motorcycles')} AND iif(@motorcycleId IS NULL, isArchived = 0, id = @motorcycleId)
            ORDER BY createdAt, rowid`,
         )
         .all({ ...scope(owner), motorcycleId })
@@ -136,7 +142,7 @@ export function maintenanceStore(database: Database, clock: () => Date, usages: 
       })
     },
 
-    /** Only the newest record of each kind counts: it replaces the plan of those before it. */
+    /** Only the latest record of each type counts: it replaces earlier due dates. */
     planned(owner: Owner) {
       const rows = database
         .prepare<object, Omit<PlannedRow, 'odometer'>>(

@@ -3,19 +3,30 @@ import type { MaintenancePriority } from '@/contract/sharing'
 import { convertDistance } from '@/contract/units'
 
 export type OilReadings = {
-  /** Kilometres at the last oil change, else when the motorcycle was entered. */
+  /** Odometer in kilometres at the last oil change, or when the motorcycle was added. */
   lastOdometer: number
   odometer: number
   interval: number
   unit: DistanceUnit
 }
 
-/** How far it is to the next oil change, in the unit of the interval. The one rule for all screens. */
-export function oilService({ lastOdometer, odometer, interval, unit }: OilReadings) {
+/**
+ * The distance left until the next oil change, for all screens. `shownIn` is the unit of the
+ * result; by default that of the interval.
+ */
+export function oilService(
+  { lastOdometer, odometer, interval, unit }: OilReadings,
+  shownIn: DistanceUnit = unit,
+) {
   const ridden = convertDistance(odometer - lastOdometer, 'km', unit)
-  const distance = interval - ridden
-  const percentageLeft = (distance / interval) * 100
-  return { distance, unit, percentageLeft, priority: priorityOf(percentageLeft) }
+  const left = interval - ridden
+  const percentageLeft = (left / interval) * 100
+  return {
+    distance: convertDistance(left, unit, shownIn),
+    unit: shownIn,
+    percentageLeft,
+    priority: priorityOf(percentageLeft),
+  }
 }
 
 const priorityOf = (percentageLeft: number): MaintenancePriority =>

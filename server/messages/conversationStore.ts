@@ -16,22 +16,25 @@ type Row = Omit<Conversation, 'participants' | 'isArchived' | 'mayWrite' | 'last
   members: string
 }
 
-/** What a conversation with the coach is about. */
+/** The subject of a conversation with the coach. */
 export type Topic = {
   askerId: string
   ownerId: string
   category: string
-  /** Empty for what concerns all records of the owner. */
+  /** Empty if the question is about all records of the owner. */
   entityId: string
   locale: string
 }
 
-/** Messages of others that somebody has not seen: beside a row of his membership, which is called own. */
+/** SQL: the number of unread messages of a member; `own` is the alias of his membership. */
 const unread = `
   message.conversationId = own.conversationId AND message.number > readUpTo
   AND message.isDeleted = 0 AND message.senderId IS NOT own.userId`
 
-/** Whether the two of a conversation share data; the coach always answers. */
+/**
+ * SQL: whether messages can be sent: rider and mechanic still share data, or it is a conversation with
+ * the coach.
+ */
 const isOpen = `(category IS NOT NULL OR EXISTS (
   SELECT 1 FROM sharingGrant WHERE status = 'ACCEPTED'
     AND riderId IN (SELECT userId FROM conversationMember WHERE conversationId = conversation.id)
@@ -68,7 +71,7 @@ const toConversation = ({
 
 export type ConversationStore = ReturnType<typeof conversationStore>
 
-/** Who talks with whom. Each member puts a conversation aside and reads it for himself. */
+/** Conversations and their members. Each member archives and reads a conversation for himself. */
 export function conversationStore(database: Database, clock: () => Date) {
   const now = () => clock().toISOString()
 
@@ -80,7 +83,7 @@ export function conversationStore(database: Database, clock: () => Date) {
       .all({ userId, ...values })
       .map(toConversation)
 
-  /** Only for members; to all others it is not there. */
+  /** For others than its members, a conversation answers 404. */
   function get(userId: string, id: string) {
     const [conversation] = read(userId, 'conversation.id = @id', { id })
     if (!conversation) throw new Refusal(404, texts.conversationNotFound)
@@ -112,7 +115,7 @@ export function conversationStore(database: Database, clock: () => Date) {
   return {
     get,
 
-    /** What was said stays to be read; a rider and a mechanic write to each other while they share. */
+    /** Refuses new messages once rider and mechanic no longer share data. Old ones stay readable. */
     demandSharing(userId: string, id: string) {
       if (!get(userId, id).mayWrite) throw new Refusal(403, texts.sharingEnded)
     },
@@ -122,7 +125,10 @@ export function conversationStore(database: Database, clock: () => Date) {
         isArchived: Number(isArchived),
       }),
 
-    /** The one conversation of a rider and his mechanic, before the caller again if he had put it aside. */
+    /**
+     * Returns the conversation of a rider and his mechanic, and creates it if there is none. Unarchives
+     * it for the caller.
+     */
     open: (userId: string, permissionId: string) =>
       transaction(database, () => {
         const pair = shared.get(permissionId)
@@ -137,7 +143,7 @@ export function conversationStore(database: Database, clock: () => Date) {
         return get(userId, id)
       }),
 
-    /** Where somebody asks the coach about one thing: a second question joins the first. */
+    /** Returns the user's conversation with the coach about a topic, and creates it if there is none. */
     about: (topic: Topic, name: string) =>
       transaction(database, () => {
         const id = database
@@ -158,7 +164,7 @@ export function conversationStore(database: Database, clock: () => Date) {
         return id
       }),
 
-    /** Nothing for a conversation between people. */
+    /** Undefined for a conversation between users. */
     topicOf: (id: string) =>
       database
         .prepare<[string], Topic>(
@@ -172,7 +178,7 @@ export function conversationStore(database: Database, clock: () => Date) {
       setArchived(userId, id, isArchived ? now() : null)
     },
 
-    /** Never takes back what was read. */
+    /** Marks messages as read up to this one; later ones that are read already stay read. */
     markRead(userId: string, id: string, messageId: string) {
       get(userId, id)
       database

@@ -8,7 +8,7 @@ import { texts } from './texts'
 
 const done = { success: true }
 
-/** Everybody talks for himself here, also a mechanic who works for a rider. */
+/** Conversations always belong to the signed-in user: a rider chosen by a mechanic changes nothing here. */
 export const conversationRoutes = (
   conversations: ConversationStore,
 ): Handlers<ConversationsApi> => ({
@@ -63,9 +63,9 @@ const content = z
 const pageSize = 50
 
 type Listener = {
-  /** Refuses whoever may ask no more. */
+  /** Throws if the user has reached the limit of questions to the coach. */
   admit: (user: Caller, conversationId: string) => void
-  /** Hears of every message that somebody sends, in its transaction. */
+  /** Called for every message of a user, in its transaction. */
   hear: (message: Message) => void
 }
 

@@ -56,7 +56,7 @@ const toMessage = (row: Row): Message => ({
   replyTo: quoteOf(row.quoted),
 })
 
-/** Who writes: a member, or the coach. */
+/** The sender: a member or the coach. */
 type Author = { id: string } | 'coach'
 
 export type MessageStore = ReturnType<typeof messageStore>
@@ -68,7 +68,7 @@ export function messageStore(
 ) {
   const one = database.prepare<[string], Row>(`${messages} WHERE message.id = ?`)
 
-  /** Only its author may touch a message. */
+  /** A message that the user has sent himself; otherwise throws. */
   function own(userId: string, id: string) {
     const row = one.get(id)
     if (!row || row.senderId !== userId) throw new Refusal(404, texts.messageNotFound)
@@ -76,7 +76,7 @@ export function messageStore(
   }
 
   return {
-    /** The newest ones, or those before the message `before`; the oldest of them first. */
+    /** One page of messages, the oldest first: the newest ones, or those before the message `before`. */
     page(userId: string, conversationId: string, { limit = 50, before = '' }) {
       conversations.get(userId, conversationId)
       return database
@@ -91,7 +91,7 @@ export function messageStore(
         .reverse()
     },
 
-    /** A conversation that others have put aside comes before them again. `hear` is told in the transaction. */
+    /** Unarchives the conversation for its other members. `hear` is called in the same transaction. */
     post: (
       author: Author,
       { conversationId, content, replyToId }: MessageDraft,
@@ -139,7 +139,7 @@ export function messageStore(
       return toMessage(one.get(id)!)
     },
 
-    /** Its text goes for good, also from where it is quoted; that there was a message stays. */
+    /** Deletes the text, also in quotes. The empty message stays in the list (soft delete). */
     remove(userId: string, id: string) {
       own(userId, id)
       database.prepare(`UPDATE message SET content = '', isDeleted = 1 WHERE id = ?`).run(id)

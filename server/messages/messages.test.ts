@@ -3,7 +3,7 @@ import type { Conversation, Message } from '@/contract/messages'
 import { share } from '@/test/garage'
 import { join, type Person, serve } from '@/test/serve'
 
-/** A rider and her mechanic with the one conversation that they have. */
+/** A rider and her mechanic, with their conversation. */
 async function talk() {
   const app = await serve()
   const rider = await join(app, 'RIDER', { name: 'Mira Lang' })
@@ -34,7 +34,7 @@ test('two people have one conversation, which each of them puts aside and reads 
 
   await mechanic.post(`/conversations/${id}/archive`)
   expect([await listOf(mechanic), await listOf(rider)]).toMatchObject([[], [{ id }]])
-  await say(rider, 'Hello?') // brings it back for the other one
+  await say(rider, 'Hello?') // unarchives it for the mechanic
   expect(await listOf(mechanic)).toMatchObject([{ id, unreadCount: 1 }])
 
   const stranger = await join(app)

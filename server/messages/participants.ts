@@ -4,13 +4,13 @@ import { coachAccount } from '../lib/coachAccount'
 
 type User = Participant['user']
 
-/** A member as the database joins it; without an id the account is gone. */
+/** A member of a conversation, from a LEFT JOIN: all null if the account is deleted. */
 export type MemberRow = { [name in keyof User]: User[name] | null }
 
-/** What others see of somebody who has left: not more than that he was there. */
+/** Shown instead of a deleted account. */
 export const deletedUser = { name: 'Deleted user', email: '' }
 
-/** A rider and a mechanic talk here, so whoever is gone was what the other one is not. */
+/** The role of a deleted member: a conversation has one rider and one mechanic. */
 const roleOpposite = (rows: MemberRow[]): UserRole =>
   rows.some(({ role }) => role === 'MECHANIC') ? 'RIDER' : 'MECHANIC'
 

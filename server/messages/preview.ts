@@ -1,13 +1,13 @@
 const length = 120
 
-/** The words of a Markdown text without its signs. */
+/** Strips the Markdown formatting from a text. */
 const wordsOf = (markdown: string) =>
   markdown
     .replace(/^\s*([-*#>]+|\|[-| ]*\|$)/gm, ' ')
     .replace(/(?<!\\)[*_`|]/g, '')
     .replace(/\\(?=[^\w\s])/g, '')
 
-/** How a message begins, on one line. */
+/** The beginning of a message on one line. */
 export function previewOf(content: string, isMarkdown: boolean) {
   const text = (isMarkdown ? wordsOf(content) : content).replace(/\s+/g, ' ').trim()
   return text.length > length ? `${text.slice(0, length).trimEnd()}…` : text

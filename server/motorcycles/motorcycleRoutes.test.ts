@@ -28,6 +28,28 @@ test('a motorcycle is filled up, changed in part and archived', async () => {
   expect((await rider.get(path)).body.data.isArchived).toBe(true)
 })
 
+test('a deleted motorcycle takes no jobs, parts or setups, and no list counts it', async () => {
+  const rider = await join(await serve())
+  const motorcycleId = (await rider.post('/motorcycles', r6)).body.data.id
+  const job = { motorcycleId, type: 'OIL_CHANGE', date: '2026-05-02' }
+  const { id } = (await rider.post('/maintenance-records', job)).body.data
+  const oil = { name: 'Oil', category: 'FLUIDS_CHEMICALS', motorcycleId }
+  const partId = (await rider.post('/spare-parts', oil)).body.data.id
+  const invitation = { type: 'RIDER_TO_MECHANIC', recipientEmail: 'm@example.com' }
+  await rider.post('/sharing/invite', { ...invitation, motorcycleIds: [motorcycleId] })
+  await rider.delete(`/motorcycles/${motorcycleId}`)
+
+  expect((await rider.post('/maintenance-records', job)).status).toBe(404)
+  expect((await rider.post('/spare-parts', oil)).status).toBe(400)
+  expect((await rider.post('/setups', { ...sheet, motorcycleId })).status).toBe(400)
+  expect((await rider.get('/stats/oil-services')).body.data).toEqual([])
+  const [offer] = (await rider.get('/sharing/permissions/rider')).body.permissions
+  expect(offer.motorcycles).toEqual([])
+  // maintenance records of an archived motorcycle can still be corrected
+  expect((await rider.put(`/maintenance-records/${id}`, { cost: 40 })).status).toBe(200)
+  expect((await rider.put(`/spare-parts/${partId}`, { ...oil, quantity: 2 })).status).toBe(200)
+})
+
 test.each([
   [{ bikeMake: '' }, 'Enter the make'],
   [{ odometer: -1 }, 'The odometer cannot be negative'],
@@ -60,20 +82,20 @@ test('a mechanic sees and does what his grants open, in the right garage', async
   expect(await models({})).toEqual([])
   expect((await mechanic.get(`/motorcycles/${hidden}`, forMira)).status).toBe(404)
 
-  // what he enters for a rider he sees from then on
+  // a motorcycle that a mechanic adds for a rider is shared with that mechanic
   expect((await mechanic.post('/motorcycles', { ...r6, bikeModel: 'R7' }, forMira)).status).toBe(
     200,
   )
   expect(await models(forMira)).toEqual(['R6', 'R7'])
   expect((await mira.get('/motorcycles')).body.data).toHaveLength(3)
 
-  // the record decides, not the rider chosen in the header
+  // the owner of the record decides, not the rider selected in the header
   const record = { motorcycleId: jans, type: 'OIL_CHANGE', date: '2026-05-02' }
   expect((await mechanic.post('/maintenance-records/', record, forMira)).status).toBe(200)
   expect((await jan.get(`/maintenance-records/motorcycle/${jans}`)).body.data).toMatchObject([
     { ...record, odometer: 12_000 },
   ])
-  // without a view of the garage there are names and the reading, nothing else
+  // without access to the garage, only names and the odometer are visible
   expect((await mechanic.get(`/motorcycles/${jans}`)).body.data).toMatchObject({ bikeModel: 'RC8' })
   expect((await mechanic.get(`/motorcycles/${jans}`)).body.data).not.toHaveProperty('ecu')
 
@@ -85,7 +107,7 @@ test('a mechanic sees and does what his grants open, in the right garage', async
   expect(
     (await mechanic.get('/motorcycles', { 'x-on-behalf-of-rider': mechanic.id })).body.data,
   ).toEqual([])
-  // a rider gains nothing by the header
+  // a rider can't use the header to read other riders' data
   expect((await jan.get('/motorcycles', forMira)).body.data).toHaveLength(1)
 })
 
@@ -100,7 +122,7 @@ test('the odometer goes on with the laps ridden since its reading was typed', as
   const atBrno = { trackId, setupId, numberOfLaps: 1 }
 
   ride(rider, { ...atBrno, date: '2026-05-02T09:00:00Z', laps: [140_000, 139_000] })
-  expect(await odometer()).toBeCloseTo(12_000 + 2 * 5.403) // there were more than somebody counted
+  expect(await odometer()).toBeCloseTo(12_000 + 2 * 5.403) // more stored laps than the typed number
   now = new Date('2026-05-03T08:00:00Z')
   await rider.put(`/motorcycles/${id}`, { nickname: 'Blue' })
   expect(await odometer()).toBeCloseTo(12_010.806)
@@ -110,7 +132,7 @@ test('the odometer goes on with the laps ridden since its reading was typed', as
   const { body } = await rider.get(`/maintenance/next-service/${id}`)
   expect(body.remaining.distance).toBeCloseTo(5000 - 74.03)
 
-  // the sheet goes to another motorcycle, what was ridden on this one stays
+  // moving a setup to another motorcycle leaves its past sessions with the old one
   await rider.put(`/setups/${setupId}`, { motorcycleId: null })
   expect(await odometer()).toBeCloseTo(12_020 + 10 * 5.403)
 })
@@ -146,9 +168,9 @@ test('a motorcycle that nobody read the odometer of needs oil like any other, an
   await rider.post('/maintenance-records', change)
   now = new Date('2026-06-20T08:00:00Z')
   await go('06-14', 20)
-  await go('01-14', 300) // last winter's, entered now
+  await go('01-14', 300) // a session of last winter, entered now
   expect(await figures()).toEqual([15_100, 900])
-  await rider.put(`/motorcycles/${id}`, { odometer: 15_400 }) // three hundred on the road
+  await rider.put(`/motorcycles/${id}`, { odometer: 15_400 }) // includes 300 km on the road
   expect(await figures()).toEqual([15_400, 600])
   const records = await rider.get(`/maintenance-records/motorcycle/${id}`)
   expect(records.body.data).toMatchObject([{ odometer: 15_000 }])

@@ -7,23 +7,26 @@ import { Refusal } from '../lib/refusal'
 import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { motorcycleDraft } from './motorcycleFields'
-import { odometers } from './odometers'
+import { odometerStore } from './odometerStore'
 
 type Row = Omit<Motorcycle, 'isArchived' | 'odometer' | 'lastOilChangeOdometer'> & {
   isArchived: 0 | 1
 }
 
-/** All that a mechanic sees who may only write setups or maintenance records. */
+/**
+ * The only columns visible to mechanics who may write setups or maintenance records, but not see
+ * the garage.
+ */
 const names = ['nickname', 'bikeMake', 'bikeModel', 'productionYear'] as const
 const always = 'id, isArchived, masterMotorcycleId, createdAt, updatedAt'
-/** The odometer is computed. */
+/** The odometer is not a column: it is computed. */
 const everything = `${always}, ${motorcycleDraft.keyof().exclude(['odometer']).options.join()},
   oil_change_interval * iif(oil_change_unit = 'mi', ${kilometresPerMile}, 1.0) AS oilChangeInterval`
 
 const columnsFor = ({ grant }: Owner) =>
   !grant || allows(grant, 'allowGarage') ? everything : `${always}, ${names.join()}`
 
-/** What a form leaves out of a new motorcycle. */
+/** Default values for a new motorcycle. */
 const standard = {
   brakeCalipers: 'stock',
   brakePads: 'stock',
@@ -43,7 +46,7 @@ export type MotorcycleStore = ReturnType<typeof motorcycleStore>
 
 export function motorcycleStore(database: Database, clock: () => Date) {
   const motorcycles = table(database, 'motorcycle', motorcycleDraft.keyof().options)
-  const readings = odometers(database)
+  const readings = odometerStore(database)
   const mine = `FROM motorcycle WHERE ${inSight('motorcycles')}`
   const now = () => clock().toISOString()
 
@@ -77,7 +80,10 @@ export function motorcycleStore(database: Database, clock: () => Date) {
     list: (owner: Owner, includeArchived: boolean) =>
       read(owner, 'isArchived <= @isArchived', { isArchived: Number(includeArchived) }),
 
-    /** One that a mechanic enters joins his grant: he would never see it again otherwise. */
+    /**
+     * A motorcycle added by a mechanic is shared with that mechanic at once; otherwise it would be
+     * invisible there.
+     */
     add: (owner: Owner, authorId: string, draft: MotorcycleDraft) =>
       transaction(database, () => {
         const at = now()
@@ -95,11 +101,7 @@ export function motorcycleStore(database: Database, clock: () => Date) {
         return get({ id: owner.id }, id)
       }),
 
-    /**
-     * A reading that is typed counts from now on; without one the computed figure goes on. One that
-     * corrects the first downwards corrects it there too, and the first that ever comes leaves the oil
-     * as old as it was.
-     */
+    /** A typed odometer reading is the new starting point; without one the computed value stays. */
     change: (owner: Owner, id: string, changes: Partial<MotorcycleDraft>) =>
       transaction(database, () => {
         get(owner, id)
@@ -111,7 +113,10 @@ export function motorcycleStore(database: Database, clock: () => Date) {
         return get(owner, id)
       }),
 
-    /** Sessions, setups and records go on referring to it. */
+    /**
+     * Archives instead of deleting, because sessions, setups and maintenance records refer to the
+     * motorcycle.
+     */
     archive(owner: Owner, id: string) {
       get(owner, id)
       motorcycles.update(id, {}, { isArchived: true, updatedAt: now() })

@@ -1,53 +1,92 @@
-/** Something that happened to a motorcycle: on which day, like "2026-06-14", and when it was entered here. */
+/**
+ * A dated entry: the day it happened, like "2026-06-14", and when it was entered into the
+ * application.
+ */
 export type Noted = { day: string; enteredAt: string }
 
-/** A reading, or the length of a ride. */
+/** An odometer reading, or the distance of a session. */
 export type Kilometres = Noted & { km: number }
 
-/** The newest oil change; `km` is null when nobody read the odometer. */
+/**
+ * An odometer reading. Maintenance records (`isOfJob`) may be entered days after the work was done.
+ */
+export type Reading = Kilometres & { isOfJob?: 0 | 1 }
+
+/** The latest oil change; `km` is null when no odometer reading was noted. */
 export type OilChange = Noted & { km: number | null }
 
-/** Of one day, what was entered later came later. */
+/** Compares by day; on the same day, by the time of entry. */
 const isAfter = (one: Noted, other: Noted) =>
   one.day > other.day || (one.day === other.day && one.enteredAt > other.enteredAt)
+
+/** Earlier than every other entry. */
+const beginning: Noted = { day: '', enteredAt: '' }
+
+/**
+ * Removes readings that contradict others, since an odometer never runs backwards. Keeps those that
+ * agree with the latest reading and with the most others. Of one day, the reading entered last
+ * counts; but a maintenance record with a lower reading than one typed on that day is taken to be
+ * earlier.
+ */
+function thatHold(readings: Reading[]) {
+  const ofDays = new Map<string, Reading>()
+  for (const reading of readings) {
+    const before = ofDays.get(reading.day)
+    const wasBefore = before && !before.isOfJob && reading.isOfJob && reading.km < before.km
+    if (!wasBefore) ofDays.set(reading.day, reading)
+  }
+  const chains: Kilometres[][] = []
+  for (const reading of ofDays.values()) {
+    const [before = []] = chains
+      .filter((chain) => chain.at(-1)!.km <= reading.km)
+      .sort((a, b) => b.length - a.length || b.at(-1)!.km - a.at(-1)!.km)
+    chains.push([...before, reading])
+  }
+  return chains.at(-1) ?? []
+}
 
 export type Odometer = ReturnType<typeof odometer>
 
 /**
- * What a motorcycle has run: the readings that were typed, the oldest first, and its rides since. Without
- * a reading all rides count, from 0.
+ * Computes the odometer from readings (oldest first) and the distance of sessions after them.
+ * Without a reading it starts at 0.
  */
-export function odometer(readings: Kilometres[], rides: Kilometres[]) {
+export function odometer(noted: Reading[], distances: Kilometres[]) {
+  const readings = thatHold(noted)
   const ridden = (from?: Noted, to?: Noted) =>
-    rides
-      .filter((ride) => (!from || isAfter(ride, from)) && (!to || !isAfter(ride, to)))
+    distances
+      .filter((distance) => (!from || isAfter(distance, from)) && (!to || !isAfter(distance, to)))
       .reduce((sum, { km }) => sum + km, 0)
 
+  const lastAt = (moment: Noted) => readings.findLast((reading) => !isAfter(reading, moment))
   const after = (moment: Noted) => readings.find((reading) => isAfter(reading, moment))
 
-  /** What it showed at some moment, reckoned from the reading before it, else from the next. */
+  /**
+   * The odometer at some moment, estimated from the reading before it, or else from the next one.
+   */
   function at(moment: Noted) {
-    const last = readings.findLast((reading) => !isAfter(reading, moment))
-    const next = after(moment)
+    const [last, next] = [lastAt(moment), after(moment)]
     if (last) return Math.min(last.km + ridden(last, moment), next?.km ?? Infinity)
     return next ? Math.max(0, next.km - ridden(moment, next)) : ridden(undefined, moment)
   }
 
   const last = readings.at(-1)
-  const now = (last?.km ?? 0) + ridden(last)
 
   return {
-    now,
+    now: (last?.km ?? 0) + ridden(last),
     at,
-    hasReading: !!last,
-    isKnown: !!last || rides.length > 0,
+    isKnown: !!last || distances.length > 0,
 
-    /** Where the running oil interval began: at the last change, else at what it was `entered` with. */
-    oilBegan(change: OilChange | undefined, entered: number) {
-      if (!change) return last ? Math.min(entered, now) : 0
-      if (!change.km) return at(change)
-      // a reading noted beyond what the motorcycle shows would keep its oil fresh until it gets there
-      return Math.min(change.km, after(change)?.km ?? at(change))
+    /**
+     * The odometer at which the current oil interval began: at the last oil change, or else when
+     * the motorcycle was added with a reading, or else before its first session.
+     */
+    oilBegan(change: OilChange | undefined, entered: Noted | undefined) {
+      if (!change?.km) return at(change ?? entered ?? beginning)
+      // ignores a mistyped reading, which would delay the next oil change by years or make it
+      // overdue at once
+      const least = lastAt({ ...change, enteredAt: '' })?.km ?? 0
+      return Math.min(Math.max(change.km, least), after(change)?.km ?? at(change))
     },
   }
 }

@@ -36,29 +36,31 @@ export type StockedPart = Pick<SparePart, 'name' | 'category' | 'quantity' | 'lo
   stockStatus: StockStatus
 }
 
-/** All that the rules look at. */
+/** The input of the packing rules. */
 export type PackingFacts = {
   days: number
   track: string
   units: UserSettings
-  /** While riding; missing for a track without coordinates, and when all is over. */
+  /**
+   * Weather during the riding hours. Missing for tracks without coordinates and for past events.
+   */
   weather?: RidingWeather
-  /** What the rider means to ride, or does. */
+  /** The setup planned for the event, or in use there. */
   setup?: Setup
   planned: UsableTire[]
-  /** Other tires that could be ridden. */
+  /** Other usable tires. */
   otherTires: UsableTire[]
-  /** On the same motorcycle, with another rear sprocket, and ridden at this track before. */
+  /** Gearing used at this track before, on the same motorcycle but with another rear sprocket. */
   otherGearing: Gearing[]
-  /** His latest dry session at this track that has tire pressures. */
+  /** Tire pressures of the latest dry session at this track. */
   lastPressures?: Pressures
   notedCorners: number
-  /** Kilometres that he rides at this track on a day. */
+  /** Average kilometres on a day at this track. */
   kmPerDay?: number
-  /** Until the oil service of the motorcycle. */
+  /** Kilometres until the next oil service. */
   oilKm?: number
   ownChecklist: Pick<PackingSuggestion, 'name'>[]
-  /** That fit the motorcycle. */
+  /** Spare parts that fit the motorcycle. */
   parts: StockedPart[]
 }
 
@@ -67,7 +69,7 @@ const dayMs = 86_400_000
 const lengthOf = ({ startDate, endDate }: Pick<Event<string>, 'startDate' | 'endDate'>) =>
   startDate && endDate ? Math.round((Date.parse(endDate) - Date.parse(startDate)) / dayMs) + 1 : 1
 
-/** Everything that the rider has told us and that matters for packing. */
+/** Collects everything that matters for packing from the rider's records. */
 export async function packingFacts(owner: Owner, eventId: string, sources: PackingSources) {
   const { events, equipment, checklist, habits, settings, weather, clock } = sources
   const event = events.get(owner, eventId)
@@ -94,7 +96,9 @@ function gearOf(
   set: EquipmentSet | null,
   { setups, tires, parts, records }: PackingSources,
 ) {
-  const motorcycleId = set?.motorcycleId
+  // if the rider has only one motorcycle, it is used by default
+  const [first, second] = set?.motorcycleId ? [] : records.oilRows(owner)
+  const motorcycleId = set?.motorcycleId ?? (second ? undefined : first?.motorcycleId)
   const [setup] = setups.list(owner, false, [set?.setupId ?? ''])
   const isOn = ({ id }: UsableTire) => id === set?.frontTireId || id === set?.rearTireId
   const usable = tires.usable(owner)
@@ -109,7 +113,7 @@ function gearOf(
   }
 }
 
-/** What is built in already is no spare part any more. */
+/** Leaves out the parts that are fitted to the motorcycle already. */
 function stockFor(owner: Owner, motorcycleId: string | null | undefined, parts: SparePartStore) {
   const { lowStockParts, outOfStockParts } = parts.stats(owner)
   const has = (some: SparePart[], id: string) => some.some((part) => part.id === id)

@@ -26,8 +26,9 @@ const written = z
 type Known = { facts: PackingFacts; computed: PackingSuggestion[]; locale?: string }
 
 /**
- * What a text model suggests from what the rules have found. How much of it the rider has is never left
- * to the model. Gives nothing where its answer is of no use: the rules' own list stands then.
+ * Asks a text model to improve the suggestions of the rules. The stock is never left to the model:
+ * it is filled in from the records. Returns undefined for an unusable answer; the caller then uses
+ * the rules' own list.
  */
 export async function packingByModel(askModel: AskModel, { facts, computed, locale }: Known) {
   const { track, days, weather, parts } = facts

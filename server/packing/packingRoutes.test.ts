@@ -83,6 +83,17 @@ test('each suggestion comes from what the rider has, plans and did', async () =>
   expect(names).not.toContain('Transponder')
 })
 
+test('who has one motorcycle need not say which comes along', async () => {
+  const rider = await join(await serve({ clock }))
+  const motorcycleId = (await rider.post('/motorcycles', r6)).body.data.id
+  const part = { category: 'BRAKES', name: 'Front brake pads', quantity: 2, motorcycleId }
+  await rider.post('/spare-parts', part)
+  const { id } = await plan(rider)
+  expect((await suggestionsFor(rider, id)).names).toContain('Front brake pads')
+  await rider.post('/motorcycles', { ...r6, nickname: 'Other' })
+  expect((await suggestionsFor(rider, id)).names).not.toContain('Front brake pads')
+})
+
 test('rain on the day of the event is packed for, in the reader’s language', async () => {
   const service = await startWeatherServer({
     now: () => now,
@@ -133,7 +144,7 @@ test('without a useful answer of the model the rules suggest; a slow one is told
   expect(names).toContain('Helmet, leathers, gloves and boots')
 
   const slow = () => Promise.reject(new DOMException('It took too long', 'TimeoutError'))
-  const facts = { track: 'Brno', days: 1, parts: [] } as unknown as PackingFacts // no more is read
+  const facts = { track: 'Brno', days: 1, parts: [] } as unknown as PackingFacts // the other members are not read
   await expect(packingByModel(slow, { facts, computed: [] })).rejects.toMatchObject({
     status: 503,
     members: { code: 'AI_TIMEOUT' },

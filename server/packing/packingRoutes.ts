@@ -10,7 +10,7 @@ export const packingRoutes = (
   askModel: AskModel | undefined,
 ): Handlers<PackingApi> => ({
   'GET /packing-suggestions/events/:id': {
-    need: 'own', // the reasons tell of tires, parts and rides that a mechanic need not see
+    need: 'own', // the reasons mention tires, parts and sessions that a mechanic may not be allowed to see
     perMinute: 30,
     async run({ rider, params, query: { locale } }) {
       const facts = await packingFacts(rider, params.id, sources)

@@ -10,7 +10,7 @@ import { packingTexts, sources } from './packingTexts'
 
 type Values = Record<string, string | number>
 
-/** A suggestion before it is put into words. */
+/** A suggestion without its texts: the values to insert into them. */
 type Finding = Values & { stockStatus?: StockStatus }
 
 type Rule = (facts: PackingFacts, locale?: string) => Finding[]
@@ -18,7 +18,7 @@ type Rule = (facts: PackingFacts, locale?: string) => Finding[]
 const wornLaps = 60
 const likelyPercent = 30
 
-/** What breaks on a track day, or runs out. */
+/** Categories of parts that break or run out most often, in order of priority. */
 const brokenFirst: SparePartCategory[] = [
   'CONTROLS_ERGONOMICS',
   'CRASH_PROTECTION',
@@ -43,7 +43,7 @@ function pressureText(bar: number | null, { pressureUnit }: UserSettings, locale
 
 const inStock = (isThere: boolean): StockStatus => (isThere ? 'IN_STOCK' : 'NOT_TRACKED')
 
-/** The stock of the first part that is called so. */
+/** The stock of the first part whose name matches. */
 const stockOf = (parts: StockedPart[], name: RegExp) =>
   parts.find((part) => name.test(part.name))?.stockStatus ?? 'NOT_TRACKED'
 
@@ -154,11 +154,11 @@ const rules: [ChecklistCategory, typeof before][] = [
 const filled = (text: string, values: Values) =>
   text.replace(/\{(\w+)\}/g, (_, name: string) => String(values[name]))
 
-/** What to pack and to do for an event, each with the fact that speaks for it. */
+/** What to pack and prepare for an event, each with its reason. */
 export function suggestPacking(facts: PackingFacts, locale?: string): PackingSuggestion[] {
   const all = rules.flatMap(([category, group]) =>
     Object.entries(group).flatMap(([key, rule]) => {
-      // the groups have no other names
+      // the keys are those of `packingTexts`
       const [name, reason] = inLanguage(locale, packingTexts[key as keyof typeof packingTexts])
       return rule(facts, locale).map(({ stockStatus = 'NOT_TRACKED', ...values }) => ({
         name: filled(name, values),

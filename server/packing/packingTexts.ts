@@ -3,7 +3,7 @@ import type { Texts } from '../lib/language'
 
 type Text = [name: string, reason: string]
 
-/** What each rule suggests, and why. */
+/** For each rule: name and reason of its suggestion. */
 export const packingTexts = {
   basics: {
     en: ['Helmet, leathers, gloves and boots', 'Your own checklist is still empty.'],

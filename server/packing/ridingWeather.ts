@@ -9,7 +9,7 @@ export type RidingWeather = { isEstimate: boolean; rainPercent: number; minC: nu
 const ridingBegins = 8
 const ridingEnds = 18
 
-/** What the hours of riding at an event bring that are still to come. */
+/** Summarises the forecast for the remaining riding hours of an event. */
 export async function ridingWeather(
   { track, startDate, endDate }: Event<string>,
   weather: ReadWeather,

@@ -2,8 +2,8 @@ import type { Database } from 'better-sqlite3'
 import type { Session } from '@/contract/sessions'
 import type { Setup } from '@/contract/setups'
 import { inSight, type Owner, scope } from '../lib/access'
-import { lapCount } from '../sessions/figures'
-import { dayAtTrack } from '../sessions/rideDay'
+import { lapCount } from '../sessions/countLaps'
+import { dayAtTrack } from '../sessions/dayAtTrack'
 
 export type Pressures = Pick<Session, 'tirePressureIn' | 'tirePressureRearIn'>
 export type Gearing = Pick<Setup, 'name' | 'sprocketRear'>
@@ -12,7 +12,10 @@ const riddenThere = `${inSight('sessions')} AND trackId = @trackId`
 
 export type TrackHabits = ReturnType<typeof trackHabits>
 
-/** What a rider's sessions at a track tell of his next day there; of years, only the sums are read. */
+/**
+ * Averages of a rider's past sessions at a track. Only aggregates are read, as there may be years
+ * of sessions.
+ */
 export function trackHabits(database: Database) {
   const covered = database.prepare<object, { km: number; days: number }>(
     `SELECT coalesce(sum(${lapCount} * length), 0) / 1000.0 AS km,

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { standardProfile } from '@/contract/raceReady'
-import { type BodyPart, complaintOf, everyJoint } from './body'
+import { type BodyPart, everyJoint, painIn } from './body'
 import { ruledOut, suitable } from './suitable'
 
 test.each<[string, BodyPart[] | undefined]>([
@@ -32,14 +32,7 @@ test.each<[string, BodyPart[] | undefined]>([
   ['Does rain hurt my lap times?', undefined],
   ['Was war in meiner vorletzten Session?', undefined],
   ['when am I back at Brno?', undefined],
-])('"%s" hurts at %j', (text, parts) => expect(complaintOf(text)?.parts.toSorted()).toEqual(parts))
-
-test.each([
-  'chest pain when I run',
-  'I hit my head yesterday',
-  'mir ist schwindlig',
-  'me duele el pecho',
-])('"%s" is for a doctor', (text) => expect(complaintOf(text)?.isAlarming).toBe(true))
+])('"%s" hurts at %j', (text, parts) => expect(painIn(text)?.toSorted()).toEqual(parts))
 
 const equipment = ['gym', 'bicycle', 'pool', 'motocross'] as const
 const profile = { ...standardProfile, equipment: [...equipment] }
@@ -71,6 +64,17 @@ test.each<[BodyPart, RegExp]>([
 
 test('whoever may load nothing is left with his head', () =>
   expect(namesFor(everyJoint)).toBe('Laps in your head,Calm breathing'))
+
+test.each([
+  'concussion last week',
+  'cardiologist forbids high intensity',
+  'wstrząśnienie mózgu w zeszłym tygodniu',
+  'Arzt sagt kein Sport bis März',
+  'arritmia, nada de esfuerzos',
+])('notes: "%s" leaves mobility and the head', (permanentNotes) => {
+  const kinds = suitable({ ...profile, permanentNotes }).map(({ category }) => category)
+  expect([...new Set(kinds)].sort()).toEqual(['mental', 'mobility'])
+})
 
 test.each([
   ['bad knees', ['knee']],

@@ -1,4 +1,5 @@
 import { vocabulary } from '../lib/vocabulary'
+import type { Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
 
 /** From knee to ankle, all that an exercise can load. */
@@ -10,21 +11,89 @@ export const everyJoint: BodyPart[] = [...leg, 'back', 'neck', ...arm]
 
 /** How riders name a place, and every joint that has to be spared for it. */
 const places = {
-  knee: 'knee*, kneecap, patella*, menisc*, menisk*, acl, kolan*, rzepk*, lakotk*, knie*, kreuzband*, rodilla*, rotula',
-  hip: 'hip, hips, groin*, pelvis, biodr*, biodro, biodra, bioder, pachwin*, miednic*, huft*, leiste*, becken, cadera*, ingle*, pelvis',
-  ankle:
-    'ankle*, foot, feet, heel*, toe, toes, achilles*, kostk*, kostce, stopa, stope, stopy, stopie, pieta, piecie, palec u nogi, knochel*, sprunggelenk*, fuss, fusse, fussgelenk*, ferse*, zeh, zehe*, tobillo*, pie, pies, talon*',
-  back: 'back, lower back, backache*, spine, spinal, lumbar*, tailbone, sciatic*, slipped disc, disc herniation, herniated disc, plec*, kregoslup*, ledzwi*, krzyz, krzyzu, rwa kulszowa, dysk, rucken*, wirbelsaule*, kreuz, bandscheibe*, hexenschuss, ischias, steissbein, espalda*, lumbago, columna, ciatica, hernia discal',
-  neck: 'neck*, whiplash, kark*, szyj*, szyi, nacken*, hals, halswirbel*, schleudertrauma, cuello*, cervical*, nuca, latigazo',
-  shoulder:
-    'shoulder*, rotator cuff, bark, barku, barki, barkiem, barkow, barku, schulter*, rotatorenmanschette, hombro*, manguito rotador',
-  elbow: 'elbow*, lokiec, lokc*, lokiet*, ellbogen*, ellenbogen*, codo, codos',
-  wrist:
-    'wrist*, hand, hands, thumb*, finger*, carpal tunnel, nadgarst*, dlon, dloni*, reka, reke, rece, rak, kciuk*, palec, palce, palca, handgelenk*, hande, daumen*, muneca*, mano, manos, pulgar*, dedo, dedos',
-  leg: 'leg, legs, thigh*, hamstring*, quad, quads, glute*, calf, calves, shin*, noga, nogi, noge, nog, udo, uda, lydk*, lydce, piszczel*, bein, beine, beinen, oberschenkel*, wade, waden, schienbein*, pierna*, muslo*, gemelo*, pantorrilla*, espinilla*',
-  arm: 'arm, arms, forearm*, bicep*, tricep*, ramie, ramion*, ramienia, przedrami*, arme, armen, unterarm*, oberarm*, bizeps, trizeps, brazo*, antebrazo*',
-  collarbone: 'collarbone*, collar bone, clavicle*, obojczyk*, schlusselbein*, clavicula*',
-  ribs: 'rib, ribs, zebro, zebra, zeber, rippe*, costilla*',
+  knee: {
+    en: 'knee*, kneecap, patella*, menisc*, acl',
+    pl: 'kolan*, rzepk*, lakotk*',
+    de: 'knie*, menisk*, kreuzband*',
+    es: 'rodilla*, rotula, menisco*',
+  },
+  hip: {
+    en: 'hip, hips, groin*, pelvis',
+    pl: 'biodr*, biodro, biodra, bioder, pachwin*, miednic*',
+    de: 'huft*, leiste*, becken',
+    es: 'cadera*, ingle*, pelvis',
+  },
+  ankle: {
+    en: 'ankle*, foot, feet, heel*, toe, toes, achilles*',
+    pl: 'kostk*, kostce, stopa, stope, stopy, stopie, pieta, piecie, palec u nogi',
+    de: 'knochel*, sprunggelenk*, fuss, fusse, fussgelenk*, ferse*, zeh, zehe*',
+    es: 'tobillo*, pie, pies, talon*',
+  },
+  back: {
+    en: 'back, lower back, backache*, spine, spinal, lumbar*, tailbone, sciatic*, slipped disc, disc herniation, herniated disc',
+    pl: 'plec*, kregoslup*, ledzwi*, krzyz, krzyzu, rwa kulszowa, dysk',
+    de: 'rucken*, wirbelsaule*, kreuz, bandscheibe*, hexenschuss, ischias, steissbein',
+    es: 'espalda*, lumbago, columna, ciatica, hernia discal',
+  },
+  neck: {
+    en: 'neck*, whiplash',
+    pl: 'kark*, szyj*, szyi',
+    de: 'nacken*, hals, halswirbel*, schleudertrauma',
+    es: 'cuello*, cervical*, nuca, latigazo',
+  },
+  shoulder: {
+    en: 'shoulder*, rotator cuff',
+    pl: 'bark, barku, barki, barkiem, barkow',
+    de: 'schulter*, rotatorenmanschette',
+    es: 'hombro*, manguito rotador',
+  },
+  elbow: {
+    en: 'elbow*',
+    pl: 'lokiec, lokc*, lokiet*',
+    de: 'ellbogen*, ellenbogen*',
+    es: 'codo, codos',
+  },
+  wrist: {
+    en: 'wrist*, hand, hands, thumb*, finger*, carpal tunnel',
+    pl: 'nadgarst*, dlon, dloni*, reka, reke, rece, rak, kciuk*, palec, palc*',
+    de: 'hand, handgelenk*, hande, daumen*, finger*',
+    es: 'muneca*, mano, manos, pulgar*, dedo, dedos',
+  },
+  leg: {
+    en: 'leg, legs, thigh*, hamstring*, quad, quads, glute*, calf, calves, shin*',
+    pl: 'noga, nogi, noge, nog, udo, uda, lydk*, lydce, piszczel*',
+    de: 'bein, beine, beinen, oberschenkel*, wade, waden, schienbein*',
+    es: 'pierna*, muslo*, gemelo*, pantorrilla*, espinilla*',
+  },
+  arm: {
+    en: 'arm, arms, forearm*, bicep*, tricep*',
+    pl: 'ramie, ramion*, ramienia, przedrami*',
+    de: 'arm, arme, armen, unterarm*, oberarm*, bizeps, trizeps',
+    es: 'brazo*, antebrazo*',
+  },
+  collarbone: {
+    en: 'collarbone*, collar bone, clavicle*',
+    pl: 'obojczyk*',
+    de: 'schlusselbein*',
+    es: 'clavicula*',
+  },
+  ribs: { en: 'rib, ribs', pl: 'zebro, zebra, zeber', de: 'rippe*', es: 'costilla*' },
+} satisfies Record<string, Texts>
+
+/** Whatever part of a body is named. */
+export const bodyWords: Texts = {
+  en: Object.values(places)
+    .map(({ en }) => en)
+    .join(),
+  pl: Object.values(places)
+    .map(({ pl }) => pl)
+    .join(),
+  de: Object.values(places)
+    .map(({ de }) => de)
+    .join(),
+  es: Object.values(places)
+    .map(({ es }) => es)
+    .join(),
 }
 
 const jointsAt: Record<keyof typeof places, BodyPart[]> = {
@@ -56,44 +125,54 @@ export const partsIn = (text: string) => [
 
 const { topicsIn: signsIn } = vocabulary({
   /** Said of nothing but a body. */
-  hurts:
-    'hurts, hurt, hurting, ache, aches, aching, sore, painful, swollen, sprain*, dislocat*, fractur*, concuss*, boli, bola, bolal*, bolec, bolesn*, obolal*, spuchn*, skrecil*, skrecon*, zwichn*, schmerzt, schmerzen in, schmerzend*, weh, wehtut, wehtun, wehgetan, geschwollen*, verstaucht*, verletzt, gezerrt, duele, duelen, dolia, doler, doliendo, dolorid*, hinchad*, torcedura*, esguince*, lesionad*, me lesion*, me hice dano',
+  hurts: {
+    en: 'hurts, hurt, hurting, ache, aches, aching, sore, painful, swollen, sprain*, dislocat*, fractur*',
+    pl: 'boli, bola, bolal*, bolec, bolesn*, obolal*, spuchn*, skrecil*, skrecon*, zwichn*',
+    de: 'schmerzt, schmerzen in, schmerzend*, weh, wehtut, wehtun, wehgetan, geschwollen*, verstaucht*, verletzt, gezerrt',
+    es: 'duele, duelen, dolia, doler, doliendo, dolorid*, hinchad*, torcedura*, esguince*, lesionad*, me lesion*, me hice dano',
+  },
   /** Things that one can have, or want to prevent. */
-  pain: 'pain, pains, bad back, stiff back, back problem*, back trouble, back issue*, back surgery, injury, injuries, injured, bol, bolu, bole, kontuzj*, uraz, urazu, urazy, schmerz, schmerzen, *schmerzen, verletzung*, dolor, dolores, lesion, lesiones',
+  pain: {
+    en: 'pain, pains, bad back, stiff back, back problem*, back trouble, back issue*, back surgery, injury, injuries, injured',
+    pl: 'bol, bolu, bole, kontuzj*, uraz, urazu, urazy',
+    de: 'schmerz, schmerzen, *schmerzen, verletzung*',
+    es: 'dolor, dolores, lesion, lesiones',
+  },
   /** Trouble of a body only where a part of it is named. */
-  trouble:
-    'bad, problem, problems, trouble, issue, issues, killing me, broke, broken, surgery, operat*, torn, tore, twisted, pulled, stiff, bruis*, strained, strain, crashed, numb, tingl*, pinched, inflam*, tendinitis, tendonitis, arthritis, dodgy, wrecked, busted, chory, chora, chore, chorego, zlaman*, zlamal*, operac*, operow*, naciagn*, naderw*, zerwan*, sztywn*, dretwi*, stluczon*, stluk*, zapalen*, uszkodz*, kaputt*, *probleme, steif*, gebrochen, operiert, op, gerissen, verdreht, geprellt, taub, eingeklemmt, entzund*, kribbel*, beschwerden, mala, malo, mal de, fatal, problema*, molestia*, molesta*, roto, rota, rotura*, fractura*, operad*, operacion, torcid*, rigid*, contractura*, inflamad*, dormid*, golpe*, tocada, tocado, fastidiad*',
+  trouble: {
+    en: 'bad, problem, problems, trouble, issue, issues, killing me, broke, broken, surgery, operat*, torn, tore, twisted, pulled, stiff, bruis*, strained, strain, crashed, numb, tingl*, pinched, inflam*, tendinitis, tendonitis, arthritis, dodgy, wrecked, busted',
+    pl: 'problem, problemy, chory, chora, chore, chorego, zlaman*, zlamal*, operac*, operow*, naciagn*, naderw*, zerwan*, sztywn*, dretwi*, stluczon*, stluk*, zapalen*, uszkodz*',
+    de: 'problem, *probleme, kaputt*, steif*, gebrochen, operiert, op, gerissen, verdreht, geprellt, taub, eingeklemmt, entzund*, kribbel*, beschwerden',
+    es: 'mala, malo, mal, mal de, fatal, problema*, molestia*, molesta*, roto, rota, rotura*, fractura*, operad*, operacion, torcid*, rigid*, contractura*, inflamad*, dormid*, golpe*, tocada, tocado, fastidiad*',
+  },
   /** Whoever asks so is well. */
-  prevention:
-    'prevent*, avoid*, zapobieg*, unika*, uniknac, vorbeug*, beuge, vermeid*, verhinder*, prevenir, prevengo, prevencion, evit*',
-  own: 'my, moj*, moich, mnie, mi, mein*, mir',
+  prevention: {
+    en: 'prevent*, avoid*',
+    pl: 'zapobieg*, unika*, uniknac',
+    de: 'vorbeug*, beuge, vermeid*, verhinder*',
+    es: 'prevenir, prevengo, prevencion, evit*',
+  },
+  own: { en: 'my', pl: 'moj*, moich, mnie', de: 'mein*, mir', es: 'mi' },
   /** Words that one slip would make into another. */
-  harmless:
-    'lesson, lessons, session, sessions, sesion, sesiones, paint, brake*, braking, break, stuff, vorletzt*, letzt*',
+  harmless: {
+    en: 'lesson, lessons, session, sessions, paint, brake*, braking, break, stuff',
+    pl: 'sesja',
+    de: 'vorletzt*, letzt*',
+    es: 'sesion, sesiones',
+  },
 })
 
-const alarms =
-  /\b(chest|heart) (\w+ )?(pain|hurt|ach)|\b(pain|pressure|tight\w*) in (my|the) chest|concuss|\bhit my head|\bmy head (hurts|aches)|headache|dizz|faint|passed out|can t (feel|breathe|move)|klatce piersiowej|serce (mnie )?boli|boli (mnie )?(serce|glowa)|wstrzas\w* mozgu|uderzyl\w* (sie )?(w )?glow|zawrot|omdla|zemdla|nie czuje (nog|rak|palc)|brustschmerz|(brust|herz|kopf) (\w+ )?(schmerzt|weh|tut)|herzschmerz|kopfschmerz|gehirnerschutter|schwindlig|schwindel|ohnmacht|spure (meine|die|den) \w+ nicht|dolor (de|en el) (pecho|corazon|cabeza)|duele (el pecho|el corazon|la cabeza)|conmocion|mare(o|ado|ada)\b|desmay|no siento (las|los|la|el)/
-
-export type Complaint = {
-  /** What must be spared; nothing where the rider did not say where it hurts. */
-  parts: BodyPart[]
-  /** Nothing to train with, but to have looked at. */
-  isAlarming: boolean
-}
-
-/** "Does rain hurt my lap times?" */
+/** "Does rain hurt my lap times?", "nobody got hurt", "no pain any more". */
 const figurative =
-  /\bhurt(s|ing)? (\w+ )?(lap|time|pace|speed|performance|grip|tire|tyre|engine|bike)\w*/g
+  /\b(no|no more|keine?|ohne|bez|sin) (pains?|schmerzen|bolu|dolor(es)?)\b|\b(nobody|no one|noone|niemand|nikt|nadie) (\w+ ){0,2}(hurt|verletzt|wehgetan|boli|lesionad\w|dano)\b|\bhurt(s|ing)? (\w+ )?(lap|time|pace|speed|performance|grip|tire|tyre|engine|bike)\w*/g
 
-/** What a rider says that hurts him, if he says so. In doubt he does. */
-export function complaintOf(text: string): Complaint | undefined {
+/** What must be spared where a rider says that something hurts; he may not say where. In doubt he does. */
+export function painIn(text: string): BodyPart[] | undefined {
   const said = signsIn(bodily(text).replace(figurative, ' '))
   const parts = partsIn(text)
-  const isAlarming = alarms.test(plain(text))
   const isOwn = said.has('own')
   const isPain = said.has('pain') && (!said.has('prevention') || (isOwn && parts.length > 0))
   // a stiff back may be the motorcycle's
   const isTrouble = said.has('trouble') && parts.some((part) => isOwn || part !== 'back')
-  return isAlarming || said.has('hurts') || isPain || isTrouble ? { parts, isAlarming } : undefined
+  return said.has('hurts') || isPain || isTrouble ? parts : undefined
 }

@@ -18,6 +18,20 @@ export type Exercise = {
   details: Texts
 }
 
+/** Every day of training begins with it; it loads nothing that hurts. */
+export const warmUp: Exercise = {
+  category: 'mobility',
+  minutes: [5, 5],
+  loads: [],
+  name: { en: 'Warm-up', pl: 'Rozgrzewka', de: 'Aufwärmen', es: 'Calentamiento' },
+  details: {
+    en: 'Move every joint that does not hurt in slow circles, until you feel warm',
+    pl: 'Powolne krążenia każdym stawem, który nie boli, aż zrobi Ci się ciepło',
+    de: 'Jedes Gelenk, das nicht wehtut, langsam kreisen, bis dir warm ist',
+    es: 'Mueve en círculos lentos cada articulación que no duela, hasta entrar en calor',
+  },
+}
+
 export const exercises: Exercise[] = [
   {
     category: 'strength',
@@ -162,6 +176,59 @@ export const exercises: Exercise[] = [
       pl: '3 × 10, lędźwie na podłodze',
       de: '3 × 10, unterer Rücken am Boden',
       es: '3 × 10, la zona lumbar en el suelo',
+    },
+  },
+  {
+    category: 'strength',
+    minutes: [5, 8],
+    loads: ['knee', 'hip'],
+    trains: ['knee'],
+    name: {
+      en: 'Wall sit',
+      pl: 'Krzesełko przy ścianie',
+      de: 'Wandsitzen',
+      es: 'Silla en la pared',
+    },
+    details: {
+      en: '5 × 40 seconds, the whole back against the wall',
+      pl: '5 × 40 sekund, całe plecy przy ścianie',
+      de: '5 × 40 Sekunden, der ganze Rücken an der Wand',
+      es: '5 × 40 segundos, toda la espalda apoyada en la pared',
+    },
+  },
+  {
+    category: 'strength',
+    minutes: [5, 8],
+    loads: ['knee', 'ankle'],
+    trains: ['ankle'],
+    name: {
+      en: 'Heel raises',
+      pl: 'Wspięcia na palce',
+      de: 'Wadenheben',
+      es: 'Elevación de talones',
+    },
+    details: {
+      en: '4 × 15, slowly down: you stand on the pegs with them',
+      pl: '4 × 15, powoli w dół: nimi stoisz na podnóżkach',
+      de: '4 × 15, langsam nach unten: Damit stehst du auf den Rasten',
+      es: '4 × 15, bajando despacio: con ellos te apoyas en las estriberas',
+    },
+  },
+  {
+    category: 'cardio',
+    minutes: [10, 30],
+    loads: leg,
+    name: {
+      en: 'Marching on the spot',
+      pl: 'Marsz w miejscu',
+      de: 'Marschieren auf der Stelle',
+      es: 'Marcha en el sitio',
+    },
+    details: {
+      en: 'Upright, arms at rest, at a pace at which you can talk',
+      pl: 'Wyprostowana sylwetka, luźne ręce, w tempie, przy którym można rozmawiać',
+      de: 'Aufrecht, die Arme ruhen, in einem Tempo, bei dem du reden kannst',
+      es: 'Con la espalda recta y los brazos quietos, a un ritmo que te permita hablar',
     },
   },
   {

@@ -30,7 +30,8 @@ async function planOf(change: (week: Day[], known: Known) => unknown) {
     const known: Known = JSON.parse(messages[1]!.content)
     return `Here is your week:\n${JSON.stringify(change(shortWeek(known), known))}`
   })
-  const rider = await join(await serve({ env: model.env }))
+  const monday = () => new Date('2026-06-15T08:00:00Z')
+  const rider = await join(await serve({ env: model.env, clock: monday }))
   await rider.put('/race-ready/profile', profile)
   const { body } = await rider.post('/race-ready/plans/generate', { locale: 'de' })
   const plan: TrainingPlan = body.data
@@ -43,7 +44,7 @@ test('a text model puts the week together from what suits the rider, and says wh
   expect(asked[0]).toContain('Write in German')
   expect(asked[1]).toContain('I like it short')
   expect(asked[1]).not.toMatch(/\brun\b/i)
-  expect(plan.totalCount).toBe(3)
+  expect(plan.totalCount).toBe(6) // with a warm-up each
 
   const detailsIn = async (locale: string) => {
     const { body } = await rider.get(`/race-ready/plans/current?locale=${locale}`)

@@ -60,6 +60,33 @@ test.each([
   expect(all(permanentNotes)).not.toMatch(ruledOut)
 })
 
+test.each(phases)(
+  '%s: a plan begins today, with a warm-up, and easy days lie between hard ones',
+  (phase) => {
+    for (const today of [0, 3, 6])
+      for (const trainingDaysPerWeek of [2, 4, 6]) {
+        const week = planWeek({ ...profile, trainingDaysPerWeek }, { ...now, phase, today })
+        const hard = week.map(({ exercises }) =>
+          exercises.some(({ category }) => category === 'strength' || category === 'hiit'),
+        )
+        expect(week.slice(0, today).every(({ isRestDay }) => isRestDay)).toBe(true)
+        expect(hard.some((isHard, day) => isHard && hard[day + 1])).toBe(false)
+        for (const { isRestDay, exercises } of week)
+          expect(exercises[0]?.name).toBe(isRestDay ? undefined : 'Warm-up')
+        expect(week.some(({ isRestDay }) => !isRestDay)).toBe(true)
+      }
+  },
+)
+
+test.each(['bad knee', 'lower back pain', 'broken wrist', 'sore shoulder'])(
+  'with a %s each day is still filled',
+  (permanentNotes) => {
+    const week = planWeek({ ...profile, equipment: ['home_only'], permanentNotes }, now)
+    for (const { exercises } of week.filter(({ isRestDay }) => !isRestDay))
+      expect(exercises.reduce((sum, { duration = 0 }) => sum + duration, 0)).toBeGreaterThan(30)
+  },
+)
+
 test('nobody trains hard on the day before a race', () => {
   const week = planWeek({ ...profile, trainingDaysPerWeek: 6 }, { ...now, ridden: [5] })
   expect(week[4]!.exercises.map(({ category }) => category)).not.toContain('strength')
@@ -103,7 +130,5 @@ test.each([
   ['a week left out ends it', [week('2026-06-15', 5), week('2026-06-01', 9)], [5, 10, 70, 1]],
   ['eight weeks count', [week('2026-06-15', 0), week('2026-04-20', 10)], [0, 10, 0, 0]],
 ])('figures: %s', (_, weeks, figures) =>
-  expect(Object.values(trainingStats(weeks, weekOf(new Date('2026-06-21T20:00:00Z'))))).toEqual(
-    figures,
-  ),
+  expect(Object.values(trainingStats(weeks, weekOf('2026-06-21')))).toEqual(figures),
 )

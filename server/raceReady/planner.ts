@@ -7,10 +7,13 @@ import type {
   TrainingProfile,
 } from '@/contract/raceReady'
 import { inLanguage } from '../lib/language'
-import type { Exercise } from './exercises'
+import { type Exercise, warmUp } from './exercises'
 import { suitable } from './suitable'
 
-/** How much of a session a phase asks for, and what its days are about, in turn. */
+/**
+ * How much of a session a phase asks for, and what its days are about, in turn: after a hard one an easy
+ * one, so that nobody does strength or intervals on two days in a row.
+ */
 export const phaseRules: Record<TrainingPhaseName, { volume: number; days: TrainingCategory[][] }> =
   {
     base: {
@@ -26,9 +29,9 @@ export const phaseRules: Record<TrainingPhaseName, { volume: number; days: Train
       volume: 1,
       days: [
         ['strength', 'sport_specific'],
+        ['cardio', 'mobility'],
         ['hiit', 'mobility'],
         ['cardio', 'sport_specific'],
-        ['strength', 'mobility'],
       ],
     },
     taper: {
@@ -37,6 +40,7 @@ export const phaseRules: Record<TrainingPhaseName, { volume: number; days: Train
         ['hiit', 'mobility'],
         ['mobility', 'sport_specific', 'mental'],
         ['strength', 'mobility'],
+        ['mobility', 'mental'],
       ],
     },
     race_week: {
@@ -61,13 +65,22 @@ const spread: Record<number, number[]> = {
   6: [0, 1, 2, 3, 4, 5],
 }
 
-/** The days to train on: as they usually lie, but clear of those that are ridden as far as others are left. */
-function trainingDays(count: number, ridden: number[]) {
-  const usual = spread[count] ?? []
-  const others = [0, 1, 2, 3, 4, 5, 6].filter((day) => !usual.includes(day))
+const week = [0, 1, 2, 3, 4, 5, 6]
+
+/**
+ * The days to train on: as they usually lie, but clear of those that are ridden as far as others are left.
+ * Nobody trains on a day gone by; of a week begun its share is left.
+ */
+function trainingDays(wanted: number, { ridden, today = 0 }: Circumstances) {
+  const count = Math.max(1, Math.round((wanted * (week.length - today)) / week.length))
+  const usual = spread[wanted] ?? []
+  const others = week.filter((day) => !usual.includes(day))
   const isFree = (day: number) => !ridden.includes(day)
-  const wanted = [...usual.filter(isFree), ...others.filter(isFree), ...usual, ...others]
-  return [...new Set(wanted)].slice(0, count).sort((one, other) => one - other)
+  const days = [...usual.filter(isFree), ...others.filter(isFree), ...usual, ...others]
+  return [...new Set(days)]
+    .filter((day) => day >= today)
+    .slice(0, count)
+    .sort((one, other) => one - other)
 }
 
 export type Chosen = {
@@ -76,6 +89,26 @@ export type Chosen = {
   /** In the words of a text model. */
   reason?: string
 }
+
+/** What needs fresh muscles comes first, what calms them last. */
+const order: TrainingCategory[] = [
+  'hiit',
+  'strength',
+  'sport_specific',
+  'cardio',
+  'mobility',
+  'recovery',
+  'mental',
+]
+
+/** Where an injury leaves little of a day's kind, these fill its time: none of them is hard. */
+const substitutes: TrainingCategory[] = [
+  'cardio',
+  'mobility',
+  'sport_specific',
+  'recovery',
+  'mental',
+]
 
 /** Fills the time with exercises of the categories in turn, then draws out those that can be longer. */
 function fillDay(pool: Exercise[], categories: TrainingCategory[], minutes: number) {
@@ -90,22 +123,29 @@ function fillDay(pool: Exercise[], categories: TrainingCategory[], minutes: numb
         // one long ride or run is enough for a day
         !(category === 'cardio' && chosen.some((one) => one.exercise.category === 'cardio')),
     )
-  for (let round = 0, isFull = false; !isFull && round < 6; round++) {
-    const before = chosen.length
-    for (const category of categories) {
-      const exercise = next(category)
-      if (exercise) chosen.push({ exercise, minutes: exercise.minutes[0] })
+  function fill(kinds: TrainingCategory[]) {
+    for (let round = 0, isFull = false; !isFull && round < 6; round++) {
+      const before = chosen.length
+      for (const category of kinds) {
+        const exercise = next(category)
+        if (exercise) chosen.push({ exercise, minutes: exercise.minutes[0] })
+      }
+      isFull = chosen.length === before
     }
-    isFull = chosen.length === before
+    for (const one of chosen) one.minutes = Math.min(one.exercise.minutes[1], one.minutes + left())
   }
-  for (const one of chosen) one.minutes = Math.min(one.exercise.minutes[1], one.minutes + left())
-  return chosen
+  fill(categories)
+  if (left() > minutes / 3) fill(substitutes)
+  const placeOf = ({ exercise }: Chosen) => order.indexOf(exercise.category)
+  return chosen.sort((one, other) => placeOf(one) - placeOf(other))
 }
 
 export type Circumstances = {
   phase: TrainingPhaseName
   /** Days of this week on which he rides, Monday being 0. */
   ridden: number[]
+  /** The day on which the plan begins. */
+  today?: number
   /** Where he goes next, else where he was last. */
   track?: string
   locale?: string
@@ -136,6 +176,8 @@ const turned = <Item>(items: Item[], by: number) => {
   return [...items.slice(start), ...items.slice(0, start)]
 }
 
+const [warmUpMinutes] = warmUp.minutes
+
 const monday = Date.UTC(2026, 0, 5)
 
 /** Days count from Monday. */
@@ -149,12 +191,13 @@ export const weekdayName = (day: number, locale?: string) =>
 const gentle: TrainingCategory[] = ['mobility', 'recovery', 'mental']
 
 /** What a week keeps to: the days to train on, what each is for, and how long it may take. */
-export function frameOf(profile: TrainingProfile, { phase, ridden }: Circumstances) {
+export function frameOf(profile: TrainingProfile, circumstances: Circumstances) {
+  const { phase, ridden } = circumstances
   const { volume, days } = phaseRules[phase]
-  const minutes = Math.floor(profile.sessionDurationMinutes * volume)
+  const minutes = Math.floor(profile.sessionDurationMinutes * volume) - warmUpMinutes
   const possible = new Set(suitable(profile).map(({ category }) => category))
   const isPossible = (category: TrainingCategory) => possible.has(category)
-  return trainingDays(profile.trainingDaysPerWeek, ridden).map((day, place) => {
+  return trainingDays(profile.trainingDaysPerWeek, circumstances).map((day, place) => {
     const isBeforeRiding = ridden.includes(day) || ridden.includes(day + 1)
     const theme = isBeforeRiding ? phaseRules.race_week.days[0]! : days[place % days.length]!
     const categories = theme.map((category) =>
@@ -165,13 +208,19 @@ export function frameOf(profile: TrainingProfile, { phase, ridden }: Circumstanc
   })
 }
 
-/** Days without exercises are for rest. */
+/** Days without exercises are for rest, all others begin with a warm-up. */
 export const toWeek = (chosen: Map<number, Chosen[]>, circumstances: Circumstances) =>
-  [0, 1, 2, 3, 4, 5, 6].map((day): TrainingPlanDay => ({
-    name: weekdayName(day, circumstances.locale),
-    isRestDay: !chosen.has(day),
-    exercises: (chosen.get(day) ?? []).map((one) => toExercise(one, circumstances)),
-  }))
+  week.map((day): TrainingPlanDay => {
+    const exercises = chosen.get(day) ?? []
+    const warmed = exercises.length
+      ? [{ exercise: warmUp, minutes: warmUpMinutes }, ...exercises]
+      : exercises
+    return {
+      name: weekdayName(day, circumstances.locale),
+      isRestDay: !chosen.has(day),
+      exercises: warmed.map((one) => toExercise(one, circumstances)),
+    }
+  })
 
 /** A week of training for a rider: as many days as he wants, each within his time. */
 export function planWeek(profile: TrainingProfile, circumstances: Circumstances) {

@@ -11,9 +11,10 @@ export function countsOf(days: TrainingPlan['days']) {
 }
 
 /** The Monday of a day's week, like "2026-06-15". */
-export function weekOf(now: Date) {
-  const sinceMonday = (now.getUTCDay() + 6) % 7
-  return new Date(now.getTime() - sinceMonday * 86_400_000).toISOString().slice(0, 10)
+export function weekOf(day: string) {
+  const date = new Date(day)
+  const sinceMonday = (date.getUTCDay() + 6) % 7
+  return new Date(date.getTime() - sinceMonday * 86_400_000).toISOString().slice(0, 10)
 }
 
 type Week = Pick<TrainingPlan, 'weekStartDate' | 'completedCount' | 'totalCount'>

@@ -38,11 +38,21 @@ test('a rider sets up, gets a week, ticks it off, and a new one takes its place'
   expect((await settle({ status: 'completed' }, 99)).status).toBe(404)
   expect((await rider.get('/race-ready/stats')).body.data.completedThisWeek).toBe(1)
 
+  now = Date.parse('2026-06-21T22:00:00Z') // Monday morning in Melbourne
+  const atHome = (await rider.get('/race-ready/plans/current?today=2026-06-22')).body
+  expect(atHome.data).toBe(null)
+  const next = { locale: 'de', today: '2026-06-22' }
+  expect((await rider.post('/race-ready/plans/generate', next)).body.data.weekStartDate).toBe(
+    '2026-06-22T00:00:00.000Z',
+  )
+  expect((await rider.get('/race-ready/plans/current')).body.data.completedCount).toBe(1)
+
   now += 1000
   await rider.post('/race-ready/plans/generate', { locale: 'de' })
-  now += 7 * 86_400_000
+  now += 14 * 86_400_000
   expect((await rider.get('/race-ready/plans/current')).body.data).toBe(null)
   expect((await rider.get('/race-ready/plans/history?limit=10')).body.data).toMatchObject([
+    { completedCount: 0 },
     { completedCount: 0 },
   ])
   expect((await rider.get('/race-ready/plans/history?limit=0.5')).status).toBe(400)

@@ -29,21 +29,25 @@ export const raceReadyRoutes = (
     body: trainingProfile,
     run: ({ user, body }) => ok(training.saveProfile(user.id, body)),
   },
-  'GET /race-ready/phase': { run: ({ user }) => ok(training.phase(user.id)) },
+  'GET /race-ready/phase': { run: ({ user, query }) => ok(training.phase(user.id, query.today)) },
   'GET /race-ready/plans/current': {
     run: ({ user, query }) => ({
       success: true,
-      data: told(training.currentPlan(user.id), query),
+      data: told(training.currentPlan(user.id, query.today), query),
     }),
   },
   'POST /race-ready/plans/generate': {
-    body: z.object({ locale: z.string().max(35) }),
+    body: z.object({ locale: z.string().max(35), today: z.iso.date().optional() }),
     perMinute: 30,
-    async run({ user: { id }, body: { locale }, write }) {
+    async run({ user: { id }, body: { locale, today }, write }) {
       const written =
         askModel &&
-        (await weekByModel(askModel, training.profile(id), training.circumstances(id, locale)))
-      return write(() => ok(training.generate(id, locale, written)))
+        (await weekByModel(
+          askModel,
+          training.profile(id),
+          training.circumstances(id, locale, today),
+        ))
+      return write(() => ok(training.generate(id, locale, today, written)))
     },
   },
   'GET /race-ready/plans/history': {
@@ -64,5 +68,5 @@ export const raceReadyRoutes = (
       return { success: true }
     },
   },
-  'GET /race-ready/stats': { run: ({ user }) => ok(training.stats(user.id)) },
+  'GET /race-ready/stats': { run: ({ user, query }) => ok(training.stats(user.id, query.today)) },
 })

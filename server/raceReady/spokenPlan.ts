@@ -1,6 +1,6 @@
 import type { TrainingExercise, TrainingPlan } from '@/contract/raceReady'
 import { inLanguage, type Texts } from '../lib/language'
-import { exercises } from './exercises'
+import { exercises, warmUp } from './exercises'
 import { detailsOf, weekdayName } from './planner'
 
 const place = ': {track}'
@@ -14,7 +14,9 @@ function trackIn(details: string, texts: Texts) {
 }
 
 function spoken(exercise: TrainingExercise, locale: string): TrainingExercise {
-  const known = exercises.find(({ name }) => Object.values(name).includes(exercise.name))
+  const known = [warmUp, ...exercises].find(({ name }) =>
+    Object.values(name).includes(exercise.name),
+  )
   if (!known) return exercise
   const [details = ''] = exercise.details.split('\n')
   const track = trackIn(details, known.details)

@@ -1,6 +1,7 @@
 import type { ExcludedExercise, TrainingProfile } from '@/contract/raceReady'
+import { dangerIn } from '../aiCoach/danger'
 import { plain } from '../lib/plainText'
-import { type BodyPart, complaintOf, partsIn } from './body'
+import { type BodyPart, painIn, partsIn } from './body'
 import { type Exercise, exercises } from './exercises'
 
 /** How riders write what they do not want, as `plain` leaves it. */
@@ -32,7 +33,7 @@ export function ruledOut(notes: string | null) {
     kinds: clauses
       .filter((clause) => never.test(clause))
       .flatMap((clause) => namesIn(kindsSaid, clause)),
-    parts: clauses.filter((clause) => complaintOf(clause) ?? !wanted.test(clause)).flatMap(partsIn),
+    parts: clauses.filter((clause) => painIn(clause) ?? !wanted.test(clause)).flatMap(partsIn),
   }
 }
 
@@ -42,6 +43,7 @@ export function suitable(
   hurting: BodyPart[] = [],
 ) {
   const { kinds, parts } = ruledOut(permanentNotes)
+  const allowed = dangerIn(permanentNotes ?? '')?.training
   const spared = [...parts, ...hurting]
   const excluded = [...excludedExercises, ...kinds]
   const isIndoorsOnly = equipment.length === 1 && equipment[0] === 'home_only'
@@ -49,6 +51,7 @@ export function suitable(
     !needs || (needs === 'outdoors' ? !isIndoorsOnly : equipment.includes(needs))
   return exercises.filter(
     (exercise) =>
+      (!allowed || allowed.includes(exercise.category)) &&
       has(exercise.needs) &&
       !exercise.kinds?.some((kind) => excluded.includes(kind)) &&
       !exercise.loads.some((part) => spared.includes(part)),

@@ -37,7 +37,14 @@ export type TrainingStore = ReturnType<typeof trainingStore>
 /** What a rider wants to train, and his plans. They are nobody else's business, not even his mechanic's. */
 export function trainingStore(database: Database, events: EventStore, clock: () => Date) {
   const profiles = table(database, 'trainingProfile', profileColumns)
-  const thisWeek = () => weekOf(clock())
+
+  /** What a client says, as far as it can be today anywhere; without it the day in Greenwich. */
+  function dayOf(said?: string) {
+    const now = clock().getTime()
+    const isToday = said && Math.abs(Date.parse(`${said}T12:00Z`) - now) <= 1.5 * dayMs
+    return isToday ? said : new Date(now).toISOString().slice(0, 10)
+  }
+  const weekAt = (today?: string) => weekOf(dayOf(today))
 
   function profile(userId: string): TrainingProfile {
     const row = database
@@ -63,8 +70,9 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
       .all(userId, limit)
       .map(toPlan)
 
-  const currentPlan = (userId: string) =>
-    plans(userId, 1).find(({ weekStartDate }) => weekStartDate.startsWith(thisWeek())) ?? null
+  /** The day before, another zone may have had a newer week already. */
+  const currentPlan = (userId: string, today?: string) =>
+    plans(userId, 2).find(({ weekStartDate }) => weekStartDate.startsWith(weekAt(today))) ?? null
 
   const lastTrack = database
     .prepare<[string], string>(
@@ -75,12 +83,11 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
 
   const eventsOf = (userId: string) => events.list({ id: userId }, {})
 
-  const phase = (userId: string) =>
-    trainingPhase(eventsOf(userId), clock().toISOString().slice(0, 10))
+  const phase = (userId: string, today?: string) => trainingPhase(eventsOf(userId), dayOf(today))
 
   /** The days of this week that belong to an event, Monday being 0. */
-  function riddenDays(userId: string) {
-    const monday = Date.parse(thisWeek())
+  function riddenDays(userId: string, today?: string) {
+    const monday = Date.parse(weekAt(today))
     const all = [0, 1, 2, 3, 4, 5, 6]
     return eventsOf(userId).flatMap(({ startDate, endDate }) =>
       all.filter((day) => {
@@ -92,11 +99,12 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
   }
 
   /** What a plan for this week has to go by, besides what the rider wants. */
-  function circumstances(userId: string, locale: string): Circumstances {
-    const now = phase(userId)
+  function circumstances(userId: string, locale: string, today?: string): Circumstances {
+    const now = phase(userId, today)
     return {
       phase: now.phase,
-      ridden: riddenDays(userId),
+      ridden: riddenDays(userId, today),
+      today: (new Date(dayOf(today)).getUTCDay() + 6) % 7,
       track: now.event?.trackName ?? lastTrack.get(userId),
       locale,
       turn: Math.floor(clock().getTime() / 1000),
@@ -119,7 +127,8 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
     generate(
       userId: string,
       locale: string,
-      days = planWeek(profile(userId), circumstances(userId, locale)),
+      today?: string,
+      days = planWeek(profile(userId), circumstances(userId, locale, today)),
     ) {
       database
         .prepare(
@@ -127,8 +136,8 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
            ON CONFLICT (userId, weekStart)
              DO UPDATE SET id = excluded.id, phase = excluded.phase, days = excluded.days`,
         )
-        .run(randomUUID(), userId, thisWeek(), phase(userId).phase, JSON.stringify(days))
-      return currentPlan(userId)!
+        .run(randomUUID(), userId, weekAt(today), phase(userId, today).phase, JSON.stringify(days))
+      return currentPlan(userId, today)!
     },
 
     /** Says what became of one exercise; days and exercises count from 0. */
@@ -158,6 +167,6 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
       }),
 
     /** Enough weeks for the longest streak that anybody will look at. */
-    stats: (userId: string) => trainingStats(plans(userId, 520), thisWeek()),
+    stats: (userId: string, today?: string) => trainingStats(plans(userId, 520), weekAt(today)),
   }
 }

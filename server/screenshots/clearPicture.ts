@@ -1,13 +1,16 @@
 import type { GreyPicture } from './greyPicture'
 
-/** Letters of a timing screen are then as large as the engine likes them. */
+/** In pixels. At this width the letters of a timing screen have the size that the OCR engine reads best. */
 const leastWidth = 1600
 const mostWidth = 2400
 
 const background = 220
 const contrast = 1.5
 
-/** Dark letters on an even ground, whatever the colours of the screen and the light on it. */
+/**
+ * Prepares a picture for OCR: dark letters on an even, light background, whatever the colours and the
+ * lighting were.
+ */
 export function clearPicture(photograph: GreyPicture): GreyPicture {
   let picture = photograph
   while (picture.width > mostWidth) picture = halve(picture)
@@ -15,7 +18,8 @@ export function clearPicture(photograph: GreyPicture): GreyPicture {
     picture = enlarge(picture, Math.min(leastWidth, 4 * picture.width))
   const differences = fromSurroundings(picture, Math.round(picture.width / 40))
 
-  // letters cover little and stand out far: the longer tail is theirs
+  // letters cover few pixels but differ most from their surroundings, so the third power tells whether
+  // they are light or dark
   let tail = 0
   for (const difference of differences) tail += difference * difference * difference
   const strength = tail > 0 ? -contrast : contrast
@@ -25,7 +29,7 @@ export function clearPicture(photograph: GreyPicture): GreyPicture {
   return { ...picture, pixels: new Uint8Array(pixels.buffer) }
 }
 
-/** Takes four pixels together, which wipes out the grid of a photographed screen. */
+/** Averages four pixels into one. This also removes the pixel grid of a photographed screen. */
 function halve({ width, height, pixels }: GreyPicture): GreyPicture {
   const half = { width: width >> 1, height: height >> 1 }
   const halved = new Uint8Array(half.width * half.height)
@@ -36,7 +40,7 @@ function halve({ width, height, pixels }: GreyPicture): GreyPicture {
   return { ...half, pixels: halved }
 }
 
-/** Each new pixel lies between four old ones. */
+/** Bilinear interpolation. */
 function enlarge({ width, height, pixels }: GreyPicture, newWidth: number): GreyPicture {
   const step = width / newWidth
   const newHeight = Math.round(height / step)
@@ -60,9 +64,9 @@ const clamp = (value: number, least: number, most: number) => Math.min(most, Mat
 
 const between = (from: number, to: number, part: number) => from + (to - from) * part
 
-/** How much lighter each pixel is than those up to `reach` around it. */
+/** The difference of each pixel to the average of its surroundings, up to `reach` pixels away. */
 function fromSurroundings({ width, height, pixels }: GreyPicture, reach: number) {
-  // sums over all that lies above and left of a pixel give the sum over any rectangle at once
+  // a summed-area table: it gives the sum of any rectangle in constant time
   const stride = width + 1
   const sums = new Uint32Array(stride * (height + 1))
   for (let y = 0, at = 0; y < height; y++)
@@ -83,7 +87,7 @@ function fromSurroundings({ width, height, pixels }: GreyPicture, reach: number)
         sums[top * stride + right]! -
         sums[bottom * stride + left]! +
         sums[top * stride + left]!
-      // of a large picture the sums have run over; their differences are right all the same
+      // the 32-bit sums of a large picture overflow; their differences are right all the same
       differences[at] = pixels[at]! - (sum >>> 0) / ((bottom - top) * (right - left))
     }
   }

@@ -1,27 +1,27 @@
-/** A word at its place in the picture, in pixels. */
+/** A recognised word and its position in the picture, in pixels. */
 export type Word = {
   text: string
   left: number
   right: number
-  /** How sure the engine is, up to 100. */
+  /** The OCR confidence, up to 100. */
   confidence: number
 }
 export type Line = Word[]
 
-/** Below it, one letter or digit is sometimes wrong; above it hardly ever. */
+/** Below this confidence, a character is sometimes wrong; above it hardly ever. */
 export const leastConfidence = 88
 
-/** What a word means, and in which line it stands. */
+/** A word, its line and its parsed value. */
 export type Cell<Value> = { word: Word; line: number; value: Value }
 
-/** How much of the narrower of two words stands over or under the other. */
+/** The horizontal overlap of two words, as a share of the narrower one. */
 export const overlap = (one: Word, other: Word) =>
   (Math.min(one.right, other.right) - Math.max(one.left, other.left)) /
   Math.min(one.right - one.left, other.right - other.left)
 
 /**
- * Cells that stand under one another, from left to right. Each is compared with the one above it: in a
- * photograph taken from the side, columns wander.
+ * Groups cells into columns, from left to right. Each cell is compared with the one above it, since
+ * columns are slanted in a photo taken from the side.
  */
 export function columnsOf<Value>(cells: Cell<Value>[]) {
   const columns: Cell<Value>[][] = []
@@ -44,7 +44,7 @@ export const rightOf = (column: Cell<unknown>[]) =>
 export const valueIn = <Value>(column: Cell<Value>[], line: number) =>
   column.find((cell) => cell.line === line)
 
-/** Words that belong together, where the engine took the space between two letters for one between words. */
+/** Joins words that the OCR engine has split at a wide gap between two characters. */
 export function joinWords(line: Line, isInTwo: (first: string, second: string) => boolean) {
   const joined: Line = []
   for (const word of line) {

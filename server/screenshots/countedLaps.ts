@@ -1,30 +1,30 @@
 import { leastConfidence, type Line, valueIn, type Word } from './columns'
 import { countedCells, type LapTable, middle, textOf, type TimeColumn, wordsIn } from './lapTables'
 import { readLapTime, readSignless } from './timeText'
-import { namesIn } from './whose'
+import { namesIn } from './senderMatch'
 
 export type ReadLap = {
   line: number
   lap: number
-  /** As "1:45.210"; one that was hard to read as it was read. */
+  /** Like "1:45.210"; if it was hard to read, the text as recognised. */
   time: string
   lapMs?: number
   word: Word
   isUncertain: boolean
 }
 
-/** The sender's laps, and rows of his whose time could not be read. */
+/** The laps of the user, and his rows whose time could not be read. */
 export type Found = {
   laps: ReadLap[]
   unread?: string[]
-  /** As the picture names him among others. */
+  /** His name in the picture, if it shows several riders. */
   rider?: string
 }
 
-/** What a bad picture may leave of a time, like "1:4S.210" or "145210"; a time of day is none. */
+/** A misread lap time, like "1:4S.210" or "145210", but not a time of day. */
 const doubtfulTime = /^(?!\W*\d+:\d\d:\d\d\W*$)\W*\w{1,2}[:.;' ]?\w{2}[.,:;"' ]?\w{2,3}\W*$/
 
-/** What stands in a line under the heading of the times. */
+/** The lap time in a line, or the text that stands in its place. */
 function timeIn(line: Line, index: number, times: TimeColumn, number?: Word) {
   const read = valueIn(times, index)
   const typical = middle(times.map(({ value }) => value.digits))
@@ -43,8 +43,8 @@ function timeIn(line: Line, index: number, times: TimeColumn, number?: Word) {
 }
 
 /**
- * The laps of a table. A number that was not read, or reads wrong, follows from those around it. A time
- * without one that has no room between them is a sum or somebody's best: it is no lap.
+ * Reads the laps of a table. Lap numbers that were not read, or misread, follow from their neighbours.
+ * A time without a number that has no place between them is a sum or a best time, not a lap.
  */
 export function countLaps(
   lines: Line[],
@@ -83,7 +83,7 @@ export function countLaps(
   })
 }
 
-/** A name between the rows begins the laps of the next rider. */
+/** Splits a table at rows with a name: the laps of the next rider begin there. */
 export function tablesBetweenNames(
   lines: Line[],
   { numbers, times, ...table }: LapTable,
@@ -108,7 +108,7 @@ export function tablesBetweenNames(
   return tables
 }
 
-/** Where the laps are counted anew, another list begins: of another ride, or of somebody else. */
+/** Splits laps where the lap numbers start again: another session, or another rider. */
 export function splitLists(laps: ReadLap[]) {
   const isFalling = laps.length > 1 && laps[1]!.lap < laps[0]!.lap
   const lists: ReadLap[][] = []
@@ -122,8 +122,8 @@ export function splitLists(laps: ReadLap[]) {
 }
 
 /**
- * What the engine was sure of and is hardly true all the same: a lap far quicker than the others, or one
- * that is not the sum of its sectors while others are.
+ * Marks unlikely laps as uncertain, although the OCR confidence was high: laps much faster than the
+ * others, and laps that differ from the sum of their sectors while others do not.
  */
 export function doubtOddLaps(laps: ReadLap[], lines: Line[]) {
   const typical = middle(laps.flatMap(({ lapMs }) => lapMs ?? []))

@@ -1,9 +1,9 @@
 import { inflateSync } from 'node:zlib'
 
-/** From 0, black, to 255, white; row by row. */
+/** A greyscale picture. `pixels`: from 0 (black) to 255 (white), row by row. */
 export type GreyPicture = { width: number; height: number; pixels: Uint8Array }
 
-/** Reads the one kind of PNG that the reading engine writes: a byte of grey a pixel, not interlaced. */
+/** Decodes the PNG files that the OCR engine writes: 8-bit greyscale, not interlaced. It reads no others. */
 export function readGreyPng(png: Buffer): GreyPicture {
   const [width, height] = [png.readUInt32BE(16), png.readUInt32BE(20)]
   const parts: Buffer[] = []
@@ -14,7 +14,7 @@ export function readGreyPng(png: Buffer): GreyPicture {
 
   const pixels = new Uint8Array(width * height)
   for (let y = 0, at = 0, from = 0; y < height; y++) {
-    // each row says how its pixels were foretold, and holds by how much they differ
+    // undoes the PNG filter of each row: its bytes are differences to predicted values
     const filter = packed[from++]!
     let left = 0
     let corner = 0
@@ -39,6 +39,6 @@ function foretell(filter: number, left: number, up: number, corner: number) {
   return byUp <= byCorner ? up : corner
 }
 
-/** The plainest format that the engine reads. */
+/** PGM, the simplest format that the OCR engine reads. */
 export const toPgm = ({ width, height, pixels }: GreyPicture) =>
   Buffer.concat([Buffer.from(`P5\n${width} ${height}\n255\n`), pixels])

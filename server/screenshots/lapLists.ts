@@ -13,12 +13,12 @@ import {
   type TimeColumn,
   wordsIn,
 } from './lapTables'
-import { isHis, namesIn, ownOf, type Sender } from './whose'
+import { isSender, namesIn, ownOf, type Sender } from './senderMatch'
 
-/** A list of laps, what stands over it, and rows whose time could not be read. */
+/** A list of laps, its heading, and rows whose time could not be read. */
 type LapList = { laps: ReadLap[]; heading: Line; unread: string[] }
 
-/** Lists of laps, under or beside one another: those that go on are one rider's. */
+/** Reads lists of laps, below or beside each other. Lists whose lap numbers continue belong to one rider. */
 export function listedLaps(lines: Line[], columns: TimeColumn[], sender: Sender): Found {
   const tables = lapTables(lines, columns)
   const lists = tables.flatMap((table, index) => listsIn(lines, table, tables[index + 1], sender))
@@ -28,11 +28,11 @@ export function listedLaps(lines: Line[], columns: TimeColumn[], sender: Sender)
     const uncounted = uncountedTimes(columns, tables, laps)
     return { laps, unread: [...lists.flatMap(({ unread }) => unread), ...uncounted] }
   }
-  const own = ownOf(lists, ({ heading }) => isHis(heading, numbersIn(heading), sender))
+  const own = ownOf(lists, ({ heading }) => isSender(heading, numbersIn(heading), sender))
   return { laps: own.laps, unread: own.unread, rider: textOf(own.heading) }
 }
 
-/** Laps that are counted along the rows: "L1 1:45.210 L2 1:44.900". */
+/** Laps numbered from left to right: "L1 1:45.210 L2 1:44.900". */
 export function lapsAlongRows(lines: Line[], columns: TimeColumn[]): Found | undefined {
   if (columns.length < 2) return undefined
   const times = columns.flat().sort((a, b) => a.line - b.line || a.word.left - b.word.left)
@@ -53,7 +53,7 @@ export function lapsAlongRows(lines: Line[], columns: TimeColumn[]): Found | und
   return { laps }
 }
 
-/** Times like those of the laps, whose column of numbers could not be read. */
+/** Lap times whose column of lap numbers could not be read. */
 function uncountedTimes(columns: TimeColumn[], tables: LapTable[], laps: ReadLap[]) {
   const typical = middle(laps.flatMap(({ lapMs }) => lapMs ?? []))
   const isLap = (lapMs: number) => Math.abs(lapMs / typical - 1) < 0.15
@@ -100,24 +100,27 @@ function listsIn(
   })
 }
 
-/** Several times beside each lap: one of them is headed as the lap's, or each as a rider's. */
+/**
+ * If there are several times for each lap: finds the column with the heading "lap time", or that of the
+ * user.
+ */
 function lapColumnOf(lines: Line[], columns: TimeColumn[], sender: Sender) {
   const headed = columns.map((column) => ({ column, heading: headingOver(lines, column) }))
   const named = headed.filter(({ heading }) => isLapTime.test(textOf(heading)))
   if (named.length === 1) return named[0]!.column
-  // a name may take two lines, or the line over it belongs to something else
-  const isOwn = (heading: Line) => isHis(heading, numbersIn(heading), sender)
+  // a name may need two lines, or the line above belongs to something else
+  const isOwn = (heading: Line) => isSender(heading, numbersIn(heading), sender)
   return ownOf(
     headed,
     ({ column, heading }) => isOwn(heading) || isOwn(headingOver(lines, column, 1)),
   ).column
 }
 
-/** Whether names or start numbers stand over the times: a chart of several riders' laps. */
+/** Whether the columns are headed by names or start numbers: a chart of several riders' laps. */
 function headsPeople(lines: Line[], { numbers, times }: LapTable, end: number) {
   if (!numbers.length) return false
   const first = Math.min(...times.flat().map(({ line }) => line))
-  // also what may be left of a time in a bad picture
+  // also misread times
   const digits = lines[first]!.filter(({ text }) => /^\d{1,2}\W?\d\d\W?\d{3}$/.test(text))
   const heading = joinWords(lines[first - 1] ?? [], () => true).filter(
     (word) => word.left > rightOf(numbers) && word.left < end,

@@ -12,11 +12,11 @@ import { type LapTime, readLapTime, readSeconds, readSignless } from './timeText
 
 export type TimeColumn = Cell<LapTime>[]
 
-/** Laps that are counted in one column, and the times to its right, of one rider or of several. */
+/** A column of lap numbers, and the columns of times to its right, of one rider or of several. */
 export type LapTable = {
   numbers: Cell<number>[]
   times: TimeColumn[]
-  /** Numbers stand there, but could not be read. */
+  /** There is a column of lap numbers, but it could not be read. */
   isUncounted?: boolean
 }
 
@@ -28,7 +28,7 @@ const cellsOf = <Value>(lines: Line[], read: (text: string) => Value | undefined
     }),
   )
 
-/** "12", also "L12" and "12."; with "#" it is a start number. */
+/** Reads "12", "L12" and "12."; "#12" is a start number. */
 export function readLapNumber(text: string) {
   const number = Number(/^[^\p{L}\d#+-]*(?:L|Lap)?(\d{1,3})[^\p{L}\d]*$/u.exec(text)?.[1])
   return number > 0 ? number : undefined
@@ -36,12 +36,12 @@ export function readLapNumber(text: string) {
 
 export const numberColumns = (lines: Line[]) => columnsOf(cellsOf(lines, readLapNumber))
 
-/** Speeds like "145.210" look like times that lost their signs; but they are clear to read. */
+/** Speeds like "145.210" look like times without their separators, but their OCR confidence is high. */
 const isClearlySignless = (column: TimeColumn) =>
   column.every(({ value, word }) => value.isSignless && !word.text.startsWith('0')) &&
   middle(column.map(({ word }) => word.confidence)) >= leastConfidence
 
-/** Where the signs in a time are lost, it can be told by the others: "145.210" among "1:46.011". */
+/** Keeps a time without separators only among others with them: "145.210" below "1:46.011". */
 function withoutStrays(column: TimeColumn) {
   const signed = column.filter(({ value }) => !value.isSignless)
   const typical = middle(lapMsOf(signed))
@@ -57,10 +57,13 @@ const isSpeed = /km|mph|speed|vel|vit|geschw|pr[eę]dk|v-?max/i
 
 const isSeconds = /\bse[ck]|\(s\)|\[s\]/i
 
-/** What stands over lap times, in the languages of timing systems. */
+/** Headings of lap times, in the languages of timing systems. */
 export const isLapTime = /lap|time|zeit|runde|czas|okr|tiempo|vuelta|tempo|giro|temps|tour/i
 
-/** Times are written with minutes; where none are, a column of seconds may be meant that is no speed. */
+/**
+ * Finds the columns of lap times. They are usually written with minutes. If none are, a column of
+ * seconds counts that is no speed.
+ */
 export function timeColumns(lines: Line[]): TimeColumn[] {
   const columns = columnsOf(cellsOf(lines, (text) => readLapTime(text) ?? readSignless(text)))
     .map(withoutStrays)
@@ -70,7 +73,7 @@ export function timeColumns(lines: Line[]): TimeColumn[] {
     const heading = textOf(headingOver(lines, column))
     const isTime = column.length > 2 && column.every(({ value }) => value.lapMs >= 30_000)
     if (!isTime || isSpeed.test(heading)) return []
-    // "1:45.210" may have lost its sign all the same, unless the heading names the seconds
+    // "1:45.210" may have lost its colon, unless the heading says that the column is in seconds
     const isSignless =
       !isSeconds.test(heading) && column.some(({ value }) => value.lapMs >= 100_000)
     return [column.map((cell) => ({ ...cell, value: { ...cell.value, isSignless } }))]
@@ -79,7 +82,7 @@ export function timeColumns(lines: Line[]): TimeColumn[] {
 
 export const textOf = (words: Line) => words.map(({ text }) => text).join(' ')
 
-/** What stands over a column, in the last lines before it. */
+/** The heading of a column: the words above it, up to `most` lines. */
 export function headingOver(lines: Line[], column: Cell<unknown>[], most = 2): Line {
   const [left, right] = [leftOf(column), rightOf(column)]
   const first = Math.min(...column.map(({ line }) => line))
@@ -90,8 +93,8 @@ export function headingOver(lines: Line[], column: Cell<unknown>[], most = 2): L
 }
 
 /**
- * The cells of a column that count, as a neighbour shows. Places in a race may go up by one, too, but they
- * repeat themselves. `slack` is how many numbers may be missing between two.
+ * The cells of a column whose numbers go up by one, like lap numbers. Positions in a race may do so
+ * too, but they repeat. `slack`: how many numbers may be missing in between.
  */
 export function countedCells(column: Cell<number>[], slack = 0) {
   const steps = column.slice(1).map(({ value }, index) => value - column[index]!.value)
@@ -110,13 +113,13 @@ export function countedCells(column: Cell<number>[], slack = 0) {
   return { way, cells: column.filter(isCounted) }
 }
 
-/** How much of it counts. */
+/** The share of cells that go up by one. */
 const countedShare = (column: Cell<number>[], slack?: number) =>
   countedCells(column, slack).cells.length / column.length
 
 export const isCount = (column: Cell<number>[]) => countedShare(column) >= 0.6
 
-/** The nearest column that counts the laps of these times. */
+/** The nearest column of lap numbers for these times. */
 function lapNumbersOf(times: TimeColumn, numbers: Cell<number>[][]) {
   const beside = numbers.filter(
     (column) => leftOf(column) < leftOf(times) && times.some(({ line }) => valueIn(column, line)),
@@ -127,7 +130,10 @@ function lapNumbersOf(times: TimeColumn, numbers: Cell<number>[][]) {
   return beside.findLast(isCount)
 }
 
-/** Each column of times with the laps that it belongs to. Where some are counted, others are no laps. */
+/**
+ * Assigns each column of times to its lap numbers. If some columns have lap numbers, those without are
+ * not laps.
+ */
 export function lapTables(lines: Line[], columns: TimeColumn[]): LapTable[] {
   const numbers = numberColumns(lines)
   const tables: LapTable[] = []
@@ -139,7 +145,7 @@ export function lapTables(lines: Line[], columns: TimeColumn[]): LapTable[] {
   }
   const counted = tables.filter((table) => table.numbers.length > 0)
   if (counted.length > 0) return counted
-  // without numbers, all times of a row belong to one lap
+  // without lap numbers, all times in a row belong to one lap
   const left = Math.min(...columns.map(leftOf))
   const isUncounted = numbers.some((column) => column.length > 2 && rightOf(column) < left)
   return [{ numbers: [], times: columns, isUncounted }]
@@ -153,7 +159,7 @@ export const middle = (values: number[]) =>
 
 const lapMsOf = (column: TimeColumn) => column.map(({ value }) => value.lapMs)
 
-/** A sum grows by a whole lap from row to row. */
+/** Whether a column is a running total: it grows by a lap time in each row. */
 function isSum(column: TimeColumn) {
   const times = lapMsOf(column)
   const steps = times.slice(1).map((time, index) => time - times[index]!)
@@ -164,7 +170,7 @@ function isSum(column: TimeColumn) {
 
 const isSector = /^(s|t|i|sec|sekt|sector|sektor|split|int)\W?\d$/i
 
-/** Without sums, sectors, speeds and what is shown beside each lap again: what may be laps. */
+/** The columns that may be laps: without totals, sectors, speeds and times repeated in every row. */
 export function lapColumns(lines: Line[], columns: TimeColumn[]) {
   const hasOthers = columns.some((column) => !isClearlySignless(column))
   const most = Math.max(...columns.map(({ length }) => length))
@@ -183,7 +189,7 @@ export function lapColumns(lines: Line[], columns: TimeColumn[]) {
   })
 }
 
-/** Words under the same heading as the times, where a time should stand. */
+/** The words in a line where the lap time should be. */
 export const wordsIn = (line: Line, column: Cell<unknown>[], index: number): Word[] => {
   const near = column.toSorted((a, b) => Math.abs(a.line - index) - Math.abs(b.line - index))[0]!
   return line.filter((word) => word.left < near.word.right && word.right > near.word.left)

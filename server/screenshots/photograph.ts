@@ -14,7 +14,10 @@ const photograph = z.object({
   context: z.string().optional(),
 })
 
-/** More than most phones take. A small file can claim to hold far larger ones, and fill all memory. */
+/**
+ * More than most phone cameras have. A small file can decompress to an enormous picture and fill the
+ * memory.
+ */
 const mostMegapixels = 64
 
 export function readPhotograph(
@@ -29,6 +32,6 @@ export function readPhotograph(
   return { picture, context }
 }
 
-/** The picture as the engine decoded it, a data address, made easy to read. */
+/** Prepares a picture for OCR. `decoded`: the picture as a data URL, decoded by the engine. */
 export const clearScreen = (decoded: string) =>
   toPgm(clearPicture(readGreyPng(Buffer.from(decoded.slice(decoded.indexOf(',') + 1), 'base64'))))

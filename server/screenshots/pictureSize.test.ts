@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { sizeOf } from './pictureSize'
 
 const bytes = (hex: string) => Buffer.from(hex.replaceAll(' ', ''), 'hex')
-const thumbnail = 'ffe1 000b ffd8 ffc0 0011 08 0001' // a small picture within the notes
+const thumbnail = 'ffe1 000b ffd8 ffc0 0011 08 0001' // an embedded thumbnail
 
 test.each([
   ['PNG', '89504e470d0a1a0a 0000000d 49484452 00007530 00007531', [30_000, 30_001]],

@@ -2,7 +2,7 @@ export type Size = { width: number; height: number }
 
 const size = (width: number, height: number): Size => ({ width, height })
 
-/** How large a picture says it is, by the first bytes of the formats that the engine reads. */
+/** Reads width and height from the file header, for all formats of the OCR engine. */
 export function sizeOf(picture: Buffer): Size | undefined {
   const begins = (text: string, at = 0) => picture.toString('latin1', at, at + text.length) === text
   try {
@@ -10,18 +10,18 @@ export function sizeOf(picture: Buffer): Size | undefined {
     if (begins('\xff\xd8')) return sizeOfJpeg(picture)
     if (begins('RIFF') && begins('WEBP', 8)) return sizeOfWebp(picture, begins)
     if (begins('GIF8')) return size(picture.readUInt16LE(6), picture.readUInt16LE(8))
-    // a negative height: its rows run from top to bottom
+    // a negative height: rows are stored from top to bottom
     if (begins('BM')) return size(picture.readInt32LE(18), Math.abs(picture.readInt32LE(22)))
   } catch (error) {
-    if (!(error instanceof RangeError)) throw error // it ends before it says
+    if (!(error instanceof RangeError)) throw error // the file ends within the header
   }
   return undefined
 }
 
-/** Segment by segment up to the frame: a photograph may carry a small one of itself before it. */
+/** Skips segments up to the frame header. A simple search would find the size of an embedded thumbnail. */
 function sizeOfJpeg(picture: Buffer) {
   for (let at = 2; ; at += 2 + picture.readUInt16BE(at + 2)) {
-    while (picture.readUInt8(at + 1) === 0xff) at++ // any number of them may stand before a name
+    while (picture.readUInt8(at + 1) === 0xff) at++ // fill bytes before a marker
     const name = picture.readUInt8(at + 1)
     const isFrame = name >= 0xc0 && name <= 0xcf && ![0xc4, 0xc8, 0xcc].includes(name)
     if (isFrame) return size(picture.readUInt16BE(at + 7), picture.readUInt16BE(at + 5))

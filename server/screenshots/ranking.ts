@@ -11,18 +11,18 @@ import {
   timeColumns,
 } from './lapTables'
 import { readLapTime } from './timeText'
-import { isHis, namePeople, namesIn, type Sender, severalRiders } from './whose'
+import { isSender, namePeople, namesIn, type Sender, severalRiders } from './senderMatch'
 
 const isGap = /^[+-]\d+[.,]\d{1,3}$/
 
-/** Of a ranking, where each row is another rider's, what stands in the sender's. */
+/** Reads the laps of the user from a ranking, in which each row is another rider. */
 export function rankedLaps(
   lines: Line[],
   columns: TimeColumn[],
   sender: Sender,
 ): Found | undefined {
   const first = linesOf(columns)[0]!
-  // behind the first, a row may have nothing but its gap
+  // rows after the first may show only their gap to it
   const rows = lines.flatMap((line, row) =>
     row >= first && line.some(({ text }) => isGap.test(text) || readLapTime(text)) ? row : [],
   )
@@ -32,7 +32,7 @@ export function rankedLaps(
     ...(numbers ? [valueIn(numbers, row)?.value ?? 0] : []),
     ...lines[row]!.flatMap(({ text }) => Number(/^#(\d{1,3})$/.exec(text)?.[1] ?? 0)),
   ]
-  const own = rows.filter((row) => isHis(lines[row]!, numbersOf(row), sender))
+  const own = rows.filter((row) => isSender(lines[row]!, numbersOf(row), sender))
   const peopleIn = (some: number[]) =>
     new Set(some.map((row) => namesIn(lines[row]!).join(' '))).size
   const [ownRow] = own
@@ -42,7 +42,7 @@ export function rankedLaps(
     lines[ownRow]!.filter((word) => word === number || /\p{L}{2}|#/u.test(word.text)),
   )
   if (own.length === 1) return { ...lapsInRow(lines, columns, ownRow), rider }
-  // a list of who crossed the line when: his rows are his laps
+  // a list of line crossings: the user's rows are his laps
   if (numbers || 2 * peopleIn(rows) > rows.length) throw severalRiders()
   const his = lines.map((line, row) => (rows.includes(row) && !own.includes(row) ? [] : line))
   return { ...listedLaps(his, timeColumns(his), sender), rider }
@@ -52,7 +52,7 @@ const isSorted = (column: TimeColumn) =>
   column.length > 2 &&
   column.every(({ value }, row) => !row || value.lapMs >= column[row - 1]!.value.lapMs)
 
-/** Numbers that all differ and count nothing are those of the motorcycles. */
+/** The column of start numbers: they are all different and do not go up by one. */
 function startNumbers(lines: Line[], columns: TimeColumn[]) {
   const left = Math.min(...columns.map(leftOf))
   return numberColumns(lines).find(
@@ -67,10 +67,10 @@ function startNumbers(lines: Line[], columns: TimeColumn[]) {
 const isBest = /best|fast|schnell|mej|najl|migl|meill/i
 const isOther = /total|gesamt|łącz|suma|diff|gap|sekt|sector|s\W?\d$/i
 
-/** Whoever takes longer for one lap is not in a ranking: that is the time of the whole race. */
+/** A longer time in a ranking is that of the whole race, not of a lap. */
 const longestLapMs = 300_000
 
-/** All laps of a rider side by side; or, among other figures, his best one. */
+/** The laps in a row: all laps of a rider, or only his best one. */
 function lapsInRow(lines: Line[], columns: TimeColumn[], row: number): Found {
   const cells = columns.flatMap((column) => {
     const cell = valueIn(column, row)

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import type { Line } from './columns'
 import { readLaps } from './readLaps'
-import type { Sender } from './whose'
+import type { Sender } from './senderMatch'
 
-/** As the engine finds words in a picture. Of those that begin with "~" it is not sure. */
+/** Text in the form of the OCR engine. Words that begin with "~" have a low confidence. */
 const linesOf = (rows: string[]): Line[] =>
   rows.map((row) =>
     Array.from(row.matchAll(/(~?)(\S+)/g), ({ index, 0: all, 1: mark, 2: text = '' }) => ({
@@ -17,7 +17,7 @@ const linesOf = (rows: string[]): Line[] =>
 const mira = { name: 'Mira Lang' }
 const read = (rows: string[], sender: Sender = mira) => readLaps(linesOf(rows), sender)
 
-/** Like "1=1:45.210"; with a "?" behind what is not certain. */
+/** Laps like "1=1:45.210"; a "?" marks uncertain ones. */
 const laps = (rows: string[], sender?: Sender) =>
   read(rows, sender)
     ?.laps.map((lap) => `${lap.lap}=${lap.lap_time}${lap.is_uncertain ? '?' : ''}`)

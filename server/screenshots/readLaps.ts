@@ -5,9 +5,9 @@ import { lapsAlongRows, listedLaps } from './lapLists'
 import { isLapTime, linesOf, textOf, type TimeColumn, timeColumns } from './lapTables'
 import { rankedLaps } from './ranking'
 import { isTimeInTwo } from './timeText'
-import type { Sender } from './whose'
+import type { Sender } from './senderMatch'
 
-/** The laps in a timing screen that are the sender's; none that is not there. */
+/** Finds the laps of the user in the recognised text of a timing screen. Never invents one. */
 export function readLaps(words: Line[], sender: Sender): ScreenshotSessionData | undefined {
   const lines = words.map((line) => joinWords(line, isTimeInTwo))
   const times = timeColumns(lines)
@@ -23,7 +23,7 @@ export function readLaps(words: Line[], sender: Sender): ScreenshotSessionData |
   return { ...toSession(sure, lines), ...(rider && { rider }), ...leftOut(lines, times, found) }
 }
 
-/** A time behind words is somebody's best or a sum, unless most rows begin with words. */
+/** Drops times after a text, such as "Best lap 1:45.210", unless most rows begin with a text. */
 function withoutHeadings(lines: Line[], columns: TimeColumn[]) {
   const rows = linesOf(columns)
   const isWordless = (row: number) => {
@@ -56,7 +56,10 @@ function toSession(laps: ReadLap[], lines: Line[]): ScreenshotSessionData {
   }
 }
 
-/** What stands behind the times, by the words over it; only of a single list there is room to show it. */
+/**
+ * The columns after the lap times, by their headings. Only for a single list: the client has no room
+ * for more.
+ */
 function extraColumns(laps: ReadLap[], lines: Line[]) {
   const rows = laps.map(({ line }) => line)
   const heading = lines.slice(0, Math.min(...rows)).findLast((line) => line.length > 0) ?? []
@@ -78,7 +81,7 @@ function gaps(numbers: number[]) {
   return all.filter((number) => !numbers.includes(number))
 }
 
-/** Rows with a lap time of which none was taken, and laps without a readable one, as they stand there. */
+/** Rows whose lap times were not used, and laps with an unreadable time, as recognised. */
 function leftOut(lines: Line[], columns: TimeColumn[], { laps, unread = [] }: Found) {
   const taken = laps.map(({ line }) => line)
   const rows = linesOf(columns).filter((row) => !taken.includes(row))

@@ -1,5 +1,5 @@
 import type { ScreenshotsApi } from '@/contract/screenshots'
-import { beside } from '../lib/beside'
+import { runInWorker } from '../lib/workerPool'
 import type { Handlers } from '../lib/routes'
 import type { textReader } from './textReader'
 
@@ -12,11 +12,11 @@ export const screenshotRoutes = (
     bodyLimit: 30 * 1024 * 1024,
     perMinute: 10,
     async run({ rider, body }) {
-      const { picture, context } = await beside('readPhotograph', body)
+      const { picture, context } = await runInWorker('readPhotograph', body)
       const { text, lines } = await read(Buffer.from(picture.buffer))
       const sender = { name: nameOf(rider.id), context }
-      const laps = await beside('readScreen', { lines, sender })
-      // what the rider knows of the picture goes into the notes of the session
+      const laps = await runInWorker('readScreen', { lines, sender })
+      // the text that the user entered becomes the notes of the session
       return { ocr_text: text.trim(), session_data: laps && { ...laps, notes: context } }
     },
   },

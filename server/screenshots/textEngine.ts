@@ -2,10 +2,10 @@ import { createRequire } from 'node:module'
 import { dirname, join } from 'node:path'
 import type { Worker as Thread } from 'node:worker_threads'
 import { createWorker, type Page, PSM, type Worker } from 'tesseract.js'
-import { beside } from '../lib/beside'
+import { runInWorker } from '../lib/workerPool'
 import type { Line } from './columns'
 
-/** All text, and the same word by word with their places. */
+/** The recognised text, as a whole and as words with their positions. */
 export type PictureText = { text: string; lines: Line[] }
 
 export type TextEngine = {
@@ -13,33 +13,36 @@ export type TextEngine = {
   end: () => Promise<unknown>
 }
 
-/** The engine in a thread of its own, with its model from the disk: nothing is fetched. */
+/**
+ * Starts the OCR engine (Tesseract) in a worker thread. Its language model comes from an installed
+ * package, not from the network.
+ */
 export async function startEngine(): Promise<TextEngine> {
   const model = createRequire(import.meta.url).resolve('@tesseract.js-data/eng/package.json')
   const worker = await new Promise<Worker>((resolve, reject) => {
     createWorker('eng', 1, {
       langPath: join(dirname(model), '4.0.0_best_int'),
-      cacheMethod: 'none', // else it writes a copy into the working folder
+      cacheMethod: 'none', // otherwise it writes a copy into the working directory
       gzip: true,
-      errorHandler: reject, // without it, a failure would end the whole server
+      errorHandler: reject, // without a handler, an error would end the server
     }).then(resolve, reject)
   })
 
-  // its thread, which the types leave out: if it broke down unheard, the server would go with it
+  // the worker thread, missing in the types: an unhandled error there would end the server
   const { worker: thread } = worker as unknown as { worker: Thread }
   const breakdown = new Promise<never>((_, reject) => thread.once('error', reject))
   breakdown.catch(() => {})
-  thread.unref() // idle, it holds nobody up who wants to end
+  thread.unref() // an idle engine does not keep the process alive
 
   async function read(picture: Buffer) {
-    await worker.reinitialize() // it learns from each picture, and would read the next one differently
+    await worker.reinitialize() // resets what it has learned from the last picture
     await worker.setParameters({
-      tessedit_pageseg_mode: PSM.SINGLE_BLOCK, // keeps a row in one line
+      tessedit_pageseg_mode: PSM.SINGLE_BLOCK, // keeps table rows in one line
       debug_file: '/dev/null',
     })
-    const upright = noteHowItWasHeld(picture)
+    const upright = rewriteOrientation(picture)
     const { data: decoded } = await worker.recognize(upright, {}, { text: false, imageGrey: true })
-    const cleared = await beside('clearScreen', decoded.imageGrey!)
+    const cleared = await runInWorker('clearScreen', decoded.imageGrey!)
     const { data } = await worker.recognize(
       Buffer.from(cleared.buffer),
       { rotateAuto: true },
@@ -66,10 +69,10 @@ const linesIn = ({ blocks }: Page): Line[] =>
     )
 
 /**
- * Phones note in a photograph how they were held. The engine turns it accordingly, but reads only
- * notes whose numbers begin with the higher byte: the others are turned round.
+ * Writes the EXIF orientation of a JPEG again in big-endian order. The OCR engine rotates photos by it,
+ * but cannot read little-endian EXIF data.
  */
-function noteHowItWasHeld(photograph: Buffer) {
+function rewriteOrientation(photograph: Buffer) {
   const at = photograph.subarray(0, 500).indexOf(Buffer.of(0x12, 1, 3, 0, 1, 0, 0, 0))
   if (at < 0) return photograph
   const noted = Buffer.from(photograph)

@@ -2,12 +2,12 @@ import { Refusal } from '../lib/refusal'
 import { startEngine, type TextEngine } from './textEngine'
 import { texts } from './texts'
 
-/** How long the engine stays after a picture, for it fills some hundred megabytes. */
+/** The OCR engine is stopped after this pause, since it takes some hundred megabytes of memory. */
 const restMs = 5 * 60_000
-/** A picture without any text would keep it busy for long, and others wait. */
+/** Time limit for a picture: one without text would take very long and block the queue. */
 const mostMs = 20_000
 
-/** Reads the text in pictures, one after the other. */
+/** Text recognition (OCR), for one picture at a time. */
 export function textReader(start = startEngine) {
   let engine: Promise<TextEngine> | undefined
   let previous: Promise<unknown> = Promise.resolve()
@@ -24,7 +24,7 @@ export function textReader(start = startEngine) {
     clearTimeout(rest)
     engine ??= start()
     const { read } = await engine.catch(async (error: unknown) => {
-      await close() // the next picture tries again
+      await close() // the next picture starts it again
       const text = texts.readerUnavailable
       console.error(`${text.en}:`, error)
       throw new Refusal(503, text, { error: text.en })
@@ -34,7 +34,7 @@ export function textReader(start = startEngine) {
       rest = setTimeout(() => void close(), restMs).unref()
       return text
     } catch (error) {
-      await close() // it may have broken the engine, or keeps it busy
+      await close() // the engine may be broken or still busy
       if (error instanceof Refusal) throw error
       console.error('A picture could not be read:', error)
       throw new Refusal(400, texts.pictureUnreadable)

@@ -9,7 +9,7 @@ const lap = (id: string, lapNumber: number, time: number): LapTime => ({
   averageSpeed: null,
   notes: null,
 })
-const stored = [lap('a', 1, 101), lap('b', 2, 102), lap('c', 4, 104)] // the third could not be read
+const stored = [lap('a', 1, 101), lap('b', 2, 102), lap('c', 4, 104)] // lap 3 could not be read from the file
 const nothing: LapChanges = { changed: [], added: [], removed: [] }
 
 test.each<[string, Partial<LapChanges>, string]>([

@@ -4,8 +4,8 @@ import { mostLaps } from './sessionFields'
 import { texts } from './texts'
 
 /**
- * The laps of a session after somebody's changes. Sent again, when the answer was lost, they change
- * nothing more; what is gone already counts as removed.
+ * Applies changes to the laps of a session. Idempotent: sending the same changes again, after a
+ * lost reply, has no further effect, and deleting a lap that is gone already is no error.
  */
 export function changedLaps(stored: LapTime[], { changed, added, removed }: LapChanges) {
   const gone = new Set(removed)
@@ -24,7 +24,8 @@ export function changedLaps(stored: LapTime[], { changed, added, removed }: LapC
 
   const more = added.filter((lap) => !isKnown(lap))
   const last = kept.at(-1)?.lapNumber
-  // they follow on, for somebody else may have added or removed some meanwhile
+  // renumber added laps to follow the last stored one: somebody else may have added or removed laps
+  // meanwhile
   const shift = last === undefined || !more[0] ? 0 : last + 1 - more[0].lapNumber
   const laps = [...kept, ...more.map((lap) => ({ ...lap, lapNumber: lap.lapNumber + shift }))]
   if (laps.length > mostLaps) throw new Refusal(400, texts.tooManyLaps(mostLaps))

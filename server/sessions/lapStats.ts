@@ -1,6 +1,6 @@
 import type { LapStats } from '@/contract/sessions'
 
-/** What a row of `session` says of its stored laps: see `countLaps`. */
+/** Lap totals as stored in the `session` row by `countLaps`. */
 export type LapSums = {
   storedLaps: number
   quickestLap: number | null
@@ -11,10 +11,10 @@ export type LapSums = {
 
 export const lapSums = 'storedLaps, quickestLap, slowestLap, lapsTime, lapsSquared'
 
-/** How quick and how even the laps of a session were. */
+/** Average and consistency of the laps of a session. */
 export function lapStats(sums: LapSums): LapStats {
   const { storedLaps: count, quickestLap: min, slowestLap: max, lapsTime, lapsSquared } = sums
   if (count === 0) return { min, max, avg: null, stddev: null, count }
-  const spread = Math.max(0, count * lapsSquared - lapsTime ** 2) // whole numbers: equal laps give exactly 0
+  const spread = Math.max(0, count * lapsSquared - lapsTime ** 2) // integers, so that equal laps give exactly 0
   return { min, max, avg: lapsTime / count, stddev: Math.sqrt(spread) / count, count }
 }

@@ -15,7 +15,7 @@ const lapMs = z
 const bar = z.number().min(0, message(texts.pressureBelow0)).max(10, message(texts.pressureTooHigh))
 const text = z.string().max(20_000, message(sharedTexts.notesTooLong))
 
-/** Sorted as texts, moments must all be written alike. */
+/** All timestamps are stored in one format, because they are sorted as texts. */
 const moment = z.iso
   .datetime({ offset: true, error: message(texts.enterDateAndTime) })
   .transform((date) => new Date(date).toISOString())
@@ -44,7 +44,7 @@ export const sessionDraft = z.object({
 })
 
 export const lapDraft = z.object({
-  id: z.uuid().optional().catch(undefined), // without a usable one it gets another
+  id: z.uuid().optional().catch(undefined), // a missing or invalid id is replaced by a new one
   lapNumber: laps.max(1_000_000, message(texts.noSuchLap)),
   time: lapMs,
   averageSpeed: z.number().min(0).max(1000).nullish(),

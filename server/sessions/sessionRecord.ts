@@ -2,26 +2,32 @@ import type { Database } from 'better-sqlite3'
 import type { SparePartUsage } from '@/contract/maintenance'
 import type { Session, SessionPartUsage } from '@/contract/sessions'
 import { inSight, type Owner, scope } from '../lib/access'
+import { eventOfSession } from './eventOfSession'
 import { lapStats, type LapSums, lapSums } from './lapStats'
+import { dayOfSession } from './dayAtTrack'
 import { sessionDraft } from './sessionFields'
 
 type Track = Session['track']
 type Setup = NonNullable<Session['setup']>
 
-/** The records that a session names are joined by `namedRecords`: many sessions share a few of them. */
+/**
+ * A session without the records that it refers to. These are added by `namedRecords`, since many
+ * sessions share a few of them.
+ */
 export type SessionRow = Omit<Session, 'isWet' | 'track' | 'setup' | 'lapStats'> & {
   isWet: 0 | 1
 } & LapSums
 
-/** Each column more costs a long list a millisecond. */
+/** Only the columns that are needed: each further one makes a long list a millisecond slower. */
 export const sessionColumns = `
-  id, motorcycleId, ${sessionDraft.keyof().exclude(['notes']).options.join()},
+  id, ${dayOfSession('session')} AS day, motorcycleId, ${sessionDraft.keyof().exclude(['notes', 'eventId']).options.join()},
+  ${eventOfSession} AS eventId,
   avgHeartRate, maxHeartRate, ${lapSums}`
 
 type Archivable<Item> = Omit<Item, 'isArchived'> & { isArchived: 0 | 1 }
 type Motorcycle = NonNullable<Setup['motorcycle']>
 
-/** Asks once for each id. */
+/** Caches the result for each id (memoization). */
 function remembered<Row, Item>(find: (id: string) => Row | undefined, toItem: (row: Row) => Item) {
   const known = new Map<string, Item | null>()
   return (id: string | null) => {
@@ -36,7 +42,7 @@ function remembered<Row, Item>(find: (id: string) => Row | undefined, toItem: (r
   }
 }
 
-/** The tracks and setups in sight, archived ones too, as they are called today. */
+/** Looks up tracks and setups with their current names, including archived ones. */
 export function namedRecords(database: Database, owner: Owner) {
   const reader = <Row>(sql: string) => {
     const statement = database.prepare<object, Row>(sql)
@@ -70,7 +76,9 @@ export function namedRecords(database: Database, owner: Owner) {
   }
 }
 
-/** Member by member: spreading the row would take a long list longer than reading it. */
+/**
+ * Copies the members one by one: spreading each row takes longer than reading it from the database.
+ */
 export function toSession(row: SessionRow, named: ReturnType<typeof namedRecords>): Session {
   const stats = lapStats(row)
   return {
@@ -82,9 +90,10 @@ export function toSession(row: SessionRow, named: ReturnType<typeof namedRecords
     rearTireId: row.rearTireId,
     eventId: row.eventId,
     date: row.date,
+    day: row.day,
     type: row.type,
     isWet: row.isWet === 1,
-    bestLapTime: row.bestLapTime || stats.min, // typed beside stored ones it is the better
+    bestLapTime: row.bestLapTime || stats.min, // a typed best lap is used only when it beats the stored ones
     numberOfLaps: Math.max(stats.count, row.numberOfLaps),
     airTemperature: row.airTemperature,
     tirePressureIn: row.tirePressureIn,
@@ -93,13 +102,16 @@ export function toSession(row: SessionRow, named: ReturnType<typeof namedRecords
     tirePressureRearOut: row.tirePressureRearOut,
     avgHeartRate: row.avgHeartRate,
     maxHeartRate: row.maxHeartRate,
-    track: named.track(row.trackId)!, // a session and its track have one owner
+    track: named.track(row.trackId)!, // always found: a session and its track have the same owner
     setup: named.setup(row.setupId),
     lapStats: stats,
   }
 }
 
-/** Who sees a session need not see the shelf. */
+/**
+ * Leaves out the part's stock and purchase price: whoever may see a session may not see the
+ * inventory.
+ */
 export const toPartUsage = (usage: SparePartUsage): SessionPartUsage => {
   const { id, quantity, cost, notes, performedBy, sparePart } = usage
   const { name, category, manufacturer, partNumber } = sparePart

@@ -21,7 +21,7 @@ const sessionFilter = z.object({
   order: z.enum(['asc', 'desc']).optional(),
 })
 
-/** Filters that are left empty are none. */
+/** Ignores empty filters. */
 function readFilter(query: Record<string, string | undefined>) {
   const given = Object.fromEntries(Object.entries(query).filter(([, value]) => value))
   const { data, error } = sessionFilter.safeParse(given)
@@ -45,7 +45,7 @@ export const sessionRoutes = (sessions: SessionStore): Handlers<SessionsApi> => 
     run: ({ rider, params, body }) => ok(sessions.change(rider, params.id, body)),
   },
   'DELETE /sessions/:id': {
-    need: 'write', // what a mechanic entered by mistake he may take away again
+    need: 'write', // a mechanic can delete what was entered by mistake
     run({ rider, params }) {
       sessions.delete(rider, params.id)
       return { success: true }

@@ -17,8 +17,10 @@ import { table } from '../lib/table'
 import type { UsageStore } from '../spareParts/usageStore'
 import type { TireStore } from '../tires/tireStore'
 import { changedLaps } from './changedLaps'
-import { countLaps } from './figures'
-import { riddenWith } from './riddenWith'
+import { isOfEvent } from './eventOfSession'
+import { countLaps } from './countLaps'
+import { sessionReferences } from './sessionReferences'
+import { dayOfSession } from './dayAtTrack'
 import { lapDraft, newSession } from './sessionFields'
 import {
   namedRecords,
@@ -49,7 +51,7 @@ type Stores = { tires: TireStore; usages: UsageStore }
 
 export function sessionStore(database: Database, clock: () => Date, { tires, usages }: Stores) {
   const sessions = table(database, 'session', draftColumns)
-  const ridden = riddenWith(database)
+  const references = sessionReferences(database)
   const lapsOf = database.prepare<[string], LapTime>(
     `SELECT id, ${lapColumns.join()} FROM lapTime
      WHERE sessionId = ? ORDER BY position`,
@@ -78,7 +80,7 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
     return row
   }
 
-  /** A tire as it is today, and how far it had come before this session. */
+  /** The tire's current data, with the usage that it had before this session. */
   function tireAt(owner: Owner, id: string | null, session: FullRow) {
     const { laps = 0, distance = 0 } = (id && tires.usageBefore(owner, id, session)) || {}
     return { tire: id ? tires.get(owner, id) : null, laps, distance }
@@ -107,7 +109,7 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
   function writeLaps(sessionId: string, laps: LapDraft[]) {
     database.prepare('DELETE FROM lapTime WHERE sessionId = ?').run(sessionId)
     for (const [position, lap] of laps.entries()) {
-      const id = lap.id && !isLap.get(lap.id) ? lap.id : randomUUID() // nobody takes another's id
+      const id = lap.id && !isLap.get(lap.id) ? lap.id : randomUUID() // an id that is already used by another lap is replaced
       addLap.run(id, sessionId, position, ...lapColumns.map((column) => lap[column] ?? null))
     }
     count(sessionId)
@@ -115,7 +117,10 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
 
   const now = () => clock().toISOString()
 
-  /** The latest first; of one moment, as rides out of one file have, what was entered last. */
+  /**
+   * Newest first. Sessions imported from one file have the same date; of these, the one entered
+   * last comes first.
+   */
   function longList(owner: Owner, { isWet, limit, order, ...filter }: SessionFilter) {
     const direction = order === 'asc' ? 'ASC' : 'DESC'
     const values = scope(owner)
@@ -124,11 +129,11 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
         `SELECT id FROM session WHERE ${inSight('sessions')}
            AND (@trackId IS NULL OR trackId = @trackId)
            AND (@motorcycleId IS NULL OR motorcycleId = @motorcycleId)
-           AND (@eventId IS NULL OR eventId = @eventId)
+           AND (@eventId IS NULL OR ${isOfEvent})
            AND (@type IS NULL OR type = @type)
            AND (@isWet IS NULL OR isWet = @isWet)
-           AND (@startDate IS NULL OR date >= @startDate)
-           AND (@endDate IS NULL OR substr(date, 1, 10) <= @endDate)
+           AND (@startDate IS NULL OR ${dayOfSession('session')} >= @startDate)
+           AND (@endDate IS NULL OR ${dayOfSession('session')} <= @endDate)
          ORDER BY date ${direction}, createdAt ${direction}, rowid ${direction}
          LIMIT @limit`,
       )
@@ -138,7 +143,7 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
         ...filter,
         ...values,
         isWet: isWet === undefined ? null : Number(isWet),
-        limit: limit ?? -1, // all of them
+        limit: limit ?? -1, // -1 means no limit
       })
     const records = namedRecords(database, owner)
     return new LongList(ids, (some) =>
@@ -153,10 +158,10 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
 
     add: (owner: Owner, authorId: string, { importedLapTimes = [], ...draft }: NewSession) =>
       transaction(database, () => {
-        ridden.check(owner, draft)
+        references.check(owner, draft)
         const at = now()
         const ours = { ownerId: owner.id, createdById: authorId, createdAt: at, updatedAt: at }
-        const id = sessions.insert(draft, { ...ours, ...ridden.motorcycle(draft.setupId) })
+        const id = sessions.insert(draft, { ...ours, ...references.motorcycle(draft.setupId) })
         writeLaps(id, importedLapTimes)
         return get(owner, id)
       }),
@@ -164,9 +169,13 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
     change: (owner: Owner, id: string, { laps, ...changes }: SessionChange) =>
       transaction(database, () => {
         const { setupId } = find(owner, id)
-        ridden.check(owner, changes)
-        const motorcycle = changes.setupId === setupId ? {} : ridden.motorcycle(changes.setupId)
-        sessions.update(id, changes, { updatedAt: now(), ...motorcycle })
+        references.check(owner, changes)
+        const motorcycle = changes.setupId === setupId ? {} : references.motorcycle(changes.setupId)
+        // a session that moved to another day or track no longer belongs to the event it was
+        // entered for
+        const isElsewhere = !!(changes.date ?? changes.trackId)
+        const event = isElsewhere && changes.eventId === undefined ? { eventId: null } : {}
+        sessions.update(id, changes, { updatedAt: now(), ...motorcycle, ...event })
         if (laps) writeLaps(id, changedLaps(lapsOf.all(id), laps))
         else count(id)
         return get(owner, id)
@@ -185,7 +194,7 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
         return lapsOf.all(id)
       }),
 
-    /** Its laps go with it; parts that were used up stay used. */
+    /** Deletes the laps, too. Spare parts that were used stay used. */
     delete(owner: Owner, id: string) {
       find(owner, id)
       database.prepare('DELETE FROM session WHERE id = ?').run(id)

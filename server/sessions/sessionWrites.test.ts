@@ -9,7 +9,10 @@ async function add(rider: Person, path: string, body: object): Promise<string> {
   return (reply.body.data ?? reply.body).id
 }
 
-/** A rider with a motorcycle, its setup, a tire and a track, and a session that names them. */
+/**
+ * Creates a rider with a motorcycle, setup, tire and track, and the body of a session that refers
+ * to them.
+ */
 async function ready(rider: Person) {
   const motorcycleId = await add(rider, '/motorcycles', { ...r6, odometer: null })
   const setupId = await add(rider, '/setups', { ...sheet, motorcycleId })

@@ -6,13 +6,16 @@ import { texts } from './texts'
 const whole = z.int(message(texts.enterWholeNumber)).min(-1_000_000).max(1_000_000)
 const values = z.record(z.string(), z.unknown())
 
-/** What is nested without end can be stored, but no list with it could be written any more. */
+/**
+ * Limits the depth of nested data: beyond some depth, `JSON.stringify` fails for every list with
+ * this setup.
+ */
 const isNestedWithin = (levels: number, value: unknown): boolean =>
   typeof value !== 'object' ||
   value === null ||
   (levels > 0 && Object.values(value).every((inner) => isNestedWithin(levels - 1, inner)))
 
-/** Names that no screen knows are kept. */
+/** Unknown members are kept, as other programs may have added them. */
 const details = <Groups extends z.ZodRawShape>(groups: Groups) =>
   z
     .looseObject(groups)

@@ -76,12 +76,12 @@ test('a mechanic writes setups into the garage of the motorcycle he names, and o
   const notShared = (await mira.post('/motorcycles', r6)).body.data.id
   for (const motorcycleId of [jans, notShared])
     expect((await mechanic.put(path, { motorcycleId })).status).toBe(400)
-  expect((await mechanic.put(path, { motorcycleId: null })).status).toBe(400) // out of his sight
+  expect((await mechanic.put(path, { motorcycleId: null })).status).toBe(400) // the mechanic would lose access to the setup
   expect((await mechanic.post('/setups', { ...sheet, motorcycleId: null }, forMira)).status).toBe(
     400,
   )
 
-  // without its motorcycle a sheet is left to its owner and its author
+  // a setup without a motorcycle is visible to its owner and its author only
   const hers = (await mira.post('/setups', { ...sheet, motorcycleId: null })).body.id
   await mira.put(path, { motorcycleId: null })
   expect((await mechanic.get(path)).status).toBe(200)

@@ -4,7 +4,7 @@ import type { Access } from '../lib/access'
 import { message } from '../lib/checked'
 import type { Handlers } from '../lib/routes'
 import type { AsRead } from '../sharing/asRead'
-import { compareSetups } from './comparison'
+import { compareSetups } from './compareSetups'
 import { setupChanges, setupDraft } from './setupFields'
 import type { SetupStore } from './setupStore'
 import { texts } from './texts'
@@ -42,7 +42,7 @@ const compared = z.object({
     .max(4, message(texts.fourSetupsAtMost)),
 })
 
-/** A mechanic compares sheets of several riders, so each is asked for by itself. */
+/** The setups can belong to several riders, so access is checked for each one. */
 export const comparisonRoutes = (setups: SetupStore, access: Access): Handlers<ComparisonApi> => ({
   'POST /setups/compare': {
     body: compared,

@@ -22,7 +22,7 @@ type Row = Omit<
 
 const columns = setupDraft.keyof().exclude(['extendedData']).options
 
-/** The names of people are joined, so that they are always the current ones. */
+/** Names of people are joined, not copied, so that they are always up to date. */
 const sheets = `
   SELECT setup.id, ${columns.map((column) => `setup.${column}`).join()}, extendedData,
     isArchived, createdById, setup.createdAt, updatedAt,
@@ -55,7 +55,7 @@ export function setupStore(database: Database, clock: () => Date) {
     `${sheets} WHERE ${inSight('setups')} AND setup.id = @id`,
   )
 
-  /** Hundreds of sheets share a few motorcycles. */
+  /** Loaded once for the whole list: hundreds of setups share a few motorcycles. */
   function motorcyclesOf({ id }: Owner) {
     const rows = database
       .prepare<[string], SetupMotorcycle>(
@@ -73,7 +73,7 @@ export function setupStore(database: Database, clock: () => Date) {
     return toSetup(row, motorcyclesOf(owner))
   }
 
-  /** The latest first. `ids`: those among them, else all. */
+  /** Newest first. `ids` restricts the list to these setups. */
   function longList(owner: Owner, includeArchived: boolean, ids?: string[]) {
     const values = scope(owner)
     const found = database
@@ -94,12 +94,13 @@ export function setupStore(database: Database, clock: () => Date) {
     return new LongList(found, sheetsOf).map((row) => toSetup(row, motorcycles))
   }
 
-  /** A sheet and its motorcycle have one owner, and a mechanic stays with the motorcycles he was granted. */
+  /** The motorcycle must belong to the setup's owner and, for a mechanic, be shared. */
   function checkMotorcycle(owner: Owner, motorcycleId: string | null | undefined) {
     if (motorcycleId === null && owner.grant) throw new Refusal(400, texts.chooseSharedMotorcycle)
     if (!motorcycleId) return
     const found = database
-      .prepare(`SELECT 1 FROM motorcycle WHERE id = @motorcycleId AND ${inSight('motorcycles')}`)
+      .prepare(`SELECT 1 FROM motorcycle
+         WHERE id = @motorcycleId AND isArchived = 0 AND ${inSight('motorcycles')}`)
       .get({ ...scope(owner), motorcycleId })
     if (!found) throw new Refusal(400, texts.motorcycleElsewhere)
   }
@@ -129,8 +130,8 @@ export function setupStore(database: Database, clock: () => Date) {
     list: (...which: Parameters<typeof longList>) => [...longList(...which)],
 
     change(owner: Owner, id: string, editorId: string, { extendedData, ...changes }: SetupChanges) {
-      get(owner, id)
-      checkMotorcycle(owner, changes.motorcycleId)
+      const { motorcycleId } = get(owner, id)
+      if (changes.motorcycleId !== motorcycleId) checkMotorcycle(owner, changes.motorcycleId)
       const merged =
         extendedData &&
         database
@@ -147,7 +148,7 @@ export function setupStore(database: Database, clock: () => Date) {
       return get(owner, id)
     },
 
-    /** Sessions and events go on naming it. */
+    /** Archives instead of deleting, because sessions and events refer to the setup. */
     archive(owner: Owner, id: string) {
       get(owner, id)
       setups.update(id, {}, { isArchived: true, updatedAt: now() })

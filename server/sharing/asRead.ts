@@ -2,11 +2,11 @@ import type { AnyOnes } from '@/contract/sharedRecords'
 import type { AccountStore } from '../auth/accountStore'
 import type { Owner } from '../lib/access'
 import type { Caller } from '../lib/routes'
-import { withRights } from './flags'
+import { withRights } from './sharingFlags'
 
 export type AsRead = ReturnType<typeof asRead>
 
-/** Gives a record as its reader gets it: of somebody else's he learns whose it is and what he may do. */
+/** Adds the owner and the reader's permissions to a record, if it belongs to somebody else. */
 export const asRead =
   (accounts: AccountStore) =>
   <Item extends object>(item: Item, owner: Owner, reader: Caller): AnyOnes<Item> => {

@@ -17,10 +17,10 @@ type Row = {
   createdAt: string
 }
 
-/** The motorcycles of a JSON list of ids, which stands in `column`. */
+/** SQL for the motorcycles in a JSON list of ids, without deleted ones. `column`: where the list is. */
 export const motorcyclesIn = (column: string) => `(
   SELECT json_group_array(json_object('id', id, 'nickname', nickname, 'make', bikeMake, 'model', bikeModel))
-  FROM motorcycle WHERE id IN (SELECT value FROM json_each(${column})))`
+  FROM motorcycle WHERE isArchived = 0 AND id IN (SELECT value FROM json_each(${column})))`
 
 const rows = `
   SELECT sharingGrant.id, riderId, rider.name AS riderName, rider.email AS riderEmail,
@@ -47,11 +47,11 @@ export const toPermission = (row: Row): SharingPermission => ({
 type Pair = { riderId: string; mechanicId: string }
 type Answer = Pair & Pick<Row, 'id' | 'status' | 'permissions' | 'motorcycleIds'>
 
-/** Ends what stands between two people. The mechanic goes on seeing what he knew then, nothing newer. */
+/** Ends a grant and keeps a copy of its motorcycles, so that the mechanic sees no later changes. */
 const ending = `UPDATE sharingGrant
   SET status = 'REVOKED', motorcyclesThen = ${motorcyclesIn('motorcycleIds')}`
 
-/** Sharing ends with the role that it was given for. */
+/** When a user's role changes, all his grants end. */
 export const endGrantsOf = (database: Database, userId: string) =>
   database.prepare(`${ending} WHERE status = 'ACCEPTED' AND ? IN (riderId, mechanicId)`).run(userId)
 
@@ -75,7 +75,7 @@ export const grantStore = (database: Database, clock: () => Date) => ({
       .prepare<[string, string], Row>(`${rows} WHERE riderId = ? AND mechanicId = ?`)
       .get(riderId, mechanicId),
 
-  /** Whatever was between the two before gives way. It keeps the id that it had while it was offered. */
+  /** Replaces an earlier grant between the two users. It keeps the id of its invitation. */
   settle: (answer: Answer) =>
     database
       .prepare(
@@ -96,7 +96,7 @@ export const grantStore = (database: Database, clock: () => Date) => ({
 
   revoke: (id: string) => database.prepare(`${ending} WHERE id = ?`).run(id),
 
-  /** How many rows changed: none when the two share nothing now. */
+  /** Returns the number of changed rows: 0 if there is no active grant. */
   archive: ({ riderId, mechanicId }: Pair, isArchived: boolean) =>
     database
       .prepare(

@@ -27,7 +27,10 @@ const rows = `
   JOIN user AS sender ON sender.id = senderId
   LEFT JOIN user AS recipient ON recipient.email = recipientEmail`
 
-/** Until somebody accepts, the sender learns nothing of him, not even whether he has an account. */
+/**
+ * The name of the recipient is hidden until he accepts, so that invitations do not reveal who has an
+ * account.
+ */
 export const toInvitation = (row: Row): SharingInvitation => ({
   id: row.id,
   type: row.type,
@@ -46,7 +49,10 @@ type NewInvitation = Pick<
 >
 
 export const invitationStore = (database: Database, clock: () => Date) => ({
-  /** What waits for this person's answer. It is made for a rider and a mechanic, whoever they are by now. */
+  /**
+   * Open invitations to a user. They count only while sender and recipient still have the roles that
+   * the invitation is for.
+   */
   received: (userId: string) =>
     database
       .prepare<[string], Row>(
@@ -58,7 +64,7 @@ export const invitationStore = (database: Database, clock: () => Date) => ({
       )
       .all(userId),
 
-  /** Not those taken back. */
+  /** Without cancelled ones. */
   sent: (userId: string) =>
     database
       .prepare<[string], Row>(
@@ -93,7 +99,7 @@ export const invitationStore = (database: Database, clock: () => Date) => ({
   setStatus: (id: string, status: 'ACCEPTED' | 'REJECTED' | 'CANCELLED') =>
     database.prepare('UPDATE sharingInvitation SET status = ? WHERE id = ?').run(status, id),
 
-  /** What came of them has ended: they are no longer told of as active. */
+  /** Closes the accepted invitations when sharing ends; otherwise they would be listed as active. */
   closeBetween: (people: { riderId: string; mechanicId: string }) =>
     database
       .prepare(

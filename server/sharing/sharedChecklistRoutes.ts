@@ -13,7 +13,7 @@ type Stores = { access: Access; sharing: Sharing; checklist: ChecklistStore }
 
 const mayEdit = ({ grant }: Owner) => !!grant && allows(grant, 'canWriteChecklists')
 
-/** The checklists of riders, for the mechanics to whom they are open. */
+/** Checklists of riders, for their mechanics. */
 export function sharedChecklistRoutes({
   access,
   sharing,

@@ -5,7 +5,7 @@ import type { SharedRecords } from './sharedRecords'
 
 type List = 'GET /sharing/shared/events'
 
-/** Of all riders together, the earliest first. */
+/** The events of all riders in one list, the earliest first. */
 export const sharedEventListRoutes = (
   shared: SharedRecords,
   events: EventStore,

@@ -1,11 +1,11 @@
 import type { SharedRecordsApi } from '@/contract/sharing'
 import { type Handlers, ok } from '../lib/routes'
 import type { MaintenanceStore } from '../maintenance/maintenanceStore'
-import { overviewOf } from '../maintenance/overview'
+import { maintenanceOverview } from '../maintenance/maintenanceOverview'
 import { motorcycleDraft } from '../motorcycles/motorcycleFields'
 import type { MotorcycleStore } from '../motorcycles/motorcycleStore'
 import type { SetupStore } from '../setups/setupStore'
-import { withRights } from './flags'
+import { withRights } from './sharingFlags'
 import type { SharedRecords } from './sharedRecords'
 import type { Sharing } from './sharing'
 
@@ -42,7 +42,9 @@ export const sharedGarageListRoutes = (
       overview: Object.fromEntries(
         sharing
           .ridersOf(user, 'maintenance')
-          .flatMap(({ rider, grant }) => overviewOf(records, { id: rider.id, grant }, clock())),
+          .flatMap(({ rider, grant }) =>
+            maintenanceOverview(records, { id: rider.id, grant }, clock()),
+          ),
       ),
     }),
   },

@@ -8,9 +8,9 @@ import type { Sharing } from './sharing'
 
 export type SharedRecords = ReturnType<typeof sharedRecords>
 
-/** How mechanics read the records of their riders: each comes with the rider whose it is. */
+/** For the lists of mechanics: records of their riders, each with its `rider`. */
 export const sharedRecords = (sharing: Sharing, accounts: AccountStore) => ({
-  /** What all riders show of a family, whomever the mechanic has chosen to work for. */
+  /** The records of all riders who share this family, not only of the chosen one. */
   all: <Item extends object>(
     user: Caller,
     family: FamilyName,
@@ -24,7 +24,7 @@ export const sharedRecords = (sharing: Sharing, accounts: AccountStore) => ({
       }),
     ),
 
-  /** One record. Only mechanics ask here: anybody else is refused before `work` reads or writes. */
+  /** A single record. For mechanics only: others get 404 before `work` runs. */
   one<Item extends object>({ id, grant }: Owner, work: () => Item) {
     const rider = accounts.get(id)
     if (!rider || !grant) throw new Refusal(404, sharedTexts.notFound)

@@ -5,7 +5,7 @@ import type { SharedRecords } from './sharedRecords'
 
 type List = 'GET /sharing/shared/sessions'
 
-/** Of all riders together, the latest ride first. */
+/** The sessions of all riders in one list, the latest first. */
 export const sharedSessionListRoutes = (
   shared: SharedRecords,
   sessions: SessionStore,

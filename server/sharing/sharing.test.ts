@@ -27,17 +27,17 @@ test('a rider invites a mechanic who registers later, changes what he may do, an
 
   const jan = await join(app, 'MECHANIC', { email: 'jan@example.com', name: 'Jan' })
   const known = await permissions()
-  expect(known[0].mechanic.name).toBe('') // an account behind the address shows only once he accepts
+  expect(known[0].mechanic.name).toBe('') // his name is hidden until he accepts
   const [invitation] = (await jan.get('/sharing/invitations')).body.invitations
   const accepted = await jan.post(`/sharing/invitations/${invitation.id}/accept`, {})
   expect(accepted.body.sharingPermission).toMatchObject({
-    id: known[0].id, // whoever has it open goes on
+    id: known[0].id, // unchanged, so that an open page goes on working
     status: 'ACCEPTED',
     mechanic: { name: 'Jan' },
     motorcycles: [{ id: r6Id, make: 'Yamaha', model: 'YZF-R6' }],
   })
   const repeated = await jan.post(`/sharing/invitations/${invitation.id}/accept`, {})
-  expect(repeated).toEqual(accepted) // the first answer may have got lost
+  expect(repeated).toEqual(accepted) // a repeated request, after a lost reply
 
   // an edit flag without its view flag would not count, so it is not stored
   const path = `/sharing/permissions/${accepted.body.sharingPermission.id}`
@@ -86,7 +86,7 @@ test('a rider who accepts a mechanic chooses his motorcycles; the mechanic may l
   expect(
     (await mechanic.put(`/sharing/shared/motorcycles/${shown}`, { chain: '520' })).status,
   ).toBe(403)
-  // the owner is no mechanic of his own, and nothing is written before that is known
+  // owners cannot use the mechanic's routes for themselves; they are refused before anything is written
   const byOwner = await rider.put(`/sharing/shared/motorcycles/${shown}`, { chain: '520' })
   expect(byOwner.status).toBe(404)
   expect((await rider.get(`/motorcycles/${shown}`)).body.data.chain).toBe('stock')
@@ -178,11 +178,13 @@ test('refuses invitations that make no sense', async () => {
 })
 
 test('the overview of a mechanic tells which motorcycle needs oil and what is planned', async () => {
-  const app = await serve({ clock: () => new Date('2026-05-02T08:00:00Z') })
+  let today = '2026-05-01'
+  const app = await serve({ clock: () => new Date(`${today}T08:00:00Z`) })
   const [rider, mechanic] = [await join(app), await join(app, 'MECHANIC')]
   const [id, sold] = [await bike(rider), await bike(rider)]
   share(rider, mechanic, { allowGarage: true }, [id, sold])
   await rider.delete(`/motorcycles/${sold}`)
+  today = '2026-05-02'
   await rider.put(`/motorcycles/${id}`, { odometer: 16_500 })
   const plan = { motorcycleId: id, type: 'BRAKE_SERVICE', date: '2026-04-01' }
   await rider.post('/maintenance-records', { ...plan, nextServiceDate: '2026-05-20' })
@@ -231,7 +233,7 @@ test('shared anew after an end, a rider stands once in the list of her mechanic'
   const archive = () => mechanic.post(`/sharing/permissions/archive/${rider.id}`)
   for (const flags of [{ allowSetups: true }, { allowGarage: true }]) {
     await invite(rider, 'jan@example.com', [id], {})
-    await invite(rider, 'jan@example.com', [id], flags) // what she said last counts
+    await invite(rider, 'jan@example.com', [id], flags) // the latest permissions count
     expect(await received()).toMatchObject([{ status: 'PENDING', permissions: flags }])
     const [invitation] = (await mechanic.get('/sharing/invitations')).body.invitations
     expect((await archive()).status).toBe(404)
@@ -263,7 +265,7 @@ test('whomever a mechanic has chosen, what he writes lands with the rider it bel
   await write(`/sharing/rider/${other.id}/checklists`, { name: 'Tape' })
   const part = { name: 'Brake pads', category: 'BRAKES', quantity: 2 }
   await write('/spare-parts', { ...part, motorcycleId: othersBike })
-  await write('/spare-parts', { ...part, name: 'Oil' }) // for no motorcycle: for whom he has chosen
+  await write('/spare-parts', { ...part, name: 'Oil' }) // without a motorcycle, the chosen rider is the owner
   expect(await named(other, '/setups')).toHaveLength(2)
   expect(await named(other, '/checklist')).toEqual(['Tape'])
   expect(await named(other, '/spare-parts')).toEqual(['Brake pads'])
@@ -271,12 +273,12 @@ test('whomever a mechanic has chosen, what he writes lands with the rider it bel
   expect(await named(chosen, '/checklist')).toEqual([])
   expect(await named(chosen, '/spare-parts')).toEqual(['Oil'])
 
-  // an item of one rider under the address of another
+  // an item of one rider with the id of another in the path
   const [item] = (await other.get('/checklist')).body.data
   const path = `/sharing/rider/${chosen.id}/checklists/${item.id}`
   expect((await mechanic.patch(path, { isChecked: true })).status).toBe(404)
 
-  // once she has ended it, nothing falls back to his own shelf
+  // after the grant has ended, a request must not write to the mechanic's own stock instead
   const [grant] = (await chosen.get('/sharing/permissions/rider')).body.permissions
   await chosen.delete(`/sharing/permissions/${grant.id}`)
   expect((await write('/spare-parts', part)).status).toBe(403)

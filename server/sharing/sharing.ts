@@ -11,7 +11,7 @@ import { Refusal } from '../lib/refusal'
 import type { Caller } from '../lib/routes'
 import { sharedTexts } from '../lib/sharedTexts'
 import type { InvitationMails } from '../mail/invitationMails'
-import { readOnly, settledFlags } from './flags'
+import { readOnly, settledFlags } from './sharingFlags'
 import { grantStore, motorcyclesIn, toPermission } from './grantStore'
 import { type Invitation, invitationStore, toInvitation } from './invitationStore'
 import { texts } from './texts'
@@ -20,7 +20,7 @@ type Parts = { accounts: AccountStore; mailInvitation: InvitationMails }
 
 export type Sharing = ReturnType<typeof sharing>
 
-/** How riders and mechanics come to share: invited, answered, changed, ended. */
+/** Grants between riders and mechanics: how they are offered, accepted, changed and ended. */
 export function sharing(
   database: Database,
   clock: () => Date,
@@ -30,7 +30,7 @@ export function sharing(
   const invitations = invitationStore(database, clock)
   const namesOf = database.prepare<[string], string>(`SELECT ${motorcyclesIn('?')}`).pluck()
 
-  /** An invitation that a rider sent stands in his list like a grant, until it is answered. */
+  /** Shows an open invitation of a rider as a pending grant. */
   const awaited = (invitation: Invitation): SharingPermission => ({
     id: invitation.id,
     status: 'PENDING',
@@ -47,7 +47,8 @@ export function sharing(
   function checkGarage(riderId: string, motorcycleIds: string[]) {
     const own = database
       .prepare<[string, string], number>(
-        'SELECT count(*) FROM motorcycle WHERE ownerId = ? AND id IN (SELECT value FROM json_each(?))',
+        `SELECT count(*) FROM motorcycle
+         WHERE ownerId = ? AND isArchived = 0 AND id IN (SELECT value FROM json_each(?))`,
       )
       .pluck()
       .get(riderId, JSON.stringify(motorcycleIds))
@@ -59,7 +60,7 @@ export function sharing(
     if (recipient?.id === sender.id) throw new Refusal(400, texts.notYourself)
     if (sender.role !== (isFromRider ? 'RIDER' : 'MECHANIC'))
       throw new Refusal(403, texts.invitesAcrossRoles)
-    // nothing is said of an account in another role: the invitation waits like one to nobody
+    // an account with another role gives no error: that would reveal that it exists
     const pair = recipient && pairOf(isFromRider, sender.id, recipient.id)
     if (pair && grants.between(pair)?.status === 'ACCEPTED')
       throw new Refusal(409, texts.sharingAlready)
@@ -70,14 +71,14 @@ export function sharing(
       ? { riderId: senderId, mechanicId: recipientId }
       : { riderId: recipientId, mechanicId: senderId }
 
-  /** The invitation, if it waits for this very person. */
+  /** An open invitation to this user. */
   function addressedTo(userId: string, id: string) {
     const invitation = invitations.received(userId).find((row) => row.id === id)
     if (!invitation) throw new Refusal(404, sharedTexts.invitationClosed)
     return invitation
   }
 
-  /** What a rider gave or offered under this id, and how to change it. */
+  /** The grant or open invitation with this id, and how to change it. */
   function termsOf(riderId: string, id: string) {
     const grant = grants.given(riderId).find((row) => row.id === id)
     const invitation = grant ? undefined : invitations.pending(id)
@@ -96,7 +97,7 @@ export function sharing(
         .map(awaited),
     ],
 
-    /** One for each rider: a new offer takes the place of what has ended. */
+    /** One entry for each rider: a new offer replaces a grant that has ended. */
     received(mechanicId: string, includeArchived: boolean) {
       const offers = invitations.received(mechanicId).filter(fromRider)
       const isOver = ({ riderId }: { riderId: string }) =>
@@ -137,7 +138,7 @@ export function sharing(
 
     accept: (user: Caller, id: string, chosen: string[] = []) =>
       transaction(database, () => {
-        // the answer to the first press may have got lost
+        // a repeated request, after a lost reply
         const inForce = [...grants.given(user.id), ...grants.received(user.id, true)].find(
           (grant) => grant.id === id && grant.status === 'ACCEPTED',
         )
@@ -160,7 +161,7 @@ export function sharing(
       transaction(database, () => {
         const invitation = addressedTo(user.id, id)
         invitations.setStatus(id, 'REJECTED')
-        if (!fromRider(invitation)) return // nothing was offered
+        if (!fromRider(invitation)) return // it offers no grant that the list could show as rejected
         const { senderId: riderId, permissions, motorcycleIds } = invitation
         const pair = { riderId, mechanicId: user.id }
         if (grants.between(pair)?.status !== 'ACCEPTED')
@@ -187,7 +188,7 @@ export function sharing(
       return read()
     },
 
-    /** The rider ends it; what was only offered is taken back. */
+    /** Ends a grant, or cancels an open invitation. */
     end: (riderId: string, id: string) =>
       transaction(database, () => {
         const terms = termsOf(riderId, id)
@@ -201,7 +202,7 @@ export function sharing(
         throw new Refusal(404, texts.riderNotSharing)
     },
 
-    /** The riders whose records of a family somebody may see now, as their mechanic. */
+    /** The riders who share a family of records with this mechanic. */
     ridersOf: ({ id, role }: Caller, family: FamilyName) =>
       grants
         .received(id, false)

@@ -12,17 +12,22 @@ const pads: Season['parts'][number] = {
   used: 3,
   since: '2026-04-20',
 }
-/** Six rides on the R6 on four days, one on another motorcycle. */
-const rides = ['05-01', '05-01', '05-02', '05-02', '05-16', '05-30'].map((day) => ({
+/** Six sessions on the R6 on four days, and one on another motorcycle. */
+const sessions = ['05-01', '05-01', '05-02', '05-02', '05-16', '05-30'].map((day) => ({
   motorcycleId: 'r6',
   day: `2026-${day}`,
 }))
 const other = { motorcycleId: 'cbr', day: '2026-05-03' }
-const weekend = { name: 'Brno', firstDay: '2026-06-20', lastDay: '2026-06-21' }
+const weekend = {
+  name: 'Brno',
+  firstDay: '2026-06-20',
+  lastDay: '2026-06-21',
+  motorcycleId: null,
+}
 
 const season = (more: Partial<Season> = {}): Season => ({
   parts: [pads],
-  rides: [...rides, other],
+  sessions: [...sessions, other],
   events: [weekend],
   ...more,
 })
@@ -42,7 +47,7 @@ test('three sets on four days of riding: two more days take 1.8 with the reserve
   ])
 })
 
-const event = (firstDay: string, lastDay = firstDay) => ({ name: 'Brno', firstDay, lastDay })
+const event = (firstDay: string, lastDay = firstDay) => ({ ...weekend, firstDay, lastDay })
 
 test.each<[string, Partial<Season>, number, number]>([
   [
@@ -54,15 +59,26 @@ test.each<[string, Partial<Season>, number, number]>([
   ['two events on one day are one day', { events: [weekend, event('2026-06-21')] }, 1.8, 1.8],
   ['later than in 30 days is for the season', { events: [weekend, event('2026-07-11')] }, 1.8, 2.7],
   ['the thirtieth day is soon', { events: [event('2026-07-10')] }, 0.9, 0.9],
+  [
+    'where another motorcycle goes, this one needs nothing',
+    {
+      events: [
+        { ...weekend, motorcycleId: 'r6' },
+        { ...event('2026-06-27'), motorcycleId: 'cbr' },
+      ],
+    },
+    1.8,
+    1.8,
+  ],
   ['what is over needs nothing', { events: [event('2026-06-09')] }, 0, 0],
   [
-    'a ride before it was on the shelf says nothing',
-    { rides: [...rides, { ...other, motorcycleId: 'r6', day: '2026-04-19' }] },
+    'a session before it was on the shelf says nothing',
+    { sessions: [...sessions, { ...other, motorcycleId: 'r6', day: '2026-04-19' }] },
     1.8,
     1.8,
   ],
   [
-    'a part for any motorcycle lasts by all rides',
+    'a part for any motorcycle lasts by all sessions',
     { parts: [{ ...pads, motorcycleId: null }] },
     1.44,
     1.44,
@@ -73,9 +89,9 @@ test.each<[string, Partial<Season>, number, number]>([
   expect(found?.neededForAllEvents).toBe(all)
 })
 
-test('nothing is said of a part that was never used, nor after four rides', () => {
+test('nothing is said of a part that was never used, nor after four sessions', () => {
   expect(predictions(season({ parts: [{ ...pads, used: 0 }] }), now)).toEqual([])
-  expect(predictions(season({ rides: [...rides.slice(2), other] }), now)).toEqual([])
+  expect(predictions(season({ sessions: [...sessions.slice(2), other] }), now)).toEqual([])
 })
 
 test.each([
@@ -96,7 +112,7 @@ test('the shopping list adds up in whole units, and what is urgent comes first',
       season({ parts: [{ ...pads, name: partName, quantity: currentStock }], events }),
       now,
     )
-  const later = [weekend, event('2026-08-01', '2026-08-03')] // 1.8 soon, 4.5 in all
+  const later = [weekend, event('2026-08-01', '2026-08-03')] // 1.8 units soon, 4.5 in total
   const list = shoppingList([
     {
       riderName: 'Mira',

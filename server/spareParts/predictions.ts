@@ -5,35 +5,41 @@ import type {
   SparePartCategory,
 } from '@/contract/spareParts'
 
-/** The season that predictions look at for a rider. Days are written like "2026-06-14". */
+/** The input of the predictions for one rider. Days are written like "2026-06-14". */
 export type Season = {
   parts: {
     id: string
     name: string
     category: SparePartCategory
     quantity: number
-    /** Null for a part that fits any. */
+    /** Null for a part that fits all motorcycles. */
     motorcycleId: string | null
     /** Units used so far. */
     used: number
-    /** The day from which it could be used: rides before that say nothing about it. */
+    /** The first day on which the part could have been used. Earlier sessions don't count. */
     since: string
   }[]
-  rides: { motorcycleId: string | null; day: string }[]
-  /** In the order they come. */
-  events: { name: string; firstDay: string; lastDay: string }[]
+  sessions: { motorcycleId: string | null; day: string }[]
+  /** In chronological order. */
+  events: {
+    name: string
+    firstDay: string
+    lastDay: string
+    /** The motorcycle planned for the event; null while none is chosen. */
+    motorcycleId: string | null
+  }[]
 }
 
-/** With fewer rides nobody can tell how long a part lasts. */
-const leastRides = 5
-/** Some more than was used on average: the shop is closed at the track. */
+/** With fewer sessions, the lifetime of a part can't be estimated. */
+const leastSessions = 5
+/** Safety margin on top of the average use: there is no shop at the track. */
 const buffer = 1.2
 const soonDays = 30
 const dayMs = 86_400_000
 
 const dayText = (time: number) => new Date(time).toISOString().slice(0, 10)
 
-/** The days on which there will be riding, from today on; two events on one day are one. */
+/** Upcoming days with at least one event, today included. Two events on the same day count once. */
 function daysOf(events: Season['events'], today: string) {
   const days = new Set<string>()
   for (const { firstDay, lastDay } of events) {
@@ -43,49 +49,58 @@ function daysOf(events: Season['events'], today: string) {
   return [...days]
 }
 
-/** Thirds and tenths leave crumbs, and with them a need of 4.000000001. */
+/** Avoids floating-point errors, such as a need of 4.000000001. */
 const rounded = (units: number) => Number(units.toFixed(3))
 
-/** Short for the next weeks is critical; plenty is what lasts twice as long as the season. */
+/** CRITICAL: not enough for the next weeks. SURPLUS: at least twice as much as the season needs. */
 export function urgencyOf(stock: number, soon: number, season = soon): RestockUrgency {
   if (stock < soon) return 'CRITICAL'
   return stock > 0 && stock >= 2 * season ? 'SURPLUS' : 'SUFFICIENT'
 }
 
-/** A day of riding, and how many rides there were from then on. */
-type RidingDay = { day: string; rides: number }
+/** A day with sessions, and the number of sessions from that day on. */
+type RidingDay = { day: string; sessions: number }
 
 const latestFirst = (a: { day: string }, b: { day: string }) =>
   Number(a.day < b.day) - Number(a.day > b.day)
 
-/** For each motorcycle, and under null for all together: its days of riding, the latest first. */
-function ridingDays(rides: Season['rides']) {
+/**
+ * Days with sessions for each motorcycle, latest first. The key null holds all motorcycles
+ * together.
+ */
+function ridingDays(sessions: Season['sessions']) {
   const found = new Map<string | null, RidingDay[]>()
-  for (const { motorcycleId, day } of rides.toSorted(latestFirst))
+  for (const { motorcycleId, day } of sessions.toSorted(latestFirst))
     for (const key of new Set([motorcycleId, null])) {
       const days = found.get(key) ?? []
       found.set(key, days)
       const earliest = days.at(-1)
-      if (earliest?.day === day) earliest.rides++
-      else days.push({ day, rides: (earliest?.rides ?? 0) + 1 })
+      if (earliest?.day === day) earliest.sessions++
+      else days.push({ day, sessions: (earliest?.sessions ?? 0) + 1 })
     }
   return found
 }
 
-/** How far the shelf will take its rider, for each part that was used before. */
-export function predictions({ parts, rides, events }: Season, now: Date): RiderRestockPrediction[] {
+/** How long the stock of each part will last. Parts that were never used are left out. */
+export function predictions(
+  { parts, sessions, events }: Season,
+  now: Date,
+): RiderRestockPrediction[] {
   const today = dayText(now.getTime())
   const soonEnds = dayText(now.getTime() + soonDays * dayMs)
-  const ahead = daysOf(events, today)
-  const soon = ahead.filter((day) => day <= soonEnds)
   const upcoming = events.filter(({ lastDay }) => lastDay >= today)
-  const ridden = ridingDays(rides)
+  const ridden = ridingDays(sessions)
 
   return parts.flatMap(({ id, name, category, quantity, motorcycleId, used, since }) => {
     const days = ridden.get(motorcycleId) ?? []
     const first = days.findLastIndex(({ day }) => day >= since)
-    const count = days[first]?.rides ?? 0
-    if (!used || count < leastRides) return []
+    const count = days[first]?.sessions ?? 0
+    if (!used || count < leastSessions) return []
+    const own = upcoming.filter(
+      (event) => !motorcycleId || !event.motorcycleId || event.motorcycleId === motorcycleId,
+    )
+    const ahead = daysOf(own, today)
+    const soon = ahead.filter((day) => day <= soonEnds)
     const rate = used / (first + 1)
     const neededForPlanned = rounded(rate * soon.length * buffer)
     const neededForAllEvents = rounded(rate * ahead.length * buffer)
@@ -101,8 +116,8 @@ export function predictions({ parts, rides, events }: Season, now: Date): RiderR
       },
       neededForAllEvents,
       upcomingEvents: {
-        count: upcoming.length,
-        allEvents: upcoming.map(({ name: event }) => ({ name: event })),
+        count: own.length,
+        allEvents: own.map(({ name: event }) => ({ name: event })),
       },
     }
   })
@@ -110,7 +125,10 @@ export function predictions({ parts, rides, events }: Season, now: Date): RiderR
 
 type Shelf = { riderName: string; predictions: RiderRestockPrediction[] }
 
-/** What all of them lack for their season, each kind of part once; what is needed first comes first. */
+/**
+ * One list of missing parts for all riders, the most urgent first. The same part for several riders
+ * is one entry.
+ */
 export function shoppingList(shelves: Shelf[]): ShoppingListItem[] {
   const items = new Map<string, ShoppingListItem>()
   for (const { riderName, predictions: shelf } of shelves) {

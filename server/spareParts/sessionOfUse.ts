@@ -1,16 +1,16 @@
-import { dayAtTrack } from '../sessions/rideDay'
+import { dayAtTrack, isWholeDay } from '../sessions/dayAtTrack'
 
-/** A day without an hour is kept as its midnight. */
-const isDay = "use.usedAt LIKE '%T00:00:00.000Z'"
+const isDay = isWholeDay('use.usedAt')
 
 /**
- * The id of the session that a row of `use` belongs to, whichever of the two was entered first: on the same
- * motorcycle and day, of several the last before the use, else the day's last. The dates spare the others.
+ * SQL for the id of the session in which a `use` row (of a spare part) happened. It does not matter
+ * which was entered first: a session on the same motorcycle and day matches. Of several, the last
+ * one before the use; otherwise the last of the day. The date range lets SQLite use an index.
  */
 export const sessionOfUse = `(
   SELECT session.id FROM session JOIN track ON track.id = session.trackId
   WHERE session.ownerId = use.ownerId AND session.motorcycleId = use.motorcycleId
     AND session.date BETWEEN date(use.usedAt, '-1 day') AND date(use.usedAt, '+2 days')
-    AND ${dayAtTrack('session.date')} = iif(${isDay}, date(use.usedAt), ${dayAtTrack('use.usedAt')})
+    AND ${dayAtTrack('session.date')} = ${dayAtTrack('use.usedAt')}
   ORDER BY NOT ${isDay} AND session.date <= use.usedAt DESC, session.date DESC, session.createdAt DESC
   LIMIT 1)`

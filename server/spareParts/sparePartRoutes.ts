@@ -20,7 +20,7 @@ export const sparePartRoutes = (
     run: ({ rider, params, body }) => ok(parts.change(rider, params.id, body)),
   },
   'DELETE /spare-parts/:id': {
-    need: 'write', // it is only put away
+    need: 'write', // archives only, so the right to write is enough
     run({ rider, params }) {
       parts.archive(rider, params.id)
       return { success: true }

@@ -33,10 +33,10 @@ const toPart = ({ motorcycle, ...row }: Row): SparePart => ({
 const wordsOf = ({ name, partNumber, manufacturer, location, supplier, notes }: SparePart) =>
   [name, partNumber, manufacturer, location, supplier, notes].join(' ').toLowerCase()
 
-/** What a new part is until somebody says more. */
+/** Default values for a new part. */
 const standard = { quantity: 1, minQuantity: 1, status: 'AVAILABLE' }
 
-/** As it comes: any text may stand in a query. */
+/** Raw query parameters, not validated yet. */
 type Query = { [name in keyof SparePartFilter]?: string }
 
 const flags: Record<string, number> = { true: 1, false: 0 }
@@ -63,12 +63,17 @@ export function sparePartStore(database: Database, clock: () => Date, ledger: St
     const found =
       !id ||
       database
-        .prepare(`SELECT 1 FROM motorcycle WHERE id = @id AND ${inSight('motorcycles')}`)
+        .prepare(
+          `SELECT 1 FROM motorcycle WHERE id = @id AND isArchived = 0 AND ${inSight('motorcycles')}`,
+        )
         .get({ ...scope(owner), id })
     if (!found) throw new Refusal(400, texts.motorcycleOfAnother)
   }
 
-  /** One that fits all belongs to none: else mechanics of the others would not see it. */
+  /**
+   * A part that fits all motorcycles is stored without one: otherwise, mechanics who may only see
+   * other motorcycles would not see it.
+   */
   const forMotorcycle = ({ universalPart }: Partial<SparePartDraft>) =>
     universalPart ? { motorcycleId: null } : {}
 
@@ -109,18 +114,19 @@ export function sparePartStore(database: Database, clock: () => Date, ledger: St
       return get(owner, parts.insert({ ...standard, ...draft }, ours))
     },
 
-    /** Whoever counts the shelf anew need not think of the status; one that is sent stands. */
+    /** Updates the status to match a new quantity, unless a status is sent. */
     change: (owner: Owner, id: string, changes: Partial<SparePartDraft>) =>
       transaction(database, () => {
-        if (get(owner, id).isArchived) throw new Refusal(400, texts.partDeleted)
-        checkMotorcycle(owner, changes.motorcycleId)
+        const part = get(owner, id)
+        if (part.isArchived) throw new Refusal(400, texts.partDeleted)
+        if (changes.motorcycleId !== part.motorcycleId) checkMotorcycle(owner, changes.motorcycleId)
         parts.update(id, changes, { updatedAt: now(), ...forMotorcycle(changes) })
         const isCounted = changes.quantity !== undefined || changes.minQuantity !== undefined
         if (isCounted && changes.status === undefined) ledger.settle(id)
         return get(owner, id)
       }),
 
-    /** What was used of it goes on naming it. */
+    /** Archives instead of deleting, because recorded uses refer to the part. */
     archive(owner: Owner, id: string) {
       get(owner, id)
       parts.update(id, {}, { isArchived: true, updatedAt: now() })

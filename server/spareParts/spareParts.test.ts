@@ -96,7 +96,7 @@ test('a job and its parts are one: all of it is stored, once, or nothing', async
 
   parts[levers]!.quantity = 1
   const id = await add(rider, '/maintenance-records', { ...job, parts })
-  // a correction whose answer was lost comes again
+  // the same correction is sent again, after a lost reply
   const corrected = { [pads]: { quantity: 4 }, [levers]: null }
   for (const changes of [corrected, corrected, { ...parts, ...corrected }])
     await rider.put(`/maintenance-records/${id}`, { parts: changes })
@@ -160,7 +160,7 @@ test('a mechanic takes parts from either shelf; the rider pays his price, and se
   const use = { quantity: 2, usedAt: '2026-06-01', createMaintenanceRecord: true }
   const billed = { useOwnInventory: true, billablePrice: 33.35, serviceCost: 50, cost: 40 }
 
-  // without a chosen rider: the motorcycle says whose job it is
+  // no rider is selected: the owner of the motorcycle decides
   const usage = { ...use, ...billed, sparePartId: own, maintenanceData: data }
   expect((await mechanic.post('/spare-parts/usage', usage)).body.data).toMatchObject({
     useOwnInventory: true,
@@ -182,7 +182,7 @@ test('a mechanic takes parts from either shelf; the rider pays his price, and se
   const [{ id }] = record.sparePartUsages
   expect((await rider.put(`/spare-parts/usage/${id}`, { quantity: 1 })).status).toBe(403)
 
-  // he may enter work, not see the garage
+  // the mechanic may add maintenance records, but not see the garage
   const taken = { ...use, sparePartId: partId, maintenanceData: data }
   expect((await mechanic.post('/spare-parts/usage', taken)).status).toBe(403)
   const whole = { ...data, parts: { [crypto.randomUUID()]: { sparePartId: partId, quantity: 1 } } }
@@ -255,9 +255,9 @@ test('whichever was entered first, a part and the session it was used at find ea
     return [sessionCount, avgPerSession]
   }
   await use('2026-06-06T00:30:00Z')
-  await use('2026-06-06') // at no hour
+  await use('2026-06-06') // a date without a time
   expect(await costs()).toEqual([0, 0])
-  const morning = await enter('2026-06-05T23:00:00Z') // nine o'clock of the sixth, down there
+  const morning = await enter('2026-06-05T23:00:00Z') // 9:00 on 6 June, local time in Australia
   expect([await unitsAt(morning), await costs()]).toEqual([2, [1, 60]])
   const afternoon = await enter('2026-06-06T04:00:00Z')
   expect([await unitsAt(morning), await unitsAt(afternoon), await costs()]).toEqual([1, 1, [2, 30]])
@@ -280,7 +280,7 @@ test('a mechanic who sees the shelf sees what it will lack, and where his rider 
       date: `2026-05-0${day}T09:00:00.000Z`,
     })
   for (const day of [10, 11, 12, 13])
-    ride(rider, { trackId, setupId, date: `2026-03-${day}T09:00:00.000Z` }) // before they were bought
+    ride(rider, { trackId, setupId, date: `2026-03-${day}T09:00:00.000Z` }) // before the parts were bought
   const oil = { ...pads, name: 'Oil', universalPart: true, purchaseDate: '2026-05-01' }
   const sparePartId = await add(rider, '/spare-parts', oil)
   await add(rider, '/spare-parts/usage', { sparePartId, quantity: 3, usedAt: '2026-05-03' })
@@ -293,7 +293,8 @@ test('a mechanic who sees the shelf sees what it will lack, and where his rider 
     const path = '/analytics/spare-parts-reorder-predictions/mechanic'
     return (await mechanic.get(path)).body.data.byRider[0].predictions
   }
-  // three units on five days, two to come, a fifth on top: 1.44, and one is left
+  // three units on five days; two more days need 1.2, with a margin of 20 % that is 1.44, and one
+  // is in stock
   const need = { urgency: 'CRITICAL', currentStock: 1, neededForAllEvents: 1.44 }
   expect(await predicted()).toMatchObject([
     { ...need, upcomingEvents: { count: 1, allEvents: [] } },

@@ -2,20 +2,26 @@ import type { Database } from 'better-sqlite3'
 import { Refusal } from '../lib/refusal'
 import { texts } from './texts'
 
-/** Follows from the figures, unless it says something that they cannot. */
+/** Derives the status from the quantity, unless it is one that only a person can set. */
 const settledStatus = `CASE
   WHEN status IN ('ORDERED', 'INSTALLED', 'RESERVED') THEN status
   WHEN quantity = 0 THEN 'OUT_OF_STOCK'
   WHEN quantity <= minQuantity THEN 'LOW_STOCK'
   ELSE 'AVAILABLE' END`
 
-/** Conditions on a row of `sparePart`, of which one holds at most. Nobody has to set the status for them. */
+/**
+ * SQL conditions on a `sparePart` row; at most one of them is true. They also recognise low stock
+ * when the stored status was not updated.
+ */
 export const isOutOfStock = `(status = 'OUT_OF_STOCK' OR quantity = 0 AND status IN ('AVAILABLE', 'LOW_STOCK'))`
 export const isLowOnStock = `(quantity > 0 AND (status = 'LOW_STOCK' OR quantity < minQuantity AND status = 'AVAILABLE'))`
 
 export type Stock = ReturnType<typeof stock>
 
-/** The ledger of all shelves. What is used up or put back goes through `move`, in the transaction of the use. */
+/**
+ * The only place that changes the stock of spare parts. `move` must run in the transaction that
+ * records the use.
+ */
 export function stock(database: Database) {
   const add = database.prepare(
     'UPDATE sparePart SET quantity = quantity + @units WHERE id = @id AND quantity + @units >= 0',
@@ -26,7 +32,7 @@ export function stock(database: Database) {
     .pluck()
 
   return {
-    /** Units that come back, or with a minus leave. A part that is gone takes none back. */
+    /** Adds units; a negative number removes them. Units of a deleted part are not put back. */
     move(id: string, units: number) {
       if (!add.run({ id, units }).changes) {
         const available = left.get(id)

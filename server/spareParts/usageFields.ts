@@ -34,7 +34,7 @@ export const usageDraft = z.object({
 
 const mostParts = 200
 
-/** By the id of the use. */
+/** The keys are the ids of the recorded uses. */
 export const jobParts = z
   .record(
     z.uuid(),

@@ -20,7 +20,10 @@ const named = z
   })
   .catch({})
 
-/** The rider of the job pays, else he whose part it is. Only for a mechanic's own part the chosen rider counts. */
+/**
+ * Finds the record whose owner pays: the maintenance record or its motorcycle, or else the part.
+ * The rider selected by a mechanic counts only for the mechanic's own parts.
+ */
 function payerOf(body: unknown): Address | undefined {
   const { maintenanceRecordId, maintenanceData, sparePartId, useOwnInventory } = named.parse(body)
   const motorcycleId = maintenanceData?.motorcycleId
@@ -30,7 +33,7 @@ function payerOf(body: unknown): Address | undefined {
   return undefined
 }
 
-/** Some mechanics take parts but enter no work. */
+/** Some mechanics may record the use of parts, but not add maintenance records. */
 function check({ grant }: Owner, body: NewSparePartUsage) {
   const namesWork = body.createMaintenanceRecord || body.maintenanceRecordId
   if (grant && namesWork && !allows(grant, 'canAddMaintenance'))
@@ -50,7 +53,7 @@ export function usageRoutes(
         ? records.add(rider, user.id, {
             ...maintenanceData,
             serviceProvider: maintenanceData.serviceProvider || usages.mechanicOf(rider),
-            cost: draft.serviceCost, // the parts have their own
+            cost: draft.serviceCost, // the cost of the work alone
           })
         : undefined
     return usages.add(rider, { ...use, maintenanceRecordId: job?.id ?? use.maintenanceRecordId })
@@ -70,7 +73,7 @@ export function usageRoutes(
       run: ({ rider, params, body }) => ok(usages.change(rider, params.id, body)),
     },
     'DELETE /spare-parts/usage/:id': {
-      need: 'write', // whoever may record a use may take it back
+      need: 'write', // whoever may record a use may also delete it
       run({ rider, params }) {
         usages.remove(rider, params.id)
         return { success: true }

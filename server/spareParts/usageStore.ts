@@ -24,12 +24,15 @@ type Part = {
   motorcycleId: string | null
 }
 
-/** The job that a use is entered with has a record of its own. */
+/** `maintenanceData` is stored as a maintenance record of its own. */
 const columns = usageDraft
   .keyof()
   .exclude(['useOwnInventory', 'createMaintenanceRecord', 'maintenanceData']).options
 
-/** The stock of a shelf and what its owner paid are for him, and for mechanics whom he lets look. */
+/**
+ * SQL condition: stock and purchase price are visible only to the owner of the part, and to
+ * mechanics who may see the inventory.
+ */
 const ofShelf = 'part.ownerId IN (@shelfOwnerId, @mechanicId)'
 const uses = `
   SELECT use.id, ${columns.map((column) => `use.${column}`).join()},
@@ -52,12 +55,12 @@ const toUsage = (row: Row): SparePartUsage => ({
   sparePart: JSON.parse(row.sparePart),
 })
 
-/** To the cent. A price for one unit tells what all of them cost. */
+/** Total cost, rounded to cents. A price per unit is multiplied by the quantity. */
 const costOf = ({ quantity, billablePrice, cost }: Pick<SparePartUsage, 'quantity'> & Costs) =>
   billablePrice ? Math.round(quantity * billablePrice * 100) / 100 : cost
 type Costs = { billablePrice?: number | null; cost?: number | null }
 
-/** Only what was used on the motorcycle of the session can belong to it. */
+/** Joins the session in which the part was used; it must be on the same motorcycle. */
 const atSession = `
   use.motorcycleId = (SELECT motorcycleId FROM session WHERE id = @id) AND ${sessionOfUse}`
 
@@ -65,11 +68,11 @@ type Changes = SparePartUsageApi['PUT /spare-parts/usage/:id']['body']
 
 export type UsageStore = ReturnType<typeof usageStore>
 
-/** What was taken from the shelves, for which job and at which session. */
+/** The recorded uses of spare parts, with their maintenance record and session. */
 export function usageStore(database: Database, clock: () => Date, ledger: Stock) {
   const usages = table(database, 'sparePartUsage', columns)
 
-  /** Prepared once: a list of records asks for each of them. */
+  /** Prepares the statement once, because lists run it for every record. */
   function reader(which: string, order = latestFirst) {
     const found = database.prepare<object, Row>(`${uses} WHERE ${which} = @id ${order}`)
     return (owner: Owner, id: string) =>
@@ -91,10 +94,10 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
   const nameOf = database.prepare<[string], string>('SELECT name FROM user WHERE id = ?').pluck()
   const isTaken = database.prepare<[string], 1>('SELECT 1 FROM sparePartUsage WHERE id = ?').pluck()
 
-  /** Who works for the rider, if he does not do it himself. */
+  /** The name of the mechanic who acts for the rider, if any. */
   const mechanicOf = ({ grant }: Owner) => grant && nameOf.get(grant.mechanicId)
 
-  /** On the rider's shelf, or with `useOwnInventory` on that of the mechanic who asks. */
+  /** Finds the part in the rider's inventory or, with `useOwnInventory`, in the mechanic's own. */
   function partOf(rider: Owner, { sparePartId: id, useOwnInventory }: NewSparePartUsage) {
     const shelf = useOwnInventory ? { id: rider.grant?.mechanicId ?? rider.id } : rider
     demandSight(shelf, 'spareParts')
@@ -124,7 +127,7 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
     database.prepare('DELETE FROM sparePartUsage WHERE id = ?').run(id)
   }
 
-  /** The rider pays, and has the use in his records. */
+  /** The use belongs to the rider, who pays for it, even if the part is the mechanic's. */
   const add = (rider: Owner, draft: NewSparePartUsage, ownId?: string) =>
     transaction(database, () => {
       const part = partOf(rider, draft)
@@ -147,7 +150,10 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
       return get(rider, usages.insert(draft, ours, ownId))
     })
 
-  /** More or fewer units of the same part; nobody takes more from the shelf of somebody else. */
+  /**
+   * Changes the quantity or price. More units can be taken only from an inventory that the user may
+   * write to.
+   */
   const change = (owner: Owner, id: string, changes: Changes) =>
     transaction(database, () => {
       const usage = get(owner, id)
@@ -159,7 +165,10 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
       return get(owner, id)
     })
 
-  /** Within the transaction of the job. What goes back comes first, for the same job may need it. */
+  /**
+   * Must run in the transaction that saves the maintenance record. Puts units back first, because
+   * the same record may need them.
+   */
   function changeInRecord(owner: Owner, record: MaintenanceRecord, parts: Job['parts'] = {}) {
     const held = new Map(record.sparePartUsages.map(({ id, quantity }) => [id, quantity]))
     const steps = Object.entries(parts).map(([id, part]) => {
@@ -186,21 +195,24 @@ export function usageStore(database: Database, clock: () => Date, ledger: Stock)
     changeInRecord,
     mechanicOf,
 
-    /** A mechanic sees what it was used for on the motorcycles in his grant. */
+    /** A mechanic sees only uses on motorcycles that are shared. */
     ofPart: (owner: Owner, partId: string) =>
       owner.grant ? ofPartInSight(owner, partId) : ofPart(owner, partId),
-    /** Whoever may see the record, or the session, sees what it took. */
+    /**
+     * No further check: whoever may see the maintenance record or session may see the parts used in
+     * it.
+     */
     inRecord,
     atSession: reader(atSession),
 
     remove: (owner: Owner, id: string) => transaction(database, () => putBack(get(owner, id))),
 
-    /** For a record that is about to go. */
+    /** Call before a maintenance record is deleted. */
     returnAll(owner: Owner, recordId: string) {
       for (const usage of inRecord(owner, recordId)) putBack(usage)
     },
 
-    /** A job that was on another day took its parts on that day. */
+    /** When the date of a maintenance record changes, its parts move to the new date. */
     moveTo(owner: Owner, recordId: string, date: string) {
       const usedAt = new Date(date).toISOString()
       for (const { id } of inRecord(owner, recordId)) usages.update(id, { usedAt })

@@ -1,19 +1,19 @@
-/** What the drive of a motorcycle is made of. */
+/** Drivetrain data of a motorcycle. */
 export type Machine = {
-  /** First to last. */
+  /** Gear ratios from first to last. */
   gears: number[]
   primary: number
   redline: number
-  /** Width and height of the rear tire, on a 17-inch rim. */
+  /** Width and aspect ratio of the rear tire, on a 17-inch rim. */
   tire: `${number}/${number}`
-  /** Newton metres at the crankshaft, by engine speed. Only the two peaks are the engine's own. */
+  /** Torque in Nm at the crankshaft, by engine speed. Only the two peaks are published figures. */
   torque: Record<number, number>
 }
 
 /**
- * Motorcycles that are ridden on tracks, under the names that riders choose from. The peaks of torque
- * and power are the published ones; between them torque is an estimate by type of engine, and gear
- * ratios were never held against a manual.
+ * Track motorcycles by the names that riders choose from. The peaks of torque and power are
+ * published figures; torque in between is estimated by type of engine, and the gear ratios were
+ * never checked against a manual.
  */
 export const machines = {
   'Aprilia RSV4 RR (2015–2020)': {

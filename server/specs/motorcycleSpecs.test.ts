@@ -7,7 +7,7 @@ import { join, serve } from '@/test/serve'
 import type { machines } from './machines'
 import { motorcycleSpecs } from './motorcycleSpecs'
 
-/** Usual teeth, and the power that the curve has to reach: a slip in a ratio or a curve shows. */
+/** Standard sprockets and published power: finds typing errors in gear ratios or torque curves. */
 const delivered: Record<keyof typeof machines, [front: number, rear: number, powerHp: number]> = {
   'Aprilia RSV4 RR (2015–2020)': [16, 42, 198],
   'BMW M 1000 RR (2021–2022)': [17, 46, 209],

@@ -1,7 +1,10 @@
 import type { MotorcycleSpec, MotorcycleSpecs } from '@/contract/specs'
 import { type Machine, machines } from './machines'
 
-/** Under load a tire rolls 3.05 times its diameter a turn, a little less than its full circumference. */
+/**
+ * The distance that a tire rolls in one turn: under load 3.05 times its diameter, slightly less
+ * than its circumference.
+ */
 function rolledM(tire: Machine['tire']) {
   const [width = 0, height = 0] = tire.split('/').map(Number)
   const diameterMm = 17 * 25.4 + (2 * width * height) / 100

@@ -4,20 +4,20 @@ import { message } from '../lib/checked'
 import { Refusal } from '../lib/refusal'
 import type { Caller, Handlers } from '../lib/routes'
 import { demand } from '../teams/membership'
-import { checkLength, raceOffice, type SprintParts } from './raceOffice'
+import { checkLength, sprintRaceAccess, type SprintParts } from './sprintRaceAccess'
 import { raceDraft, raceResults, riderDraft, riderResults } from './sprintRaceFields'
 import { texts } from './texts'
 
 const names = (changes: object, schema: z.ZodObject) =>
   Object.entries(changes).some(([name, value]) => value !== undefined && name in schema.shape)
 
-/** Mechanics too act for themselves here, whichever rider they have chosen. */
+/** Races belong to the team of the signed-in user: a rider chosen by a mechanic changes nothing here. */
 export function sprintRaceRoutes(parts: SprintParts): Handlers<SprintRacesApi> {
   const { memberships, sprintRaces: races } = parts
-  const office = raceOffice(parts)
+  const raceAccess = sprintRaceAccess(parts)
   const shown = (user: Caller, id: string) => ({
     success: true,
-    sprintRace: office.see(user, id).race,
+    sprintRace: raceAccess.see(user.id, id).race,
   })
   const entry = (raceId: string, id: string) => races.ridersOf(raceId).find((row) => row.id === id)!
 
@@ -38,7 +38,7 @@ export function sprintRaceRoutes(parts: SprintParts): Handlers<SprintRacesApi> {
         const member = memberships.in(user.id, body.teamId)
         demand(member, 'canEditRaceStrategy')
         checkLength(body)
-        office.checkRace(user, member.teamId, body)
+        raceAccess.checkRace(user, member.teamId, body)
         return shown(user, races.add(member.teamId, body))
       },
     },
@@ -46,11 +46,11 @@ export function sprintRaceRoutes(parts: SprintParts): Handlers<SprintRacesApi> {
     'PUT /sprint-races/:id': {
       body: raceDraft.extend(raceResults.shape).partial(),
       run({ user, params, body }) {
-        const race = office.toChange(user, params.id)
+        const { race } = raceAccess.toChange(user.id, params.id)
         if (names(body, raceDraft)) {
-          office.demandPreparation(race)
+          raceAccess.demandPreparation(race)
           checkLength({ ...race, ...body })
-          office.checkRace(user, race.teamId, body, race)
+          raceAccess.checkRace(user, race.teamId, body, race)
         }
         races.change(race.id, body)
         return shown(user, race.id)
@@ -59,7 +59,7 @@ export function sprintRaceRoutes(parts: SprintParts): Handlers<SprintRacesApi> {
     'PUT /sprint-races/:id/phase': {
       body: z.object({ phase: z.enum(sprintRacePhases, message(texts.noSuchPhase)) }),
       run({ user, params, body }) {
-        const race = office.toChange(user, params.id)
+        const { race } = raceAccess.toChange(user.id, params.id)
         const next: SprintRacePhase | undefined =
           sprintRacePhases[sprintRacePhases.indexOf(race.phase) + 1]
         if (body.phase !== next) throw new Refusal(409, texts.onePhaseAtATime)
@@ -69,7 +69,7 @@ export function sprintRaceRoutes(parts: SprintParts): Handlers<SprintRacesApi> {
     },
     'DELETE /sprint-races/:id': {
       run({ user, params }) {
-        const race = office.toChange(user, params.id)
+        const { race } = raceAccess.toChange(user.id, params.id)
         if (race.phase !== 'PREPARATION') throw new Refusal(409, texts.begunRaceStays)
         races.remove(race.id)
         return { success: true }
@@ -78,25 +78,26 @@ export function sprintRaceRoutes(parts: SprintParts): Handlers<SprintRacesApi> {
     'GET /sprint-races/:id/riders': {
       run: ({ user, params }) => ({
         success: true,
-        riders: races.ridersOf(office.see(user, params.id).race.id),
+        riders: races.ridersOf(raceAccess.see(user.id, params.id).race.id),
       }),
     },
     'POST /sprint-races/:id/riders': {
       body: riderDraft,
       run({ user, params, body }) {
-        const race = office.toChange(user, params.id)
-        office.demandPreparation(race)
-        office.checkRider(user, race.teamId, body)
+        const { race } = raceAccess.toChange(user.id, params.id)
+        raceAccess.demandPreparation(race)
+        raceAccess.checkRider(user, race.teamId, body)
         return { success: true, rider: entry(race.id, races.addRider(race.id, body)) }
       },
     },
     'PUT /sprint-races/riders/:raceRiderId': {
       body: riderDraft.extend(riderResults.shape).partial(),
       run({ user, params, body }) {
-        const race = office.toChange(user, races.raceOf(params.raceRiderId))
+        const raceId = races.raceOf(params.raceRiderId) ?? ''
+        const { race } = raceAccess.toChange(user.id, raceId)
         if (names(body, riderDraft)) {
-          office.demandPreparation(race)
-          office.checkRider(user, race.teamId, body, entry(race.id, params.raceRiderId))
+          raceAccess.demandPreparation(race)
+          raceAccess.checkRider(user, race.teamId, body, entry(race.id, params.raceRiderId))
         }
         races.changeRider(params.raceRiderId, body)
         return { success: true, rider: entry(race.id, params.raceRiderId) }

@@ -27,7 +27,7 @@ const tire = (id: string) =>
   `(SELECT json_object('make', make, 'model', model, 'uniqueID', uniqueID)
     FROM tire WHERE id = ${id})`
 
-/** Of what a rider brings, the team sees the names alone. */
+/** The team sees the names of a rider's motorcycle, setup and tires, but not the records. */
 const rider = `SELECT id, ${riderColumns.join()}, coalesce(riderId, '') AS riderId,
   json_object('name', coalesce((SELECT name FROM user WHERE id = riderId), 'Deleted user')) AS rider,
   (SELECT json_object('bikeMake', bikeMake, 'bikeModel', bikeModel)
@@ -36,7 +36,7 @@ const rider = `SELECT id, ${riderColumns.join()}, coalesce(riderId, '') AS rider
   ${tire('frontTireId')} AS frontTire, ${tire('rearTireId')} AS rearTire
   FROM sprintRider`
 
-/** As SQLite gives it: what belongs to other tables stands there as JSON. */
+/** A row of SQLite: joined records are JSON. */
 type Raw<Row, Joined extends keyof Row> = Omit<Row, Joined> & Record<Joined, string | null>
 type RaceRow = Raw<SprintRace, 'track' | 'calendarEvent'>
 type RiderRow = Raw<
@@ -64,7 +64,7 @@ const toRider = (row: RiderRow): SprintRaceRider => ({
 
 export type SprintRaceStore = ReturnType<typeof sprintRaceStore>
 
-/** The races of a team that the caller was seen to belong to. */
+/** Checks no rights: callers go through `sprintRaceAccess` first. */
 export function sprintRaceStore(database: Database, clock: () => Date) {
   const races = table(database, 'sprintRace', raceColumns)
   const riders = table(database, 'sprintRider', riderColumns)
@@ -99,7 +99,6 @@ export function sprintRaceStore(database: Database, clock: () => Date) {
       return row && toRace(row)
     },
 
-    /** The race that an entry is part of. */
     raceOf: (raceRiderId: string) =>
       database
         .prepare<[string], string>('SELECT raceId FROM sprintRider WHERE id = ?')
@@ -111,7 +110,7 @@ export function sprintRaceStore(database: Database, clock: () => Date) {
         .prepare('SELECT 1 FROM calendarEvent WHERE id = ? AND teamId = ?')
         .get(eventId, teamId),
 
-    /** Also who has left: he may have ridden. */
+    /** Former members count too: they may have ridden in the race. */
     hasMember: (teamId: string, userId: string) =>
       !!database
         .prepare('SELECT 1 FROM teamMember WHERE userId = ? AND teamId = ?')

@@ -16,7 +16,8 @@ async function raceDay() {
     numberOfLaps: 12,
   }
   const add = async (more: Partial<SprintRaceDraft> = {}) =>
-    (await manager.post('/sprint-races', { ...draft, ...more })).body.sprintRace.id as string // a new race has one
+    // always set for a new race
+    (await manager.post('/sprint-races', { ...draft, ...more })).body.sprintRace.id as string
   const path = `/sprint-races/${await add()}`
   return { ...team, draft, add, path }
 }
@@ -30,7 +31,7 @@ test('a race goes through its phases one by one; what was planned stays, results
 
   expect(await enter('RACE')).toBe(409)
   expect(await enter('QUALIFYING')).toBe(200)
-  expect(await enter('QUALIFYING')).toBe(409) // somebody else pressed too
+  expect(await enter('QUALIFYING')).toBe(409) // another user has already changed the phase
   expect((await manager.put(path, { raceName: 'Other' })).status).toBe(409)
   expect((await manager.post(`${path}/riders`, entry)).status).toBe(409)
   expect((await manager.delete(path)).status).toBe(409)
@@ -122,7 +123,7 @@ test('who may only look reads the races and changes nothing', async () => {
     await rider.delete(path),
   ]
   expect(writes.map(({ status }) => status)).toEqual([403, 403, 403, 403])
-  // his chosen rider is no concern of the team
+  // the rider that a mechanic has chosen does not matter here
   const chosen = { 'x-on-behalf-of-rider': manager.id }
   expect((await mechanic.get('/sprint-races', chosen)).body.sprintRaces).toHaveLength(1)
 })

@@ -23,6 +23,12 @@ test('the home says what the screens behind it say', async () => {
     totalDistance: 54.03,
     distanceUnit: 'km',
   })
+  const sydney = await add('/tracks', { ...brno, latitude: -33.8, longitude: 150.87, name: 'East' })
+  ride(rider, { trackId: sydney, date: '2025-12-31T22:00:00.000Z' }) // already 1 January at the track
+  ride(rider, { trackId: sydney, date: '2025-12-30T22:00:00.000Z', type: 'race' })
+  const season = (await read('/stats/dashboard?year=2026')).stats
+  expect(season).toMatchObject({ ...totals, totalTracks: 3, totalSessions: 4 })
+  expect((await rider.get('/stats/dashboard?year=now')).status).toBe(400)
   await rider.put('/settings', { distanceUnit: 'mi' })
   const { totalDistance, distanceUnit } = (await read('/stats/dashboard')).stats
   expect([totalDistance.toFixed(2), distanceUnit]).toEqual(['33.57', 'mi'])

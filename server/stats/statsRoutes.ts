@@ -3,7 +3,9 @@ import { convertDistance } from '@/contract/units'
 import type { EventEquipmentStore } from '../events/eventEquipmentStore'
 import { readEventFilter } from '../events/eventRoutes'
 import type { EventStore } from '../events/eventStore'
+import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
+import { sharedTexts } from '../lib/sharedTexts'
 import type { MaintenanceStore } from '../maintenance/maintenanceStore'
 import { oilService } from '../maintenance/oilService'
 import type { SettingsStore } from '../settings/settingsStore'
@@ -11,8 +13,9 @@ import type { StatsStore } from './statsStore'
 
 export const statsRoutes = (stats: StatsStore, settings: SettingsStore): Handlers<StatsApi> => ({
   'GET /stats/dashboard': {
-    run({ rider, user }) {
-      const { kilometres, ...totals } = stats.totals(rider)
+    run({ rider, user, query: { year } }) {
+      if (year && !/^\d{4}$/.test(year)) throw new Refusal(400, sharedTexts.unknownValue('year'))
+      const { kilometres, ...totals } = stats.totals(rider, year)
       const { distanceUnit } = settings.get(user.id)
       const totalDistance = convertDistance(kilometres, 'km', distanceUnit)
       return { success: true, stats: { ...totals, totalDistance, distanceUnit } }
@@ -20,20 +23,29 @@ export const statsRoutes = (stats: StatsStore, settings: SettingsStore): Handler
   },
 })
 
-/** The home shows three; which of them are over is for the reader's calendar to say. */
+/**
+ * The home screen shows three events. The client gets more, because it removes past ones by the
+ * local calendar.
+ */
 const enoughEvents = 6
 
 type Stores = {
   events: EventStore
   equipment: EventEquipmentStore
   records: MaintenanceStore
+  settings: SettingsStore
 }
 
-export const homeRoutes = ({ events, equipment, records }: Stores): Handlers<HomeApi> => ({
+export const homeRoutes = ({
+  events,
+  equipment,
+  records,
+  settings,
+}: Stores): Handlers<HomeApi> => ({
   'GET /stats/next-events': {
     run({ rider, query: { startDate } }) {
       const next = events.list(rider, readEventFilter({ startDate })).slice(0, enoughEvents)
-      // several are often at one track
+      // one entry for each track, even if several events are there
       const tracks = new Map(next.map(({ trackId, id }) => [trackId, id]))
       const stats = new Map([...tracks].map(([at, id]) => [at, events.trackStats(rider, id)]))
       return ok(
@@ -50,16 +62,15 @@ export const homeRoutes = ({ events, equipment, records }: Stores): Handlers<Hom
   },
 
   'GET /stats/oil-services': {
-    run: ({ rider }) =>
-      ok(
-        records
-          .oilRows(rider)
-          .filter(({ isArchived }) => !isArchived)
-          .map((row) => {
-            const { motorcycleId: id, nickname, bikeMake, bikeModel } = row
-            const { distance, unit, percentageLeft: percentage } = oilService(row)
-            return { id, nickname, bikeMake, bikeModel, remaining: { distance, unit, percentage } }
-          }),
-      ),
+    run({ rider, user }) {
+      const { distanceUnit } = settings.get(user.id)
+      return ok(
+        records.oilRows(rider).map((row) => {
+          const { motorcycleId: id, nickname, bikeMake, bikeModel } = row
+          const { distance, unit, percentageLeft: percentage } = oilService(row, distanceUnit)
+          return { id, nickname, bikeMake, bikeModel, remaining: { distance, unit, percentage } }
+        }),
+      )
+    },
   },
 })

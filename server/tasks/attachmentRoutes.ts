@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { largestAttachment, type TaskAttachmentsApi } from '@/contract/tasks'
+import { fileReply } from '../lib/fileReply'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { sharedTexts } from '../lib/sharedTexts'
@@ -10,15 +11,6 @@ import type { TaskStore } from './taskStore'
 import { texts } from './texts'
 
 const fileLimit = largestAttachment * 1024 * 1024
-
-/** Never shown in the page, whatever it says it is. */
-export const asFile = (bytes: Uint8Array<ArrayBuffer> | string, type: string, name: string) =>
-  new Response(bytes, {
-    headers: {
-      'content-type': type,
-      'content-disposition': `attachment; filename*=UTF-8''${encodeURIComponent(name)}`,
-    },
-  })
 
 type Stores = { memberships: Memberships; tasks: TaskStore; attachments: AttachmentStore }
 
@@ -36,7 +28,7 @@ export const attachmentRoutes = ({
   'POST /tasks/:id/attachments': {
     body: z.object({}),
     fileLimit,
-    bodyLimit: fileLimit + 64 * 1024, // the form around it
+    bodyLimit: fileLimit + 64 * 1024, // plus the other parts of the multipart form
     perMinute: 30,
     precheck: ({ user, params }) => tasks.get(user.id, params.id),
     run({ user, params, file }) {
@@ -51,7 +43,7 @@ export const attachmentRoutes = ({
     run({ user, params: { id, attachmentId } }) {
       tasks.get(user.id, id)
       const { mimeType, originalName } = attachments.get(id, attachmentId)
-      return asFile(new Uint8Array(attachments.bytes(id, attachmentId)), mimeType, originalName)
+      return fileReply(new Uint8Array(attachments.bytes(id, attachmentId)), mimeType, originalName)
     },
   },
   'DELETE /tasks/:id/attachments/:attachmentId': {

@@ -19,7 +19,7 @@ const toAttachment = ({ uploadedBy, ...row }: Row): TaskAttachment => ({
 
 export type AttachmentStore = ReturnType<typeof attachmentStore>
 
-/** `limit`: how many megabytes the files of one person may take up together. */
+/** `limit`: storage quota in megabytes for the attachments of one user. */
 export function attachmentStore(database: Database, clock: () => Date, limit: number) {
   const attachments = table(database, 'taskAttachment', [])
 

@@ -12,7 +12,10 @@ const oldOffice = { doc: 'application/msword', xls: 'application/vnd.ms-excel' }
 const startsWith = (bytes: Buffer, hex: string, at = 0) =>
   bytes.subarray(at, at + hex.length / 2).toString('hex') === hex
 
-/** By its first bytes; only among kinds that look alike inside does the name decide. */
+/**
+ * The media type (MIME type) of a file by its magic bytes. The file extension decides only between
+ * formats that begin alike, such as ZIP, DOCX and XLSX. Undefined if the type is not allowed.
+ */
 export function attachmentTypeOf({ name, bytes }: Upload): string | undefined {
   const ending = name.slice(name.lastIndexOf('.') + 1).toLowerCase()
   const among = (kinds: Record<string, string>) =>

@@ -7,7 +7,7 @@ import { noteDraft } from './taskFields'
 import type { TaskStore } from './taskStore'
 
 export function taskNoteRoutes(tasks: TaskStore, notes: NoteStore): Handlers<TaskNotesApi> {
-  /** Both must be named as they belong together. */
+  /** Finds a comment only under its own task. */
   function find(userId: string, { id, noteId }: { id: string; noteId: string }) {
     tasks.get(userId, id)
     if (notes.recordOf(noteId) !== id) throw new Refusal(404, sharedTexts.noteNotFound)

@@ -11,7 +11,7 @@ import { texts } from './texts'
 
 const status = z.enum(taskStatuses)
 
-/** A filter that names nothing we know finds nothing less. */
+/** Unknown values in a filter are ignored. */
 export const readTaskFilter = (query: { [Name in keyof TaskFilter]?: string }): TaskFilter => ({
   status: status.safeParse(query.status).data,
   priority: priority.safeParse(query.priority).data,
@@ -35,7 +35,7 @@ const step = z
     message(texts.cancellationReasonRequired),
   )
 
-/** What was still to come when it was typed. */
+/** Tolerance for due dates: a time in the future when it was entered may be past when the request arrives. */
 const slackMs = 60_000
 
 type Stores = { memberships: Memberships; tasks: TaskStore; clock: () => Date }

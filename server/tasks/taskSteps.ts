@@ -6,7 +6,7 @@ import { texts } from './texts'
 type Step = {
   from: TaskStatus
   to: TaskStatus
-  /** What the person who asks is to the task. */
+  /** The roles of the user for this task. */
   is: { assignee: boolean; creator: boolean; manager: boolean }
 }
 
@@ -16,7 +16,10 @@ const refused = {
   COMPLETED: texts.startFirst,
 }
 
-/** Why a task may not take a step; nothing when it may. A manager may take each for the others. */
+/**
+ * The status transitions of a task: returns why one is refused, or undefined if it is allowed. Managers
+ * may do them for everybody.
+ */
 export function objectionTo({ from, to, is }: Step): Texts | undefined {
   const [mayWork, mayLead] = [is.assignee || is.manager, is.creator || is.manager]
   const isOpen = isOpenTask({ status: from })
@@ -47,7 +50,7 @@ type Stamps = Record<
   string | null
 >
 
-/** What a task tells of its end; reopened, it forgets that it was ever closed. */
+/** The timestamps and reasons for a status. Reopening a task clears them. */
 export const stampsOf = (status: Task['status'], now: string, reason: string | null): Stamps => ({
   completedAt: status === 'COMPLETED' ? now : null,
   rejectedAt: status === 'REJECTED' ? now : null,

@@ -29,7 +29,7 @@ const mine = `SELECT ${columns} FROM task WHERE ${inOwnTeam}`
 function toTask({ assignedTo, createdBy, ...row }: Row) {
   const known = Object.entries(row).filter(([, value]) => value !== null)
   const people = { assignedTo: JSON.parse(assignedTo!), createdBy: JSON.parse(createdBy!) }
-  return { ...Object.fromEntries(known), ...people } as Task // as the columns name it
+  return { ...Object.fromEntries(known), ...people } as Task // the columns have the names of its members
 }
 
 export type TaskStore = ReturnType<typeof taskStore>
@@ -39,7 +39,7 @@ export function taskStore(database: Database, clock: () => Date, memberships: Me
   const events = table(database, 'taskEvent', ['type', 'metadata'])
   const now = () => clock().toISOString()
 
-  /** To people of other teams it does not exist. */
+  /** A task of another team is answered with 404. */
   function get(userId: string, id: string) {
     const row = database.prepare<object, Row>(`${mine} AND id = @id`).get({ userId, id })
     if (!row) throw new Refusal(404, texts.taskNotFound)
@@ -55,7 +55,7 @@ export function taskStore(database: Database, clock: () => Date, memberships: Me
     tell(task.id, actorId, { type: 'REASSIGNMENT', metadata })
   }
 
-  /** Somebody who can be given work in this team. */
+  /** Refuses users to whom no task of this team can be assigned. */
   function assignable(teamId: string, id: string) {
     if (memberships.of(id)?.teamId !== teamId) throw new Refusal(400, texts.assigneeInactive)
     return database
@@ -89,7 +89,7 @@ export function taskStore(database: Database, clock: () => Date, memberships: Me
       return get(userId, tasks.insert(draft, ours))
     },
 
-    /** Two people may press at once: the second hears that the step was taken. */
+    /** In a transaction: if two users take the same step, the second is refused. */
     step: (userId: string, id: string, { status, ...reasons }: TaskStep) =>
       transaction(database, () => {
         const task = get(userId, id)
@@ -119,7 +119,7 @@ export function taskStore(database: Database, clock: () => Date, memberships: Me
         hand(task, assignable(task.teamId, assigneeId), userId)
       }),
 
-    /** All that somebody still had to do. */
+    /** Reassigns all open tasks of a member. */
     handOver(teamId: string, { from, to }: { from: string; to: string }) {
       const heir = assignable(teamId, to)
       for (const task of list(to, { assignedToId: from }))
@@ -136,7 +136,7 @@ export function taskStore(database: Database, clock: () => Date, memberships: Me
         .all(id)
         .map(
           ({ metadata, actor, ...event }) =>
-            // as `tell` wrote it
+            // written by `tell`
             ({ ...event, metadata: JSON.parse(metadata), actor: JSON.parse(actor) }) as TaskEvent,
         )
     },

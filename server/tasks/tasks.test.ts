@@ -75,7 +75,7 @@ test('notes are their author’s, and stay when his account goes', async () => {
   ])
 })
 
-/** A form as a browser sends it. */
+/** Sends a multipart form like a browser. */
 async function upload(person: Person, name: string, bytes: Buffer) {
   const form = new FormData()
   form.append('file', new Blob([new Uint8Array(bytes)]), name)

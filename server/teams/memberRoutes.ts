@@ -66,7 +66,7 @@ export function memberRoutes({ memberships, members }: Stores): Handlers<TeamMem
       body: guest,
       run({ user, params, body }) {
         const member = memberships.in(user.id, params.id)
-        demand(member, 'canEditRaceStrategy') // guests are entered where races are planned
+        demand(member, 'canEditRaceStrategy') // guests are added in the race planner
         return { success: true, member: members.addGuest(member.teamId, body.name) }
       },
     },

@@ -20,7 +20,7 @@ import type { Membership } from './membership'
 import { addressOf } from './person'
 import { memberRights } from './teamFields'
 import { texts } from './texts'
-import { withoutBlindEdits } from './withoutBlindEdits'
+import { effectivePermissions } from './effectivePermissions'
 
 type Row = Omit<TeamMember, 'user' | 'isActive' | TeamFlag> & {
   permissions: string
@@ -39,7 +39,7 @@ type Stores = { tasks: TaskStore; participants: CalendarParticipants }
 
 export type MemberStore = ReturnType<typeof memberStore>
 
-/** Of a team that the caller was seen to belong to. */
+/** Checks no rights: callers check the membership first. */
 export function memberStore(
   database: Database,
   clock: () => Date,
@@ -71,7 +71,10 @@ export function memberStore(
      WHERE senderId = ? AND teamId = ? AND status = 'PENDING'`,
   )
 
-  /** Who takes over from somebody who goes: the manager who lets him go, or another when it is himself. */
+  /**
+   * The manager who takes over the tasks of a leaving member: the one who removes him, or another if a
+   * manager leaves.
+   */
   function successorOf({ userId, teamId }: Membership, leavingId: string) {
     if (leavingId !== userId) return userId
     const others = list(teamId).filter((member) => member.userId !== userId && leads(member))
@@ -80,8 +83,8 @@ export function memberStore(
   }
 
   /**
-   * Whoever goes leaves his open tasks to a manager. No event waits for him, and whom he invited must be
-   * invited anew.
+   * When a member leaves, his open tasks go to a manager, his calendar entries are removed and his open
+   * invitations are cancelled.
    */
   function release(manager: Membership, member: TeamMember) {
     const { teamId } = manager
@@ -99,7 +102,7 @@ export function memberStore(
         (member) => member.isActive && member.email.toLowerCase() === email.toLowerCase(),
       ),
 
-    /** Somebody who once left comes back on the same membership, but shows nothing by himself any more. */
+    /** A former member gets his old membership back, but his earlier records are not shared again. */
     join(userId: string, teamId: string, { role, permissions }: MemberRights) {
       const isTaken = database
         .prepare('SELECT 1 FROM teamMember WHERE userId = ? AND terminatedAt IS NULL')
@@ -123,7 +126,9 @@ export function memberStore(
       if (!member.isActive) throw new Refusal(400, texts.memberLeft)
       if (changes.role === 'MANAGER' && isGuest.get(member.userId))
         throw new Refusal(400, texts.guestCannotManage)
-      const granted = withoutBlindEdits(flagsWhere((flag) => permissions?.[flag] ?? member[flag]))
+      const granted = effectivePermissions(
+        flagsWhere((flag) => permissions?.[flag] ?? member[flag]),
+      )
       if (!countOn(granted)) throw new Refusal(400, texts.noneGranted)
       rows.update(id, {
         ...changes,
@@ -146,7 +151,7 @@ export function memberStore(
         database.prepare('DELETE FROM teamMember WHERE id = ?').run(id)
       }),
 
-    /** Races for the team without an account: his row of `user` has neither address nor password. */
+    /** A guest rider: a row in `user` without an email address and a password. */
     addGuest: (teamId: string, name: string) =>
       transaction(database, () => {
         const [userId, now] = [randomUUID(), clock().toISOString()]

@@ -14,13 +14,13 @@ export type Membership = {
 
 export type Memberships = ReturnType<typeof memberships>
 
-/** The WHERE of all that belongs to a team: only its active members (`@userId`) find it. */
+/** The WHERE condition of every query for records of a team: only active members (`@userId`) find them. */
 export const inOwnTeam = `teamId =
   (SELECT teamId FROM teamMember WHERE userId = @userId AND terminatedAt IS NULL)`
 
 export const isManager = ({ role }: Membership) => role === 'MANAGER'
 
-/** Refuses a member without the flag; managers have them all. */
+/** Refuses members without this permission. Managers have all permissions. */
 export function demand(member: Membership, flag: TeamFlag) {
   if (!isManager(member) && !member.permissions[flag])
     throw new Refusal(403, sharedTexts.notAllowed)
@@ -30,7 +30,7 @@ export function demandManager(member: Membership) {
   if (!isManager(member)) throw new Refusal(403, sharedTexts.notAllowed)
 }
 
-/** Who belongs to which team now. Nobody is in two. */
+/** The active memberships. A user is in one team at most. */
 export function memberships(database: Database) {
   const current = database.prepare<[string], Membership & { permissions: string }>(
     `SELECT id, userId, teamId, role, permissions FROM teamMember
@@ -44,7 +44,7 @@ export function memberships(database: Database) {
 
   return {
     of,
-    /** The caller's membership; to others the team does not exist. */
+    /** The membership of a user. For others the team answers 404. */
     in(userId: string, teamId: string) {
       const member = of(userId)
       if (member?.teamId !== teamId) throw new Refusal(404, texts.teamNotFound)

@@ -19,8 +19,8 @@ const toNote = ({ author, isEdited, ...note }: Row): TaskNote => ({
 export type NoteStore = ReturnType<typeof noteStore>
 
 /**
- * What people say to each other below a task or an event of the calendar. Whether somebody sees that
- * record is for the caller to know.
+ * Comments on a task or a calendar event. Checks no rights: callers check whether the user may see the
+ * record.
  */
 export function noteStore(
   database: Database,
@@ -48,7 +48,7 @@ export function noteStore(
         .all(recordId)
         .map(toNote),
 
-    /** The record that a note is about. */
+    /** The id of the task or event that a comment belongs to. */
     recordOf: (id: string) =>
       database
         .prepare<[string], string>(`SELECT ${kind.about} FROM ${kind.table} WHERE id = ?`)

@@ -3,15 +3,18 @@ import { deletedUser } from '../messages/participants'
 
 const gone = `json_object('id', '', 'name', '${deletedUser.name}', 'email', '${deletedUser.email}')`
 
-/** Guests have none. */
+/** Guests have no email address. */
 export const addressOf = (user: string) => `iif(${user}.isGuest, '', ${user}.email)`
 
-/** SQL for whoever a column names, as JSON of a `UserSummary`; one whose account is gone included. */
+/**
+ * SQL for the user whose id is in a column, as JSON of a `UserSummary`; "Deleted user" if the account
+ * is gone.
+ */
 export const personIn = (column: string) => `coalesce((
   SELECT json_object('id', id, 'name', name, 'email', ${addressOf('user')})
   FROM user WHERE id = ${column}), ${gone})`
 
-/** The calendar names people by two names, of which accounts have one: its first word, and the rest. */
+/** Splits a name for the calendar, which has first and last names: the first word, and the rest. */
 export function toCalendarPerson({ name, email }: { name: string; email: string }): CalendarPerson {
   const [firstName = '', ...rest] = name.trim().split(/\s+/)
   return { firstName, lastName: rest.join(' '), email }

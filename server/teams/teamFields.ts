@@ -16,7 +16,7 @@ export const teamDraft = z.object({
 
 const flag = z.enum(teamFlags)
 
-/** Names that are no flags go no further than the stores, which read the flags alone. */
+/** Unknown names pass here, since the stores read only the known flags. */
 const flags = z
   .looseRecord(flag, z.boolean())
   .refine((granted) => countOn(granted) > 0, message(texts.noneGranted))

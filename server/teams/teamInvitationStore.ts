@@ -16,7 +16,7 @@ import type { MemberStore } from './memberStore'
 import { isManager, type Membership, type Memberships } from './membership'
 import { invitationDraft } from './teamFields'
 import { texts } from './texts'
-import { withoutBlindEdits } from './withoutBlindEdits'
+import { effectivePermissions } from './effectivePermissions'
 
 type Row = {
   id: string
@@ -32,7 +32,10 @@ type Row = {
   description: string | null
 }
 
-/** Until somebody accepts, the sender learns nothing of him, not even whether he has an account. */
+/**
+ * The name of the recipient is hidden until he accepts, so that invitations do not reveal who has an
+ * account.
+ */
 const toInvitation = (row: Row): TeamInvitation => ({
   id: row.id,
   createdAt: row.createdAt,
@@ -55,7 +58,7 @@ const pending = `
 const givenBy = ({ role, permissions }: Pick<Row, 'role' | 'permissions'>): TeamMemberPermissions =>
   permissions ? JSON.parse(permissions) : rolePermissions[role]
 
-/** Nobody gives more than he has. */
+/** A member can grant only permissions that he has himself. */
 const mayGive = (sender: Membership, given: TeamMemberPermissions) =>
   isManager(sender) || teamFlags.every((flag) => !given[flag] || sender.permissions[flag])
 
@@ -74,7 +77,7 @@ export function teamInvitationStore(
     invitationDraft.keyof().exclude(['email']).options,
   )
 
-  /** An invitation is worth what its sender may do now, not what he might when he wrote it. */
+  /** An invitation is void once its sender could no longer send it: he has left, or lost permissions. */
   function stands(invitation: Row) {
     const sender = memberships.of(invitation.senderId)
     return (
@@ -84,14 +87,14 @@ export function teamInvitationStore(
     )
   }
 
-  /** The open invitations that a condition leaves, the newest first. */
+  /** Open invitations that meet a condition, the newest first. */
   const read = (condition: string, values: object) =>
     database
       .prepare<object, Row>(`${pending} AND ${condition} ORDER BY invitation.createdAt DESC`)
       .all(values)
       .filter(stands)
 
-  /** Takes an invitation off the list, if it is on it. */
+  /** Closes an invitation from the list `found`, or throws 404. */
   function close(found: Row[], id: string, status: 'ACCEPTED' | 'REJECTED' | 'CANCELLED') {
     const invitation = found.find((row) => row.id === id)
     if (!invitation) throw new Refusal(404, sharedTexts.invitationClosed)
@@ -99,7 +102,7 @@ export function teamInvitationStore(
     return invitation
   }
 
-  /** Whether somebody accepted it, and is in the team since. */
+  /** Whether the user has accepted this invitation and is still in the team. */
   const isInForce = database.prepare(
     `SELECT 1 FROM teamInvitation AS invitation
      JOIN user ON user.email = recipientEmail
@@ -117,11 +120,11 @@ export function teamInvitationStore(
     send(sender: Membership, { email, role, ...draft }: TeamInvitationDraft, locale?: string) {
       const { userId, teamId } = sender
       if (members.has(teamId, email)) throw new Refusal(400, texts.memberAlready)
-      const permissions = withoutBlindEdits(draft.permissions ?? rolePermissions[role])
+      const permissions = effectivePermissions(draft.permissions ?? rolePermissions[role])
       if (!mayGive(sender, permissions)) throw new Refusal(403, texts.onlyOwnPermissions)
       return transaction(database, () => {
         const sentTo = () => read('teamId = @teamId AND recipientEmail = @email', { teamId, email })
-        // somebody else may stand behind it
+        // any member may have sent it
         if (sentTo().length) throw new Refusal(409, texts.alreadyInvited)
         const ours = { teamId, senderId: userId, recipientEmail: email, status: 'PENDING' }
         invitations.insert({ role, permissions }, { ...ours, createdAt: clock().toISOString() })
@@ -137,7 +140,7 @@ export function teamInvitationStore(
 
     accept: (userId: string, id: string) =>
       transaction(database, () => {
-        if (isInForce.get(userId, id)) return // the answer to the first press may have got lost
+        if (isInForce.get(userId, id)) return // a repeated request, after a lost reply
         const invitation = close(receivedBy(userId), id, 'ACCEPTED')
         const { teamId, role } = invitation
         if (teamId) members.join(userId, teamId, { role, permissions: givenBy(invitation) })

@@ -2,7 +2,7 @@ import type { Database } from 'better-sqlite3'
 import type { TeamResourceLists, TeamResourceStats, TeamStats } from '@/contract/teams'
 import { isForTeam } from '../lib/access'
 
-/** What members show their team, in the order in which it was added. */
+/** The records that members share with their team, the oldest first. */
 const shownOf = (table: string, columns: string) => `
   SELECT record.id, ${columns}, json_object('name', user.name) AS user
   FROM ${table} AS record
@@ -14,13 +14,13 @@ const shownOf = (table: string, columns: string) => `
 const machine = `(SELECT json_object('bikeMake', bikeMake, 'bikeModel', bikeModel)
   FROM motorcycle WHERE id = record.motorcycleId) AS motorcycle`
 
-/** What stands as JSON in a row. */
+/** The JSON columns of a row. */
 type Raw = { user: string; motorcycle?: string | null }
 
 export type TeamResources = ReturnType<typeof teamResources>
 
 export function teamResources(database: Database) {
-  /** `Row` is what the columns give. */
+  /** `Row`: the type that the columns give. */
   const read = <Row>(teamId: string, table: string, columns: string) =>
     database
       .prepare<[string], Raw>(shownOf(table, columns))

@@ -32,7 +32,7 @@ export function teamStore(database: Database, clock: () => Date) {
   return {
     current,
 
-    /** Whoever makes a team manages it, and shows it his records. */
+    /** The founder becomes manager, and all his records are shared with the team. */
     add: (userId: string, draft: TeamDraft) =>
       transaction(database, () => {
         if (current(userId)) throw new Refusal(400, texts.oneTeamEach)
@@ -51,7 +51,7 @@ export function teamStore(database: Database, clock: () => Date) {
         return current(userId)!
       }),
 
-    /** Only after his rights in it were seen. */
+    /** Checks no rights: callers check the membership first. */
     change(userId: string, teamId: string, changes: Partial<TeamDraft>) {
       teams.update(teamId, changes)
       return current(userId)!

@@ -28,7 +28,8 @@ test('whoever makes a team manages it, and nobody is in two', async () => {
   const [invitation] = (await rider.get('/teams/invitations')).body.invitations
   const accepted = await rider.post(`/teams/invitations/${invitation.id}/accept`)
   expect(accepted).toMatchObject({ status: 400, body: { message: /one team at a time/ } })
-  expect((await rider.get('/teams/invitations')).body.invitations).toHaveLength(1) // still open
+  // the invitation is still open
+  expect((await rider.get('/teams/invitations')).body.invitations).toHaveLength(1)
   expect((await (await join(app)).get('/teams/my-team')).body).toEqual({ success: true })
 })
 
@@ -38,7 +39,7 @@ test('a new member may do what the invitation said, and no more', async () => {
   const { email } = (await guest.get('/auth/me')).body.user
   const permissions = { ...rolePermissions.RIDER, canEditSessions: true, canViewSessions: false }
   const invite = { email, role: 'RIDER', permissions }
-  // what is no right is not kept among them, where it would stand before the member's own
+  // unknown members of `permissions` are dropped: `role` would override the member's own
   const sent = { ...permissions, role: 'MANAGER' }
   await manager.post('/teams/invite', { ...invite, permissions: sent })
   const twice = await manager.post('/teams/invite', { email, role: 'ADMIN' })
@@ -54,7 +55,7 @@ test('a new member may do what the invitation said, and no more', async () => {
     user: { email },
     role: 'RIDER',
     canViewSessions: false,
-    canEditSessions: false, // whoever may not look may not edit
+    canEditSessions: false, // edit permissions need the view permission
     canManageTasks: false,
   })
   expect((await manager.post('/teams/invite', invite)).body.message).toBe(
@@ -109,7 +110,8 @@ test('rights are the manager’s to give, and never to take from another manager
   const path = `/teams/${teamId}/members/${memberId(rider)}/permissions`
   const rights = { role: 'MANAGER', permissions: rolePermissions.OBSERVER }
   expect((await mechanic.put(path, rights)).status).toBe(403)
-  await manager.put(path, { permissions: { canManageTasks: true, role: 'ADMIN' } }) // the others stay
+  // other permissions stay unchanged
+  await manager.put(path, { permissions: { canManageTasks: true, role: 'ADMIN' } })
   const { members } = (await manager.get(`/teams/${teamId}/members`)).body
   expect(members.at(-1)).toMatchObject({
     role: 'RIDER',
@@ -128,7 +130,7 @@ test('whoever may invite gives at most what he has himself', async () => {
   const invite = async (more: object) =>
     (await rider.post('/teams/invite', { email: 'friend@example.com', ...more })).status
   const own = { ...rolePermissions.RIDER, canInviteMembers: true }
-  expect(await invite({ role: 'ADMIN' })).toBe(403) // the role would bring all ten
+  expect(await invite({ role: 'ADMIN' })).toBe(403) // it includes permissions that he lacks
   expect(await invite({ role: 'RIDER', permissions: rolePermissions.ADMIN })).toBe(403)
   expect(await invite({ role: 'OBSERVER', permissions: own })).toBe(200)
 })
@@ -170,7 +172,7 @@ test('a guest is on the list and nowhere else, and goes with his membership', as
   expect(member).toMatchObject({ name: 'Sam Ruiz', email: '', role: 'RIDER', isActive: true })
   const leading = { role: 'MANAGER', permissions: rolePermissions.MANAGER }
   const made = await manager.put(`/teams/${teamId}/members/${member.id}/permissions`, leading)
-  expect(made.status).toBe(400) // nobody could sign in to lead the team
+  expect(made.status).toBe(400) // guest riders cannot sign in, so they cannot manage the team
   const email = app.database
     .prepare<[string], string>('SELECT email FROM user WHERE id = ?')
     .pluck()
@@ -198,7 +200,7 @@ test('the team sees what its founder has and what others added for it, while the
     { model: 'of the founder' },
     { model: 'shown', user: { name: /Person/ } },
   ])
-  // whoever reads it knows whose it is and that he may only look; to the owner it is simply his
+  // others get the record with its owner and their permissions; the owner gets it without
   const read = (await rider.get(`/tires/${id}`)).body.data
   expect(read).toMatchObject({ rider: { id: mechanic.id }, mechanicPermissions: {} })
   expect((await mechanic.get(`/tires/${id}`)).body.data.rider).toBeUndefined()
@@ -222,8 +224,8 @@ test.each([
 ])('the team finds among its %s what was added by %s', async (kind, path, draft) => {
   const { manager, mechanic, rider, teamId } = team
   const [circuit] = (await mechanic.get('/tracks/official-tracks')).body.data
-  await mechanic.post(path, draft ?? circuit) // his own, before: a copy of a circuit comes along now
-  const chosen = { 'x-on-behalf-of-rider': rider.id } // whomever he works for, it is his own
+  await mechanic.post(path, draft ?? circuit) // for himself first
+  const chosen = { 'x-on-behalf-of-rider': rider.id } // does not matter for the team
   const added = await mechanic.post(`${path}?forTeam=${teamId}`, draft ?? circuit, chosen)
   expect(added.status).toBe(200)
   const { resources } = (await manager.get(`/teams/${teamId}/resources`)).body

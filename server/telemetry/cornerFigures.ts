@@ -18,7 +18,10 @@ export const peakBraking = ({ points }: CornerPass) =>
 const peakLateral = ({ points }: CornerPass) =>
   highest(points.map(({ gLateral }) => Math.abs(gLateral)))
 
-/** Samples a second; a phone that means ten has some a little late. */
+/**
+ * Too few samples a second for reliable figures. The limit is below 10 because phones set to 10 Hz
+ * deliver some samples late.
+ */
 const isCoarse = ({ points, timeMs }: CornerPass) => points.length / (timeMs / 1000) < 9
 
 const typeOf = (speed: number) =>
@@ -70,7 +73,7 @@ export function toCorner(pass: CornerPass): TelemetryCorner {
 
 type Baseline = { baseline: IssueBaseline; bestLapNumber: number }
 
-/** The corners where time is lost, the dearest first. Laps that don't count are left out. */
+/** The corners with the highest time loss, largest loss first. */
 export function topIssues(
   passes: CornerPass[],
   { baseline, bestLapNumber }: Baseline,
@@ -79,7 +82,7 @@ export function topIssues(
   const numbers = [...new Set(passes.map(({ apex }) => apex.number))]
   return numbers
     .flatMap((number) => {
-      const own = passes.filter(({ apex, isValid }) => isValid && apex.number === number)
+      const own = passes.filter(({ apex }) => apex.number === number)
       const best = own.toSorted((one, other) => one.timeMs - other.timeMs)[0]
       const inBestLap = own.find(({ lapNumber }) => lapNumber === bestLapNumber)
       const reference = (baseline === 'session_best' && inBestLap) || best
@@ -116,8 +119,8 @@ function issueOf(
 }
 
 /**
- * Shares out a lap's loss in milliseconds: what it was slower in each part of the corner, and what
- * its longer way took. Parts that were quicker count as nothing, so all together make the loss.
+ * Splits a lap's time loss in a corner into its causes: time lost in each part of the corner, and
+ * the longer line. Faster parts count as 0. The causes add up to the loss, in milliseconds.
  */
 function causesOf(pass: CornerPass, reference: CornerPass, loss: number) {
   const slower = pass.parts.map(({ ms, metres }, index) => {
@@ -135,7 +138,10 @@ function causesOf(pass: CornerPass, reference: CornerPass, loss: number) {
 
 type Evidence = { passes: CornerPass[]; reference: CornerPass; losses: number[] }
 
-/** Half of the loss names the cause; a corner lost in one lap and not in the others is no habit. */
+/**
+ * A cause is named when it explains at least half of the loss. A loss in a single lap is reported
+ * as such, not as a habit.
+ */
 function labelOf(
   { brakeS, apexS, entryS, exitS, residualS }: TopIssue['attribution'],
   { passes, reference, losses }: Evidence,

@@ -4,37 +4,39 @@ import { indexFrom, metresBetween, moved, offset, type Place, turn, valueAt } fr
 
 export type Apex = { number: number; lat: number; lng: number; name?: string | null }
 
-/** A line across the road, and how far into the lap it lies there. */
+/** A line across the track, and its distance from the start of the lap. */
 type Gate = { metres: number; line?: Line }
 
-/** The same stretch of road in every lap. */
+/** The stretch of track that belongs to a corner, the same in every lap. */
 export type CornerWindow = { apex: Apex; from: Gate; to: Gate; apexShare: number }
 
-/** The four parts of a corner, one after the other. */
+/** The four phases of a corner, in order. */
 export const parts = ['brake', 'entry', 'apex', 'exit'] as const
 
-/** One way through a corner. */
+/** One lap's data of one corner. */
 export type CornerPass = {
   apex: Apex
   lapNumber: number
-  isValid: boolean
-  /** Milliseconds from gate to gate. */
+  /** Time between the two gates, in milliseconds. */
   timeMs: number
-  /** How long each part took, and how long its way was. */
+  /** Duration and distance of each phase. */
   parts: { ms: number; metres: number }[]
   points: TrajectoryPoint[]
   entrySpeed: number
   exitSpeed: number
   slowest: TrajectoryPoint
-  /** Metres before the apex. */
+  /** Braking point, in metres before the apex. */
   brakeStart: number
 }
 
 const reach = 100
-/** Half as wide as any track with its run-off. */
+/** Half the width of a gate in metres: wider than any track with its run-off area. */
 const halfWidth = 30
 
-/** Lays a window around each apex: half-way to the next corners at most, as the reference lap finds them. */
+/**
+ * Defines the stretch of each corner: from its apex at most half-way to the neighbouring corners,
+ * measured on the reference lap.
+ */
 export function cornerWindows(reference: LapTrace, apexes: Apex[]): CornerWindow[] {
   const { points } = reference
   const { start, length } = wayOf(reference)
@@ -78,10 +80,13 @@ function across(points: TrajectoryPoint[], distance: number): Line {
   return [moved(middle, side), moved(middle, { east: -side.east, north: -side.north })]
 }
 
-/** How far a lap's own measure of the way may be off. */
+/** Accepted error of a lap's measured distance, in metres. */
 const tolerance = 80
 
-/** The moment at which a lap passes a gate; the neighbouring road may cross the same line. */
+/**
+ * When a lap crosses a gate. The distance has to match, too, since a neighbouring stretch of track
+ * may cross the same line.
+ */
 function momentAt(trace: LapTrace, { metres, line }: Gate, lapLength: number) {
   const { start, length } = wayOf(trace)
   if (!line) return metres === 0 ? trace.from : trace.to
@@ -95,7 +100,9 @@ function momentAt(trace: LapTrace, { metres, line }: Gate, lapLength: number) {
   return crossings(near, line, 0).sort((one, other) => off(one) - off(other))[0]
 }
 
-/** Every lap's way through every corner; a lap that left the road there has none. */
+/**
+ * The data of every lap in every corner. Laps that left the track in a corner are missing there.
+ */
 export function cornerPasses(
   traces: LapTrace[],
   reference: LapTrace,
@@ -129,7 +136,6 @@ function passThrough(
   return {
     apex,
     lapNumber: lap.lapNumber,
-    isValid: lap.isValid,
     timeMs: to - from,
     parts: parts.map((_, index) => ({
       ms: moments[index + 1]! - moments[index]!,
@@ -143,7 +149,10 @@ function passThrough(
   }
 }
 
-/** Where the speed began to fall towards the slowest place; nobody brakes for longer. */
+/**
+ * The braking point: where the speed starts to fall towards the minimum. Searched within 400 m,
+ * which is longer than any braking zone.
+ */
 function brakesAt(points: TrajectoryPoint[], slowest: TrajectoryPoint) {
   const before = points.slice(
     indexFrom(points, 'distance', slowest.distance - 400),
@@ -152,17 +161,17 @@ function brakesAt(points: TrajectoryPoint[], slowest: TrajectoryPoint) {
   let top = slowest
   for (const point of before.toReversed()) {
     if (point.speed > top.speed) top = point
-    if (point.speed < top.speed - 5) break // the way out of the corner before
+    if (point.speed < top.speed - 5) break // still accelerating out of the previous corner
   }
   return (before.findLast(({ speed }) => speed >= top.speed * 0.985) ?? top).distance
 }
 
-/** Sideways, in g: less is a straight with a bend in it. */
+/** Minimum lateral acceleration of a corner, in g; less is a kink in a straight. */
 const cornering = 0.35
-/** Degrees: who turns less than that only crosses the road. */
+/** Minimum change of heading, in degrees; less is only a change of line. */
 const leastTurn = 20
 
-/** The corners that a lap itself shows: where the rider leaned to one side for a while. */
+/** Detects corners in a single lap, by continuous lateral acceleration to one side. */
 export function detectApexes(lap: LapTrace): Apex[] {
   const found: TrajectoryPoint[][] = []
   for (const point of lap.points) {

@@ -1,12 +1,15 @@
 import type { CameraGps, CameraImu } from '@/contract/telemetry'
 import { gravity, headingTo, radians, turn } from './trace'
 
-/** From one place to the next, the satellites' error would be larger than the bend. */
+/**
+ * Time between the compared positions: over a shorter one, the GPS error is larger than the
+ * curvature.
+ */
 const reachMs = 400
 
 /**
- * Forwards and to the side, as the way shows them. A camera leans with the motorcycle: in a corner it
- * feels itself pressed into the seat, and nothing to the side.
+ * Longitudinal and lateral acceleration, computed from GPS. The camera's own accelerometer can't be
+ * used: it leans with the motorcycle, so in a corner the force points straight down for it.
  */
 export function forcesOf(places: CameraGps[]): CameraImu[] {
   const points = places.flatMap(({ t, lat, lng, speed_kmh: speed, fix_quality: fix }) =>

@@ -1,20 +1,21 @@
-import type {
-  RecordedLap,
-  SectorNumber,
-  SectorTimes,
-  TelemetryLap,
-  TrajectoryPoint,
+import {
+  lapsThatCount,
+  type RecordedLap,
+  type SectorNumber,
+  type SectorTimes,
+  type TelemetryLap,
+  type TrajectoryPoint,
 } from '@/contract/telemetry'
 import type { Sector, StartFinishLine } from '@/contract/tracks'
 import { indexFrom, type Place, valueAt } from './trace'
 
-/** A line across the track. */
+/** A line across the track, by its two ends. */
 export type Line = [Place, Place]
 
-/** A lap, and the moment it began. */
+/** A lap with its start time. */
 export type TimedLap = Omit<RecordedLap, 'isValid'> & { isValid: boolean; startedAt: number }
 
-/** The stretch of a ride that is one lap, with the samples just outside of it. */
+/** The samples of one lap, with those just before and after it for interpolation. */
 export type LapTrace = { lap: TimedLap; points: TrajectoryPoint[]; from: number; to: number }
 
 export const startFinishOf = (track: StartFinishLine | null | undefined): Line | undefined => {
@@ -33,7 +34,10 @@ export const sectorLine = ({ lat1, lng1, lat2, lng2 }: Sector): Line => [
   { lat: lat2, lng: lng2 },
 ]
 
-/** How far along the step the line is crossed, from 0 to 1. */
+/**
+ * The fraction (0 to 1) of the step between two samples at which the line is crossed; undefined
+ * without a crossing.
+ */
 function crossedAt(from: Place, to: Place, [one, other]: Line) {
   const step = { x: to.lat - from.lat, y: to.lng - from.lng }
   const line = { x: other.lat - one.lat, y: other.lng - one.lng }
@@ -46,7 +50,10 @@ function crossedAt(from: Place, to: Place, [one, other]: Line) {
   return isWithin(alongStep) && isWithin(alongLine) ? alongStep : undefined
 }
 
-/** The moments at which a line is crossed: between two samples lies a tenth of a second, or more. */
+/**
+ * The times at which a line is crossed, interpolated between samples, which are 0.1 s or more
+ * apart.
+ */
 export function crossings(points: TrajectoryPoint[], line: Line, pauseMs = 10_000) {
   const found: number[] = []
   for (let index = 1; index < points.length; index++) {
@@ -59,10 +66,13 @@ export function crossings(points: TrajectoryPoint[], line: Line, pauseMs = 10_00
   return found
 }
 
-/** Nobody rides a lap half as slow again as usual: he went through the pits. */
+/** A lap that takes 1.5 times as long as usual went through the pits. */
 const slowest = 1.5
 
-/** The laps of a ride that nobody timed. The way to the first crossing is none. */
+/**
+ * Splits a recording into laps at the start/finish line. The part before the first crossing is no
+ * lap.
+ */
 export function timeLaps(points: TrajectoryPoint[], line: Line | undefined): TimedLap[] {
   if (!line) return []
   const moments = crossings(points, line)
@@ -77,8 +87,9 @@ export function timeLaps(points: TrajectoryPoint[], line: Line | undefined): Tim
 }
 
 /**
- * Finds where the laps began that the phone timed: at the crossings, where they agree with its
- * times, else one after the other up to the end of the recording.
+ * Finds the start times of laps that the phone has timed itself: at crossings of the line if these
+ * match its lap times; otherwise the laps are lined up back to back before the end of the
+ * recording.
  */
 export function placeLaps(
   points: TrajectoryPoint[],
@@ -100,7 +111,7 @@ export function placeLaps(
   })
 }
 
-/** The samples of each lap that the recording covers. */
+/** The samples of each lap, as far as the recording covers it. */
 export const lapTraces = (points: TrajectoryPoint[], laps: TimedLap[]): LapTrace[] =>
   laps.flatMap((lap) => {
     const from = lap.startedAt
@@ -110,7 +121,10 @@ export const lapTraces = (points: TrajectoryPoint[], laps: TimedLap[]): LapTrace
     return trace.length > 1 ? [{ lap, points: trace, from, to }] : []
   })
 
-/** Metres from the start of the recording to where the lap begins, and its own length. */
+/**
+ * The distance from the start of the recording to the start of the lap, and the length of the lap,
+ * in metres.
+ */
 export function wayOf({ points, from, to }: LapTrace) {
   const start = valueAt(points, 'distance', 'timestamp', from)
   return { start, length: valueAt(points, 'distance', 'timestamp', to) - start }
@@ -122,15 +136,15 @@ const memberOf = (number: SectorNumber) => `sector${number}Ms` as const
 const sectorTimes = (times: (number | null | undefined)[]) =>
   Object.fromEntries(
     sectorNumbers.map((number) => [memberOf(number), times[number - 1] ?? null]),
-  ) as SectorTimes // one member each
+  ) as SectorTimes // has every member of the type
 
 export const timesOf = (lap: Partial<SectorTimes>) =>
   sectorNumbers.map((number) => lap[memberOf(number)] ?? null)
 
-/** A line at the very start or finish parts nothing. */
+/** A sector line that is closer than this to the start or finish is ignored. */
 const leastSectorMs = 1000
 
-/** Milliseconds from each line to the next, in the order in which the track passes them. */
+/** Split times in milliseconds, with the lines in the order in which the lap crosses them. */
 function splits(trace: LapTrace, lines: Line[]) {
   const { points, from, to } = trace
   return lines.map((line) =>
@@ -140,11 +154,13 @@ function splits(trace: LapTrace, lines: Line[]) {
   )
 }
 
-/** The sectors of every lap at the track's lines; without lines, what the phone timed. */
+/**
+ * Sector times of every lap, from the track's sector lines; without lines, as timed by the phone.
+ */
 export function sectorsOf(traces: LapTrace[], sectors: Sector[]): SectorTimes[] {
   const crossed = traces.map((trace) => splits(trace, sectors.map(sectorLine)))
   const whole = crossed.find((moments) => moments.filter(Boolean).length === mostOf(crossed))
-  // eight lines part nine sectors
+  // eight lines make nine sectors
   const order = [...(whole ?? []).keys()]
     .filter((line) => whole![line] !== undefined)
     .sort((one, other) => whole![one]! - whole![other]!)
@@ -178,7 +194,7 @@ export const peaks = (points: TrajectoryPoint[]) => ({
   maxLeanAngle: highest(points.map(({ lean }) => Math.abs(lean))),
 })
 
-/** All laps with their figures, those without a trace too. */
+/** All laps with their figures, including laps without samples. */
 export function lapFigures(
   points: TrajectoryPoint[],
   laps: TimedLap[],
@@ -208,11 +224,9 @@ export function lapFigures(
   })
 }
 
-/** The quickest of the laps that count; without any, of none. */
+/** The fastest valid lap, if there is any. */
 export const bestOf = <Lap extends { lapTimeMs: number; isValid: boolean }>(laps: Lap[]) =>
-  laps
-    .filter(({ isValid }) => isValid)
-    .reduce<Lap | undefined>(
-      (best, lap) => (best && best.lapTimeMs <= lap.lapTimeMs ? best : lap),
-      undefined,
-    )
+  lapsThatCount(laps).reduce<Lap | undefined>(
+    (best, lap) => (best && best.lapTimeMs <= lap.lapTimeMs ? best : lap),
+    undefined,
+  )

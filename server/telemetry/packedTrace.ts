@@ -15,7 +15,10 @@ const members = [
   'heartRateBpm',
 ] as const
 
-/** A ride as it is stored: one member after the other, which halves it once more. */
+/**
+ * Compresses the samples of a recording. Stored column by column, as that halves the size once
+ * more.
+ */
 export function pack(points: Iterable<TrajectoryPoint>, length: number) {
   const values = new Float64Array(length * members.length)
   let row = 0

@@ -4,7 +4,10 @@ import type { CameraSeries } from '@/contract/telemetry'
 import { untilWritable } from '../lib/database'
 import type { Jobs } from '../lib/jobs'
 
-/** So many bytes are written while everybody waits, who are answered in the pause after them. */
+/**
+ * Chunk size. SQLite writes block the whole server, which answers other requests in the pause after
+ * each chunk.
+ */
 const pieceLength = 256 * 1024
 const pauseMs = 5
 
@@ -15,7 +18,10 @@ const inPieces = (all: Uint8Array) =>
     all.subarray(number * pieceLength, (number + 1) * pieceLength),
   )
 
-/** The series of cameras, which are too long to be written, read or deleted at once. */
+/**
+ * Stores the data series of cameras in chunks, since they are too long to be written, read or
+ * deleted at once.
+ */
 export function pieceStore(database: Database, jobs: Jobs) {
   const add = database.prepare(
     `INSERT INTO telemetryPiece (sourceId, ownerId, series, number, bytes)
@@ -36,24 +42,28 @@ export function pieceStore(database: Database, jobs: Jobs) {
     `DELETE FROM telemetryPiece
      WHERE rowid = (SELECT rowid FROM telemetryPiece WHERE sourceId = ? LIMIT 1)`,
   )
-  /** Sources that have no row yet. */
+  /** Uploads in progress, which have no row in `telemetrySource` yet. */
   const arriving = new Set<string>()
 
   const isStray = (id: string) => !arriving.has(id) && !source.get(id)
 
-  /** Deletes what has no source: that was deleted, or never came to be. */
+  /**
+   * Garbage collection: deletes chunks whose source was deleted, or whose upload was interrupted.
+   */
   jobs.kind('strayPieces', {
     everyMs: 5 * 60_000,
     async run(_, _input, write) {
       for (let id = ''; (id = nextSource.get(id) ?? ''); await setImmediate())
-        // it may have arrived since the last piece went
+        // check again before every chunk, as the upload may have been completed meanwhile
         while (isStray(id) && (await write(() => isStray(id) && removeOne.run(id).changes > 0)))
           await setTimeout(pauseMs)
     },
   })
 
   return {
-    /** `finish` writes the source, given the length of all its pieces. */
+    /**
+     * Writes all chunks. `finish` then inserts the source and is given the total number of bytes.
+     */
     async keep<Kept>(
       { sourceId, ownerId }: { sourceId: string; ownerId: string },
       packed: Packed,

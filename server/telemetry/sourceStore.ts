@@ -3,14 +3,14 @@ import { randomUUID } from 'node:crypto'
 import type { Envelope } from '@/contract/api'
 import type { CameraSeries, TelemetrySourceSummary, TelemetrySummary } from '@/contract/telemetry'
 import type { Owner } from '../lib/access'
-import { beside } from '../lib/beside'
+import { runInWorker } from '../lib/workerPool'
 import type { Jobs } from '../lib/jobs'
 import type { Json } from '../lib/largeBody'
 import { Refusal } from '../lib/refusal'
 import { type Text, Written } from '../lib/written'
 import { pieceStore } from './pieceStore'
-import type { RecordingRoom } from './recordingRoom'
-import type { SentSource } from './recordingWork'
+import type { RecordingQuota } from './recordingQuota'
+import type { SentSource } from './uploadWork'
 import type { TelemetryStore } from './telemetryStore'
 import { texts } from './texts'
 
@@ -19,22 +19,22 @@ type Row = Omit<TelemetrySourceSummary, 'summaryStats' | 'syncMethod' | 'syncOff
   startedAt: string | null
 }
 
-type Ride = Pick<TelemetrySummary, 'startTime' | 'endTime'>
+type Recording = Pick<TelemetrySummary, 'startTime' | 'endTime'>
 
-/** When the camera began to film the ride; nothing for a video of another day. */
-function filmedFrom({ startedAt, summaryStats }: Row, { startTime, endTime }: Ride) {
+/** The time at which the video began; undefined if it does not overlap with the recording. */
+function filmedFrom({ startedAt, summaryStats }: Row, { startTime, endTime }: Recording) {
   if (startedAt === null) return undefined
   const start = Date.parse(startedAt)
   const { duration_ms: duration }: TelemetrySourceSummary['summaryStats'] = JSON.parse(summaryStats)
   return start < Date.parse(endTime) && start + duration > Date.parse(startTime) ? start : undefined
 }
 
-const toSummary = (row: Row, ride: Ride): TelemetrySourceSummary => {
+const toSummary = (row: Row, recording: Recording): TelemetrySourceSummary => {
   const { startedAt: _, summaryStats, ...facts } = row
   return {
     ...facts,
-    syncMethod: filmedFrom(row, ride) === undefined ? null : 'gps_time',
-    syncOffsetMs: 0, // a camera's data begin with its video
+    syncMethod: filmedFrom(row, recording) === undefined ? null : 'gps_time',
+    syncOffsetMs: 0, // camera data starts with its video, so there is nothing to shift
     summaryStats: JSON.parse(summaryStats),
   }
 }
@@ -43,15 +43,15 @@ const facts = 'id, sourceType, fileName, startedAt, summaryStats, uploadedAt'
 
 type Sent = { owner: Owner; sessionId: string; json: Json<SentSource> }
 
-type Parts = { recordings: TelemetryStore; checkRoom: RecordingRoom; jobs: Jobs }
+type Parts = { recordings: TelemetryStore; checkQuota: RecordingQuota; jobs: Jobs }
 
 export type SourceStore = ReturnType<typeof sourceStore>
 
-/** What cameras measured during a recording. */
+/** Data that cameras measured during a recording. */
 export function sourceStore(
   database: Database,
   clock: () => Date,
-  { recordings, checkRoom, jobs }: Parts,
+  { recordings, checkQuota, jobs }: Parts,
 ) {
   const one = database.prepare<[string], Row>(`SELECT ${facts} FROM telemetrySource WHERE id = ?`)
   const all = database.prepare<[string], Row>(
@@ -73,7 +73,7 @@ export function sourceStore(
 
   const pieces = pieceStore(database, jobs)
 
-  /** In pieces; of earlier files it is one. */
+  /** A compressed series in chunks. Sources of earlier releases have it in a single column. */
   async function packedSeries(owner: Owner, id: string, name: keyof CameraSeries) {
     const inOne = () => {
       const packed = database
@@ -88,30 +88,30 @@ export function sourceStore(
     const whole = inOne()
     if (whole) return [whole]
     const found = await pieces.read(id, name)
-    inOne() // deleted meanwhile, it would lack its end
+    inOne() // throws if the source was deleted meanwhile, as the last chunks would be missing
     return found
   }
 
   return {
     list(owner: Owner, sessionId: string) {
-      const ridden = recordings.get(owner, sessionId)
-      return all.all(sessionId).map((row) => toSummary(row, ridden))
+      const recording = recordings.get(owner, sessionId)
+      return all.all(sessionId).map((row) => toSummary(row, recording))
     },
 
-    /** `write` does all of what it is given, or nothing. */
+    /** `write` must run everything that it is given in one transaction. */
     async add<Reply>(
       { owner, sessionId, json }: Sent,
       write: (add: () => TelemetrySourceSummary) => Promise<Reply>,
     ) {
-      const ridden = recordings.get(owner, sessionId)
-      const { sourceType, metadata, summaryStats, series } = await beside('readCamera', json)
+      const recording = recordings.get(owner, sessionId)
+      const { sourceType, metadata, summaryStats, series } = await runInWorker('readCamera', json)
       const id = randomUUID()
       const file = {
         sessionId,
         fileName: metadata.original_filename,
         fileSize: metadata.original_size_bytes,
       }
-      // the recording may be deleted while all this is read and written
+      // the recording may be deleted during the upload
       const findOwner = () => {
         const ownerId = ownerOf.get(sessionId)
         if (!ownerId) throw new Refusal(404, texts.telemetryNotFound)
@@ -120,8 +120,8 @@ export function sourceStore(
       return pieces.keep({ sourceId: id, ownerId: findOwner() }, series, (pieceBytes) =>
         write(() => {
           const ownerId = findOwner()
-          forget.run(file) // sent again, it takes its own place
-          checkRoom(ownerId, pieceBytes)
+          forget.run(file) // the same file, uploaded again, replaces the first
+          checkQuota(ownerId, pieceBytes)
           keep.run({
             ...file,
             id,
@@ -133,36 +133,43 @@ export function sourceStore(
             pieceBytes,
             uploadedAt: clock().toISOString(),
           })
-          return toSummary(one.get(id)!, ridden)
+          return toSummary(one.get(id)!, recording)
         }),
       )
     },
 
-    /** A whole series; one that the camera lacked is empty. */
+    /** A complete series; empty if the camera did not record it. */
     async channel<Name extends keyof CameraSeries>(owner: Owner, id: string, name: Name) {
       const packed = await packedSeries(owner, id, name)
-      const text: Text<Envelope<NonNullable<CameraSeries[Name]>>> = await beside(
+      const text: Text<Envelope<NonNullable<CameraSeries[Name]>>> = await runInWorker(
         'writeSeries',
         packed,
       )
       return new Written(text)
     },
 
-    /** What pushed the motorcycle; only where the satellites were out of sight, what the camera felt. */
+    /**
+     * Acceleration computed from GPS; without reception, as measured by the camera's own sensor.
+     */
     async forces(owner: Owner, id: string) {
-      const ridden = await beside('writeForces', await packedSeries(owner, id, 'gps'))
-      return ridden ? new Written(ridden) : this.channel(owner, id, 'imu')
+      const recording = await runInWorker('writeForces', await packedSeries(owner, id, 'gps'))
+      return recording ? new Written(recording) : this.channel(owner, id, 'imu')
     },
 
-    /** What the phone itself measured, on the clock of its recording, for the video of one of the cameras. */
+    /**
+     * The phone's own measurements, shifted to the start of a video if that camera filmed the
+     * recording.
+     */
     async overlay(owner: Owner, sessionId: string, video?: string) {
-      const ridden = recordings.get(owner, sessionId)
+      const recording = recordings.get(owner, sessionId)
       const cameras = all.all(sessionId)
       const own = cameras.filter(({ fileName }) => fileName === video)
-      const [camera] = [...own, ...cameras].flatMap((row) => filmedFrom(row, ridden) ?? [])
-      const stored = recordings.ride(owner, sessionId)
+      const [camera] = [...own, ...cameras].flatMap((row) => filmedFrom(row, recording) ?? [])
+      const stored = recordings.recording(owner, sessionId)
       const channels = recordings.channels(owner, sessionId)
-      return new Written(await beside('writeOverlay', { stored, channels, filmedFrom: camera }))
+      return new Written(
+        await runInWorker('writeOverlay', { stored, channels, filmedFrom: camera }),
+      )
     },
   }
 }

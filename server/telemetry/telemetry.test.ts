@@ -110,7 +110,7 @@ test('laps that cannot be timed at a new line count for nothing, and say why', a
     .run(id)
   await rider.put(`/tracks/${trackId}`, { startFinishLat1: lat1 })
   const { data }: { data: TelemetrySession } = await read(id)
-  expect(data).toMatchObject({ totalLaps: 5, bestLapTimeMs: null })
+  expect(data).toMatchObject({ totalLaps: 0, bestLapTimeMs: null })
   expect(new Set(data.laps.map((lap) => lap.invalidReason))).toEqual(new Set([lineMoved]))
 })
 
@@ -181,7 +181,11 @@ test('laps that the phone timed keep its times and its numbers', async () => {
   ]
   const id = await upload(await addTrack({ sectors: [] }), { laps })
   expect((await read(`${id}/laps`)).data).toMatchObject(laps)
-  expect((await read(id)).data).toMatchObject({ bestLapNumber: 3, avgLapTimeMs: 129_000 })
+  expect((await read(id)).data).toMatchObject({
+    bestLapNumber: 3,
+    avgLapTimeMs: 129_000,
+    totalLaps: 1,
+  })
 })
 
 test('who brakes too early into one corner in every other lap is told so', async () => {
@@ -206,7 +210,7 @@ test('recordings count for tires and odometer, and follow the setup', async () =
   const changes = { setupId, frontTireId: tire, rearTireId: tire, airTemperature: null }
   const { body } = await rider.patch(`/telemetry/sessions/${id}`, changes)
   expect(body.data).toMatchObject({ setup: { motorcycleId }, motorcycle: { id: motorcycleId } })
-  const before = { laps: 5, distance: 27.6 } // with the way out of the pits and back
+  const before = { laps: 5, distance: 27.6 } // includes the out-lap and the in-lap
   expect((await rider.get(`/tires/${tire}`)).body.data).toMatchObject(before)
   const odometer = async () => (await rider.get(`/motorcycles/${motorcycleId}`)).body.data.odometer
   expect(await odometer()).toBeCloseTo(27.6)
@@ -277,7 +281,7 @@ test('a long series comes back as it was sent, and nothing stays of one that has
   expect(pieces()).toBeGreaterThan(2)
   expect(await read()).toEqual(imu)
 
-  // what goes of one takes nothing of what arrives for another
+  // deleting one source leaves the chunks of an upload in progress alone
   const kept = () => database.prepare('SELECT DISTINCT sourceId FROM telemetryPiece').pluck().all()
   const arriving = first.post(`${other}/sources`, { ...cameraSource, imu })
   await vi.waitFor(() => expect(kept()).toHaveLength(2), { interval: 1, timeout: 10_000 })
@@ -286,7 +290,8 @@ test('a long series comes back as it was sent, and nothing stays of one that has
   await vi.waitFor(() => expect(kept()).toEqual([source.id]))
   expect(await read()).toEqual(imu)
 
-  // as the release before kept it, and as a kill leaves what was arriving
+  // a source stored by the previous release, and the chunks of an upload that was interrupted by a
+  // crash
   database.prepare('UPDATE telemetrySource SET imu = ?').run(gzipSync(JSON.stringify(imu)))
   database.exec(`UPDATE telemetryPiece SET sourceId = 'arriving'`)
   expect(await read()).toEqual(imu)

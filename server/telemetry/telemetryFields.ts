@@ -12,7 +12,7 @@ import { sharedTexts } from '../lib/sharedTexts'
 import { latitude, longitude } from '../tracks/trackFields'
 import { texts } from './texts'
 
-export const mostSamples = 400_000 // eight hours at the pace of a phone
+export const mostSamples = 400_000 // eight hours at the sample rate of a phone
 const positive = z.number().min(0)
 const range = (least: number, most: number, complaint: string) =>
   z.number(complaint).min(least, complaint).max(most, complaint)
@@ -69,7 +69,10 @@ const lap = z.object({
   sector9Ms: sectorMs,
 })
 
-/** A million samples: each is looked at once, and nothing is copied. */
+/**
+ * A custom check that neither copies nor revisits items, because a series can have a million
+ * samples.
+ */
 const seriesOf = <Item extends { t: number }>(isItem: (item: Partial<Item>) => boolean) =>
   z.custom<Item[]>(
     (value) =>

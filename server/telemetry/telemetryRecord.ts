@@ -1,8 +1,9 @@
 import type { TelemetrySummary } from '@/contract/telemetry'
 import { inSight } from '../lib/access'
+import { dayOfSession } from '../sessions/dayAtTrack'
 import { telemetryUpload } from './telemetryFields'
 
-/** What was measured is packed in a table of its own, and the device is kept by its name. */
+/** Samples are stored compressed in `telemetryTrace`; of the device only the name is stored. */
 export const sentColumns = telemetryUpload
   .keyof()
   .exclude(['device', 'fusedTrajectory', 'laps', 'corners', 'channels']).options
@@ -33,9 +34,12 @@ const listed = [
   ...figures,
 ]
 
-/** Recordings in sight, with what they name as it is called today. */
+/**
+ * SQL for recordings that the caller may see, with the current names of the records they refer to.
+ */
 export const readRecordings = `
-  SELECT telemetrySession.id, ${listed.map((column) => `telemetrySession.${column}`).join()},
+  SELECT telemetrySession.id, ${dayOfSession('telemetrySession')} AS day,
+    ${listed.map((column) => `telemetrySession.${column}`).join()},
     iif(track.id IS NULL, NULL, json_object('id', track.id, 'name', track.name,
       'location', track.location, 'startFinishLat1', startFinishLat1,
       'startFinishLng1', startFinishLng1, 'startFinishLat2', startFinishLat2,

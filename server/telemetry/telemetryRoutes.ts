@@ -1,25 +1,33 @@
 import { z } from 'zod'
-import { issueBaselines, type TelemetryApi, type TelemetrySourcesApi } from '@/contract/telemetry'
+import {
+  issueBaselines,
+  lapsThatCount,
+  type TelemetryApi,
+  type TelemetrySourcesApi,
+} from '@/contract/telemetry'
 import type { Owner } from '../lib/access'
-import { atMost } from '../lib/atMost'
-import { beside } from '../lib/beside'
+import { concurrencyLimit } from '../lib/concurrencyLimit'
+import { runInWorker } from '../lib/workerPool'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import { sharedTexts } from '../lib/sharedTexts'
-import { leastLaps } from './rideAnalysis'
+import { leastLaps } from './recordingAnalysis'
 import type { SourceStore } from './sourceStore'
 import { telemetryDraft } from './telemetryFields'
 import type { TelemetryStore } from './telemetryStore'
 import { texts } from './texts'
 
-/** An hour and a half of a phone that measures twenty-five times a second. */
+/** Enough for an hour and a half at 25 samples a second. */
 const uploadLimit = 48 * 1024 * 1024
 
-/** An hour of a camera that feels its own movement two hundred times a second. */
+/** Enough for an hour of camera data at 200 samples a second. */
 const sourceLimit = 128 * 1024 * 1024
 
-/** Of all who send: while one is written, the next is read. The others wait in their files. */
-const fewAtOnce = atMost(2)
+/**
+ * Concurrency limit for all uploads together: one is written while the next is parsed. Others wait
+ * as files on the disk.
+ */
+const fewAtOnce = concurrencyLimit(2)
 
 const day = z.iso.date().optional()
 const filter = z.object({
@@ -34,7 +42,7 @@ const issueOptions = z.object({
   includeAll: z.enum(['true', 'false']).default('false'),
 })
 
-/** What the address asks for; what is left empty is not asked. */
+/** Parses the query; empty parameters are ignored. */
 function read<Output>(schema: z.ZodType<Output>, query: Record<string, string | undefined>) {
   const given = Object.fromEntries(Object.entries(query).filter(([, value]) => value))
   const { data, error } = schema.safeParse(given)
@@ -64,7 +72,7 @@ export const telemetryRoutes = (
   'POST /telemetry/sessions': {
     isLarge: true,
     bodyLimit: uploadLimit,
-    precheck: ({ rider }) => recordings.checkRoom(rider),
+    precheck: ({ rider }) => recordings.checkQuota(rider),
     run: ({ rider, user, body, write }) =>
       fewAtOnce(user.id, () =>
         recordings.add({ owner: rider, authorId: user.id, json: body }, (add) =>
@@ -88,24 +96,24 @@ export const telemetryRoutes = (
   },
   'GET /telemetry/sessions/:id/laps': {
     run: async ({ rider, params }) =>
-      ok(await beside('readLaps', recordings.ride(rider, params.id))),
+      ok(await runInWorker('readLaps', recordings.recording(rider, params.id))),
   },
   'GET /telemetry/sessions/:id/corner-facts': {
     run: async ({ rider, params }) =>
-      ok(await beside('readCornerFacts', recordings.timedRide(rider, params.id))),
+      ok(await runInWorker('readCornerFacts', recordings.timedRecording(rider, params.id))),
   },
   'GET /telemetry/sessions/:id/top-issues': {
     async run({ rider, params, query }) {
       const { baseline, topN, includeAll } = read(issueOptions, query)
-      const ride = recordings.timedRide(rider, params.id)
-      const sampleSize = ride.laps.filter(({ isValid }) => isValid).length
+      const recording = recordings.timedRecording(rider, params.id)
+      const sampleSize = lapsThatCount(recording.laps).length
       if (sampleSize < leastLaps) throw new Refusal(422, texts.tooFewLaps, { sampleSize })
-      const issues = await beside('readIssues', { stored: ride, baseline })
+      const issues = await runInWorker('readIssues', { stored: recording, baseline })
       return {
         success: true,
         issues: includeAll === 'true' ? issues : issues.slice(0, topN),
         baseline,
-        totalCorners: ride.apexes.length,
+        totalCorners: recording.apexes.length,
         sampleSize,
         includeAll: includeAll === 'true',
       }
@@ -114,7 +122,7 @@ export const telemetryRoutes = (
   'POST /telemetry/sessions/:id/sources': {
     isLarge: true,
     bodyLimit: sourceLimit,
-    precheck: ({ rider }) => recordings.checkRoom(rider),
+    precheck: ({ rider }) => recordings.checkQuota(rider),
     run: ({ rider, user, params, body, write }) =>
       fewAtOnce(user.id, () =>
         sources.add({ owner: rider, sessionId: params.id, json: body }, (add) =>
@@ -139,10 +147,13 @@ export const telemetryRoutes = (
 })
 
 async function compare(recordings: TelemetryStore, rider: Owner, ids: [string, string]) {
-  const [one, other] = ids.map((id) => recordings.get(rider, id)) as [Session, Session] // two ids
+  const [one, other] = ids.map((id) => recordings.get(rider, id)) as [Session, Session] // the schema accepts exactly two ids
   if (!one.trackId || one.trackId !== other.trackId) throw new Refusal(400, texts.onlySameTrack)
-  const [first, second] = [recordings.ride(rider, one.id), recordings.ride(rider, other.id)]
-  const { corners, sectors } = await beside('compareRides', [
+  const [first, second] = [
+    recordings.recording(rider, one.id),
+    recordings.recording(rider, other.id),
+  ]
+  const { corners, sectors } = await runInWorker('compareRecordings', [
     { stored: first, bestLapNumber: one.bestLapNumber },
     { stored: second, bestLapNumber: other.bestLapNumber },
   ])
@@ -177,7 +188,7 @@ const comparedFacts = ({ date, bestLapTimeMs, bestLapNumber }: Session) => ({
   bestLapNumber,
 })
 
-/** What makes two rides unequal before anybody brakes. */
+/** Differences in the conditions of two recordings that make a comparison less meaningful. */
 const warningsOf = (one: Session, other: Session, isDetected: boolean) => [
   ...(one.isWet === other.isWet ? [] : ['One session was wet, the other dry']),
   ...(one.motorcycle?.id === other.motorcycle?.id ? [] : ['Ridden on different motorcycles']),

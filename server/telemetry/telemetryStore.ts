@@ -11,20 +11,20 @@ import {
 } from '@/contract/telemetry'
 import type { CornerGeometry, GeometrySource, Sector } from '@/contract/tracks'
 import { inSight, type Owner, scope } from '../lib/access'
-import { beside } from '../lib/beside'
+import { runInWorker } from '../lib/workerPool'
 import { transaction } from '../lib/database'
 import type { Jobs } from '../lib/jobs'
 import type { Json } from '../lib/largeBody'
 import { NotReady, Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { Written } from '../lib/written'
-import { riddenWith } from '../sessions/riddenWith'
+import { sessionReferences } from '../sessions/sessionReferences'
 import type { GeometryStore } from '../tracks/geometryStore'
 import type { Apex } from './cornerPasses'
 import { startFinishOf, type TimedLap } from './lapTiming'
-import type { RecordingRoom } from './recordingRoom'
-import type { Ride } from './rideAnalysis'
-import type { StoredRide } from './rideWork'
+import type { RecordingQuota } from './recordingQuota'
+import type { Recording } from './recordingAnalysis'
+import type { StoredRecording } from './analysisWork'
 import { readRecordings, sentColumns, type TelemetryRow, toSummary } from './telemetryRecord'
 import { texts } from './texts'
 
@@ -36,7 +36,7 @@ const sources = {
   own: 'user_marked',
   official: 'admin_official',
   none: 'auto_detected_fallback',
-} as const satisfies Record<GeometrySource, Ride['geometrySource']>
+} as const satisfies Record<GeometrySource, Recording['geometrySource']>
 
 const toApex = (corner: CornerGeometry['corners'][number]): Apex => ({
   number: corner.cornerNumber,
@@ -49,15 +49,15 @@ type Sent = { owner: Owner; authorId: string; json: Json<TelemetryUpload> }
 
 export type TelemetryStore = ReturnType<typeof telemetryStore>
 
-type Parts = { geometry: GeometryStore; checkRoom: RecordingRoom; jobs: Jobs }
+type Parts = { geometry: GeometryStore; checkQuota: RecordingQuota; jobs: Jobs }
 
 export function telemetryStore(
   database: Database,
   clock: () => Date,
-  { geometry, checkRoom, jobs }: Parts,
+  { geometry, checkQuota, jobs }: Parts,
 ) {
   const recordings = table(database, 'telemetrySession', sentColumns)
-  const ridden = riddenWith(database)
+  const references = sessionReferences(database)
   const traceOf = database.prepare<[string], TraceRow>(
     'SELECT points, laps, apexes FROM telemetryTrace WHERE sessionId = ?',
   )
@@ -93,23 +93,25 @@ export function telemetryStore(
     'UPDATE telemetryTrace SET laps = ?, apexes = ? WHERE sessionId = ?',
   )
 
-  /** Of recordings whose start/finish line was moved. */
+  /**
+   * Background job: recalculates lap times after the start/finish line of a track has been moved.
+   */
   const timings = jobs.kind('lapTiming', {
-    mostTries: 5, // meanwhile nobody is told anything of the ride
+    mostTries: 5, // until it succeeds, analyses of the recording are not available
     async run(id) {
       const recorded = measured.get(id)
       if (!recorded) return undefined
       const { points, trackId } = recorded
-      const { laps, apexes, lapTotals } = await beside('timeRecording', {
+      const { laps, apexes, lapTotals } = await runInWorker('timeRecording', {
         points,
-        line: lineOf(trackId), // moved once more, it is a new job
+        line: lineOf(trackId), // if the line is moved again, another job is queued
       })
       return () => {
         keepLaps.run(JSON.stringify(laps), JSON.stringify(apexes), id)
         recordings.update(id, {}, lapTotals)
       }
     },
-    /** Times at a line that is gone count for nothing. */
+    /** Without a start/finish line, the old lap times are invalid. */
     giveUp(id) {
       const trace = traceOf.get(id)
       if (!trace) return
@@ -119,11 +121,15 @@ export function telemetryStore(
         invalidReason: lineMoved,
       }))
       keepLaps.run(JSON.stringify(laps), trace.apexes, id)
-      recordings.update(id, {}, { bestLapTimeMs: null, bestLapNumber: null, avgLapTimeMs: null })
+      const none = { bestLapTimeMs: null, bestLapNumber: null, avgLapTimeMs: null, totalLaps: 0 }
+      recordings.update(id, {}, none)
     },
   })
 
-  /** The rider's own lines, else the official track's, else those drawn with the track. */
+  /**
+   * Sector lines in order of priority: the rider's own, those of the official track, those of the
+   * rider's copy of the track.
+   */
   function sectorsAt(owner: Owner, trackId: string) {
     const { sectors } = geometry.sectors(owner, trackId)
     if (sectors.length) return sectors
@@ -134,8 +140,8 @@ export function telemetryStore(
     return JSON.parse(drawn ?? '[]') as Sector[]
   }
 
-  /** Measured once, looked at with the lines and apexes that the track has now. */
-  function ride(owner: Owner, id: string): StoredRide {
+  /** The stored samples with the track's current sector lines and corners. */
+  function recording(owner: Owner, id: string): StoredRecording {
     const { trackId } = find(owner, id)
     const { points, laps, apexes } = traceOf.get(id)!
     const { source, corners } = trackId
@@ -161,7 +167,7 @@ export function telemetryStore(
     )
   }
 
-  /** The rider's recordings on a track, the latest first. */
+  /** The ids of the rider's recordings on a track, newest first. */
   const idsAt = (owner: Owner, trackId: string) =>
     database
       .prepare<object, string>(
@@ -172,17 +178,17 @@ export function telemetryStore(
       .all({ ...scope(owner), trackId })
 
   return {
-    ride,
+    recording,
     get,
 
-    /** For analyses, whose figures of laps that are about to change nobody needs. */
-    timedRide(owner: Owner, id: string) {
-      const timed = ride(owner, id)
+    /** For analyses: refuses while the laps are being recalculated. */
+    timedRecording(owner: Owner, id: string) {
+      const timed = recording(owner, id)
       if (timings.has(id)) throw new NotReady(1)
       return timed
     },
 
-    /** Of the engine, as they are stored. */
+    /** Engine data (RPM, throttle) as stored: compressed JSON. */
     channels(owner: Owner, id: string) {
       find(owner, id)
       return database
@@ -196,14 +202,14 @@ export function telemetryStore(
         .prepare<object, TelemetryRow>(
           `${readRecordings}
              AND (@trackId IS NULL OR telemetrySession.trackId = @trackId)
-             AND (@startDate IS NULL OR date >= @startDate)
-             AND (@endDate IS NULL OR substr(date, 1, 10) <= @endDate)
+             AND (@startDate IS NULL OR day >= @startDate)
+             AND (@endDate IS NULL OR day <= @endDate)
            ORDER BY date DESC, telemetrySession.createdAt DESC LIMIT @limit`,
         )
         .all({ ...anyTime, ...filter, ...scope(owner), limit: limit ?? -1 })
         .map(toSummary),
 
-    /** All of it. `inChanges` is the trajectory's quicker form. */
+    /** The complete recording. `inChanges` sends the trajectory delta-encoded, which is smaller. */
     async whole(owner: Owner, id: string, inChanges: boolean) {
       const row = find(owner, id)
       const facts = {
@@ -213,38 +219,38 @@ export function telemetryStore(
         rearTire: tire(owner, row.rearTireId),
       }
       return new Written(
-        await beside('writeSession', { stored: ride(owner, id), facts, inChanges }),
+        await runInWorker('writeSession', { stored: recording(owner, id), facts, inChanges }),
       )
     },
 
-    checkRoom: (owner: Owner) => checkRoom(owner.id),
+    checkQuota: (owner: Owner) => checkQuota(owner.id),
 
-    /** `write` does all of what it is given, or nothing. */
+    /** `write` must run everything that it is given in one transaction. */
     async add<Reply>(
       { owner, authorId, json }: Sent,
       write: (add: () => TelemetrySummary) => Promise<Reply>,
     ) {
-      const upload = await beside('readRecording', json)
+      const upload = await runInWorker('readRecording', json)
       const { points, channels, laps: timed, corners, device, ...draft } = upload
       const line = lineOf(draft.trackId)
-      const ride = await beside('timeRecording', { points, timed, corners, line })
+      const timing = await runInWorker('timeRecording', { points, timed, corners, line })
       return write(() => {
-        checkRoom(owner.id, points.length + (channels?.length ?? 0))
-        ridden.check(owner, draft)
+        checkQuota(owner.id, points.length + (channels?.length ?? 0))
+        references.check(owner, draft)
         const at = now()
         const id = recordings.insert(draft, {
           ownerId: owner.id,
           createdById: authorId,
-          ...ridden.motorcycle(draft.setupId),
-          date: new Date(ride.startedAt).toISOString(),
-          endTime: new Date(ride.endedAt).toISOString(),
+          ...references.motorcycle(draft.setupId),
+          date: new Date(timing.startedAt).toISOString(),
+          endTime: new Date(timing.endedAt).toISOString(),
           device: device?.nickname,
-          ...ride.lapTotals,
-          ...ride.totals,
+          ...timing.lapTotals,
+          ...timing.totals,
           createdAt: at,
           updatedAt: at,
         })
-        const { laps, apexes } = ride
+        const { laps, apexes } = timing
         database
           .prepare(
             `INSERT INTO telemetryTrace (sessionId, points, laps, isTimedByPhone, apexes, channels)
@@ -258,7 +264,7 @@ export function telemetryStore(
             JSON.stringify(apexes),
             channels,
           )
-        if (!isDeepStrictEqual(line, lineOf(draft.trackId))) timings.add(id) // moved meanwhile
+        if (!isDeepStrictEqual(line, lineOf(draft.trackId))) timings.add(id) // the line was moved during the upload
         return get(owner, id)
       })
     },
@@ -266,8 +272,8 @@ export function telemetryStore(
     change: (owner: Owner, id: string, changes: Partial<TelemetryDraft>) =>
       transaction(database, () => {
         const { setupId } = find(owner, id)
-        ridden.check(owner, changes)
-        const motorcycle = changes.setupId === setupId ? {} : ridden.motorcycle(changes.setupId)
+        references.check(owner, changes)
+        const motorcycle = changes.setupId === setupId ? {} : references.motorcycle(changes.setupId)
         recordings.update(id, changes, { updatedAt: now(), ...motorcycle })
         return get(owner, id)
       }),
@@ -290,8 +296,9 @@ export function telemetryStore(
     },
 
     /**
-     * Once the laps there are timed at the line as it stands now: whoever has moved it looks at them next.
-     * After seasons of rides the rest follows.
+     * Resolves once the recordings on this track have been recalculated: whoever has moved the line
+     * looks at them next. Stops waiting after ten seconds; the rest is recalculated in the
+     * background.
      */
     timed: (owner: Owner, trackId: string) => timings.settled(idsAt(owner, trackId)),
   }

@@ -6,7 +6,10 @@ const metresPerDegree = 111_320
 export const gravity = 9.81
 export const radians = Math.PI / 180
 
-/** Metres east and north from one place to another; exact enough within a race track. */
+/**
+ * The vector between two places, in metres to the east and to the north. The flat approximation is
+ * exact enough within a race track.
+ */
 export function offset(from: Place, to: Place) {
   const north = (to.lat - from.lat) * metresPerDegree
   const east = (to.lng - from.lng) * metresPerDegree * Math.cos(from.lat * radians)
@@ -18,24 +21,24 @@ export function metresBetween(from: Place, to: Place) {
   return Math.hypot(east, north)
 }
 
-/** The place that lies so many metres from another one. */
+/** The place at this distance from another one. */
 export const moved = ({ lat, lng }: Place, { east, north }: ReturnType<typeof offset>): Place => ({
   lat: lat + north / metresPerDegree,
   lng: lng + east / (metresPerDegree * Math.cos(lat * radians)),
 })
 
-/** Degrees from north. */
+/** The compass heading in degrees, clockwise from north. */
 export function headingTo(from: Place, to: Place) {
   const { east, north } = offset(from, to)
   return (Math.atan2(east, north) / radians + 360) % 360
 }
 
-/** The smaller way round from one heading to another, in degrees. */
+/** The difference between two headings, from -180 to 180 degrees. */
 export const turn = (from: number, to: number) => ((to - from + 540) % 360) - 180
 
 /**
- * A ride with all that follows from place, time and speed. The way is summed from the speed: the
- * satellites measure that far better than the place, whose trembling would add metres.
+ * Adds distance, heading and acceleration to the raw samples. The distance is integrated from the
+ * speed, since GPS measures that far better than the position, whose noise would add metres.
  */
 export function* completed(samples: RecordedSample[]): Generator<TrajectoryPoint> {
   let distance = 0
@@ -66,7 +69,7 @@ export function* completed(samples: RecordedSample[]): Generator<TrajectoryPoint
   }
 }
 
-/** Who stands still keeps the heading he came with. */
+/** While the motorcycle stands still, it keeps its last heading. */
 function headingsOf(samples: RecordedSample[]) {
   let last = 0
   return samples.map((sample, index) => {
@@ -76,7 +79,9 @@ function headingsOf(samples: RecordedSample[]) {
   })
 }
 
-/** The first index at which the rising member has come to the value. */
+/**
+ * Binary search: the first index whose value is at least this one. The values must be ascending.
+ */
 export function indexFrom(
   points: TrajectoryPoint[],
   member: 'timestamp' | 'distance',
@@ -91,7 +96,7 @@ export function indexFrom(
   return low
 }
 
-/** What a member was at a moment or a distance between two samples. */
+/** Interpolates a value between two samples, by time or by distance. */
 export function valueAt(
   points: TrajectoryPoint[],
   wanted: 'speed' | 'distance' | 'timestamp' | 'lat' | 'lng',

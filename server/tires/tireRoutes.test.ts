@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { share } from '@/test/garage'
 import { join, serve, type Person } from '@/test/serve'
-import { countLaps } from '../sessions/figures'
+import { countLaps } from '../sessions/countLaps'
 
 const slick = { make: 'Torvik', model: 'Apex GP', orientation: 'Front' }
 
@@ -11,7 +11,7 @@ async function add(rider: Person, more: object = {}) {
   return body.data
 }
 
-/** A ride of ten laps, put straight into the database. */
+/** Inserts a session of ten laps directly into the database. */
 function ride(rider: Person, tires: { front?: string; rear?: string }, more: object = {}) {
   const { database } = rider.app
   const id = crypto.randomUUID()
@@ -61,7 +61,7 @@ test('what a tire has run follows its sessions, and New holds only until the fir
   expect(await usageOf(rider, front.id)).toEqual(['Used', 10, 50])
   expect(await usageOf(rider, rear.id)).toEqual(['Used', 50, 250.5])
 
-  both.addLap() // it is one of those that were counted
+  both.addLap() // not a new lap: it is already part of the typed number
   expect(await usageOf(rider, front.id)).toEqual(['Used', 10, 50])
   const renewed = await rider.put(`/tires/${front.id}`, { status: 'New' })
   expect(renewed.status).toBe(400)

@@ -7,7 +7,7 @@ import type { TireStore } from './tireStore'
 
 type CatalogueApi = Pick<TiresApi, 'GET /tires/official-tires'>
 
-/** The same for everybody, whomever a mechanic works for. */
+/** The same for all users, whichever rider a mechanic has selected. */
 export const tireCatalogueRoutes: Handlers<CatalogueApi> = {
   'GET /tires/official-tires': { run: () => ok(officialTires) },
 }

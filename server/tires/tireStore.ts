@@ -7,26 +7,26 @@ import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { texts } from './texts'
 import { newTire } from './tireFields'
-import { onTire, ridesBefore, tiresWithUsage } from './tireUsage'
+import { onTire, sessionsBefore, tiresWithUsage } from './tireUsage'
 
 type Row = Omit<Tire, 'isArchived'> & { isArchived: 0 | 1 }
 
 const described = newTire.keyof().exclude(['laps', 'distance', 'quantity']).options
 
-const read = (rides: string) => `
-  ${tiresWithUsage(`id, uniqueID, ${described.join()}, isArchived, createdAt, updatedAt`, rides)}
+const read = (condition: string) => `
+  ${tiresWithUsage(`id, uniqueID, ${described.join()}, isArchived, createdAt, updatedAt`, condition)}
   WHERE ${inSight('tires')}`
 
 const isRidden = ({ laps, distance }: TireUsage) => laps > 0 || distance > 0
 
-/** Nobody marks a tire as used after its first ride, and nobody needs to. */
+/** A tire with the stored status "New" is reported as "Used" once it has been ridden. */
 const toTire = (row: Row): Tire => ({
   ...row,
   status: row.status === 'New' && isRidden(row) ? 'Used' : row.status,
   isArchived: row.isArchived === 1,
 })
 
-/** What packing for the track asks of a tire. */
+/** The tire data that packing suggestions need. */
 export type UsableTire = Pick<
   Tire,
   'id' | 'uniqueID' | 'make' | 'model' | 'type' | 'orientation' | 'laps'
@@ -38,7 +38,7 @@ export function tireStore(database: Database, clock: () => Date) {
   const tires = table(database, 'tire', described)
   const one = database.prepare<object, Row>(`${read(onTire)} AND id = @id`)
   const before = database.prepare<object, TireUsage>(
-    `${read(`${onTire} AND ${ridesBefore}`)} AND id = @id`,
+    `${read(`${onTire} AND ${sessionsBefore}`)} AND id = @id`,
   )
   const all = database.prepare<object, Row>(
     `${read('ownerId = @ownerId')} AND isArchived <= @includeArchived
@@ -64,11 +64,11 @@ export function tireStore(database: Database, clock: () => Date) {
     get,
     list,
 
-    /** Those that can still be ridden. */
+    /** Tires that are neither archived nor worn out. */
     usable: (owner: Owner): UsableTire[] =>
       list(owner, false).filter(({ status }) => status !== 'Retired'),
 
-    /** Identical tires, a record and a short name for each; gives the first. */
+    /** Creates `quantity` identical tires, each with a label of its own, and returns the first. */
     add(owner: Owner, { quantity = 1, laps = 0, distance = 0, ...draft }: NewTire) {
       const now = clock().toISOString()
       const letter = (draft.orientation ?? 'Tire').charAt(0)
@@ -97,14 +97,14 @@ export function tireStore(database: Database, clock: () => Date) {
       return get(owner, id)
     },
 
-    /** Sessions and events go on naming it. */
+    /** Archives instead of deleting, because sessions and events refer to the tire. */
     archive(owner: Owner, id: string) {
       get(owner, id)
       tires.update(id, {}, { isArchived: true, updatedAt: clock().toISOString() })
     },
 
-    /** How far it had come before a ride: the session of that `date`, entered at `createdAt`. */
-    usageBefore: (owner: Owner, id: string, ride: { date: string; createdAt: string }) =>
-      before.get({ ...scope(owner), ...ride, id }),
+    /** The usage of a tire before the session with this `date` and `createdAt`. */
+    usageBefore: (owner: Owner, id: string, session: { date: string; createdAt: string }) =>
+      before.get({ ...scope(owner), ...session, id }),
   }
 }

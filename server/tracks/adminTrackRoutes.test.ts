@@ -24,8 +24,8 @@ test('an official track is drawn; what the editor does not know stays', async ()
   }))
   const drawn = await admin.put(path, { name: 'Tor Poznań', length, ...line, sectors })
   expect(drawn.body.data).toMatchObject({ ...line, sectors, location: 'Poznań', latitude: 52.4175 })
-  // her copy had no lines yet
-  expect((await rider.get('/tracks')).body.data).toMatchObject([{ ...line, sectors, length: 4083 }])
+  // the rider's copy had no lines yet
+  expect((await rider.get('/tracks')).body.data).toMatchObject([{ ...line, sectors, length }])
 
   const noLine = Object.fromEntries(Object.keys(line).map((member) => [member, null]))
   const cleared = await admin.put(path, { name, length: null, latitude: null, ...noLine })
@@ -45,7 +45,7 @@ test('an official track is drawn; what the editor does not know stays', async ()
 test("a rider's drawn track is reviewed as a copy and becomes official", async () => {
   const app = await serve()
   const [admin, rider] = [await join(app, 'ADMIN'), await join(app)]
-  await rider.post('/tracks', brno) // nobody can tell where it is
+  await rider.post('/tracks', brno) // without a position
   await rider.post('/tracks/add-from-official', { Circuit: 'Tor Poznań', Location: 'Poznań' })
   const { id } = (await rider.post('/tracks', drawnBrno)).body.data
   ride(rider, { trackId: id })
@@ -60,7 +60,7 @@ test("a rider's drawn track is reviewed as a copy and becomes official", async (
   const official = (await promote()).body.data
   expect(official).toMatchObject({ name: 'Brno Masaryk', isRemote: false })
   expect((await admin.get('/tracks')).body.data).toEqual([])
-  expect((await promote()).status).toBe(409) // a second press
+  expect((await promote()).status).toBe(409) // a double click
 
   const row = { Circuit: 'Brno Masaryk', Location: 'Brno' }
   expect((await rider.get('/tracks/official-tracks')).body.data).toContainEqual({
@@ -74,11 +74,12 @@ test("a rider's drawn track is reviewed as a copy and becomes official", async (
   const { startFinishLat1, gpsPolyline, sectors } = drawnBrno
   const lines = { startFinishLat1, gpsPolyline, sectors }
   expect((await other.get('/tracks')).body.data).toMatchObject([lines])
-  // an untouched import tells an administrator nothing new, even after a correction
+  // an unchanged import is not listed for administrators, even after the official track was
+  // corrected
   await admin.put(`/admin/tracks/${official.id}`, { sectors: [] })
   expect((await admin.get('/admin/tracks/user-created')).body.data).toHaveLength(1)
 
-  // riders go on importing it; other people's tracks are none of his either
+  // riders can still import it; an administrator can't delete other people's tracks
   expect((await admin.delete(`/admin/tracks/${official.id}`)).status).toBe(409)
   expect((await admin.delete(`/admin/tracks/${id}`)).status).toBe(404)
   expect((await rider.get(`/tracks/${id}`)).body.data.isArchived).toBe(false)
@@ -106,4 +107,43 @@ test('a circuit of the list that nobody has drawn is completed by a promotion, a
   const moved = { startFinishLat1: 52.1, startFinishLat2: 52.2 }
   expect((await promote(moved)).status).toBe(409)
   expect(await officialPoznan(admin)).toMatchObject(line)
+})
+
+test('a correction reaches the copies in all that their riders have not changed', async () => {
+  const app = await serve()
+  const [admin, rider, other] = [await join(app, 'ADMIN'), await join(app), await join(app)]
+  const { id } = await officialPoznan(admin)
+  const imported = { Circuit: 'Tor Poznań', Location: 'Poznań' }
+  const { startFinishLat1, startFinishLng1, startFinishLat2, startFinishLng2 } = drawnBrno
+  const line = { startFinishLat1, startFinishLng1, startFinishLat2, startFinishLng2 }
+  for (const person of [rider, other]) await person.post('/tracks/add-from-official', imported)
+  await admin.put(`/admin/tracks/${id}`, line)
+  const copyOf = async (person: Person): Promise<Track> =>
+    (await person.get('/tracks')).body.data[0]
+  const own = await copyOf(rider)
+  await rider.put(`/tracks/${own.id}`, { ...own, name: 'Home', startFinishLat1: 49.2 })
+
+  const corrected = { name: 'Poznań Circuit', length: 4100 }
+  await admin.put(`/admin/tracks/${id}`, {
+    ...corrected,
+    startFinishLat1: 52.1,
+    startFinishLng1: 17,
+  })
+  expect(await copyOf(other)).toMatchObject({ ...corrected, startFinishLat1: 52.1 })
+  expect(await copyOf(rider)).toMatchObject({
+    ...line,
+    name: 'Home',
+    length: 4100,
+    startFinishLat1: 49.2,
+  })
+
+  const renamed = await admin.put(`/admin/tracks/${id}`, { location: 'Przeźmierowo' })
+  expect(renamed.body.data).toMatchObject(corrected)
+  await admin.put(`/admin/tracks/${id}`, { location: 'Poznań' })
+
+  // data that an earlier release did not copy arrives with the next import
+  app.database.prepare('UPDATE track SET length = 9 WHERE id = ?').run(own.id)
+  const again = { Circuit: 'Poznań Circuit', Location: 'Poznań' }
+  await rider.post('/tracks/add-from-official', again)
+  expect(await copyOf(rider)).toMatchObject({ name: 'Home', length: 4100 })
 })

@@ -1,7 +1,7 @@
 import list from './circuits.csv?raw'
 import { plain } from '../lib/plainText'
 
-/** The circuits that every new database begins with; `length` in metres. */
+/** Circuits that every new database starts with; `length` is in metres. */
 export const circuits = list
   .trim()
   .split('\n')

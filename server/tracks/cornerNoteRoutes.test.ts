@@ -52,7 +52,7 @@ test('the sheet has the notes in order and the figures of the rider at this trac
     bestLapTime: 100_000,
     averageLapTime: 102_501,
     totalSessions: 3,
-    lastVisited: '2026-06-01T09:00:00.000Z',
+    lastVisited: '2026-06-01',
   })
 })
 

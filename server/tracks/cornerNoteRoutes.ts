@@ -8,7 +8,7 @@ import type { TrackStore } from './trackStore'
 
 type Asked = { rider: Owner; user: Caller; params: { id: string } }
 
-/** A mechanic reads and writes the notes of his rider, anybody else his own. */
+/** A mechanic reads and writes the selected rider's notes, anybody else their own. */
 const writerOf = ({ rider, user }: Asked): Owner => (rider.grant ? rider : { id: user.id })
 
 export function cornerNoteRoutes(

@@ -3,16 +3,20 @@ import type { CornerNote, CornerNotesConfig, CornerNotesPrintData } from '@/cont
 import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
 import { table } from '../lib/table'
-import { bestLap } from '../sessions/figures'
+import { bestLap } from '../sessions/countLaps'
+import { dayOfSession } from '../sessions/dayAtTrack'
 import { cornerNote, cornerNotesConfig } from './cornerNoteFields'
 
 const texts = cornerNote.keyof().exclude(['cornerNumber']).options
 
 export type CornerNoteStore = ReturnType<typeof cornerNoteStore>
 
-/** What riders keep about a track for themselves. The owner here is who wrote it, not whose track it is. */
+/**
+ * Private notes on the corners of a track. `owner` is the author of the notes, not the owner of the
+ * track.
+ */
 export const cornerNoteStore = (database: Database) => ({
-  /** Those above a lowered number of corners too. */
+  /** Includes notes on corners above a number of corners that was lowered later. */
   list: (owner: Owner, trackId: string) =>
     database
       .prepare<[string, string], CornerNote>(
@@ -27,7 +31,7 @@ export const cornerNoteStore = (database: Database) => ({
       config,
     ),
 
-  /** Changes the fields that a note names and leaves the others. */
+  /** Updates only the fields that are sent. */
   save: (owner: Owner, trackId: string, notes: CornerNote[]) =>
     transaction(database, () => {
       const rows = table(database, 'cornerNote', texts)
@@ -35,13 +39,13 @@ export const cornerNoteStore = (database: Database) => ({
         rows.put({ trackId, ownerId: owner.id, cornerNumber }, note)
     }),
 
-  /** The average is that of the sessions' best laps. */
+  /** The average is taken over the best laps of the sessions. */
   stats: (owner: Owner, trackId: string) =>
     database
       .prepare<object, CornerNotesPrintData['stats']>(
         `SELECT min(best) AS bestLapTime, round(avg(best)) AS averageLapTime,
-           count(*) AS totalSessions, max(date) AS lastVisited
-         FROM (SELECT date, ${bestLap} AS best FROM session
+           count(*) AS totalSessions, max(day) AS lastVisited
+         FROM (SELECT ${dayOfSession('session')} AS day, ${bestLap} AS best FROM session
            WHERE ${inSight('sessions')} AND trackId = @trackId)`,
       )
       .get({ ...scope(owner), trackId })!,

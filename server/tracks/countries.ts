@@ -1,7 +1,7 @@
 import { languages } from '@/contract/languages'
 import { plain } from '../lib/plainText'
 
-/** What riders write and no list of country names has. */
+/** Common names that `Intl.DisplayNames` does not know. */
 const everydayNames: Record<string, string> = {
   'czech republic': 'CZ',
   england: 'GB',
@@ -14,7 +14,7 @@ const everydayNames: Record<string, string> = {
 const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ']
 const codes = letters.flatMap((first) => letters.map((second) => first + second))
 
-/** Countries that are no more go by the name of those that came after them. */
+/** Maps codes of former countries to their successors. */
 const todays = (code: string) => new Intl.Locale(`und-${code}`).region ?? code
 
 function namesIn(language: string, style: 'long' | 'short') {
@@ -25,9 +25,9 @@ function namesIn(language: string, style: 'long' | 'short') {
 
 let codeOf: Map<string, string> | undefined
 
-/** The two letters of a country that somebody wrote in any language of the interface. */
+/** The ISO code of a country name in any language of the interface. */
 export function countryCode(text: string) {
-  if (!text) return undefined // most name none, and the list takes its time
+  if (!text) return undefined // skips building the list of names, which is slow
   codeOf ??= new Map([
     ...Object.entries(everydayNames),
     ...languages.flatMap((language) => [
@@ -40,5 +40,5 @@ export function countryCode(text: string) {
 
 const english = new Intl.DisplayNames('en', { type: 'region' })
 
-/** The way the circuit list writes it. */
+/** The English name, as in the circuit list. */
 export const countryName = (code: string) => english.of(code)

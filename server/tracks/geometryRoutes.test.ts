@@ -3,7 +3,7 @@ import type { TrackCorner } from '@/contract/tracks'
 import { join, type Person, serve } from '@/test/serve'
 import { drawnBrno } from '@/test/tracks'
 
-/** A circuit of the list gets corners 1 and 2 and a sector. */
+/** Adds corners 1 and 2 and a sector to an official circuit. */
 function drawPoznan({ app }: Person) {
   app.database
     .prepare(`UPDATE track SET sectors = ? WHERE sourceId = 'tor-poznan'`)

@@ -6,7 +6,7 @@ import type { TelemetryStore } from '../telemetry/telemetryStore'
 import type { GeometryStore } from './geometryStore'
 import { corner, sector } from './trackFields'
 
-/** Corner figures are worked out whenever they are read, so a change concerns every recording. */
+/** Corner figures are computed on every read, so a change affects all recordings on the track. */
 const reanalysis = (recordings: TelemetryStore, rider: Owner, trackId: string) => ({
   reExtractionTriggeredForSessionIds: recordings.idsAt(rider, trackId),
 })
@@ -27,7 +27,7 @@ export const geometryRoutes = (
     }),
   },
   'DELETE /tracks/:id/corner-geometry/:cornerNumber': {
-    need: 'write', // a part of the track, not the track
+    need: 'write', // deleting a corner needs the right to write, not the right to delete the track
     run: ({ rider, params }) => ({
       success: true,
       ...geometry.deleteCorner(rider, params.id, Number(params.cornerNumber)),

@@ -16,14 +16,14 @@ import { corner as cornerDraft, sector } from './trackFields'
 const cornerColumns = cornerDraft.keyof().options
 const sectorColumns = sector.keyof().options
 
-/** The official track that `@trackId` of `@ownerId` is a copy of. */
+/** SQL for the official track that `@trackId` of `@ownerId` was copied from. */
 const official = `
   official.ownerId IS NULL AND official.isArchived = 0 AND official.sourceId =
     (SELECT sourceId FROM track WHERE id = @trackId AND ownerId = @ownerId)`
 
 export type GeometryStore = ReturnType<typeof geometryStore>
 
-/** Corners and sector lines in two layers: the rider's own over those of the official track. */
+/** Corners and sector lines in two layers: the rider's own override those of the official track. */
 export function geometryStore(database: Database) {
   const ownCorners = database.prepare<object, Omit<TrackCorner, 'isOfficial'>>(
     `SELECT ${cornerColumns.join()}, ownerId AS userId
@@ -80,7 +80,7 @@ export function geometryStore(database: Database) {
       return corners(owner, trackId)
     },
 
-    /** An official corner that the rider's own had covered shows again. */
+    /** The official corner that it overrode is visible again. */
     deleteCorner(owner: Owner, trackId: string, cornerNumber: number) {
       const corner = corners(owner, trackId).corners.find(
         (candidate) => candidate.cornerNumber === cornerNumber,

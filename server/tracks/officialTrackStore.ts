@@ -9,8 +9,7 @@ import { circuits } from './circuits'
 import { plain } from '../lib/plainText'
 import { texts } from './texts'
 import {
-  drawnColumns,
-  filledUp,
+  following,
   readTracks,
   toColumns,
   toTrack,
@@ -18,7 +17,7 @@ import {
   type TrackRow,
 } from './trackRecord'
 
-/** A row of the circuit list. */
+/** A track in the format of the circuit list. */
 const toCircuit = ({ name, location, country, layout, length }: Track): OfficialTrack => ({
   Circuit: name,
   Location: location,
@@ -28,8 +27,8 @@ const toCircuit = ({ name, location, country, layout, length }: Track): Official
 })
 
 /**
- * What riders know of tracks, the position at least. An import tells nothing new until its rider
- * draws on it; a correction of the official track is none of his.
+ * SQL for riders' tracks that are of use to administrators: those with a position at least, without
+ * unchanged imports of official tracks.
  */
 const drawn = `
   SELECT tracks.*, track.ownerId AS userId, user.name AS userName, user.email,
@@ -47,12 +46,15 @@ const drawn = `
 
 export type OfficialTrackStore = ReturnType<typeof officialTrackStore>
 
-/** The tracks that all riders can import, and those that administrators prepare for it. */
+/**
+ * Official tracks, which all riders can import, and the copies that administrators prepare for
+ * publication.
+ */
 export function officialTrackStore(database: Database, clock: () => Date) {
   const tracks = table(database, 'track', trackColumns)
   const now = () => clock().toISOString()
 
-  /** Those that a database has already keep what administrators made of them. */
+  /** Adds missing circuits only; those that administrators have changed stay as they are. */
   function addCircuits() {
     const add = database.prepare(
       `INSERT INTO track (id, sourceId, name, location, country, layout, length, latitude, longitude, createdAt, updatedAt)
@@ -80,18 +82,24 @@ export function officialTrackStore(database: Database, clock: () => Date) {
     return track
   }
 
-  /** Name and place are all that tells two rows of the circuit list apart. */
+  /**
+   * Two circuits are the same when name and location are equal: the circuit list has no other
+   * identity.
+   */
   const namesake = ({ id, name, location }: Pick<Track, 'id' | 'name' | 'location'>) =>
     list().find((track) => track.id !== id && track.name === name && track.location === location)
 
   const taken = ({ name, location }: Track) =>
     new Refusal(409, texts.officialTrackExists(name, location))
 
-  /** Riders who imported the track before it was drawn get the lines too; what they drew stays. */
-  const passOnLines = (id: string) =>
+  /**
+   * Copies a correction to all riders who imported the track. A database trigger then queues new
+   * lap times for their recordings.
+   */
+  const passOn = (id: string) =>
     database
       .prepare(
-        `UPDATE track SET ${filledUp(drawnColumns)}
+        `UPDATE track SET ${following}
          FROM track AS official
          WHERE official.id = ? AND track.sourceId = official.sourceId AND track.id <> official.id`,
       )
@@ -130,11 +138,14 @@ export function officialTrackStore(database: Database, clock: () => Date) {
         const other = isOfficial(id) && namesake({ ...track, ...changes })
         if (other) throw taken(other)
         tracks.update(id, toColumns(changes, track), { updatedAt: now() })
-        if (isOfficial(id)) passOnLines(id)
+        if (isOfficial(id)) passOn(id)
         return get(adminId, id)
       }),
 
-    /** Riders go on importing official tracks; only the administrator's own ones go. */
+    /**
+     * Archives an administrator's own track; official tracks can't be archived, since riders import
+     * them.
+     */
     archive(adminId: string, id: string) {
       get(adminId, id)
       if (isOfficial(id)) throw new Refusal(409, texts.officialTrackStays)
@@ -142,8 +153,9 @@ export function officialTrackStore(database: Database, clock: () => Date) {
     },
 
     /**
-     * Makes an official track of the administrator's copy, which is then put away. A circuit of the
-     * list that nobody has drawn yet is completed: two of the same name could not be told apart.
+     * Publishes an administrator's copy as an official track and archives the copy. A circuit with
+     * the same name that has no geometry yet is completed instead, as two entries could not be told
+     * apart.
      */
     promote: (adminId: string, id: string) =>
       transaction(database, () => {
@@ -162,15 +174,15 @@ export function officialTrackStore(database: Database, clock: () => Date) {
         const officialId =
           circuit?.id ??
           tracks.insert(known, { sourceId: sourceIdOf(track), createdAt: at, updatedAt: at })
-        passOnLines(officialId)
+        passOn(officialId)
         putAway(id)
         return get(adminId, officialId)
       }),
   }
 }
 
-/** Tells administrators what it is; the end keeps apart what had the same name at another time. */
+/** A readable id for administrators; the suffix keeps two tracks with the same name apart. */
 const sourceIdOf = ({ id, name }: Track) => `${plain(name).replaceAll(' ', '-')}-${id.slice(0, 8)}`
 
-/** Ends the name of a copy that nobody renamed. */
+/** The default name of a copy ends like this; it is removed on publication. */
 const reviewMark = / \(Review Copy\)$/

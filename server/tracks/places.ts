@@ -3,7 +3,7 @@ import { countryCode, countryName } from './countries'
 import { plain } from '../lib/plainText'
 import { townsNamed } from '../lib/towns'
 
-/** A track of the official list, as far as a search looks at it. */
+/** An official track, with the members that the search reads. */
 export type Circuit = {
   name: string
   location: string
@@ -14,7 +14,7 @@ export type Circuit = {
 
 type Found = GeocodingResult & { isWhole: boolean; isCircuit: boolean; population: number }
 
-/** A circuit answers to every word of its name and of its place: "Mugello", "Brno". */
+/** Matches any word of a circuit's name or location, like "Mugello" or "Brno". */
 function circuitsNamed(text: string, circuits: Circuit[]) {
   const wanted = ` ${plain(text)}`
   return circuits.flatMap(({ name, location, country, latitude, longitude }): Found[] => {
@@ -33,7 +33,7 @@ const rank = (one: Found, other: Found) =>
 
 const most = 5
 
-/** Thousands of towns are in a few countries. */
+/** Caches the result for each country: thousands of towns are in a few countries. */
 function remembered(isMeant: (code: string) => boolean) {
   const known = new Map<string, boolean>()
   return (code: string) => {
@@ -44,8 +44,8 @@ function remembered(isMeant: (code: string) => boolean) {
 }
 
 /**
- * The places that somebody may mean by "Poznan" or "Brno, Czechia", the likeliest first. A country
- * that we know rules out all others.
+ * Geocoding without a network: the places that match "Poznan" or "Brno, Czechia", best match first.
+ * If a country is named, only places there match.
  */
 export async function findPlaces(
   { location, country = '' }: { location: string; country?: string },

@@ -15,7 +15,7 @@ const longitudeRange = message(texts.longitudeRange)
 export const latitude = z.number(latitudeRange).min(-90, latitudeRange).max(90, latitudeRange)
 export const longitude = z.number(longitudeRange).min(-180, longitudeRange).max(180, longitudeRange)
 
-/** The editor of official tracks sets no limit to their sectors. */
+/** Unlike riders' tracks, official tracks have no limit for sectors. */
 const officialSector = z.object({
   sectorNumber: z.int().min(1),
   lat1: latitude,
@@ -70,7 +70,7 @@ const details = z.object({
     .nullish(),
 })
 
-/** A sector of a track is named by its number alone. */
+/** The number is a sector's only identity, so it must be unique. */
 const areNumberedOnce = (sectors: { sectorNumber: number }[]) =>
   new Set(sectors.map(({ sectorNumber }) => sectorNumber)).size === sectors.length
 const numberedTwice = message(texts.sectorsNumberedTwice)
@@ -81,7 +81,7 @@ export const trackDraft = details.extend({
   sectors: z.array(sector).refine(areNumberedOnce, numberedTwice).nullish(),
 })
 
-/** An official track may lack its length. */
+/** Official tracks can be saved without a length. */
 export const adminTrackChanges = details
   .extend({
     location,

@@ -1,5 +1,6 @@
 import type { AdminTrackDraft } from '@/contract/adminTracks'
-import type { StartFinishLine, Track } from '@/contract/tracks'
+import { isDeepStrictEqual } from 'node:util'
+import type { StartFinishLine, Track, TrackDraft } from '@/contract/tracks'
 import { Refusal } from '../lib/refusal'
 import { texts } from './texts'
 import { trackDraft } from './trackFields'
@@ -11,28 +12,47 @@ export type TrackRow = Omit<Track, 'gpsPolyline' | 'sectors' | 'isArchived' | 'i
   isRemote: 0 | 1
 }
 
-export const drawnColumns = [
-  'startFinishLat1',
-  'startFinishLng1',
-  'startFinishLat2',
-  'startFinishLng2',
-  'trackDirection',
-  'gpsPolyline',
-  'sectors',
-] as const
-
 export const trackColumns = trackDraft.keyof().options
 
-/** What an import takes over from the official track. */
+/** Columns that are copied when an official track is imported. */
 export const copiedColumns = ['sourceId', ...trackColumns, 'description'] as const
 
-/** For an update: what `track` lacks it takes from `official`. */
-export const filledUp = (columns: readonly string[]) =>
-  columns.map((column) => `${column} = coalesce(track.${column}, official.${column})`).join()
+/**
+ * Members that must be changed together: one half of a coordinate or line combined with the other
+ * half of an older value would point anywhere.
+ */
+const together: (readonly (keyof TrackDraft)[])[] = [
+  ['latitude', 'longitude'],
+  ['startFinishLat1', 'startFinishLng1', 'startFinishLat2', 'startFinishLng2'],
+]
+
+/** The columns that a rider's changes cover, and that no longer follow the official track. */
+export function ownColumns(changes: Partial<TrackDraft>, track: Track) {
+  const changed = trackColumns.filter(
+    (column) => changes[column] !== undefined && !isDeepStrictEqual(changes[column], track[column]),
+  )
+  return [
+    ...changed,
+    ...together.filter((group) => group.some((column) => changed.includes(column))).flat(),
+  ]
+}
 
 /**
- * Tracks as `@readerId` reads them, with the corner notes of `@notedById`: the reader's own, or
- * those of the rider he works for.
+ * SQL for an UPDATE: copies the values of `official` into `track`, except for columns that the
+ * rider has changed or cleared.
+ */
+export const following = copiedColumns
+  .map(
+    (
+      column,
+    ) => `${column} = coalesce(iif(track.ownColumns LIKE '%"${column}"%', track.${column}, NULL),
+      official.${column}, track.${column})`,
+  )
+  .join()
+
+/**
+ * SQL for tracks as seen by `@readerId`, with the corner notes of `@notedById`: the reader, or the
+ * rider whom a mechanic works for.
  */
 export const readTracks = `
   SELECT track.id, ${copiedColumns.join()}, isArchived, createdAt, updatedAt, numberOfCorners, cornerNoteType,
@@ -47,7 +67,10 @@ export const toTrack = ({ gpsPolyline, sectors, ...row }: TrackRow): Track => ({
   isRemote: row.isRemote === 1,
 })
 
-/** The changes as the columns keep them; an empty list is none. A line that would lose an end is refused. */
+/**
+ * Converts changes to columns; an empty list is stored as NULL. Refuses a start/finish line with
+ * only one end.
+ */
 export function toColumns(changes: AdminTrackDraft, track?: Track) {
   if (!isWhole({ ...track, ...changes })) throw new Refusal(400, texts.finishLineNeedsBothEnds)
   const { gpsPolyline, sectors } = changes

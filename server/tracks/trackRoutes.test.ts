@@ -11,7 +11,7 @@ test('a track is drawn, changed in part and archived', async () => {
   expect(added.data).toMatchObject({ ...drawnBrno, isRemote: false, numberOfCorners: null })
   const path = `/tracks/${added.data.id}`
 
-  // the line's one end was moved; nobody touched what else is drawn
+  // one end of the line was moved, the other geometry is unchanged
   const moved = { name: ' Brno GP', startFinishLat1: 49.2 }
   expect((await rider.put(path, moved)).body.data).toMatchObject({ ...drawnBrno, ...moved })
   const { body: cleared } = await rider.put(path, { gpsPolyline: null, sectors: [], latitude: 0 })

@@ -34,7 +34,7 @@ export const trackRoutes = (
     body: trackDraft.partial(),
     async run({ rider, user, params, body }) {
       const track = tracks.change(rider, params.id, user.id, body)
-      // whoever moves one end of the line sends only that
+      // the form sends only the changed end of the line
       const moves = Object.keys(body).some((member) => member.startsWith('startFinish'))
       if (moves) await recordings.timed(rider, params.id)
       return ok(track)

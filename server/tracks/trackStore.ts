@@ -9,7 +9,8 @@ import { plain } from '../lib/plainText'
 import { texts } from './texts'
 import {
   copiedColumns,
-  filledUp,
+  following,
+  ownColumns,
   readTracks,
   toColumns,
   toTrack,
@@ -21,10 +22,15 @@ type Filter = { includeArchived: boolean; location?: string; country?: string }
 
 export type TrackStore = ReturnType<typeof trackStore>
 
-/** The tracks of riders. `readerId` is who asks: the owner, his mechanic or a team mate. */
+/** Riders' own tracks. `readerId` is the user who asks: the owner, a mechanic or a team member. */
 export function trackStore(database: Database, clock: () => Date) {
   const tracks = table(database, 'track', trackColumns)
   const now = () => clock().toISOString()
+  const keepOwn = database.prepare(
+    `UPDATE track SET ownColumns = (SELECT json_group_array(value) FROM (
+       SELECT value FROM json_each(ownColumns) UNION SELECT value FROM json_each(@own)))
+     WHERE id = @id`,
+  )
 
   const read = (owner: Owner, readerId: string, more: string, values = {}) =>
     database
@@ -62,22 +68,24 @@ export function trackStore(database: Database, clock: () => Date) {
       return get(owner, tracks.insert(toColumns(draft), ours), readerId)
     },
 
-    change(owner: Owner, id: string, readerId: string, changes: Partial<TrackDraft>) {
-      const track = get(owner, id, readerId)
-      if (track.isArchived) throw new Refusal(409, texts.trackArchived)
-      tracks.update(id, toColumns(changes, track), { updatedAt: now() })
-      return get(owner, id, readerId)
-    },
+    change: (owner: Owner, id: string, readerId: string, changes: Partial<TrackDraft>) =>
+      transaction(database, () => {
+        const track = get(owner, id, readerId)
+        if (track.isArchived) throw new Refusal(409, texts.trackArchived)
+        tracks.update(id, toColumns(changes, track), { updatedAt: now() })
+        keepOwn.run({ id, own: JSON.stringify(ownColumns(changes, track)) })
+        return get(owner, id, readerId)
+      }),
 
-    /** Sessions and events go on naming it. */
+    /** Archives instead of deleting, because sessions and events refer to the track. */
     archive(owner: Owner, id: string) {
       get(owner, id, owner.id)
       tracks.update(id, {}, { isArchived: true, updatedAt: now() })
     },
 
     /**
-     * Copies an official track. One that was archived comes back as the rider had it, with its sessions;
-     * one that he has is shown to the team for which he takes it now.
+     * Imports an official track. An archived import is restored with its sessions and the rider's
+     * changes; for an existing one only the team access is added.
      */
     addOfficial: (
       owner: Owner,
@@ -101,26 +109,26 @@ export function trackStore(database: Database, clock: () => Date) {
           !!database
             .prepare('UPDATE track SET forTeamId = @team WHERE id = @id AND forTeamId IS NOT @team')
             .run({ id, team: owner.forTeamId }).changes
+        const follow = (id: string) =>
+          database
+            .prepare(
+              `UPDATE track SET ${following} FROM track AS official
+               WHERE official.id = ? AND track.id = ?`,
+            )
+            .run(official.id, id)
+        if (own) follow(own.id)
         if (own && !own.isArchived)
           return { id: own.id, status: showTo(own.id) ? ('added' as const) : ('skipped' as const) }
 
         const id = own?.id ?? randomUUID()
-        const copy = { id, officialId: official.id, now: now() }
-        if (own)
-          database
-            .prepare(
-              `UPDATE track SET isArchived = 0, forTeamId = NULL, updatedAt = @now,
-                 ${filledUp(copiedColumns)}
-               FROM track AS official WHERE official.id = @officialId AND track.id = @id`,
-            )
-            .run(copy)
+        if (own) tracks.update(id, {}, { isArchived: false, forTeamId: null, updatedAt: now() })
         else
           database
             .prepare(
               `INSERT INTO track (id, ownerId, createdAt, updatedAt, ${copiedColumns.join()})
                SELECT @id, @ownerId, @now, @now, ${copiedColumns.join()} FROM track WHERE id = @officialId`,
             )
-            .run({ ...copy, ownerId: owner.id })
+            .run({ id, officialId: official.id, now: now(), ownerId: owner.id })
         showTo(id)
         return { id, status: 'added' as const }
       }),

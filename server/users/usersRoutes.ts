@@ -15,7 +15,7 @@ export const usersRoutes = (accounts: AccountStore): Handlers<UsersApi> => ({
   'GET /users/search': {
     perMinute: 120,
     run({ user, query: { role, q } }) {
-      // mechanics are there to be found, everybody else's address is his own affair
+      // the email addresses of other users are private
       if (role !== 'MECHANIC') throw new Refusal(400, texts.onlyMechanicsSearched)
       const search = q?.trim() ?? ''
       return {

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { rounded } from './figures'
+import { rounded } from '../lib/numbers'
 import { sunshine } from './sun'
 import {
   dayMs,
@@ -23,7 +23,7 @@ const variables = [
   'shortwave_radiation',
 ]
 
-/** Hours that the service knows nothing of yet are null; so may be whole lists. */
+/** Values that the service does not know are null, or the whole list is missing. */
 const figures = z.array(z.number().nullable()).default([])
 const answer = z.object({
   hourly: z.object({
@@ -39,7 +39,10 @@ const answer = z.object({
   }),
 })
 
-/** Sums and averages stand at the end of their hour, what holds at a moment at the moment. */
+/**
+ * Aligns the values: sums and averages are reported for the end of their hour, momentary values for
+ * the moment itself.
+ */
 function toHours({ hourly }: z.infer<typeof answer>, place: Place) {
   return hourly.time.flatMap((text, index): WeatherHour[] => {
     const end = Math.min(index + 1, hourly.time.length - 1)
@@ -75,20 +78,20 @@ async function ask(address: string, place: Place, stopping: AbortSignal) {
 
 const day = (time: number) => new Date(time).toISOString().slice(0, 10)
 
-/** Within a kilometre the weather is the same, and so is the address that we ask. */
+/** Rounds the coordinates to about a kilometre, so that nearby places share a cache entry. */
 const near = ({ latitude, longitude }: Place) => ({
   latitude: rounded(latitude, 2),
   longitude: rounded(longitude, 2),
 })
 
-/** An answer, when it was given, and from when on to ask anew. */
+/** A cache entry: the reply, when it arrived and when it expires. */
 type Known = { toldAt: number; dueAt: number; hours: Promise<WeatherHour[]> }
 
 type Addresses = { url: string; archiveUrl: string }
 
 /**
- * A service that speaks Open-Meteo's JSON. Each answer is kept until the hour is over; `stopping` ends all
- * questions.
+ * Client of a weather service with Open-Meteo's JSON format. Replies are cached until the end of
+ * the hour. `stopping` aborts all requests.
  */
 export function forecastService(
   { url, archiveUrl }: Addresses,
@@ -110,7 +113,7 @@ export function forecastService(
         next.dueAt = now + retryMs
         if (!known) throw error
         next.toldAt = known.toldAt
-        return known.hours // this morning's forecast is better than none
+        return known.hours // when a refresh fails, the expired forecast is used
       }),
     }
     answers.set(address, next)

@@ -1,5 +1,6 @@
 import type { HistoricalWeather } from '@/contract/weather'
-import { average, rounded, shares } from './figures'
+import { average, rounded } from '../lib/numbers'
+import { shares } from './conditionShares'
 import type { Clocks } from '../lib/localTime'
 import { suggestions } from './suggestions'
 import type { SurfaceHour } from './surface'
@@ -8,21 +9,21 @@ import { dayMs, hourMs, type Place, startOfHour } from './weatherHour'
 
 export type Occasion = {
   place: Place
-  /** Of the place. */
+  /** The time zone of the place. */
   clocks: Clocks
-  /** What the clocks there show when it begins. */
+  /** The local start time. */
   wallStart: number
   durationHours: number
   locale?: string
 }
 
-/** Archives are a few days behind. */
+/** The weather archive lags some days behind. */
 const archiveLagMs = 7 * dayMs
 
-/** Its hours in one past year, and its days with the nights around them. */
+/** Weather of one past year: the hours of the event, and the whole days around them. */
 type PastYear = TrackWeather & { year: number; days: SurfaceHour[] }
 
-/** The same calendar days in the latest three years that are over, the latest first. */
+/** Start times on the same calendar days in the last three complete years, latest first. */
 function* pastStarts({ wallStart, durationHours, clocks }: Occasion, now: number) {
   const date = new Date(wallStart)
   date.setUTCFullYear(Math.min(date.getUTCFullYear(), new Date(now).getUTCFullYear() + 1))
@@ -52,9 +53,9 @@ async function readYear(
   }
 }
 
-const spellHours = 4 // rain comes in spells: one dry hour says something about the next
+const spellHours = 4 // consecutive hours of rain are not independent, so each four count as one
 
-/** The chance that it rains at all. */
+/** The probability of any rain at all. */
 const rainChance = (hours: SurfaceHour[]) =>
   100 * (1 - hours.reduce((dry, hour) => dry * (1 - hour.rainPercent / 100) ** (1 / spellHours), 1))
 
@@ -105,8 +106,9 @@ function figuresOf(years: PastYear[], clocks: Clocks) {
 }
 
 /**
- * What to expect of days too far ahead for a forecast: rain and asphalt as they were in the same
- * hours of past years, air and wind over those whole days, so that day and night both have figures.
+ * Expected weather for dates beyond the forecast, from past years. Rain and track surface are taken
+ * from the same hours, air and wind from the whole days, so that there are figures for day and
+ * night.
  */
 export async function historicalWeather(
   occasion: Occasion,

@@ -1,10 +1,10 @@
 import type { TemperatureUnit } from '@/contract/settings'
 import { convertTemperature } from '@/contract/units'
 import type { HourlyTrackCondition } from '@/contract/weather'
-import { rounded } from './figures'
+import { rounded } from '../lib/numbers'
 import type { SurfaceHour } from './surface'
 
-/** The hours as a rider reads them. */
+/** Converts hours to the reply format, in the reader's unit of temperature. */
 export function hourlyForecast(hours: SurfaceHour[], unit: TemperatureUnit) {
   const inUnit = (celsius: number) => rounded(convertTemperature(celsius, 'C', unit), 1)
   return hours.map((hour): HourlyTrackCondition => ({

@@ -12,7 +12,7 @@ const fair = {
   gustKmh: 20,
   sunWatts: 300,
 }
-/** It rains from the third hour on. */
+/** Rain starts in the third hour. */
 const weather = async (_place: object, from: number, until: number) => ({
   isEstimate: false,
   attribution: 'Test',
@@ -37,7 +37,7 @@ const race = {
 }
 
 test('a wet second half costs laps and is worth a new plan', async () => {
-  const forecast = await raceForecast(race, weather, Date.parse('2026-06-26T23:00Z')) // past midnight there
+  const forecast = await raceForecast(race, weather, Date.parse('2026-06-26T23:00Z')) // past midnight local time
   expect(forecast).toMatchObject({
     forecastAvailable: true,
     daysUntilRace: 0,
@@ -51,7 +51,7 @@ test('there is no forecast while the race is more than a week ahead', async () =
   const ahead = (days: number) => raceForecast(race, weather, race.start - days * 24 * hourMs)
   expect(await ahead(8)).toEqual({ forecastAvailable: false, daysUntilRace: 8 })
   expect(await ahead(7)).toMatchObject({ forecastAvailable: true, daysUntilRace: 7 })
-  expect(await ahead(-1)).toEqual({ forecastAvailable: false, daysUntilRace: -1 }) // over
+  expect(await ahead(-1)).toEqual({ forecastAvailable: false, daysUntilRace: -1 }) // the race is over
 })
 
 test.each([

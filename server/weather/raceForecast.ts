@@ -1,26 +1,33 @@
 import type { WeatherConditions } from '@/contract/enduranceRaces'
 import type { RaceForecast } from '@/contract/weather'
-import { average, rounded, shares } from './figures'
+import { average, rounded } from '../lib/numbers'
+import { shares } from './conditionShares'
 import type { Clocks } from '../lib/localTime'
 import type { ReadWeather } from './trackWeather'
 import { dayMs, hourMs, type Place, startOfHour } from './weatherHour'
 
 type Race = {
   place: Place
-  /** Of the place. */
+  /** The time zone of the place. */
   clocks: Clocks
   start: number
   durationMinutes: number
   impactOf: (conditions: WeatherConditions) => WeatherImpact
 }
 
-/** What weather does to a race: how much longer its laps take, in percent, and how many it costs. */
+/**
+ * The effect of weather on a race: how much slower the laps are, in percent, and how many laps are
+ * lost.
+ */
 export type WeatherImpact = { lapIncrease: number; lapsLost: number }
 
-/** From this much on the stints no longer fit the plan. */
+/** From this change in percent on, the race should be planned again. */
 const worthPlanningAnew = 2
 
-/** The weather over a race and what it does to the plan; nothing over a week ahead, or once it is past. */
+/**
+ * Forecast and its effect on the race plan. Not available more than a week ahead, or after the
+ * race.
+ */
 export async function raceForecast(
   { place, clocks, start, durationMinutes, impactOf }: Race,
   weather: ReadWeather,

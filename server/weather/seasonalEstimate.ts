@@ -1,11 +1,11 @@
-import { line } from './figures'
+import { interpolation } from '../lib/numbers'
 import { dayOfYear, sunHour, sunshine } from './sun'
 import { hourMs, type Place, startOfHour, type WeatherHour } from './weatherHour'
 
 /** How often it rains in an hour, by the distance from the equator: most in the tropics, least in the deserts. */
-const rainPercentAt = line([0, 15], [12, 12], [24, 4], [34, 6], [50, 11], [90, 11])
+const rainPercentAt = interpolation([0, 15], [12, 12], [24, 4], [34, 6], [50, 11], [90, 11])
 
-const warmestDay = 200 // the end of July; half a year later south of the equator
+const warmestDay = 200 // day of the year; half a year later in the southern hemisphere
 const cloudPercent = 50
 
 const wave = (position: number) => Math.cos(position * 2 * Math.PI)
@@ -24,12 +24,15 @@ function estimatedHour(time: number, place: Place): WeatherHour {
     windKmh: 10 + 3 * daytime,
     gustKmh: 22 + 6 * daytime,
     sunWatts: sunshine(time + hourMs / 2, place, cloudPercent),
-    rainMm: 0, // nobody knows so far ahead; there is only the chance
+    rainMm: 0, // only a probability can be estimated, not an amount
     rainPercent: rainPercentAt(fromEquator),
   }
 }
 
-/** What is usual at this latitude, season and hour: always the same answer to the same question. */
+/**
+ * An estimate from latitude, season and time of day, for use without a weather service.
+ * Deterministic.
+ */
 export function seasonalEstimate(place: Place, from: number, until: number) {
   const hours: WeatherHour[] = []
   for (let time = startOfHour(from); time < until; time += hourMs)

@@ -3,7 +3,7 @@ import { inLanguage, type Texts } from '../lib/language'
 
 type Figures = Pick<HistoricalWeather, 'temperature' | 'precipitation' | 'wind' | 'conditions'>
 
-/** What to plan for, and when; `{n}` is the figure that the rule gives. */
+/** Each rule returns a figure for `{n}` in its text, or false when it does not apply. */
 const rules: [rule: (figures: Figures) => number | false, texts: Texts][] = [
   [
     ({ precipitation, conditions }) =>
@@ -65,7 +65,7 @@ const rules: [rule: (figures: Figures) => number | false, texts: Texts][] = [
   ],
 ]
 
-/** What the weather asks to be planned for, in the reader's language. */
+/** Advice for the expected weather, in the reader's language. */
 export const suggestions = (figures: Figures, locale?: string) =>
   rules.flatMap(([rule, texts]) => {
     const figure = rule(figures)

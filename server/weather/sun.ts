@@ -2,15 +2,15 @@ import { dayMs, hourMs, type Place } from './weatherHour'
 
 const radians = Math.PI / 180
 
-/** The day of the year, from 0 on, with its fraction. */
+/** The day of the year as a decimal number, starting at 0. */
 export const dayOfYear = (time: number) =>
   (time - Date.UTC(new Date(time).getUTCFullYear(), 0, 1)) / dayMs
 
-/** The hour by the sun, which stands highest at 12. */
+/** Solar time in hours: the sun is highest at 12. */
 export const sunHour = (time: number, { longitude }: Place) =>
   ((time % dayMs) / hourMs + longitude / 15 + 48) % 24
 
-/** The sine of the sun's height above the horizon. */
+/** The sine of the sun's elevation. */
 function heightOfSun(time: number, place: Place) {
   const tilt = 23.44 * radians * Math.sin(((dayOfYear(time) + 285) / 365) * 2 * Math.PI)
   const turn = (sunHour(time, place) - 12) * 15 * radians
@@ -18,7 +18,9 @@ function heightOfSun(time: number, place: Place) {
   return Math.sin(latitude) * Math.sin(tilt) + Math.cos(latitude) * Math.cos(tilt) * Math.cos(turn)
 }
 
-/** What reaches the ground through a clear sky (Haurwitz) and through clouds (Kasten), in W/m². */
+/**
+ * Solar radiation on the ground in W/m²: clear-sky model by Haurwitz, cloud correction by Kasten.
+ */
 export function sunshine(time: number, place: Place, cloudPercent: number) {
   const height = heightOfSun(time, place)
   if (height <= 0.01) return 0

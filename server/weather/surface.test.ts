@@ -59,7 +59,7 @@ test('no hour contradicts itself, whatever the weather', () => {
           expect(gripPercent).toBeGreaterThanOrEqual(least)
           expect(gripPercent).toBeLessThanOrEqual(most)
           expect(isIcy).toBe(surfaceC <= 0 && condition !== 'DRY')
-          // the commonest state is also the likeliest
+          // the reported condition is also the one with the highest probability
           expect(wetPercent > 50).toBe(!['DRY', 'DAMP'].includes(condition))
           expect(wetPercent + moistPercent > 60).toBe(condition !== 'DRY')
         }

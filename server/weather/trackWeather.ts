@@ -7,13 +7,16 @@ import { dayMs, type Place } from './weatherHour'
 
 export type TrackWeather = WeatherOrigin & { hours: SurfaceHour[] }
 
-/** Air and asphalt at a place, for the hours that begin from one moment to before another. */
+/** Weather and track surface for the hours from `from` to before `until`. */
 export type ReadWeather = (place: Place, from: number, until: number) => Promise<TrackWeather>
 
 const complain = (error: unknown) =>
   console.error(`The weather service did not answer: ${String(error)}`)
 
-/** Asks the service, where one is configured; what it does not know is estimated, and says so. */
+/**
+ * Uses the configured weather service. Hours that it does not know are estimated, and marked as
+ * such.
+ */
 export function trackWeather(
   { attribution, ...addresses }: Config['weather'],
   clock: () => Date,
@@ -21,7 +24,7 @@ export function trackWeather(
 ): ReadWeather {
   const service = addresses.url ? forecastService(addresses, clock, stopping) : undefined
   return async (place, from, until) => {
-    const dayBefore = from - dayMs // what fell then may still lie on the asphalt
+    const dayBefore = from - dayMs // includes the day before, as its rain may still wet the track
     const told = await service?.(place, dayBefore, until).catch(complain)
     const isEstimate = !told?.some(({ time }) => time >= from)
     const hours = isEstimate ? seasonalEstimate(place, dayBefore, until) : (told ?? [])

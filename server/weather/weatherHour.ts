@@ -3,24 +3,24 @@ export type Place = { latitude: number; longitude: number }
 export const hourMs = 3_600_000
 export const dayMs = 24 * hourMs
 
-/** The air over a place for one hour. */
+/** The weather at a place for one hour. */
 export type WeatherHour = {
-  /** When it begins, in milliseconds since the epoch. */
+  /** The start of the hour, in milliseconds since the epoch. */
   time: number
   airC: number
   humidityPercent: number
   cloudPercent: number
   windKmh: number
   gustKmh: number
-  /** What the sun sends down, in watts a square metre. */
+  /** Solar radiation in W/m². */
   sunWatts: number
-  /** What falls within the hour; snow as water. */
+  /** Precipitation within the hour; snow is converted to water. */
   rainMm: number
-  /** The chance that anything falls. */
+  /** The probability of precipitation. */
   rainPercent: number
 }
 
-/** The hours that begin from one moment to before another; fails where they cannot be had. */
+/** Returns the hours from `from` to before `until`. Rejects when there is no data. */
 export type WeatherSource = (place: Place, from: number, until: number) => Promise<WeatherHour[]>
 
 export const startOfHour = (time: number) => Math.floor(time / hourMs) * hourMs

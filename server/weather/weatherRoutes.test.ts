@@ -7,7 +7,7 @@ import { startWeatherServer } from '@/test/weatherServer'
 
 const morning = Date.parse('2026-06-27T08:20:00Z')
 
-/** A rider with a track, and a weather service where there is one. */
+/** Creates a rider with a track and, if `at` is given, a weather service. */
 async function atTheTrack(at?: Parameters<typeof startWeatherServer>[0]['at']) {
   const time = { now: morning }
   const service = at && (await startWeatherServer({ now: () => time.now, at }))
@@ -22,7 +22,7 @@ async function atTheTrack(at?: Parameters<typeof startWeatherServer>[0]['at']) {
 }
 
 test('the forecast follows the service, in the unit of whoever reads, and outlives its failures', async () => {
-  const rainAt = '2026-06-27T13' // fell between 12 and 13
+  const rainAt = '2026-06-27T13' // reported at 13 for the hour before
   const { time, service, rider, forecast } = await atTheTrack((moment) =>
     moment.toISOString().startsWith(rainAt)
       ? { precipitation: 2, precipitation_probability: 90 }
@@ -55,7 +55,7 @@ test('the forecast follows the service, in the unit of whoever reads, and outliv
   service!.state.isDown = true
   time.now += 3_600_000
   expect((await rider.get(forecast)).body).toMatchObject({ isEstimate: false })
-  time.now += 12 * 3_600_000 // by now it is too old
+  time.now += 12 * 3_600_000 // the cached forecast has expired
   expect((await rider.get(forecast)).body).toMatchObject({ isEstimate: true, attribution: null })
 })
 
@@ -68,7 +68,7 @@ test('without a service the same question gets the same estimate, named as one',
 })
 
 test('past years tell what to expect, by day and by night at the track', async () => {
-  // 2025 was wet; nights are cold: Brno is two hours ahead of UTC
+  // 2025 was wet; the nights are cold. Brno is two hours ahead of UTC
   const { rider, id, service } = await atTheTrack((moment) => ({
     precipitation: moment.getUTCFullYear() === 2025 ? 1 : 0,
     temperature_2m: (moment.getUTCHours() + 2) % 24 >= 6 && moment.getUTCHours() < 20 ? 25 : 10,

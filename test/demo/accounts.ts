@@ -1,4 +1,4 @@
-// A year and a half of other people, so that the administrator's figures have a shape.
+// Creates accounts over a year and a half, as data for the administrator's statistics.
 import { dayMs } from './days'
 import { type Insert, writeRows } from './rows'
 
@@ -48,7 +48,7 @@ export function fillAccounts() {
 
 type Member = { id: string; joined: number }
 
-/** More came from month to month; some have not been back, and so one or two teams sleep. */
+/** The number of new users grows each month. Some are inactive, and so are one or two teams. */
 function addPerson(insert: Insert, index: number): Member {
   const isGone = index % 6 === 0 || index % 20 < 2
   const name = `${firstNames[index % 9]} ${surnames[index % 7]}`

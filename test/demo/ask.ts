@@ -6,10 +6,10 @@ import { password, PORT } from './settings'
 
 type AnyInput = { query?: object; body?: object; params?: Record<string, string> }
 
-/** The record in the envelope, or what came without one. */
+/** The `data` of a reply, or the reply itself if it has no envelope. */
 type Content<Reply> = 'data' extends keyof Reply ? NonNullable<Reply['data']> : Reply
 
-/** Calls the server as one person: `rider('GET /tires/:id', { params: { id } })`. A refusal is thrown. */
+/** Calls the API as one user: `rider('GET /tires/:id', { params: { id } })`. Refusals are thrown. */
 type Ask = <Route extends keyof Api>(
   route: Route,
   ...input: object extends Asked<Route> ? [] : [Asked<Route>]
@@ -29,14 +29,14 @@ async function send(route: string, { params = {}, query, body }: AnyInput = {}, 
   return fetch(url, { method, headers: asJson, body: JSON.stringify(body) })
 }
 
-/** Whether anybody is there who could answer. */
+/** Whether the server is running. */
 export const isThere = () =>
   send('GET /health').then(
     () => true,
     () => false,
   )
 
-/** Nobody when there is no such account yet. */
+/** Undefined if the account does not exist yet. */
 export async function signIn({ email }: Pick<Credentials, 'email'>): Promise<Person | undefined> {
   const answer = await send('POST /auth/login', { body: { email, password } })
   const { token, csrfToken, user }: Api['POST /auth/login']['reply'] = await answer.json()
@@ -52,7 +52,7 @@ export async function signIn({ email }: Pick<Credentials, 'email'>): Promise<Per
   return Object.assign(ask, { id: user.id, email })
 }
 
-/** Makes an account and signs it in. */
+/** Creates an account and signs in. */
 export async function join(
   person: Pick<Registration, 'name' | 'email'>,
   role: Registration['role'] = 'RIDER',
@@ -63,7 +63,7 @@ export async function join(
   return joined
 }
 
-/** The first record that fits; the demo asks only for what it has made. */
+/** The first record that matches. Throws if there is none. */
 export function first<T>(records: T[], fits: (record: T) => boolean = () => true) {
   const found = records.find(fits)
   if (!found) throw new Error('A record is missing')

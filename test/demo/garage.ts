@@ -6,7 +6,7 @@ import { season } from './days'
 
 export type Garage = Awaited<ReturnType<typeof fillGarage>>
 
-/** Two motorcycles, the sheets of one, and the season's tires. */
+/** Creates two motorcycles, setups for one of them, and tires. */
 export async function fillGarage(rider: Person) {
   const add = (body: MotorcycleDraft) => rider('POST /motorcycles', { body })
   const r6 = await add({
@@ -56,7 +56,7 @@ export async function fillGarage(rider: Person) {
   return { r6, fireblade, oilChange, brakeService, setups: { dry, wet }, tires }
 }
 
-/** Eight tires: what the season was ridden on, a fresh pair for the next day, and a worn one. */
+/** Creates eight tires: the used ones of the season, a new pair and a worn one. */
 async function fillTires(rider: Person) {
   const add = async (tire: NewTire) => {
     const { id } = await rider('POST /tires', { body: { type: 'Slick', dot: '1126', ...tire } })
@@ -96,7 +96,7 @@ async function fillTires(rider: Person) {
   }
 }
 
-/** What lies in the trailer before a weekend, and what the season took of it. */
+/** Creates spare parts, and what was used of them during the season. */
 export async function fillShelf(rider: Person, garage: Garage) {
   const { r6, fireblade, oilChange, brakeService } = garage
   const onR6 = { location: 'Trailer, box 2', motorcycleId: r6.id, minQuantity: 1 }

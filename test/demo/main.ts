@@ -1,11 +1,11 @@
-// `npm run demo`: the built product on a database of its own, with a small world in it.
+// `npm run demo`: starts the built application with sample data in a database of its own.
 import { spawn } from 'node:child_process'
 import { setTimeout } from 'node:timers/promises'
 import { fillAccounts } from './accounts'
 import { isThere, join, signIn } from './ask'
 import { fillGarage, fillShelf } from './garage'
 import { acceptOffer, fillCustomers, fillTalk, offer } from './mechanic'
-import { fillPapers } from './papers'
+import { fillDocuments } from './documents'
 import { fillRaces } from './races'
 import { fillOfficials, fillRecordings } from './recordings'
 import { fillSeason, fillToday, fillTraining } from './season'
@@ -28,12 +28,12 @@ const server = spawn('node', ['dist/server/main.js'], {
     DATABASE,
     ADMIN_EMAIL: people.admin.email,
     ADMIN_PASSWORD: password,
-    PREVIEW_USER_EMAILS: people.rider.email, // she sees the corner editor
+    PREVIEW_USER_EMAILS: people.rider.email, // she may use the corner editor, a preview feature
   },
 })
 server.on('exit', (code) => process.exit(code ?? 0))
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => server.kill(signal))
-process.on('exit', () => server.kill()) // it would keep the port after a failure here
+process.on('exit', () => server.kill()) // otherwise it would keep running after an error here
 
 await untilItAnswers()
 if (!(await signIn(people.rider))) await fill()
@@ -73,7 +73,7 @@ async function fill() {
   const brno = await fillRecordings(rider, garage, tracks.brno)
   await fillShelf(rider, garage)
   await fillTraining(rider)
-  await fillPapers(rider, brno)
+  await fillDocuments(rider, brno)
   await fillTalk(rider, mechanic, brno)
   await fillTeam({ manager, mechanic, rider }, brno)
   await fillRaces(manager)

@@ -4,7 +4,7 @@ import type { Track } from '@/contract/tracks'
 import { first, join, type Person } from './ask'
 import { season } from './days'
 
-/** A rider invites the mechanic, who finds it among his invitations. */
+/** A rider invites the mechanic. */
 export async function offer(
   rider: Person,
   { email: recipientEmail }: Person,
@@ -23,7 +23,10 @@ export async function acceptOffer(mechanic: Person) {
   await mechanic('POST /sharing/invitations/:id/accept', { params: { id }, body: {} })
 }
 
-/** What he keeps himself, a second rider, whose oil is due, and a third, whom he has not answered yet. */
+/**
+ * Creates the mechanic's own spare parts, a second rider whose oil service is due, and a third one with
+ * an open invitation.
+ */
 export async function fillCustomers(mechanic: Person) {
   await mechanic('POST /spare-parts', {
     body: {
@@ -84,7 +87,7 @@ export async function fillCustomers(mechanic: Person) {
   return tomas
 }
 
-/** Mira and Jan between two sessions, and what the coach had to say. */
+/** Creates a conversation between Mira and Jan, and one with the coach. */
 export async function fillTalk(rider: Person, mechanic: Person, { id: trackId }: Track) {
   const { permissions } = await rider('GET /sharing/permissions/rider')
   const body = { sharingPermissionId: first(permissions).id }

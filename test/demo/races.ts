@@ -1,4 +1,4 @@
-// A season of endurance races: being planned, ready, running, and over.
+// Endurance races in each phase: being planned, ready, running and completed.
 import type { EnduranceRace } from '@/contract/enduranceRaces'
 import { strategyText, type StrategyEntries } from '@/contract/strategyConfig'
 import { first, type Person } from './ask'
@@ -94,7 +94,7 @@ export async function fillRaces(manager: Person) {
   ride(await approve(over))
 }
 
-/** The two riders of the team, and a guest. */
+/** Finds the two riders of the team, and adds a guest rider. */
 async function findCrew(manager: Person) {
   const { team } = await manager('GET /teams/my-team')
   const { members } = await manager('GET /teams/members')
@@ -120,7 +120,7 @@ async function findCrew(manager: Person) {
   ]
 }
 
-/** What each stint brought over its plan, and the seconds in the pits after it. */
+/** How each stint and each pit stop differed from the plan. */
 const surprises = [
   { laps: 0, pace: 1.004, seconds: 6 },
   { laps: 1, pace: 0.988, seconds: -4 },
@@ -131,7 +131,7 @@ const surprises = [
 
 const text = (time: number) => new Date(time).toISOString()
 
-/** Drives a planned race up to now, or to its end. */
+/** Records the stints and stops of a planned race until now, or to its end. */
 function ride({ id: raceId, phase, raceDate, stints }: EnduranceRace) {
   writeRows((insert, database) => {
     let at = Date.parse(raceDate)

@@ -7,9 +7,8 @@ import { earlierToday, season } from './days'
 import type { Garage } from './garage'
 
 /**
- * A season at Brno as the phone records it, on a circuit that nobody built: a dry day, a wet one, one
- * with a slide, and today, when one corner was braked for too early in every other lap. Gives the
- * track as it is drawn by then.
+ * Creates recordings at Brno on an invented circuit: a dry day, a wet one, one with a slide, and today,
+ * with one corner braked too early in every other lap. Returns the track with its outline.
  */
 export async function fillRecordings(rider: Person, { setups, tires }: Garage, { id }: Track) {
   const outline = drawn(circuit, [49.2032, 16.445], 5403)
@@ -86,7 +85,7 @@ export async function fillRecordings(rider: Person, { setups, tires }: Garage, {
   return track
 }
 
-/** All that is drawn on a track. */
+/** The start/finish line, sectors and corners of a track. */
 function linesOn(outline: Point[], { lineAcross }: Recording, sectorsAt: number[]) {
   const line = (metre: number) => {
     const [[lat1, lng1], [lat2, lng2]] = lineAcross(metre)
@@ -104,7 +103,10 @@ function linesOn(outline: Point[], { lineAcross }: Recording, sectorsAt: number[
   } satisfies Partial<TrackDraft>
 }
 
-/** Brno is drawn for everybody; a track that somebody drew himself waits to be looked at. */
+/**
+ * Adds the outline of Brno to its official track, and creates a rider's own track for the administrator
+ * to review.
+ */
 export async function fillOfficials(admin: Person, rider: Person, brno: Track) {
   const officials = await admin('GET /admin/tracks/official')
   const { id } = first(officials, ({ sourceId }) => sourceId === brno.sourceId)

@@ -5,8 +5,8 @@ type Row = Record<string, string | number | null>
 export type Insert = (table: string, row: Row) => void
 
 /**
- * Writes straight into the file that the server keeps, all or nothing: no call makes accounts of last
- * year, or tells of hours that have passed. Columns that may not be empty are empty texts.
+ * Writes into the database in one transaction, for data that the API cannot create, such as accounts of
+ * last year. NOT NULL columns without a value get an empty text.
  */
 export function writeRows(write: (insert: Insert, database: Database) => void) {
   const database = new Sqlite(DATABASE)

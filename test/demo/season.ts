@@ -5,19 +5,19 @@ import { first, type Person } from './ask'
 import { at, earlierToday, season } from './days'
 import type { Garage } from './garage'
 
-/** Laps as a timing screen has them, so many milliseconds over the best. */
+/** Lap times, given as milliseconds above the best lap. */
 const lapsOver = (best: number, over: number[]) =>
   over.map((more, index) => ({ lapNumber: index + 1, time: best + more }))
 
 type Ride = Partial<SessionDraft> & {
-  /** In the season, like "05-16T08:20". */
+  /** Without the year, like "05-16T08:20". */
   day: string
   best: number
   laps: number
   airTemperature: number
 }
 
-/** One season on three tracks, the days that belong to it, and what is packed for the next. */
+/** Creates a season on three tracks with its events, and a packing list for the next one. */
 export async function fillSeason(rider: Person, { r6, setups, tires }: Garage) {
   const circuits = await rider('GET /tracks/official-tracks')
   const add = async (name: string) => {
@@ -39,7 +39,7 @@ export async function fillSeason(rider: Person, { r6, setups, tires }: Garage) {
   const june = await ridden(tracks.brno, '06-14', { organizer: 'Early Apex Days', price: 189 })
   const august = await ridden(tracks.poznan, '08-22', { organizer: 'Blue Kerb Club', price: 165 })
 
-  // the way out is slow, and so is one lap in traffic
+  // slower: the first lap, and one in traffic
   const over = [11_392, 2545, 1180, 622, 0, 940, 2010, 7808, 760, 1530, 480, 9840]
   const ride = ({ id: trackId }: Track, { day, best, laps, ...more }: Ride) =>
     rider('POST /sessions', {
@@ -150,7 +150,7 @@ export async function fillSeason(rider: Person, { r6, setups, tires }: Garage) {
   return tracks
 }
 
-/** The first of two days at Brno, in the middle of it: two sessions ridden, the next one prepared. */
+/** Creates an event that is taking place today: two sessions ridden, the next one prepared. */
 export async function fillToday(
   rider: Person,
   { r6, setups, tires }: Garage,
@@ -200,7 +200,7 @@ export async function fillToday(
   })
 }
 
-/** What Mira trains this week; the first day is behind her. */
+/** Creates a training plan for this week, with the first day completed. */
 export async function fillTraining(rider: Person) {
   await rider('PUT /race-ready/profile', {
     body: {

@@ -1,4 +1,4 @@
-// A championship of sprint races: one in each phase, and two to look back on.
+// Sprint races: one in each phase, and two completed ones.
 import {
   type SprintRaceDraft,
   type SprintRacePhase,
@@ -14,7 +14,7 @@ type Entry = Omit<SprintRiderDraft, 'isMainRider'> & { ridden?: Partial<SprintRi
 
 type Race = Omit<SprintRaceDraft, 'trackId' | 'raceDate'> & {
   phase: SprintRacePhase
-  /** From today on. */
+  /** In days from today. */
   days: number
   track: string
   results?: SprintRaceResults
@@ -22,7 +22,7 @@ type Race = Omit<SprintRaceDraft, 'trackId' | 'raceDate'> & {
   riders: Entry[]
 }
 
-/** After the endurance races: the guest rider and the tracks come from there. */
+/** Call it after `fillRaces`, which creates the guest rider and the tracks. */
 export async function fillSprints(manager: Person) {
   const tracks = await manager('GET /tracks', { query: {} })
   const { team } = await manager('GET /teams/my-team')

@@ -8,7 +8,7 @@ import { at } from './days'
 
 type Crew = { manager: Person; mechanic: Person; rider: Person }
 
-/** A team of four before its next race: who does what, and when the van leaves. */
+/** Creates a team of four with tasks and a calendar for its next race. */
 export async function fillTeam(crew: Crew, brno: Track) {
   const { manager, mechanic, rider } = crew
   const second = await join({ name: 'Lea Novak', email: 'lea@demo.test' })
@@ -38,7 +38,7 @@ export async function fillTeam(crew: Crew, brno: Track) {
   await fillCalendar(team.id, crew, brno)
 }
 
-/** What the team sees of a rider: a motorcycle with all that belongs to it. */
+/** Creates a motorcycle with its records, shared with the team. */
 async function addSpareBike(teamId: string, rider: Person) {
   const { id: motorcycleId } = await rider('POST /motorcycles', {
     body: addFor(teamId, {

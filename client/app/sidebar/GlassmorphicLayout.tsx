@@ -14,6 +14,7 @@ import { ErrorBoundary } from '@/client/ui/loading/ErrorBoundary'
 import { Logo } from '@/client/ui/look/Logo'
 import { UnsavedGuard } from '@/client/ui/forms/UnsavedGuard'
 import type { User } from '@/contract/auth'
+import { goToHeading } from '../focus'
 import { useSignOut } from '../signOut'
 import { menuFor } from './menuFor'
 import { Sidebar } from './Sidebar'
@@ -57,6 +58,16 @@ function Frame() {
 
   return (
     <div className={isDrawerOpen ? 'framed drawer-open' : 'framed'}>
+      <a
+        href="#content"
+        className="skip-link"
+        onClick={(event) => {
+          event.preventDefault()
+          goToHeading()
+        }}
+      >
+        {t('skipMenu', 'Skip the menu')}
+      </a>
       <header className="phone-bar">
         <button
           type="button"
@@ -83,7 +94,7 @@ function Frame() {
         open={isDrawerOpen}
         onClick={() => setDrawerOpen(false)}
       />
-      <main className="content" inert={isDrawerOpen}>
+      <main id="content" className="content" inert={isDrawerOpen}>
         <ErrorBoundary name="TeamBanner">
           <SharingInvitationBanner />
           <TeamInvitationBanner />

@@ -5,7 +5,7 @@ import { documentQueryKeys } from './documentKeys'
 
 export type DocumentWithFile = DocumentDraft & { file?: File }
 
-/** As the server takes it: a form when a file goes with it. */
+/** With a file the request is sent as `FormData`, otherwise as JSON. */
 function bodyOf({ file, ...draft }: Partial<DocumentWithFile>) {
   if (!file) return draft
   const form = new FormData()
@@ -14,7 +14,7 @@ function bodyOf({ file, ...draft }: Partial<DocumentWithFile>) {
   return form
 }
 
-/** 3 MB need 40 s on a phone line of 600 kbit/s. */
+/** Uploading 3 MB takes 40 s at 600 kbit/s. */
 const timeout = 180_000
 
 export const documentService = {
@@ -26,7 +26,7 @@ export const documentService = {
     ),
   create: async (draft: DocumentWithFile) =>
     dataOf(
-      // there is none without a file
+      // a new document always has a file
       await call('POST /documents', { body: bodyOf(draft) as FormData, timeout }),
       'Failed to create document',
     ),

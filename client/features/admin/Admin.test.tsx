@@ -8,7 +8,7 @@ import { adminUserService } from './adminUserService'
 const button = (name: string) => page.getByRole('button', { name, exact: true })
 const dialog = () => page.getByRole('dialog')
 
-/** Opens the list, with just these people in it. */
+/** Searches the list and waits until it shows exactly these people. */
 async function find(word: string, ...names: string[]) {
   const people = await Promise.all(names.map((name) => newAccount({ name: `${name} ${word}` })))
   await openApp('/admin', { as: 'admin' })

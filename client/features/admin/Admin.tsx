@@ -12,7 +12,7 @@ import { selectUser } from '@/client/api/authSlice'
 import { useAppSelector } from '@/client/state/store'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
 
-/** In the order of the tab bar. Only the chosen one exists, and starts afresh each time. */
+/** In the order of the tab bar. Only the selected tab is mounted, so each starts afresh. */
 const tabs = [
   {
     key: 'dashboard.tabs.analytics',
@@ -46,7 +46,6 @@ const tabs = [
   },
 ]
 
-/** The administrator's one screen. */
 export default function Admin() {
   const { t } = useTranslation('admin')
   const user = useAppSelector(selectUser)

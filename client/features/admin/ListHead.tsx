@@ -3,16 +3,16 @@ import { Button, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { FilterBar } from '@/client/ui/tables/FilterBar'
 import type { Reading } from '@/client/ui/loading/reading'
-import type { useFoundPages } from './useFoundPages'
+import type { useServerPagination } from './useServerPagination'
 
 type Props = {
   title: string
   searchLabel: string
-  pages: ReturnType<typeof useFoundPages>
+  pages: ReturnType<typeof useServerPagination>
   reads: Reading<unknown>
 }
 
-/** Title, search and "Refresh" over a list that the server pages. */
+/** Title, search field and "Refresh" button of a list with server-side pagination. */
 export function ListHead({ title, searchLabel, pages, reads }: Props) {
   const { t } = useTranslation('common')
   return (

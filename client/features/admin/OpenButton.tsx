@@ -4,7 +4,7 @@ import { IconButton } from '@mui/material'
 
 type Props = { label: string; isOpen: boolean; onClick: () => void }
 
-/** Opens what stands below a row, and closes it. */
+/** Expands and collapses the details below a table row. */
 export const OpenButton = ({ label, isOpen, onClick }: Props) => (
   <IconButton aria-label={label} aria-expanded={isOpen} onClick={onClick}>
     {isOpen ? <KeyboardArrowUp /> : <KeyboardArrowDown />}

@@ -3,7 +3,7 @@ import { accepted, call } from '@/client/api/call'
 import { together } from '@/client/ui/loading/reading'
 import type { TimeRange } from '@/contract/admin'
 import { adminKeys } from './adminKeys'
-import { useKept } from './useKept'
+import { usePreviousData } from './usePreviousData'
 
 const failure = 'Failed to fetch analytics data'
 
@@ -15,7 +15,7 @@ export const adminAnalyticsService = {
     accepted(await call('GET /admin/analytics/usage', { query: { timeRange } }), failure),
 }
 
-/** Accounts first, then what they do; without the first the second isn't asked for. */
+/** Requests the account figures first, and the usage figures only if that succeeds. */
 export function useAdminAnalytics(range: TimeRange) {
   const users = useQuery({
     queryKey: adminKeys.analytics('users', range),
@@ -29,8 +29,8 @@ export function useAdminAnalytics(range: TimeRange) {
     gcTime: 0,
   })
   return {
-    reads: together(useKept(users), useKept(usage)),
-    /** Whether the figures of this range are still to come. */
+    reads: together(usePreviousData(users), usePreviousData(usage)),
+    /** Whether figures for this period are still loading. */
     isAwaited: users.isPending || (users.isSuccess && usage.isPending),
   }
 }

@@ -3,7 +3,7 @@ import { accepted, call, deleted } from '@/client/api/call'
 import type { AdminTeamQuery } from '@/contract/admin'
 import type { TeamDraft } from '@/contract/teams'
 import { adminKeys } from './adminKeys'
-import { useKept } from './useKept'
+import { usePreviousData } from './usePreviousData'
 
 export const adminTeamService = {
   list: async ({ search, ...place }: AdminTeamQuery) =>
@@ -22,12 +22,12 @@ export const adminTeamService = {
     deleted(await call('DELETE /admin/teams/:id', { params: { id } }), 'Failed to delete team'),
 }
 
-/** One page of teams. */
+/** One page of teams (server-side pagination). */
 export function useAdminTeams(query: AdminTeamQuery) {
   const list = useQuery({
     queryKey: adminKeys.teamList(query),
     queryFn: () => adminTeamService.list(query),
     gcTime: 0,
   })
-  return useKept(list)
+  return usePreviousData(list)
 }

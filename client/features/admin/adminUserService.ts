@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { accepted, call, deleted } from '@/client/api/call'
 import type { AdminUserDraft, AdminUserQuery } from '@/contract/admin'
 import { adminKeys } from './adminKeys'
-import { useKept } from './useKept'
+import { usePreviousData } from './usePreviousData'
 
 export const adminUserService = {
   list: async (query: AdminUserQuery) =>
@@ -18,12 +18,12 @@ export const adminUserService = {
     deleted(await call('DELETE /admin/users/:id', { params: { id } }), 'Failed to delete user'),
 }
 
-/** One page of accounts. */
+/** One page of accounts (server-side pagination). */
 export function useAdminUsers(query: AdminUserQuery) {
   const list = useQuery({
     queryKey: adminKeys.userList(query),
     queryFn: () => adminUserService.list(query),
     gcTime: 0,
   })
-  return useKept(list)
+  return usePreviousData(list)
 }

@@ -24,7 +24,7 @@ type Props = { open: boolean; onAccept: () => void; onClose: () => void }
 
 type Point = [text: string, icon: ElementType<SvgIconProps>, color: SvgIconProps['color']]
 
-/** Stands before the first question on a device. Only its buttons close it. */
+/** Shown before the first question on a device. Can be closed only with its buttons. */
 export function AICoachDisclaimerDialog({ open, onAccept, onClose }: Props) {
   const { t } = useTranslation('aiCoach')
   const points: Point[] = [
@@ -117,7 +117,7 @@ export function AICoachDisclaimerDialog({ open, onAccept, onClose }: Props) {
   )
 }
 
-/** Its text comes from the translation. Without terms to lead to it is no link. */
+/** The words come from the translation. Plain text if no address for the terms is configured. */
 function TermsLink({ children }: { children?: string }) {
   const { termsUrl } = env()
   if (!termsUrl) return <strong>{children}</strong>

@@ -4,13 +4,15 @@ import { latePart } from '@/client/ui/loading/latePart'
 import { cleanAnswer } from './cleanAnswer'
 
 type Props = {
-  /** An answer as it was stored. */
+  /** The Markdown text as stored. */
   content: string
-  /** It stands in one's own, dark bubble. */
+  /** For the user's own messages, which have a dark background. */
   isOwnMessage?: boolean
 }
 
-/** What there is to read while the renderer is on its way, or when it doesn't come. */
+/**
+ * Fallback: plain text while the lazy-loaded Markdown renderer is loading, or if it fails to load.
+ */
 const Plain = ({ children }: { children: string }) => (
   <Typography component="div" sx={{ whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>
     {children}
@@ -19,7 +21,7 @@ const Plain = ({ children }: { children: string }) => (
 
 const Markdown = latePart(() => import('./markdown/Markdown'), { Waiting: Plain, Failed: Plain })
 
-/** An answer of the coach, tidied and formatted. */
+/** Cleans up and renders a Markdown answer of the coach. */
 export function AiMarkdownContent({ content, isOwnMessage = false }: Props) {
   const answer = useMemo(() => cleanAnswer(content), [content])
   if (!answer) return null

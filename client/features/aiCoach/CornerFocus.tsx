@@ -5,14 +5,14 @@ import { useCornerNotes } from '@/client/features/tracks/cornerNotesService'
 
 type Props = {
   trackId: string | undefined
-  /** Corner numbers in the order of choosing. */
+  /** Corner numbers in the order in which they were selected. */
   chosen: number[]
   onChange: (corners: number[]) => void
 }
 
 const most = 3
 
-/** Up to three corners of a track to talk about; nothing where the rider has no notes. */
+/** Selects up to three corners of a track to ask about. Hidden if the rider has no corner notes. */
 export function CornerFocus({ trackId, chosen, onChange }: Props) {
   const { t } = useTranslation('aiCoach')
   const { enqueueSnackbar } = useSnackbar()

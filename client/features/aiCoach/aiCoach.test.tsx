@@ -5,7 +5,7 @@ import texts from '@/client/i18n/en/raceReady.json'
 import { intercept } from '@/test/intercept'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
-import { addSession, riderWithSetup } from '@/test/rides'
+import { addSession, riderWithSetup } from '@/test/sessions'
 import { acceptAiCoachDisclaimer } from './disclaimer'
 
 const button = (name: string | RegExp) => page.getByRole('button', { name })
@@ -58,7 +58,7 @@ test('a session is analysed after the disclaimer', async () => {
   await expect.element(page.getByText(/2:08.412, rank 1 of 1/).last()).toBeVisible()
 })
 
-/** As a server that is being repaired answers, or what stands before it. */
+/** The coach answers 503, as during maintenance. */
 const closeTheCoach = () =>
   intercept(({ method, path }) =>
     method === 'POST' && path.startsWith('/ai-coach/')

@@ -4,7 +4,9 @@ import { complain } from '@/client/api/log'
 import { Unavailable } from '@/client/api/send'
 import type { AiCoachHealth, AiCoachQuery } from '@/contract/aiCoach'
 
-/** The coach is being started or repaired; what the server says of it is not for riders. */
+/**
+ * The coach is starting or under maintenance. The server's own message is too technical to show.
+ */
 export class CoachUnavailable extends Error {
   constructor(cause: unknown) {
     super('AI Racing Coach is currently unavailable. Please try again later.', { cause })
@@ -19,7 +21,10 @@ function explained(error: unknown, what: string): never {
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : '')
 
-/** Asks the coach. The answer comes later, in the conversation that a reply names. */
+/**
+ * Questions are answered asynchronously: the reply only names the conversation in which the answer
+ * will appear.
+ */
 export const aiCoachService = {
   analyzeSession: ({ sessionId, locale }: { sessionId: string; locale: string }) =>
     call('POST /ai-coach/analyze/:sessionId', { params: { sessionId }, body: { locale } })
@@ -31,7 +36,7 @@ export const aiCoachService = {
       .then((answer) => accepted(answer, 'Failed to submit query'))
       .catch((error: unknown) => explained(error, 'Failed to submit AI Coach query:')),
 
-  /** Never fails: a coach that can't be reached is offline. */
+  /** Never rejects: a coach that can't be reached counts as offline. */
   health: (): Promise<AiCoachHealth> =>
     call('GET /ai-coach/health', { timeout: 5_000 }).then(
       ({ data }) => data,

@@ -6,20 +6,18 @@ import Timer from '@mui/icons-material/Timer'
 import TrendingUp from '@mui/icons-material/TrendingUp'
 import TripOrigin from '@mui/icons-material/TripOrigin'
 import TwoWheeler from '@mui/icons-material/TwoWheeler'
-import type { AiCoachCategory } from '@/contract/aiCoach'
+import { type AiCoachCategory, aiCoachCategories as ids } from '@/contract/aiCoach'
 
-/** What the coach is asked about, in the order in which it is shown everywhere. */
-export const aiCoachCategories: {
-  id: AiCoachCategory
-  colour: string
-  icon: typeof Tune
-}[] = [
-  { id: 'motorcycle', colour: '#1A2B63', icon: TwoWheeler },
-  { id: 'setup', colour: '#2E7D32', icon: Tune },
-  { id: 'track', colour: '#ED6C02', icon: Route },
-  { id: 'tire', colour: '#9C27B0', icon: TripOrigin },
-  { id: 'session', colour: '#0288D1', icon: Timer },
-  { id: 'event', colour: '#D32F2F', icon: Event },
-  { id: 'progress', colour: '#00796B', icon: TrendingUp },
-  { id: 'training', colour: '#E65100', icon: FitnessCenter },
-]
+const looks: Record<AiCoachCategory, { colour: string; icon: typeof Tune }> = {
+  motorcycle: { colour: '#1A2B63', icon: TwoWheeler },
+  setup: { colour: '#2E7D32', icon: Tune },
+  track: { colour: '#ED6C02', icon: Route },
+  tire: { colour: '#9C27B0', icon: TripOrigin },
+  session: { colour: '#0288D1', icon: Timer },
+  event: { colour: '#D32F2F', icon: Event },
+  progress: { colour: '#00796B', icon: TrendingUp },
+  training: { colour: '#E65100', icon: FitnessCenter },
+}
+
+/** Subjects of questions, in display order. */
+export const aiCoachCategories = ids.map((id) => ({ id, ...looks[id] }))

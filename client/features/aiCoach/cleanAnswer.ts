@@ -1,11 +1,11 @@
 /**
- * What text models do to Markdown, in the order in which it is mended. `\s` means line breaks too,
- * and only plain capitals count.
+ * Repairs Markdown mistakes of text models; the order matters. `\s` is meant to match line breaks,
+ * too, and only unaccented capitals are matched.
  */
 const steps: [RegExp, string][] = [
   [/\s*\[CITABLE:\s*[^\]]+\]/g, ''],
   [/\s*\[DO NOT CITE\]/g, ''],
-  // headings, numbered steps and points that run on in one line
+  // headings, numbered steps and list items that are not on a line of their own
   [/(?<=\S)\s+(?=#{1,6}\s)|(?<=[^\s#])(?=#{1,6}\s)/g, '\n\n'],
   [/(?<=\S)\s+(?=\d+\.\s+\*{0,2}[A-Z])/g, '\n\n'],
   [/(?<=\S)\s+(?=[*-]\s+\*{0,2}[A-Z])/g, '\n'],
@@ -13,6 +13,6 @@ const steps: [RegExp, string][] = [
   [/\n{3,}/g, '\n\n'],
 ]
 
-/** An answer of the coach with its blocks apart, and without the marks of its sources. */
+/** Cleans up an answer: separates its blocks and removes source references. */
 export const cleanAnswer = (answer: string) =>
   steps.reduce((text, [found, put]) => text.replace(found, put), answer).trim()

@@ -1,6 +1,6 @@
 import { lateDialog } from '@/client/ui/dialogs/lateDialog'
 
-/** What other features open before the first question. */
+/** Lazy-loaded dialog for other features that offer questions to the coach. */
 export const AICoachDisclaimer = lateDialog(
   async () => (await import('./AICoachDisclaimerDialog')).AICoachDisclaimerDialog,
 )

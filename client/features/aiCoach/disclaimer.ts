@@ -1,6 +1,6 @@
 const key = 'aiCoachDisclaimerAccepted'
 
-/** Whether somebody on this device has read what the coach is, and what he is not. */
+/** Whether the disclaimer has been accepted on this device. */
 export const hasAcceptedAiCoachDisclaimer = () => localStorage.getItem(key) === 'true'
 
 export const acceptAiCoachDisclaimer = () => localStorage.setItem(key, 'true')

@@ -2,7 +2,10 @@ import { useTranslation } from 'react-i18next'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { CoachUnavailable } from './aiCoachService'
 
-/** Why a question did not reach the coach. That he is away is said alone, whatever was tried. */
+/**
+ * Error text for a question that could not be sent. If the coach is offline, the text says only
+ * that.
+ */
 export function useCoachFailure() {
   const { t } = useTranslation('aiCoach')
   const textOf = useFailureText()

@@ -4,14 +4,14 @@ import { ChartErrorBoundary } from '@/client/ui/figures/ChartErrorBoundary'
 
 type Props = { height: number; type?: 'bar' | 'line'; children: ReactNode }
 
-/** Keeps the screen when a chart cannot be drawn. */
+/** Error boundary of a chart: if it fails, the rest of the screen stays. */
 export const ChartPlace = ({ height, type = 'bar', children }: Props) => (
   <ChartErrorBoundary chartType={type} height={height}>
     {children}
   </ChartErrorBoundary>
 )
 
-/** For a chart whose figures or code are on their way. */
+/** Placeholder while the chart's data or code is loading. */
 export const ChartSkeleton = ({ height }: { height: number }) => (
   <Skeleton variant="rounded" height={height} aria-busy="true" />
 )

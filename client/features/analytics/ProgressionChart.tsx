@@ -1,28 +1,25 @@
 import { useTranslation } from 'react-i18next'
-import {
-  CartesianGrid,
-  Legend,
-  Line,
-  LineChart,
-  ResponsiveContainer,
-  Tooltip,
-  XAxis,
-  YAxis,
-} from 'recharts'
+import { CartesianGrid, Legend, Line, LineChart, Tooltip, XAxis, YAxis } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { colours } from '@/client/ui/look/colours'
 import type { LapProgressionPoint } from '@/contract/analytics'
 import { lapText } from '@/client/features/tracks/lapText'
 import { progressionPoints } from './progressionPoints'
 
-/** Upside down: a quicker lap stands higher. */
+/** The axis is reversed, so that faster laps are higher. */
 export default function ProgressionChart({ points }: { points: LapProgressionPoint[] }) {
   const { t, i18n } = useTranslation('tracks')
+  const { number } = useFigures()
   const rows = progressionPoints(points, i18n.language)
   const best = Math.min(...rows.map(({ lapMs }) => lapMs))
   const labelAt = (index: number) => rows[index]?.label ?? ''
 
   return (
-    <ResponsiveContainer width="100%" height={300}>
+    <Chart
+      height={300}
+      figures={rows.map(({ label, lapMs }) => `${label}: ${lapText(lapMs, i18n.language)}`)}
+    >
       <LineChart data={rows} margin={{ top: 8, right: 16, bottom: 0, left: 0 }}>
         <CartesianGrid vertical={false} stroke={colours.line} />
         <XAxis
@@ -37,7 +34,7 @@ export default function ProgressionChart({ points }: { points: LapProgressionPoi
         <YAxis
           reversed
           domain={['auto', 'auto']}
-          tickFormatter={(seconds: number) => `${seconds.toFixed(1)}s`}
+          tickFormatter={(seconds: number) => `${number(seconds, 1)}s`}
           tick={tick}
           tickLine={false}
           axisLine={false}
@@ -78,7 +75,7 @@ export default function ProgressionChart({ points }: { points: LapProgressionPoi
           }}
         />
       </LineChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }
 

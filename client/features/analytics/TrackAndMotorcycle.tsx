@@ -14,18 +14,18 @@ export type Chosen = { trackId: string; motorcycleId: string }
 type Props = {
   value: Chosen
   onChange: (chosen: Chosen) => void
-  /** The words for all motorcycles, where one need not be chosen. */
+  /** Label of the option for all motorcycles, if there is one. */
   allMotorcycles?: string
   trackLabel: string
-  /** Asks for a track while there is none. */
+  /** Shown until a track has been selected. */
   trackPrompt: string
-  /** A further choice, in the same row. */
+  /** Another select field in the same row. */
   more?: ReactNode
-  /** What follows from the choice, once it is made. */
+  /** Rendered once the selection is complete. */
   children: ReactNode
 }
 
-/** Whose figures a panel shows. */
+/** Select fields for track and motorcycle. */
 export function TrackAndMotorcycle({
   value,
   onChange,

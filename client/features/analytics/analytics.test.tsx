@@ -3,7 +3,7 @@ import { page } from 'vitest/browser'
 import { call } from '@/client/api/call'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
-import { addSession, riderWithSetup } from '@/test/rides'
+import { addSession, riderWithSetup } from '@/test/sessions'
 
 const panel = (title: string) =>
   page.elementLocator(

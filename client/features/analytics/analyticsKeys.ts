@@ -4,7 +4,7 @@ export type TrackCondition = 'all' | 'dry' | 'wet'
 
 export const analyticsKeys = {
   trackStats: () => ['trackStats'] as const,
-  /** `motorcycleId` is empty for all motorcycles. */
+  /** An empty `motorcycleId` means all motorcycles. */
   lapProgression: (trackId: string, condition: TrackCondition, motorcycleId: string) =>
     ['lapProgression', trackId, condition, motorcycleId] as const,
   sessionFrequency: () => ['sessionFrequency'] as const,

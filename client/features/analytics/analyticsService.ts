@@ -56,7 +56,7 @@ export const useTrackStats = () =>
 
 const wetFilter = { all: undefined, dry: false, wet: true }
 
-/** The best laps of the sessions at a track, oldest first. */
+/** The best lap of each session at a track, oldest first. */
 export const useLapProgression = (trackId: string, condition: TrackCondition, motorcycleId = '') =>
   useQuery({
     queryKey: analyticsKeys.lapProgression(trackId, condition, motorcycleId),
@@ -65,7 +65,7 @@ export const useLapProgression = (trackId: string, condition: TrackCondition, mo
     enabled: trackId !== '',
   })
 
-/** Whoever may not look will not be let in at the next try either. */
+/** No retry after 403: it would be refused again. */
 const isForbidden = (error: Error) => error instanceof Refused && error.status === 403
 
 export const useSessionFrequency = () =>
@@ -75,7 +75,7 @@ export const useSessionFrequency = () =>
     retry: (count, error) => count < 3 && !isForbidden(error),
   })
 
-/** What the best laps on a motorcycle at a track depend on; nothing is asked until both are chosen. */
+/** Average lap times by factor. Not requested until both ids are set. */
 export const useCorrelation = (motorcycleId: string, trackId: string, factor: CorrelationFactor) =>
   useQuery({
     queryKey: analyticsKeys.correlation(motorcycleId, trackId, factor),

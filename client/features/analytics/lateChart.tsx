@@ -1,7 +1,9 @@
 import { latePart } from '@/client/ui/loading/latePart'
 import { ChartSkeleton } from './ChartPlace'
 
-/** A chart whose code comes when it is first shown: figures don't wait for it, and its room is kept. */
+/**
+ * Lazy-loads a chart when it is first rendered, and reserves its height to avoid a layout shift.
+ */
 export const lateChart = <Props extends object>(
   load: Parameters<typeof latePart<Props>>[0],
   usualHeight = 300,

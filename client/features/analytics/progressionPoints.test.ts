@@ -4,7 +4,7 @@ import { progressionPoints } from './progressionPoints'
 test('two sessions of a day stay apart, and only other years are named', () => {
   const at = (date: string, bestLapTime: number) => ({ date, bestLapTime })
   const points = [
-    at('2025-12-31T23:30:00.000Z', 131_250), // next year already, where the rider is
+    at('2025-12-31T23:30:00.000Z', 131_250), // 1 January in local time
     at('2025-06-14T07:00:00.000Z', 130_500),
     at('2025-06-14T12:00:00.000Z', 128_412),
   ]

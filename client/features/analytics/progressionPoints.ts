@@ -1,7 +1,7 @@
 import { dayText, formatDay } from '@/client/ui/formats/calendarDay'
 import type { LapProgressionPoint } from '@/contract/analytics'
 
-/** "14 Jun", and with its year when that is not this one. */
+/** "14 Jun"; in another year with the year. */
 function shortDate(date: string, locale: string, now: Date) {
   const isThisYear = dayText(date).startsWith(String(now.getFullYear()))
   return formatDay(date, locale, {
@@ -11,7 +11,7 @@ function shortDate(date: string, locale: string, now: Date) {
   })
 }
 
-/** Two sessions of one day stay two points, so each has a number of its own. */
+/** Numbered, so that two sessions on the same day stay two points. */
 export const progressionPoints = (
   points: LapProgressionPoint[],
   locale: string,
@@ -24,7 +24,7 @@ export const progressionPoints = (
     seconds: bestLapTime / 1000,
   }))
 
-/** From the oldest to the latest point; a slower last lap makes it negative. */
+/** From the oldest to the latest point; negative if the latest is slower. */
 export function improvementOf(points: LapProgressionPoint[]) {
   const [first, last] = [points[0], points.at(-1)]
   if (!first || !last || points.length < 2) return

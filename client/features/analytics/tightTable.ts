@@ -1,4 +1,4 @@
-/** Lets a small table keep all its columns on a phone. */
+/** Less padding, so that a small table fits on a phone. */
 export const tightTable = {
   '& .MuiTableCell-root': { px: { xs: 0.25, sm: 1.25 }, whiteSpace: 'normal' },
   '& .MuiTableCell-root:first-of-type': { pl: { xs: 0 } },

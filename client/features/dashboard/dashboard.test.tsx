@@ -5,9 +5,9 @@ import { noonOf } from '@/client/features/events/eventDays'
 import { today } from '@/client/ui/formats/calendarDay'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
-import { addSession, riderWithSetup } from '@/test/rides'
+import { addSession, riderWithSetup } from '@/test/sessions'
 
-/** A panel comes to read so. */
+/** Waits until a panel contains these words. */
 const says = (title: string, words: RegExp) =>
   expect
     .poll(() => {

@@ -1,6 +1,6 @@
 export const dashboardKeys = {
-  stats: () => ['dashboardStats'] as const,
-  /** `day` is the reader's: what was on yesterday may be over today. */
+  stats: (year?: number) => ['dashboardStats', year] as const,
+  /** `day` is the user's local day, so that a new day requests new events. */
   nextEvents: (day: string) => ['nextEvents', day] as const,
   oilServices: () => ['oilServices'] as const,
 }

@@ -7,8 +7,9 @@ import { dashboardKeys } from './dashboardKeys'
 import { nextEventsFrom } from './dashboardReads'
 
 export const dashboardStatsService = {
-  fetchDashboardStats: async () =>
-    accepted(await call('GET /stats/dashboard'), 'Failed to fetch dashboard stats').stats,
+  fetchDashboardStats: async (query: { year?: number }) =>
+    accepted(await call('GET /stats/dashboard', { query }), 'Failed to fetch dashboard stats')
+      .stats,
   fetchNextEvents: async (day: string): Promise<NextEvent[]> => {
     const reply = await call('GET /stats/next-events', { query: nextEventsFrom(day) })
     return dataOf(reply, 'Failed to fetch events').map(withDates)
@@ -17,10 +18,11 @@ export const dashboardStatsService = {
     dataOf(await call('GET /stats/oil-services'), 'Failed to fetch oil services'),
 }
 
-export const useDashboardStats = () =>
+/** Without a year, the statistics cover all time. */
+export const useDashboardStats = (season: { year?: number } = {}) =>
   useQuery({
-    queryKey: dashboardKeys.stats(),
-    queryFn: dashboardStatsService.fetchDashboardStats,
+    queryKey: dashboardKeys.stats(season.year),
+    queryFn: () => dashboardStatsService.fetchDashboardStats(season),
   })
 
 export function useNextEvents() {

@@ -17,7 +17,7 @@ import type {
 } from '@/contract/raceFacts'
 import { enduranceKeys } from './enduranceKeys'
 
-/** Of the reader's team. Every refusal is thrown. */
+/** Endurance races of the user's team. Every refusal is thrown as an error. */
 export const enduranceRaceService = {
   getEnduranceRaces: async (includeArchived = false) =>
     accepted(
@@ -58,7 +58,7 @@ export const enduranceRaceService = {
       await call('POST /endurance-races/:id/riders', { params: { id }, body }),
       'Failed to add rider',
     ),
-  /** `raceRiderId` is that of the row. */
+  /** `raceRiderId` is the id of the entry in the race, not of the person. */
   removeEnduranceRider: async (id: string, raceRiderId: string) =>
     deleted(
       await call('DELETE /endurance-races/:id/riders/:raceRiderId', {
@@ -120,7 +120,7 @@ export const enduranceRaceService = {
       'Failed to apply strategy plan',
     ),
 
-  /** With `was` it corrects the times of a race that runs. */
+  /** With `was`, this corrects the times of a race in progress. */
   startRace: async (id: string, body: Correction<RaceTimes> = {}) =>
     accepted(
       await call('POST /endurance-races/:id/start', { params: { id }, body }),
@@ -210,14 +210,14 @@ export const useEnduranceRace = (id: string) => useQuery(race(id))
 
 const pollMs = 5000
 
-/** For a device that waits: while the race runs, its clocks tell when to read it again. */
+/** For devices that only watch: polls the race while it is in progress. */
 export const useLiveRace = (id: string) =>
   useQuery({
     ...race(id),
     refetchInterval: ({ state: { data } }) => data?.phase !== 'IN_PROGRESS' && pollMs,
   })
 
-/** The clocks of a running race, asked for while the screen is open. */
+/** Polls the clocks of a race in progress while the screen is open. */
 export const useTimerStatus = (id: string, isRunning: boolean) =>
   useQuery({
     queryKey: enduranceKeys.timer(id),
@@ -226,7 +226,7 @@ export const useTimerStatus = (id: string, isRunning: boolean) =>
     refetchInterval: pollMs,
   })
 
-/** The stints of the plan come with the race, its pit stops by themselves. */
+/** Unlike the planned stints, the planned pit stops are not part of the race. */
 export const usePlannedPitStops = (id: string) =>
   useQuery({
     queryKey: enduranceKeys.pitStops(id),

@@ -15,12 +15,12 @@ import { useHistoricalWeather } from './weatherService'
 
 type Props = {
   trackId: string
-  /** A timestamp, or a date and time on the reader's clock. */
+  /** A timestamp, or a date and time in the user's time zone. */
   eventDate: string
   raceDurationMinutes: number
 }
 
-/** What to expect of a day too far ahead for a forecast. */
+/** Expected weather from past years, for dates beyond the forecast. */
 export function HistoricalWeatherCard({ trackId, eventDate, raceDurationMinutes }: Props) {
   const { t } = useTranslation('weather')
   const durationHours = Math.round(raceDurationMinutes / 60)

@@ -10,6 +10,7 @@ import {
   Typography,
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { saidBy } from '@/client/ui/loading/failure'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { WeatherConditions } from '@/contract/enduranceRaces'
@@ -19,13 +20,13 @@ import { useRaceForecast } from './weatherService'
 
 type Props = {
   raceId: string
-  /** Plans the race anew for this weather; without it the card only informs. */
+  /** Recalculates the race plan for this weather. Without it there is no button. */
   onReplan?: (conditions: WeatherConditions) => void
   isReplanning?: boolean
 }
 type Available = Extract<RaceForecast, { forecastAvailable: true }>
 
-/** What the weather does to a race in the days before it. */
+/** Weather forecast for a race, with its effect on lap times and strategy. */
 export function RaceForecastCard({ raceId, onReplan, isReplanning }: Props) {
   const { t } = useTranslation('weather')
   const { data: forecast, error } = useRaceForecast(raceId)
@@ -87,6 +88,8 @@ function DaysLeft({ forecast }: { forecast: RaceForecast }) {
 function Conditions({ forecast }: { forecast: Available }) {
   const { t } = useTranslation('weather')
   const { temperature, conditions } = forecast
+  const figures = useFigures()
+  const degrees = (celsius: number) => figures.temperature(celsius, 0)
   const shares = [
     [t('historical.dry', 'Dry'), conditions.dryPercent, 'success'],
     [t('historical.damp', 'Damp'), conditions.dampPercent, 'warning'],
@@ -96,9 +99,9 @@ function Conditions({ forecast }: { forecast: Available }) {
     <div>
       <Typography sx={{ mb: 1.5 }}>
         {`${t('forecast.tempRange', 'Temperature')}: `}
-        <strong>{`${temperature.min}°C – ${temperature.max}°C`}</strong>
+        <strong>{`${degrees(temperature.min)} – ${degrees(temperature.max)}`}</strong>
         <Typography component="span" color="textSecondary">
-          {` (${t('historical.avg', 'avg')} ${temperature.avg}°C)`}
+          {` (${t('historical.avg', 'avg')} ${degrees(temperature.avg)})`}
         </Typography>
       </Typography>
       <Typography variant="h6" component="h3">
@@ -122,6 +125,7 @@ function Impact({
 }: Omit<Props, 'raceId'> & { forecast: Available }) {
   const { t } = useTranslation('weather')
   const { avgLapTimeIncrease, estimatedLapsLost, recommendRecalculation } = forecast.strategyImpact
+  const { number } = useFigures()
   const severity = avgLapTimeIncrease > 10 ? 'warning' : avgLapTimeIncrease > 5 ? 'info' : 'success'
   return (
     <div>
@@ -129,7 +133,7 @@ function Impact({
         {t('forecast.strategyImpact', 'Strategy Impact')}
       </Typography>
       <Alert severity={severity}>
-        {`${t('forecast.avgLapIncrease', 'Average lap time increase')}: +${avgLapTimeIncrease.toFixed(1)}%`}
+        {`${t('forecast.avgLapIncrease', 'Average lap time increase')}: +${number(avgLapTimeIncrease, 1)}%`}
         {estimatedLapsLost > 0 && (
           <div>{`${t('forecast.estimatedLapsLost', 'Estimated laps lost')}: ~${estimatedLapsLost}`}</div>
         )}
@@ -182,13 +186,16 @@ function HourChip({ hour }: { hour: RaceForecastHour }) {
   const { t } = useTranslation('weather')
   const { time, temperature, precipProbability, condition } = hour
   const clock = new Date(time).getHours()
+  const figures = useFigures()
   const words = {
     DRY: t('historical.dry', 'Dry'),
     DAMP: t('historical.damp', 'Damp'),
     WET: t('historical.wet', 'Wet'),
   }
   return (
-    <Tooltip title={`${clock}:00 - ${temperature}°C, ${precipProbability}% rain`}>
+    <Tooltip
+      title={`${clock}:00 - ${figures.temperature(temperature, 0)}, ${precipProbability}% rain`}
+    >
       <Chip label={`${clock}h ${words[condition]}`} color={hourColours[condition]} />
     </Tooltip>
   )

@@ -18,7 +18,7 @@ import { progressOf } from './checklist/Progress'
 import { TickRow } from './checklist/TickRow'
 import { checklistService } from './checklistService'
 
-/** The checklist of one rider, which her mechanic helps to work off as far as she lets him. */
+/** A rider's checklist as seen by a mechanic, who can tick items with permission. */
 export function RiderChecklist({ rider, items, canEdit }: SharedChecklist) {
   const { t } = useTranslation('checklists')
   const categories = new Set(items.map(({ category }) => category))

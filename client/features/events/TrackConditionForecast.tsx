@@ -13,11 +13,11 @@ import { useTrackForecast } from './weatherService'
 type Props = {
   trackId: string
   days?: number
-  /** An hour still to come that matters more than the running one. */
+  /** Scroll to this hour instead of the current one, for an event that has not started. */
   aheadTo?: Date
 }
 
-/** The asphalt of a track hour by hour, from a little before now on. */
+/** Hourly forecast of the track surface, starting shortly before now. */
 export function TrackConditionForecast({ trackId, days = 1, aheadTo }: Props) {
   const { t } = useTranslation('weather')
   const forecast = useTrackForecast(trackId, days)
@@ -67,7 +67,10 @@ function Hours({ forecast, aheadTo }: HoursProps) {
   )
 }
 
-/** The row opens at this hour; a glimpse of the one before shows that there is more to that side. */
+/**
+ * Scrolls the row to this hour. Part of the previous hour stays visible, to show that the row can
+ * be scrolled back.
+ */
 function bringToStart(tile: HTMLLIElement | null) {
   if (tile?.parentElement) tile.parentElement.scrollLeft = tile.offsetLeft - 20
 }

@@ -1,6 +1,6 @@
 import { Link } from '@mui/material'
 
-/** An address that somebody typed: a link if it leads to the web, else only its text. */
+/** Renders a URL typed by a user. Only http and https become links; anything else stays text. */
 export const WebAddress = ({ url }: { url: string }) =>
   /^https?:\/\//i.test(url) ? (
     <Link href={url} target="_blank" rel="noopener noreferrer" sx={link}>
@@ -10,5 +10,5 @@ export const WebAddress = ({ url }: { url: string }) =>
     url
   )
 
-/** Room for a glove that takes none on the page. */
+/** A large touch target that takes no extra space on the page. */
 const link = { display: 'inline-block', py: 1.5, my: -1.5, overflowWrap: 'anywhere' }

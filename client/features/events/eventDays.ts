@@ -6,7 +6,7 @@ type Days = AnyDays<Date>
 
 const toDate = (text: string | null) => (text ? new Date(text) : null)
 
-/** The days of a record travel as texts. */
+/** Converts the date members of a record from strings to `Date`. */
 export const withDates = <Item extends AnyDays<string>>(
   item: Item,
 ): Omit<Item, keyof Days> & Days => ({
@@ -15,10 +15,12 @@ export const withDates = <Item extends AnyDays<string>>(
   endDate: toDate(item.endDate),
 })
 
-/** How a picked day is kept: noon here is the same day for nearly everybody, and in UTC. */
+/** Dates are stored as noon local time, which is the same day in UTC for nearly all time zones. */
 export const noonOf = (day: string) => new Date(`${day}T12:00`).toISOString()
 
-/** Which phase an event is in on the reader's calendar; one without a first day is on already. */
+/**
+ * The phase of an event by the local calendar; an event without a start date counts as in progress.
+ */
 export function phaseOf({ startDate, endDate }: Days, now = new Date()): EventPhase {
   const day = today(now)
   const first = dayText(startDate) || day
@@ -26,5 +28,5 @@ export function phaseOf({ startDate, endDate }: Days, now = new Date()): EventPh
   return day < first ? 'preparation' : day <= last ? 'active' : 'completed'
 }
 
-/** Its last day lies behind us. */
+/** Whether the last day of the event is over. */
 export const isPastEvent = (event: Days, now?: Date) => phaseOf(event, now) === 'completed'

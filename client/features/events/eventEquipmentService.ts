@@ -25,14 +25,17 @@ export const useEventEquipment = (eventId = '') =>
     enabled: eventId !== '',
   })
 
-/** What is stored shows at once: on a slow line the next read comes long after the form has closed. */
+/**
+ * Writes the reply into the cache at once: on a slow connection, the refetch would arrive after the
+ * form has closed.
+ */
 export function useSaveEventEquipment() {
   const cache = useQueryClient()
   return useMutation({
     mutationFn: eventEquipmentService.save,
     onSuccess: (stored, { eventId }) =>
       void cache.setQueryData(eventEquipmentQueryKeys.byEvent(eventId), stored),
-    // it may be stored, although its answer was lost
+    // refetch after an error, since the server may have saved the data although its reply was lost
     onError: (_error, { eventId }) =>
       void cache.invalidateQueries({ queryKey: eventEquipmentQueryKeys.byEvent(eventId) }),
   })

@@ -7,7 +7,7 @@ export const eventQueryKeys = {
   details: () => [...eventQueryKeys.all, 'detail'] as const,
   detail: (id: string) => [...eventQueryKeys.details(), id] as const,
   available: () => [...eventQueryKeys.all, 'available'] as const,
-  /** Events of riders as their mechanic reads them. */
+  /** Shared events, for mechanics. */
   allShared: () => ['sharedEvents'] as const,
   shared: (id: string) => ['sharedEvent', id] as const,
 }
@@ -26,6 +26,6 @@ export const eventEquipmentQueryKeys = {
 export const checklistQueryKeys = {
   all: ['checklistItems'] as const,
   list: () => [...checklistQueryKeys.all, 'list'] as const,
-  /** Checklists of riders as their mechanic reads them. */
+  /** Shared checklists, for mechanics. */
   allShared: () => ['sharedChecklists'] as const,
 }

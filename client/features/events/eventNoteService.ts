@@ -3,7 +3,7 @@ import { call, dataOf, deleted } from '@/client/api/call'
 import type { EventNoteDraft } from '@/contract/events'
 import { eventNoteQueryKeys } from './eventKeys'
 
-/** The notes of one event, for forms and deletions. */
+/** The notes of one event, with the interface that forms and deletions expect. */
 export const eventNoteService = (id: string) => ({
   list: async () =>
     dataOf(await call('GET /events/:id/notes', { params: { id } }), 'Failed to fetch event notes'),

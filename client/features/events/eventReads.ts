@@ -1,11 +1,11 @@
 import type { Read } from '@/client/api/call'
 import { after, type EarlyRead, readWith } from '@/client/api/earlyRead'
 import type { Event } from '@/contract/events'
+import { dayText } from '@/client/ui/formats/calendarDay'
 import { daysToAsk, forecastDays, isFurtherThan } from './detail/outlook'
 import { phaseOf, withDates } from './eventDays'
-import { dayOf } from './sessions/eventRides'
 
-/** What the page of an event reads as soon as it knows the event: its asphalt, and what was ridden there. */
+/** Requests to prefetch once the event is known: the forecast and the sessions at its track. */
 export function readsAround(stored: Event<string>): Read[] {
   const event = withDates(stored)
   const { trackId, track, startDate } = event
@@ -16,7 +16,7 @@ export function readsAround(stored: Event<string>): Read[] {
     reads.push(readWith('/weather/track-forecast/:trackId', { days: daysToAsk(event, now) }))
   if (phase === 'active') reads.push(readWith('/sessions', { trackId, limit: 1 }))
   if (phase !== 'preparation' && startDate) {
-    const [first, last] = [startDate, event.endDate ?? startDate].map((date) => dayOf({ date }))
+    const [first, last] = [startDate, event.endDate ?? startDate].map((day) => dayText(day))
     reads.push(readWith('/telemetry/sessions', { startDate: first, endDate: last }))
   }
   return reads
@@ -35,7 +35,7 @@ export const eventReads = (): EarlyRead[] => [
   '/events/:id/track-stats',
   '/sessions?eventId=:id',
   '/settings',
-  // long lists last: they come while the first panels are drawn
+  // long lists come last: they load while the first panels are rendered
   readWith('/motorcycles', { includeArchived: 'true' }),
   readWith('/tires', { includeArchived: 'true' }),
 ]

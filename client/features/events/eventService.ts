@@ -64,7 +64,9 @@ export const useEvent = (id = '') =>
     enabled: id !== '',
   })
 
-/** Changes an event, which shows as stored at once: on a slow line the next read comes late. */
+/**
+ * Writes the reply into the cache at once: on a slow connection, the refetch arrives much later.
+ */
 export function useUpdateEvent() {
   const cache = useQueryClient()
   return async (change: Parameters<typeof eventService.update>[0]) => {
@@ -106,7 +108,7 @@ export const useEventTrackStats = (id = '') =>
     enabled: id !== '',
   })
 
-/** An event of one's own or, on the mechanic's screens, of a rider. */
+/** The user's own event or, on the mechanic's screens, an event shared by a rider. */
 export function useAnyEvent(id = '') {
   const isForMechanic = useIsForMechanic()
   const own = useEvent(isForMechanic ? '' : id)

@@ -1,2 +1,2 @@
-/** The events' page, on phones at the tab of what is on offer. */
+/** The event list; on phones it opens the tab with available events. */
 export const offersPath = '/events?tab=available'

@@ -6,7 +6,7 @@ import type { EventPhase, NewEvent } from '@/contract/events'
 import { openApp } from '@/test/openApp'
 import { openPart } from '@/test/openPart'
 import { refuse } from '@/test/refuse'
-import { addSession, riderWithSetup } from '@/test/rides'
+import { addSession, riderWithSetup } from '@/test/sessions'
 import { drawnBrno } from '@/test/tracks'
 import { readsAround } from './eventReads'
 import { eventService } from './eventService'
@@ -19,7 +19,7 @@ beforeEach(async () => {
   garage = await riderWithSetup()
 })
 
-/** Noon on the day so many days from now. */
+/** Noon, this many days from now. */
 const noon = (days: number) => {
   const date = new Date()
   date.setDate(date.getDate() + days)
@@ -73,7 +73,7 @@ test('a tire changed on the day is saved first, then written into the records, e
     .element(page.getByText(/not in the maintenance records yet: Not today.*Worn out.*€ 89.50/))
     .toBeVisible()
 
-  await first.unmount() // a phone dropped the page
+  await first.unmount() // simulates a phone that discarded the page
   await openApp(`/events/${id}`)
   await expect.element(page.getByText(/not in the maintenance records yet.*Worn out/)).toBeVisible()
   acceptRecords()

@@ -4,7 +4,10 @@ import type { Event } from '@/contract/events'
 
 const longDay = { year: 'numeric', month: 'long', day: 'numeric' } as const
 
-/** "14 Jun 2026 - 15 Jun 2026", of a single day that day alone; `isLong` writes the months out. */
+/**
+ * "14 Jun 2026 - 15 Jun 2026", or just one date for a single day. `isLong` writes the month in
+ * full.
+ */
 export function useEventDaysText({ isLong = false } = {}) {
   const { t, i18n } = useTranslation('events')
   const textOf = (day: Date) => formatDay(day, i18n.language, isLong ? longDay : undefined)

@@ -6,7 +6,7 @@ import { weatherQueryKeys } from './weatherKeys'
 
 const minute = 60_000
 
-/** A failure is told on the console too: it may be the weather's alone. */
+/** Also logs errors, because the panel may only say that there is no weather data. */
 async function told<T>(what: string, read: () => Promise<T>) {
   try {
     return await read()
@@ -51,7 +51,7 @@ export const weatherService = {
 
 type Options = { enabled?: boolean; staleTime?: number }
 
-/** The hours ahead over a track, in the reader's unit. */
+/** Hourly forecast for a track, in the user's unit of temperature. */
 export const useTrackForecast = (
   trackId: string,
   days = 7,
@@ -64,7 +64,10 @@ export const useTrackForecast = (
     staleTime,
   })
 
-/** What past years let expect of a date; the advice in it has the language of the interface. */
+/**
+ * Expected weather from past years. The language is part of the query key, since the reply contains
+ * texts.
+ */
 export function useHistoricalWeather(
   trackId: string,
   eventDate: string,

@@ -1,8 +1,9 @@
 import { Box, Card, Link, Stack, Typography } from '@mui/material'
-import type { ReactNode } from 'react'
+import { type ReactNode, useId } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
 import { CardRow } from '@/client/ui/tables/CardRow'
+import { RecordName } from '@/client/ui/tables/recordName'
 import { OilServiceIndicator } from './OilServiceIndicator'
 
 type Props = {
@@ -10,29 +11,30 @@ type Props = {
   make: string
   model: string
   year?: number | null
-  /** Further facts for the line under the name. */
+  /** Further details for the line under the name. */
   variant?: string | null
-  /** For mechanics, who look after several riders. */
+  /** For mechanics, who see the motorcycles of several riders. */
   ownerName?: string
   odometer?: number | null
   odometerUnit?: string
   oilService?: { lastOilChangeOdometer: number; oilChangeInterval: number }
   navigateTo?: string
-  /** Buttons of the card itself. */
+  /** Buttons on the card. */
   actions?: ReactNode
 }
 
-/** A motorcycle at a glance. Figures come in `odometerUnit`. */
+/** Summary card of a motorcycle. All distances are in `odometerUnit`. */
 export function MotorcycleCard({ odometer, odometerUnit = 'km', oilService, ...props }: Props) {
   const { t, i18n } = useTranslation('motorcycles')
   const { nickname, make, model, ownerName, navigateTo, actions } = props
+  const nameId = useId()
   const name = nickname || `${make} ${model}`
 
   return (
     <Card className="motorcycle-card" sx={card}>
       <Stack direction="row" sx={{ justifyContent: 'space-between', gap: 1 }}>
         <Box sx={{ minWidth: 0, overflowWrap: 'anywhere' }}>
-          <Typography variant="h3" component="h2" sx={{ fontSize: '1.125rem' }}>
+          <Typography id={nameId} variant="h3" component="h2" sx={{ fontSize: '1.125rem' }}>
             {navigateTo ? (
               <Link component={RouterLink} to={navigateTo} underline="none" sx={wholeCard}>
                 {name}
@@ -45,7 +47,7 @@ export function MotorcycleCard({ odometer, odometerUnit = 'km', oilService, ...p
         </Box>
         {actions && (
           <Stack direction="row" sx={{ alignItems: 'flex-start', zIndex: 1 }}>
-            {actions}
+            <RecordName value={{ ids: nameId, isLink: !!navigateTo }}>{actions}</RecordName>
           </Stack>
         )}
       </Stack>
@@ -71,13 +73,13 @@ export function MotorcycleCard({ odometer, odometerUnit = 'km', oilService, ...p
   )
 }
 
-/** "Yamaha YZF-R6 · 2020 · Race build", without what the name says already. */
+/** "Yamaha YZF-R6 · 2020 · Race build", without the parts that the nickname already contains. */
 const describe = ({ nickname, make, model, year, variant }: Props) =>
   [nickname && `${make} ${model}`, year, variant].filter(Boolean).join(' · ') || ' '
 
 const card = { position: 'relative', display: 'flex', flexDirection: 'column', px: 2.5, py: '18px' }
 
-/** A press anywhere on the card follows its link; buttons lie above it. */
+/** The link covers the whole card; buttons lie above it. */
 const wholeCard = {
   color: 'inherit',
   '&::after': { content: '""', position: 'absolute', inset: 0 },

@@ -4,7 +4,10 @@ import { Box, LinearProgress, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { type OilReadings, oilState } from './oilState'
 
-/** The distance to the next oil change, as a word, a bar and a figure. All readings share `unit`. */
+/**
+ * Distance to the next oil change as a word, a progress bar and a number. All readings are in
+ * `unit`.
+ */
 export function OilServiceIndicator({ unit = 'km', ...readings }: OilReadings & { unit?: string }) {
   const { t, i18n } = useTranslation('maintenance')
   const { remaining, usedPercentage, isDue } = oilState(readings)

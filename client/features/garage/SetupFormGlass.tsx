@@ -4,19 +4,19 @@ import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import type { Setup } from '@/contract/setups'
 import type { SharedMotorcycle } from '@/contract/sharing'
 import { SetupForm } from './setups/SetupForm'
-import { useSheet } from './setupService'
+import { useAnySetup } from './setupService'
 
 type Props = {
   open: boolean
   onClose: () => void
-  /** None makes a new sheet. */
+  /** The setup to edit; null for a new one. */
   existingSetup: { id: string } | null
   onSubmitSuccess?: (stored?: Setup) => void
-  /** Motorcycles of riders, for a mechanic to choose from. */
+  /** Motorcycles that riders share with a mechanic, to choose from. */
   sharedMotorcycles?: SharedMotorcycle[]
 }
 
-/** The setup form without leaving the screen. Each opening begins afresh. */
+/** The setup form in a dialog. It is reset each time it opens. */
 export function SetupFormGlass({ open, onClose, existingSetup, ...props }: Props) {
   const { t } = useTranslation('setups')
   const form = {
@@ -42,7 +42,7 @@ export function SetupFormGlass({ open, onClose, existingSetup, ...props }: Props
 type FormProps = Omit<Parameters<typeof SetupForm>[0], 'setup'>
 
 const StoredSheet = ({ id, ...form }: FormProps & { id: string }) => (
-  <Loaded reads={useSheet(id)} isFresh>
+  <Loaded reads={useAnySetup(id)} isFresh>
     {(setup) => <SetupForm key={setup.id} setup={setup} {...form} />}
   </Loaded>
 )

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { accepted, call } from '@/client/api/call'
 
-/** Everything begins with it that shows the state of shared motorcycles. */
+/** Common prefix of all query keys for the state of shared motorcycles. */
 export const sharedGarageKey = ['sharedGarageOverview'] as const
 
 const fetchOverview = async () =>
@@ -10,12 +10,12 @@ const fetchOverview = async () =>
     'Failed to fetch maintenance overview',
   ).overview ?? {}
 
-/** What is due and planned on the motorcycles that riders share, by the motorcycle's id. */
+/** Due and planned maintenance of shared motorcycles, by their id. */
 export const useMaintenanceOverview = (enabled = true) =>
   useQuery({
     queryKey: sharedGarageKey,
     meta: { isSameForAllRiders: true },
     queryFn: fetchOverview,
     enabled,
-    staleTime: 0, // riders ride on, and log their own work
+    staleTime: 0, // riders add sessions and maintenance records of their own
   })

@@ -7,6 +7,6 @@ export const motorcycleQueryKeys = {
   detail: (id: string) => [...motorcycleQueryKeys.details(), id] as const,
   specs: () => [...motorcycleQueryKeys.all, 'specs'] as const,
   allShared: () => ['sharedMotorcycles'] as const,
-  /** A rider's motorcycle as his mechanic reads it. */
+  /** A motorcycle shared by a rider, for mechanics. */
   shared: (id: string) => ['sharedMotorcycle', id] as const,
 }

@@ -6,7 +6,7 @@ import type { Motorcycle, MotorcycleDraft } from '@/contract/motorcycles'
 import type { AnyOnes } from '@/contract/sharedRecords'
 import { motorcycleQueryKeys } from './motorcycleKeys'
 
-/** One's own, or a rider's who shares it. */
+/** The user's own motorcycle, or one shared by a rider. */
 export type AnyMotorcycle = AnyOnes<Motorcycle>
 
 type Changes = { id: string; data: Partial<MotorcycleDraft> }
@@ -65,7 +65,7 @@ export const useMotorcycle = (id = '') =>
     enabled: id !== '',
   })
 
-/** All that riders share with the signed-in mechanic. */
+/** All motorcycles that riders share with the signed-in mechanic. */
 export const useSharedMotorcycles = (enabled = true) =>
   useQuery({
     queryKey: motorcycleQueryKeys.allShared(),
@@ -82,7 +82,7 @@ export const useSharedMotorcycle = (id = '') =>
     enabled: id !== '',
   })
 
-/** Reference data: read once, then kept as long as the page lives. */
+/** Reference data: fetched once for each page load. */
 export const useMotorcycleSpecs = () =>
   useQuery({
     queryKey: motorcycleQueryKeys.specs(),
@@ -92,7 +92,7 @@ export const useMotorcycleSpecs = () =>
     gcTime: Infinity,
   })
 
-/** A motorcycle of one's own or, on the mechanic's screens, of a rider: rights come with it. */
+/** The user's own motorcycle or, on the mechanic's screens, a shared one with its permissions. */
 export function useAnyMotorcycle(id = '') {
   const isForMechanic = useIsForMechanic()
   const own = useMotorcycle(isForMechanic ? '' : id)
@@ -101,7 +101,7 @@ export function useAnyMotorcycle(id = '') {
   return motorcycle
 }
 
-/** All motorcycles: one's own or, on the mechanic's screens, those that riders share. */
+/** The user's own motorcycles or, on the mechanic's screens, all shared ones. */
 export function useAnyMotorcycles() {
   const isForMechanic = useIsForMechanic()
   const own = useMotorcycles(false, !isForMechanic)

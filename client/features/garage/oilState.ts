@@ -4,7 +4,7 @@ export type OilReadings = {
   oilChangeInterval: number
 }
 
-/** How the running oil interval stands; all figures in one unit. */
+/** The state of the current oil interval. All distances must be in the same unit. */
 export function oilState({
   currentOdometer,
   lastOilChangeOdometer,

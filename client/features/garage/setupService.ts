@@ -8,17 +8,17 @@ import type { AnyOnes } from '@/contract/sharedRecords'
 import type { SharedMotorcycle } from '@/contract/sharing'
 import { setupQueryKeys } from './setupKeys'
 
-/** A setup of one's own, or of a rider who shares it. */
-export type Sheet = AnyOnes<Setup>
+/** The user's own setup, or one shared by a rider. */
+export type AnySetup = AnyOnes<Setup>
 
-/** Sheets come bare, without a word of success: what has no id is none. */
-function sheetOf(answer: Answer<Setup>, fallback: string) {
+/** These endpoints reply without an envelope, so a reply without an id counts as an error. */
+function setupOf(answer: Answer<Setup>, fallback: string) {
   const setup = accepted(answer, fallback)
   if (!setup?.id) throw new Refused(fallback, answer)
   return setup
 }
 
-function sheetsOf(answer: Answer<Setup[]>, fallback: string) {
+function setupsOf(answer: Answer<Setup[]>, fallback: string) {
   const setups = accepted(answer, fallback)
   if (!Array.isArray(setups)) throw new Refused(fallback, answer)
   return setups
@@ -26,23 +26,23 @@ function sheetsOf(answer: Answer<Setup[]>, fallback: string) {
 
 export const setupService = {
   list: async (includeArchived: boolean) =>
-    sheetsOf(
+    setupsOf(
       await call('GET /setups', { query: includeArchived ? { includeArchived: 'true' } : {} }),
       'Failed to fetch setups',
     ),
   get: async (id: string) =>
-    sheetOf(await call('GET /setups/:id', { params: { id } }), 'Failed to fetch setup'),
+    setupOf(await call('GET /setups/:id', { params: { id } }), 'Failed to fetch setup'),
   create: async (body: SetupDraft) =>
-    sheetOf(await call('POST /setups', { body }), 'Failed to create setup'),
+    setupOf(await call('POST /setups', { body }), 'Failed to create setup'),
   update: async ({ id, data }: { id: string; data: Partial<SetupDraft> }) =>
-    sheetOf(
+    setupOf(
       await call('PUT /setups/:id', { params: { id }, body: data }),
       'Failed to update setup',
     ),
   archive: async (id: string) =>
     deleted(await call('DELETE /setups/:id', { params: { id } }), 'Failed to archive setup'),
   duplicate: async (id: string) =>
-    sheetOf(
+    setupOf(
       await call('POST /setups/:id/duplicate', { params: { id } }),
       'Failed to duplicate setup',
     ),
@@ -85,31 +85,31 @@ export const useSharedSetup = (id = '') =>
     enabled: id !== '',
   })
 
-/** All sheets: one's own or, on the mechanic's screens, those that riders share. */
-export function useSheets() {
+/** All setups: one's own or, on the mechanic's screens, those that riders share. */
+export function useAnySetups() {
   const isForMechanic = useIsForMechanic()
   const own = useSetups(false, !isForMechanic)
   const shared = useSharedSetups(isForMechanic)
-  const sheets: Reading<Sheet[]> = isForMechanic ? shared : own
-  return sheets
+  const setups: Reading<AnySetup[]> = isForMechanic ? shared : own
+  return setups
 }
 
-/** A sheet of one's own or, on the mechanic's screens, of a rider: rights come with it. */
-export function useSheet(id = '') {
+/** A setup of one's own or, on the mechanic's screens, of a rider: rights come with it. */
+export function useAnySetup(id = '') {
   const isForMechanic = useIsForMechanic()
   const own = useSetup(isForMechanic ? '' : id)
   const shared = useSharedSetup(isForMechanic ? id : '')
-  const sheet: Reading<Sheet> = isForMechanic ? shared : own
-  return sheet
+  const setup: Reading<AnySetup> = isForMechanic ? shared : own
+  return setup
 }
 
-/** The motorcycles of riders for which a mechanic may write sheets, the first of all included. */
+/** Shared motorcycles for which a mechanic may create setups. The first one is the default. */
 export const creatableFor = (motorcycles: SharedMotorcycle[]) =>
   motorcycles.filter(({ mechanicPermissions }) => mechanicPermissions.canCreateSetups)
 
-/** Whether the reader may change a sheet: his own, or a rider's as far as she lets him. */
-export function mayEditSheet(
-  { createdById, mechanicPermissions: may, isArchived }: Sheet,
+/** Whether the user may edit a setup: their own, or a shared one with the permission. */
+export function mayEditSetup(
+  { createdById, mechanicPermissions: may, isArchived }: AnySetup,
   userId: string | undefined,
 ) {
   if (isArchived) return false

@@ -11,11 +11,11 @@ import { TypeChip } from './MaintenanceRecordList'
 
 type Props = {
   record: MaintenanceRecord
-  /** Left out in a dialog, which has its own way to close. */
+  /** Omitted in a dialog, which has its own close button. */
   onClose?: () => void
 }
 
-/** One job to look at, with the parts it took. */
+/** A read-only maintenance record with the spare parts used. */
 export function MaintenanceRecordFacts({ record, onClose }: Props) {
   const { t, i18n } = useTranslation('maintenance')
   const { distanceUnit, displayCurrency } = useUnits()
@@ -62,7 +62,7 @@ export function MaintenanceRecordFacts({ record, onClose }: Props) {
 
 type PartsProps = { usages: MaintenanceRecord['sparePartUsages']; currency: string }
 
-/** At what the parts cost now. */
+/** The current price of the parts. */
 function PartsTaken({ usages, currency }: PartsProps) {
   const { t } = useTranslation('maintenance')
   const priceOf = ({ quantity, sparePart }: PartsProps['usages'][number]) =>

@@ -18,7 +18,7 @@ import type { MaintenanceRecord } from '@/contract/maintenance'
 import type { Motorcycle } from '@/contract/motorcycles'
 import type { DistanceUnit } from '@/contract/settings'
 import type { UserSummary } from '@/contract/users'
-import { JobFields, useMaintenanceSchema } from './JobFields'
+import { MaintenanceRecordFields, useMaintenanceSchema } from './MaintenanceRecordFields'
 import { toDraft, toFields } from './maintenanceFields'
 import { maintenanceRecordService, useMaintenanceRecord } from './maintenanceRecordService'
 import { mostOf, type PartEntry, toEntry, toJobParts, unitsIn } from './parts/partEntries'
@@ -26,19 +26,19 @@ import { PartsUsed } from './parts/PartsUsed'
 
 type Props = {
   motorcycleId: string
-  /** The record to change; without one a new one is made. */
+  /** The record to edit; undefined for a new one. */
   recordId?: string
-  /** A dialog has the title above the form already. */
+  /** Hides the title of the form, for a dialog with its own. */
   isTitled?: boolean
   onSubmitSuccess: () => void
   onCancel: () => void
 }
 
-/** One job on one motorcycle, to enter or to correct, with the parts it took. */
+/** Adds or edits a maintenance record, with the spare parts used. */
 export function MaintenanceRecordForm({ recordId, motorcycleId, ...props }: Props) {
   const user = useAppSelector(selectUser)
   const isMechanic = user?.role === 'MECHANIC'
-  const shared = useSharedMotorcycle(isMechanic ? motorcycleId : '') // tells whose it is
+  const shared = useSharedMotorcycle(isMechanic ? motorcycleId : '') // needed for the name of the rider
   const record = useMaintenanceRecord(recordId)
   const reads = together(
     useUserSettings(),
@@ -49,13 +49,13 @@ export function MaintenanceRecordForm({ recordId, motorcycleId, ...props }: Prop
   return (
     <Loaded reads={reads} isFresh skeleton={<LoadingState fullHeight={false} />}>
       {([{ distanceUnit }, motorcycle, ofRider, stored]) => (
-        <JobForm
+        <LoadedForm
           {...props}
           motorcycle={motorcycle}
           rider={ofRider?.rider}
           record={stored ?? undefined}
           unit={distanceUnit}
-          serviceProvider={isMechanic ? user.name : undefined} // he does the work himself
+          serviceProvider={isMechanic ? user.name : undefined} // a mechanic is the service provider by default
         />
       )}
     </Loaded>
@@ -64,26 +64,29 @@ export function MaintenanceRecordForm({ recordId, motorcycleId, ...props }: Prop
 
 type FormProps = Omit<Props, 'motorcycleId' | 'recordId'> & {
   motorcycle: Motorcycle
-  /** Whose motorcycle it is, if a mechanic does the job. */
+  /** The owner of the motorcycle, when a mechanic adds the record. */
   rider: UserSummary | undefined
   record: MaintenanceRecord | undefined
   unit: DistanceUnit
   serviceProvider: string | undefined
 }
 
-function JobForm({ motorcycle, record, rider, serviceProvider, ...props }: FormProps) {
+function LoadedForm({ motorcycle, record, rider, serviceProvider, ...props }: FormProps) {
   const { t } = useTranslation('maintenance')
-  const [unit] = useState(props.unit) // what was typed keeps its meaning
+  const [unit] = useState(props.unit) // a change of the unit must not reinterpret typed numbers
   const [fields] = useState(() => ({
     ...toFields(record, unit, { odometer: motorcycle.odometer, serviceProvider }),
     parts: record?.sparePartUsages.map(toEntry) ?? [],
   }))
   const start = { motorcycleId: motorcycle.id, shownOdometer: fields.odometer }
   const form = useRecordForm({
-    schema: useJobSchema(),
+    schema: useRecordSchema(),
     record,
     fields,
-    toDraft: ({ parts, ...job }) => ({ ...toDraft(job, unit, start), parts: toJobParts(parts) }),
+    toDraft: ({ parts, ...fields }) => ({
+      ...toDraft(fields, unit, start),
+      parts: toJobParts(parts),
+    }),
     service: maintenanceRecordService,
     saved: t('form.saved', 'Maintenance record saved'),
     failed: t('form.saveFailed', 'Failed to save maintenance record'),
@@ -92,7 +95,7 @@ function JobForm({ motorcycle, record, rider, serviceProvider, ...props }: FormP
   const title = record
     ? t('form.titleEdit', 'Edit Maintenance Record')
     : t('form.titleAdd', 'Add Maintenance Record')
-  // customers ride the same models
+  // riders often have the same model, so the name of the owner is added
   const whose = [motorcycleName(motorcycle), rider && personName(rider)].filter(Boolean).join(' - ')
   return (
     <RecordForm
@@ -103,17 +106,17 @@ function JobForm({ motorcycle, record, rider, serviceProvider, ...props }: FormP
       onCancel={props.onCancel}
     >
       <FormSection title={props.isTitled ? whose : title} spacing={2}>
-        <JobFields />
+        <MaintenanceRecordFields />
       </FormSection>
       <PartsUsed motorcycle={motorcycle} riderId={rider?.id} isNew={!record} />
     </RecordForm>
   )
 }
 
-/** No more parts than there are; the server would refuse them when the job is stored already. */
-function useJobSchema() {
+/** Checks the stock of the parts before saving, for an error at the field. */
+function useRecordSchema() {
   const { t } = useTranslation('spare-parts')
-  const job = useMaintenanceSchema()
+  const schema = useMaintenanceSchema()
   const part = z.custom<PartEntry>().superRefine((entry, context) => {
     const complain = (path: keyof PartEntry, message: string) =>
       context.addIssue({ code: 'custom', path: [path], message })
@@ -122,5 +125,5 @@ function useJobSchema() {
     if (!((readDecimal(entry.price) ?? 0) >= 0))
       complain('price', t('maintenance:form.validation.amount', 'Enter 0 or more'))
   })
-  return job.extend({ parts: z.array(part) })
+  return schema.extend({ parts: z.array(part) })
 }

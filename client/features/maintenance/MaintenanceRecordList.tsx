@@ -19,11 +19,11 @@ type Props = {
   onEditRecord?: (record: MaintenanceRecord) => void
   onViewRecord?: (record: MaintenanceRecord) => void
   canAdd?: boolean
-  /** Lets records be changed and deleted. */
+  /** Allows editing and deleting. */
   canEdit?: boolean
 }
 
-/** What was done to one motorcycle, the newest first. */
+/** Maintenance records of a motorcycle, newest first. */
 export function MaintenanceRecordList({ canAdd = true, canEdit = true, ...props }: Props) {
   const { t } = useTranslation('maintenance')
   const { motorcycleId, onAddRecord, onEditRecord, onViewRecord } = props
@@ -94,11 +94,13 @@ function Records({ records, actions }: RecordsProps) {
       columns={[
         {
           id: 'date',
+          isName: true,
           label: t('tableHeader.date', 'Date'),
           format: (_value, { date }) => day(date),
         },
         {
           id: 'type',
+          isName: true,
           label: t('tableHeader.type', 'Type'),
           format: (_value, record) => <TypeChip type={record.type} />,
         },
@@ -146,12 +148,12 @@ function Records({ records, actions }: RecordsProps) {
   )
 }
 
-/** Old records still carry two kinds that nobody can choose any more. */
+/** Types that only old records have; they can't be selected any more. */
 const oldKinds: Partial<Record<string, 'error' | 'warning'>> = { major: 'error', minor: 'warning' }
 
 type Typed = { type: string }
 
-/** What a job's chip says, and its colour. */
+/** Name and colour of a maintenance type. */
 export function kindOf({ type }: Typed, t: TFunction<'maintenance'>) {
   const old = oldKinds[type]
   return { label: t(old ? `chip.${type}` : `type.${type}`, type), ...(old && { color: old }) }

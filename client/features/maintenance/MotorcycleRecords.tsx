@@ -9,13 +9,13 @@ type Props = { motorcycleId: string; canWrite?: boolean; canView?: boolean }
 
 type Opened = { mode: 'create' | 'edit' | 'view'; record?: MaintenanceRecord }
 
-/** What was done to a motorcycle, and the form for more of it below the list. */
+/** The maintenance records of a motorcycle, with the form below the list. */
 export function MotorcycleRecords({ motorcycleId, canWrite = true, canView = false }: Props) {
   const [opened, setOpened] = useState<Opened>()
   const section = useRef<HTMLElement>(null)
   const close = () => {
     setOpened(undefined)
-    section.current?.focus({ preventScroll: true }) // keys go on here, not at the top of the page
+    section.current?.focus({ preventScroll: true }) // keyboard users continue here, not at the top of the page
   }
   return (
     <Box component="section" ref={section} tabIndex={-1} sx={{ outline: 0 }}>

@@ -7,7 +7,7 @@ import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
 import { signUp } from '@/test/signUp'
 
-const button = (name: string) => page.getByRole('button', { name, exact: true })
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const dialog = page.getByRole('dialog')
 
 const addMotorcycle = async () =>
@@ -65,18 +65,18 @@ test('correcting a job leaves its parts alone; deleting it puts them back', asyn
   await liveIn('America/New_York')
   await openApp('/maintenance')
   await expect.element(page.getByRole('cell', { name: '14 Jun 2026' })).toBeVisible()
-  await button('Edit').click()
+  await button(/^Edit /).click()
   await dialog.getByLabelText('Cost').fill('50')
   await button('Update Record').click()
   await expect.element(page.getByText('€80.00')).toBeVisible()
   const [record] = await recordsOf(motorcycleId)
   expect(record!.sparePartUsages).toMatchObject([{ id, cost: 30, reason: 'Worn' }])
 
-  await button('Delete').click()
+  await button(/^Delete /).click()
   const accept = refuse('delete', 'Not today')
   await dialog.getByRole('button', { name: 'Delete' }).click()
   await expect.element(dialog.getByText(/Not today/)).toBeVisible()
-  await expect.element(page.getByText('€80.00')).toBeInTheDocument() // it is back
+  await expect.element(page.getByText('€80.00')).toBeInTheDocument() // the record was restored
   accept()
   await dialog.getByRole('button', { name: 'Delete' }).click()
   await expect.element(page.getByText('No maintenance records yet')).toBeVisible()
@@ -124,7 +124,7 @@ test('two people who work on the parts of one job keep what the other did', asyn
   const body = { ...use, createMaintenanceRecord: true, maintenanceData }
   const { id, maintenanceRecordId } = (await call('POST /spare-parts/usage', { body })).data.data!
   await openApp('/maintenance')
-  await button('Edit').click()
+  await button(/^Edit /).click()
   await take('Oil filter')
 
   await call('PUT /spare-parts/usage/:id', { params: { id }, body: { quantity: 4 } })

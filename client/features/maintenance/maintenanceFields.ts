@@ -14,12 +14,12 @@ export type MaintenanceFields = ReturnType<typeof toFields>
 
 type Start = { odometer?: number | null; serviceProvider?: string }
 
-/** A new record starts today, at the motorcycle's present reading. */
+/** A new record has today's date and the current odometer. */
 export function toFields(record: MaintenanceRecord | undefined, unit: DistanceUnit, start: Start) {
   const odometer = record ? record.odometer : start.odometer
   const shown = typeof odometer === 'number' ? convertDistance(odometer, 'km', unit) : undefined
   return {
-    type: record?.type ?? ('GENERAL_SERVICE' as MaintenanceType), // one of many
+    type: record?.type ?? ('GENERAL_SERVICE' as MaintenanceType), // wider than the literal type
     date: record ? dayText(record.date) : today(),
     odometer: decimalText(shown, unit === 'mi' ? 1 : 0),
     serviceProvider: record?.serviceProvider ?? start.serviceProvider ?? '',
@@ -28,7 +28,7 @@ export function toFields(record: MaintenanceRecord | undefined, unit: DistanceUn
   }
 }
 
-/** A reading that stands as it was shown is left out: a new record takes the motorcycle's own on the server. */
+/** An unchanged odometer is not sent: for a new record, the server then takes the computed one. */
 export function toDraft(
   { odometer, cost, ...fields }: MaintenanceFields,
   unit: DistanceUnit,

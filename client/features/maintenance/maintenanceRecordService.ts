@@ -3,7 +3,7 @@ import { call, dataOf, deleted } from '@/client/api/call'
 import type { Job, MaintenanceDraft } from '@/contract/maintenance'
 import { maintenanceRecordQueryKeys } from './maintenanceKeys'
 
-/** A record that waits in the browser until it is written, and the key under which it counts once. */
+/** A record that is persisted in the browser until it has been sent, with its idempotency key. */
 export type WaitingRecord = { key: string; record: MaintenanceDraft }
 
 export const maintenanceRecordService = {
@@ -39,7 +39,10 @@ export const maintenanceRecordService = {
     ),
 }
 
-/** The body comes as it is: a refusal holds no `remaining`, and its reader shows no figure. */
+/**
+ * The whole reply, without a check for errors: on a refusal, `remaining` is missing and nothing is
+ * shown.
+ */
 export const fetchNextOilService = async (id: string) =>
   (await call('GET /maintenance/next-service/:id', { params: { id } })).data
 

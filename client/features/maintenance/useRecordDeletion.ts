@@ -1,15 +1,17 @@
 import { useTranslation } from 'react-i18next'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
+import { formatDate } from '@/client/ui/formats/unitFormatters'
 import type { MaintenanceRecord } from '@/contract/maintenance'
 import { maintenanceRecordService } from './maintenanceRecordService'
 
-/** The parts of a deleted job go back on the shelf. */
+/** Deletes a record after confirmation. The server puts its spare parts back into stock. */
 export function useRecordDeletion() {
-  const { t } = useTranslation('maintenance')
+  const { t, i18n } = useTranslation('maintenance')
   return useDeletion<MaintenanceRecord>({
     remove: maintenanceRecordService.delete,
     isAtOnce: true,
     title: t('common:dialog.confirmDeletionTitle', 'Confirm Deletion'),
+    nameOf: ({ type, date }) => `${t(`type.${type}`, type)}, ${formatDate(date, i18n.language)}`,
     message: () =>
       t(
         'deleteConfirmMessage',

@@ -23,7 +23,7 @@ export default function Messaging() {
   return user && <Desk user={user} />
 }
 
-/** The list of conversations and the open one; narrow screens show one of the two. */
+/** Conversation list and open conversation; narrow screens show only one of them. */
 function Desk({ user }: { user: User }) {
   const { t } = useTranslation('messaging')
   const isNarrow = useIsNarrow()
@@ -87,7 +87,7 @@ function Desk({ user }: { user: User }) {
   )
 }
 
-/** What the window has left below the bar and the title. */
+/** The height of the window without app bar and title. */
 const heightOf = (isNarrow: boolean, hasThread: boolean) => {
   if (!isNarrow) return 'max(calc(100dvh - 140px), 480px)'
   return hasThread ? 'calc(100dvh - 80px)' : 'max(calc(100dvh - 140px), 480px)'

@@ -32,7 +32,7 @@ type Props = {
   onOpened: (conversationId: string) => void
 }
 
-/** Those with whom the reader shares data now. */
+/** People with whom the user currently shares data. */
 const useContacts = (isMechanic: boolean) =>
   useQuery({
     queryKey: ['conversationContacts', isMechanic],
@@ -45,7 +45,7 @@ const useContacts = (isMechanic: boolean) =>
     },
   })
 
-/** Whom to write to. */
+/** Selects the recipient of a new conversation. */
 export function NewConversationDialog({ isMechanic, onClose, onOpened }: Props) {
   const { t } = useTranslation(['messaging', 'common'])
   const textOf = useFailureText()

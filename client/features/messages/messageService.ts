@@ -3,10 +3,10 @@ import { accepted, call, deleted } from '@/client/api/call'
 import type { MessageDraft } from '@/contract/messages'
 import { messageKeys } from './messageKeys'
 
-/** How many messages a page has; one with fewer is the last. */
+/** Page size; a page with fewer messages is the last. */
 export const pageSize = 50
 
-/** How often the list looks for what others wrote. */
+/** Polling interval of the conversation list. */
 const listEveryMs = 15_000
 
 export const conversationService = {
@@ -43,7 +43,10 @@ export const conversationService = {
 }
 
 export const messageService = {
-  /** The newest messages, or those before one of them; the oldest first. */
+  /**
+   * A page of messages, oldest first: the newest ones, or those before a given message (cursor
+   * pagination).
+   */
   page: async (id: string, before?: string) =>
     accepted(
       await call('GET /messages/conversation/:id', {
@@ -75,5 +78,5 @@ export const useConversation = (id = '') =>
     queryKey: messageKeys.conversation(id),
     queryFn: () => conversationService.get(id),
     enabled: id !== '',
-    refetchInterval: listEveryMs, // sharing may end while one reads
+    refetchInterval: listEveryMs, // the other person may stop sharing while the conversation is open
   })

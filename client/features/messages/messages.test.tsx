@@ -12,7 +12,7 @@ const button = (name: string | RegExp) => page.getByRole('button', { name })
 const said = (text: string) => page.getByRole('log').getByText(text, { exact: true })
 const field = page.getByRole('textbox', { name: 'Type a message...' })
 
-/** A rider, signed in here, and her mechanic, who writes from elsewhere. */
+/** Creates a signed-in rider, and a mechanic who writes from another device. */
 async function riderAndMechanic() {
   const mechanic = await newAccount({ name: 'Jan Kowal', role: 'MECHANIC' })
   const rider = await signUp({ name: 'Mira Lang' })
@@ -59,7 +59,7 @@ test('a rider writes to her mechanic; what the server refuses stays typed and go
   expect(conversations[0]).toMatchObject({ unreadCount: 1 })
   const { id: conversationId } = conversations[0]
   await ask('POST', '/messages', { conversationId, content: 'One click softer' })
-  await queryClient.invalidateQueries() // as the clock would have it a little later
+  await queryClient.invalidateQueries() // instead of waiting for the next poll
   await expect.element(said('One click softer')).toBeVisible()
 
   await page.getByRole('button', { name: 'Archive', exact: true }).click()
@@ -79,7 +79,7 @@ test('once access has ended, the thread can be read, and nothing more is asked f
   await expect.element(field).toBeVisible()
 
   await call('DELETE /sharing/permissions/:id', { params: { id: sharingPermissionId } })
-  await queryClient.invalidateQueries() // as the clock would have it a little later
+  await queryClient.invalidateQueries() // instead of waiting for the next poll
   await expect.element(page.getByText('You no longer share data with this person.')).toBeVisible()
   await expect.element(field).not.toBeInTheDocument()
   await expect.element(said('See you at Brno')).toBeVisible()

@@ -8,8 +8,9 @@ const kept = (state: unknown) =>
     : undefined
 
 /**
- * Which conversation is open stands in the history: the way back leads from it to the list. An address
- * that names one, as the coach gives it, opens it and is tidied up.
+ * The open conversation is part of the browser history, so that "back" returns to the list. A link
+ * with a conversation id, as the coach creates it, opens the conversation and is replaced by a
+ * clean address.
  */
 export function useOpenConversation() {
   const navigate = useNavigate()

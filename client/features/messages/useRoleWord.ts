@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import type { UserRole } from '@/contract/auth'
 
-/** Only mechanics are not riders here. */
+/** Every role except mechanic is called rider here. */
 export function useRoleWord() {
   const { t } = useTranslation('messaging')
   return (role: UserRole | undefined) =>

@@ -6,7 +6,7 @@ import { fileNameFor } from './image/fileName'
 
 type Props = { open: boolean; onClose: () => void; event: Event }
 
-/** An event as a picture. */
+/** Shares an event as an image. */
 export default function EventShareModal({ open, onClose, event }: Props) {
   const { t } = useTranslation('events')
   const name = event.track?.name || t('unknownTrack', 'Unknown Track')

@@ -1,3 +1,5 @@
+import { useTrackStats } from '@/client/features/analytics/analyticsService'
+import { LoadingState } from '@/client/ui/loading/LoadingState'
 import type { SessionRecord } from '@/contract/sessions'
 import { ShareCard } from './cards/ShareCard'
 import { ShareDialog } from './dialog/ShareDialog'
@@ -11,14 +13,24 @@ type Props = {
   lapCount?: number
 }
 
-/** A best lap as a picture. */
+/** Shares the best lap of a session as an image. */
 export default function SessionShareModal({ open, onClose, session, ...figures }: Props) {
+  const { data: tracks, isPending } = useTrackStats()
+  const { personalBest } = tracks?.find(({ trackId }) => trackId === session.trackId) ?? {}
+  const isPersonalBest = !!personalBest && session.bestLapTime === personalBest
   const place = session.track.name.replace(/[^A-Za-z0-9]/g, '_') || 'session'
   return (
     <ShareDialog
       {...{ open, onClose }}
       names={{ filenamePrefix: `dovezido-${place}`, sharedName: 'dovezido-share.png' }}
-      card={(format, scale) => <ShareCard {...{ session, format, scale, ...figures }} />}
+      card={
+        isPending
+          ? undefined
+          : (format, scale) => (
+              <ShareCard {...{ session, isPersonalBest, format, scale, ...figures }} />
+            )
+      }
+      waiting={<LoadingState fullHeight={false} />}
     />
   )
 }

@@ -2,7 +2,7 @@ import Share from '@mui/icons-material/Share'
 import { Button } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 
-/** Opens the picture of what is on the screen. */
+/** Opens a dialog to share the current screen as an image. */
 export function ShareButton({ onClick }: { onClick: () => void }) {
   const { t } = useTranslation('share')
   return (

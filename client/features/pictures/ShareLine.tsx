@@ -5,7 +5,7 @@ import { type ShareDialogState, useShareDialog } from './useShareDialog'
 
 type Props = { children: (dialog: ShareDialogState) => ReactNode }
 
-/** The button on a line of its own, and the dialog that it opens. */
+/** A share button on its own line, with its dialog. */
 export function ShareLine({ children }: Props) {
   const { open, dialog } = useShareDialog()
   return (
@@ -16,5 +16,5 @@ export function ShareLine({ children }: Props) {
   )
 }
 
-/** Phones give it their whole width. */
+/** Full width on phones. */
 const line = { display: 'grid', justifyContent: { xs: 'stretch', sm: 'center' }, mt: 2 }

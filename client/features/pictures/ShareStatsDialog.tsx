@@ -11,7 +11,7 @@ import { TimeframeSelector } from './dialog/TimeframeSelector'
 
 type Props = { open: boolean; onClose: () => void; userName?: string }
 
-/** What a rider has ridden, as a picture. */
+/** Shares the rider's statistics as an image. */
 export default function ShareStatsDialog({ open, onClose, userName }: Props) {
   const { t } = useTranslation('share')
   const [timeframe, setTimeframe] = useState<ShareTimeframe>({ type: 'year' })

@@ -10,7 +10,7 @@ import { fileNameFor } from './image/fileName'
 
 type Props = { open: boolean; onClose: () => void; track: Track; sessions: Session[] }
 
-/** What a rider has done at a track, as a picture. */
+/** Shares the rider's statistics at a track as an image. */
 export default function TrackStatsShareModal({ open, onClose, track, sessions }: Props) {
   const [timeframe, setTimeframe] = useState<ShareTimeframe>({ type: 'all' })
   const { distanceUnit } = useUnits()

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openApp } from '@/test/openApp'
-import { addSession, riderWithSetup } from '@/test/rides'
+import { addSession, riderWithSetup } from '@/test/sessions'
 
-/** The system's own way to other applications, which the test browser has not. */
+/** Mocks the Web Share API, which the test browser lacks. */
 function stubShare(answer: () => Promise<void>) {
   const share = vi.fn<(data: ShareData) => Promise<void>>(answer)
   Object.defineProperty(navigator, 'share', { value: share, configurable: true })
@@ -11,8 +11,8 @@ function stubShare(answer: () => Promise<void>) {
 }
 
 test('a best lap goes out as a picture of exactly its size, or not at all', async () => {
-  const ride = await riderWithSetup()
-  const { id } = await addSession({ ...ride, bestLapTime: 128_412, numberOfLaps: 12 })
+  const session = await riderWithSetup()
+  const { id } = await addSession({ ...session, bestLapTime: 128_412, numberOfLaps: 12 })
   const saved: string[] = []
   vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(function (
     this: HTMLAnchorElement,

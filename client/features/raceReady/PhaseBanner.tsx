@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next'
 import type { TrainingPhase } from '@/contract/raceReady'
 import { inkOf, phases, tintOf } from './phases'
 
-/** Where the rider stands between his races, and how far the next one is. */
+/** The current training phase, and the days until the next event. */
 export function PhaseBanner({ phase: { phase, daysToEvent, event } }: { phase: TrainingPhase }) {
   const { t } = useTranslation('raceReady')
   const { icon, colour } = phases[phase] ?? phases.base

@@ -25,7 +25,9 @@ import {
 } from './raceReadyService'
 import { WeeklyStats } from './WeeklyStats'
 
-/** A profile that nobody has touched. Once there is a plan, it is what the rider wants. */
+/**
+ * Whether the profile was ever filled in. An untouched default profile counts once there is a plan.
+ */
 const isSetUp = (profile: TrainingProfile | null, plan: TrainingPlan | null) =>
   !!plan ||
   !profile ||
@@ -102,10 +104,10 @@ export default function RaceReady() {
   )
 }
 
-/** The figures bring a space of their own below them. */
+/** Resets the margins of the panels, because the grid has its own gap. */
 const panels = { gap: 2, '&& > *': { mb: 0 } }
 
-/** Stores the profile, and at the first time has the first week planned. What fails is said. */
+/** Saves the profile and, the first time, generates the first weekly plan. Shows errors. */
 function useSaving(mode: 'setup' | 'edit', onDone: () => void) {
   const { t, i18n } = useTranslation('raceReady')
   const { enqueueSnackbar } = useSnackbar()

@@ -10,7 +10,7 @@ export function WeeklyStats({ stats }: { stats: TrainingStats }) {
   const nothing = t('stats.empty', '—')
   const streak = t('stats.streak', 'Streak')
   const unit = isEmpty ? undefined : t('stats.streakUnit', 'weeks ≥50%')
-  const isPhone = useIsPhone() // where figures have no line below them
+  const isPhone = useIsPhone() // there the figures have no second line
   return (
     <Figures
       figures={[

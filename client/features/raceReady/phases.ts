@@ -1,6 +1,6 @@
 import type { TrainingPhaseName } from '@/contract/raceReady'
 
-/** The sign and the colour of each phase. */
+/** Icon and colour of each phase. */
 export const phases: Record<TrainingPhaseName, { icon: string; colour: string }> = {
   base: { icon: '🏗️', colour: '#059669' },
   build: { icon: '📈', colour: '#2563eb' },
@@ -9,7 +9,7 @@ export const phases: Record<TrainingPhaseName, { icon: string; colour: string }>
   recovery: { icon: '🧘', colour: '#7c3aed' },
 }
 
-/** Dark enough to be read as small text on a light ground. */
+/** Darkens a colour, for sufficient contrast of small text. */
 export const inkOf = (colour: string) => `color-mix(in srgb, ${colour} 72%, #081026)`
 export const tintOf = (colour: string, percent = 8) =>
   `color-mix(in srgb, ${colour} ${percent}%, transparent)`

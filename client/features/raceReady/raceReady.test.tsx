@@ -15,7 +15,9 @@ test('the first plan shows, also with a profile that nobody touched', async () =
   await expect.element(button('Regenerate')).toBeVisible()
   await expect.element(button('Edit Preferences')).toBeVisible()
 
-  await button(/^Monday|^Mon/i).click()
+  await button(/\d exercises/)
+    .first()
+    .click()
   await button('Complete').first().click()
   await expect.element(page.getByText('Completed', { exact: true })).toBeVisible()
   await button('Skip this exercise').first().click()

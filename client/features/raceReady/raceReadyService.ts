@@ -1,6 +1,7 @@
 import { useMutation, useQuery } from '@tanstack/react-query'
 import { useTranslation } from 'react-i18next'
 import { accepted, call, dataOf } from '@/client/api/call'
+import { today } from '@/client/ui/formats/calendarDay'
 import type { ExerciseOutcome, TrainingProfile } from '@/contract/raceReady'
 
 const key = 'race-ready'
@@ -15,11 +16,19 @@ type Settling = ExerciseOutcome & {
 export const raceReadyService = {
   profile: async () =>
     dataOf(await call('GET /race-ready/profile'), 'Failed to load training profile'),
-  phase: async () => dataOf(await call('GET /race-ready/phase'), 'Failed to load training phase'),
-  stats: async () => dataOf(await call('GET /race-ready/stats'), 'Failed to load training data'),
+  phase: async () =>
+    dataOf(
+      await call('GET /race-ready/phase', { query: { today: today() } }),
+      'Failed to load training phase',
+    ),
+  stats: async () =>
+    dataOf(
+      await call('GET /race-ready/stats', { query: { today: today() } }),
+      'Failed to load training data',
+    ),
   currentPlan: async (locale: string) =>
     accepted(
-      await call('GET /race-ready/plans/current', { query: { locale } }),
+      await call('GET /race-ready/plans/current', { query: { locale, today: today() } }),
       'Failed to load training plan',
     ).data ?? null,
   history: async (locale: string) =>
@@ -29,11 +38,11 @@ export const raceReadyService = {
     ),
   saveProfile: async (body: TrainingProfile) =>
     dataOf(await call('PUT /race-ready/profile', { body }), 'Failed to save profile'),
-  /** A new week of training, in the language of the screen. */
+  /** Generates a weekly plan in the user's language. */
   generate: async (language: string) =>
     dataOf(
       await call('POST /race-ready/plans/generate', {
-        body: { locale: language.split('-')[0] || 'en' },
+        body: { locale: language.split('-')[0] || 'en', today: today() },
         timeout: 180_000,
       }),
       'Failed to generate plan',
@@ -57,7 +66,7 @@ export const useTrainingPhase = () =>
 export const useTrainingStats = () =>
   useQuery({ queryKey: [key, 'stats'], queryFn: raceReadyService.stats })
 
-/** Plans are told in the language of the screen. */
+/** The language is part of the query key, since plans contain texts. */
 export function useCurrentTrainingPlan() {
   const { language } = useTranslation().i18n
   return useQuery({

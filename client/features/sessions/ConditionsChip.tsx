@@ -1,7 +1,7 @@
 import { Chip } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 
-/** The state of the track, in its colour and its word. */
+/** Dry or wet, as a coloured chip. */
 export function ConditionsChip({ isWet }: { isWet: boolean }) {
   const { t } = useTranslation('sessions')
   return isWet ? (

@@ -19,7 +19,10 @@ type Props = {
   prefillContext?: PrefillContext
 }
 
-/** Makes a session of a photographed timing screen. Once closed, it forgets all, late answers too. */
+/**
+ * Creates a session from a photo of a timing screen. Closing the dialog resets it; late replies are
+ * ignored.
+ */
 export function ScreenshotImportDialog({ isOpen, onClose, ...props }: Props) {
   const { t } = useTranslation('sessions')
   return (
@@ -82,7 +85,7 @@ function ScreenshotImport({ onClose, onSessionCreated, prefillContext }: Omit<Pr
                 'screenshot.contextPlaceholder',
                 'Track name, date, rider... (helps AI parse correctly)',
               )}
-              multiline // on phones the hint takes two lines
+              multiline // the placeholder wraps on phones
               value={context}
               onChange={({ target }) => setContext(target.value)}
             />

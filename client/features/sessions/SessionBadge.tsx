@@ -4,7 +4,7 @@ import type { SessionType } from '@/contract/sessions'
 
 const colours = { practice: 'info.main', qualifying: 'warning.main', race: 'error.main' }
 
-/** The kind of a session by its letter, for lists that have no room for the word. */
+/** The session type as a single letter, for narrow lists. */
 export function SessionBadge({ type }: { type: SessionType }) {
   const { t } = useTranslation('events')
   const letters = {

@@ -9,12 +9,12 @@ import { useSession } from './sessionService'
 type Props = {
   open: boolean
   onClose: () => void
-  /** None makes a new session. */
+  /** The session to edit; null for a new one. */
   existingSession?: { id: string } | null
   onSubmitSuccess?: () => void
 }
 
-/** The session form without leaving the screen. It reads the session itself, afresh at each opening. */
+/** The session form in a dialog. It loads the session itself each time it opens. */
 export function SessionFormGlass({ open, onClose, existingSession, onSubmitSuccess }: Props) {
   const { t } = useTranslation('sessions')
   function leave() {

@@ -4,7 +4,7 @@ import type { Tire } from '@/contract/tires'
 import { choicesFrom } from './choices'
 
 const tire = (id: string, values: Partial<Tire> = {}) =>
-  ({ id, make: 'Corvo', model: 'Sprint', compound: null, uniqueID: id, ...values }) as Tire // what is read
+  ({ id, make: 'Corvo', model: 'Sprint', compound: null, uniqueID: id, ...values }) as Tire // the members that are read
 
 test('a wheel is offered what fits it and is still in use', () => {
   const tires = [
@@ -29,7 +29,7 @@ test('a stored session keeps its track, setup and tires, archived or retired', (
     setup: { id: 's', name: 'Hot', motorcycle: { bikeMake: 'Yamaha', bikeModel: 'R6' } },
     frontTire: tire('F0', { status: 'Retired' }),
     rearTire: null,
-  } as SessionRecord // what is read
+  } as SessionRecord // the members that are read
   expect(choicesFrom({ tracks: [], setups: [], tires: [] }, session)).toEqual({
     tracks: [{ id: 't', label: 'Brno - Brno' }],
     setups: [{ id: 's', label: 'Hot (Yamaha R6)' }],

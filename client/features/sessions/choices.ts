@@ -7,7 +7,7 @@ import type { Track } from '@/contract/tracks'
 
 export type Choice = { id: string; label: string }
 
-/** What a session can be ridden on, in the words of the form. */
+/** Options of the select fields in the session form. */
 export type Choices = Record<'tracks' | 'setups' | 'frontTires' | 'rearTires', Choice[]>
 
 type Owned = {
@@ -36,7 +36,7 @@ const tireChoice = ({ id, make, model, compound, uniqueID }: NamedTire) => ({
   label: `${make} ${model}${compound ? ` (${compound})` : ''} - ${uniqueID || id.slice(0, 4)}`,
 })
 
-/** A stored session keeps what it was ridden on, also when it has been archived since. */
+/** Adds the current value of a stored session, which may have been archived since. */
 const including = (choices: Choice[], own: Choice | null | undefined) =>
   own && !choices.some(({ id }) => id === own.id) ? [...choices, own] : choices
 

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import { lateDialog } from '@/client/ui/dialogs/lateDialog'
 import type { ScreenshotImportDialog } from './ScreenshotImportDialog'
 
-/** What lists and events open above themselves. */
+/** Lazy-loaded dialogs, for lists and events. */
 
 type Import = Omit<ComponentProps<typeof ScreenshotImportDialog>, 'isOpen'> & { open: boolean }
 

@@ -1,6 +1,6 @@
 import { clockText } from '@/contract/clockText'
 
-/** Hours and minutes may be left out; seconds alone need their fraction. */
+/** Accepted formats. Hours and minutes are optional; seconds alone need decimals. */
 const forms = [
   /^(?<hours>\d{1,2}):(?<minutes>\d{1,2}):(?<seconds>\d{1,2})(?:[.,](?<fraction>\d{1,3}))?$/,
   /^(?<minutes>\d+):(?<seconds>\d{1,2})(?:[.,](?<fraction>\d{1,3}))?$/,
@@ -10,7 +10,7 @@ const forms = [
 
 const hour = 3_600_000
 
-/** Milliseconds of any length; null for a text that is no time. */
+/** Parses a duration of any length into milliseconds; null if invalid. */
 export function parseDuration(text: string) {
   const parts = forms.map((form) => form.exec(text.trim())?.groups).find(Boolean)
   if (!parts) return null
@@ -20,7 +20,7 @@ export function parseDuration(text: string) {
   return whole * 1000 + Number(fraction.padEnd(3, '0'))
 }
 
-/** The milliseconds of a lap as somebody typed it or a timing file has it; null when it is none. */
+/** Parses a lap time, as typed or from a timing file, into milliseconds; null if invalid. */
 export function parseLapTime(text: string | null | undefined) {
   if (!text) return null
   const lapMs = parseDuration(text)
@@ -36,17 +36,17 @@ export function parseLapTime(text: string | null | undefined) {
   return null
 }
 
-/** A phone's keypad for numbers has no colon: "1.44.871", "1 44.871" and "144.871" are 1:44.871. */
+/** Numeric keypads have no colon, so "1.44.871", "1 44.871" and "144.871" are read as 1:44.871. */
 export const withColon = (typed: string) =>
   typed
     .trim()
     .replace(/^(\d{1,2}?)[.,\s]?([0-5]\d[.,]\d{1,3})$/, '$1:$2')
     .replace(/^(\d)[.,\s]([0-5]\d)$/, '$1:$2')
 
-/** A lap as somebody typed it. In files "144.871" would be seconds. */
+/** Parses a typed lap time. Not for files, where "144.871" means seconds. */
 export const readTypedLap = (typed: string) => parseLapTime(withColon(typed))
 
-/** Written so that `parseLapTime` reads it again: with a point, whatever the reader's language. */
+/** Formats a lap time so that `parseLapTime` can read it, always with a decimal point. */
 export function lapTimeToText(lapMs: number) {
   return lapMs < 0 ? '--:--.---' : clockText(lapMs)
 }

@@ -1,4 +1,4 @@
-/** What the screen that opens the import knows already. */
+/** Data that the calling screen passes to the import. */
 export type PrefillContext = {
   trackId: string | null
   trackName?: string
@@ -7,6 +7,6 @@ export type PrefillContext = {
   frontTireId: string | null
   rearTireId: string | null
   eventId?: string
-  /** On the rider's clock: "2026-06-14T10:20". */
+  /** In local time, like "2026-06-14T10:20". */
   date?: string
 }

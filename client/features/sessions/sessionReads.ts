@@ -1,6 +1,6 @@
 import { type EarlyRead, readWith } from '@/client/api/earlyRead'
 
-/** The latest rides stand there at once; the rest of ten years is asked for after them. */
-export const firstRides = { limit: 40 }
+/** The first page of the session list. The complete list is requested only after it has loaded. */
+export const firstSessions = { limit: 40 }
 
-export const sessionListReads = (): EarlyRead[] => [readWith('/sessions', firstRides)]
+export const sessionListReads = (): EarlyRead[] => [readWith('/sessions', firstSessions)]

@@ -29,7 +29,7 @@ export const sessionService = {
       await call('PUT /sessions/:id', { params: { id }, body: data }),
       'Failed to update session',
     ),
-  /** Its laps go with it. */
+  /** Deletes the laps, too. */
   delete: async (id: string) =>
     deleted(await call('DELETE /sessions/:id', { params: { id } }), 'Failed to delete session'),
   getLapTimes: async (id: string) =>
@@ -37,13 +37,13 @@ export const sessionService = {
       await call('GET /sessions/:id/laptimes', { params: { id } }),
       'Failed to fetch lap times',
     ),
-  /** These take the place of all laps. */
+  /** Replaces all laps of the session. */
   replaceLapTimes: async ({ sessionId, lapTimes }: { sessionId: string; lapTimes: LapDraft[] }) =>
     dataOf(
       await call('PUT /sessions/:id/laptimes', { params: { id: sessionId }, body: { lapTimes } }),
       'Failed to update lap times',
     ),
-  /** The laps in a photograph of a timing screen. A busy server takes its time over it. */
+  /** Text recognition (OCR) of a timing screen. Can take long on a busy server. */
   parseScreenshot: async (body: ScreenshotsApi['POST /sessions/parse-screenshot']['body']) =>
     accepted(
       await call('POST /sessions/parse-screenshot', { body, timeout: 240_000 }),
@@ -87,7 +87,7 @@ export const useEventSessions = (eventId = '') =>
     enabled: eventId !== '',
   })
 
-/** Those ridden on one motorcycle; none are asked for until it is chosen. */
+/** Sessions on one motorcycle. Not requested until it is selected. */
 export const useTrackSessionsOn = (motorcycleId: string, trackId: string) =>
   useQuery({
     queryKey: sessionQueryKeys.byTrackAndMotorcycle(trackId, motorcycleId),
@@ -95,7 +95,7 @@ export const useTrackSessionsOn = (motorcycleId: string, trackId: string) =>
     enabled: motorcycleId !== '',
   })
 
-/** The laps alone; a whole session brings its own along. */
+/** Only the laps; `useSession` includes them, too. */
 export const useLapTimes = (id = '', { enabled = true } = {}) =>
   useQuery({
     queryKey: sessionQueryKeys.lapTimes(id),
@@ -103,7 +103,7 @@ export const useLapTimes = (id = '', { enabled = true } = {}) =>
     enabled: enabled && id !== '',
   })
 
-/** All that riders share with the signed-in mechanic. */
+/** All sessions that riders share with the signed-in mechanic. */
 export const useSharedSessions = (enabled = true) =>
   useQuery({
     queryKey: sessionQueryKeys.allShared(),
@@ -120,22 +120,22 @@ export const useSharedSession = (id = '') =>
     enabled: id !== '',
   })
 
-/** One's own sessions that pass the filter or, on the mechanic's screens, all that riders share. */
-export function useRides(filter: SessionFilter) {
+/** The user's own sessions that match the filter or, on the mechanic's screens, all shared ones. */
+export function useAnySessions(filter: SessionFilter) {
   const isForMechanic = useIsForMechanic()
   const own = useSessions(filter, { enabled: !isForMechanic })
   const shared = useSharedSessions(isForMechanic)
-  const rides: Reading<Session[]> = isForMechanic ? shared : own
-  return rides
+  const sessions: Reading<Session[]> = isForMechanic ? shared : own
+  return sessions
 }
 
-/** A session of one's own or, on the mechanic's screens, of a rider. */
-export function useRide(id = '') {
+/** The user's own session or, on the mechanic's screens, a shared one. */
+export function useAnySession(id = '') {
   const isForMechanic = useIsForMechanic()
   const own = useSession(isForMechanic ? '' : id)
   const shared = useSharedSession(isForMechanic ? id : '')
-  const ride: Reading<SessionRecord> = isForMechanic ? shared : own
-  return ride
+  const session: Reading<SessionRecord> = isForMechanic ? shared : own
+  return session
 }
 
 export const useCreateSession = () => useMutation({ mutationFn: sessionService.create })

@@ -4,14 +4,16 @@ import { useLocation } from 'react-router'
 import { latePart } from '@/client/ui/loading/latePart'
 import { useReceivedInvitations } from './sharingLists'
 
-/** Few have an invitation, and all wait for the frame. */
+/** Lazy-loaded, since few users have an invitation, and the page layout must load fast. */
 const ReceivedInvitationsList = latePart(
   async () => (await import('./screen/ReceivedInvitationsList')).ReceivedInvitationsList,
 )
 
 const homes = ['/dashboard', '/mechanic/dashboard']
 
-/** The first thing that an invited rider or mechanic sees; other screens need their room in the pit lane. */
+/**
+ * Shows open invitations, on the home screen only: other screens need the space in the pit lane.
+ */
 export function SharingInvitationBanner() {
   const { t } = useTranslation('dataSharing')
   const { data: invitations = [] } = useReceivedInvitations()

@@ -12,7 +12,7 @@ import { signUp } from '@/test/signUp'
 
 const button = (name: string) => page.getByRole('button', { name, exact: true })
 
-/** Signs in a rider who has one motorcycle with one setup, and offers it to a mechanic. */
+/** Creates a signed-in rider with a motorcycle and a setup, who invites a mechanic. */
 async function offer(
   name: string,
   recipientEmail: string,
@@ -51,7 +51,7 @@ test('a save that is half refused says so, keeps what was chosen, and finishes t
   expect((await granted()).permissions.allowEvents).toBe(false)
 
   accept()
-  // on her other device she opens something else meanwhile
+  // the rider changes the permissions on another device
   const params = { id: (await granted()).id }
   await call('PUT /sharing/permissions/:id/settings', { params, body: { allowChecklists: true } })
   await button('Save').click()
@@ -105,7 +105,10 @@ test("what a mechanic writes on a rider's page is hers, whomever he has chosen e
   await expect.element(page.getByLabelText('Rider')).toHaveDisplayValue('Tomas')
   await page.getByLabelText('Motorcycle').selectOptions("Tomas's (2020)")
   await button('Create Setup').click()
-  await button('Duplicate').first().click()
+  await page
+    .getByRole('button', { name: /^Duplicate / })
+    .first()
+    .click()
   await expect.poll(() => location.pathname).toBe('/shared/setups')
 
   const countOf = async ({ token, user }: typeof mira) => {
@@ -120,7 +123,7 @@ test('a mechanic goes on with his own shelf when the rider he had chosen ends it
   await offer('Mira', email, { allowSetups: true })
   await signUp({ role: 'MECHANIC', email })
   await acceptAll()
-  sessionStorage.setItem('selectedRiderId', crypto.randomUUID()) // she shares no longer
+  sessionStorage.setItem('selectedRiderId', crypto.randomUUID()) // a rider who has stopped sharing
 
   await openApp('/maintenance')
   await expect.element(page.getByText('No data has been shared with you yet')).toBeVisible()

@@ -21,8 +21,8 @@ import type { Reading } from '@/client/ui/loading/reading'
 type State = Parameters<typeof selectRiderPermissions>[0]
 
 /**
- * A list of the sharing state, read afresh by every screen that shows it and after every write.
- * The store has the list; the cache only knows when it was read.
+ * A list that is stored in Redux, with React Query deciding when to refetch it: on mount and after
+ * every write.
  */
 function useSharingList<Item>(
   read: (() => AsyncThunkAction<Item[], void, ServerActionConfig>) & { typePrefix: string },
@@ -43,10 +43,10 @@ function useSharingList<Item>(
   return { ...reading, data: isRead ? list : undefined }
 }
 
-/** What the signed-in rider lets mechanics see, offers without an answer included. */
+/** Permissions granted by the signed-in rider, pending invitations included. */
 export const useGrantsGiven = () => useSharingList(fetchRiderPermissions, selectRiderPermissions)
 
-/** What riders let the signed-in mechanic see, archived and ended ones included. */
+/** Permissions received by the signed-in mechanic, archived and ended ones included. */
 export const useGrantsReceived = () =>
   useSharingList(fetchMechanicPermissions, selectMechanicPermissions)
 

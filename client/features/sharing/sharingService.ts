@@ -7,7 +7,7 @@ const fetchPermissions = async () =>
     'Failed to fetch mechanic permissions',
   ).permissions ?? []
 
-/** What riders grant the signed-in mechanic; those he has put aside are left out. */
+/** Permissions received by the signed-in mechanic, without those of archived riders. */
 export const useSharingPermissions = () =>
   useQuery({ queryKey: ['sharingPermissions'], queryFn: fetchPermissions, staleTime: 0 })
 
@@ -17,11 +17,11 @@ const findMechanics = async (q: string) =>
     'Error searching for mechanics',
   ).users ?? []
 
-/** Mechanics by part of their name or address; nobody is asked about a single letter. */
+/** Searches mechanics by name or email address, from two characters on. */
 export const useMechanicSearch = (text: string) =>
   useQuery({
     queryKey: ['users', 'search', text],
     queryFn: () => findMechanics(text),
     enabled: text.length >= 2,
-    placeholderData: keepPreviousData, // while one types on
+    placeholderData: keepPreviousData, // keeps the previous results while the user is typing
   })

@@ -1,4 +1,7 @@
-/** Whose shelf: a rider's, the mechanic's own, or that of whoever the requests concern anyway. */
+/**
+ * An inventory of spare parts ("shelf"): that of a rider, the mechanic's own, or by default that of
+ * the selected rider.
+ */
 export type Shelf = { contextRiderId?: string | null }
 
 export const sparePartQueryKeys = {

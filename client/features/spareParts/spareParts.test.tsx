@@ -44,7 +44,7 @@ test('a part that the server keeps stays on the screen, with the reason', async 
   await call('POST /spare-parts', { body: { name: 'Chain', category: 'CHAIN_SPROCKETS' } })
   await openApp('/spare-parts')
   refuse('delete', 'Not today')
-  await button('Delete').click()
+  await button('Delete Chain').click()
   const dialog = page.getByRole('dialog')
   await dialog.getByRole('button', { name: 'Delete' }).click()
   await expect.element(dialog.getByText('Failed to delete spare part: Not today')).toBeVisible()

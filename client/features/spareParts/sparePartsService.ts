@@ -16,7 +16,7 @@ type Filter = Omit<SparePartFilter, 'universalPart' | 'includeArchived'> & {
 
 type UsageChanges = SparePartUsageApi['PUT /spare-parts/usage/:id']['body']
 
-/** "self" is a mechanic's own shelf, whomever he works for. */
+/** "self" is the mechanic's own inventory, whichever rider is selected. */
 const riderOf = (contextRiderId: string | null | undefined) =>
   contextRiderId === 'self' ? '' : contextRiderId || undefined
 
@@ -68,7 +68,7 @@ export const sparePartsService = {
       await call('PUT /spare-parts/usage/:id', { params: { id }, body: data }),
       'Failed to record spare part usage',
     ),
-  /** The units go back on the shelf. */
+  /** The server puts the units back into stock. */
   deleteUsage: async (id: string) =>
     deleted(
       await call('DELETE /spare-parts/usage/:id', { params: { id } }),
@@ -100,7 +100,7 @@ export const useSpareParts = (filter: Filter = {}, options: Options = {}) =>
     ...options,
   })
 
-/** What is low and what is gone, on the shelf that is worked with. */
+/** Parts that are low or out of stock, in the current inventory. */
 export const useSparePartStats = (options: Options = {}) =>
   useQuery({
     queryKey: sparePartQueryKeys.stats(),
@@ -108,7 +108,7 @@ export const useSparePartStats = (options: Options = {}) =>
     ...options,
   })
 
-/** Deleted ones too: jobs go on naming them. */
+/** Includes archived parts, since maintenance records refer to them. */
 export const useSparePart = (id = '') =>
   useQuery({
     queryKey: sparePartQueryKeys.detail(id),

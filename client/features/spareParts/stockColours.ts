@@ -9,6 +9,6 @@ export const statusColours = {
   INSTALLED: 'default',
 } as const
 
-/** Of the number of units, whatever the status says: none are red, few are amber. */
+/** Colour of the quantity, regardless of the status: red for 0, amber for a low stock. */
 export const quantityColour = ({ quantity, minQuantity }: SparePart) =>
   quantity === 0 ? 'error' : quantity <= minQuantity ? 'warning' : undefined

@@ -2,7 +2,7 @@ import { selectUser } from '@/client/api/authSlice'
 import { useAppSelector } from '@/client/state/store'
 import { useMechanicContext } from '@/client/state/useMechanicContext'
 
-/** What may be done with a shelf: all with one's own, with a rider's what he allows. */
+/** Permissions for an inventory: everything in one's own, in a rider's as granted. */
 export function useShelfRights(ownerId: string | null | undefined) {
   const userId = useAppSelector(selectUser)?.id
   const { accessibleRiders } = useMechanicContext()

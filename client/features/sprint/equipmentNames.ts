@@ -4,6 +4,6 @@ type Tire = { make: string; model: string; uniqueID?: string }
 export const bikeName = ({ bikeMake, bikeModel }: Bike) =>
   [bikeMake, bikeModel].filter(Boolean).join(' ')
 
-/** The team's list of tires has no ids to tell them apart. */
+/** The label distinguishes identical tires, as the team's list has no ids. */
 export const tireName = ({ make, model, uniqueID }: Tire) =>
   `${make} ${model}${uniqueID ? ` (${uniqueID})` : ''}`

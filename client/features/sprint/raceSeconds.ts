@@ -1,10 +1,10 @@
 import { parseDuration, withColon } from '@/client/features/sessions/parseLapTime'
 import { readDecimal } from '@/client/ui/formats/decimalNumber'
 
-/** "1.42" is 1:42: nobody rides a lap in a second and a half. */
+/** "1.42" is 1:42: no lap takes a second and a half. */
 const isClock = (text: string) => /^\s*[1-9][.,][0-5]\d\s*$/.test(text)
 
-/** The seconds of "102,345" and of "1:42.345": undefined for an empty field, NaN for what is no time. */
+/** Parses "102,345" or "1:42.345" into seconds: undefined for an empty field, NaN if invalid. */
 export function readSeconds(text: string) {
   const typed = readDecimal(text)
   const seconds =
@@ -20,9 +20,9 @@ const written = (seconds: number, locale: string, minimumFractionDigits: number)
     maximumFractionDigits: 3,
   }).format(seconds)
 
-/** "102.345s", with the reader's decimal separator. */
+/** Formats seconds like "102.345s", with the decimal separator of the language. */
 export const formatSeconds = (seconds: number, locale: string) => `${written(seconds, locale, 3)}s`
 
-/** The same for a field. */
+/** The same without the unit, for a field. */
 export const secondsText = (seconds: number | null | undefined, locale: string) =>
   seconds === null || seconds === undefined ? '' : written(seconds, locale, 0)

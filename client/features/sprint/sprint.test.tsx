@@ -12,7 +12,7 @@ const button = (name: string) => page.getByRole('button', { name, exact: true })
 const field = (name: string) => page.getByRole('textbox', { name, exact: true })
 const dialog = page.getByRole('dialog')
 
-/** A team of its manager and a guest rider, with a track. */
+/** Creates a team with a manager, a guest rider and a track. */
 async function smallTeam() {
   const manager = await signUp({ name: 'Ola Berg' })
   const team = await teamService.createTeam({ name: 'Night Shift' })
@@ -109,7 +109,7 @@ test('saving one result leaves what is typed elsewhere, and stores no nonsense',
     { actualBestRaceTime: null, finishPosition: 9, raceNotes: 'Clean' },
   ])
 
-  // half a save: the second try stores the rest
+  // only a part was saved: the retry saves the rest
   const [main] = await sprintRaceService.getSprintRaceRiders(id)
   const acceptRider = refuse('put', 'Not now', main!.id)
   await field('Actual Finish Position').fill('4')

@@ -10,7 +10,7 @@ import type {
 } from '@/contract/sprintRaces'
 import { sprintKeys } from './sprintKeys'
 
-/** Of the reader's team. Every refusal is thrown. */
+/** Sprint races of the user's team. Every refusal is thrown as an error. */
 export const sprintRaceService = {
   createSprintRace: async (body: SprintRaceDraft & { teamId: string }) =>
     accepted(await call('POST /sprint-races', { body }), 'Failed to create sprint race').sprintRace,
@@ -45,7 +45,7 @@ export const sprintRaceService = {
       await call('GET /sprint-races/:id/riders', { params: { id } }),
       'Failed to fetch race riders',
     ).riders,
-  /** `raceRiderId` is that of the entry. */
+  /** `raceRiderId` is the id of the entry in the race, not of the person. */
   updateSprintRaceRider: async (
     raceRiderId: string,
     body: Partial<SprintRiderDraft & SprintRiderResults>,
@@ -71,7 +71,7 @@ export const useSprintRace = (id: string) => useQuery(race(id))
 
 const pollMs = 10_000
 
-/** For a screen that waits while another device moves the race on. */
+/** For devices that only watch: polls the race while it is in progress. */
 export const useRunningSprintRace = (id: string) =>
   useQuery({
     ...race(id),

@@ -5,7 +5,7 @@ import { useTeamMembers } from './teamQueries'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { useMayEditRaces } from './useMayEditRaces'
 
-/** Tells somebody who only looks on before he has filled in four steps. */
+/** Shows a notice instead of a wizard to users who may not save it. */
 export function EditorsOnly({ children }: { children: ReactNode }) {
   const { t } = useTranslation('enduranceRaces')
   const members = useTeamMembers()

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { useTeam } from '@/client/state/useTeam'
 import { GuestRiderDialog } from './GuestRiderDialog'
 
-/** Stands beside a choice of riders: somebody who only helps out is entered on the spot. */
+/** Adds a rider without an account, beside a select field for riders. */
 export function GuestRiderButton({ disabled = false }: { disabled?: boolean }) {
   const { t } = useTranslation('enduranceRaces')
   const { team } = useTeam()

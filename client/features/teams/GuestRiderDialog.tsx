@@ -11,7 +11,7 @@ import { onlyCreates } from './onlyCreates'
 
 type Props = { open: boolean; onClose: () => void; onGuestCreated?: () => void; teamId: string }
 
-/** Enters somebody who races for the team without an account. He is then among its members. */
+/** Adds a guest rider: a team member without an account. */
 export function GuestRiderDialog({ open, onClose, onGuestCreated, teamId }: Props) {
   const { t } = useTranslation('enduranceRaces')
   return (

@@ -11,7 +11,7 @@ type Props = {
   onConfirm: () => void
 }
 
-/** Asks once more before an invitation is answered. */
+/** Asks for confirmation before an invitation is accepted or rejected. */
 export function InvitationDialog({ question, isSending, onClose, onConfirm }: Props) {
   const { t } = useTranslation('team')
   const team = question.invitation.team?.name ?? t('personalInvitation', 'Personal Invitation')

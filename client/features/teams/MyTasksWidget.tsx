@@ -16,7 +16,7 @@ import { englishDayOfYear } from './teamDates'
 
 const mostTasks = 5
 
-/** What the reader still has to do for the team. */
+/** The user's open tasks. */
 export function MyTasksWidget() {
   const { t } = useTranslation('tasks')
   const { team } = useTeam()
@@ -34,7 +34,7 @@ export function MyTasksWidget() {
   return (
     <Panel
       title={title}
-      sx={{ alignSelf: 'start' }} // a few lines beside the whole team
+      sx={{ alignSelf: 'start' }} // shorter than the panel beside it
       action={
         <Stack direction="row" sx={{ my: -1.25, mr: -1 }}>
           <RefreshButton onClick={() => void reads.refetch()} />

@@ -14,7 +14,7 @@ import { useTeamMembers, useTeamStats } from './teamQueries'
 
 const [mostAvatars, mostRows] = [8, 3]
 
-/** The reader's team and who is on it. */
+/** The user's team and its members. */
 export function MyTeamWidget() {
   const { t } = useTranslation('teams')
   const { team, apiError } = useTeam()

@@ -2,7 +2,7 @@ import { Avatar } from '@mui/material'
 
 type Props = { name: string; email?: string; size?: number; title?: string }
 
-/** The first letter of somebody, "?" when nothing is known of him. */
+/** The first letter of the name or email address, or "?". */
 export const PersonAvatar = ({ name, email = '', size = 40, title }: Props) => (
   <Avatar
     aria-hidden={!title}

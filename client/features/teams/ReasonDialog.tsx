@@ -8,32 +8,32 @@ type Props = {
   open: boolean
   onClose: () => void
   title: string
-  /** Whom it is about, and what happens. */
+  /** Describes what will happen, and to whom. */
   about?: ReactNode
-  /** Whatever else must be agreed to. */
+  /** Further inputs, like a confirmation checkbox. */
   children?: ReactNode
   label: string
   placeholder?: string
   tooShort: string
   confirmText: string
-  /** Leaves everything as it is. */
+  /** Label of the button that cancels. */
   keepText: string
   isReady?: boolean
   isSending: boolean
-  /** Tells whether it was done. */
+  /** Resolves to whether the action succeeded. */
   onConfirm: (reason: string) => Promise<boolean>
 }
 
 const shortest = 10
 
-/** Something that others will want to know the reason of. What was typed stays when it is put off. */
+/** A confirmation dialog that asks for a reason. The text is kept when the dialog is cancelled. */
 export function ReasonDialog({ open, onClose, children, isReady = true, ...props }: Props) {
   const [text, setText] = useState('')
   const reason = text.trim()
   const isShort = reason.length < shortest
   useUnsaved(reason !== '', props.isSending)
   async function confirm() {
-    if (await props.onConfirm(reason)) setText('') // the next one has a reason of its own
+    if (await props.onConfirm(reason)) setText('') // the next action needs its own reason
   }
   return (
     <ResponsiveDialog

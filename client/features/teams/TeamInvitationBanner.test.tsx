@@ -18,7 +18,7 @@ const invitation: TeamInvitation = {
   recipient: { name: 'Mira Lang', email: 'mira@example.com', role: 'MECHANIC' },
 }
 
-/** Opens some screen, with the invitation already read. */
+/** Opens a screen with a team invitation in the store. */
 async function openInvited(how: Parameters<typeof openApp>[1] = { as: 'rider' }) {
   const read = vi.spyOn(teamService, 'getUserInvitations')
   await openApp('/documents', how)
@@ -48,7 +48,7 @@ test('whoever is invited to a team can say yes on any screen', async () => {
 
 test('an answer that the server refuses is shown as refused', async () => {
   await openInvited()
-  await answer('Reject') // the real server has never heard of it
+  await answer('Reject') // the invitation does not exist on the server
   await expect.element(page.getByText('This invitation is no longer open')).toBeVisible()
   await page.getByRole('button', { name: 'Close' }).click()
   await expect.element(page.getByText('You have pending team invitations')).not.toBeInTheDocument()

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/client/state/store'
 import { useTeam } from '@/client/state/useTeam'
 import { UserInvitationsList } from './UserInvitationsList'
 
-/** Lets somebody who was invited to a team answer, whatever screen is open. */
+/** Shows a team invitation on every screen. */
 export function TeamInvitationBanner() {
   const { t } = useTranslation('team')
   const user = useAppSelector(selectUser)
@@ -15,7 +15,7 @@ export function TeamInvitationBanner() {
   const { hasTeam } = useTeam()
   const isOn = useFeatureFlag('TEAM_MANAGEMENT')
   const invitations = userInvitations.filter((invitation) => invitation?.id)
-  const isOnPage = useLocation().pathname === '/team/invitations' // which has them anyway
+  const isOnPage = useLocation().pathname === '/team/invitations' // that page lists all invitations
   if (!user || !isOn || error || isOnPage || invitations.length === 0) return null
 
   return (

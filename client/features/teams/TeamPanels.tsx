@@ -3,7 +3,7 @@ import { MyTasksWidget } from './MyTasksWidget'
 import { MyTeamWidget } from './MyTeamWidget'
 import { useFreshTeam } from './useFreshTeam'
 
-/** What a home shows of the reader's team, if there is one: two panels for its grid. */
+/** Two panels about the user's team for a home screen; nothing without a team. */
 export function TeamPanels() {
   const { team } = useTeam()
   useFreshTeam()

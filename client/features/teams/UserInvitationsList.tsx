@@ -19,7 +19,7 @@ import { ago } from './teamDates'
 
 type Props = { invitations?: TeamInvitation[]; loading?: boolean }
 
-/** The team invitations that somebody received, each with its answer. */
+/** Received team invitations, with buttons to accept or reject. */
 export function UserInvitationsList({ invitations = [], loading = false }: Props) {
   const { t } = useTranslation('team')
   const dispatch = useAppDispatch()
@@ -44,7 +44,7 @@ export function UserInvitationsList({ invitations = [], loading = false }: Props
   function startAnew() {
     setError(undefined)
     setQuestion(undefined)
-    void dispatch(fetchUserInvitations()) // the one that failed may be gone
+    void dispatch(fetchUserInvitations()) // the failed invitation may have been withdrawn
   }
 
   if (loading) return <CircularProgress size={24} />
@@ -83,7 +83,7 @@ export function UserInvitationsList({ invitations = [], loading = false }: Props
   )
 }
 
-/** Why nobody who has a team can accept. */
+/** Explains that users with a team can't accept another invitation. */
 function OneTeamEach() {
   const { t } = useTranslation('team')
   const { hasTeam, canManageTeam } = useTeam()
@@ -136,7 +136,7 @@ function Invitation({ invitation, isAnswering, onAnswer }: InvitationProps) {
         <Button
           variant="contained"
           loading={isAnswering}
-          disabled={hasTeam} // nobody belongs to two
+          disabled={hasTeam} // a user can belong to one team only
           onClick={() => onAnswer('accept')}
         >
           {t('common:accept', 'Accept')}
@@ -149,5 +149,5 @@ function Invitation({ invitation, isAnswering, onAnswer }: InvitationProps) {
   )
 }
 
-/** On a phone both share the width. */
+/** On phones, the buttons share the width. */
 const buttons = { flex: { xs: '1 1 100%', sm: 'none' }, '& > *': { flex: 1 } }

@@ -13,14 +13,16 @@ import { useFreshTeam } from './useFreshTeam'
 
 type Props = {
   title: string
-  /** Stands below the title for somebody without a team. */
+  /** Shown below the title if the user has no team. */
   intro?: string
-  /** What somebody without a team reads in place of the screen. */
+  /** Replaces the default content for users without a team. */
   without?: ReactNode
   children: (team: Team) => ReactNode
 }
 
-/** A screen of the reader's team, which may still be on its way, or not exist. */
+/**
+ * Renders its children with the user's team, and handles loading, errors and users without a team.
+ */
 export function WithTeam({ title, intro, without, children }: Props) {
   const { t } = useTranslation('team')
   const dispatch = useAppDispatch()
@@ -41,7 +43,7 @@ export function WithTeam({ title, intro, without, children }: Props) {
   )
 }
 
-/** What cannot be done without a team, and the way to one. */
+/** Explains that a team is needed, with a link to create one. */
 export function NoTeam(props: Pick<AlertProps, 'severity' | 'sx' | 'children'>) {
   const { t } = useTranslation('team')
   return (

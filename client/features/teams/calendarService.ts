@@ -33,7 +33,7 @@ export const calendarService = {
       await call('GET /calendar/events/:id/participants', { params: { id } }),
       'Failed to fetch participants',
     ).participants,
-  /** People answer for themselves. */
+  /** Users can only change their own answer. */
   updateEventRsvp: async (id: string, userId: string, status: RsvpAnswer) =>
     accepted(
       await call('PUT /calendar/events/:id/participants/:userId', {
@@ -54,7 +54,7 @@ export const calendarService = {
     ),
 }
 
-/** The events of a team; without a team there are none. Without a time, all of them. */
+/** The team's calendar events; empty without a team. Without a date range, all of them. */
 export const useCalendarEvents = (filter: CalendarFilter, enabled = true) =>
   useQuery({
     queryKey: calendarQueryKeys.list(filter),

@@ -1,4 +1,6 @@
-/** For a form whose record is never changed by it: sent again, it is sent whole. */
+/**
+ * For forms that only create records: wraps `create` in the interface that `useRecordForm` expects.
+ */
 export const onlyCreates = <Draft>(create: (draft: Draft) => Promise<unknown>) => ({
   async create(draft: Draft) {
     await create(draft)

@@ -26,7 +26,7 @@ export const taskService = {
       .events,
 }
 
-/** What people say below a task. */
+/** Comments on a task. */
 export const taskNoteService = (id: string) => ({
   list: async () =>
     accepted(await call('GET /tasks/:id/notes', { params: { id } }), 'Failed to load notes').notes,
@@ -45,7 +45,7 @@ export const taskNoteService = (id: string) => ({
     ),
 })
 
-/** The tasks of a team, the newest first; without a team there are none. */
+/** The team's tasks, newest first; empty without a team. */
 export const useTasks = (teamId = '', filter: TaskFilter = {}) =>
   useQuery({
     queryKey: taskQueryKeys.list(teamId, filter),

@@ -4,7 +4,7 @@ import { formatDay } from '@/client/ui/formats/calendarDay'
 
 dayjs.extend(relativeTime)
 
-// the texts of these screens are English in every language, and so are their months
+// these screens are not translated, so their dates are in English, too
 const locale = 'en-US'
 
 /** "Mar 05, 2025" */

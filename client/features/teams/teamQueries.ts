@@ -6,7 +6,7 @@ import { useTeam } from '@/client/state/useTeam'
 import type { TeamFlag } from '@/contract/teams'
 import { teamQueryKeys } from './teamKeys'
 
-/** All who belong to the reader's team or once did, guests included; without a team, nobody. */
+/** Current and former members of the user's team, guests included; empty without a team. */
 export function useTeamMembers(enabled = true) {
   const teamId = useTeam().team?.id ?? ''
   return useQuery({
@@ -16,7 +16,7 @@ export function useTeamMembers(enabled = true) {
   })
 }
 
-/** Whether the reader may do something in his team; its managers may do all. */
+/** Whether the user has a permission in the team; managers have all. */
 export function useMayInTeam(flag: TeamFlag) {
   const { canManageTeam } = useTeam()
   const ownId = useAppSelector(selectUser)?.id
@@ -31,7 +31,7 @@ export const useTeamStats = (teamId: string) =>
     queryFn: () => teamService.getTeamStats(teamId),
   })
 
-/** The records that a team sees. */
+/** Records that are shared with a team. */
 export const useTeamResources = (teamId: string) =>
   useQuery({
     queryKey: teamQueryKeys.resources(teamId),

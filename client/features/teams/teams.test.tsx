@@ -15,7 +15,7 @@ import { taskService } from './taskService'
 const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
 const dialog = page.getByRole('dialog')
 
-/** The manager is signed in, at this address. */
+/** Signs in the manager of a team and opens this address. */
 async function openManaged(addressOf: (teamId: string) => Promise<string> | string) {
   const manager = await signUp({ name: 'Ola Berg' })
   const { id } = await teamService.createTeam({ name: 'Night Shift' })
@@ -122,7 +122,7 @@ test('a task goes on, while somebody writes a note about it', async () => {
 
 test('what repeats stands on each of its days, and everybody says whether he comes', async () => {
   const today = new Date()
-  const second = new Date(today.getFullYear(), today.getMonth(), 2, 12) // in the month that the calendar shows
+  const second = new Date(today.getFullYear(), today.getMonth(), 2, 12) // within the displayed month
   await openManaged(async (teamId) => {
     await calendarService.create({
       teamId,
@@ -172,7 +172,7 @@ test('what somebody adds on the page of resources is the team’s, what he had b
   await press('Create')
   await expect.element(page.getByText('Tire created successfully')).toBeVisible()
 
-  store.dispatch(setUIMode('standard')) // the other of the two forms
+  store.dispatch(setUIMode('standard')) // switches to the full form
   await openApp(`/teams/${team.id}/resources?kind=motorcycles`)
   await press('Add Motorcycle')
   await page.getByLabelText('Nickname').fill('Spare bike')

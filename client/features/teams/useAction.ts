@@ -6,7 +6,10 @@ import { fetchTeam } from '@/client/state/teamSlice'
 import { useOnce } from '@/client/ui/forms/useOnce'
 import { useFailureText } from '@/client/ui/loading/failure'
 
-/** A press that writes something: once, however often it comes. A notice tells when it failed. */
+/**
+ * A button action that writes: ignores further clicks while it is running, and shows an error
+ * notice.
+ */
 export function useAction<Input>(send: (input: Input) => Promise<unknown>, failed: string) {
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
@@ -21,7 +24,7 @@ export function useAction<Input>(send: (input: Input) => Promise<unknown>, faile
       return true
     } catch (error) {
       enqueueSnackbar(textOf(error, failed), { variant: 'error' })
-      // often somebody else was quicker, and what stands here is old
+      // refetches, because the displayed data may be outdated: somebody else was often faster
       if (error instanceof Refused) {
         void queries.invalidateQueries()
         void dispatch(fetchTeam())
@@ -29,7 +32,7 @@ export function useAction<Input>(send: (input: Input) => Promise<unknown>, faile
       return false
     }
   }
-  /** Says whether it was done. */
+  /** Resolves to whether the action succeeded. */
   const run = async (input: Input) => (await once(() => act(input))) ?? false
   return { run, isPending }
 }

@@ -1,4 +1,4 @@
 import { useMayInTeam } from './teamQueries'
 
-/** Whether the reader plans and runs the races of his team, or only looks on. */
+/** Whether the user may plan and run the team's races, or only watch. */
 export const useMayEditRaces = () => useMayInTeam('canEditRaceStrategy')

@@ -3,7 +3,7 @@ import { useTracks } from '@/client/features/tracks/trackService'
 import { useTeam } from '@/client/state/useTeam'
 import { optional, type Reading, together } from '@/client/ui/loading/reading'
 
-/** A track to choose, with its length in metres. */
+/** `length` is in metres. */
 export type RaceTrack = {
   id: string
   name: string
@@ -12,7 +12,7 @@ export type RaceTrack = {
   length?: number | null
 }
 
-/** One's own tracks, those that others share with the team, and the one that the race has. */
+/** The user's own tracks, those shared with the team, and the current one of the race. */
 export function useRaceTracks(stored?: RaceTrack): Reading<RaceTrack[]> {
   const teamId = useTeam().team?.id ?? ''
   const reading = together(useTracks(), optional(useTeamResources(teamId)))

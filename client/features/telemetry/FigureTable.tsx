@@ -2,11 +2,11 @@ import { Box } from '@mui/material'
 import type { ReactNode } from 'react'
 
 /**
- * A table of figures: names to the left, figures to the right, and on phones no room lost between. Its
- * rows and cells are plain ones: a ride has hundreds, and each component would cost a phone a moment.
+ * A compact table with names on the left and numbers on the right. Uses plain HTML elements, since
+ * a recording has hundreds of cells, and MUI components would be slow on phones.
  */
 export const FigureTable = ({ children }: { children: ReactNode }) => (
-  // the end cuts through a row: so one sees that there are more
+  // the last visible row is cut off, to show that the table scrolls
   <Box tabIndex={0} sx={{ mt: 1, maxHeight: 452, overflow: 'auto' }}>
     <Box component="table" sx={figures}>
       {children}
@@ -16,7 +16,7 @@ export const FigureTable = ({ children }: { children: ReactNode }) => (
 
 const figures = {
   width: '100%',
-  borderCollapse: 'separate', // or the head would leave its line behind
+  borderCollapse: 'separate', // with collapsed borders, the sticky header loses its line
   borderSpacing: 0,
   '& th, & td': {
     px: { xs: 0.25, sm: 1 },

@@ -3,18 +3,18 @@ import { type ChangeEvent, useRef } from 'react'
 
 type Props = Omit<ButtonProps, 'onClick'> & {
   accept: string
-  /** What the picker is called when it is read aloud. */
+  /** Accessible name of the file input. */
   name: string
   onFile: (file: File) => void
 }
 
-/** A button that asks for a file of the device. */
+/** A button that opens a file dialog. */
 export function FileButton({ accept, name, onFile, ...button }: Props) {
   const picker = useRef<HTMLInputElement>(null)
   function choose({ target }: ChangeEvent<HTMLInputElement>) {
     const [file] = target.files ?? []
     if (file) onFile(file)
-    target.value = '' // the same file can be chosen again
+    target.value = '' // otherwise choosing the same file again fires no event
   }
   return (
     <>

@@ -1,2 +1,2 @@
-/** Why a file of the reader's own cannot be used, as a sentence for him. */
+/** Thrown when a file can't be used. The message is shown to the user. */
 export class UnreadableFile extends Error {}

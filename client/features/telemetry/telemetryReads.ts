@@ -1,12 +1,15 @@
 import { type EarlyRead, readWith } from '@/client/api/earlyRead'
 import type { IssueBaseline } from '@/contract/telemetry'
 
-/** An hour of riding is some megabytes, and the paddock's signal is weak: given up, it would begin anew. */
-export const wholeRide = { query: { trajectory: 'changes' }, timeout: 120_000 } as const
+/**
+ * An hour of recording is several megabytes, and after a timeout the download would start from the
+ * beginning; hence the long timeout. `trajectory: 'changes'` requests delta encoding.
+ */
+export const wholeRecording = { query: { trajectory: 'changes' }, timeout: 120_000 } as const
 
 export type IssueOptions = { baseline: IssueBaseline; topN: number; includeAll: boolean }
 
-/** Which of them a ride opens with. */
+/** Default options of the list of issues. */
 export const firstIssues: IssueOptions = { baseline: 'per_corner_best', topN: 3, includeAll: false }
 
 export const issueQuery = ({ baseline, topN, includeAll }: IssueOptions) => ({
@@ -16,7 +19,10 @@ export const issueQuery = ({ baseline, topN, includeAll }: IssueOptions) => ({
 })
 
 export const recordingReads = (): EarlyRead[] => [
-  { read: readWith('/telemetry/sessions/:id', wholeRide.query), timeout: wholeRide.timeout },
+  {
+    read: readWith('/telemetry/sessions/:id', wholeRecording.query),
+    timeout: wholeRecording.timeout,
+  },
   '/telemetry/sessions/:id/corner-facts',
   readWith('/telemetry/sessions/:id/top-issues', issueQuery(firstIssues)),
   '/telemetry/sessions/:id/sources',

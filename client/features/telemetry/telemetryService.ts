@@ -13,21 +13,23 @@ import type {
 import { pointsFrom } from '@/contract/trajectory'
 import { jsonFile } from './camera/jsonFile'
 import { telemetrySessionQueryKeys as keys } from './telemetryKeys'
-import { firstIssues, type IssueOptions, issueQuery, wholeRide } from './telemetryReads'
+import { firstIssues, type IssueOptions, issueQuery, wholeRecording } from './telemetryReads'
 
-/** Stands before a recording's id where its own data are meant. */
+/** Prefix of a source id that stands for the phone's own data of a recording. */
 export const ownDataPrefix = 'dizuzo:'
 
 const sourceTypeOf = (name: string): TelemetrySourceType =>
   /\.(mp4|mov)$/i.test(name) ? 'GOPRO_GPMF' : 'OTHER'
 
-/** While the server still works it out: in how many seconds it is worth asking again. */
+/**
+ * While the server is still computing: the seconds to wait before the next request (`Retry-After`).
+ */
 const pending = ({ headers }: Answer<unknown>) => ({
   status: 'pending' as const,
   retryAfterS: Math.max(0, parseInt(headers?.get('retry-after') ?? '')) || 5,
 })
 
-/** A poll that fails ends nothing: the last answer counts. */
+/** Polls until the result is ready. After a failed request, the last reply still decides. */
 const untilReady = ({ state }: { state: { data?: { status: string; retryAfterS?: number } } }) =>
   state.data?.status === 'pending' && (state.data.retryAfterS ?? 0) * 1000
 
@@ -38,7 +40,7 @@ export const telemetrySessionService = {
       'Failed to fetch telemetry sessions',
     ),
   async get(id: string): Promise<TelemetrySession> {
-    const answer = await call('GET /telemetry/sessions/:id', { params: { id }, ...wholeRide })
+    const answer = await call('GET /telemetry/sessions/:id', { params: { id }, ...wholeRecording })
     const { fusedTrajectory: sent, ...session } = dataOf(
       answer,
       'Failed to fetch telemetry session',
@@ -60,7 +62,7 @@ export const telemetrySessionService = {
     if (answer.status === 425) return pending(answer)
     return { status: 'ready' as const, facts: dataOf(answer, 'Failed to fetch corner facts') }
   },
-  /** With too few laps there is only their number. */
+  /** With too few laps, the reply contains only their number. */
   async getTopIssues(id: string, options: IssueOptions) {
     const input = { params: { id }, query: issueQuery(options) }
     const answer = await call('GET /telemetry/sessions/:id/top-issues', input)
@@ -74,7 +76,7 @@ export const telemetrySessionService = {
       await call('GET /telemetry/sessions/:id/sources', { params: { id } }),
       'Failed to fetch telemetry sources',
     ).sources ?? [],
-  /** An hour of a camera's data are tens of megabytes, and the paddock's signal is weak. */
+  /** An hour of camera data is tens of megabytes, hence the long timeout. */
   addSource: async ({ id, source }: { id: string; source: CanonicalTelemetrySource }) => {
     const body: TelemetryApi['POST /telemetry/sessions/:id/sources']['body'] = {
       sourceType: sourceTypeOf(source.metadata.original_filename),
@@ -85,7 +87,7 @@ export const telemetrySessionService = {
     const answer = await call('POST /telemetry/sessions/:id/sources', input)
     return accepted(answer, 'Failed to submit source').source
   },
-  /** What is drawn over a video: the phone's own data, or those of the camera that filmed it. */
+  /** Data for a video overlay: the phone's own, or that of the camera that filmed the video. */
   async getOverlay(sourceId: string, video = ''): Promise<OverlayData> {
     const failed = 'Failed to load the telemetry'
     if (sourceId.startsWith(ownDataPrefix)) {
@@ -103,7 +105,7 @@ export const telemetrySessionService = {
       gps: dataOf(gps, failed),
       imu: dataOf(imu, failed),
       markers: dataOf(markers, failed),
-      syncOffsetMs: 0, // they begin with their video
+      syncOffsetMs: 0, // camera data starts with its video
     }
   },
   compare: async (id: string, otherId: string) =>
@@ -127,7 +129,7 @@ export const useTelemetrySession = (id = '') =>
     enabled: id !== '',
   })
 
-/** Days like "2026-06-14"; without an end it is one day. */
+/** Days are written like "2026-06-14"; without `to`, only one day. */
 export const useTelemetrySessionsByDateRange = (
   startDate: string | null,
   endDate: string | null = startDate,
@@ -142,7 +144,7 @@ export const useTelemetrySessionsByDateRange = (
     enabled: startDate !== null,
   })
 
-/** What the page of a ride has just asked for, its parts need not ask for again. */
+/** Avoids a second request when the parts of the page mount after it. */
 const staleTime = 5_000
 
 const cornerFacts = (id: string) => ({
@@ -169,20 +171,21 @@ export const useTopIssues = (id: string, options: IssueOptions) =>
 
 export const useTelemetrySources = (id: string) => useQuery(sources(id))
 
-/** Asks for what stands below a ride while the ride itself is on its way. */
+/** Requests the data of the lower panels in parallel with the recording. */
 export function usePartsAhead(id: string) {
   usePrefetchQuery(cornerFacts(id))
   usePrefetchQuery(topIssues(id, firstIssues))
   usePrefetchQuery(sources(id))
 }
 
-/** `video` is the name of the file that it is drawn on. */
+/** `video` is the name of the video file. */
 export const useOverlayData = (sourceId = '', video?: string) =>
   useQuery({
     queryKey: keys.overlay(sourceId, video),
     queryFn: () => telemetrySessionService.getOverlay(sourceId, video),
     enabled: sourceId !== '' && video !== undefined,
-    // measured once, and megabytes long; but a camera's file that comes later shifts the phone's data
+    // measured data never changes; but the phone's own data is shifted when a camera file is added
+    // later
     staleTime: sourceId.startsWith(ownDataPrefix) ? 0 : 'static',
   })
 

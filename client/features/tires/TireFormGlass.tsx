@@ -9,13 +9,13 @@ import { useTire } from './tireService'
 type Props = {
   open: boolean
   onClose: () => void
-  /** The tire to change, or what a new one begins with. */
+  /** The tire to edit, or default values for a new one. */
   existingTire?: Tire | TirePrefill | null
   title?: string
   onSubmitSuccess?: () => void
 }
 
-/** The tire form without leaving the screen. Each opening begins afresh. */
+/** The tire form in a dialog. It is reset each time it opens. */
 export function TireFormGlass({ open, onClose, existingTire, title, ...props }: Props) {
   const { t } = useTranslation('tires')
   const id = existingTire && 'id' in existingTire ? existingTire.id : undefined

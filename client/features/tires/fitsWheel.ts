@@ -2,7 +2,7 @@ import type { Tire } from '@/contract/tires'
 
 export type Wheel = 'Front' | 'Rear'
 
-/** What can be ridden on this wheel; a tire that says nothing of it may go on either. */
+/** Whether a tire can be used on this wheel; without a stated orientation it fits both. */
 export const fitsWheel =
   (wheel: Wheel) =>
   ({ status, orientation }: Pick<Tire, 'status' | 'orientation'>) =>

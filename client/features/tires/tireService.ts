@@ -30,7 +30,7 @@ export const useTires = (includeArchived = false) =>
     queryFn: () => tireService.list(includeArchived),
   })
 
-/** Archived ones too. */
+/** Also finds archived tires. */
 export const useTire = (id = '') =>
   useQuery({
     queryKey: tireQueryKeys.detail(id),
@@ -38,7 +38,7 @@ export const useTire = (id = '') =>
     enabled: id !== '',
   })
 
-/** The catalogue, read once for all screens. */
+/** The tire catalogue: reference data, fetched once. */
 export const useOfficialTires = () =>
   useQuery({
     queryKey: tireQueryKeys.official(),

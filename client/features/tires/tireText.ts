@@ -6,6 +6,6 @@ type Named = Pick<Tire, 'make' | 'model'> & Partial<Pick<Tire, 'compound' | 'uni
 export const tireName = ({ make, model, compound }: Named) =>
   `${make} ${model}${compound ? ` (${compound})` : ''}`
 
-/** "Torvik Apex GP (F12)": the name and the label on the tire. */
+/** "Torvik Apex GP (F12)": the name with the label that the rider gave the tire. */
 export const labelledTire = ({ make, model, uniqueID }: Named) =>
   `${make} ${model}${uniqueID ? ` (${uniqueID})` : ''}`

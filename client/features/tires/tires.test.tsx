@@ -35,7 +35,7 @@ test('another make clears what belonged to the old one; typing clears nothing', 
   expect(page.getByText('Model is required').elements()).toEqual([])
 
   await choice('Model').fill('Own Mix')
-  await userEvent.keyboard('{Enter}') // confirms the text and leaves the form open
+  await userEvent.keyboard('{Enter}') // confirms the text without submitting the form
   await text('Quantity').fill('2')
   await button('Create').click()
   await expect.element(page.getByText('2 tires created successfully')).toBeVisible()
@@ -56,7 +56,7 @@ test('a ridden tire does not become new again, and a price alone changes nothing
   await expect.element(page.getByText(/^Cannot change tire status to "New"/)).toBeVisible()
 
   await choice('Status').selectOptions('Used')
-  await call('PUT /tires/:id', { params: { id }, body: { dot: '1126' } }) // by a mechanic meanwhile
+  await call('PUT /tires/:id', { params: { id }, body: { dot: '1126' } }) // a mechanic changes the tire meanwhile
   await text('Purchase Price (€)').fill('99,5')
   await button('Update').click()
   await expect.element(page.getByText('€99.50')).toBeVisible()

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import type { TireOrientation, TireStatus, TireType } from '@/contract/tires'
 
-/** The reader's words for type, orientation and status; the catalogue's own spellings stay. */
+/** Translates type, orientation and status, including the spellings of the catalogue. */
 export function useTireWords() {
   const { t } = useTranslation('tires')
   const words: Record<TireType | TireOrientation | TireStatus, string> = {

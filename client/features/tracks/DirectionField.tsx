@@ -7,11 +7,11 @@ type Choice = TrackDirection | ''
 type Props = {
   value: Choice
   onChange: (direction: Choice) => void
-  /** The words for no direction. */
+  /** Label of the empty option. */
   none: string
 }
 
-/** Which way round a track is ridden. */
+/** Clockwise or anticlockwise. */
 export function DirectionField({ value, onChange, none }: Props) {
   const { t } = useTranslation('tracks')
   const names: Record<TrackDirection, string> = {

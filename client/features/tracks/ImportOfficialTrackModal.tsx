@@ -13,11 +13,11 @@ import { useCircuitList } from './trackService'
 type Props = {
   open: boolean
   onClose: () => void
-  /** The team that will see what is taken over. */
+  /** The team with which imported tracks are shared. */
   forTeam?: string
 }
 
-/** Takes circuits of the official list over, one press each. What was done stays marked while the screen is open. */
+/** Imports official tracks. Imported ones stay marked until the dialog is closed. */
 export function ImportOfficialTrackModal({ open, onClose, forTeam }: Props) {
   const { t, i18n } = useTranslation('tracks')
   const [search, setSearch] = useState('')

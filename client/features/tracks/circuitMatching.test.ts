@@ -28,7 +28,7 @@ test.each([
   ['Masaryk ring', circuit('Brno', 'Masaryk'), 75],
   ['North Loop', circuit('Northloop Raceway'), 70],
   ['Slovakia Track', circuit('Slovakia-Ring'), 35],
-  ['Slovakia Track Day', circuit('Slovakia-Ring'), undefined], // one word of three is chance
+  ['Slovakia Track Day', circuit('Slovakia-Ring'), undefined], // one matching word of three is not enough
 ])('"%s" fits a circuit by %s', (name, row, score) =>
   expect(matchTracks(name, [row])[0]?.matchScore).toBe(score),
 )

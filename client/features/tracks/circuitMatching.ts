@@ -3,7 +3,7 @@ import { isFound } from './trackSearch'
 
 export type CircuitMatch = OfficialTrack & { matchScore: number }
 
-/** Whole metres in a text such as "4.2 km", "4,2" or "4200 m". */
+/** Parses "4.2 km", "4,2" or "4200 m" into whole metres. */
 export function parseTrackLength(text: string | null | undefined) {
   const [, digits = '', unit = 'km'] = /^([\d.,]+)\s*(km|m)?/i.exec(text ?? '') ?? []
   const value = Number.parseFloat(digits.replace(',', '.'))
@@ -13,7 +13,7 @@ export function parseTrackLength(text: string | null | undefined) {
 
 const wordsOf = (text: string) => text.split(/[\s-]+/).filter((word) => word.length > 2)
 
-/** How much of the name's words the circuit has, up to 70. */
+/** Score for matching words, up to 70. */
 function wordScore(name: string, circuit: string) {
   const words = wordsOf(name)
   const others = wordsOf(circuit)
@@ -33,7 +33,7 @@ function scoreOf(name: string, { Circuit, Location }: OfficialTrack) {
   return wordScore(name, circuit)
 }
 
-/** The circuits that a track of this name may be, the likeliest first. */
+/** Official tracks that match this name, best match first. */
 export function matchTracks(name: string, circuits: OfficialTrack[], limit = 5): CircuitMatch[] {
   const wanted = name.toLowerCase().trim()
   return circuits
@@ -43,7 +43,7 @@ export function matchTracks(name: string, circuits: OfficialTrack[], limit = 5):
     .slice(0, limit)
 }
 
-/** The first ten that have the text in their name, place or country. */
+/** The first ten tracks that contain the text in name, location or country. */
 export function findCircuits(text: string, circuits: OfficialTrack[]) {
   if (text.trim().length < 2) return []
   return circuits

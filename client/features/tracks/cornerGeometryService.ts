@@ -3,7 +3,7 @@ import { accepted, call, dataOf, deleted } from '@/client/api/call'
 import type { CornerGeometry, TrackCornerDraft } from '@/contract/tracks'
 import { trackGeometryKeys } from './trackKeys'
 
-/** A change makes the server work out the corner figures of these recordings anew. */
+/** Recordings whose corner figures the server is recalculating. */
 type Reanalysis = { reExtractionTriggeredForSessionIds?: string[] }
 const sessionIdsOf = ({ reExtractionTriggeredForSessionIds = [] }: Reanalysis) =>
   reExtractionTriggeredForSessionIds
@@ -16,7 +16,7 @@ export const cornerGeometryService = {
     )
     return { source, corners }
   },
-  /** The corners sent are added or replaced, the others stay. */
+  /** Adds or replaces these corners; the others are not changed. */
   save: async (id: string, corners: TrackCornerDraft[]) => {
     const reply = accepted(
       await call('PUT /tracks/:id/corner-geometry', { params: { id }, body: { corners } }),

@@ -1,5 +1,5 @@
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 
-/** A lap time as the track screens write it; a time of 0 is none. */
+/** Formats a lap time for the track screens; 0 means unknown. */
 export const lapText = (lapMs: number | null | undefined, locale: string) =>
   lapMs ? formatLapTime(lapMs, locale) : '---'

@@ -1,6 +1,8 @@
 import type { Track } from '@/contract/tracks'
 
-/** A coordinate of 0 counts as missing: no circuit lies on the equator or the meridian of Greenwich. */
+/**
+ * A coordinate of 0 counts as missing: there is no circuit on the equator or the prime meridian.
+ */
 export const hasStartFinishLine = (track: Track) =>
   Boolean(
     track.startFinishLat1 &&
@@ -11,7 +13,7 @@ export const hasStartFinishLine = (track: Track) =>
 
 export const hasTrackOutline = ({ gpsPolyline }: Track) => (gpsPolyline?.length ?? 0) > 1
 
-/** How much of what riders need is known about a track, in percent. */
+/** The share of relevant data that a track has, in percent. */
 export function trackCompleteness(track: Track) {
   const facts = [
     track.name,

@@ -4,12 +4,12 @@ import type { Sector, StartFinishLine, Track } from '@/contract/tracks'
 
 export type { GeoPoint }
 
-/** A line across the track. */
+/** A line across the track, by its two ends. */
 export type GeoLine = { point1: GeoPoint; point2: GeoPoint }
 
 export type SectorLine = Pick<Sector, 'sectorNumber' | 'name'> & { line: GeoLine }
 
-/** What a press on the map draws. */
+/** What a click on the map draws. */
 export type TrackMapEditMode = 'none' | 'startFinish' | 'sector' | 'outline' | 'corner'
 
 export const midpointOf = ({ point1, point2 }: GeoLine): GeoPoint => ({
@@ -17,7 +17,7 @@ export const midpointOf = ({ point1, point2 }: GeoLine): GeoPoint => ({
   lng: (point1.lng + point2.lng) / 2,
 })
 
-/** The place that two coordinates name; none while one is missing or out of range. */
+/** The position from two text fields; undefined if one is missing or out of range. */
 export function positionOf(latitude: string, longitude: string): GeoPoint | undefined {
   const lat = readDecimal(latitude)
   const lng = readDecimal(longitude)
@@ -25,7 +25,7 @@ export function positionOf(latitude: string, longitude: string): GeoPoint | unde
   return Math.abs(lat) <= 90 && Math.abs(lng) <= 180 ? { lat, lng } : undefined
 }
 
-/** All four coordinates or none; 0 is one of them. */
+/** Undefined unless all four coordinates are set; 0 is a valid coordinate. */
 export function startFinishOf(track: StartFinishLine): GeoLine | undefined {
   const { startFinishLat1: lat1, startFinishLng1: lng1 } = track
   const { startFinishLat2: lat2, startFinishLng2: lng2 } = track
@@ -56,13 +56,13 @@ export const toSector = ({ line: { point1, point2 }, ...sector }: SectorLine): S
 export const outlineOf = ({ gpsPolyline }: Pick<Track, 'gpsPolyline'>): GeoPoint[] =>
   gpsPolyline.map(([lat, lng]) => ({ lat, lng }))
 
-/** A name stays with its line, though no form shows it. */
+/** Keeps the name of a sector line, although no form displays it. */
 const numbered = ({ sectorNumber, name }: Pick<Sector, 'sectorNumber' | 'name'>) => ({
   sectorNumber,
   ...(name && { name }),
 })
 
-/** What stands of the drawn geometry in a draft: what is left out there is removed. */
+/** Converts drawn geometry for saving. Empty values delete the stored ones. */
 export const toDrawn = (outline: GeoPoint[], sectors: SectorLine[]) => ({
   ...(outline.length > 0 && {
     gpsPolyline: outline.map(({ lat, lng }): [number, number] => [lat, lng]),

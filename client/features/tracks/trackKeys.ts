@@ -9,7 +9,9 @@ export const trackQueryKeys = {
   official: () => [...trackQueryKeys.all, 'official'] as const,
 }
 
-/** The circuit list as dialogs offer it; it goes stale, for circuits join it. */
+/**
+ * Official tracks, as offered in dialogs. Not reference data, because administrators add tracks.
+ */
 export const circuitListKey = ['officialTracks'] as const
 
 export const cornerNotesQueryKeys = {
@@ -30,6 +32,6 @@ export const adminTrackQueryKeys = {
   official: () => [...adminTrackQueryKeys.all, 'list'] as const,
   userCreated: () => [...adminTrackQueryKeys.all, 'user-created'] as const,
   detail: (id: string) => [...adminTrackQueryKeys.all, 'detail', id] as const,
-  /** The circuit list, kept apart from the riders' copy. */
+  /** Official tracks for administrators, cached separately from the riders' list. */
   circuits: () => ['fim', 'tracks'] as const,
 }

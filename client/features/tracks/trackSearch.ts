@@ -1,4 +1,4 @@
-/** Letters that are no plain letter with an accent on it. */
+/** Letters that Unicode normalisation does not split into a plain letter and an accent. */
 const plainLetters: Record<string, string> = { ł: 'l', ø: 'o', đ: 'd', ß: 'ss', æ: 'ae', ı: 'i' }
 
 const plain = (text: string) =>
@@ -10,8 +10,8 @@ const plain = (text: string) =>
     .trim()
 
 /**
- * Whether one of the texts contains what was searched for. On a phone "Nurburgring " has to do:
- * nobody types accents there, and the keyboard puts a blank behind each word.
+ * Whether one of the texts contains the search text, ignoring accents, capitals and surrounding
+ * spaces, which phone keyboards add.
  */
 export function isFound(search: string, texts: (string | null | undefined)[]) {
   const wanted = plain(search)

@@ -6,7 +6,7 @@ import { circuitListKey, type TrackFilter, trackQueryKeys } from './trackKeys'
 
 const log = logger('trackService')
 
-/** Both lists fill pickers all over the application: the console tells which of them was empty. */
+/** Logs how many tracks were loaded, to find out why a select field is empty. */
 async function logged<Row>(what: string, read: Promise<Row[]>) {
   try {
     const rows = await read
@@ -68,7 +68,7 @@ export const useTrack = (id = '') =>
     enabled: id !== '',
   })
 
-/** Reference data: read once, then kept as long as the page lives. */
+/** Reference data: fetched once for each page load. */
 export const useOfficialTracks = () =>
   useQuery({
     queryKey: trackQueryKeys.official(),

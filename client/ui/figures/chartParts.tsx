@@ -1,6 +1,7 @@
 import { Box, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import type { TooltipContentProps } from 'recharts'
+import type { Figures } from '../formats/useFigures'
 import { colours } from '../look/colours'
 
 /** What the axes of all charts share. */
@@ -25,12 +26,12 @@ export const sideName = (value: string) =>
   }) as const
 
 /** The axis of lap times, which begins where they do. */
-export const lapTimeAxis = (name: string) =>
+export const lapTimeAxis = (name: string, { number }: Figures) =>
   ({
     ...axis,
     domain: ['auto', 'auto'],
     tickCount: 5,
-    tickFormatter: (seconds: number) => `${seconds.toFixed(1)}s`,
+    tickFormatter: (seconds: number) => `${number(seconds, 1)}s`,
     label: sideName(name),
     width: 72,
   }) as const

@@ -1,3 +1,5 @@
+import { withOwnSign } from './unitFormatters'
+
 const CURRENCY_SYMBOLS: Partial<Record<string, string>> = {
   EUR: '€',
   USD: '$',
@@ -31,10 +33,13 @@ const symbolOf = (code: string) => CURRENCY_SYMBOLS[code.toUpperCase()]
 
 export const getCurrencySymbol = (code: string) => symbolOf(code) ?? code
 
-/** "€ 12.50", in every language alike. */
+/** "12.50", as the interface's language writes it, without groups. */
+export const amountText = (amount: number, decimals = 2) => withOwnSign(amount.toFixed(decimals))
+
+/** "€ 12.50". */
 export function formatCurrency(amount: number | null | undefined, code: string, decimals = 2) {
   if (amount === null || amount === undefined) return '-'
-  const figure = amount.toFixed(decimals)
+  const figure = amountText(amount, decimals)
   const symbol = symbolOf(code)
   return symbol ? `${symbol} ${figure}` : `${figure} ${code}`
 }

@@ -1,3 +1,5 @@
+import { withOwnSign } from './unitFormatters'
+
 const pattern = /^[+-]?(\d+[.,]?\d*|[.,]\d+)$/
 
 /** The number in a field, point or comma: undefined for an empty one, NaN for what is no number. */
@@ -24,5 +26,5 @@ export const isDecimalOrEmpty = (text: string) => !Number.isNaN(readDecimal(text
 /** A stored number as a field shows it, without the crumbs that converting leaves. */
 export function decimalText(value: number | null | undefined, mostDigits = 2) {
   if (value === null || value === undefined) return ''
-  return String(Number(value.toFixed(mostDigits)))
+  return withOwnSign(String(Number(value.toFixed(mostDigits))))
 }

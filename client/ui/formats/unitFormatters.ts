@@ -1,3 +1,4 @@
+import { getI18n } from 'react-i18next'
 import type { DistanceUnit, PressureUnit, TemperatureUnit } from '@/contract/settings'
 import { complain } from '@/client/api/log'
 import { clockText } from '@/contract/clockText'
@@ -34,6 +35,14 @@ export function formatDistance(km: Figure, unit: DistanceUnit, locale: string, m
   return `${numberText(convertDistance(km, 'km', shown), locale, { least: 0, most })} ${shown}`
 }
 
+export const speedUnits = { km: 'km/h', mi: 'mph' } as const satisfies Record<DistanceUnit, string>
+
+export function formatSpeed(kmh: Figure, unit: DistanceUnit, locale: string, digits = 0) {
+  if (kmh === null || kmh === undefined) return '--'
+  const speed = convertDistance(kmh, 'km', unit)
+  return `${numberText(speed, locale, { least: digits, most: digits })} ${speedUnits[unit]}`
+}
+
 export function formatTemperature(
   celsius: Figure,
   unit: TemperatureUnit,
@@ -66,6 +75,10 @@ function decimalSeparator(locale: string) {
     return '.'
   }
 }
+
+/** "12.5" with the decimal sign of the interface's language: for fields, and for sums without groups. */
+export const withOwnSign = (figure: string) =>
+  figure.replace('.', decimalSeparator(getI18n()?.language ?? 'en'))
 
 /** The number a text begins with, in the stored unit; null when it begins with none. */
 function parse(text: string, toStored: (typed: number) => number) {

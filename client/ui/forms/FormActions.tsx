@@ -4,7 +4,7 @@ import { createPortal } from 'react-dom'
 import { useTranslation } from 'react-i18next'
 import { DialogFoot } from '../dialogs/dialogFoot'
 import { ErrorAlert } from '../loading/ErrorAlert'
-import { phone } from '../look/screenClass'
+import { phone, stickyFoot } from '../look/screenClass'
 
 type Props = {
   /** The form's own buttons. Without them there is one that saves and, with `onCancel`, a way out. */
@@ -60,8 +60,7 @@ const foot = {
   py: 2,
   gap: 2,
   [phone]: {
-    position: 'sticky',
-    bottom: 0,
+    ...stickyFoot,
     zIndex: 3,
     mx: -2,
     py: 1.5,

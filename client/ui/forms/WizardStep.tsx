@@ -9,6 +9,7 @@ type Props = { title: string; description: string; tip?: string; children: React
 export function WizardStep({ title, description, tip, children }: Props) {
   const heading = useRef<HTMLHeadingElement>(null)
   useEffect(() => {
+    if (document.activeElement?.matches('h1')) return // the screen has just opened
     heading.current?.focus({ preventScroll: true })
     heading.current?.scrollIntoView({ block: 'nearest' }) // focusing alone leaves it under a phone's bar
   }, [])

@@ -1,4 +1,4 @@
-import type { KeyboardEvent, MouseEvent } from 'react'
+import type { MouseEvent } from 'react'
 
 // a disabled button lets the press through to what lies beneath it: the whole row of actions keeps it
 const controls =
@@ -11,14 +11,13 @@ function isOwn({ target, currentTarget }: MouseEvent<HTMLElement>) {
   return !control || !currentTarget.contains(control)
 }
 
-/** Lets a whole row or card be pressed, by hand or with Enter. */
+/**
+ * Lets a whole row or card be pressed. It must hold a link or a button that does the same: that is the
+ * way in for the keyboard and for screen readers.
+ */
 export const pressable = (onPress: (() => void) | undefined) =>
   onPress && {
-    tabIndex: 0,
     onClick: (event: MouseEvent<HTMLElement>) => {
       if (isOwn(event)) onPress()
-    },
-    onKeyDown: (event: KeyboardEvent) => {
-      if (event.key === 'Enter' && event.target === event.currentTarget) onPress()
     },
   }

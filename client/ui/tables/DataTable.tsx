@@ -9,14 +9,16 @@ import {
   TableRow,
   type Theme,
 } from '@mui/material'
-import type { ReactNode } from 'react'
+import { type ReactNode, useId } from 'react'
 import { pressable } from '../look/pressable'
+import { RecordName } from './recordName'
 import { cellText, type TableColumn, valueAt } from './tableColumn'
 
 type Props<Row> = {
   data: Row[]
   columns: TableColumn<Row>[]
   keyExtractor: (row: Row, index: number) => string | number
+  /** For a press anywhere; the row holds a link or a button that does the same. */
   onRowClick?: (row: Row) => void
   elevation: number
   stickyHeader?: boolean
@@ -64,17 +66,26 @@ type RowProps<Row> = Pick<Props<Row>, 'columns' | 'onRowClick' | 'rowSx' | 'deta
 function DataRow<Row>({ row, columns, onRowClick, rowSx, detailOf }: RowProps<Row>) {
   const style = rowSx?.(row)
   const detail = detailOf?.(row)
+  const rowId = useId()
+  const names = columns.filter(({ isName }) => isName)
+  const nameIds = (names.length ? names : columns.slice(0, 1)).map(({ id }) => `${rowId}${id}`)
   return (
-    <>
+    <RecordName value={{ ids: nameIds.join(' ') }}>
       <TableRow
         hover
         {...pressable(onRowClick && (() => onRowClick(row)))}
         sx={[onRowClick ? { cursor: 'pointer' } : {}, ...(Array.isArray(style) ? style : [style])]}
       >
-        {columns.map(({ id, align, format }) => {
+        {columns.map(({ id, label, align, format }) => {
           const value = valueAt(row, id)
           return (
-            <TableCell key={id} align={align}>
+            <TableCell
+              key={id}
+              id={`${rowId}${id}`}
+              align={align}
+              // its buttons would say the name of the record once each, whenever the row is read
+              aria-label={id === 'actions' && typeof label === 'string' ? label : undefined}
+            >
               {format ? format(value, row) : cellText(value)}
             </TableCell>
           )
@@ -85,6 +96,6 @@ function DataRow<Row>({ row, columns, onRowClick, rowSx, detailOf }: RowProps<Ro
           <TableCell colSpan={columns.length}>{detail}</TableCell>
         </TableRow>
       )}
-    </>
+    </RecordName>
   )
 }

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { page as browser, userEvent } from 'vitest/browser'
 import { openPart } from '@/test/openPart'
 import { ResponsiveTable } from './ResponsiveTable'
+import { RowActions } from './RowActions'
 import type { TableColumn } from './tableColumn'
 
 type Session = { id: number; track?: { name: string }; laps: number }
@@ -43,29 +44,27 @@ test('phones get cards, and a view chosen by hand lasts until the screen changes
   await expect.element(page.getByText('Card of 9 laps')).toBeVisible()
 })
 
-test('a row is pressed by hand or with Enter, but not by the button inside it', async () => {
+test('a row is pressed anywhere, but for the keyboard it has one button, called after it', async () => {
   const open = vi.fn<(session: Session) => void>()
   const archive = vi.fn<() => void>()
   const actions: TableColumn<Session> = {
     id: 'actions',
     label: '',
-    format: () => (
-      <button type="button" onClick={archive}>
-        Archive
-      </button>
-    ),
+    format: () => <RowActions remove={{ label: 'Archive', onClick: archive }} />,
   }
   const page = await openPart(
     <ResponsiveTable {...table} columns={[...columns, actions]} onRowClick={open} />,
   )
-  await page.getByRole('button', { name: 'Archive' }).first().click()
+  await page.getByRole('button', { name: 'Archive Brno' }).click()
   expect(archive).toHaveBeenCalledOnce()
   expect(open).not.toHaveBeenCalled()
-
   await page.getByText('Brno').click()
   expect(open).toHaveBeenLastCalledWith(sessions[0])
-  await userEvent.keyboard('{Tab}{Tab}{Enter}') // past the first row's own button
-  expect(open).toHaveBeenLastCalledWith(sessions[1])
+
+  await userEvent.keyboard('{Tab}')
+  await expect.element(page.getByRole('button', { name: 'Archive Brno' })).toHaveFocus()
+  await userEvent.keyboard('{Tab}')
+  await expect.element(page.getByRole('button', { name: 'Archive' }).last()).toHaveFocus()
 })
 
 test('a long table scrolls with the page, and is drawn as far as somebody scrolls', async () => {

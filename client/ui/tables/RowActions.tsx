@@ -2,18 +2,23 @@ import Delete from '@mui/icons-material/DeleteOutlined'
 import Edit from '@mui/icons-material/Edit'
 import Visibility from '@mui/icons-material/Visibility'
 import { IconButton, Stack } from '@mui/material'
-import type { ReactNode } from 'react'
+import { type ReactNode, use, useId } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
+import { RecordName } from './recordName'
 
 type Action = {
   /** What it is called when it is read aloud or pointed at. */
   label?: string
   to?: string
+  /** `{ returnTo }` for the way back. */
+  state?: object
   onClick?: () => void
   disabled?: boolean
 }
 type Props = {
+  /** What the record is called, where neither a table nor a card around it says so. */
+  of?: string
   view?: Action
   edit?: Action
   others?: (Action & { label: string; icon: ReactNode })[]
@@ -22,28 +27,35 @@ type Props = {
 }
 
 /** What can be done with one record of a list: always in this order, at the end of its row or card. */
-export function RowActions({ view, edit, others = [], remove }: Props) {
+export function RowActions({ of, view, edit, others = [], remove }: Props) {
   const { t } = useTranslation('common')
+  const isLink = use(RecordName)?.isLink
   return (
     <Stack direction="row" className="row-actions" sx={row}>
       {view && (
-        <ActionButton {...view} label={view.label ?? t('ariaLabel.view', 'View details')}>
+        <ActionButton
+          {...view}
+          of={of}
+          label={view.label ?? t('ariaLabel.view', 'View details')}
+          tabIndex={isLink ? -1 : undefined}
+        >
           <Visibility fontSize="small" />
         </ActionButton>
       )}
       {edit && (
-        <ActionButton {...edit} label={edit.label ?? t('ariaLabel.edit', 'Edit item')}>
+        <ActionButton {...edit} of={of} label={edit.label ?? t('ariaLabel.edit', 'Edit item')}>
           <Edit fontSize="small" />
         </ActionButton>
       )}
       {others.map(({ icon, ...action }) => (
-        <ActionButton key={action.label} {...action}>
+        <ActionButton key={action.label} {...action} of={of}>
           {icon}
         </ActionButton>
       ))}
       {remove && (
         <ActionButton
           {...remove}
+          of={of}
           label={remove.label ?? t('ariaLabel.delete', 'Delete item')}
           isRemoval
         >
@@ -56,16 +68,29 @@ export function RowActions({ view, edit, others = [], remove }: Props) {
 
 const row = { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'center', my: -1, mr: -1 }
 
-type ButtonProps = Action & { label: string; isRemoval?: boolean; children: ReactNode }
+type ButtonProps = Action & {
+  label: string
+  of?: string
+  isRemoval?: boolean
+  tabIndex?: number
+  children: ReactNode
+}
 
-const ActionButton = ({ label, to, isRemoval = false, ...button }: ButtonProps) => (
-  <IconButton
-    {...button}
-    {...(to && { component: Link, to })}
-    title={label}
-    aria-label={label}
-    color={isRemoval ? 'error' : 'default'}
-    className={isRemoval ? 'removal' : undefined}
-    sx={{ ml: isRemoval ? 1.5 : undefined, '&.Mui-disabled': { opacity: 0.4 } }}
-  />
-)
+/** A sign that is read aloud with the name of its record: ten times "Delete" would tell nothing. */
+export function ActionButton({ label, of, to, state, isRemoval = false, ...button }: ButtonProps) {
+  const id = useId()
+  const record = use(RecordName)
+  return (
+    <IconButton
+      {...button}
+      {...(to && { component: Link, to, state })}
+      id={id}
+      title={label}
+      aria-label={of ? `${label}: ${of}` : label}
+      aria-labelledby={!of && record ? `${id} ${record.ids}` : undefined}
+      color={isRemoval ? 'error' : 'default'}
+      className={isRemoval ? 'removal' : undefined}
+      sx={{ ml: isRemoval ? 1.5 : undefined, '&.Mui-disabled': { opacity: 0.4 } }}
+    />
+  )
+}

@@ -4,6 +4,8 @@ export type TableColumn<Row> = {
   /** The field of the row to show; `track.name` reads on inside `track`. */
   id: string
   label: ReactNode
+  /** It tells a record from the others, and names the buttons of its row; else the first column does. */
+  isName?: boolean
   /** Of the column that the table is sorted by; `sortableHeads` gives it with the label. */
   ariaSort?: 'ascending' | 'descending'
   align?: 'left' | 'center' | 'right'

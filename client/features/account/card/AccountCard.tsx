@@ -4,15 +4,18 @@ import { AuthLogo } from './AuthLogo'
 
 type Props = {
   className: string
-  /** Stands under the logo; without it there is neither. */
+  /** Shown under the logo; without a title there is no logo either. */
   title?: string
   subtitle?: string
   children: ReactNode
-  /** Stands beside the card, at the top right of the page. */
+  /** Shown at the top right of the page, outside of the card. */
   corner?: ReactNode
 }
 
-/** One calm panel in the middle of the page; on phones it sinks to where the thumb is. */
+/**
+ * Layout of the pages before the sign-in: a card in the middle, on phones at the bottom, in reach
+ * of the thumb.
+ */
 export const AccountCard = ({ className, title, subtitle, children, corner }: Props) => (
   <Box className={className} sx={page}>
     <Box component="header" sx={{ minHeight: 48, justifySelf: 'end' }}>

@@ -17,5 +17,5 @@ export function AuthLogo({ className, style, alt = 'Dovezido' }: Props) {
   )
 }
 
-/** The plain mark is white. */
+/** The logo without lettering is white, so it needs a dark background. */
 const ground = { borderRadius: '23%', background: 'var(--navy-800)' }

@@ -7,7 +7,7 @@ type Props = {
   problem: string
   advice: string
   onRetry?: () => unknown
-  /** The ways on from here. */
+  /** Links and buttons for what to do next. */
   children: ReactNode
 }
 

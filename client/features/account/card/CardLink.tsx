@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { Link as RouterLink } from 'react-router'
 import { finger } from '@/client/ui/look/screenClass'
 
-/** Another way on from a card; for fingers as high as a thumb. */
+/** A link below the card's form, with a touch target of full height. */
 export const CardLink = ({ to, children }: { to: string; children: ReactNode }) => (
   <Link component={RouterLink} to={to} sx={target}>
     {children}

@@ -1,7 +1,7 @@
 import EmailOutlined from '@mui/icons-material/EmailOutlined'
 import { InputAdornment } from '@mui/material'
 import { TextField } from '@/client/ui/forms/TextField'
-import { takeFocus } from '../form/takeFocus'
+import { focusOnMount } from '../form/focusOnMount'
 
 type Props = {
   label: string
@@ -10,13 +10,13 @@ type Props = {
   onChange: (address: string) => void
 }
 
-/** The one thing that a screen asks for. */
+/** For cards whose only field is the email address. */
 export const EmailField = ({ onChange, ...field }: Props) => (
   <TextField
     type="email"
     autoComplete="email"
     required
-    ref={takeFocus}
+    ref={focusOnMount}
     onChange={({ target }) => onChange(target.value)}
     slotProps={{
       input: {

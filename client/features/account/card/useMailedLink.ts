@@ -3,19 +3,19 @@ import { useParams } from 'react-router'
 import { accepted, call, Refused } from '@/client/api/call'
 import { useFailureText } from '@/client/ui/loading/failure'
 
-/** The calls that tell whether the secret in a mailed link is good. */
+/** Calls that validate the token of a link in an email. */
 type LinkCall = 'GET /auth/verify-email/:token' | 'GET /auth/reset-password/:token'
 
 type Texts = {
   missing: string
   rejected: string
-  /** What to say of a question without an answer. */
+  /** The error to show when the server does not answer. */
   failed: string
 }
 
 /**
- * What the server says to the link that opened this page: good, a problem, or nothing yet. It is
- * asked once, since asking may use the link up: a second answer would put a failure over a success.
+ * Validates the token in the page's address. The request is sent only once, even if the component
+ * mounts twice: the token may be used up by the first one, and the second would then show an error.
  */
 export function useMailedLink(route: LinkCall, { missing, rejected, failed }: Texts) {
   const { token = '' } = useParams()
@@ -39,7 +39,7 @@ export function useMailedLink(route: LinkCall, { missing, rejected, failed }: Te
     token,
     isGood: isSuccess,
     problem: !token ? missing : isRefused ? error.message : error && textOf(error, failed),
-    /** Asks again, when nobody has answered yet. */
+    /** Undefined once the server has refused the link, since trying again would not help. */
     retry: error && !isRefused ? refetch : undefined,
   }
 }

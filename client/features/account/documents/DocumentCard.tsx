@@ -18,7 +18,7 @@ export function DocumentCard({ document, onView, onEdit, onDelete }: Props) {
   return (
     <Card sx={{ height: '100%', px: 2, py: 1.5 }}>
       <Tooltip title={title}>
-        <Typography variant="h6" component="h3" noWrap>
+        <Typography variant="h6" component="h2" noWrap>
           {title}
         </Typography>
       </Tooltip>
@@ -30,6 +30,7 @@ export function DocumentCard({ document, onView, onEdit, onDelete }: Props) {
           sx={{ mr: 'auto' }}
         />
         <RowActions
+          of={title}
           view={{ onClick: () => onView(id) }}
           edit={{ onClick: () => onEdit(document) }}
           remove={{ onClick: () => onDelete(document) }}

@@ -8,7 +8,7 @@ import type { Document } from '@/contract/documents'
 import { useDocument } from '../documentService'
 import { chipColours } from './chipColours'
 import { DocumentPreview } from './DocumentPreview'
-import { traceDocument } from './traceDocument'
+import { logDocument } from './logDocument'
 
 type Props = { open: boolean; documentId: string | undefined; onClose: () => void }
 
@@ -38,7 +38,7 @@ export function DocumentDetailDialog({ open, documentId, onClose }: Props) {
 
 function Details({ document }: { document: Document }) {
   const { type, notes, dateAdded, updatedAt, imageData, title } = document
-  useEffect(() => traceDocument(document), [document])
+  useEffect(() => logDocument(document), [document])
 
   const locale = navigator.language
   return (

@@ -14,7 +14,6 @@ import { FileChoice } from './FileChoice'
 
 type Props = { open: boolean; onClose: () => void; documentToEdit?: Document }
 
-/** Uploads a new document, or changes one. */
 export function DocumentFormDialog({ open, onClose, documentToEdit }: Props) {
   const { t } = useTranslation('documents')
   return (
@@ -37,7 +36,7 @@ type Fields = { title: string; type: string; notes: string; file?: File }
 
 const toDraft = ({ title, type, notes, file }: Fields) => ({
   title: title.trim(),
-  type: type as DocumentType, // one of the options, as the schema has checked
+  type: type as DocumentType, // `documentType` is one of the options: the schema has checked it
   notes: notes.trim() || null,
   file,
 })

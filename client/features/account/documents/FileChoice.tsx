@@ -6,7 +6,7 @@ import { largestDocument } from '@/contract/documents'
 import { ALLOWED_DOCUMENT_MIME_TYPES } from './documentFile'
 
 type Props = {
-  /** There is a stored file already. */
+  /** Whether a stored file will be replaced. */
   isReplacing: boolean
   isUploading: boolean
   file: File | undefined
@@ -23,7 +23,7 @@ export function FileChoice({ isReplacing, isUploading, file, error, onChoose }: 
 
   function choose({ target }: ChangeEvent<HTMLInputElement>) {
     onChoose(target.files?.[0])
-    target.value = '' // the same file can be chosen again
+    target.value = '' // otherwise choosing the same file again fires no event
   }
 
   return (

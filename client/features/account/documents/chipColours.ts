@@ -1,4 +1,4 @@
-/** Of the chips that name a document's type. */
+/** Chip colour of each document type. */
 export const chipColours = {
   LICENSE: 'primary',
   INSURANCE: 'secondary',

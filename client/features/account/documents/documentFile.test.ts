@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next'
 import { expect, test } from 'vitest'
 import { faultOf } from './documentFile'
 
-const t = ((key: string) => key) as TFunction<'documents'> // the keys will do
+const t = ((key: string) => key) as TFunction<'documents'> // returns the key instead of the text
 
 test.each([
   ['image/jpeg', 3_145_728, undefined],

@@ -4,7 +4,7 @@ import { largestDocument } from '@/contract/documents'
 export const ALLOWED_DOCUMENT_MIME_TYPES = ['image/jpeg', 'image/png', 'application/pdf']
 export const MAX_DOCUMENT_FILE_SIZE = largestDocument * 1024 * 1024
 
-/** Why a file cannot be kept, before anybody waits for its upload. */
+/** Checks type and size before the upload, and returns an error text. */
 export function faultOf({ type, size }: Pick<File, 'type' | 'size'>, t: TFunction<'documents'>) {
   if (!ALLOWED_DOCUMENT_MIME_TYPES.includes(type))
     return t(

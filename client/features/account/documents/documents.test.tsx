@@ -5,13 +5,13 @@ import { openApp } from '@/test/openApp'
 import { signUp } from '@/test/signUp'
 import { MAX_DOCUMENT_FILE_SIZE } from './documentFile'
 
-const button = (name: string) => page.getByRole('button', { name, exact: true })
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const dialog = page.getByRole('dialog')
 
 const pixel =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
 
-/** A picture of one point, made as large as needed. */
+/** A PNG of one pixel, padded to the given file size. */
 function picture(size = 100) {
   const bytes = new Uint8Array(size)
   bytes.set(Uint8Array.from(atob(pixel), (character) => character.charCodeAt(0)))
@@ -44,14 +44,14 @@ test('a paper is uploaded up to the last byte, and can be looked at', async () =
   await dialog.getByRole('button', { name: 'Upload New Document' }).click()
   await expect.element(dialog).not.toBeInTheDocument()
 
-  await button('View details').click()
+  await button(/^View details/).click()
   await expect.element(dialog.getByRole('img', { name: 'Racing licence preview' })).toBeVisible()
 })
 
 test('emptied notes are gone, and the file stays', async () => {
   const id = await addDocument({ notes: 'Valid until December' })
   await openApp('/documents')
-  await button('Edit item').click()
+  await button(/^Edit item/).click()
   await expect.element(dialog.getByLabelText('Document Type')).toBeDisabled()
   await dialog.getByLabelText('Notes').fill('')
   await button('Save Changes').click()
@@ -64,7 +64,7 @@ test('emptied notes are gone, and the file stays', async () => {
 test('a refused change keeps what was typed', async () => {
   const id = await addDocument()
   await openApp('/documents')
-  await button('Edit item').click()
+  await button(/^Edit item/).click()
   await call('DELETE /documents/:id', { params: { id } })
   await dialog.getByLabelText('Document Title').fill('Licence 2027')
   await button('Save Changes').click()
@@ -75,7 +75,7 @@ test('a refused change keeps what was typed', async () => {
 test('a document is deleted after a question', async () => {
   await addDocument()
   await openApp('/documents')
-  await button('Delete item').click()
+  await button(/^Delete item/).click()
   await dialog.getByRole('button', { name: 'Delete' }).click()
   await expect.element(page.getByText('Document deleted successfully')).toBeVisible()
   await expect.element(page.getByText("You haven't uploaded any documents yet.")).toBeVisible()

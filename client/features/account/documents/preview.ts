@@ -2,7 +2,7 @@ import type { Document } from '@/contract/documents'
 
 type Stored = Pick<Document, 'title'> & { imageData: string }
 
-/** What the stored file is. It comes as plain base64, or with its media type in front. */
+/** Detects the type of a stored file. It is plain base64 or a data URL. */
 export function previewOf({ title, imageData }: Stored) {
   const [first, second] = imageData.startsWith('data:') ? imageData.split(',') : []
   const prefix = second === undefined ? '' : `${first},`
@@ -14,7 +14,7 @@ export function previewOf({ title, imageData }: Stored) {
   return { isPdf, prefix, payload, source: (prefix || 'data:image/jpeg;base64,') + payload }
 }
 
-/** Opens a PDF in a tab of its own. Outside a click the browser would block it. */
+/** Opens a PDF in a new tab. Must be called from a click handler, or the browser blocks the tab. */
 export function openPdf(payload: string) {
   try {
     const bytes = Uint8Array.from(atob(payload), (character) => character.charCodeAt(0))

@@ -2,7 +2,7 @@ import { Button, type ButtonProps, CircularProgress } from '@mui/material'
 
 type Props = ButtonProps & { isBusy: boolean; busyText: string }
 
-/** Says what it is doing while it does it. */
+/** A submit button that is disabled and shows another text while the request is running. */
 export const BusyButton = ({ isBusy, busyText, disabled, children, ...button }: Props) => (
   <Button
     type="submit"

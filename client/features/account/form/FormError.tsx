@@ -1,11 +1,11 @@
 import { Box } from '@mui/material'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
-import { comeIntoView } from './comeIntoView'
+import { scrollIntoView } from './scrollIntoView'
 
-/** On top of a form, what went wrong. */
+/** The error above a form. */
 export const FormError = ({ error }: { error: string }) =>
   error && (
-    <Box ref={comeIntoView} sx={{ width: '100%', scrollMarginTop: 16 }}>
+    <Box ref={scrollIntoView} sx={{ width: '100%', scrollMarginTop: 16 }}>
       <ErrorAlert error={error} />
     </Box>
   )

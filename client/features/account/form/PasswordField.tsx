@@ -9,7 +9,7 @@ type Props = Omit<ComponentProps<typeof TextField>, 'type' | 'slotProps'> & {
   icon?: ReactNode
 }
 
-/** For a new password: it can be looked at while it is typed. */
+/** A field for a new password, with a button to show it. */
 export function PasswordField({ toggleLabel, icon, ...field }: Props) {
   const [isShown, setShown] = useState(false)
   const toggle = (

@@ -1,23 +1,17 @@
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { useFailureText } from '@/client/ui/loading/failure'
 
-/** One request of a form at a time: whether it runs, and what went wrong with the last one. */
+/** Runs one request at a time for a form, and holds its loading and error state. */
 export function useRequest() {
   const textOf = useFailureText()
   const [isBusy, setBusy] = useState(false)
   const [error, setError] = useState('')
-  const lastFocus = useRef<Element>(null)
 
-  // a field that is disabled meanwhile loses the focus, and with it a phone's keyboard
-  useEffect(() => {
-    const isLost = document.activeElement === document.body
-    if (!isBusy && isLost && lastFocus.current instanceof HTMLElement)
-      lastFocus.current.focus({ preventScroll: true })
-  }, [isBusy])
-
-  /** `send` gives the text of a refusal; `failed` is what to say of a request without an answer. */
+  /**
+   * `send` returns the text of a refusal, if any. `failed` is the error to show when the server
+   * does not answer.
+   */
   async function run(send: () => Promise<string | undefined>, failed: string) {
-    lastFocus.current = document.activeElement
     setError('')
     setBusy(true)
     try {

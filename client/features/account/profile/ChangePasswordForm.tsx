@@ -76,7 +76,7 @@ export function ChangePasswordForm() {
   )
 }
 
-/** What is wrong with the new password, in words. */
+/** Error texts for a new password. */
 function useFaults() {
   const { t } = useTranslation('profile')
   return ({ next, confirmation }: typeof empty) => {

@@ -6,7 +6,7 @@ import { complain } from '@/client/api/log'
 
 type Props = {
   text: string
-  /** What it is: "Recovery Code". */
+  /** The name of what is copied, like "Recovery Code". */
   label: string
 }
 
@@ -16,7 +16,7 @@ export function CopyButton({ text, label }: Props) {
 
   async function copy() {
     try {
-      await navigator.clipboard.writeText(text) // there is none on pages served without encryption
+      await navigator.clipboard.writeText(text) // `clipboard` is undefined on pages served without HTTPS
       enqueueSnackbar(t('copied', '{{label}} copied', { label }), { variant: 'success' })
     } catch (error) {
       complain('Failed to copy:', error)

@@ -8,7 +8,7 @@ import { DeletionForm } from './DeletionForm'
 
 type Props = { open: boolean; onClose: () => void }
 
-/** First what deleting means, then what has to be typed for it. */
+/** Two steps: first a warning, then the password or a confirmation text. */
 export function DeleteAccountDialog({ open, onClose }: Props) {
   const { t } = useTranslation('settings')
   const isPhone = useIsPhone()

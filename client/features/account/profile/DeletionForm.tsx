@@ -8,7 +8,7 @@ import { useAppSelector } from '@/client/state/store'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { TextField } from '@/client/ui/forms/TextField'
 import { BusyButton } from '../form/BusyButton'
-import { takeFocus } from '../form/takeFocus'
+import { focusOnMount } from '../form/focusOnMount'
 import type { useRequest } from '../form/useRequest'
 
 const phrase = 'DELETE MY ACCOUNT'
@@ -21,7 +21,7 @@ export function DeletionForm({ request: { isBusy, error, run }, onCancel }: Prop
   const user = useAppSelector(selectUser)
   const [password, setPassword] = useState('')
   const [confirmation, setConfirmation] = useState('')
-  const needsPassword = !!user && !user.googleId // others sign in without one
+  const needsPassword = !!user && !user.googleId // users who sign in with Google have no password
   const failed = t('deleteAccount.error', 'Failed to delete account')
 
   async function remove() {
@@ -45,7 +45,7 @@ export function DeletionForm({ request: { isBusy, error, run }, onCancel }: Prop
               label={t('deleteAccount.passwordLabel', 'Enter your password')}
               type="password"
               autoComplete="current-password"
-              ref={takeFocus}
+              ref={focusOnMount}
               value={password}
               onChange={({ target }) => setPassword(target.value)}
             />

@@ -7,7 +7,7 @@ import { TextField } from '@/client/ui/forms/TextField'
 import type { useRequest } from '../form/useRequest'
 import { CopyButton } from './CopyButton'
 
-/** What an authenticator app needs to know: as a picture, or to type in. */
+/** The secret for an authenticator app, as a QR code and as text. */
 export type Enrolment = { qrCodeDataURL?: string; secret?: string }
 
 type Props = {
@@ -38,7 +38,7 @@ export function EnrolmentForm({ enrolment, request, onEnabled, onCancel }: Props
   )
   function submit(event: FormEvent) {
     event.preventDefault()
-    // a refused code is of no use either
+    // a code can't be used twice, so the field is cleared
     void run(verify, failed).then(() => setCode(''))
   }
 

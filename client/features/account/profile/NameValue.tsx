@@ -12,24 +12,24 @@ import { useFailureText } from '@/client/ui/loading/failure'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useUnsaved } from '@/client/ui/forms/unsaved'
 import { longestName } from '@/contract/users'
-import { takeFocus } from '../form/takeFocus'
+import { focusOnMount } from '../form/focusOnMount'
 
-/** The name, and its field while it is changed. */
+/** The user's name, which can be edited in place. */
 export function NameValue({ name = '' }: { name?: string }) {
   const { t } = useTranslation('profile')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
-  /** What is being typed; nothing is while the name only stands there. */
+  /** The text in the field; undefined while the name is not being edited. */
   const [text, setText] = useState<string>()
   const [isSaving, setSaving] = useState(false)
   const [wasOpen, setOpen] = useState(false)
-  /** An answer did not come: another name than this one may be stored. */
+  /** True when a request got no reply: the stored name may be the old or the new one. */
   const [isUnsure, setUnsure] = useState(false)
   useUnsaved(text !== undefined && text !== name, isSaving)
   const stop = () => setText(undefined)
 
   async function save(typed: string) {
-    if (isSaving) return // a disabled field still hears keys
+    if (isSaving) return // a read-only field still receives key events
     const next = typed.trim()
     if (!next)
       return enqueueSnackbar(t('basicInfo.nameRequired', 'Name is required'), {
@@ -69,7 +69,7 @@ export function NameValue({ name = '' }: { name?: string }) {
           <IconButton
             size="small"
             aria-label={label}
-            ref={wasOpen ? takeFocus : undefined} // back from its field
+            ref={wasOpen ? focusOnMount : undefined} // returns the focus after editing
             onClick={edit}
           >
             <Edit fontSize="small" />
@@ -82,13 +82,13 @@ export function NameValue({ name = '' }: { name?: string }) {
   function press(event: KeyboardEvent) {
     if (event.key === 'Escape') return stop()
     if (event.key !== 'Enter') return
-    event.preventDefault() // the button that takes the focus would be pressed by the same key
+    event.preventDefault() // keeps the same key press from activating the button that gets the focus
     void save(text ?? '')
   }
   return (
     <Stack direction="row" sx={{ alignItems: 'center', gap: 0.5, my: -1 }}>
       <TextField
-        ref={takeFocus}
+        ref={focusOnMount}
         value={text}
         disabled={isSaving}
         onChange={({ target }) => setText(target.value)}

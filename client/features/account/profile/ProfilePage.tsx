@@ -10,7 +10,7 @@ import { SecuritySection } from './SecuritySection'
 
 export default function ProfilePage() {
   const { t } = useTranslation('profile')
-  // the browser looked for it before there was anything to see
+  // scrolls to the section named in the address: the browser tried before it was rendered
   useEffect(() => {
     document.getElementById(location.hash.slice(1))?.scrollIntoView()
   }, [])
@@ -33,7 +33,7 @@ export default function ProfilePage() {
   )
 }
 
-/** Beside one another the second panel may grow as long as the first and third together. */
+/** Grid areas: the second panel may be as tall as the first and third together. */
 const panels = {
   display: 'grid',
   gridTemplateColumns: { xs: 'minmax(0, 1fr)', lg: 'repeat(2, minmax(0, 1fr))' },

@@ -1,15 +1,18 @@
 import { Alert, Box, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { comeIntoView } from '../form/comeIntoView'
+import { scrollIntoView } from '../form/scrollIntoView'
 import { CopyButton } from './CopyButton'
 
-/** For whoever loses the phone; the server keeps no copy that could be read. */
+/**
+ * One-time codes for users who lose their phone. Shown only once, since the server stores only
+ * hashes.
+ */
 export function RecoveryCodes({ codes }: { codes: string[] }) {
   const { t } = useTranslation('profile')
   const label = t('security.mfa.recoveryCodeLabel', 'Recovery Code')
   return (
     <>
-      <Alert severity="warning" ref={comeIntoView} sx={{ scrollMarginTop: 16 }}>
+      <Alert severity="warning" ref={scrollIntoView} sx={{ scrollMarginTop: 16 }}>
         {t(
           'security.mfa.saveRecoveryCodesWarning',
           'Save these recovery codes in a safe place. You will not be shown them again.',

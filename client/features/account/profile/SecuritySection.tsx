@@ -12,7 +12,7 @@ import { useRequest } from '../form/useRequest'
 import { type Enrolment, EnrolmentForm } from './EnrolmentForm'
 import { RecoveryCodes } from './RecoveryCodes'
 
-/** The second factor: switched on with a first code, off again, and the codes for a lost phone. */
+/** Two-factor authentication: enable, disable, and new recovery codes. */
 export function SecuritySection() {
   const { t } = useTranslation('profile')
   const isEnabled = useAppSelector(selectUser)?.mfaEnabled

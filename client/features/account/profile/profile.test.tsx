@@ -14,7 +14,7 @@ test('a new name shows once the server has taken it', async () => {
   const field = page.getByRole('textbox', { name: 'Name', exact: true })
   await field.click()
   await userEvent.keyboard('{Enter}')
-  await expect.element(field).not.toBeInTheDocument() // nothing was changed
+  await expect.element(field).not.toBeInTheDocument() // the field closed without a change
   await button('Edit name').click()
   await field.fill('  ')
   await userEvent.keyboard('{Enter}')

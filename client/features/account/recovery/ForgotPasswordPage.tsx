@@ -40,7 +40,7 @@ function ForgotPasswordForm({ onSent }: { onSent: () => void }) {
     if (!email.includes('@'))
       return t('forgotPassword.invalidEmail', 'Please enter a valid email address')
     const reply = await authService.forgotPassword(email).catch(() => undefined)
-    if (!reply) return failed // whatever the cause
+    if (!reply) return failed // the server did not answer
     if (!reply.success)
       return (
         reply.message || t('forgotPassword.genericError', 'An error occurred. Please try again.')

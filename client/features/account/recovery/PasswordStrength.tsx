@@ -2,7 +2,7 @@ import { Box, LinearProgress, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { strengthOf } from './strengthOf'
 
-/** Advice while a password is typed; its rules are another matter. */
+/** A hint only: it does not decide which passwords are allowed. */
 export function PasswordStrength({ password }: { password: string }) {
   const { t } = useTranslation('auth')
   const strength = strengthOf(password)

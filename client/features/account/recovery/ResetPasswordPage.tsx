@@ -9,7 +9,7 @@ import { CardWait } from '../card/CardWait'
 import { useMailedLink } from '../card/useMailedLink'
 import { ResetPasswordForm } from './ResetPasswordForm'
 
-/** Opened by the link in the mail to somebody who has forgotten the password. */
+/** Opened from the link in a password reset email. */
 export default function ResetPasswordPage() {
   const { t } = useTranslation('auth')
   const [isDone, setDone] = useState(false)

@@ -5,7 +5,7 @@ import {
   shortestPassword,
 } from '@/contract/passwordRules'
 
-/** A point for length, and one for each kind of character: up to 5. */
+/** From 0 to 5: one point for the length and one for each kind of character. */
 export const strengthOf = (password: string) =>
   [
     password.length >= shortestPassword,

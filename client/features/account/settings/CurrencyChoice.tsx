@@ -23,11 +23,11 @@ const other = 'other'
 
 type Props = { stored: string; send: Send }
 
-/** One of the usual currencies, or any other by its code. */
+/** A list of common currencies, with a field for any other ISO code. */
 export function CurrencyChoice({ stored, send }: Props) {
   const { t } = useTranslation('settings')
   const notify = useNotice()
-  /** A code on its way; none while a listed currency, or a stored other one, is simply shown. */
+  /** The code being typed; undefined while a stored currency is displayed. */
   const [typed, setTyped] = useState<string>()
   const isOther = typed !== undefined || !isListed(stored)
   const code = typed ?? stored

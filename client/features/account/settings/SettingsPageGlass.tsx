@@ -69,7 +69,7 @@ function Settings({ stored }: { stored: UserSettings }) {
   )
 }
 
-/** The units and the ways on need the whole width, language and forms stand side by side. */
+/** Grid areas: units and links take the full width, language and form mode are side by side. */
 const panels = {
   display: 'grid',
   gridTemplateColumns: { xs: 'minmax(0, 1fr)', lg: '1fr 1fr' },

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/client/state/store'
 import { setUIMode, type UiMode } from '@/client/state/uiPreferencesSlice'
 import { useNotice } from './useNotice'
 
-/** Step-by-step wizards or full forms; this device remembers it. */
+/** Switches between wizards and full forms. Stored on this device only. */
 export function UiModeChoice() {
   const { t } = useTranslation('settings')
   const dispatch = useAppDispatch()
@@ -12,7 +12,7 @@ export function UiModeChoice() {
   const uiMode = useAppSelector((state) => state.uiPreferences.uiMode)
 
   function change(chosen: UiMode | null) {
-    if (!chosen) return // the one that is on already was pressed
+    if (!chosen) return // the selected button was clicked again
     dispatch(setUIMode(chosen))
     notify('success', t('uiModeChanged', 'UI Mode changed successfully!'))
   }

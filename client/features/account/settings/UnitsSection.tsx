@@ -43,14 +43,14 @@ const groups = { display: 'grid', gridTemplateColumns: { md: '1fr 1fr' }, gap: 3
 
 type ChoiceProps<Unit extends string> = {
   label: string
-  /** For screen readers. */
+  /** Accessible name of the group. */
   name: string
   units: Record<Unit, string>
   chosen: Unit
   onChoose: (unit: Unit) => void
 }
 
-/** Shows what is stored: a new choice appears once the server has taken it. */
+/** Shows the stored unit: a new choice appears only after the server has saved it. */
 const UnitChoice = <Unit extends string>(props: ChoiceProps<Unit>) => (
   <FormControl>
     <FormLabel sx={{ typography: 'caption', fontWeight: 500 }}>{props.label}</FormLabel>
@@ -58,7 +58,7 @@ const UnitChoice = <Unit extends string>(props: ChoiceProps<Unit>) => (
       row
       aria-label={props.name}
       value={props.chosen}
-      onChange={(_, unit) => props.onChoose(unit as Unit)} // the radios have no others
+      onChange={(_, unit) => props.onChoose(unit as Unit)} // the radio buttons have only values of `Unit`
     >
       {Object.entries<string>(props.units).map(([unit, text]) => (
         <FormControlLabel key={unit} value={unit} label={text} control={<Radio />} />

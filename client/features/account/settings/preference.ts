@@ -1,6 +1,6 @@
 import type { UserSettings } from '@/contract/settings'
 
-/** Stores one setting, if it is another than before. Gives whether it stands now. */
+/** Saves a setting unless it is unchanged. Resolves to whether it is stored now. */
 export type Send = <Key extends keyof UserSettings>(
   key: Key,
   value: UserSettings[Key],

@@ -1,6 +1,9 @@
 import { useSnackbar } from 'notistack'
 
-/** Tells how a change went. The last notice makes room: settings are tried one after the other. */
+/**
+ * Shows the result of a change. Replaces the previous notice, because users try several settings in
+ * a row.
+ */
 export function useNotice() {
   const { enqueueSnackbar, closeSnackbar } = useSnackbar()
   return (variant: 'success' | 'error', text: string) => {

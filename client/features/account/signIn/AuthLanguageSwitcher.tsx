@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { changeLanguage } from '@/client/i18n/i18n'
 import { type Language, languageOf, languages } from '@/contract/languages'
 
-/** Each language is named in itself, so that it can be found from any. */
+/** Names are not translated, so that everybody finds their own language. */
 const names: Record<Language, string> = {
   en: '🇬🇧 English',
   pl: '🇵🇱 Polski',
@@ -12,7 +12,7 @@ const names: Record<Language, string> = {
   es: '🇪🇸 Español',
 }
 
-/** Small enough for a corner, and open to people who cannot read the screen yet. */
+/** The language menu of the pages before the sign-in. */
 export function AuthLanguageSwitcher() {
   const { t, i18n } = useTranslation('settings')
   return (
@@ -23,7 +23,7 @@ export function AuthLanguageSwitcher() {
       onChange={({ target }) => void changeLanguage(languageOf(target.value))}
       inputProps={{
         'aria-label': t('languageSwitcher.label', 'Language'),
-        style: { paddingRight: 8 }, // as narrow as its longest name, which would fade at the end
+        style: { paddingRight: 8 }, // makes room for the longest name, which would be cut off
       }}
     >
       {languages.map((code) => (

@@ -7,7 +7,7 @@ import { AuthLogo } from '../card/AuthLogo'
 
 type Props = { className: string; subtitle: string; children: ReactNode }
 
-/** What newcomers see first, whether they sign in or register. */
+/** Layout shared by the sign-in and the registration page. */
 export const FrontDoor = ({ className, subtitle, children }: Props) => (
   <AccountCard
     className={className}
@@ -29,7 +29,7 @@ export const FrontDoor = ({ className, subtitle, children }: Props) => (
   </AccountCard>
 )
 
-/** The mark is white; as a mask it shows in our colour. */
+/** The logo is a white image; used as a CSS mask it can have any colour. */
 const watermark = {
   position: 'fixed',
   inset: 0,

@@ -1,8 +1,11 @@
 import { Alert } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { useInvited } from './invited'
+import { useInvited } from './useInvited'
 
-/** The invitation itself is told of only behind the sign-in. */
+/**
+ * Asks an invited person to sign in. Details of the invitation are private, so they are shown only
+ * after that.
+ */
 export function InvitedNotice() {
   const { t } = useTranslation('auth')
   const { email } = useInvited()

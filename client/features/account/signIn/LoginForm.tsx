@@ -7,15 +7,15 @@ import { ForeignAnswer } from '@/client/api/send'
 import { saidBy } from '@/client/ui/loading/failure'
 import { TextField } from '@/client/ui/forms/TextField'
 import { CardLink } from '../card/CardLink'
-import { takeFocus } from '../form/takeFocus'
+import { focusOnMount } from '../form/focusOnMount'
 import { useRequest } from '../form/useRequest'
-import { useInvited } from './invited'
+import { useInvited } from './useInvited'
 import { ResendVerificationButton } from '../verification/ResendVerificationButton'
 
-/** Is given who owes the second factor. */
+/** Called when the account has two-factor authentication. */
 type Props = { onMfaRequired: (userId: string) => void }
 
-/** In any of our languages. */
+/** Recognises the server's request to verify the email address, in all languages. */
 const asksToVerify = (message = '') => /e-?mail/i.test(message) && /verif|weryf/i.test(message)
 
 export function LoginForm({ onMfaRequired }: Props) {
@@ -44,7 +44,7 @@ export function LoginForm({ onMfaRequired }: Props) {
   }
 
   function textOf(failure: unknown) {
-    if (failure instanceof ForeignAnswer) throw failure // `run` knows what to say
+    if (failure instanceof ForeignAnswer) throw failure // not from our server, such as a captive portal: `run` shows the right message
     if (failure instanceof Error && failure.message === 'Network Error')
       return t(
         'login.networkError',
@@ -80,7 +80,7 @@ export function LoginForm({ onMfaRequired }: Props) {
           )}
         </Alert>
       ) : (
-        query.has('error') && ( // sent here because the session is over
+        query.has('error') && ( // redirected here because the session has expired
           <Alert severity="info" role="note">
             {t('login.sessionOver', 'Your session has ended. Please sign in again.')}
           </Alert>
@@ -92,7 +92,7 @@ export function LoginForm({ onMfaRequired }: Props) {
         type="email"
         autoComplete="email"
         required
-        ref={invited.email ? undefined : takeFocus}
+        ref={invited.email ? undefined : focusOnMount}
         disabled={isBusy}
         value={email}
         onChange={({ target }) => setEmail(target.value)}
@@ -102,7 +102,7 @@ export function LoginForm({ onMfaRequired }: Props) {
         type="password"
         autoComplete="current-password"
         required
-        ref={invited.email ? takeFocus : undefined}
+        ref={invited.email ? focusOnMount : undefined}
         disabled={isBusy}
         value={password}
         onChange={({ target }) => setPassword(target.value)}

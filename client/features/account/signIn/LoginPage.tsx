@@ -6,17 +6,17 @@ import { storedUser } from '@/client/api/authSlice'
 import { stored } from '@/client/api/stored'
 import { CardLink } from '../card/CardLink'
 import { FrontDoor } from './FrontDoor'
-import { useInvited } from './invited'
+import { useInvited } from './useInvited'
 import { InvitedNotice } from './InvitedNotice'
 import { LoginForm } from './LoginForm'
 import { MfaVerificationForm } from './MfaVerificationForm'
 
 export default function LoginPage() {
   const { t } = useTranslation('auth')
-  /** Names who has passed the first step and owes the second. */
+  /** Set after a correct password when the second factor is still missing. */
   const [userId, setUserId] = useState('')
   const invited = useInvited()
-  // the mail was opened where its reader is signed in
+  // the email was opened in a browser that is signed in already
   const isHere =
     stored('token') && storedUser()?.email.toLowerCase() === invited.email.toLowerCase()
   if (isHere) return <Navigate to="/" replace />

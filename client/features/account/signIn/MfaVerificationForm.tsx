@@ -4,13 +4,13 @@ import { useTranslation } from 'react-i18next'
 import { authService } from '@/client/api/authService'
 import { finger } from '@/client/ui/look/screenClass'
 import { TextField } from '@/client/ui/forms/TextField'
-import { takeFocus } from '../form/takeFocus'
+import { focusOnMount } from '../form/focusOnMount'
 import { FormError } from '../form/FormError'
 import { useRequest } from '../form/useRequest'
 
 type Props = { userId: string; onCancel: () => void }
 
-/** The second step: a code from the authenticator app, or one of the recovery codes. */
+/** Asks for the second factor: a code from the authenticator app, or a recovery code. */
 export function MfaVerificationForm({ userId, onCancel }: Props) {
   const { t } = useTranslation('auth')
   const [isRecovering, setRecovering] = useState(false)
@@ -31,7 +31,7 @@ export function MfaVerificationForm({ userId, onCancel }: Props) {
       ? await authService.verifyRecoveryCodeLogin({ userId, recoveryCode })
       : await authService.verifyMfaLogin({ userId, token })
     if (!success) return message || failed
-    return new Promise<never>(() => {}) // stays busy: the page is about to start anew
+    return new Promise<never>(() => {}) // never resolves, so that the button stays disabled until the page has reloaded
   }
 
   function submit(event: FormEvent) {
@@ -60,7 +60,7 @@ export function MfaVerificationForm({ userId, onCancel }: Props) {
           key="recovery"
           label={t('mfa.recoveryCodeLabel', 'Recovery Code')}
           autoComplete="off"
-          ref={takeFocus}
+          ref={focusOnMount}
           disabled={isBusy}
           value={recoveryCode}
           onChange={({ target }) => setRecoveryCode(target.value)}
@@ -70,7 +70,7 @@ export function MfaVerificationForm({ userId, onCancel }: Props) {
           key="authenticator"
           label={t('mfa.tokenLabel', 'Authentication Code')}
           autoComplete="one-time-code"
-          ref={takeFocus}
+          ref={focusOnMount}
           disabled={isBusy}
           value={token}
           onChange={({ target }) => setToken(target.value)}

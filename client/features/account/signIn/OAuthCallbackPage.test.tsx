@@ -38,6 +38,6 @@ test.each([
   expect(location.search).not.toContain('token')
 
   await first.unmount()
-  await openApp(location.pathname + location.search) // a reload tells the same
+  await openApp(location.pathname + location.search) // a reload shows the same error
   await expect.element(page.getByRole('alert')).toHaveTextContent(reason)
 })

@@ -11,15 +11,15 @@ import { CardSuccess } from '../card/CardSuccess'
 import { CardWait } from '../card/CardWait'
 
 /**
- * Whoever sends this browser to a provider keeps a random `state` in it, which comes back in the address.
- * Else any link could sign people into somebody else's account.
+ * Compares the OAuth `state` parameter with the one stored in this browser. Without this check
+ * (login CSRF), a link could sign users into somebody else's account.
  */
 function wasBegunHere(query: URLSearchParams) {
   const state = stored('oauthState', 'sessionStorage')
   return !!state && query.get('state') === state
 }
 
-/** Where an outside provider sends people back to, with a session or with the reason for none. */
+/** The address to which an OAuth provider redirects, with a session token or an error. */
 export default function OAuthCallbackPage() {
   const { t } = useTranslation('auth')
   const [query] = useSearchParams()
@@ -55,7 +55,10 @@ export default function OAuthCallbackPage() {
   )
 }
 
-/** Starts the session of the token in the address, once. What fails stands there afterwards, for a reload. */
+/**
+ * Starts a session with the token from the address, once. An error is kept in the address, so that
+ * a reload shows it again.
+ */
 function useTakenOver() {
   const [query, setQuery] = useSearchParams()
   const [isSignedIn, setSignedIn] = useState(false)
@@ -67,12 +70,12 @@ function useTakenOver() {
     taken.current = token
     const rest = new URLSearchParams(query)
     rest.delete('token')
-    // not through the router: this page goes on with what stood there
+    // changes the address without the router, which would render this page anew
     window.history.replaceState(window.history.state, '', `?${rest.toString()}`)
     if (query.has('error') || !wasBegunHere(query)) return
     void authService.handleOAuthCallback(token).then((user) => {
       if (user) return setSignedIn(true)
-      closeSession() // the token is of no use
+      closeSession() // the token is invalid
       rest.set('error', 'refused')
       setQuery(rest, { replace: true })
     })
@@ -86,7 +89,7 @@ function SignedIn({ provider }: { provider: string }) {
   const navigate = useNavigate()
   useEffect(() => {
     const timer = window.setTimeout(
-      () => void navigate('/dashboard', { replace: true }), // the way back leads past here
+      () => void navigate('/dashboard', { replace: true }), // `replace` keeps this page out of the browser history
       2_000,
     )
     return () => window.clearTimeout(timer)

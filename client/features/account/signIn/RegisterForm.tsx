@@ -15,11 +15,11 @@ import {
   shortestPassword,
 } from '@/contract/passwordRules'
 import { PasswordField } from '../form/PasswordField'
-import { takeFocus } from '../form/takeFocus'
+import { focusOnMount } from '../form/focusOnMount'
 import { FormError } from '../form/FormError'
 import { useRequest } from '../form/useRequest'
 import { countryList } from './countryList'
-import { useInvited } from './invited'
+import { useInvited } from './useInvited'
 import { emptyFields, faultsOf, type Fields } from './registration'
 import { TermsAgreement } from './TermsAgreement'
 
@@ -27,7 +27,7 @@ type Props = {
   termsAccepted: boolean
   termsError: boolean
   onTermsChange: (isAccepted: boolean) => void
-  /** A form that is right but for the agreement was sent. */
+  /** Called when everything is valid except that the terms are not accepted. */
   onTermsError: () => void
 }
 
@@ -81,7 +81,7 @@ export function RegisterForm({ termsAccepted, termsError, onTermsChange, onTerms
       <TextField
         label={t('nameLabel', 'Name')}
         autoComplete="name"
-        ref={takeFocus}
+        ref={focusOnMount}
         {...field('name')}
       />
       <TextField

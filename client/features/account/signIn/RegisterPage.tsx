@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { CardLink } from '../card/CardLink'
 import { FrontDoor } from './FrontDoor'
-import { useInvited } from './invited'
+import { useInvited } from './useInvited'
 import { InvitedNotice } from './InvitedNotice'
 import { RegisterForm } from './RegisterForm'
 

@@ -29,7 +29,10 @@ export function TermsAgreement({ accepted, error, onChange }: Props) {
   )
 }
 
-/** The words alone where this installation names no address. A whole reader of markup would weigh more than the form. */
+/**
+ * Turns the marked words into links, or plain text if no address is configured. A general markup
+ * parser would be larger than the form.
+ */
 function withLinks(text: string) {
   const { termsUrl, privacyUrl } = env()
   return text.split(/(<\w+>.*?<\/\w+>)/).map((part) => {

@@ -30,7 +30,7 @@ UG Uganda; UA Ukraine; AE United Arab Emirates; GB United Kingdom; US United Sta
 UZ Uzbekistan; VU Vanuatu; VA Vatican City; VE Venezuela; VN Vietnam; YE Yemen; ZM Zambia;
 ZW Zimbabwe`
 
-/** Where somebody may come from, in the order of the English names, which every language keeps. */
+/** Countries for the registration form, sorted by their English names in every language. */
 export const countryList = countries
   .trim()
   .split(/;\s/)

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { countryList } from './countryList'
 import { emptyFields, faultsOf } from './registration'
 
-const t = ((key: string) => key.replace('validation.', '')) as TFunction<'auth'> // the keys will do
+const t = ((key: string) => key.replace('validation.', '')) as TFunction<'auth'> // returns the key instead of the text
 
 const right = {
   name: 'Mira Lang',

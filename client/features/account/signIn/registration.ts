@@ -18,7 +18,7 @@ export const emptyFields: Fields = {
   role: 'RIDER',
 }
 
-/** The first thing that is wrong with each field. */
+/** The first error of each field. */
 export function faultsOf(fields: Fields, t: TFunction<'auth'>) {
   const { name, email, password, confirmPassword, country, role } = fields
   const isAddress = /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)
@@ -47,5 +47,5 @@ export function faultsOf(fields: Fields, t: TFunction<'auth'>) {
     const text = texts.find((text) => text !== false)
     return text ? [[field, text]] : []
   })
-  return Object.fromEntries(broken) as Partial<Record<keyof Fields, string>> // the fields above
+  return Object.fromEntries(broken) as Partial<Record<keyof Fields, string>> // the keys are those of the fields above
 }

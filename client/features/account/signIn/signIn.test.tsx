@@ -84,7 +84,7 @@ test('the second factor: a wrong code can be corrected, a recovery code does as 
   await page.getByLabelText('Recovery Code').fill(recoveryCodes[0]!)
   await button('Verify').click()
   await expect.poll(() => vi.mocked(loadPage).mock.calls).toEqual([['/']])
-  expect(location.pathname).toBe('/login') // the page that is loaded decides where to go
+  expect(location.pathname).toBe('/login') // the loaded page decides where to redirect
 })
 
 test('the language changes at once', async () => {

@@ -1,7 +1,7 @@
 import { Button, Dialog, DialogActions, DialogContent, DialogTitle } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { TextField } from '@/client/ui/forms/TextField'
-import { takeFocus } from '../form/takeFocus'
+import { focusOnMount } from '../form/focusOnMount'
 
 type Props = {
   address: string
@@ -10,7 +10,7 @@ type Props = {
   onSend: () => void
 }
 
-/** Asks where a verification mail is to go. */
+/** Asks for the address to send a verification email to. */
 export default function AddressDialog({ address, onChange, onClose, onSend }: Props) {
   const { t } = useTranslation('auth')
   return (
@@ -25,7 +25,7 @@ export default function AddressDialog({ address, onChange, onClose, onSend }: Pr
           )}
           type="email"
           autoComplete="email"
-          ref={takeFocus}
+          ref={focusOnMount}
           value={address}
           onChange={({ target }) => onChange(target.value)}
         />

@@ -8,7 +8,7 @@ import { CardSuccess } from '../card/CardSuccess'
 import { CardWait } from '../card/CardWait'
 import { useMailedLink } from '../card/useMailedLink'
 
-/** Opened by the link in the mail to a new address. */
+/** Opened from the link in a verification email. */
 export default function EmailVerificationPage() {
   const { t } = useTranslation('auth')
   const failed = t('verification.failed', 'Email verification failed')

@@ -6,20 +6,22 @@ import { authService } from '@/client/api/authService'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { finger } from '@/client/ui/look/screenClass'
 
-/** The sign-in screen has to stay small, and hardly ever needs it; even the frame of our dialogs would be too much. */
+/**
+ * Lazy-loaded to keep the sign-in page small. For the same reason it does not use our dialog
+ * component.
+ */
 const AddressDialog = latePart(() => import('./AddressDialog'))
 
 type Props = {
-  /** Without it a dialog asks for the address. */
+  /** Without an address, a dialog asks for it. */
   email?: string
   variant?: 'button' | 'link'
   fullWidth?: boolean
-  /** Is given what to say, when the button goes with whatever it stands in. */
+  /** Receives the success message, for screens that remove this button afterwards. */
   onSuccess?: (text: string) => void
 }
 type Result = { severity: 'success' | 'error'; text: string }
 
-/** Asks for a new verification mail from within another screen. */
 export function ResendVerificationButton({
   email,
   variant = 'button',

@@ -12,12 +12,15 @@ test('the figures of an older range never replace those of a newer one', async (
   const read = adminAnalyticsService.usage
   const usage = vi.spyOn(adminAnalyticsService, 'usage').mockImplementation(async (range) => {
     if (range === 'year') await slowly
-    return { ...(await read(range)), totalSessions: { year: 365, all: 1000 }[String(range)] ?? 30 }
+    return {
+      ...(await read(range)),
+      totalSessions: { year: 365, all: 1000 }[String(range)] ?? 30_123,
+    }
   })
   onTestFinished(() => usage.mockRestore())
 
   await openApp('/admin', { as: 'admin' })
-  await expect.element(page.getByText('30', { exact: true })).toBeVisible()
+  await expect.element(page.getByText('30,123', { exact: true })).toBeVisible()
   await choose('Last Year')
   await expect.poll(() => usage.mock.calls.length).toBe(2)
   await choose('All Time')

@@ -10,7 +10,7 @@ import { Overview } from './Overview'
 import { UsageFigures } from './UsageFigures'
 import { UserFigures } from './UserFigures'
 
-/** How the house grows. */
+/** Growth and usage of the whole installation. */
 export default function AdminAnalytics() {
   const { t } = useTranslation('admin')
   const [range, setRange] = useState<TimeRange>('month')
@@ -33,7 +33,7 @@ export default function AdminAnalytics() {
         <SelectField
           label={t('analytics.timeRange', 'Time Range')}
           value={range}
-          onChange={({ target }) => setRange(target.value as TimeRange)} // one of the options
+          onChange={({ target }) => setRange(target.value as TimeRange)} // the value is one of the options
           options={Object.entries(ranges).map(([value, label]) => ({ value, label }))}
           sx={{ width: 160 }}
         />

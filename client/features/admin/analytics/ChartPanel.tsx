@@ -5,7 +5,7 @@ import { acrossGrid } from './chartGrid'
 import type { Point } from './SeriesChart'
 import type { Share } from './SharesPie'
 
-/** Charts are heavy: the figures don't wait for them. */
+/** Lazy-loaded: the chart library is large, and the figures are shown without it. */
 const SeriesChart = lateChart(() => import('./SeriesChart'))
 const SharesPie = lateChart(() => import('./SharesPie'))
 
@@ -14,12 +14,12 @@ const height = 300
 type SeriesProps = {
   title: string
   kind: 'line' | 'bar'
-  /** What the points count. */
+  /** What the values are, for the tooltip. */
   name: string
   points: Point[]
 }
 
-/** A line takes the whole width. */
+/** Line charts take the full width. */
 export const SeriesPanel = ({ title, ...series }: SeriesProps) => (
   <Panel title={title} sx={series.kind === 'line' ? acrossGrid : undefined}>
     <ChartPlace height={height} type={series.kind}>

@@ -1,14 +1,5 @@
-import {
-  Bar,
-  CartesianGrid,
-  ComposedChart,
-  Legend,
-  Line,
-  ResponsiveContainer,
-  Tooltip,
-  XAxis,
-  YAxis,
-} from 'recharts'
+import { Bar, CartesianGrid, ComposedChart, Legend, Line, Tooltip, XAxis, YAxis } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { axis, chartMargin, tooltip } from '@/client/ui/figures/chartParts'
 import { colours } from '@/client/ui/look/colours'
 
@@ -16,13 +7,13 @@ export type Point = { label: string; value: number }
 
 type Props = { kind: 'line' | 'bar'; name: string; points: Point[]; height: number }
 
-/** Counts, one a month or one a country. */
+/** Counts by month (line) or by country (bars). */
 export default function SeriesChart({ kind, name, points, height }: Props) {
-  // names of countries lie across, letters of their codes have room
+  // country names don't fit side by side, country codes do
   const isTilted =
     kind === 'bar' && points.length > 3 && points.some(({ label }) => label.length > 7)
   return (
-    <ResponsiveContainer width="100%" height={height}>
+    <Chart height={height} figures={points.map(({ label, value }) => `${label}: ${value}`)}>
       <ComposedChart data={points} margin={{ ...chartMargin, bottom: 0, left: 0 }}>
         <CartesianGrid vertical={false} stroke={colours.line} strokeDasharray="4 4" />
         <XAxis
@@ -58,6 +49,6 @@ export default function SeriesChart({ kind, name, points, height }: Props) {
           />
         )}
       </ComposedChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }

@@ -1,11 +1,12 @@
-import { Legend, Pie, PieChart, ResponsiveContainer, Tooltip } from 'recharts'
+import { Legend, Pie, PieChart, Tooltip } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { tooltip } from '@/client/ui/figures/chartParts'
 import { colours } from '@/client/ui/look/colours'
 import { useIsPhone } from '@/client/ui/look/screenClass'
 
 export type Share = { name: string; count: number }
 
-/** By place; the ninth begins again. */
+/** Colours by position; the ninth slice starts over. */
 const sliceColours = [
   colours.navy700,
   colours.amber700,
@@ -17,12 +18,12 @@ const sliceColours = [
   colours.edge,
 ]
 
-/** Smaller slices would write over each other. */
+/** Labels of smaller slices would overlap. */
 const labelledFrom = 0.04
 
 type Props = { shares: Share[]; height: number }
 
-/** Parts of a whole, each with its share: beside the slice where there is room, else in the legend. */
+/** A pie chart. Shares are written beside the slices, or in the legend on narrow screens. */
 export default function SharesPie({ shares, height }: Props) {
   const isPhone = useIsPhone()
   const total = shares.reduce((sum, { count }) => sum + count, 0)
@@ -38,9 +39,10 @@ export default function SharesPie({ shares, height }: Props) {
     }
   })
   return (
-    <ResponsiveContainer width="100%" height={height}>
+    <Chart height={height} figures={shares.map(({ name, count }) => `${name}: ${count}`)}>
       <PieChart>
         <Pie
+          rootTabIndex={-1}
           data={slices}
           dataKey="count"
           nameKey="legend"
@@ -59,6 +61,6 @@ export default function SharesPie({ shares, height }: Props) {
           formatter={(text) => <span style={{ color: colours.text }}>{text}</span>}
         />
       </PieChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }

@@ -1,4 +1,4 @@
-/** Two panels side by side, on narrow screens one below the other. */
+/** Two panels side by side, stacked on narrow screens. */
 export const chartGrid = {
   display: 'grid',
   gap: 2,

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import type { AdminTeamRow } from '@/contract/admin'
 import { memberRoles } from './memberRoles'
 
-/** What a team is about, and who is in it. */
+/** Description and members of a team. */
 export function TeamDetail({ team: { description, members } }: { team: AdminTeamRow }) {
   const { t } = useTranslation('admin')
   return (

@@ -9,7 +9,7 @@ const dialog = page.getByRole('dialog')
 const row = (name: string) => page.getByRole('row', { name })
 const search = page.getByLabelText('Search teams...')
 
-/** The administrator before a list that holds just this team. */
+/** Signs in as administrator and searches until the list shows only this team. */
 async function find(name: string) {
   const manager = await signUp({ name: 'Ola Berg' })
   await teamService.createTeam({ name })
@@ -31,7 +31,7 @@ test('a team shows its members, keeps a name, and goes when it is deleted', asyn
   await dialog.getByRole('button', { name: 'Save' }).dblClick()
   await expect.element(dialog).not.toBeInTheDocument()
 
-  await expect.element(page.getByText(email)).not.toBeInTheDocument() // its buttons left it closed
+  await expect.element(page.getByText(email)).not.toBeInTheDocument() // the buttons of a row don't expand it
   await row(`${name} II`).getByText('Ola Berg').click()
   await expect.element(page.getByText(email)).toBeVisible()
 

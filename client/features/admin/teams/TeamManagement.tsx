@@ -6,14 +6,14 @@ import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { AdminTeamRow } from '@/contract/admin'
 import { adminTeamService, useAdminTeams } from '../adminTeamService'
 import { ListHead } from '../ListHead'
-import { Pager, useFoundPages } from '../useFoundPages'
+import { Pager, useServerPagination } from '../useServerPagination'
 import { EditTeamDialog } from './EditTeamDialog'
 import { TeamTable } from './TeamTable'
 
-/** Every team, the newest first. */
+/** All teams, newest first. */
 export default function TeamManagement() {
   const { t } = useTranslation('admin')
-  const pages = useFoundPages()
+  const pages = useServerPagination()
   const [edited, setEdited] = useState<AdminTeamRow>()
   const { page, limit, search } = pages
   const list = useAdminTeams({ page, limit, search })

@@ -20,7 +20,7 @@ type Props = {
 const createdOn = ({ createdAt }: AdminTeamRow) => formatDay(createdAt, navigator.language)
 const leaderOf = ({ manager }: AdminTeamRow) => manager?.name || manager?.email || '-'
 
-/** A row that is pressed shows who is in the team; one is open at a time. */
+/** Clicking a row shows the members of the team; only one row is expanded at a time. */
 export function TeamTable({ teams, isSearch, onEdit, onDelete }: Props) {
   const { t } = useTranslation('admin')
   const [openId, setOpenId] = useState<string>()

@@ -5,7 +5,7 @@ type RoleText = { key: string; text: string; color: ChipProps['color'] }
 
 const manager: RoleText = { key: 'teamManagement.roles.manager', text: 'Manager', color: 'warning' }
 
-/** How an administrator sees what people are in their teams. */
+/** Names and colours of team roles. */
 export const memberRoles: Record<TeamRole, RoleText> = {
   OWNER: manager,
   MANAGER: manager,

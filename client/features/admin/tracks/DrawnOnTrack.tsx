@@ -5,7 +5,7 @@ import { midpointOf, startFinishOf } from '@/client/features/tracks/trackGeometr
 import { TrackMapComponent } from '@/client/features/tracks/TrackMapComponent'
 import type { Track } from '@/contract/tracks'
 
-/** The timing line as one sees it from above, and every coordinate behind it. */
+/** A preview of the start/finish line and sectors, and a list of their coordinates. */
 export function DrawnOnTrack({ track }: { track: Track }) {
   const line = hasStartFinishLine(track) ? startFinishOf(track) : undefined
   const { sectors, gpsPolyline, trackDirection } = track

@@ -1,7 +1,7 @@
 import CheckCircle from '@mui/icons-material/CheckCircle'
 import RemoveCircle from '@mui/icons-material/RemoveCircleOutlineOutlined'
 
-/** Whether a track has something. */
+/** A check mark or a cross: whether a track has this data. */
 export const FactMark = ({ isKnown }: { isKnown: boolean }) =>
   isKnown ? (
     <CheckCircle color="success" fontSize="small" titleAccess="Yes" />

@@ -2,7 +2,7 @@ import { Box, Typography } from '@mui/material'
 
 type Props = { name: string; more?: string | null }
 
-/** A name, with what tells it from others below. */
+/** A name with a second line that distinguishes it from others. */
 export const Named = ({ name, more }: Props) => (
   <Box sx={{ overflowWrap: 'anywhere' }}>
     {name}

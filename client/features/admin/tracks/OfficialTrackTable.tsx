@@ -9,7 +9,7 @@ import type { Track } from '@/contract/tracks'
 import { factColumns } from './factColumns'
 import { FactMark } from './FactMark'
 import { Named } from './Named'
-import { lengthText } from './trackFacts'
+import { lengthText } from './lengthText'
 import { TrackMarks } from './TrackMarks'
 
 type Props = { tracks: Track[]; empty: string }

@@ -10,9 +10,9 @@ import type { Track } from '@/contract/tracks'
 import { type OfficialFilter, officialFilters } from './officialFilters'
 import { OfficialTrackTable } from './OfficialTrackTable'
 import { TrackBar } from './TrackBar'
-import { usePages } from './usePages'
+import { useClientPagination } from './useClientPagination'
 
-/** Which of the tracks that all riders import still lack something. */
+/** Official tracks, with filters for missing data. */
 export default function OfficialTracksTab() {
   const reads = useAdminOfficialTracks()
   return (
@@ -34,7 +34,7 @@ function OfficialTracks({ tracks, reads }: Props) {
   const found = tracks
     .filter(officialFilters[filter].keeps)
     .filter(({ name, country, sourceId }) => isFound(search, [name, country, sourceId]))
-  const { onPage, toFirst, pager } = usePages(found)
+  const { onPage, toFirst, pager } = useClientPagination(found)
   const isNarrowed = search !== '' || filter !== 'all'
 
   return (
@@ -64,7 +64,7 @@ function OfficialTracks({ tracks, reads }: Props) {
           label="Filter"
           value={filter}
           onChange={({ target }) => {
-            setFilter(target.value as OfficialFilter) // one of the options
+            setFilter(target.value as OfficialFilter) // the value is one of the options
             toFirst()
           }}
           options={Object.entries(officialFilters).map(([value, { label }]) => ({ value, label }))}

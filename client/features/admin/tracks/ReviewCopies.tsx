@@ -10,7 +10,7 @@ import { PromoteDialog } from './PromoteDialog'
 import { TrackList } from './TrackList'
 import { TrackSummary } from './TrackSummary'
 
-/** The administrator's own tracks, until each is promoted or deleted. */
+/** The administrator's own copies of tracks, until they are published or deleted. */
 export function ReviewCopies({ reads }: { reads: Reading<Track[]> }) {
   const [promoted, setPromoted] = useState<Track>()
   const deletion = useDeletion<Track>({

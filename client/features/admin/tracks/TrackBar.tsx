@@ -7,14 +7,14 @@ import { useIsPhone } from '@/client/ui/look/screenClass'
 
 type Props = {
   search: { label: string; value: string; onChange: (text: string) => void }
-  /** How many tracks are left. */
+  /** Text with the number of tracks that match the filter. */
   count: string
   reads: Pick<Reading<unknown>, 'refetch'>
   children?: ReactNode
   activeCount?: number
 }
 
-/** What a list of tracks leaves out, and how many that leaves. */
+/** Filter bar of a track list, with the number of matches. */
 export function TrackBar({ count, reads, ...filter }: Props) {
   const isPhone = useIsPhone()
   const refresh = () => void reads.refetch()

@@ -7,21 +7,21 @@ import type { UserCreatedTrack } from '@/contract/adminTracks'
 import type { Track } from '@/contract/tracks'
 import { TrackBar } from './TrackBar'
 import { TrackTable } from './TrackTable'
-import { usePages } from './usePages'
+import { useClientPagination } from './useClientPagination'
 
-/** A rider's track comes with the rider. */
+/** Tracks of riders come with their owner. */
 export type ReviewedTrack = Track & Partial<Pick<UserCreatedTrack, 'user' | '_count'>>
 
 type Props<Row> = {
   reads: Reading<Row[]>
-  /** What can be done here. */
+  /** Explains what to do in this list. */
   hint: string
   empty: string
   hasCreators?: boolean
   actionsOf: (track: Row) => ReactNode
 }
 
-/** Tracks on their way to become official. Each opens to show what is drawn on it. */
+/** Tracks that may become official. Each row expands to show the track's geometry. */
 export const TrackList = <Row extends ReviewedTrack>({ hint, ...props }: Props<Row>) => (
   <>
     <Alert severity="info" sx={{ mb: 2 }}>
@@ -44,7 +44,7 @@ function Found<Row extends ReviewedTrack>({ tracks, reads, empty, ...table }: Fo
   const found = tracks.filter(({ name, country, user }) =>
     isFound(search, [name, country, user?.email, user?.name]),
   )
-  const { onPage, toFirst, pager } = usePages(found)
+  const { onPage, toFirst, pager } = useClientPagination(found)
   return (
     <>
       <TrackBar

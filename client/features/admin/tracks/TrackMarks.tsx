@@ -3,7 +3,7 @@ import { hasStartFinishLine, hasTrackOutline } from '@/client/features/tracks/tr
 import type { Track } from '@/contract/tracks'
 import { FactMark } from './FactMark'
 
-/** What is drawn on a track, on its card. */
+/** Which parts of the geometry a track has, for its card. */
 export const TrackMarks = ({ track }: { track: Track }) => (
   <Stack direction="row" sx={{ flexWrap: 'wrap', columnGap: 2, rowGap: 0.5 }}>
     {[

@@ -2,7 +2,7 @@ import { Box } from '@mui/material'
 import { hasStartFinishLine } from '@/client/features/tracks/trackCompleteness'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import type { ReviewedTrack } from './TrackList'
-import { lengthText } from './trackFacts'
+import { lengthText } from './lengthText'
 
 const rows = {
   country: ['Country', ({ country }) => country || 'Not set'],
@@ -18,7 +18,7 @@ const rows = {
 
 type Props = { track: ReviewedTrack; facts: (keyof typeof rows)[] }
 
-/** What a decision about a track depends on. */
+/** Facts about a track, for its card. */
 export const TrackSummary = ({ track, facts }: Props) => (
   <Box sx={{ mt: 1 }}>
     {facts.map((fact) => {

@@ -11,7 +11,7 @@ import { DrawnOnTrack } from './DrawnOnTrack'
 import { factColumns } from './factColumns'
 import { FactMark } from './FactMark'
 import { Named } from './Named'
-import { lengthText } from './trackFacts'
+import { lengthText } from './lengthText'
 import type { ReviewedTrack } from './TrackList'
 import { TrackMarks } from './TrackMarks'
 

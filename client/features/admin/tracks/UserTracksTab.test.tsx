@@ -7,6 +7,8 @@ import { signUp } from '@/test/signUp'
 import { drawnBrno } from '@/test/tracks'
 
 const button = (name: string) => page.getByRole('button', { name, exact: true })
+/** A row's button, which also names its track. */
+const rowButton = (name: string) => page.getByRole('button', { name })
 const dialog = () => page.getByRole('dialog')
 
 async function openTracks(view: RegExp) {
@@ -22,7 +24,7 @@ test('a rider’s track is copied, corrected and promoted, and another rider imp
   await openApp('/admin', { as: 'admin' })
   await openTracks(/User Submitted/)
   await page.getByPlaceholder('Search by name').fill(name)
-  await button('Copy for Review').click()
+  await rowButton('Copy for Review').click()
   await button('Create Copy & Edit').dblClick()
   await expect.element(page.getByLabelText('Length (meters)')).toHaveValue('5403')
   await page.getByLabelText('Length (meters)').fill('5410')
@@ -30,16 +32,16 @@ test('a rider’s track is copied, corrected and promoted, and another rider imp
   await expect.element(page.getByText('Track updated successfully')).toBeVisible()
 
   await page.getByRole('button', { name: 'back' }).click()
-  await openTracks(/My Reviews \(1\)/) // two presses made one copy
-  await button('Promote to Official').click()
+  await openTracks(/My Reviews \(1\)/) // a double click creates one copy
+  await rowButton('Promote to Official').click()
   await expect.element(dialog()).toHaveTextContent('5.41 km')
   const accept = refuse('post', 'There is one already', '/promote')
-  await button('Promote').click()
+  await rowButton('Promote').click()
   await expect
     .element(dialog().getByRole('alert'))
     .toHaveTextContent('Failed to promote track: There is one already')
   accept()
-  await button('Promote').click()
+  await rowButton('Promote').click()
   await expect.element(page.getByText('Track promoted to official!')).toBeVisible()
   await expect.element(page.getByText('No review copies yet')).toBeVisible()
 
@@ -55,7 +57,7 @@ test('a copy that could not be deleted is still there, and the question says why
   await trackService.create(drawnBrno)
   await openApp('/admin')
   await openTracks(/My Reviews/)
-  await button('Delete Review Copy').click()
+  await rowButton('Delete Review Copy').click()
   const accept = refuse('delete', 'Not today')
   await dialog().getByRole('button', { name: 'Delete' }).click()
   await expect.element(dialog()).toHaveTextContent('Failed to delete track: Not today')

@@ -6,7 +6,10 @@ import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
 import { ReviewCopies } from './ReviewCopies'
 import { SubmittedTracks } from './SubmittedTracks'
 
-/** Where tracks that riders drew become official, by way of a copy that the administrator corrects. */
+/**
+ * Tracks drawn by riders. An administrator copies one, corrects the copy and publishes it as
+ * official.
+ */
 export default function UserTracksTab() {
   const [view, setView] = useState<'submitted' | 'reviews'>('submitted')
   const submitted = useAdminUserCreatedTracks()

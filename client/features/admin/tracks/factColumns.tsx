@@ -3,9 +3,9 @@ import { hasStartFinishLine } from '@/client/features/tracks/trackCompleteness'
 import type { TableColumn } from '@/client/ui/tables/tableColumn'
 import type { Track } from '@/contract/tracks'
 import { FactMark } from './FactMark'
-import { lengthText } from './trackFacts'
+import { lengthText } from './lengthText'
 
-/** What every list of tracks tells first, after the name. */
+/** Table columns that all track lists start with, after the name. */
 export const factColumns: TableColumn<Track>[] = [
   { id: 'country', label: 'Country', format: (_, { country }) => country || '—' },
   {

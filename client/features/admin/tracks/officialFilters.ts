@@ -3,7 +3,7 @@ import type { Track } from '@/contract/tracks'
 
 type Filter = { label: string; keeps: (track: Track) => boolean }
 
-/** What is still to be done for the official tracks, in the order of the choice. */
+/** Filters for official tracks by missing data, in the order of the menu. */
 export const officialFilters = {
   all: { label: 'All Tracks', keeps: () => true },
   complete: {

@@ -1,12 +1,12 @@
 import type { Sector, Track, TrackDraft } from '@/contract/tracks'
 
-/** The administrator's own copy of a rider's track, with everything that is drawn on it. */
+/** The body for an administrator's copy of a rider's track, including all geometry. */
 export const toReviewCopy = ({ sectors, ...track }: Track): TrackDraft => ({
   name: `${track.name} (Review Copy)`,
   location: track.location,
   country: track.country,
   layout: track.layout,
-  length: track.length || 1000, // a track of a rider's own has to have one
+  length: track.length || 1000, // required for tracks that are not official
   latitude: track.latitude,
   longitude: track.longitude,
   imageUrl: track.imageUrl,

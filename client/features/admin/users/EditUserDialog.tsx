@@ -20,14 +20,14 @@ const schema = z.object({ name: z.string(), email: z.string(), role: z.string() 
 const toDraft = ({ name, email, role }: z.infer<typeof schema>): AdminUserDraft => ({
   name,
   email,
-  role: role as UserRole, // one of the options
+  role: role as UserRole, // the value is one of the options
 })
 
 export function EditUserDialog({ user, onClose }: Props) {
   const { t } = useTranslation('admin')
   const isOwn = useAppSelector(selectUser)?.id === user.id
   const { name = '', email, role } = user
-  const offered = Object.entries(userRoles).filter(([value]) => !isOwn || value === role) // nobody demotes himself
+  const offered = Object.entries(userRoles).filter(([value]) => !isOwn || value === role) // administrators can't change their own role
   const form = useRecordForm({
     schema,
     record: user,

@@ -5,14 +5,14 @@ import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { AdminUserRow } from '@/contract/admin'
 import { adminUserService, useAdminUsers } from '../adminUserService'
 import { ListHead } from '../ListHead'
-import { Pager, useFoundPages } from '../useFoundPages'
+import { Pager, useServerPagination } from '../useServerPagination'
 import { EditUserDialog } from './EditUserDialog'
 import { UserTable } from './UserTable'
 
-/** Every account, the newest first. */
+/** All accounts, newest first. */
 export default function UserManagement() {
   const { t } = useTranslation('admin')
-  const pages = useFoundPages()
+  const pages = useServerPagination()
   const [edited, setEdited] = useState<AdminUserRow>()
   const list = useAdminUsers({
     page: pages.page + 1,

@@ -29,7 +29,7 @@ export function UserTable({ users, onEdit, onDelete }: Props) {
     <RowActions
       edit={{ onClick: () => onEdit(user), label: t('common:actions.edit', 'Edit') }}
       remove={
-        user.id === ownId // nobody deletes himself here
+        user.id === ownId // administrators can't delete their own account here
           ? undefined
           : { onClick: () => onDelete(user), label: t('common:actions.delete', 'Delete') }
       }

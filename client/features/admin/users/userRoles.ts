@@ -3,7 +3,7 @@ import type { UserRole } from '@/contract/auth'
 
 type RoleText = { key: string; text: string; color: ChipProps['color'] }
 
-/** How an administrator sees the roles, in the order of his choice. */
+/** Names and colours of the roles, in the order of the menu. */
 export const userRoles: Record<UserRole, RoleText> = {
   RIDER: { key: 'roles.rider', text: 'Rider', color: 'success' },
   MECHANIC: { key: 'roles.mechanic', text: 'Mechanic', color: 'info' },

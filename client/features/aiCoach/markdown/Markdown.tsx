@@ -4,10 +4,12 @@ import remarkGfm from 'remark-gfm'
 
 type Props = { children: string; isOwnMessage?: boolean }
 
-/** Riders' words and a text model's stand in answers: links lead to the web or a mail, nowhere else. */
+/**
+ * Answers contain text from users and from a text model, so only web and mail links are allowed.
+ */
 const safeAddress = (address: string) => (/^(https?:|mailto:)/i.test(address) ? address : '')
 
-/** A figure and its unit stay on one line, however narrow the column. */
+/** Puts a non-breaking space between a number and its unit. */
 const withUnits = (answer: string) =>
   answer.replace(/(?<=\d) (?=(?:s|km|mi|bar|psi|%|°[CF])(?![\p{L}\d]))/gu, '\u00a0')
 
@@ -20,7 +22,7 @@ const components: Components = {
     ) : (
       children
     ),
-  // a table may be wider than a phone
+  // tables scroll sideways on phones
   table: ({ children }) => (
     <div className="table">
       <table>{children}</table>
@@ -28,7 +30,7 @@ const components: Components = {
   ),
 }
 
-/** Pictures would be fetched from anywhere. */
+/** Not rendered: an image would be requested from any server that the text names (tracking). */
 const left = ['img']
 
 export default function Markdown({ children, isOwnMessage = false }: Props) {

@@ -10,7 +10,7 @@ import { aiCoachCategories } from '../categories'
 import { hasAcceptedAiCoachDisclaimer } from '../disclaimer'
 import { QuestionForm } from './QuestionForm'
 
-/** What another screen may hand over: a subject, and a question in words. */
+/** Router state with which other screens can preselect a category or a question. */
 type Prefill = { category?: AiCoachCategory; customQuestion?: string }
 
 export default function AICoach() {
@@ -45,11 +45,13 @@ export default function AICoach() {
   )
 }
 
-/** Taken once: going back and forth, or loading the page again, starts from the beginning. */
+/**
+ * Applies the router state once; after a reload or a step back in the history, the form is empty.
+ */
 function usePrefill() {
   const navigate = useNavigate()
   const location = useLocation()
-  const state = location.state as Prefill | null // only screens of ours lead here
+  const state = location.state as Prefill | null // set only by our own screens
   const [prefill] = useState<Prefill>({
     category: aiCoachCategories.find(({ id }) => id === state?.category)?.id,
     customQuestion: state?.customQuestion,
@@ -61,7 +63,7 @@ function usePrefill() {
   return prefill
 }
 
-/** Whoever doesn't accept it goes back to where he came from. */
+/** Goes back to the previous screen if the disclaimer is not accepted. */
 function Disclaimer() {
   const navigate = useNavigate()
   const { key } = useLocation()

@@ -8,26 +8,25 @@ import { Panel } from '@/client/ui/screen/Panel'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useOnce } from '@/client/ui/forms/useOnce'
+import { type AiCoachCategory, type AiCoachQueryReply, coachQuestions } from '@/contract/aiCoach'
 import { useUnsaved } from '@/client/ui/forms/unsaved'
-import type { AiCoachCategory, AiCoachQueryReply } from '@/contract/aiCoach'
 import { useAiCoachQuery } from '../aiCoachService'
 import { aiCoachCategories } from '../categories'
 import { CornerFocus } from '../CornerFocus'
 import { useCoachFailure } from '../useCoachFailure'
 import { type CoachRecord, needsRecord, recordLabel, useCoachRecords } from './coachRecords'
-import { templates } from './templates'
 
 type Props = {
   category: AiCoachCategory
-  /** A question that another screen brought along. */
+  /** A question preselected by another screen. */
   prefilled?: string
 }
 
-/** The server names the path; only one of our own is followed. */
+/** The server names the address to open next. Only paths within the application are followed. */
 const pathTo = ({ redirectTo = '', conversationId = '' }: AiCoachQueryReply) =>
   /^\/(?![/\\])/.test(redirectTo) ? redirectTo : `/messages?conversationId=${conversationId}`
 
-/** About which record, and what. */
+/** Asks for a record and for a question about it. */
 export function QuestionForm({ category, prefilled }: Props) {
   const { t, i18n } = useTranslation('aiCoach')
   const navigate = useNavigate()
@@ -55,7 +54,7 @@ export function QuestionForm({ category, prefilled }: Props) {
         locale: i18n.language,
       })
       void navigate(pathTo(reply))
-    }).catch(() => {}) // the alert says why
+    }).catch(() => {}) // the error is shown in the alert
 
   return (
     <Panel
@@ -111,7 +110,7 @@ export function QuestionForm({ category, prefilled }: Props) {
           variant="contained"
           size="large"
           onClick={() => void ask()}
-          loading={isPending || isSuccess} // until the answer's screen is there
+          loading={isPending || isSuccess} // also after success, until the conversation has opened
           disabled={!hasRecord || !isAsked}
           sx={{ alignSelf: { sm: 'flex-start' } }}
         >
@@ -166,7 +165,7 @@ type QuestionsProps = {
 function Questions({ category, chosen, onChoose }: QuestionsProps) {
   const { t } = useTranslation('aiCoach')
   const questions = [
-    ...Object.entries(templates[category]).map(([id, key]) => ({
+    ...Object.entries(coachQuestions[category]).map(([id, key]) => ({
       id,
       label: t(`questions.${category}.${key}`),
     })),

@@ -5,13 +5,13 @@ import { labelledTire } from '@/client/features/tires/tireText'
 import { formatDay, formatMoment } from '@/client/ui/formats/calendarDay'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 
-/** A record that the coach can be asked about, as the picker names it. */
+/** An entry of the record picker. */
 export type CoachRecord = {
   id: string
   name: string
-  /** Whose corners one may choose. */
+  /** If set, corners of this track can be selected. */
   trackId?: string
-  /** A moment for sessions, a day for events. */
+  /** A timestamp for sessions, a calendar day for events. */
   date?: string | null
   note?: string | null
 }

@@ -1,34 +1,40 @@
-import { Bar, BarChart, CartesianGrid, ResponsiveContainer, Tooltip, XAxis, YAxis } from 'recharts'
+import { Bar, BarChart, CartesianGrid, Tooltip, XAxis, YAxis } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { axis, chartMargin, lapTimeAxis, tooltip } from '@/client/ui/figures/chartParts'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { colours } from '@/client/ui/look/colours'
 import { useIsPhone } from '@/client/ui/look/screenClass'
 import { lapTimeScale } from './lapTimeScale'
 
 export type ChartBar = {
   label: string
-  /** None leaves the place of the bar empty. */
+  /** Null leaves a gap. */
   value: number | null
   fill?: string
-  /** What the bar says when it is pressed. */
+  /** Lines of the tooltip. */
   lines: string[]
 }
 
 type Props = {
   bars: ChartBar[]
   height: number
-  /** The values are seconds of a lap; otherwise whole numbers from 0 on. */
+  /**
+   * If set, values are lap times in seconds, and this is their name. Otherwise they are integers
+   * from 0 on.
+   */
   lapTimes?: string
-  /** How much of their spread is left below the quickest. */
+  /** Space below the fastest lap, as a fraction of the range. */
   room?: number
 }
 
-/** Upright bars. Lap times differ by little, so their axis begins where they do. */
+/** Vertical bars. The axis of lap times does not start at 0, since they differ by little. */
 export default function BarsChart({ bars, height, lapTimes, room }: Props) {
   const isPhone = useIsPhone()
+  const figures = useFigures()
   const isTilted = isPhone && bars.length > 4
   const values = bars.flatMap(({ value }) => value ?? [])
   return (
-    <ResponsiveContainer width="100%" height={height}>
+    <Chart height={height} figures={bars.map(({ lines }) => lines.join(', '))}>
       <BarChart data={bars} margin={{ ...chartMargin, bottom: 0, left: 0 }}>
         <CartesianGrid vertical={false} stroke={colours.line} />
         <XAxis
@@ -38,7 +44,7 @@ export default function BarsChart({ bars, height, lapTimes, room }: Props) {
           {...(isTilted && { angle: -45, textAnchor: 'end', height: 64 })}
         />
         {lapTimes ? (
-          <YAxis {...lapTimeAxis(lapTimes)} {...lapTimeScale(values, room)} />
+          <YAxis {...lapTimeAxis(lapTimes, figures)} {...lapTimeScale(values, room)} />
         ) : (
           <YAxis {...axis} allowDecimals={false} width={32} />
         )}
@@ -54,6 +60,6 @@ export default function BarsChart({ bars, height, lapTimes, room }: Props) {
           isAnimationActive={false}
         />
       </BarChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }

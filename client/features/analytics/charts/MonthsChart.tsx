@@ -1,14 +1,5 @@
-import {
-  Bar,
-  CartesianGrid,
-  ComposedChart,
-  Legend,
-  Line,
-  ResponsiveContainer,
-  Tooltip,
-  XAxis,
-  YAxis,
-} from 'recharts'
+import { Bar, CartesianGrid, ComposedChart, Legend, Line, Tooltip, XAxis, YAxis } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { axis, chartMargin, tooltip } from '@/client/ui/figures/chartParts'
 import { colours } from '@/client/ui/look/colours'
 import { movingAverage } from '../costs/movingAverage'
@@ -22,24 +13,22 @@ type Props = {
   textOf: (amount: number) => string
 }
 
-/** What was spent in each month, and where it is heading. */
+/** Costs by month, with the trend as a line. */
 export default function MonthsChart({ months, height, names, textOf }: Props) {
   const trend = movingAverage(months.map(({ amount }) => amount))
   const rows = months.map((month, index) => ({ ...month, trend: trend[index] ?? 0 }))
+  const linesOf = (row: (typeof rows)[number]) => [
+    row.label,
+    `${names.actual}: ${textOf(row.amount)}`,
+    `${names.trend}: ${textOf(row.trend)}`,
+  ]
   return (
-    <ResponsiveContainer width="100%" height={height}>
+    <Chart height={height} figures={rows.map((row) => linesOf(row).join(', '))}>
       <ComposedChart data={rows} margin={{ ...chartMargin, bottom: 0, left: 0 }}>
         <CartesianGrid vertical={false} stroke={colours.line} />
         <XAxis {...axis} dataKey="label" />
         <YAxis {...axis} width={48} />
-        <Tooltip
-          cursor={{ fill: colours.line }}
-          content={tooltip<(typeof rows)[number]>((row) => [
-            row.label,
-            `${names.actual}: ${textOf(row.amount)}`,
-            `${names.trend}: ${textOf(row.trend)}`,
-          ])}
-        />
+        <Tooltip cursor={{ fill: colours.line }} content={tooltip(linesOf)} />
         <Legend formatter={(text) => <span style={{ color: colours.text }}>{text}</span>} />
         <Bar
           dataKey="amount"
@@ -59,6 +48,6 @@ export default function MonthsChart({ months, height, names, textOf }: Props) {
           isAnimationActive={false}
         />
       </ComposedChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }

@@ -1,4 +1,5 @@
-import { Bar, BarChart, CartesianGrid, ResponsiveContainer, Tooltip, XAxis, YAxis } from 'recharts'
+import { Bar, BarChart, CartesianGrid, Tooltip, XAxis, YAxis } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { axis, chartMargin, tooltip } from '@/client/ui/figures/chartParts'
 import { colours } from '@/client/ui/look/colours'
 
@@ -11,10 +12,10 @@ type Props = {
   textOf: (value: number) => string
 }
 
-/** Lying bars, for names that take room. */
+/** Horizontal bars, for long names. */
 export default function RowsChart({ rows, height, nameWidth, textOf }: Props) {
   return (
-    <ResponsiveContainer width="100%" height={height}>
+    <Chart height={height} figures={rows.map(({ name, value }) => `${name}: ${textOf(value)}`)}>
       <BarChart layout="vertical" data={rows} margin={{ ...chartMargin, bottom: 0, left: 0 }}>
         <CartesianGrid horizontal={false} stroke={colours.line} />
         <XAxis {...axis} type="number" />
@@ -31,6 +32,6 @@ export default function RowsChart({ rows, height, nameWidth, textOf }: Props) {
           isAnimationActive={false}
         />
       </BarChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }

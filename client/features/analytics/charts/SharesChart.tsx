@@ -1,23 +1,17 @@
-import {
-  Pie,
-  PieChart,
-  type PieLabelRenderProps,
-  ResponsiveContainer,
-  Text,
-  Tooltip,
-} from 'recharts'
+import { Pie, PieChart, type PieLabelRenderProps, Text, Tooltip } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { tooltip } from '@/client/ui/figures/chartParts'
 import { useIsPhone } from '@/client/ui/look/screenClass'
 
-/** `label` stands beside the part, on as many lines as it needs. */
+/** `label` is written beside the slice and may have several lines. */
 type Share = { name: string; label: string; value: number; fill: string }
 
 type Props = { shares: Share[]; height: number; textOf: (value: number) => string }
 
-/** Names of slivers would lie on each other; the table beside the ring has them all. */
+/** Labels of smaller slices would overlap; the table beside the chart lists them all. */
 const leastNamed = 0.03
 
-/** Parts of a whole. */
+/** A ring chart. */
 export default function SharesChart({ shares, height, textOf }: Props) {
   const isPhone = useIsPhone()
   const total = shares.reduce((sum, { value }) => sum + value, 0)
@@ -36,9 +30,10 @@ export default function SharesChart({ shares, height, textOf }: Props) {
     ) : null
   }
   return (
-    <ResponsiveContainer width="100%" height={height}>
+    <Chart height={height}>
       <PieChart>
         <Pie
+          rootTabIndex={-1}
           data={shares}
           dataKey="value"
           innerRadius={isPhone ? 36 : 57}
@@ -51,6 +46,6 @@ export default function SharesChart({ shares, height, textOf }: Props) {
         />
         <Tooltip content={tooltip<Share>(({ name, value }) => [name, textOf(value)])} />
       </PieChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }

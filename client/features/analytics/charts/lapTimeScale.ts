@@ -1,8 +1,9 @@
 const steps = [0, 0.25, 0.5, 0.75, 1]
 
 /**
- * The axis of lap times in seconds: they differ by little, so it begins just below the quickest.
- * `room` is how much of their spread is left below it, where a slow group must not dwarf the others.
+ * Range and ticks of an axis of lap times in seconds. Starts just below the fastest, since lap
+ * times differ by little. `room` adds space there, as a fraction of the range, so that one slow
+ * group does not flatten the others.
  */
 export function lapTimeScale(seconds: number[], room = 0) {
   if (seconds.length === 0) return { domain: [0, 1], ticks: [] }

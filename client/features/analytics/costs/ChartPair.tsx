@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 
 type Props = { charts: { title: string; chart: ReactNode }[] }
 
-/** Charts side by side, on narrow screens one below the other. */
+/** Charts side by side, stacked on narrow screens. */
 export const ChartPair = ({ charts }: Props) => (
   <Box sx={pair}>
     {charts.map(({ title, chart }) => (

@@ -17,7 +17,7 @@ import { useCostChoice } from './useCostChoice'
 const RowsChart = lateChart(() => import('../charts/RowsChart'))
 const MonthsChart = lateChart(() => import('../charts/MonthsChart'))
 
-/** What the rider spends on spare parts. */
+/** Costs of spare parts. */
 export function CostAnalytics() {
   const { t } = useTranslation('analytics')
   const choice = useCostChoice('all')

@@ -6,7 +6,7 @@ import { SelectField } from '@/client/ui/forms/SelectField'
 import type { CostPeriod } from './costFilter'
 import type { useCostChoice } from './useCostChoice'
 
-/** Whoever has one motorcycle need not choose it. */
+/** The motorcycle field is hidden if there is only one. */
 export function CostChoosers({ period, motorcycleId, choose }: ReturnType<typeof useCostChoice>) {
   const { t } = useTranslation('analytics')
   const { data: motorcycles = [] } = useMotorcycles()
@@ -23,7 +23,7 @@ export function CostChoosers({ period, motorcycleId, choose }: ReturnType<typeof
         label={t('timePeriod', 'Time Period')}
         options={order.map((value) => ({ value, label: periods[value] }))}
         value={period}
-        onChange={({ target }) => choose(target.value as CostPeriod, motorcycleId)} // one of the options
+        onChange={({ target }) => choose(target.value as CostPeriod, motorcycleId)} // the value is one of the options
       />
       {motorcycles.length > 1 && (
         <SelectField

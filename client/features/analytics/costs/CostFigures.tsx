@@ -5,7 +5,7 @@ import { useIsPhone } from '@/client/ui/look/screenClass'
 
 type Props = { figures: { label: string; value: string | number }[] }
 
-/** The four sums over the charts. */
+/** The four totals above the charts. */
 export function CostFigures({ figures }: Props) {
   const isPhone = useIsPhone()
   return (

@@ -19,7 +19,7 @@ const SharesChart = lateChart(() => import('../charts/SharesChart'))
 const MonthsChart = lateChart(() => import('../charts/MonthsChart'))
 const RowsChart = lateChart(() => import('../charts/RowsChart'))
 
-/** What the rider spends on the upkeep of her motorcycles, parts included. */
+/** Costs of maintenance, spare parts included. */
 export function MaintenanceCostAnalytics() {
   const { t } = useTranslation('analytics')
   const choice = useCostChoice('365')
@@ -56,7 +56,7 @@ function Costs({ costs }: { costs: MaintenanceCostSummary }) {
   const { t } = useTranslation('analytics')
   const { displayCurrency } = useUnits()
   const money = (amount: number) => formatCurrency(amount, displayCurrency)
-  const { recordCount, byMonth } = costs
+  const { recordCount, monthCount } = costs
   return (
     <>
       <CostFigures
@@ -78,7 +78,7 @@ function Costs({ costs }: { costs: MaintenanceCostSummary }) {
         {t(
           'maintenanceCosts.summary',
           'Based on {{recordCount}} maintenance records across {{monthCount}} months',
-          { recordCount, monthCount: byMonth.length },
+          { recordCount, monthCount },
         )}
       </Typography>
     </>

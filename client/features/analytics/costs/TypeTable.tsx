@@ -1,10 +1,11 @@
 import { Box, Table, TableBody, TableCell, TableHead, TableRow } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { tightTable } from '../tightTable'
+import { withOwnSign } from '@/client/ui/formats/unitFormatters'
 import { colours } from '@/client/ui/look/colours'
 import type { MaintenanceCostSummary } from '@/contract/analytics'
 
-/** Of the kinds of work, the dearest first; more kinds would begin again. */
+/** Colours by position, for maintenance types sorted by cost; they start over after the last. */
 export const typeColours = [
   colours.navy700,
   colours.amber700,
@@ -16,7 +17,7 @@ export const typeColours = [
 
 type Props = { rows: MaintenanceCostSummary['byType']; textOf: (amount: number) => string }
 
-/** Names the colours of the ring, and its figures. */
+/** Legend of the ring chart, with the amounts. */
 export function TypeTable({ rows, textOf }: Props) {
   const { t } = useTranslation('analytics')
   return (
@@ -40,7 +41,7 @@ export function TypeTable({ rows, textOf }: Props) {
             </TableCell>
             <TableCell align="right">{count}</TableCell>
             <TableCell align="right">{textOf(totalCost)}</TableCell>
-            <TableCell align="right">{percentage}%</TableCell>
+            <TableCell align="right">{withOwnSign(String(percentage))}%</TableCell>
           </TableRow>
         ))}
       </TableBody>

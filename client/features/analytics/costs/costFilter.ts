@@ -1,7 +1,7 @@
 import { today } from '@/client/ui/formats/calendarDay'
 import type { CostFilter } from '@/contract/analytics'
 
-/** Days back from now. */
+/** The last so many days. */
 export type CostPeriod = '30' | '90' | '365' | 'all'
 
 function startOf(period: Exclude<CostPeriod, 'all'>, now: Date) {
@@ -11,11 +11,11 @@ function startOf(period: Exclude<CostPeriod, 'all'>, now: Date) {
   return start
 }
 
-/** `motorcycleId` is empty for all of them. */
+/** An empty `motorcycleId` means all motorcycles. */
 export function costFilter(period: CostPeriod, motorcycleId: string, now = new Date()): CostFilter {
   const filter = motorcycleId ? { motorcycleId } : {}
   if (period === 'all') return filter
-  // records bear the reader's day, which begins before UTC's in the east
+  // east of Greenwich the local day starts before the UTC day, and records carry the local day
   const end = new Date(Math.max(now.getTime(), Date.parse(today(now))))
   return { ...filter, dateFrom: startOf(period, now).toISOString(), dateTo: end.toISOString() }
 }

@@ -16,9 +16,9 @@ test.each([
 ])('the trend of %j is %j', (amounts, trend) => expect(movingAverage(amounts)).toEqual(trend))
 
 test.each([
-  ['Europe/Warsaw', '30', '2026-04-10T10:00', '2026-03-11T09:00', '2026-04-10T08:00'], // the clocks went on
+  ['Europe/Warsaw', '30', '2026-04-10T10:00', '2026-03-11T09:00', '2026-04-10T08:00'], // daylight saving time began in between
   ['Europe/Warsaw', '365', '2028-02-29T10:00', '2027-03-01T09:00', '2028-02-29T09:00'],
-  ['Pacific/Auckland', '90', '2026-06-14T08:00', '2026-03-15T19:00', '2026-06-14T00:00'], // UTC is a day behind
+  ['Pacific/Auckland', '90', '2026-06-14T08:00', '2026-03-15T19:00', '2026-06-14T00:00'], // still the day before in UTC
 ] as const)('in %s the last %s days at %s', (zone, period, now, from, to) => {
   vi.stubEnv('TZ', zone)
   const filter = costFilter(period, 'r6', new Date(now))

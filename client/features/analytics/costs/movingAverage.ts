@@ -1,4 +1,4 @@
-/** Of each amount and up to two before it. */
+/** The average of each amount and the two before it. */
 export const movingAverage = (amounts: number[]) =>
   amounts.map((_, index) => {
     const few = amounts.slice(Math.max(0, index - 2), index + 1)

@@ -1,7 +1,10 @@
 import { useState } from 'react'
 import { costFilter, type CostPeriod } from './costFilter'
 
-/** The bounds of a period are worked out when it is chosen: anew at each drawing, they would never be read. */
+/**
+ * Computes the period when it is selected. Computing it on every render would change the query key
+ * each time, and the data would never finish loading.
+ */
 export function useCostChoice(start: CostPeriod) {
   const make = (period: CostPeriod, motorcycleId: string) => ({
     period,

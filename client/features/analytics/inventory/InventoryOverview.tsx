@@ -6,7 +6,7 @@ import { Loaded } from '@/client/ui/loading/Loaded'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import { useInventoryOverview } from '../analyticsService'
 
-/** What lies on the shelf, and what is missing there. */
+/** Stock and missing parts. */
 export function InventoryOverview() {
   const { t } = useTranslation('spare-parts')
   const { displayCurrency } = useUnits()

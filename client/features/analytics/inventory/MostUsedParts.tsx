@@ -11,7 +11,6 @@ import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { MostUsedPart } from '@/contract/analytics'
 import { useMostUsedParts } from '../analyticsService'
 
-/** What leaves the shelf most often. */
 export function MostUsedParts({ limit = 10 }: { limit?: number }) {
   const { t } = useTranslation('spare-parts')
   return (

@@ -7,7 +7,6 @@ import { RiderChip } from '@/client/ui/tables/RiderChip'
 import { InventoryOverview } from './InventoryOverview'
 import { MostUsedParts } from './MostUsedParts'
 
-/** The shelf in figures. */
 export default function SparePartsAnalyticsPage() {
   const { t } = useTranslation('spare-parts')
   const { selectedRiderId } = useMechanicContext()

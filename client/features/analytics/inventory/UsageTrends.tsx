@@ -6,6 +6,7 @@ import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
 import { useEvents } from '@/client/features/events/eventService'
 import { useSparePartPredictions } from '@/client/features/spareParts/sparePartsService'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { PanelRow } from '@/client/ui/screen/PanelRow'
@@ -16,7 +17,10 @@ import { byNeed, rateText } from './usageRates'
 
 const monthMs = 30 * 86_400_000
 
-/** What is booked. Taken once: bounds that move on would make every drawing another question. */
+/**
+ * Filter for booked events of the next month. Computed once: a new date on every render would
+ * change the query key each time.
+ */
 function nextMonth(): EventFilter {
   const now = Date.now()
   return {
@@ -26,7 +30,7 @@ function nextMonth(): EventFilter {
   }
 }
 
-/** Which parts the coming events will use up. */
+/** Spare parts that the coming events will need. */
 export function UsageTrends() {
   const { t } = useTranslation('spare-parts')
   const [month] = useState(nextMonth)
@@ -112,7 +116,7 @@ type GroupProps = {
   title: string
   colour: 'warning' | 'success'
   parts: RestockPrediction[]
-  /** Above 0, each part says how many of it these events will take. */
+  /** If above 0, each part also shows how many units these events will need. */
   eventCount: number
 }
 
@@ -144,7 +148,7 @@ function TrendRow({ part, colour, eventCount }: RowProps) {
   const { t } = useTranslation('spare-parts')
   const { sparePartId, partName, category, currentStock, usageMetrics } = part
   const { rate, neededForPlanned } = usageMetrics.trackDays
-  const perDay = `${rateText(rate)} ${t('usageTrends.perTrackDay', 'per track day')}`
+  const perDay = `${rateText(rate, useFigures())} ${t('usageTrends.perTrackDay', 'per track day')}`
   return (
     <PanelRow
       to={`/spare-parts/${sparePartId}`}

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest'
+import { figuresFor } from '@/client/ui/formats/useFigures'
+import { standardSettings } from '@/contract/settings'
 import type { RestockPrediction, RestockUrgency } from '@/contract/spareParts'
 import { byNeed, rateText } from './usageRates'
 
@@ -7,7 +9,9 @@ test.each([
   [0.05, '0.050'],
   [0.5, '0.50'],
   [2, '2.0'],
-])('a rate of %d reads %s', (rate, text) => expect(rateText(rate)).toBe(text))
+])('a rate of %d reads %s', (rate, text) =>
+  expect(rateText(rate, figuresFor('en', standardSettings))).toBe(text),
+)
 
 test('parts that nobody uses are in neither group', () => {
   const part = (

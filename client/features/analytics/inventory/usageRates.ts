@@ -1,12 +1,16 @@
+import type { Figures } from '@/client/ui/formats/useFigures'
 import type { RestockPrediction } from '@/contract/spareParts'
 
-/** Rates are small: the smaller, the more digits tell something. */
-export function rateText(rate: number) {
+/** Small rates get more decimals. */
+export function rateText(rate: number, { number }: Figures) {
   if (rate === 0) return '0'
-  return rate.toFixed(rate < 0.1 ? 3 : rate < 1 ? 2 : 1)
+  return number(rate, rate < 0.1 ? 3 : rate < 1 ? 2 : 1)
 }
 
-/** Parts that are used up at all: those to buy, and those of which there is enough. */
+/**
+ * Splits parts into those to buy and those with enough stock. Parts that are never used up are left
+ * out.
+ */
 export function byNeed(predictions: RestockPrediction[]) {
   const active = predictions.filter(
     ({ usageMetrics: { trackDays, sessions } }) => trackDays.rate > 0 || sessions.rate > 0,

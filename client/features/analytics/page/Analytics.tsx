@@ -15,7 +15,7 @@ import { LapProgression } from '../performance/LapProgression'
 import { SessionFrequency } from '../performance/SessionFrequency'
 import { WeatherImpactAnalysis } from '../weather/WeatherImpactAnalysis'
 
-/** Every panel reads for itself: one that fails leaves the others alone. */
+/** Every panel loads its own data, so that an error affects only that panel. */
 export default function Analytics() {
   const { t } = useTranslation('analytics')
   const isWaiting = useIsWaiting()
@@ -46,7 +46,10 @@ export default function Analytics() {
   )
 }
 
-/** Panels without figures are a line high, with them a screen: what stands below reads on unseen until it is known. */
+/**
+ * True while the first panels are loading. Those below are hidden until the height of the first is
+ * known, to avoid layout shifts; their data is loaded in the meantime.
+ */
 const useIsWaiting = () =>
   useIsHeldFor(
     useSessionFrequency(),

@@ -4,7 +4,6 @@ import { useDashboardStats } from '@/client/features/dashboard/dashboardStatsSer
 import { Figures } from '@/client/ui/figures/Figures'
 import { Loaded } from '@/client/ui/loading/Loaded'
 
-/** All that was ridden, in three figures. */
 export function BasicStats() {
   const { t, i18n } = useTranslation('analytics')
   const text = (value: number) => Math.floor(value).toLocaleString(i18n.language)

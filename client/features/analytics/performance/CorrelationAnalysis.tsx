@@ -11,7 +11,9 @@ import { TrackAndMotorcycle } from '../TrackAndMotorcycle'
 import { CorrelationGroups } from './CorrelationGroups'
 import { useFactors } from './useFactors'
 
-/** What makes the rider quick: one motorcycle at one track, by one factor. */
+/**
+ * Compares lap times by a factor, such as tires or temperature, for one motorcycle at one track.
+ */
 export function CorrelationAnalysis() {
   const { t } = useTranslation('analytics')
   const [chosen, setChosen] = useState({ trackId: '', motorcycleId: '' })
@@ -29,7 +31,7 @@ export function CorrelationAnalysis() {
             label={t('correlationAnalysis.selectFactor', 'Analyze By')}
             options={Object.entries(factors).map(([value, { name }]) => ({ value, label: name }))}
             value={factor}
-            onChange={({ target }) => setFactor(target.value as CorrelationFactor)} // one of the options
+            onChange={({ target }) => setFactor(target.value as CorrelationFactor)} // the value is one of the options
           />
         }
       >
@@ -61,7 +63,7 @@ function Result({ trackId, motorcycleId, factor }: ResultProps) {
         ) : result.results.length === 0 ? (
           <Alert severity="info">{noData}</Alert>
         ) : (
-          <CorrelationGroups rows={result.results} header={header} />
+          <CorrelationGroups rows={result.results} header={header} factor={factor} />
         )
       }
     </Loaded>

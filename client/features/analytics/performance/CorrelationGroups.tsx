@@ -3,19 +3,19 @@ import { useTranslation } from 'react-i18next'
 import { lateChart } from '@/client/features/analytics/lateChart'
 import { colours } from '@/client/ui/look/colours'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
-import type { CorrelationRow } from '@/contract/analytics'
+import type { CorrelationFactor, CorrelationRow } from '@/contract/analytics'
 import { ChartPlace } from '../ChartPlace'
 import { tightTable } from '../tightTable'
 import { useGroupName } from './useFactors'
 
 const BarsChart = lateChart(() => import('../charts/BarsChart'))
 
-type Props = { rows: CorrelationRow[]; header: string }
+type Props = { rows: CorrelationRow[]; header: string; factor: CorrelationFactor }
 
-/** The groups as bars and as a table; the quickest are marked in both. */
-export function CorrelationGroups({ rows, header }: Props) {
+/** A bar chart and a table; the fastest group is highlighted in both. */
+export function CorrelationGroups({ rows, header, factor }: Props) {
   const { t, i18n } = useTranslation('analytics')
-  const nameOf = useGroupName()
+  const nameOf = useGroupName(factor)
   const time = (lapMs: number) => formatLapTime(Math.round(lapMs), i18n.language)
   const quickest = Math.min(...rows.map(({ avgBestLap }) => avgBestLap))
   const best = rows.find(({ avgBestLap }) => avgBestLap === quickest)!

@@ -2,6 +2,7 @@ import { Alert, Box, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { lateChart } from '@/client/features/analytics/lateChart'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
@@ -17,7 +18,7 @@ import { SpanToggle } from './SpanToggle'
 
 const ProgressionChart = lateChart(() => import('../ProgressionChart'))
 
-/** Whether the rider gets quicker at a track. */
+/** Best laps at a track over time. */
 export function LapProgression() {
   const { t } = useTranslation('analytics')
   const [chosen, setChosen] = useState({ trackId: '', motorcycleId: '' })
@@ -66,6 +67,7 @@ export function LapProgression() {
 
 function Progress({ points }: { points: LapProgressionPoint[] }) {
   const { t } = useTranslation('analytics')
+  const { number } = useFigures()
   if (points.length === 0)
     return (
       <Alert severity="info">
@@ -82,8 +84,8 @@ function Progress({ points }: { points: LapProgressionPoint[] }) {
             className="num"
             sx={{ fontWeight: 600, color: isQuicker ? 'success.main' : 'error.main' }}
           >
-            {isQuicker ? '↓' : '↑'} {improvement.seconds.toFixed(3)}s (
-            {improvement.percent.toFixed(1)}%){' '}
+            {isQuicker ? '↓' : '↑'} {number(improvement.seconds, 3)}s (
+            {number(improvement.percent, 1)}%){' '}
             {t('performanceTrends.improvement', 'improvement over time')}
           </Typography>
           <Typography color="textSecondary">

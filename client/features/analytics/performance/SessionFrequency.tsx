@@ -13,7 +13,7 @@ import { SpanToggle } from './SpanToggle'
 
 const BarsChart = lateChart(() => import('../charts/BarsChart'))
 
-/** How often the rider rides. */
+/** Number of sessions by month. */
 export function SessionFrequency() {
   const { t, i18n } = useTranslation('analytics')
   const height = useIsPhone() ? 250 : 300

@@ -4,7 +4,7 @@ import type { Span } from './frequencyBars'
 
 type Props = { value: Span; onChange: (span: Span) => void }
 
-/** How far back a panel looks. */
+/** Selects the period of a panel. */
 export function SpanToggle(choice: Props) {
   const { t } = useTranslation('analytics')
   return (

@@ -6,7 +6,7 @@ export type Span = '6months' | '1year' | 'all'
 
 const months = { '6months': 6, '1year': 12, all: Infinity }
 
-/** The latest months in which there were sessions; the busiest of them are green. */
+/** The latest months with sessions; those with the most are green. */
 export function frequencyBars(points: SessionFrequencyPoint[], span: Span, locale: string) {
   const shown = points.toSorted((a, b) => a.year - b.year || a.month - b.month).slice(-months[span])
   const most = Math.max(...shown.map(({ count }) => count))

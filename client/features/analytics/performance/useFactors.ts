@@ -1,16 +1,18 @@
 import { useTranslation } from 'react-i18next'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import type { CorrelationFactor, CorrelationRow } from '@/contract/analytics'
 
 type Factor = {
   name: string
-  /** Over the column of its groups. */
+  /** Heading of the table column with the groups. */
   header: string
   noData: string
 }
 
-/** The words for what lap times may depend on, in the order in which it is offered. */
+/** Labels of the factors, in the order of the menu. */
 export function useFactors(): Record<CorrelationFactor, Factor> {
   const { t } = useTranslation('analytics')
+  const { temperatureUnit, pressureUnit } = useFigures()
   const tire = {
     header: t('correlationAnalysis.tireHeaderName', 'Tire'),
     noData: t(
@@ -39,7 +41,9 @@ export function useFactors(): Record<CorrelationFactor, Factor> {
     rearTireId: { name: t('correlationAnalysis.factorRearTire', 'Rear Tire'), ...tire },
     airTemperature: {
       name: t('correlationAnalysis.factorAirTemp', 'Air Temperature'),
-      header: t('correlationAnalysis.airTemperatureHeaderRange', 'Temp Range (°C)'),
+      header: t('correlationAnalysis.airTemperatureHeaderRange', 'Temp Range ({{unit}})', {
+        unit: `°${temperatureUnit}`,
+      }),
       noData: t(
         'correlationAnalysis.noTempData',
         'No data available for air temperature comparison on this track.',
@@ -47,7 +51,9 @@ export function useFactors(): Record<CorrelationFactor, Factor> {
     },
     tirePressure: {
       name: t('correlationAnalysis.factorTirePressure', 'Tire Pressure (Avg Front)'),
-      header: t('correlationAnalysis.tirePressureHeaderRange', 'Avg Pressure Range (bar)'),
+      header: t('correlationAnalysis.tirePressureHeaderRange', 'Avg Pressure Range ({{unit}})', {
+        unit: pressureUnit,
+      }),
       noData: t(
         'correlationAnalysis.noPressureData',
         'No data available for tire pressure comparison on this track.',
@@ -56,10 +62,16 @@ export function useFactors(): Record<CorrelationFactor, Factor> {
   }
 }
 
-/** What the sessions of a row have in common. */
-export function useGroupName() {
+/** The name of a group of sessions, like "Dry" or a tire. */
+export function useGroupName(factor: CorrelationFactor) {
   const { t } = useTranslation('analytics')
+  const { number, inTemperatureUnit, inPressureUnit } = useFigures()
+  const endText = (end: number) =>
+    factor === 'tirePressure' ? number(inPressureUnit(end), 1) : number(inTemperatureUnit(end))
   const conditions = { Dry: t('consistency.dry', 'Dry'), Wet: t('consistency.wet', 'Wet') }
-  return ({ condition, setupName, tireName, range }: CorrelationRow) =>
-    (condition && conditions[condition]) ?? setupName ?? tireName ?? range ?? ''
+  return ({ condition, setupName, tireName, bounds }: CorrelationRow) =>
+    (condition && conditions[condition]) ??
+    setupName ??
+    tireName ??
+    (bounds ?? []).map(endText).join(' – ')
 }

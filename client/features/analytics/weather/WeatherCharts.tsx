@@ -5,11 +5,13 @@ import { Alert, Chip, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { lateChart } from '@/client/features/analytics/lateChart'
 import { colours } from '@/client/ui/look/colours'
-import { formatLapTime, formatTemperature } from '@/client/ui/formats/unitFormatters'
-import { useUnits } from '@/client/ui/formats/userSettingsService'
+import { formatLapTime } from '@/client/ui/formats/unitFormatters'
+import { type Figures, useFigures } from '@/client/ui/formats/useFigures'
 import { ChartPlace } from '../ChartPlace'
 import {
   conditionAverages,
+  quickestRange,
+  rangeWidth,
   temperatureRanges,
   type WeatherDataPoint,
   weatherImpact,
@@ -26,6 +28,7 @@ export function WeatherCharts({ points, view }: Props) {
   const isByTemperature = view === 'temperature'
   const shown = isByTemperature ? points.filter(({ temperature }) => temperature !== null) : points
   const bars = useBars(shown, view)
+  const { number, inDegrees, temperatureUnit } = useFigures()
   if (shown.length === 0)
     return (
       <Alert severity="info">
@@ -54,25 +57,35 @@ export function WeatherCharts({ points, view }: Props) {
       </ChartPlace>
       {isByTemperature && (
         <Typography variant="caption" color="textSecondary" component="div" sx={{ mt: 1 }}>
-          {t('weather.conditionsNote', 'Data grouped by 5°C temperature ranges')}
+          {t('weather.conditionsNote', 'Data grouped by {{range}} temperature ranges', {
+            range: `${number(inDegrees(rangeWidth))}°${temperatureUnit}`,
+          })}
         </Typography>
       )}
     </>
   )
 }
 
+/** "10 – 15°C" */
+const rangeText = (from: number, { number, temperature, ...figures }: Figures) =>
+  `${number(figures.inTemperatureUnit(from))} – ${temperature(from + rangeWidth, 0)}`
+
 function useBars(points: WeatherDataPoint[], view: WeatherView) {
+  const figures = useFigures()
   const { t, i18n } = useTranslation('analytics')
   const time = (seconds: number) => formatLapTime(Math.round(seconds * 1000), i18n.language)
   if (view === 'temperature') {
     const ranges = temperatureRanges(points)
-    const best = Math.min(...ranges.flatMap(({ dryAverage }) => dryAverage ?? []))
+    const best = quickestRange(ranges)?.from
     const name = t('weather.dryAverage', 'Dry Average')
-    return ranges.map(({ range, dryAverage }) => ({
-      label: range,
+    return ranges.map(({ from, dryAverage }) => ({
+      label: rangeText(from, figures),
       value: dryAverage,
-      fill: dryAverage === best ? colours.green700 : colours.navy700,
-      lines: [`${range}°C`, ...(dryAverage === null ? [] : [`${name}: ${time(dryAverage)}`])],
+      fill: from === best ? colours.green700 : colours.navy700,
+      lines: [
+        rangeText(from, figures),
+        ...(dryAverage === null ? [] : [`${name}: ${time(dryAverage)}`]),
+      ],
     }))
   }
   const name = t('weather.averageLapTime', 'Average Lap Time (s)')
@@ -91,19 +104,21 @@ function useBars(points: WeatherDataPoint[], view: WeatherView) {
   })
 }
 
-/** The same in a few words. */
+/** The results of the charts as chips. */
 function ImpactChips({ points }: { points: WeatherDataPoint[] }) {
-  const { t, i18n } = useTranslation('analytics')
-  const { temperatureUnit } = useUnits()
-  const { optimalTemperature, temperatureImpact, percentageDifference } = weatherImpact(points)
+  const { t } = useTranslation('analytics')
+  const figures = useFigures()
+  const { number, inDegrees, temperatureUnit } = figures
+  const { temperatureImpact, percentageDifference } = weatherImpact(points)
+  const optimal = quickestRange(temperatureRanges(points))
   const isWorse = temperatureImpact > 0
   return (
     <Stack direction="row" sx={{ flexWrap: 'wrap', gap: 1, mb: 2 }}>
-      {optimalTemperature !== undefined && (
+      {optimal && (
         <Chip
           color="success"
           label={t('weather.optimalTemp', 'Optimal: {{temp}}', {
-            temp: formatTemperature(optimalTemperature, temperatureUnit, i18n.language),
+            temp: rangeText(optimal.from, figures),
           })}
         />
       )}
@@ -111,8 +126,9 @@ function ImpactChips({ points }: { points: WeatherDataPoint[] }) {
         <Chip
           color={isWorse ? 'error' : 'default'}
           icon={isWorse ? <TrendingUp /> : <TrendingDown />}
-          label={t('weather.tempImpact', '{{impact}}% per °C', {
-            impact: Math.abs(temperatureImpact).toFixed(2),
+          label={t('weather.tempImpact', '{{impact}}% per {{unit}}', {
+            impact: number(Math.abs(temperatureImpact) / inDegrees(1), 2),
+            unit: `°${temperatureUnit}`,
           })}
         />
       )}
@@ -121,7 +137,7 @@ function ImpactChips({ points }: { points: WeatherDataPoint[] }) {
           color="info"
           icon={<Opacity />}
           label={t('weather.wetSlower', 'Wet {{percent}}% slower', {
-            percent: percentageDifference.toFixed(1),
+            percent: number(percentageDifference, 1),
           })}
         />
       )}

@@ -12,7 +12,7 @@ import { TrackAndMotorcycle } from '../TrackAndMotorcycle'
 import { WeatherCharts, type WeatherView } from './WeatherCharts'
 import { weatherPoints, type WeatherRange } from './weatherImpact'
 
-/** What heat and rain do to the lap times on one motorcycle at one track. */
+/** How temperature and rain affect lap times, for one motorcycle at one track. */
 export function WeatherImpactAnalysis({ trackId = '' }: { trackId?: string }) {
   const { t } = useTranslation('analytics')
   const [chosen, setChosen] = useState({ trackId, motorcycleId: '' })

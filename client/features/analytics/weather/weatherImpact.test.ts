@@ -1,5 +1,11 @@
 import { expect, test } from 'vitest'
-import { conditionAverages, temperatureRanges, weatherImpact, weatherPoints } from './weatherImpact'
+import {
+  conditionAverages,
+  quickestRange,
+  temperatureRanges,
+  weatherImpact,
+  weatherPoints,
+} from './weatherImpact'
 
 const dry = (temperature: number | null, seconds: number) => ({
   temperature,
@@ -10,17 +16,14 @@ const wet = (temperature: number | null, seconds: number) => ({ temperature, sec
 
 test.each([
   ['cool air is quicker', [dry(10, 100), dry(20, 101), dry(30, 102)], 10, '0.10'],
-  ['a degree can part the groups', [dry(12, 100), dry(13, 99)], 15, '0.00'],
-  ['halves go up', [dry(12.5, 99), dry(-12.5, 100)], 15, '0.00'],
-  ['halves go up below zero too', [dry(-12.5, 99)], -10, '0.00'],
-  ['of equals the lower from 0 up', [dry(-10, 99), dry(20, 99), dry(5, 99)], 5, '0.00'],
-  ['of equals below 0 the first', [dry(-5, 99), dry(-15, 99)], -5, '0.00'],
-  ['one temperature tells nothing', [dry(20, 99), dry(20, 101), dry(20, 100)], 20, '0.00'],
-  ['what nobody measured counts as no degree', [dry(null, 90), dry(25, 99)], 25, '0.00'],
+  ['a degree can part the groups', [dry(14, 100), dry(15, 99)], 15, '0.00'],
+  ['of equals none is best', [dry(-10, 99), dry(20, 99), dry(5, 100)], undefined, '0.00'],
+  ['one range tells nothing', [dry(20, 99), dry(21, 101), dry(20, 100)], undefined, '1.50'],
+  ['what nobody measured counts as no degree', [dry(null, 90), dry(25, 99)], undefined, '0.00'],
   ['nothing measured', [dry(null, 90), wet(10, 99)], undefined, '0.00'],
-])('%s', (_, points, optimum, impact) => {
-  const { optimalTemperature, temperatureImpact } = weatherImpact(points)
-  expect([optimalTemperature, Math.abs(temperatureImpact).toFixed(2)]).toEqual([optimum, impact])
+])('%s', (_, points, from, impact) => {
+  expect(quickestRange(temperatureRanges(points))?.from).toBe(from)
+  expect(Math.abs(weatherImpact(points).temperatureImpact).toFixed(2)).toBe(impact)
 })
 
 test('dry and wet', () => {
@@ -43,10 +46,10 @@ test('ranges begin at their lower edge', () => {
     dry(-6, 102),
   ]
   expect(temperatureRanges(points)).toEqual([
-    { range: '-10--5', dryAverage: 102 },
-    { range: '-5-0', dryAverage: 101 },
-    { range: '0-5', dryAverage: null },
-    { range: '10-15', dryAverage: 100 },
+    { from: -10, dryAverage: 102 },
+    { from: -5, dryAverage: 101 },
+    { from: 0, dryAverage: null },
+    { from: 10, dryAverage: 100 },
   ])
 })
 

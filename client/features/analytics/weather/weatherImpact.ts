@@ -3,20 +3,23 @@ import type { Session } from '@/contract/sessions'
 
 export type WeatherRange = '6months' | '1year' | 'all'
 
-type Ride = Pick<Session, 'bestLapTime' | 'motorcycleId' | 'date' | 'airTemperature' | 'isWet'> & {
+type TrackSession = Pick<
+  Session,
+  'bestLapTime' | 'motorcycleId' | 'date' | 'airTemperature' | 'isWet'
+> & {
   track: Pick<Session['track'], 'name'>
   setup: { motorcycle: Pick<Motorcycle, 'id' | 'masterMotorcycleId'> | null } | null
 }
 
 type Question = {
   motorcycle: Pick<Motorcycle, 'id' | 'masterMotorcycleId'>
-  /** A track may stand twice in the rider's list: its name counts. */
+  /** Compared by name, because a rider's list may contain the same track twice. */
   trackName: string
   range: WeatherRange
   now?: Date
 }
 
-/** A session's best lap, and the air it was ridden in. */
+/** A session's best lap with the air temperature. */
 export type WeatherDataPoint = { temperature: number | null; seconds: number; isWet: boolean }
 
 function startOf(range: WeatherRange, now: Date) {
@@ -26,9 +29,9 @@ function startOf(range: WeatherRange, now: Date) {
   return start.getTime()
 }
 
-/** The sessions on a motorcycle, or on one of the same model, at a track. */
+/** Sessions at a track on this motorcycle, or on one of the same make and model. */
 export function weatherPoints(
-  sessions: Ride[],
+  sessions: TrackSession[],
   { motorcycle, trackName, range, now = new Date() }: Question,
 ): WeatherDataPoint[] {
   const { id, masterMotorcycleId: model } = motorcycle
@@ -53,23 +56,7 @@ const isMeasured = (point: WeatherDataPoint): point is WeatherDataPoint & { temp
 
 type Measured = WeatherDataPoint & { temperature: number }
 
-/** The multiple of 5 °C around which the laps were quickest; of equals the warmer ones from 0 °C up first. */
-function optimalTemperature(dry: Measured[]) {
-  const buckets = new Map<number, number[]>()
-  for (const { temperature, seconds } of dry) {
-    const bucket = Math.round(temperature / 5) * 5 + 0 // no -0
-    buckets.set(bucket, [...(buckets.get(bucket) ?? []), seconds])
-  }
-  const means = [...buckets].map(([bucket, seconds]) => ({ bucket, seconds: mean(seconds) }))
-  const inOrder = [
-    ...means.filter(({ bucket }) => bucket >= 0).toSorted((a, b) => a.bucket - b.bucket),
-    ...means.filter(({ bucket }) => bucket < 0),
-  ]
-  const quickest = Math.min(...secondsOf(inOrder))
-  return inOrder.find(({ seconds }) => seconds === quickest)?.bucket
-}
-
-/** How much a degree costs, in percent of a lap: the slope of the line that lies closest to all points. */
+/** Linear regression: the change in lap time for each °C, in percent. */
 function impactPerDegree(dry: Measured[]) {
   if (dry.length < 3) return 0
   const middle = { x: mean(dry.map(({ temperature }) => temperature)), y: mean(secondsOf(dry)) }
@@ -83,37 +70,44 @@ function impactPerDegree(dry: Measured[]) {
   return spread > 0 ? (sum((x, y) => x * y) / spread / middle.y) * 100 : 0
 }
 
-/** Where nobody noted the temperature, a session tells of dry and wet alone. */
+/** Sessions without a temperature count only for the comparison of dry and wet. */
 export function weatherImpact(points: WeatherDataPoint[]) {
   const dry = points.filter(({ isWet }) => !isWet)
   const wet = points.filter(({ isWet }) => isWet)
   const [dryAverage, wetAverage] = [mean(secondsOf(dry)), mean(secondsOf(wet))]
-  const measured = dry.filter(isMeasured)
   return {
     dryAverage,
     wetAverage,
     percentageDifference: dryAverage > 0 ? ((wetAverage - dryAverage) / dryAverage) * 100 : 0,
-    optimalTemperature: optimalTemperature(measured),
-    temperatureImpact: impactPerDegree(measured),
+    temperatureImpact: impactPerDegree(dry.filter(isMeasured)),
   }
 }
 
-/** The average in the dry for every 5 °C from which there are laps; null where all of them were wet. */
+/** In °C. */
+export const rangeWidth = 5
+
+/** Average dry lap time for each 5 °C range; null if all laps in a range were in the wet. */
 export function temperatureRanges(points: WeatherDataPoint[]) {
   const measured = points.filter(isMeasured)
-  const edgeOf = ({ temperature }: Measured) => Math.floor(temperature / 5) * 5
+  const edgeOf = ({ temperature }: Measured) => Math.floor(temperature / rangeWidth) * rangeWidth
   return [...new Set(measured.map(edgeOf))]
     .toSorted((a, b) => a - b)
     .map((edge) => {
       const dry = measured.filter((point) => edgeOf(point) === edge && !point.isWet)
-      return {
-        range: `${edge}-${edge + 5}`,
-        dryAverage: dry.length > 0 ? mean(secondsOf(dry)) : null,
-      }
+      return { from: edge, dryAverage: dry.length > 0 ? mean(secondsOf(dry)) : null }
     })
 }
 
-/** Dry before wet; what was never ridden is left out. */
+/** The range with the fastest average; undefined if there is only one range. */
+export function quickestRange(ranges: ReturnType<typeof temperatureRanges>) {
+  const ridden = ranges.flatMap(({ from, dryAverage }) =>
+    dryAverage === null ? [] : [{ from, dryAverage }],
+  )
+  const [best, second] = ridden.toSorted((a, b) => a.dryAverage - b.dryAverage)
+  return best && second && best.dryAverage < second.dryAverage ? best : undefined
+}
+
+/** Dry first; conditions without sessions are left out. */
 export const conditionAverages = (points: WeatherDataPoint[]) =>
   [false, true].flatMap((isWet) => {
     const seconds = secondsOf(points.filter((point) => point.isWet === isWet))

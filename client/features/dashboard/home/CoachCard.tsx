@@ -43,7 +43,7 @@ const words = {
   display: 'flex',
   flexWrap: 'wrap',
   alignItems: 'baseline',
-  flex: { xs: '999 1 140px', sm: '1 1 auto' }, // a long button gets a line of its own
+  flex: { xs: '999 1 140px', sm: '1 1 auto' }, // a long button wraps to its own line
   columnGap: 2,
   minWidth: 0,
 }

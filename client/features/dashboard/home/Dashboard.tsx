@@ -14,7 +14,10 @@ import { RecentSessionsPanel } from './RecentSessionsPanel'
 import { SeasonPanel } from './SeasonPanel'
 import { UpcomingOilServicesPanel } from './UpcomingOilServicesPanel'
 
-/** The rider's home: what is next and what needs care before the figures. Other roles go on to theirs. */
+/**
+ * Home screen of riders: upcoming events and due maintenance first, then statistics. Other roles
+ * are redirected to their own home.
+ */
 export default function Dashboard() {
   const user = useAppSelector(selectUser)
   if (user?.role === 'MECHANIC') return <Navigate to="/mechanic/dashboard" replace />
@@ -37,12 +40,15 @@ export default function Dashboard() {
   )
 }
 
-/** The next event takes three times the room of none: what stands below reads on unseen until it is known. */
+/**
+ * Hidden until the events have loaded, because their height varies and would shift the layout. The
+ * data of these panels is loaded in the meantime.
+ */
 const BelowEvents = ({ children }: { children: ReactNode }) => (
   <Box sx={{ display: useIsHeldFor(useNextEvents()) ? 'none' : 'contents' }}>{children}</Box>
 )
 
-/** `wide` spans both columns. */
+/** Grid styles; `wide` spans both columns. */
 const panels = {
   display: 'grid',
   gap: { xs: 1.5, sm: 2 },

@@ -8,7 +8,7 @@ import { isOn } from './hubEvents'
 
 type Props = { event: NextEvent; children: ReactNode }
 
-/** An event says whether it is on, and opens wherever it is pressed. */
+/** A card of an event that is a link as a whole, with a badge for events that are in progress. */
 export function EventFrame({ event, children }: Props) {
   const { t } = useTranslation('dashboard')
   const navigate = useNavigate()

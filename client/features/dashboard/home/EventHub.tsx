@@ -12,7 +12,7 @@ import { LaterEventCard } from './LaterEventCard'
 import { NextEventCard } from './NextEventCard'
 import { NothingHere } from './NothingHere'
 
-/** What is on or comes next, large, and up to two events after it. */
+/** The current or next event as a large card, and up to two more below it. */
 export function EventHub() {
   const { t } = useTranslation('dashboard')
   const reads = useNextEvents()

@@ -21,7 +21,7 @@ export function Greeting({ name }: { name: string | undefined }) {
 }
 
 const oneLine = { fontSize: { xs: '0.75rem', sm: 'inherit' } }
-/** The two fields of the mark stand behind it, at the end. */
+/** Background pattern at the right edge, taken from the logo. */
 const mark = 'rgba(20, 38, 79, .09)'
 const greeting = {
   pr: { xs: 0, sm: 8 },

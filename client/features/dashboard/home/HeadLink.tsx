@@ -4,11 +4,14 @@ import { useIsPhone } from '@/client/ui/look/screenClass'
 
 type Props = Pick<ButtonProps, 'children' | 'startIcon' | 'onClick'> & {
   to?: string
-  /** Leads somewhere rather than doing something. */
+  /** Plain style, for links that only navigate. */
   isPlain?: boolean
 }
 
-/** A button in the head of a panel, which it does not make any higher. Phones leave out its edge. */
+/**
+ * A link in a panel's heading. It does not increase the height of the heading; on phones it has no
+ * border.
+ */
 export function HeadLink({ to, isPlain = false, ...button }: Props) {
   const isText = useIsPhone() || isPlain
   return (

@@ -85,7 +85,7 @@ function AlertRow({ part, isOut }: { part: SparePart; isOut: boolean }) {
   )
 }
 
-/** Phones have the words below the figure. */
+/** On phones the words are below the number. */
 const state = {
   display: 'flex',
   flexDirection: { xs: 'column', sm: 'row' },

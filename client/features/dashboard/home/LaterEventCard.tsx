@@ -7,7 +7,7 @@ import type { NextEvent } from '@/contract/stats'
 import { EventFrame } from './EventFrame'
 import { daysText } from './hubEvents'
 
-/** The second and the third event: where and when. */
+/** Small card of the second and third event. */
 export function LaterEventCard({ event }: { event: NextEvent }) {
   const { t, i18n } = useTranslation('dashboard')
   const { track, organizer } = event
@@ -31,7 +31,7 @@ export function LaterEventCard({ event }: { event: NextEvent }) {
   )
 }
 
-/** Phones have the way beside the name. */
+/** On phones the link is beside the name. */
 const card = {
   display: 'grid',
   gridTemplateColumns: { xs: 'minmax(0, 1fr) auto', sm: 'minmax(0, 1fr)' },
@@ -43,5 +43,5 @@ const way = {
   alignSelf: 'center',
   gridRow: { xs: '1 / 3', sm: 'auto' },
   fontWeight: 600,
-  [finger]: { py: 1.75, my: -1.75 }, // as tall as a finger
+  [finger]: { py: 1.75, my: -1.75 }, // a full touch target without extra space
 }

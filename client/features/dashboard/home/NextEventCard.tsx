@@ -9,13 +9,13 @@ import { EventFrame } from './EventFrame'
 import { daysText } from './hubEvents'
 import { wholeDistance } from './oilText'
 
-/** The next event, with what the rider has done at its track so far. */
+/** Large card of the next event, with the rider's statistics at its track. */
 export function NextEventCard({ event }: { event: NextEvent }) {
   const { t, i18n } = useTranslation('dashboard')
   const { track, organizer, trackStats } = event
   const facts = [daysText(event, i18n.language), track?.name && organizer]
   const place = track?.name || organizer || '—'
-  const isLong = place.length > 14 // on a phone it would take two lines
+  const isLong = place.length > 14 // would wrap on a phone
   const best = trackStats.personalBestAtTrack
   return (
     <EventFrame event={event}>
@@ -71,10 +71,10 @@ const KeyFigure = ({ label, value }: { label: string; value: string | number }) 
   </Box>
 )
 
-/** Whether the motorcycle that goes there will make it without an oil change. */
+/** Warns if the motorcycle planned for the event will need an oil change. */
 function OilLine({ motorcycleId }: { motorcycleId: string }) {
   const { t } = useTranslation('dashboard')
-  const { data = [] } = useOilServices({ refetchOnMount: false }) // a panel beside it has just read them
+  const { data = [] } = useOilServices({ refetchOnMount: false }) // another panel on this screen loads the same data
   const remaining = data.find(({ id }) => id === motorcycleId)?.remaining
   if (!remaining) return null
   const isOverdue = remaining.distance <= 0
@@ -101,7 +101,7 @@ const foot = {
   mt: { xs: 1, sm: 2.5 },
 }
 const figure = { fontSize: { xs: '2rem', sm: '2.5rem' } }
-/** "No laps yet" stands where a figure would, no larger than it matters. */
+/** "No laps yet" replaces a number, but in normal text size. */
 const words = { fontFamily: 'fontFamily', fontSize: '1rem', fontWeight: 500, lineHeight: 2.2 }
 const wayThere = {
   display: 'flex',

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 
 type Props = { icon: ReactNode; children: ReactNode; action?: ReactNode }
 
-/** A panel without a record says so, and offers the way to the first one. */
+/** Empty state of a panel, with a link to add the first record. */
 export const NothingHere = ({ icon, children, action }: Props) => (
   <Stack sx={centred}>
     {icon}

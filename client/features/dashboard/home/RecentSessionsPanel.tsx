@@ -11,7 +11,7 @@ import { PanelRow } from '@/client/ui/screen/PanelRow'
 import { useIsPhone } from '@/client/ui/look/screenClass'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { Session } from '@/contract/sessions'
-import { latestRides } from '../dashboardReads'
+import { latestSessions } from '../dashboardReads'
 import { HeadLink } from './HeadLink'
 import { NothingHere } from './NothingHere'
 import { RowsSkeleton } from './RowsSkeleton'
@@ -19,7 +19,7 @@ import { RowsSkeleton } from './RowsSkeleton'
 export function RecentSessionsPanel() {
   const { t } = useTranslation('dashboard')
   const isPhone = useIsPhone()
-  const reads = useSessions(latestRides)
+  const reads = useSessions(latestSessions)
   const hasSessions = !!reads.data?.length
   const add = `+ ${t('addSessionButton', 'Add New Session')}`
   return (

@@ -8,14 +8,15 @@ import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { DashboardStats } from '@/contract/stats'
 import { useDashboardStats } from '../dashboardStatsService'
+import { thisSeason } from '../dashboardReads'
 import { HeadLink } from './HeadLink'
 
-/** Drawing pictures takes code that the home can do without. */
+/** Lazy-loaded, as it needs code to render images. */
 const ShareStatsDialog = lateDialog(() => import('@/client/features/pictures/ShareStatsDialog'))
 
 export function SeasonPanel({ userName }: { userName: string | undefined }) {
   const { t } = useTranslation('dashboard')
-  const reads = useDashboardStats()
+  const reads = useDashboardStats(thisSeason())
   const sharing = useShareDialog()
   return (
     <Panel
@@ -84,7 +85,7 @@ const grid = {
   pt: { lg: 4 },
 }
 const tile = { position: 'relative', pl: { xs: 1.75, lg: 0 }, pt: { lg: 1.75 } }
-/** Beside the figure, where they stand in one row above it. */
+/** Divider beside each number, or above it if they are in one row. */
 const bar = {
   content: '""',
   position: 'absolute',

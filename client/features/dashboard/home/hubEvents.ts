@@ -6,14 +6,14 @@ type Days = Pick<Event, 'startDate' | 'endDate'>
 
 const startOf = ({ startDate }: Days) => startDate?.getTime() ?? Infinity
 
-/** The next three whose last day has not passed; those without a first day come last. */
+/** The next three events that have not ended; events without a date come last. */
 export const hubEvents = <Item extends Days>(events: Item[], now?: Date) =>
   events
     .filter((event) => (event.startDate || event.endDate) && !isPastEvent(event, now))
     .toSorted((a, b) => (startOf(a) === startOf(b) ? 0 : startOf(a) - startOf(b)))
     .slice(0, 3)
 
-/** One without a first day may be any time. */
+/** Whether an event is in progress; events without a date never are. */
 export const isOn = (event: Days, now?: Date) =>
   !!event.startDate && phaseOf(event, now) === 'active'
 
@@ -31,5 +31,5 @@ export function daysText({ startDate, endDate }: Days, locale: string) {
   if (!isOneYear) return `${formatDay(startDate, locale)}–${end}`
   if (!isOneMonth)
     return `${formatDay(startDate, locale, { day: 'numeric', month: 'short' })}–${end}`
-  return end.replace(RegExp(`${last}(\\.?)`), `${first}$1–${last}$1`) // German days have a point
+  return end.replace(RegExp(`${last}(\\.?)`), `${first}$1–${last}$1`) // German puts a full stop after the day
 }

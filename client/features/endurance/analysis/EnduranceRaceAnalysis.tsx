@@ -15,7 +15,7 @@ import { FactTable } from './FactTable'
 import { hoursText, lapText, minutesText } from './raceFigures'
 import { StintDetails } from './StintDetails'
 
-/** What became of a race. */
+/** Results of a finished race, compared with the plan. */
 export default function EnduranceRaceAnalysis() {
   const { t, i18n } = useTranslation('enduranceRaces')
   const { id = '' } = useParams()
@@ -52,7 +52,7 @@ export default function EnduranceRaceAnalysis() {
   )
 }
 
-/** "6h 2m": the display face has no small letters. */
+/** "6h 2m" in the text font, since the display font has no lower-case letters. */
 const Time = ({ children }: { children: string }) => (
   <Box component="span" sx={{ fontFamily: 'fontFamily', fontSize: '.85em', fontWeight: 600 }}>
     {children}

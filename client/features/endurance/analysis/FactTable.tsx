@@ -8,14 +8,14 @@ type Column<Row> = { label: string; cell: (row: Row) => ReactNode; isText?: bool
 type Props<Row> = {
   title: string
   rows: Row[]
-  /** The first names the row. */
+  /** The first column is the row's heading. */
   columns: [Column<Row>, ...Column<Row>[]]
-  /** What heads its card, if more than the first column. */
+  /** Title of the card on phones; by default the first column. */
   nameOf?: (row: Row) => ReactNode
   empty?: string
 }
 
-/** One subject of the analysis, row by row; on phones, card by card. */
+/** A table that becomes a list of cards on phones. */
 export const FactTable = <Row,>({
   title,
   rows,
@@ -54,7 +54,7 @@ export const FactTable = <Row,>({
   </section>
 )
 
-/** A day and a night have many stints: their facts stand side by side. */
+/** A 24-hour race has many stints, so several values share a line. */
 const facts = (count: number) => ({
   display: 'grid',
   gridTemplateColumns: `repeat(${count % 3 ? 2 : 3}, minmax(0, 1fr))`,

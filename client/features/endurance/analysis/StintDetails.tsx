@@ -8,7 +8,7 @@ import { signed } from '../signed'
 import { FactTable } from './FactTable'
 import { hoursText, lapText, overrunOf } from './raceFigures'
 
-/** Every stint that was driven, against its plan. */
+/** Every stint compared with the plan. */
 export function StintDetails({ race }: { race: EnduranceRace }) {
   const { t, i18n } = useTranslation('enduranceRaces')
   const none = t('common:na', 'N/A')
@@ -50,7 +50,7 @@ export function StintDetails({ race }: { race: EnduranceRace }) {
   )
 }
 
-/** Here more minutes than planned count upwards, whatever became of the race. */
+/** Minutes over the planned duration. In this table, positive always means longer. */
 function Overrun({ minutes }: { minutes?: number }) {
   const { t, i18n } = useTranslation('enduranceRaces')
   if (minutes === undefined) return t('common:na', 'N/A')

@@ -3,7 +3,6 @@ import Unarchive from '@mui/icons-material/UnarchiveOutlined'
 import type { ChipProps } from '@mui/material'
 import { Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
 import { numberText } from '@/client/ui/formats/unitFormatters'
 import { formatDay } from '@/client/ui/formats/calendarDay'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
@@ -26,7 +25,6 @@ type Props = {
 
 export function EnduranceRaceCard({ race, mayEdit, actions }: Props) {
   const { t, i18n } = useTranslation('enduranceRaces')
-  const navigate = useNavigate()
   const { phase, riders } = race
   const path = `/endurance-races/${race.id}`
   const notes = notesOf(race.strategyNotes)
@@ -47,7 +45,7 @@ export function EnduranceRaceCard({ race, mayEdit, actions }: Props) {
         .filter(Boolean)
         .join(' · ')}
       status={{ label: t(`phases.${phase}`), color: colours[phase] }}
-      onClick={() => void navigate(path)}
+      to={path}
       actions={
         <RowActions
           view={{ label: t('common:view', 'View'), to: path }}

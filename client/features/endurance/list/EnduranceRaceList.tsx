@@ -17,7 +17,7 @@ import { noFilter, passes } from './raceFilter'
 import { RaceFilterBar } from './RaceFilterBar'
 import { useRaceActions } from './useRaceActions'
 
-/** The long races of the team. */
+/** Endurance races of the team. */
 export default function EnduranceRaceList() {
   const { t } = useTranslation('enduranceRaces')
   return (

@@ -1,14 +1,14 @@
 import { dayText } from '@/client/ui/formats/calendarDay'
 import type { EnduranceRaceSummary } from '@/contract/enduranceRaces'
 
-/** An empty member leaves nothing out. Days like "2026-06-14"; one still being typed is no day yet. */
+/** Empty members don't filter. Days are written like "2026-06-14"; an incomplete day is ignored. */
 export type RaceFilter = { phase: string; from: string; to: string }
 
 export const noFilter: RaceFilter = { phase: '', from: '', to: '' }
 
 const isDay = (text: string) => !Number.isNaN(Date.parse(text))
 
-/** A race belongs to the day on which it starts where the reader is: the one that its card names. */
+/** Filters by the day on which a race starts in the user's time zone, as shown on its card. */
 export const passes = (
   { phase, raceDate }: Pick<EnduranceRaceSummary, 'phase' | 'raceDate'>,
   filter: RaceFilter,

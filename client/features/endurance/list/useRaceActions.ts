@@ -6,7 +6,7 @@ import { enduranceRaceService } from '../enduranceRaceService'
 
 const nameOf = ({ raceName }: EnduranceRaceSummary) => raceName
 
-/** What can be done with a race of the list without opening it. */
+/** Actions of the race list: delete and archive, with their confirmation. */
 export function useRaceActions() {
   const { t } = useTranslation('enduranceRaces')
   const archiving = useDeletion({

@@ -8,11 +8,11 @@ import { useActionWords } from './useActionWords'
 type Props = Pick<ButtonProps, 'variant' | 'color'> & {
   action: LiveAction
   onClick: () => void
-  /** The one that comes next. */
+  /** Highlights the action that comes next. */
   isMain?: boolean
 }
 
-/** Hit with a glove on, read at arm's length. */
+/** Large enough for gloves, and readable at arm's length. */
 export function BigButton({ action, isMain = false, onClick, ...button }: Props) {
   const { text, subtitle } = useActionWords()[action]
   const [sign, ...words] = text.split(' ')
@@ -21,7 +21,7 @@ export function BigButton({ action, isMain = false, onClick, ...button }: Props)
     <Button
       fullWidth
       {...button}
-      // a glove that taps twice would take the next step as well
+      // ignores the second click of a double click, which would trigger the next action
       onClick={({ detail }) => detail > 1 || onClick()}
       sx={isMain ? main : second}
     >
@@ -31,7 +31,7 @@ export function BigButton({ action, isMain = false, onClick, ...button }: Props)
           component="span"
           sx={isMain ? mainWords(text) : { display: 'block', fontSize: '1rem' }}
         >
-          {/* drawn above, for not every device has a picture of it */}
+          {/* the icon is drawn above, because not every device has this emoji */}
           <Box component="span" sx={{ fontSize: 0 }}>
             {sign}{' '}
           </Box>
@@ -60,7 +60,7 @@ const second = {
   borderColor: 'currentColor',
   borderRadius: 3,
 }
-/** Some languages need more room for the same. */
+/** Longer texts get a smaller font. */
 const mainWords = (text: string) => ({
   display: 'block',
   typography: 'h1',

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { numberText } from '@/client/ui/formats/unitFormatters'
 import { signed } from '../signed'
 
-/** Minutes against the plan; above 0 the race is ahead of it. */
+/** Minutes ahead of the plan; negative if the race is behind it. */
 export const DeviationGauge = memo(function DeviationGauge({ deviation }: { deviation: number }) {
   const { t, i18n } = useTranslation('enduranceRaces')
   const text = (value: number) => numberText(value, i18n.language, { least: 1, most: 1 })
@@ -49,7 +49,7 @@ const ends = {
   color: 'text.secondary',
   fontSize: '0.8125rem',
 }
-/** The mark in the middle is the plan. */
+/** The mark in the middle stands for the plan. */
 const bar = {
   position: 'relative',
   height: 12,

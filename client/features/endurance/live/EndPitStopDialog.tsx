@@ -21,7 +21,7 @@ import { ResultBox } from './ResultBox'
 import { ResultDialog } from './ResultDialog'
 import { type PitStopFields, pitStopSchema, toPitStopDraft, toPitStopFields } from './resultFields'
 
-/** Where its results go. */
+/** Saves the result: as a new entry, as a correction, or as the end of the running stop. */
 function pitStopService(entry: Entry<PitStopFact>) {
   const { shown, race, atMs } = entry
   if (entry.mode === 'correct')
@@ -188,7 +188,7 @@ function WorkDone() {
 type TaskProps = {
   name: 'refueling' | 'rearTire' | 'frontTire' | 'brakes' | 'discs'
   label: string
-  /** What there is to say about it, once it was done. */
+  /** Shown when the item is ticked. */
   children?: ReactNode
 }
 

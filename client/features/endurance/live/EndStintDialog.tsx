@@ -21,11 +21,11 @@ import { lapsOf, type StintFields, stintSchema, toStintDraft, toStintFields } fr
 import { readLaps, riddenIn } from './stintLaps'
 
 type Props = Entry<StintFact> & {
-  /** What the pit wall counted meanwhile. */
+  /** Laps counted by hand during the stint. */
   countedLaps?: number
 }
 
-/** Where its results go. */
+/** Saves the result: as a new entry, as a correction, or as the end of the running stint. */
 function stintService(entry: Entry<StintFact>) {
   const { shown, race, atMs } = entry
   if (entry.mode === 'correct')
@@ -144,7 +144,7 @@ export function EndStintDialog({ countedLaps = 0, ...entry }: Props) {
             name="end"
             label={t('stintPlanning.endTime', 'End')}
             withTime
-            clearable={mode === 'correct'} // ended by mistake, it goes on
+            clearable={mode === 'correct'} // clearing the end time resumes a stint that was ended by mistake
           />
         </FormField>
         <FormField>

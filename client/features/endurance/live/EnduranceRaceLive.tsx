@@ -11,18 +11,18 @@ import { NotedRace } from './NotedRace'
 import { RefusedPresses } from './RefusedPresses'
 import { usePresses } from './usePresses'
 
-/** The pit wall. */
+/** Live screen of a race, used at the pit wall. */
 export default function EnduranceRaceLive() {
   const { t } = useTranslation('enduranceRaces')
   const { id = '' } = useParams()
   const reads = useLiveRace(id)
   const race = reads.data
   const isRunning = race?.phase === 'IN_PROGRESS'
-  // asked for beside the race, so that the wall is drawn once
+  // requested in parallel with the race, to render only once
   const timer = useTimerStatus(id, !race || isRunning)
   const presses = usePresses(id, Math.max(reads.dataUpdatedAt, timer.dataUpdatedAt))
 
-  // somebody else has noted something
+  // the server's data shows an entry made on another device
   const readAgain = useEffectEvent(() => {
     if (race && timer.data && timer.data.updatedAt !== race.updatedAt) void reads.refetch()
   })
@@ -42,7 +42,7 @@ export default function EnduranceRaceLive() {
     <Screen
       title={race?.raceName ?? t('raceExecution.title', 'Race Execution')}
       {...(isPhone ? { subtitle: chips } : { aside: chips })}
-      // without a line the wall goes on, and says so itself
+      // keep the screen usable offline; it shows its own notice
       reads={race && isRunning ? { ...reads, error: null } : reads}
       failure={t('errors.loadRaceFailed', 'Failed to load race strategy details')}
     >

@@ -12,7 +12,7 @@ type Props = {
   onChange: (changes: Partial<Pick<LapNotes, 'laps' | 'safetyCar'>>) => void
 }
 
-/** Laps as the timing screen shows them, counted by hand. */
+/** Counts laps by hand. */
 export function LapCounter({ notes: { laps }, onChange }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const title = t('live.currentLapCount', 'Current Lap Count')

@@ -5,12 +5,15 @@ import type { readLaps } from './stintLaps'
 
 type Props = {
   reading: ReturnType<typeof readLaps>
-  /** What will be stored; nothing while that is still a question. */
+  /** The number of laps to save; undefined until the user has chosen between two readings. */
   value?: number
   onChange: (laps: number) => void
 }
 
-/** Tells what a number off the timing screen comes to. Where it can mean two things, either can be chosen. */
+/**
+ * Shows how the typed number of laps is interpreted: as the total of the race or as the laps of the
+ * stint. If both are plausible, the user chooses.
+ */
 export function LapReading({ reading, value, onChange }: Props) {
   const { t } = useTranslation('enduranceRaces')
   if (!reading) return null
@@ -20,7 +23,7 @@ export function LapReading({ reading, value, onChange }: Props) {
     return <Typography sx={{ mt: 1, fontWeight: 600 }}>{textOf(typed!)}</Typography>
   const choices = Object.fromEntries(
     reading.choices.map((laps) => {
-      const isRest = laps !== typed // a wrong figure of an earlier stint is seen here
+      const isRest = laps !== typed // shown, because it would reveal a wrong number in an earlier stint
       return [String(laps), textOf(laps) + (isRest ? ` (${typed} − ${typed! - laps})` : '')]
     }),
   )

@@ -7,6 +7,7 @@ import { useMayEditRaces } from '@/client/features/teams/useMayEditRaces'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import type { Reading } from '@/client/ui/loading/reading'
+import { stickyFoot } from '@/client/ui/look/screenClass'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { EnduranceRace, TimerStatus } from '@/contract/enduranceRaces'
 import { courseOf } from '@/contract/pitWall'
@@ -23,16 +24,19 @@ import { EndPitStop, EndStint, TimelinePanel } from './TimelinePanel'
 import type { usePresses } from './usePresses'
 
 type Props = {
-  /** As the server knows it. */
+  /** As last loaded from the server, without unsent entries. */
   race: EnduranceRace
   timer: Reading<TimerStatus> & { dataUpdatedAt: number }
   presses: ReturnType<typeof usePresses>
 }
 
-/** What ends, as it stood when its button was pressed. */
+/** The stint or pit stop whose dialog is open, with the race at the time of the click. */
 type Ending = { what: 'endStint' | 'endPitStop'; race: EnduranceRace; atMs: number }
 
-/** A race that runs. The one next step stays in sight; on wide screens all the rest does too. */
+/**
+ * A race in progress. The button for the next step is always visible; on wide screens everything
+ * else is, too.
+ */
 export function LiveRace({ race: stored, timer, presses }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const isWide = useMediaQuery('(min-width:1200px)')
@@ -50,7 +54,7 @@ export function LiveRace({ race: stored, timer, presses }: Props) {
   const start = useStart(presses.press, JSON.stringify(race.facts))
 
   function act(pressed: LiveAction) {
-    window.scrollTo(0, 0) // to the clock that it starts or stops
+    window.scrollTo(0, 0) // back to the clock
     const atMs = Date.now() + offset
     const pressedAt = new Date(atMs).toISOString()
     if (pressed === 'startStint') {
@@ -148,7 +152,7 @@ function EndDialog({ ending: { what, race, atMs }, countedLaps, ...on }: EndProp
 
 type Press = ReturnType<typeof usePresses>['press']
 
-/** For the buttons that need no form. What went wrong before something else was noted is settled. */
+/** For buttons that save without a form. A new entry clears the previous error. */
 function useStart(press: Press, facts: string) {
   const { t } = useTranslation('enduranceRaces')
   const queries = useQueryClient()
@@ -166,7 +170,7 @@ function useStart(press: Press, facts: string) {
       await press(said)
     } catch (error) {
       setFailure({ text: textOf(error, failed[said.action]), facts })
-      // often another phone was quicker, and what stands here is old
+      // the displayed data is probably outdated, because another device was faster
       if (error instanceof Refused) await queries.invalidateQueries()
     }
   }
@@ -178,7 +182,7 @@ function useStart(press: Press, facts: string) {
   }
 }
 
-/** As high as the screen below the title, so that the foot is at its foot from the first stint on. */
+/** At least as high as the screen, so that the action bar is at the bottom from the start. */
 const page = {
   display: { xs: 'flex', lg: 'block' },
   flexDirection: 'column',
@@ -193,17 +197,16 @@ const columns = {
   minHeight: { lg: 'calc(100dvh - 120px)' },
 }
 const side = { display: { xs: 'contents', lg: 'flex' }, flexDirection: 'column', gap: 2 }
-/** Takes the height that the others leave, and scrolls in it. */
+/** Fills the remaining height and scrolls on its own. */
 const timeline = {
   display: 'flex',
   flexDirection: 'column',
   flex: { lg: '1 1 0' },
   minHeight: { lg: 240 },
 }
-/** Over the whole width, and clear of the bar that some phones have at the bottom. */
+/** Full width, with padding for the home indicator of some phones (safe area). */
 const foot = {
-  position: 'sticky',
-  bottom: 0,
+  ...stickyFoot,
   zIndex: 3,
   mx: -2,
   mt: 'auto',
@@ -211,7 +214,7 @@ const foot = {
   pb: 'calc(12px + env(safe-area-inset-bottom))',
   bgcolor: '#fff',
   borderTop: '1px solid var(--edge)',
-  userSelect: 'none', // a glove that taps twice
+  userSelect: 'none', // prevents text selection on a double tap
   [lowWindow]: {
     display: 'flex',
     flexWrap: 'wrap',

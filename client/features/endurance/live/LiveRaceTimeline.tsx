@@ -16,11 +16,11 @@ import type { TimelineItem } from './timeline'
 type Props = {
   race: EnduranceRace
   items: TimelineItem[]
-  /** Opens the start of the race, or what was noted; missing for somebody who only looks on. */
+  /** Opens an entry for correction. Undefined for users without edit rights. */
   onOpen?: (item: TimelineItem | 'start') => void
 }
 
-/** What was driven, who rides, and what comes. It opens where the race is now. */
+/** Past, current and planned stints. Scrolls to the current one when it opens. */
 export function LiveRaceTimeline({ race, items, onOpen }: Props) {
   const { t, i18n } = useTranslation('enduranceRaces')
   const lastDriven = items.findLast(
@@ -82,7 +82,7 @@ const Line = ({ title, children }: { title: string; children: ReactNode }) => (
   </Box>
 )
 
-/** Scrolls the list alone, not the page. */
+/** Scrolls only the list, unlike `scrollIntoView`, which also scrolls the page. */
 function toTop(element: HTMLElement | null) {
   if (element?.parentElement) element.parentElement.scrollTop = element.offsetTop
 }

@@ -13,24 +13,24 @@ import type { useLapNotes } from './lapNotes'
 import { formatElapsedTime } from './elapsedTime'
 import { useNow } from './serverClock'
 
-/** A phone that lies on its side: the clock comes first, and the foot is one line. */
+/** A phone in landscape format: the clock comes first, and the action bar has a single line. */
 export const lowWindow = '@media (max-height: 500px)'
 
 type Props = {
   race: EnduranceRace
-  /** Its next action has the main button; the others stand here. */
+  /** Its next action has the main button; the other possible actions are shown here. */
   course: ReturnType<typeof courseOf>
-  /** Of the server's clock. */
+  /** Difference to the server's clock, in milliseconds. */
   offset: number
   laps: ReturnType<typeof useLapNotes>
-  /** Missing for somebody who only looks on. */
+  /** Undefined for users without edit rights. */
   onAct?: (action: LiveAction) => void
   isOffline: boolean
-  /** The main button, where there is room for it. */
+  /** The main button, on screens with enough room. */
   children?: ReactNode
 }
 
-/** Who rides, for how long, and what the pit wall notes meanwhile. */
+/** Current rider, clock and hand-counted laps. */
 export function LiveStintControl({ race, course, offset, laps, onAct, ...props }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const { facts } = race
@@ -76,7 +76,7 @@ const panel = {
   display: 'flex',
   flexDirection: 'column',
   containerType: 'inline-size',
-  overflow: 'visible', // or the buttons would not stay in sight
+  overflow: 'visible', // otherwise `position: sticky` has no effect on the buttons
   bgcolor: { lg: '#fff' },
 }
 const notes = {
@@ -89,7 +89,7 @@ const notes = {
   borderColor: 'divider',
   gridTemplateColumns: { xs: 'minmax(0, 1fr)', sm: 'repeat(2, minmax(0, 1fr))' },
 }
-/** At the foot of a low window too. */
+/** Also stays at the bottom in landscape format. */
 const buttons = {
   position: { lg: 'sticky' },
   bottom: 0,
@@ -112,7 +112,10 @@ type ApartProps = Required<Pick<Props, 'onAct'>> & {
   isInPit: boolean
 }
 
-/** What is possible but does not come next: a stint that is ended too early loses its stop. */
+/**
+ * Actions that are possible but not next are kept apart, against clicks by mistake: ending a stint
+ * too early would lose its pit stop.
+ */
 function Apart({ action, onAct, isInPit }: ApartProps) {
   if (action !== 'endStint')
     return (
@@ -159,7 +162,7 @@ const name = {
 
 type ClockProps = { facts: RaceFacts; offset: number }
 
-/** It stands while the motorcycle does. */
+/** Shown during a pit stop. */
 function StintClock({ facts, offset, isInPit }: ClockProps & { isInPit: boolean }) {
   const { t } = useTranslation('enduranceRaces')
   const { currentStintElapsed, isOverLimit } = clocksOf(facts, useNow(offset))
@@ -184,7 +187,7 @@ function StintClock({ facts, offset, isInPit }: ClockProps & { isInPit: boolean 
   )
 }
 
-/** As large as the window allows with all the rest in sight. */
+/** As large as the window allows with everything else visible. */
 const clock = (isInPit: boolean) => ({
   fontSize: {
     xs: 'min(30cqw, 18dvh)',
@@ -202,7 +205,7 @@ function PitStopClock({ facts, offset }: ClockProps) {
       <Typography component="p" variant="h1" className="num" role="timer" sx={{ fontSize: '4rem' }}>
         {formatElapsedTime(clocksOf(facts, useNow(offset)).currentPitStopElapsed)}
       </Typography>
-      <Typography>{t('live.pitStopElapsed', 'Pit Stop Time')}</Typography>
+      <Typography role="alert">{t('live.pitStopElapsed', 'Pit Stop Time')}</Typography>
     </Box>
   )
 }

@@ -14,20 +14,20 @@ import { useNow } from './serverClock'
 type Props = {
   race: EnduranceRace
   course: ReturnType<typeof courseOf>
-  /** Of the server's clock. */
+  /** Difference to the server's clock, in milliseconds. */
   offset: number
-  /** Somebody who only looks on has no button. */
+  /** Undefined for users without edit rights, who see no button. */
   onAct?: () => void
-  /** Who rides next. */
+  /** The next rider. */
   riderId?: string
   onRiderChange: (riderId: string) => void
   failure?: string
   onDismiss: () => void
-  /** Something that was pressed found no line yet. */
+  /** Whether an entry is waiting to be sent because the device is offline. */
   isDelayed: boolean
 }
 
-/** What comes next, and the one button for it. */
+/** The next step with its button. */
 export function NextStep({ race, course, onAct, ...props }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const { action } = course.ahead
@@ -54,7 +54,7 @@ export function NextStep({ race, course, onAct, ...props }: Props) {
 }
 
 type ComingProps = Pick<Props, 'race' | 'course' | 'offset'> & {
-  /** Takes the place of the planned rider. */
+  /** Replaces the name of the planned rider. */
   children?: ReactNode
 }
 

@@ -4,7 +4,7 @@ import { courseOf } from '@/contract/pitWall'
 import { endMs, finishMs } from '@/contract/raceClocks'
 import { TimelinePanel } from './TimelinePanel'
 
-/** What was noted of a race that is over, to be put right. */
+/** All entries of a finished race, for corrections. */
 export function NotedRace({ race }: { race: EnduranceRace }) {
   const mayEdit = useMayEditRaces()
   const nowMs = Math.max(finishMs(race), ...race.facts.stints.map((stint) => endMs(stint, 0)))

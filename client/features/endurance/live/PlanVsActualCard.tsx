@@ -14,7 +14,7 @@ import { Panel } from '@/client/ui/screen/Panel'
 import type { Pace } from '@/contract/racePace'
 import { planVsActual } from './planVsActual'
 
-/** How the race compares with its plan, up to the laps that were noted last. */
+/** Compares the race with its plan, up to the latest entered number of laps. */
 export const PlanVsActualCard = memo(function PlanVsActualCard({ pace }: { pace: Pace }) {
   const { t, i18n } = useTranslation('enduranceRaces')
   const { count, rows, lapsAhead } = planVsActual(pace, i18n.language)

@@ -6,7 +6,7 @@ import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { PlannedPitStop } from '@/contract/enduranceRaces'
 
-/** What is to be done at a stop. */
+/** Planned work of a pit stop, such as fuel and tires. */
 export function PlannedWork({ stop }: { stop: PlannedPitStop }) {
   const { t } = useTranslation('enduranceRaces')
   return (

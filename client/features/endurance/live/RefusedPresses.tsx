@@ -2,7 +2,7 @@ import { Alert, Button } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import type { EnduranceRace } from '@/contract/enduranceRaces'
-import { type KeptPress, noPitStop, noStint } from './presses'
+import { type QueuedPress, noPitStop, noStint } from './presses'
 import { EndPitStop, EndStint } from './TimelinePanel'
 import { useActionWords } from './useActionWords'
 import type { usePresses } from './usePresses'
@@ -18,8 +18,8 @@ const given = <Results extends object>(results: Results) =>
   ) as Partial<Results> // members of it
 
 /**
- * What was pressed without a line and then refused, as when another device had noted the same. What was
- * typed for it can still be looked at, and goes into what the other one noted.
+ * Entries from the offline queue that the server has refused, for example because another device
+ * had made the same entry. The user can look at them and save them with other times.
  */
 export function RefusedPresses({ race, presses }: Props) {
   const { t } = useTranslation('common')
@@ -54,7 +54,7 @@ export function RefusedPresses({ race, presses }: Props) {
 }
 
 /** The race as it stood when this was opened. */
-type TypedProps = { race: EnduranceRace; press: KeptPress }
+type TypedProps = { race: EnduranceRace; press: QueuedPress }
 
 function Typed({ race, press, onClose }: TypedProps & { onClose: () => void }) {
   const { pressedAt } = press.body

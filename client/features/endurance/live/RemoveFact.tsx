@@ -4,7 +4,7 @@ import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 
 type Props = { id: string; remove: (id: string) => Promise<unknown>; onRemoved: () => void }
 
-/** For what was pressed by mistake. */
+/** Deletes an entry that was made by mistake. */
 export function RemoveFact({ id, remove, onRemoved }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const deletion = useDeletion({

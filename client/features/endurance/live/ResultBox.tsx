@@ -5,7 +5,7 @@ import { StatItem } from '@/client/ui/figures/StatItem'
 
 type Props = { facts: { label: string; value: string }[] }
 
-/** What the clocks knew when the button was pressed. */
+/** Times that were taken when the button was clicked. */
 export function ResultBox({ facts }: Props) {
   const { t } = useTranslation('enduranceRaces')
   return (

@@ -7,15 +7,15 @@ import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 type Props<Fields extends FieldValues> = {
   title: string
   form: ComponentProps<typeof RecordForm<Fields>>['form']
-  /** While the form cannot be saved yet. */
+  /** Disables the save button. */
   isDisabled?: boolean
-  /** More buttons, before the two. */
+  /** Buttons before "Cancel" and "Save". */
   actions?: ReactNode
   onClose: () => void
   children: ReactNode
 }
 
-/** What is noted when something ends, or put right later. */
+/** Dialog for the result of a stint or pit stop, when it ends or for a later correction. */
 export function ResultDialog<Fields extends FieldValues>(props: Props<Fields>) {
   const { t } = useTranslation('common')
   const { title, onClose, children, ...form } = props

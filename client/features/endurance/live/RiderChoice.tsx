@@ -10,7 +10,7 @@ type Props = {
   onChange: (riderId: string) => void
 }
 
-/** Who rides next. Whoever was planned may have crashed. */
+/** Selects the next rider, who may differ from the planned one, for example after a crash. */
 export function RiderChoice({ riders, value = '', onChange }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const names = new Map(riders.map(({ riderId, rider }) => [riderId, rider.name]))
@@ -34,5 +34,5 @@ export function RiderChoice({ riders, value = '', onChange }: Props) {
 }
 
 const choice = { minHeight: 44, font: 'inherit' }
-/** Where a long name fades out under the arrow, a short one stays clear of it. */
+/** Padding, so that a short name does not touch the arrow. Long names fade out under it. */
 const clear = { paddingRight: 44 }

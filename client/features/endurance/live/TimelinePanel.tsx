@@ -11,7 +11,7 @@ import { LiveRaceTimeline } from './LiveRaceTimeline'
 import { noPitStop, noStint } from './presses'
 import { type TimelineItem, timelineOf } from './timeline'
 
-/** Their forms need more code than the wall itself. */
+/** Lazy-loaded: their forms need more code than the live screen itself. */
 export const EndStint = lateDialog(async () => (await import('./EndStintDialog')).EndStintDialog)
 export const EndPitStop = lateDialog(
   async () => (await import('./EndPitStopDialog')).EndPitStopDialog,
@@ -27,19 +27,19 @@ type Opened = { race: EnduranceRace; atMs: number } & (
 type Props = {
   race: EnduranceRace
   course: ReturnType<typeof courseOf>
-  /** By the server's clock. */
+  /** The current time by the server's clock. */
   nowMs: number
   mayEdit: boolean
   sx?: SxProps<Theme>
 }
 
-/** What happened in a race. Each entry can be put right; what nobody pressed is added here. */
+/** All entries of a race. Each can be corrected, and missing ones can be added. */
 export function TimelinePanel({ race, course, nowMs, mayEdit, sx }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const [opened, setOpened] = useState<Opened>()
   const close = () => setOpened(undefined)
 
-  // a line may be gone by the time they are opened
+  // preloads the dialogs, since the connection may be lost by the time they are opened
   useEffect(() => {
     if (!mayEdit) return
     for (const Dialog of [EndStint, EndPitStop, RaceTimes]) void Dialog.preload()

@@ -2,13 +2,15 @@ import type { EnduranceRace } from '@/contract/enduranceRaces'
 import type { PitStopFact, StintFact } from '@/contract/raceFacts'
 import type { Press } from './presses'
 
-/** A fact in its dialog: one that ends now, one to put right, or one that nobody pressed. */
+/**
+ * A stint or pit stop in its dialog: one that is ending, one to correct, or a missing one to add.
+ */
 export type Entry<Fact extends StintFact | PitStopFact> = {
-  /** What the fields show first. */
+  /** Initial values of the fields. */
   shown: Fact
-  /** As it stood when the dialog was opened. Meanwhile others may go on. */
+  /** The race when the dialog was opened; other devices may have changed it since. */
   race: EnduranceRace
-  /** When that was, by the server's clock. */
+  /** The time of opening, by the server's clock. */
   atMs: number
   onClose: () => void
 } &
@@ -19,6 +21,6 @@ export type Entry<Fact extends StintFact | PitStopFact> = {
     | { mode: 'end'; press: (press: Press) => Promise<void> }
   )
 
-/** What stood in the place of each change. */
+/** The previous values of the changed members, for the server to detect conflicting corrections. */
 export const replacedBy = <Draft extends object>(changes: Partial<Draft>, shown: Draft) =>
-  Object.fromEntries(Object.entries(shown).filter(([name]) => name in changes)) as Partial<Draft> // members of `shown`
+  Object.fromEntries(Object.entries(shown).filter(([name]) => name in changes)) as Partial<Draft> // the keys are members of `shown`

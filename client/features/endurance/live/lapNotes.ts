@@ -3,10 +3,13 @@ import type { ActualStint } from '@/contract/enduranceRaces'
 
 type SafetyCarPeriod = { startLap: number; endLap?: number }
 
-/** What the pit wall counts by hand during a stint. It stays on this device. */
+/** Laps and safety car phases counted by hand during a stint. Stored on this device only. */
 export type LapNotes = {
   raceId: string
-  /** Its number may change, and its start be put right. */
+  /**
+   * Identifies the stint. Its number or start may be corrected meanwhile, so all members are
+   * compared.
+   */
   stint?: Pick<ActualStint, 'stintNumber' | 'riderId' | 'actualStartTime'>
   laps: number
   safetyCar: SafetyCarPeriod[]
@@ -25,7 +28,7 @@ export function safetyCarOf({ laps, safetyCar }: Pick<LapNotes, 'laps' | 'safety
   }
 }
 
-/** Out or in, at the lap that stands in the counter. */
+/** Starts or ends a safety car phase at the current number of laps. */
 export function toggleSafetyCar({ laps, safetyCar }: Pick<LapNotes, 'laps' | 'safetyCar'>) {
   const last = safetyCar.at(-1)
   return last && last.endLap === undefined
@@ -35,7 +38,7 @@ export function toggleSafetyCar({ laps, safetyCar }: Pick<LapNotes, 'laps' | 'sa
 
 const storageKey = 'dovezido-pit-wall'
 
-/** One race at a time is enough: whoever opens another one has left the first. */
+/** Only one race is stored: opening another one overwrites it. */
 function stored(): Partial<LapNotes> {
   try {
     const kept: unknown = JSON.parse(localStorage.getItem(storageKey) ?? '')
@@ -45,7 +48,7 @@ function stored(): Partial<LapNotes> {
   }
 }
 
-/** The notes of a stint. They outlive a reload and a phone that went dark, and end with the stint. */
+/** The notes of a stint, persisted in local storage until the stint ends. */
 export function useLapNotes(raceId: string, stint: LapNotes['stint']) {
   const [kept, setKept] = useState(stored)
   const isSame =
@@ -61,7 +64,7 @@ export function useLapNotes(raceId: string, stint: LapNotes['stint']) {
     try {
       localStorage.setItem(storageKey, JSON.stringify(next))
     } catch {
-      // a full storage only costs the memory of it
+      // when the storage is full, the notes are lost on reload
     }
   }
   return { notes, change }

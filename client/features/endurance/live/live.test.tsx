@@ -9,7 +9,7 @@ import { enduranceRaceService } from '../enduranceRaceService'
 
 const button = (name: RegExp | string) => page.getByRole('button', { name, exact: true })
 
-/** One that has just begun. Its rider runs the pit wall as well. */
+/** Creates a race that has just started. Its rider also uses the live screen. */
 async function runningRace() {
   const id = await newLongRace(new Date().toISOString())
   await start(id)
@@ -44,7 +44,7 @@ test('the pit wall goes from one press to the next, and loses nothing over a ref
   await button('Save').click()
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument()
 
-  await first.unmount() // the phone went dark
+  await first.unmount() // simulates a phone that discarded the page
   await openApp(`/endurance-races/${id}/live`)
   await button(/END STINT/).click()
   await button('Current Lap Count: 1').click()
@@ -175,7 +175,7 @@ test('a stand-in rides under his own name, and what failed before is settled the
   await button(/START STINT/).click()
   await expect.element(page.getByRole('alert')).toBeVisible()
 
-  accept() // another device
+  accept() // on another device
   await enduranceRaceService.startStint(id, { riderId: userId })
   await expect.element(page.getByRole('timer')).toBeVisible()
   await expect.element(page.getByRole('alert')).not.toBeInTheDocument()

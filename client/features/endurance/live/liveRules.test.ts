@@ -40,7 +40,7 @@ const plannedPitStops = [1, 2].map((number) => ({
   isBrakePadsChange: false,
 }))
 
-/** One hour each; the last may still run. */
+/** A stint of one hour; the last one may still be running. */
 const driven = (number: number, laps?: number): StintFact => ({
   ...noStint,
   id: `stint ${number}`,
@@ -173,7 +173,7 @@ test.each([
 })
 
 test('an average lap is all riding by all laps', () => {
-  const quick = { ...driven(2, 1), actualEndTime: at(64) } // a crash after a lap of one minute
+  const quick = { ...driven(2, 1), actualEndTime: at(64) } // a crash after one minute
   const { pace } = courseOf(race([driven(1, 29), quick]), ms(64))
   expect(planVsActual(pace!, 'de').rows[3]).toMatchObject({
     planned: '2:00,000',
@@ -215,7 +215,7 @@ test.each([
   ['99', inStint, undefined, false],
   ['0', { expectedLaps: 0.9, lapsBefore: 148 }, 0, true],
   ['171', { expectedLaps: 28.4, lapsBefore: 0 }, undefined, false],
-  // after a crash on the second lap nobody knows which of the two was read
+  // after a crash in the second lap, both readings are equally likely
   ['29', { expectedLaps: 28.4, lapsBefore: 2 }, 29, false],
   ['many', inStint, undefined, undefined],
 ])('"%s" off the timing screen, for %j: %s laps', (text, ridden, laps, isSure) => {

@@ -14,7 +14,7 @@ export type ComparisonRow = {
 
 const minutesText = (value: number) => `${Math.round(value)}m`
 
-/** The race beside its plan, as a table shows it. */
+/** Table rows that compare the race with its plan. */
 export function planVsActual({ laps, stints, minutes, lapMs }: Pace, locale: string) {
   const lapText = (ms: number) => (ms > 0 ? formatLapTime(Math.round(ms), locale) : '-')
   const lapsAhead = laps.actual - laps.planned

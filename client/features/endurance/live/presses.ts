@@ -19,21 +19,21 @@ type Said =
   | { action: 'startPitStop'; body: Pressed }
   | { action: 'endPitStop'; body: PitStopResults }
 
-/** What a button is to write down, with its moment. */
+/** An entry made with a button on the live screen, with the time of the click. */
 export type Press = Said & { body: Required<Pressed> }
 
-/** One on its way to the server. */
-export type KeptPress = Press & {
+/** An entry in the offline queue. */
+export type QueuedPress = Press & {
   raceId: string
   key: string
-  /** It found no line. */
+  /** True after an attempt failed because the device is offline. */
   isDelayed?: boolean
-  /** What the server said to one that came late. */
+  /** The server's error message, if it refused the entry after a delay. */
   refusal?: string
 }
 
-/** However often it is sent, it counts once. */
-export function sendPress({ raceId, key, ...press }: KeptPress): Promise<EnduranceRace> {
+/** Idempotent: an entry with the same key is saved only once, however often it is sent. */
+export function sendPress({ raceId, key, ...press }: QueuedPress): Promise<EnduranceRace> {
   switch (press.action) {
     case 'startStint':
       return enduranceRaceService.startStint(raceId, press.body, key)
@@ -46,7 +46,7 @@ export function sendPress({ raceId, key, ...press }: KeptPress): Promise<Enduran
   }
 }
 
-/** Of what was noted in a dialog, the rider and the start go along only where they were corrected. */
+/** Rider and start time are sent only if they were corrected in the dialog. */
 export function stintEnd(draft: StintDraft, shown: StintFact, pressedAt: string): Press {
   const { riderId, actualStartTime, actualEndTime, actualLaps, ...results } = draft
   const corrected = {
@@ -90,7 +90,7 @@ export const noPitStop: Omit<PitStopFact, 'id' | 'actualStartTime'> = {
   issues: null,
 }
 
-/** The race as it will be once the server knows of a press. */
+/** Optimistic update: the race with an entry that the server has not confirmed yet. */
 export function withPress(race: EnduranceRace, press: Press): EnduranceRace {
   const { stints, pitStops } = race.facts
   const { pressedAt } = press.body
@@ -100,7 +100,7 @@ export function withPress(race: EnduranceRace, press: Press): EnduranceRace {
   })
   switch (press.action) {
     case 'startStint': {
-      if (stints.some(isRunning)) return race // the server knows, but its answer was lost
+      if (stints.some(isRunning)) return race // the server has saved the entry, but its reply was lost
       const { riderId } = press.body
       const started = { id: pressedAt, riderId, actualStartTime: leftAt(race, pressedAt) }
       return facts({ stints: [...stints, { ...noStint, ...started }] })

@@ -11,7 +11,7 @@ import { type Ridden, readLaps } from './stintLaps'
 
 const lapForm = /^(?:(\d+):(?=[0-5]?\d(?:\D|$)))?(\d+)(?:[.,](\d+))?$/
 
-/** Milliseconds of "1:34.200", "1.34,2" or "94.2"; nothing for a text that is no lap. */
+/** Parses "1:34.200", "1.34,2" or "94.2" into milliseconds; undefined for anything else. */
 export function readBestLap(text: string) {
   const lapMs = parseDuration(withColon(text))
   if (lapMs) return lapMs
@@ -22,7 +22,7 @@ export function readBestLap(text: string) {
 
 const isMoment = (text: string) => !Number.isNaN(Date.parse(text))
 
-/** A field shows whole minutes: a moment that nobody changed there keeps its seconds. */
+/** The field has no seconds. An unchanged time keeps those of the stored value. */
 function momentIn(text: string, shown: string | null) {
   const isTyped = isMoment(text) && momentText(shown) !== text
   return isTyped ? momentOf(text) : (shown ?? '')
@@ -33,11 +33,11 @@ const litersText = (liters: number | null, locale: string) =>
 
 export type StintFields = {
   riderId: string
-  /** On the reader's clock, like "2026-06-14T10:20". */
+  /** In local time, like "2026-06-14T10:20". */
   start: string
   end: string
   laps: string
-  /** Which reading of them holds, where there are two. */
+  /** The reading chosen by the user, if the number of laps was ambiguous. */
   chosenLaps: string
   fuel: string
   bestLap: string
@@ -55,7 +55,7 @@ export const toStintFields = (stint: StintFact, locale: string): StintFields => 
   notes: stint.notes ?? '',
 })
 
-/** The laps that will be stored; nothing while that is still a question. */
+/** The number of laps to save; undefined if it is ambiguous and nothing was chosen. */
 export function lapsOf(
   { laps, chosenLaps }: Pick<StintFields, 'laps' | 'chosenLaps'>,
   ridden: Ridden,
@@ -65,7 +65,7 @@ export function lapsOf(
   return chosen ?? likely ?? (choices.length === 1 ? choices[0] : undefined)
 }
 
-/** `ridden` tells what a total of the race comes to. */
+/** `ridden` is needed to convert the race's total of laps into the laps of the stint. */
 export const toStintDraft = (
   fields: StintFields,
   shown: StintFact,
@@ -126,7 +126,7 @@ export type PitStopFields = {
 
 const secondsOf = (stop: PitStopFact) => Math.floor(lengthMs(stop, 0) / 1000)
 
-/** What was planned counts as done, unless there is more to say about it. */
+/** Planned work is ticked by default. */
 export const toPitStopFields = (
   stop: PitStopFact,
   locale: string,

@@ -1,13 +1,13 @@
 import { useState, useSyncExternalStore } from 'react'
 import type { TimerStatus } from '@/contract/enduranceRaces'
 
-/** A bad line may hold an answer back for as long. */
+/** The longest that a reply may have been delayed by a bad connection. */
 const slackMs = 10_000
 
 /**
- * By how much the clock of the server is ahead of this device's. An answer takes its time, so it is a
- * little more than each read tells: the most holds, and no clock steps back. A much other one means that
- * this device's clock was set.
+ * Estimates by how much the server's clock is ahead of the device's clock. Every reply arrives
+ * late, so each estimate is slightly too low, and the highest one is the best. A much different
+ * estimate means that the device's clock was changed.
  */
 export function nextOffset(known: number | undefined, now: string, readAtMs: number) {
   const offset = Date.parse(now) - readAtMs
@@ -26,6 +26,6 @@ const everySecond = (redraw: () => void) => {
   return () => clearInterval(timer)
 }
 
-/** The time by the server's clock, which goes on without a line. `stepMs`: how far it leaps at once. */
+/** The current time by the server's clock, also offline. `stepMs` is the update interval. */
 export const useNow = (offset: number, stepMs = 1000) =>
   useSyncExternalStore(everySecond, () => Math.floor((Date.now() + offset) / stepMs) * stepMs)

@@ -2,7 +2,10 @@ import type { RaceFacts, StintFact } from '@/contract/raceFacts'
 import type { RaceRecord } from '@/contract/followedPlan'
 import { riddenMs, startMs } from '@/contract/raceClocks'
 
-/** What a rider's usual lap makes of his time on the track, and what stood on the screen before. */
+/**
+ * Expected laps of the stint, from its duration and the rider's usual lap time, and the race's laps
+ * before it.
+ */
 export type Ridden = { expectedLaps: number; lapsBefore: number }
 
 export function riddenIn(
@@ -24,8 +27,9 @@ const lapsUpTo = (stint: StintFact, { stints }: RaceFacts) =>
     .reduce((sum, { actualLaps }) => sum + (actualLaps ?? 0), 0)
 
 /**
- * A timing screen shows the laps of the race, a pit wall may have counted those of the stint: what was
- * typed reads as either. `laps` is the likelier one, if any is likely; only one that is so alone is sure.
+ * Interprets a typed number of laps. A timing screen shows the laps of the race, but somebody may
+ * have counted those of the stint. `laps` is the more plausible reading, if any is; it is certain
+ * only if the other is implausible.
  */
 export function readLaps(text: string, { expectedLaps, lapsBefore }: Ridden) {
   if (!/^\s*\d+\s*$/.test(text)) return undefined

@@ -14,7 +14,7 @@ export type TimelineItem = { number: number } & (
 
 type Course = Pick<ReturnType<typeof courseOf>, 'actualStints' | 'actualPitStops' | 'ahead'>
 
-/** Driven and running in the order in which it happened, then what comes. */
+/** Past and current stints and pit stops in chronological order, then the planned ones. */
 export function timelineOf({ facts }: Pick<RaceRecord, 'facts'>, course: Course): TimelineItem[] {
   const happened: { at: string; item: TimelineItem }[] = [
     ...course.actualStints.map((data) => ({

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import type { LiveAction } from '@/contract/raceAhead'
 
-/** What stands on each button of the pit wall. */
+/** Labels of the buttons on the live screen. */
 export function useActionWords(): Record<LiveAction, { text: string; subtitle: string }> {
   const { t } = useTranslation('enduranceRaces')
   const riderLeavesPit = t('live.riderLeavesPit', 'Rider leaves pit')

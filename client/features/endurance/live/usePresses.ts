@@ -5,47 +5,51 @@ import { NoLine, Unavailable } from '@/client/api/send'
 import { saidBy } from '@/client/ui/loading/failure'
 import type { EnduranceRace } from '@/contract/enduranceRaces'
 import { enduranceKeys } from '../enduranceKeys'
-import { changePresses, keptPresses, onPresses } from './keptPresses'
-import { type KeptPress, type Press, sendPress } from './presses'
+import { changeQueue, queuedPresses, onPresses } from './pressQueue'
+import { type QueuedPress, type Press, sendPress } from './presses'
 
-/** Whether the same may go well as soon as there is a line. */
+/** Whether a retry may succeed once there is a connection. */
 const isPassing = (error: unknown) => error instanceof NoLine || error instanceof Unavailable
 
-/** A dialog closes after so long, though its results are still on their way. */
+/** A dialog closes after this time, even if its entry is still being sent. */
 const patienceMs = 5000
 
 /**
- * Sends what the pit wall presses. What finds no line is kept, also through a reload, and sent in its
- * order as soon as something was read again: `readAtMs` tells.
+ * Offline queue of the live screen: entries that can't be sent are persisted and sent later, in
+ * their original order. `readAtMs` is the time of the last successful request; when it changes, the
+ * connection is back.
  */
 export function usePresses(raceId: string, readAtMs: number) {
   const queries = useQueryClient()
-  const kept = useSyncExternalStore(onPresses, keptPresses)
+  const kept = useSyncExternalStore(onPresses, queuedPresses)
   const isSending = useRef(false)
-  /** Tells whoever waits what became of a press. */
+  /** Promises of callers that wait for the result of their entry. */
   const outcomes = useRef(new Map<string, (error?: unknown) => void>())
 
-  const drop = ({ key }: KeptPress) => changePresses((all) => all.filter((one) => one.key !== key))
+  const drop = ({ key }: QueuedPress) => changeQueue((all) => all.filter((one) => one.key !== key))
 
-  /** Shows what a reply proves at once: on a bad line the next read may take long. */
-  async function send(press: KeptPress) {
+  /**
+   * Updates the cache from the reply at once, as the next refetch may take long on a bad
+   * connection.
+   */
+  async function send(press: QueuedPress) {
     const race = await sendPress(press)
     queries.setQueryData<EnduranceRace>(enduranceKeys.detail(raceId), (known) =>
       known && known.updatedAt > race.updatedAt ? known : race,
     )
   }
 
-  const isWaiting = ({ raceId: id, refusal }: KeptPress) => id === raceId && !refusal
+  const isWaiting = ({ raceId: id, refusal }: QueuedPress) => id === raceId && !refusal
 
   async function sendKept() {
     if (isSending.current) return
     isSending.current = true
-    const settle = (press: KeptPress, error?: unknown) => outcomes.current.get(press.key)?.(error)
+    const settle = (press: QueuedPress, error?: unknown) => outcomes.current.get(press.key)?.(error)
     try {
-      for (let press; (press = keptPresses().find(isWaiting));) {
+      for (let press; (press = queuedPresses().find(isWaiting));) {
         const { key } = press
-        const change = (changes: Pick<KeptPress, 'isDelayed' | 'refusal'>) =>
-          changePresses((all) => all.map((one) => (one.key === key ? { ...one, ...changes } : one)))
+        const change = (changes: Pick<QueuedPress, 'isDelayed' | 'refusal'>) =>
+          changeQueue((all) => all.map((one) => (one.key === key ? { ...one, ...changes } : one)))
         try {
           await send(press)
           drop(press)
@@ -53,7 +57,7 @@ export function usePresses(raceId: string, readAtMs: number) {
         } catch (error) {
           if (isPassing(error)) {
             change({ isDelayed: true })
-            for (const one of keptPresses()) settle(one)
+            for (const one of queuedPresses()) settle(one)
             return
           }
           if (outcomes.current.has(key)) drop(press)
@@ -67,14 +71,17 @@ export function usePresses(raceId: string, readAtMs: number) {
   }
 
   const sendAgain = useEffectEvent(() => {
-    if (keptPresses().some(isWaiting)) void sendKept()
+    if (queuedPresses().some(isWaiting)) void sendKept()
   })
   useEffect(() => sendAgain(), [readAtMs])
 
-  /** Counts at once. Fails with a refusal, unless that takes too long: then it waits on the screen. */
+  /**
+   * Adds an entry and shows it at once (optimistic update). Rejects if the server refuses it,
+   * unless the reply takes too long: then the refusal is shown on the screen.
+   */
   async function press(said: Press) {
-    const one: KeptPress = { ...said, raceId, key: newId() }
-    changePresses((all) => [...all, one])
+    const one: QueuedPress = { ...said, raceId, key: newId() }
+    changeQueue((all) => [...all, one])
     const error = await new Promise<unknown>((resolve) => {
       outcomes.current.set(one.key, resolve)
       setTimeout(resolve, patienceMs)

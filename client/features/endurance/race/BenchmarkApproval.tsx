@@ -4,10 +4,11 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useAction } from '@/client/features/teams/useAction'
 import { ConfirmationDialog } from '@/client/ui/dialogs/ConfirmationDialog'
+import { stickyFoot } from '@/client/ui/look/screenClass'
 import { enduranceRaceService } from '../enduranceRaceService'
 import { SavePlanDialog } from './SavePlanDialog'
 
-/** Stays in sight until somebody has decided about the plan. */
+/** Asks for a decision about the plan; visible until there is one. */
 export function BenchmarkApproval({ raceId }: { raceId: string }) {
   const { t } = useTranslation('enduranceRaces')
   const [isSaving, setSaving] = useState(false)
@@ -73,7 +74,7 @@ export function BenchmarkApproval({ raceId }: { raceId: string }) {
 }
 
 const card = {
-  position: 'sticky',
+  ...stickyFoot,
   bottom: { xs: 8, sm: 16 },
   zIndex: 2,
   display: 'flex',
@@ -86,7 +87,7 @@ const card = {
   borderColor: 'warning.main',
   bgcolor: 'background.paper',
 }
-/** On a phone the first two share a line, and the third has its own. */
+/** On a phone, the third button is on a line of its own. */
 const buttons = {
   display: { xs: 'grid', md: 'flex' },
   gridTemplateColumns: 'repeat(2, minmax(0, 1fr))',

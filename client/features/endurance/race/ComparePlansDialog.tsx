@@ -16,7 +16,7 @@ type Props = { plans: SavedPlan[]; open: boolean; onClose: () => void }
 
 const tick = (isSo?: boolean) => (isSo ? '✓' : '-')
 
-/** All plans side by side; which of them is best, people decide. */
+/** All saved plans side by side. There is no ranking: the team decides. */
 export function ComparePlansDialog({ plans, open, onClose }: Props) {
   const { t, i18n } = useTranslation('enduranceRaces')
   const rows: [string, (plan: SavedPlan) => string | number, isKey?: boolean][] = [
@@ -41,11 +41,12 @@ export function ComparePlansDialog({ plans, open, onClose }: Props) {
       ({ settings }) => settings.tireStrategy?.compound || '-',
     ],
   ]
+  const title = t('planComparison.compareTitle', 'Compare Strategy Plans')
   return (
     <ResponsiveDialog
       open={open}
       onClose={onClose}
-      title={t('planComparison.compareTitle', 'Compare Strategy Plans')}
+      title={title}
       maxWidth="md"
       actions={
         <Button variant="outlined" onClick={onClose}>
@@ -53,7 +54,7 @@ export function ComparePlansDialog({ plans, open, onClose }: Props) {
         </Button>
       }
     >
-      <TableContainer tabIndex={0}>
+      <TableContainer component="section" tabIndex={0} aria-label={title}>
         <Table
           sx={{
             '& th:first-of-type': { fontWeight: 500 },

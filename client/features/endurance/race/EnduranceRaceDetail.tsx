@@ -16,13 +16,13 @@ import { useMayEditRaces } from '@/client/features/teams/useMayEditRaces'
 import { RaceView } from './RaceView'
 import { StartRaceDialog } from './StartRaceDialog'
 
-/** One race, from its first plan to the archive. What can be done depends on how far it is. */
+/** A race in any phase. The phase decides which actions are available. */
 export default function EnduranceRaceDetail() {
   const { t } = useTranslation('enduranceRaces')
   const { id = '' } = useParams()
   const { apiStatus, team } = useTeam()
   const teamRead = { data: apiStatus === 'loading' ? undefined : team, error: null }
-  // the rights in the team bring a button into the header
+  // wait for the team permissions, too: they add a button to the header
   const reads = useHeldFor(useEnduranceRace(id), teamRead, useTeamMembers())
   const mayEdit = useMayEditRaces()
   const [isStarting, setStarting] = useState(false)
@@ -46,7 +46,7 @@ export default function EnduranceRaceDetail() {
   )
 }
 
-/** The one thing to do next in this phase, if it is for this reader. */
+/** The main action of the current phase; undefined if the user may not take it. */
 function useNextStep(race: EnduranceRace | undefined, mayEdit: boolean, start: () => void) {
   const { t } = useTranslation('enduranceRaces')
   if (race?.phase === 'IN_PROGRESS')

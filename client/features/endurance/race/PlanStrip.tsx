@@ -6,7 +6,9 @@ import { hourMarks, type PlanRow } from './planRows'
 
 const share = (from: number, to: number, whole: number) => `${(100 * (to - from)) / whole}%`
 
-/** The race to scale. The table below says the same in words. */
+/**
+ * The plan as a bar, drawn to scale. Hidden from screen readers, since the table has the same data.
+ */
 export function PlanStrip({ rows }: { rows: PlanRow[] }) {
   const { i18n } = useTranslation()
   const isPhone = useIsPhone()
@@ -50,7 +52,7 @@ export function PlanStrip({ rows }: { rows: PlanRow[] }) {
   )
 }
 
-/** As much of a name as its stint has room for. */
+/** Cuts the name off if the stint is short. */
 function Name({ text }: { text: string }) {
   const [first, ...others] = text.split(' ')
   return (

@@ -21,7 +21,7 @@ import type { PlannedPitStop } from '@/contract/enduranceRaces'
 import { formatPitTimeShort } from '../pitTimeFormat'
 import type { PlanRow } from './planRows'
 
-/** Each stint and each stop: as a table, on phones one under the other. */
+/** Planned stints and pit stops as a table, on phones as cards. */
 export function PlanTable({ rows }: { rows: PlanRow[] }) {
   const { t } = useTranslation('enduranceRaces')
   if (useIsPhone())
@@ -55,7 +55,7 @@ export function PlanTable({ rows }: { rows: PlanRow[] }) {
   )
 }
 
-/** What a row says, whichever shape it has. */
+/** The texts of a row, for the table and the card. */
 function useWords(row: PlanRow) {
   const { t, i18n } = useTranslation('enduranceRaces')
   const [start, end] = [row.start, row.end].map((time) => formatClock(time, i18n.language))
@@ -124,7 +124,7 @@ function PlanEntry({ row }: { row: PlanRow }) {
   )
 }
 
-/** What the mechanics do; a mere change of riders has no signs. */
+/** Icons for the work in a pit stop; none for a mere change of riders. */
 function Work({ stop }: { stop: PlannedPitStop }) {
   const { t } = useTranslation('enduranceRaces')
   const tasks = [

@@ -9,7 +9,7 @@ import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { EnduranceRace } from '@/contract/enduranceRaces'
 import { enduranceRaceService } from '../enduranceRaceService'
 
-/** What is done with the race as a whole. */
+/** Actions for the whole race, such as edit and delete. */
 export function RaceActions({ race }: { race: EnduranceRace }) {
   const { t } = useTranslation('enduranceRaces')
   const navigate = useNavigate()
@@ -24,6 +24,7 @@ export function RaceActions({ race }: { race: EnduranceRace }) {
   const deletion = useDeletion<EnduranceRace>({
     remove: enduranceRaceService.deleteEnduranceRace,
     title: t('common:confirmDelete', 'Confirm Delete'),
+    nameOf: ({ raceName }) => raceName,
     message: () =>
       t(
         'raceDetails.confirmDelete',

@@ -81,5 +81,5 @@ export function RaceOverview({ race, mayEdit }: Props) {
   )
 }
 
-/** Four short lines need no rules between them. */
+/** No dividers between these four short lines. */
 const close = { '& > .MuiStack-root.MuiStack-root': { py: 0.25, borderBottom: 0 } }

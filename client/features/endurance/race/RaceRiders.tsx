@@ -8,7 +8,7 @@ import { Panel } from '@/client/ui/screen/Panel'
 import { numberText } from '@/client/ui/formats/unitFormatters'
 import type { EnduranceRaceRider } from '@/contract/enduranceRaces'
 
-/** Who rides, and what the plan counts on of each. */
+/** The riders, with the lap times and stint lengths that the plan is based on. */
 export function RaceRiders({ riders }: { riders: EnduranceRaceRider[] }) {
   const { t, i18n } = useTranslation('enduranceRaces')
   const text = (value: number, least = 0) =>

@@ -12,7 +12,7 @@ import { planRows } from './planRows'
 
 type Props = { race: EnduranceRace; mayEdit: boolean }
 
-/** The plan: to scale, and row by row. */
+/** The plan as a bar and as a table. */
 export function RaceTimeline({ race, mayEdit }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const { id, phase, stints } = race

@@ -7,7 +7,7 @@ import { useUnsaved } from '@/client/ui/forms/unsaved'
 
 type Props = { raceId: string; open: boolean; onClose: () => void }
 
-/** What was typed stays when it is put off. */
+/** The text is kept when the dialog is closed without saving. */
 export function SavePlanDialog({ raceId, ...dialog }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const [name, setName] = useState('')

@@ -25,7 +25,7 @@ import { ComparePlansDialog } from './ComparePlansDialog'
 
 type Props = { raceId: string; mayEdit: boolean }
 
-/** Other plans for the same race, to be taken up again. */
+/** Saved alternative plans, which can be restored. */
 export function SavedPlans({ raceId, mayEdit }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const plans = useSavedPlans(raceId).data ?? []
@@ -93,14 +93,14 @@ function PlanLine({ plan, raceId, mayEdit }: PlanProps) {
       <TableCell>{minutesOf(plan, i18n.language)}</TableCell>
       {mayEdit && (
         <TableCell>
-          <PlanActions raceId={raceId} planId={plan.id} />
+          <PlanActions raceId={raceId} plan={plan} />
         </TableCell>
       )}
     </TableRow>
   )
 }
 
-/** A phone has no room for so many columns. */
+/** On phones a plan is a card instead of a table row. */
 function PlanEntry({ plan, raceId, mayEdit }: PlanProps) {
   const { t, i18n } = useTranslation('enduranceRaces')
   const { estimatedStints, estimatedPitStops, estimatedLaps } = plan.summary
@@ -108,7 +108,7 @@ function PlanEntry({ plan, raceId, mayEdit }: PlanProps) {
     <Box sx={{ py: 1, borderTop: 1, borderColor: 'divider' }}>
       <Box sx={{ display: 'flex', justifyContent: 'space-between', gap: 1 }}>
         <PlanName {...plan} />
-        {mayEdit && <PlanActions raceId={raceId} planId={plan.id} />}
+        {mayEdit && <PlanActions raceId={raceId} plan={plan} />}
       </Box>
       <Typography className="num">
         {[
@@ -134,18 +134,19 @@ function PlanName({ name, createdAt }: SavedPlan) {
   )
 }
 
-function PlanActions({ raceId, planId }: { raceId: string; planId: string }) {
+function PlanActions({ raceId, plan }: { raceId: string; plan: SavedPlan }) {
   const { t } = useTranslation('enduranceRaces')
   const applying = useAction(
-    () => enduranceRaceService.applySavedPlan(raceId, planId),
+    () => enduranceRaceService.applySavedPlan(raceId, plan.id),
     t('errors.applyPlanFailed', 'Failed to apply strategy plan'),
   )
   const deleting = useAction(
-    () => enduranceRaceService.deleteSavedPlan(raceId, planId),
+    () => enduranceRaceService.deleteSavedPlan(raceId, plan.id),
     t('errors.deletePlanFailed', 'Failed to delete strategy plan'),
   )
   return (
     <RowActions
+      of={plan.name}
       others={[
         {
           label: t('planComparison.applyPlan', 'Apply'),

@@ -7,7 +7,7 @@ export type PlanRow =
 const endOf = ({ plannedTime, plannedDurationSeconds }: PlannedPitStop) =>
   new Date(Date.parse(plannedTime) + plannedDurationSeconds * 1000).toISOString()
 
-/** The plan from start to finish: each stint, and the stop after it. */
+/** Each planned stint, followed by its pit stop. */
 export const planRows = (stints: PlannedStint[], pitStops: PlannedPitStop[]): PlanRow[] =>
   stints.flatMap((stint) => {
     const { plannedStartTime: start, plannedEndTime: end } = stint
@@ -19,7 +19,9 @@ export const planRows = (stints: PlannedStint[], pitStops: PlannedPitStop[]): Pl
 
 const hourMs = 3_600_000
 
-/** Hours to write under a race, few enough to be read: its start and every so many hours after it. */
+/**
+ * Times for the axis below the plan: the start, then at regular intervals, at most `most` in total.
+ */
 export function hourMarks(start: number, end: number, most: number) {
   const step = [1, 2, 3, 4, 6, 12].find((hours) => (end - start) / hours / hourMs <= most) ?? 24
   const count = Math.floor((end - start) / step / hourMs)

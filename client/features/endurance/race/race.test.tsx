@@ -34,7 +34,7 @@ test('a race gets its plan, which is saved, rejected, taken up again and approve
   await expect.element(page.getByText('Planning', { exact: true })).toBeVisible()
   await expect.element(page.getByText(/Race Timeline/)).not.toBeInTheDocument()
 
-  await press('Apply')
+  await page.getByRole('button', { name: /^Apply: / }).click()
   await press('Approve Benchmark')
   await press('Start Race')
   await expect.element(dialog.getByRole('button', { name: 'Start Race' })).toBeDisabled()

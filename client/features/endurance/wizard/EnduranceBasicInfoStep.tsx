@@ -32,7 +32,7 @@ import { type RaceTrack, useRaceTracks } from '@/client/features/teams/useRaceTr
 
 type Props = StepProps & { onCancel: () => void }
 
-/** Step 1: what race it is, and with which tank. */
+/** Step 1: race, track and fuel tank. */
 export function EnduranceBasicInfoStep(props: Props) {
   const { t } = useTranslation('enduranceRaces')
   const navigate = useNavigate()
@@ -204,7 +204,7 @@ function FuelFields() {
   const { errors } = formState
   const fitTank = () =>
     setValue('tankLiters', fittingTank(getValues('tankLiters'), getValues('raceClass')))
-  /** What is above the limit goes down to it at once; an empty field waits for what is typed. */
+  /** Reduces a value above the limit at once; an empty field is left alone. */
   function limitTank(text: string) {
     if (readDecimal(text)! > raceClasses[getValues('raceClass')].tankLiters) fitTank()
   }

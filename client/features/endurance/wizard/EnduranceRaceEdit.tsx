@@ -7,7 +7,7 @@ import { EditorsOnly } from '@/client/features/teams/EditorsOnly'
 import { EnduranceStrategyWizard } from './EnduranceStrategyWizard'
 import { raceToWizardData } from './wizardData'
 
-/** A race can be changed until it is planned. */
+/** A race can be edited until it has a plan. */
 export default function EnduranceRaceEdit() {
   const { t } = useTranslation('enduranceRaces')
   const { id = '' } = useParams()

@@ -20,13 +20,13 @@ import { useRaceClassTexts } from './useRaceClassTexts'
 type Props = Pick<StepProps, 'formData' | 'onBack'> & {
   onSubmit: () => void
   loading: boolean
-  /** For a race that is stored already. */
+  /** Whether an existing race is being edited. */
   isEdit: boolean
-  /** Why it could not be stored. */
+  /** The error if saving has failed. */
   children?: ReactNode
 }
 
-/** Step 4: all of it once more, and what it takes. */
+/** Step 4: summary and estimate. */
 export function EnduranceReviewStep({ formData, onSubmit, onBack, loading, ...props }: Props) {
   const { t } = useTranslation('enduranceRaces')
   return (

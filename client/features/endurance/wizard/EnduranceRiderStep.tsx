@@ -12,10 +12,10 @@ import { RiderLine } from './RiderLine'
 import { type StepProps, totalSteps } from './stepProps'
 import type { RiderRow } from './wizardData'
 
-/** What is in the form: a row of the list, or a rider to add. Another key is another form. */
+/** The open form: for the row at `index`, or for a new rider. A new `key` resets it. */
 type Open = { key: number; index?: number }
 
-/** Step 2: who rides, in which order, how fast and how long. */
+/** Step 2: riders with their order, lap times and stint lengths. */
 export function EnduranceRiderStep({ formData, updateFormData, onNext, onBack }: StepProps) {
   const { t } = useTranslation('enduranceRaces')
   const { riders } = formData
@@ -32,13 +32,13 @@ export function EnduranceRiderStep({ formData, updateFormData, onNext, onBack }:
     setMissing(false)
     open()
   }
-  /** The row that is being changed keeps its form while others leave the list. */
+  /** Keeps the open form on the same rider when another one is removed. */
   function remove(gone: number) {
     updateFormData({ riders: riders.toSpliced(gone, 1) })
     if (gone === index) open()
     else if (index !== undefined && gone < index) setOpen({ key, index: index - 1 })
   }
-  /** Who has filled in a rider and goes on means him too. */
+  /** Also adds the rider whose form is filled in but not confirmed. */
   function next() {
     const row = entry.current?.complete()
     if (row === 'incomplete') return

@@ -14,14 +14,14 @@ import { raceSaver } from './raceSaver'
 import { type EnduranceWizardData, newRace } from './wizardData'
 
 type Props = {
-  /** A race to change; without one a new race is made. */
+  /** The race to edit; undefined for a new one. */
   raceId?: string
   initialData?: EnduranceWizardData
   onSubmitSuccess: (raceId: string) => void
   onCancel: () => void
 }
 
-/** A race in four steps: what and where, who rides, what a stop takes, and a last look. */
+/** Wizard in four steps: race, riders, pit stops, review. */
 export function EnduranceStrategyWizard({ raceId, initialData, ...on }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const textOf = useFailureText()
@@ -31,14 +31,14 @@ export function EnduranceStrategyWizard({ raceId, initialData, ...on }: Props) {
   const [formData, setFormData] = useState(opening)
   const [save] = useState(() => raceSaver(raceId, initialData))
   const { mutateAsync, isPending, error, reset } = useMutation({ mutationFn: save })
-  useUnsaved(formData !== opening, isPending) // what is on a step and not taken over yet, it tells itself
+  useUnsaved(formData !== opening, isPending) // each step registers its own unconfirmed input
 
   const failed = raceId
     ? t('errors.updateRaceFailed', 'Failed to update race strategy')
     : t('errors.createRaceFailed', 'Failed to create race strategy')
   const submit = () =>
     once(async () => on.onSubmitSuccess(await mutateAsync(formData))).catch(() => {
-      // the alert says why
+      // the error is shown in the alert
     })
   function go(to: number) {
     reset()

@@ -4,14 +4,17 @@ import { TextField } from '@/client/ui/forms/TextField'
 type Props = Omit<ComponentProps<typeof TextField>, 'value' | 'onChange' | 'error'> & {
   value: number
   toText?: (value: number) => string
-  /** What a text stands for; nothing when it cannot be read. */
+  /** Parses the text; undefined if it is invalid. */
   read: (text: string) => number | undefined
   onChange: (value: number) => void
-  /** Said of a text that cannot be read. The last value holds meanwhile. */
+  /** The error for invalid text. The last valid value stays in use meanwhile. */
   invalid?: string
 }
 
-/** A figure that counts from the first digit typed. Left, the field shows what it was taken for. */
+/**
+ * A number field that updates its value on every key press. On blur, the text is replaced by the
+ * formatted value.
+ */
 export function EntryField({ value, toText = String, read, onChange, invalid, ...field }: Props) {
   const [typed, setTyped] = useState<string>()
   const isRead = !typed?.trim() || read(typed) !== undefined

@@ -93,7 +93,7 @@ type OptionProps = {
   note: string
   isOn: boolean
   onChange: (isOn: boolean) => void
-  /** What there is to say about it, once it is on. */
+  /** Shown when the option is enabled. */
   children?: ReactNode
 }
 

@@ -11,7 +11,7 @@ import { settledStrategy } from './pitStopRules'
 import { ServiceIntervalsPanel } from './ServiceIntervalsPanel'
 import { type StepProps, totalSteps } from './stepProps'
 
-/** Step 3: how long a stop takes, what is due when, and what the planner may do. */
+/** Step 3: pit stop times, service intervals and options of the planner. */
 export function PitStopStrategyStep({ formData, updateFormData, onNext, onBack }: StepProps) {
   const { t } = useTranslation('enduranceRaces')
   const step = useRef<HTMLDivElement>(null)

@@ -15,15 +15,15 @@ import { fromRiderFields, type RiderFields, riderSchema, toRiderFields } from '.
 import type { RiderRow } from './wizardData'
 
 export type RiderEntry = {
-  /** A row that nobody took into the list yet. One that is not complete says what it lacks. */
+  /** Returns the row of a rider that was not confirmed with the button, or that it is incomplete. */
   complete: () => RiderRow | 'incomplete' | undefined
 }
 type Props = {
   ref: Ref<RiderEntry>
   members: TeamMember[]
-  /** The row to change; without one a rider is added. */
+  /** The row to edit; undefined for a new rider. */
   row?: RiderRow
-  /** Whoever adds riders one after the other begins at the top again. */
+  /** Focuses the first field, for adding several riders in a row. */
   takesFocus: boolean
   onSave: (row: RiderRow) => void
   onCancel: () => void

@@ -1,22 +1,24 @@
 import { Box, Chip, Typography } from '@mui/material'
-import type { ReactNode } from 'react'
+import { type ReactNode, useId } from 'react'
 import { useTranslation } from 'react-i18next'
 import { formatLapTime, numberText } from '@/client/ui/formats/unitFormatters'
+import { RecordName } from '@/client/ui/tables/recordName'
 import type { TeamMember } from '@/contract/teams'
 import type { RiderRow } from './wizardData'
 
 type Props = { row: RiderRow; place: number; members: TeamMember[]; children?: ReactNode }
 
-/** A rider of the race with his place, his pace and his thirst. */
+/** One rider: order, lap time and fuel consumption. */
 export function RiderLine({ row, place, members, children }: Props) {
   const { t, i18n } = useTranslation('enduranceRaces')
+  const nameId = useId()
   const member = members.find(({ userId }) => userId === row.riderId)
   return (
     <Box sx={line}>
       <Chip label={`#${place}`} color="secondary" className="num" />
       <Box sx={{ minWidth: 0, flexGrow: 1, overflowWrap: 'anywhere' }}>
         <Box sx={{ display: 'flex', alignItems: 'center', gap: 1 }}>
-          <Typography sx={{ fontWeight: 600 }}>
+          <Typography id={nameId} sx={{ fontWeight: 600 }}>
             {member?.name || member?.email || t('common:unknown', 'Unknown')}
           </Typography>
           {row.riderNumber && <Chip label={row.riderNumber} />}
@@ -29,7 +31,7 @@ export function RiderLine({ row, place, members, children }: Props) {
           ].join(' · ')}
         </Typography>
       </Box>
-      {children}
+      <RecordName value={{ ids: nameId }}>{children}</RecordName>
     </Box>
   )
 }

@@ -9,7 +9,7 @@ type Props = {
   onChange: (weights: RiderWeight[]) => void
 }
 
-/** How much of the race each rider is to ride. */
+/** Each rider's share of the race. */
 export function RiderWeights({ weights, riderIds, onChange }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const { data: members } = useTeamMembers()

@@ -4,7 +4,7 @@ import { FormRow } from '@/client/ui/forms/FormRow'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { StrategyConfig } from '@/contract/strategyConfig'
 
-/** What each panel of the third step is handed. */
+/** Common props of the panels in step 3. */
 export type StrategyPanelProps = {
   strategy: StrategyConfig
   onChange: (changes: Partial<StrategyConfig>) => void

@@ -19,13 +19,13 @@ export type BasicFields = {
 
 const kmText = (km: number, locale: string) => numberText(km, locale, { least: 0, most: 3 })
 
-/** The track's own length counts, wherever it has one. */
+/** The length in the track's record, if there is one; it has priority over a typed one. */
 export const lengthOf = (trackId: string, tracks: RaceTrack[], locale: string) => {
   const metres = tracks.find(({ id }) => id === trackId)?.length
   return metres ? kmText(metres / 1000, locale) : undefined
 }
 
-/** What a class allows is also what an empty field stands for. */
+/** Limits the tank to the maximum of the race class, which is also the default. */
 export function fittingTank(text: string, raceClass: RaceClass) {
   const { tankLiters } = raceClasses[raceClass]
   const typed = readDecimal(text) ?? 0
@@ -62,7 +62,7 @@ export const fromBasicFields = (
   strategy: {
     ...strategy,
     raceClass: fields.raceClass,
-    fuelTankCapacityLiters: readDecimal(fittingTank(fields.tankLiters, fields.raceClass))!, // was checked
+    fuelTankCapacityLiters: readDecimal(fittingTank(fields.tankLiters, fields.raceClass))!, // validated by the schema
     fuelSafetyMarginLaps: Math.trunc(readDecimal(fields.marginLaps) ?? 0),
     notes: fields.notes,
   },

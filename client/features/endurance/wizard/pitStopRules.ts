@@ -1,6 +1,6 @@
 import { raceClasses, type RiderWeight, type StrategyConfig } from '@/contract/strategyConfig'
 
-/** The front is worked on beside the rear; fuel comes after that, and then the next rider. */
+/** Both wheels are worked on at the same time; then comes refuelling, then the change of riders. */
 export function pitStopSeconds({ pitStopConfig: pit, raceClass }: StrategyConfig) {
   const front = pit.frontTireTimeSeconds + pit.brakePadsTimeSeconds
   const work = Math.max(front, pit.rearTireTimeSeconds)
@@ -9,7 +9,7 @@ export function pitStopSeconds({ pitStopConfig: pit, raceClass }: StrategyConfig
   return { seconds: Math.max(needed, minPitStopSeconds), isMinimum: needed < minPitStopSeconds }
 }
 
-/** The whole race in equal parts; what is left over rides with the first. */
+/** Equal shares in percent; the first rider gets the remainder. */
 export function equalWeights(riderIds: string[]): RiderWeight[] {
   const share = Math.floor(100 / riderIds.length)
   const rest = 100 - share * riderIds.length
@@ -19,7 +19,7 @@ export function equalWeights(riderIds: string[]): RiderWeight[] {
   }))
 }
 
-/** What is stored of the entries: with the times that follow from them, and nobody who has left. */
+/** The strategy as it is saved: with computed times, and without riders who were removed. */
 export function settledStrategy(strategy: StrategyConfig, riderIds: string[]): StrategyConfig {
   const { pitStopConfig: pit, optimization } = strategy
   return {

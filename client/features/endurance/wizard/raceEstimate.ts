@@ -1,6 +1,6 @@
 import type { EnduranceWizardData } from './wizardData'
 
-/** Roughly what a race takes, before it is planned. Time in the pits and fuel are left out of it. */
+/** A rough estimate before there is a plan. Ignores pit stops and fuel. */
 export function raceEstimate({ riders, raceDurationMinutes, strategy }: EnduranceWizardData) {
   if (riders.length === 0) return { stints: 0, frontTires: 0, rearTires: 0, brakePads: 0 }
   const stamina = riders.reduce((sum, row) => sum + row.stintDurationMinutes, 0) / riders.length

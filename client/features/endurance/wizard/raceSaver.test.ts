@@ -14,8 +14,8 @@ const row = (id: string, orderPosition: number) => ({ id, orderPosition, ...ride
 
 test('a rider whom a colleague added or took out meanwhile stays as he left him', async () => {
   const opened = { ...newRace(), raceDate: '2026-06-14T10:20', riders: ['ana', 'ben', 'eva'].map((id) => rider(id)) } // prettier-ignore
-  const riders = [row('ana', 1), row('ben', 2), row('colleague', 4)] // eva is out
-  const race = { id: 'race', riders } as unknown as EnduranceRace // the rest is not read
+  const riders = [row('ana', 1), row('ben', 2), row('colleague', 4)] // eva was removed
+  const race = { id: 'race', riders } as unknown as EnduranceRace // the other members are not read
   vi.spyOn(enduranceRaceService, 'getEnduranceRace').mockResolvedValue(race)
   const add = vi.spyOn(enduranceRaceService, 'addEnduranceRider')
   add.mockResolvedValue({ ...row('ben', 2), rider: { name: 'Ben' } })

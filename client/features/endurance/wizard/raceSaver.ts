@@ -28,8 +28,9 @@ const isSame = (stored: EnduranceRiderDraft, wanted: EnduranceRiderDraft) =>
   riderMembers.every((member) => (stored[member] ?? null) === (wanted[member] ?? null))
 
 /**
- * Writes what this form changed of the riders: whom a colleague added or changed meanwhile, it leaves. New
- * rows come before old ones go: a race that breaks off halfway has a rider too many, not too few.
+ * Saves only the riders that were changed in this form, and leaves changes by other people alone.
+ * Adds new riders before it deletes removed ones: if the connection is lost halfway, the race has a
+ * rider too many, not too few.
  */
 function riderPlacer(opened: EnduranceRiderDraft[]) {
   let untouched = opened
@@ -46,7 +47,10 @@ function riderPlacer(opened: EnduranceRiderDraft[]) {
   }
 }
 
-/** Writes one race with its riders. After a failure it goes on where it stopped: nothing comes twice. */
+/**
+ * Saves a race with its riders. A retry after an error continues where the last attempt stopped, so
+ * nothing is saved twice.
+ */
 export function raceSaver(id?: string, before?: EnduranceWizardData) {
   const create = creator<EnduranceRaceDraft, EnduranceRace>()
   let stored = id && before ? updater(id, toRaceDraft(before)) : undefined

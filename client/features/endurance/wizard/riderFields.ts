@@ -27,7 +27,7 @@ export const toRiderFields = (row: RiderRow | undefined, locale: string): RiderF
   fuel: numberText(row?.fuelConsumptionL100km ?? 12.5, locale, { least: 0, most: 2 }),
 })
 
-/** `row`: what stood there before. */
+/** `row` has the previous values of members without a field. */
 export const fromRiderFields = (fields: RiderFields, row?: RiderRow): RiderRow => ({
   riderId: fields.riderId,
   motorcycleId: row?.motorcycleId,

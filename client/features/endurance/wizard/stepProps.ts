@@ -1,6 +1,6 @@
 import type { EnduranceWizardData } from './wizardData'
 
-/** What a step of the wizard is handed. It goes on by itself, once its entries are in order. */
+/** Props of every wizard step. A step calls `onNext` itself, after validation. */
 export type StepProps = {
   formData: EnduranceWizardData
   updateFormData: (changes: Partial<EnduranceWizardData>) => void

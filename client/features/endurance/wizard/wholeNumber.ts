@@ -1,6 +1,6 @@
 type Range = { otherwise: number; least: number; most?: number }
 
-/** Reads the whole number that a text begins with. Nothing and 0 stand for the default. */
+/** Parses the integer at the start of a text. An empty text and 0 give the default. */
 export const wholeNumber =
   ({ otherwise, least, most = Infinity }: Range) =>
   (text: string) =>

@@ -5,14 +5,14 @@ import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
 import { enduranceRaceService } from '../enduranceRaceService'
 
-const button = (name: string) => page.getByRole('button', { name, exact: true })
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const field = (name: string) => page.getByLabelText(name)
 
 test('a race whose riders were refused at first is finished, not made again', async () => {
   await openApp(`/endurance-races/${await newLongRace()}/edit`)
   await field('Race Name').fill('Six hours')
   await button('Next').click()
-  await button('Remove Rider').click()
+  await button(/^Remove Rider/).click()
 
   await button('Next').click()
   await expect.element(page.getByText(/At least one rider is required/)).toBeVisible()
@@ -21,12 +21,16 @@ test('a race whose riders were refused at first is finished, not made again', as
     await field('Dry Lap Time').fill(lap)
     await button('Add Rider/Motorcycle').click()
   }
-  // the second is being changed while the first leaves the list
-  await button('Edit Rider').nth(1).click()
-  await button('Remove Rider').first().click()
+  // removes the first rider while the second is being edited
+  await button(/^Edit Rider/)
+    .nth(1)
+    .click()
+  await button(/^Remove Rider/)
+    .first()
+    .click()
   await field('Rider Number').fill('27')
   await button('Update').click()
-  // nobody pressed the small button for the last one
+  // the last rider was filled in, but not confirmed with the button
   await page.getByRole('combobox', { name: 'Rider' }).selectOptions('Ola Berg')
   await field('Dry Lap Time').fill('2:1x')
   await button('Next').click()

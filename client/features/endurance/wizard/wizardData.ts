@@ -13,19 +13,19 @@ import {
   strategyText,
 } from '@/contract/strategyConfig'
 
-/** A rider of the race; his place in the rotation is that in the list. */
+/** A rider of the race. The order is that of the list. */
 export type RiderRow = Omit<EnduranceRiderDraft, 'orderPosition'> & {
   wetLapTimeMs?: number
   dryingLapTimeMs?: number
 }
 
-/** What the steps of the wizard fill in. */
+/** The data collected by the wizard. */
 export type EnduranceWizardData = {
   raceName: string
   trackId: string
-  /** Of a stored race: its track may have been archived since. */
+  /** From the stored race, for a track that was archived since. */
   trackName?: string
-  /** The start on the reader's clock, like "2026-06-14T10:20". */
+  /** Start in local time, like "2026-06-14T10:20". */
   raceDate: string
   raceDurationMinutes: number
   trackLengthKm: number
@@ -44,7 +44,7 @@ export const newRace = (): EnduranceWizardData => ({
   strategy: fillStrategy({ optimization: {} }),
 })
 
-/** A stored race as the wizard shows it, every setting included. */
+/** Converts a stored race to the data of the wizard, with all settings. */
 export function raceToWizardData(race: EnduranceRaceSummary): EnduranceWizardData {
   const strategy = fillStrategy({
     optimization: {},

@@ -140,7 +140,7 @@ test('a stored race comes back from the wizard as it went in', () => {
     totalDeviation: null,
   }
   const data = raceToWizardData(race)
-  expect(data.raceDate).toBe('2026-06-14T11:05') // in Warsaw
+  expect(data.raceDate).toBe('2026-06-14T11:05') // local time in Warsaw
   expect(data.riders[0]?.wetLapTimeMs).toBe(140_000)
   expect(toRaceDraft(data)).toEqual(stored)
 })

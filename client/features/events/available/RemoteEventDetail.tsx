@@ -15,11 +15,11 @@ import { offersPath } from '../offersPath'
 import { WebAddress } from '../WebAddress'
 import { TakeOver } from './TakeOver'
 
-/** The list hands an offer over as it is; the browser keeps it, also when the page is loaded again. */
+/** The event is passed as router state, which the browser keeps on reload. */
 const isOffer = (state: unknown): state is AvailableEvent =>
   typeof state === 'object' && state !== null && 'trackName' in state
 
-/** A track day on offer, which the rider can make one of his own. */
+/** An available event from a provider, which the rider can add to their own events. */
 export default function RemoteEventDetail() {
   const { t } = useTranslation('events')
   const offer: unknown = useLocation().state
@@ -102,7 +102,7 @@ function Offer({ onTake, ...offer }: AvailableEvent & { onTake: () => void }) {
           variant="contained"
           startIcon={<Edit />}
           onClick={onTake}
-          sx={{ whiteSpace: 'normal' }} // it is a long one in German
+          sx={{ whiteSpace: 'normal' }} // the German text is long and has to wrap
         >
           {t('remoteDetailPage.buttonEditAndSave', 'Edit & Save to My Events')}
         </Button>

@@ -30,7 +30,7 @@ const toOwnDraft = ({
   ...(circuit ? { officialTrackData: circuit } : { trackId }),
 })
 
-/** Makes an offer one of the rider's own events, at a track that he chooses. */
+/** Adds an available event to the rider's own events. */
 export function TakeOver({ offer }: { offer: AvailableEvent }) {
   const { t } = useTranslation('events')
   const navigate = useNavigate()

@@ -11,10 +11,10 @@ import { TextField } from '@/client/ui/forms/TextField'
 import type { OfficialTrack } from '@/contract/tracks'
 import { officialMatches, ownMatches } from './trackMatches'
 
-/** One of the rider's tracks, or one of the official list: choosing either drops the other. */
+/** One of the rider's tracks or one of the official list; selecting one clears the other. */
 export type TrackChoice = { trackName: string; trackId: string; circuit: OfficialTrack | null }
 
-/** An offer names its track in words; here the rider says which it is. */
+/** Available events name their track only as text, so the rider selects the matching track. */
 export function TrackChooser() {
   const { t, i18n } = useTranslation('events')
   const { watch, setValue, formState } = useFormContext<TrackChoice>()

@@ -6,7 +6,7 @@ const brno = { Circuit: 'Masaryk Ring', Location: 'Brno', Country: '', Layout: '
 
 test.each([
   ['brno', ['Automotodrom Brno', 'Brno']],
-  ['Circuit Brno', []], // the typed name must be part of the track's, not the other way round
+  ['Circuit Brno', []], // the track's name must contain the typed name, not the other way round
   ['  ', []],
   ['Tor-Pozna', ['Tor Poznań']],
 ])('%j may mean %j', (typed, names) =>

@@ -1,6 +1,6 @@
 import type { OfficialTrack } from '@/contract/tracks'
 
-/** Names are compared by their letters a to z and their digits alone. */
+/** Normalises names for comparison: only the letters a to z and digits count. */
 const reduced = (text: string | null | undefined) =>
   (text ?? '')
     .toLowerCase()
@@ -10,11 +10,11 @@ const reduced = (text: string | null | undefined) =>
 const has = (name: string | null | undefined, typed: string) =>
   reduced(name).includes(reduced(typed))
 
-/** The rider's tracks that may be meant by what an offer calls its track. */
+/** The rider's tracks that match the track name of an available event. */
 export const ownMatches = <Track extends { name: string }>(typed: string, tracks: Track[]) =>
   typed.trim() ? tracks.filter(({ name }) => has(name, typed)) : []
 
-/** The same among the official ones, which are also known by their place. */
+/** The official tracks that match, by name or location. */
 export const officialMatches = (typed: string, circuits: OfficialTrack[]) =>
   typed.trim()
     ? circuits.filter(({ Circuit, Location }) => has(Circuit, typed) || has(Location, typed))

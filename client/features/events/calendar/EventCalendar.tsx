@@ -10,7 +10,7 @@ import { useEvents } from '../eventService'
 import { MonthView } from './MonthView'
 import { useCalendarEntries } from './calendarEntries'
 
-/** The rider's track days, month by month. */
+/** The rider's events by month. */
 export default function EventCalendar() {
   const { t } = useTranslation('events')
   const navigate = useNavigate()

@@ -12,14 +12,17 @@ import { colours } from '@/client/ui/look/colours'
 import { useIsPhone } from '@/client/ui/look/screenClass'
 import { type CalendarEntry, inRows } from './calendarEntries'
 
-/** One month, which opens at today's. Phones name the events below, where there is room for names. */
+/**
+ * A month with its events, initially the current one. On phones, the names are listed below the
+ * grid.
+ */
 export function MonthView({ entries }: { entries: CalendarEntry[] }) {
   const isPhone = useIsPhone()
   const [shown, setShown] = useState(() => new Date())
   const [first, last] = monthRange(shown)
   const inSight = entries.filter(({ start, end }) => start <= last && end > first)
   const rows = inRows(inSight)
-  const firstWeekday = dayjs().startOf('week').day() // by the reader's language
+  const firstWeekday = dayjs().startOf('week').day() // depends on the language
   const entriesOn = (day: Date) =>
     rows.map((row) => row.find(({ start, end }) => start <= day && end > day))
   return (
@@ -64,14 +67,17 @@ function MonthBar({ shown, onShow }: { shown: Date; onShow: (date: Date) => void
 }
 
 type BarsProps = {
-  /** In their rows; a row may be empty on this day. */
+  /** One entry for each row; undefined if the row is free on this day. */
   entries: (CalendarEntry | undefined)[]
   day: Date
   first: Date
   firstWeekday: number
 }
 
-/** Each event goes on from day to day at one height. Its name stands where it begins, and in each new week. */
+/**
+ * An event has the same row on all its days. Its name is shown on the first day and at the start of
+ * each week.
+ */
 function Bars({ entries, day, first, firstWeekday }: BarsProps) {
   const tomorrow = new Date(day.getFullYear(), day.getMonth(), day.getDate() + 1)
   const lastTaken = entries.findLastIndex((entry) => entry)
@@ -90,7 +96,8 @@ function Bars({ entries, day, first, firstWeekday }: BarsProps) {
         component={RouterLink}
         to={`/events/${entry.id}`}
         title={entry.title}
-        {...(!isFirst && { tabIndex: -1, 'aria-hidden': true })} // one link an event is enough
+        aria-label={`${entry.title}, ${entry.days}`}
+        {...(!isFirst && { tabIndex: -1, 'aria-hidden': true })} // one link for each event is enough
         sx={[
           calendarBar,
           mark(entry),
@@ -134,14 +141,14 @@ const ThisMonth = ({ entries }: { entries: CalendarEntry[] }) => (
   </Stack>
 )
 
-/** Solid green for what is booked, light green for what is only planned. */
+/** Solid green for booked events, light green for planned ones. */
 const mark = ({ isBooked }: CalendarEntry) =>
   isBooked
     ? { bgcolor: colours.green700, color: '#fff', borderLeft: '3px solid #0d4a2c' }
     : {
         bgcolor: colours.green50,
         color: colours.green700,
-        boxShadow: `inset 0 0 0 1px ${colours.green700}`, // so pale a mark needs an edge
+        boxShadow: `inset 0 0 0 1px ${colours.green700}`, // the light colour needs a border for contrast
       }
 
 const fromYesterday = { ml: 0, borderLeft: 0, borderTopLeftRadius: 0, borderBottomLeftRadius: 0 }

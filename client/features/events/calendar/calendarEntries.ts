@@ -9,19 +9,19 @@ export type CalendarEntry = {
   /** "23 Dec 2026 - 24 Dec 2026" */
   days: string
   isBooked: boolean
-  /** Midnight here of the first day, and of the day after the last. */
+  /** Local midnight of the first day, and of the day after the last. */
   start: Date
   end: Date
 }
 
-/** By the calendar: a day may have 23 or 25 hours. */
+/** Uses calendar arithmetic, because a day can have 23 or 25 hours. */
 const midnight = (day: string, daysLater = 0) => {
   const date = new Date(`${day}T00:00`)
   date.setDate(date.getDate() + daysLater)
   return date
 }
 
-/** The days that an event covers in the calendar; none while it has no first day. */
+/** The days of an event in the calendar; undefined without a start date. */
 export const daysOf = ({ startDate, endDate }: Pick<Event, 'startDate' | 'endDate'>) =>
   startDate && {
     start: midnight(dayText(startDate)),
@@ -45,7 +45,7 @@ export function useCalendarEntries(events: Event[]): CalendarEntry[] {
   })
 }
 
-/** Puts entries that overlap in rows of their own, so that each keeps its height from day to day. */
+/** Assigns overlapping entries to different rows, and the same row on every day. */
 export function inRows(entries: CalendarEntry[]) {
   const rows: CalendarEntry[][] = []
   for (const entry of entries.toSorted((a, b) => a.start.getTime() - b.start.getTime())) {

@@ -12,13 +12,13 @@ type Props = {
   label: string
   add: (item: { name: string }) => Promise<{ status: 'created' | 'skipped' }>
   failed?: string
-  /** Filled only where adding is what the screen is for. */
+  /** `contained` only where adding items is the main action of the screen. */
   variant?: ButtonProps['variant']
 }
 
 /**
- * Takes one item after the other, also while a slow line still carries the last one. What could not be
- * added comes back into the field, as soon as nothing else stands there.
+ * Adds items one after the other; the next can be typed while the last is still being saved. If
+ * saving fails, the text returns to the field unless something new has been typed.
  */
 export function AddItem({ label, add, failed, variant = 'outlined' }: Props) {
   const { t } = useTranslation('checklists')
@@ -29,7 +29,7 @@ export function AddItem({ label, add, failed, variant = 'outlined' }: Props) {
   const [done, setDone] = useState('')
   const { mutate, isPending } = useMutation({
     mutationFn: add,
-    // here, for notices would soon cover the list that is being filled
+    // shown below the field, because notices would soon cover the list
     onSuccess: ({ status }, { name }) =>
       setDone(
         status === 'skipped'
@@ -49,7 +49,7 @@ export function AddItem({ label, add, failed, variant = 'outlined' }: Props) {
   function send(event: SyntheticEvent) {
     event.preventDefault()
     const name = typed.trim()
-    if (!name && isPending) return // pressed twice
+    if (!name && isPending) return // a double click
     setError(name ? '' : t('addErrorEmpty', 'Item name cannot be empty.'))
     if (!name) return
     setNames(refused)
@@ -67,7 +67,7 @@ export function AddItem({ label, add, failed, variant = 'outlined' }: Props) {
         helperText={done && <output>{done}</output>}
       />
       <Button
-        // no submit button: a disabled one would keep Enter from saying what is missing
+        // not a submit button: disabled, it would stop Enter from showing the validation error
         onClick={send}
         variant={variant}
         disabled={!typed.trim()}
@@ -85,5 +85,5 @@ export function AddItem({ label, add, failed, variant = 'outlined' }: Props) {
 }
 
 const line = { display: 'flex', gap: 1, alignItems: 'flex-start', mb: 1 }
-/** As high as the field; phones have no room for its word. */
+/** As high as the field; on phones it has only an icon. */
 const button = { flexShrink: 0, minWidth: 56, minHeight: { xs: 56, sm: 42 } }

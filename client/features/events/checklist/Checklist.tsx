@@ -12,7 +12,7 @@ import { ListActions } from './ListActions'
 import { Progress } from './Progress'
 import { TickRow } from './TickRow'
 
-/** What the rider packs and does before every track day. */
+/** The rider's general checklist for every event. */
 export default function Checklist() {
   const { t } = useTranslation('checklists')
   return (
@@ -67,7 +67,7 @@ function Items({ items }: { items: ChecklistItem[] }) {
           item={item}
           tick={(isChecked) => checklistService.update({ id: item.id, data: { isChecked } })}
         >
-          <RowActions remove={{ onClick: () => deletion.ask(item) }} />
+          <RowActions of={item.name} remove={{ onClick: () => deletion.ask(item) }} />
         </TickRow>
       ))}
       {deletion.question}

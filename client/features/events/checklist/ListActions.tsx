@@ -7,7 +7,7 @@ import { ConfirmationDialog } from '@/client/ui/dialogs/ConfirmationDialog'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { checklistService } from '../checklistService'
 
-/** What is done with the whole checklist: duplicates go, ticks go. */
+/** Actions for the whole checklist: remove duplicates and untick all items. */
 export function ListActions() {
   const { t } = useTranslation('checklists')
   return (

@@ -1,7 +1,7 @@
 import { Box, LinearProgress, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 
-/** How much of a list is ticked; `percent` is not rounded. */
+/** The share of ticked items; `percent` is not rounded. */
 export function progressOf(items: { isChecked: boolean }[]) {
   const checked = items.filter(({ isChecked }) => isChecked).length
   const total = items.length

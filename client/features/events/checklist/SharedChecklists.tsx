@@ -8,7 +8,7 @@ import { SelectField } from '@/client/ui/forms/SelectField'
 import { useSharedChecklists } from '../checklistService'
 import { RiderChecklist } from '../RiderChecklist'
 
-/** The checklists of a mechanic's riders, which he helps to work off. */
+/** Checklists of the riders who share theirs with the mechanic. */
 export default function SharedChecklists() {
   const { t } = useTranslation('checklists')
   const [riderId, setRiderId] = useState('')

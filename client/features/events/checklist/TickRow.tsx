@@ -8,7 +8,7 @@ import { useFailureText } from '@/client/ui/loading/failure'
 type Props = {
   item: { name: string; isChecked: boolean }
   tick: (isChecked: boolean) => Promise<unknown>
-  /** On the list of somebody else: why the reader may not tick, or what is said of a tick. */
+  /** For shared checklists: why the user may not tick items. */
   refusal?: string
   done?: string
   failed?: string
@@ -16,8 +16,8 @@ type Props = {
 }
 
 /**
- * One item of a checklist. The tick shows at once, and goes again if the server did not take it; on the
- * list of somebody else, who may be ticking too, it waits for the answer.
+ * One item of a checklist. The tick is an optimistic update, which is reverted if saving fails. On
+ * shared checklists it waits for the reply, because the owner may be ticking the same item.
  */
 export function TickRow({ item, tick, children, ...others }: Props) {
   const { t } = useTranslation('checklists')
@@ -29,7 +29,8 @@ export function TickRow({ item, tick, children, ...others }: Props) {
     onSuccess: () => said && enqueueSnackbar(said, { variant: 'success' }),
     onError: (error) => enqueueSnackbar(textOf(error, failed), { variant: 'error' }),
   })
-  // on a slow line the list comes again long after the tick was taken
+  // keep the optimistic value until the refetched list has arrived, which takes long on a slow
+  // connection
   const isAhead = variables?.of === item && !isError && !(said && isPending)
   const isChecked = isAhead ? variables.wanted : item.isChecked
   function press() {
@@ -60,7 +61,7 @@ const row = {
   borderBottom: 1,
   borderColor: 'divider',
   '&:last-of-type': { borderBottom: 0 },
-  '& > .row-actions': { flexGrow: 0 }, // chips stand beside them, in one column
+  '& > .row-actions': { flexGrow: 0 }, // aligns the chips in a column
 }
 const waiting = { opacity: 0.6 }
 const label = {

@@ -13,12 +13,12 @@ import { useSessions } from '@/client/features/sessions/sessionService'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { Event, EventPhase } from '@/contract/events'
 import { useEventEquipment } from '../eventEquipmentService'
-import { awaitNote } from './awaitNote'
+import { pollForNote } from './pollForNote'
 import { isEquipped, needsEquipment, prompts } from './prompts'
 
 type Props = { event: Event; phase: EventPhase }
 
-/** Three questions for the phase at hand; the answers come as notes of the event. */
+/** Three suggested questions for the current phase. The answers appear as notes of the event. */
 export function EventAiCoachPanel({ event, phase }: Props) {
   const { id: eventId, trackId } = event
   const { t, i18n } = useTranslation('events')
@@ -62,7 +62,7 @@ export function EventAiCoachPanel({ event, phase }: Props) {
       },
       {
         onSuccess() {
-          awaitNote(cache, eventId)
+          pollForNote(cache, eventId)
           const soon = t(
             'eventHub.aiCoach.processing',
             'AI Coach is analyzing — the insight will appear in your notes shortly.',
@@ -121,7 +121,7 @@ export function EventAiCoachPanel({ event, phase }: Props) {
   )
 }
 
-/** On phones they fill the lines, the most asked one alone. */
+/** On phones, the first question has a line of its own. */
 const questions = {
   flexWrap: 'wrap',
   gap: 1,

@@ -1,15 +1,15 @@
+import type { EventQuestion } from '@/contract/aiCoach'
 import type { EquipmentSet, EventPhase } from '@/contract/events'
 
 type Prompt = {
-  /** The name under which it is sent. */
-  template: string
-  /** Of its words, below `eventHub.aiCoach`. */
+  template: EventQuestion
+  /** Translation key below `eventHub.aiCoach`. */
   key: string
-  /** About the rider's last session at the track. */
+  /** Whether the question is about the rider's last session at the track. */
   usesSession?: true
 }
 
-/** What one can ask with one press in each phase of an event. */
+/** Suggested questions for each phase of an event. */
 export const prompts: Record<EventPhase, Prompt[]> = {
   preparation: [
     { template: 'prepare_event', key: 'whatToFocus' },
@@ -28,7 +28,7 @@ export const prompts: Record<EventPhase, Prompt[]> = {
   ],
 }
 
-/** Afterwards it no longer matters what was planned. */
+/** After the event, the planned equipment is irrelevant. */
 export const needsEquipment = (phase: EventPhase) => phase !== 'completed'
 
 export const isEquipped = (set: EquipmentSet | null | undefined) =>

@@ -5,7 +5,7 @@ import type { Event, EventPhase } from '@/contract/events'
 import { AddSessionButton } from '../hub/AddSessionButton'
 import { ScreenshotButton } from './ScreenshotButton'
 
-/** What the rider does most; nothing can be ridden before the first day. */
+/** The most used actions. Adding a session is possible from the first day on. */
 export function EventActions({ event, phase }: { event: Event; phase: EventPhase }) {
   const { t } = useTranslation('events')
   return (
@@ -23,7 +23,7 @@ export function EventActions({ event, phase }: { event: Event; phase: EventPhase
   )
 }
 
-/** Phones give the main one a row of its own. */
+/** On phones, the main button has a row of its own. */
 const row = {
   flexWrap: 'wrap',
   gap: { xs: 1, sm: 2 },

@@ -8,7 +8,7 @@ const phaseColours = { preparation: 'warning', active: 'success', completed: 'in
 
 type Props = { event: Event; isForMechanic: boolean }
 
-/** How the event stands; for a mechanic, whose it is. */
+/** Status of the event and, for a mechanic, its rider. */
 export function EventChips({ event, isForMechanic }: Props) {
   const { t } = useTranslation('events')
   const phase = phaseOf(event)
@@ -25,7 +25,7 @@ export function EventChips({ event, isForMechanic }: Props) {
           variant="outlined"
           color={phaseColours[phase]}
           label={t(`detailPage.phase.${phase}`)}
-          sx={{ bgcolor: 'background.paper' }} // amber is too pale for the ground
+          sx={{ bgcolor: 'background.paper' }} // amber has too little contrast on the page's background
         />
       )}
     </>

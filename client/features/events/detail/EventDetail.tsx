@@ -12,10 +12,13 @@ import { OwnEvent } from './OwnEvent'
 import { panelPairs } from './panelPairs'
 import { TrackPanel } from './TrackPanel'
 
-/** On the day it is read at arm's length; a longer name would take two lines of a phone. */
+/**
+ * Large, to be readable at arm's length; longer names get a smaller font to avoid wrapping on
+ * phones.
+ */
 const largeName = { '& h1': { fontSize: { xs: '2.25rem', md: '2.5rem' }, lineHeight: 0.95 } }
 
-/** One track day: the centre of it for its rider, a look at it for her mechanic. */
+/** One event: the full screen for its rider, a read-only view for a mechanic. */
 export default function EventDetail() {
   const { t } = useTranslation('events')
   const { id } = useParams()

@@ -8,7 +8,7 @@ import { useEventTrackStats } from '../eventService'
 
 type Props = { eventId: string; trackId: string }
 
-/** What the rider has done so far at the track of the event. */
+/** The rider's statistics at the track of the event. */
 export function EventTrackInfoPanel({ eventId, trackId }: Props) {
   const { t, i18n } = useTranslation('events')
   const { pathname: returnTo } = useLocation()
@@ -72,7 +72,7 @@ export function EventTrackInfoPanel({ eventId, trackId }: Props) {
 const figures = {
   display: 'grid',
   gridTemplateColumns: 'repeat(4, minmax(0, 1fr))',
-  px: 0.5, // "Kurvennotizen"
+  px: 0.5, // makes room for "Kurvennotizen"
   py: 1.5,
   textAlign: 'center',
 }

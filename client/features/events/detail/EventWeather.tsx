@@ -9,7 +9,10 @@ import { SectionLabel } from './SectionLabel'
 
 type Props = { event: Event; isForMechanic: boolean }
 
-/** The asphalt of the event; a mechanic, who plans for many, also sees what past years let expect. */
+/**
+ * Forecast of the track surface. Mechanics, who plan further ahead, also see the weather of past
+ * years.
+ */
 export function EventWeather({ event, isForMechanic }: Props) {
   const { t } = useTranslation('events')
   const [now] = useState(Date.now)

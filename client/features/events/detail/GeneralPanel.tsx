@@ -40,7 +40,7 @@ export function GeneralPanel({ event, isForMechanic }: Props) {
   )
 }
 
-/** What the rider wrote, which a mechanic reads in a panel of its own. */
+/** The rider's description; a mechanic sees it in a panel of its own. */
 export function EventInfo({ event }: { event: Event }) {
   const { t } = useTranslation('events')
   if (!event.info) return null

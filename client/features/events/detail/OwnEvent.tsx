@@ -21,7 +21,7 @@ import { TrackPanel } from './TrackPanel'
 
 const EventShareModal = lateDialog(() => import('@/client/features/pictures/EventShareModal'))
 
-/** What is done for the event and the asphalt come first, in every phase; then what the event is. */
+/** Checklist, notes and forecast come first in every phase, then the event's details. */
 export function OwnEvent({ event }: { event: Event }) {
   const { t } = useTranslation('events')
   const phase = phaseOf(event)
@@ -48,7 +48,7 @@ export function OwnEvent({ event }: { event: Event }) {
   )
 }
 
-/** Shown once there is something to count; the hub says so where there is nothing. */
+/** Hidden while there are no sessions; the panel above already says so. */
 function Statistics({ event }: { event: Event }) {
   const { t } = useTranslation('events')
   const figuresOf = useEventFigures()
@@ -77,7 +77,7 @@ function DeleteButton({ event }: { event: Event }) {
     message: () => t('deleteConfirm', 'Are you sure you want to delete this event?'),
     deleted: t('deleteSuccess', 'Event deleted successfully'),
     failed: t('deleteError', 'Failed to delete event'),
-    onDeleted: () => void navigate('/events', { replace: true }), // the way back leads to nothing
+    onDeleted: () => void navigate('/events', { replace: true }), // `replace`, because going back would open the deleted event
   })
   return (
     <>

@@ -6,7 +6,7 @@ import { momentText } from '@/client/ui/formats/calendarDay'
 import type { Event } from '@/contract/events'
 import { useEventEquipment } from '../eventEquipmentService'
 
-/** Makes a session of a photographed timing screen, on what the rider has at the event. */
+/** Imports a session from a photo of a timing screen, with track and equipment of the event. */
 export function ScreenshotButton({ event }: { event: Event }) {
   const { t } = useTranslation('sessions')
   const { actual, planned } = useEventEquipment(event.id).data ?? {}

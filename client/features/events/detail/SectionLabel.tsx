@@ -1,6 +1,6 @@
 import { Typography } from '@mui/material'
 
-/** In small capitals over the panels that belong together. */
+/** Heading of a group of panels. */
 export const SectionLabel = ({ children }: { children: string }) => (
   <Typography variant="caption" component="h2" sx={label}>
     {children}

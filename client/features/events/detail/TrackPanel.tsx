@@ -11,7 +11,7 @@ import { useEventTrackStats } from '../eventService'
 
 type Props = { event: Event; isForMechanic: boolean }
 
-/** Where it is; the rider also finds his own figures there, and the ways to more. */
+/** Location of the track; for the rider also personal statistics and links. */
 export function TrackPanel({ event, isForMechanic }: Props) {
   const { t, i18n } = useTranslation('events')
   const { track } = event

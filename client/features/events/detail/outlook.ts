@@ -5,15 +5,15 @@ type Days = Pick<Event, 'startDate' | 'endDate'>
 
 const dayMs = 86_400_000
 
-/** The forecast reaches this far; what past years let expect says more from a week on. */
+/** Length of the forecast in days. From a week on, the averages of past years are more reliable. */
 export const forecastDays = 16
 export const sureDays = 7
 
-/** An event without a first day lies as far ahead as can be. */
+/** An event without a start date counts as infinitely far away. */
 export const isFurtherThan = (days: number, { startDate }: Days, now: number) =>
   !startDate || (startDate.getTime() - now) / dayMs > days
 
-/** How many days to ask the forecast for, from today to the end of the event. */
+/** The number of forecast days to request, from today to the end of the event. */
 export function daysToAsk({ startDate, endDate }: Days, now: number) {
   if (!startDate) return 2
   const length = endDate ? Math.ceil((endDate.getTime() - startDate.getTime()) / dayMs) + 1 : 2
@@ -21,11 +21,11 @@ export function daysToAsk({ startDate, endDate }: Days, now: number) {
   return Math.min(Math.max(0, ahead) + length, forecastDays)
 }
 
-/** When riding begins, so that the hours shown are those of the event. */
+/** The hour to which the forecast scrolls: the start of riding on the first day. */
 export const firstHour = ({ startDate }: Days) =>
   startDate ? new Date(`${dayText(startDate)}T10:00`) : undefined
 
-/** On the clocks at the track, from the first morning to the last evening. */
+/** From the first morning to the last evening, in local time at the track. */
 export function ridingTime({ startDate, endDate }: Days, now: number) {
   const first = dayText(startDate ?? new Date(now))
   const nights = endDate ? (Date.parse(dayText(endDate)) - Date.parse(first)) / dayMs : 0

@@ -1,4 +1,4 @@
-/** Two panels side by side, where there is room. */
+/** Two panels side by side, on wide screens. */
 export const panelPairs = {
   display: 'grid',
   gap: { xs: 1.5, sm: 2 },

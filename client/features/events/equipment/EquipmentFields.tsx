@@ -6,11 +6,11 @@ import { choicesFrom, type Garage } from './garageChoices'
 
 type Props = {
   garage: Garage
-  /** Those that go with the motorcycle. */
+  /** The setups for the selected motorcycle. */
   setups: Garage['setups']
   stored: EquipmentDraft
   chosen: EquipmentDraft
-  /** Whether tires tell how far they have been ridden. */
+  /** Whether the names of tires include their laps. */
   hasLaps: boolean
   isDisabled: boolean
   onChange: (edit: Partial<EquipmentDraft>) => void
@@ -37,7 +37,9 @@ export function EquipmentFields({ garage, setups, stored, chosen, ...props }: Pr
         options={choices.motorcycles}
         {...field('motorcycleId')}
       />
-      {/* opened too early, it would seem to offer no other */}
+      {/*
+       * blocked until all setups have loaded: opened earlier, the list would seem to have only one
+       */}
       <div inert={!garage.hasAllSetups && !props.isDisabled}>
         <SelectField
           label={t('eventHub.equipment.setup', 'Setup')}

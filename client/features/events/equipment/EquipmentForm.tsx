@@ -19,7 +19,7 @@ import { readCost, useSaveEquipment } from './useSaveEquipment'
 type Props = {
   event: Event
   mode: PlannerMode
-  /** The set that the fields begin with. */
+  /** Initial values of the fields. */
   shown: EquipmentSet | null
   actual: EquipmentSet | null
   garage: Garage
@@ -50,7 +50,7 @@ export function EquipmentForm({ event, mode, shown, actual, garage }: Props) {
   useUnsaved(isChanged && Object.keys(edits).length > 0, isPending)
   async function send() {
     setAsking(false)
-    const isStored = mode === 'active' ? !!actual : !!shown // else the fields began with the plan
+    const isStored = mode === 'active' ? !!actual : !!shown // otherwise the fields show the plan, which is not saved as the actual equipment yet
     if (!(await save(chosen, isStored ? stored : null, change))) return
     setEdits({})
     if (change.isLogged) setNote(noNote)

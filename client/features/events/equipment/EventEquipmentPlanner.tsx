@@ -11,12 +11,12 @@ import { useEventEquipment } from '../eventEquipmentService'
 import { EquipmentForm } from './EquipmentForm'
 import { setupsWith } from './garageChoices'
 
-/** Before the event the plan, on its days what is on the track, afterwards only to look at. */
+/** Before the event the planned equipment, during it the actual equipment, afterwards read-only. */
 export type PlannerMode = 'planning' | 'active' | 'review'
 
 type Props = { event: Event; mode?: PlannerMode }
 
-/** What the rider means to ride at an event, or does ride there. */
+/** Motorcycle, setup and tires for an event. */
 export function EventEquipmentPlanner({ event, mode = 'planning' }: Props) {
   const { t } = useTranslation('events')
   const titles = {
@@ -28,7 +28,7 @@ export function EventEquipmentPlanner({ event, mode = 'planning' }: Props) {
     useEventEquipment(event.id),
     useMotorcycles(true),
     useTires(true),
-    following(useSetups(false, mode !== 'review')), // some keep one for every day
+    following(useSetups(false, mode !== 'review')), // riders may have a setup for every event, so there can be many
   )
   return (
     <Panel title={titles[mode]}>

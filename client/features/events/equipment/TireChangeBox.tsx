@@ -6,7 +6,7 @@ import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { TireChange } from './tireChange'
 import { TireChangeLines } from './TireChangeLines'
 
-/** As typed. */
+/** Values of the text fields. */
 export type ChangeNote = { cost: string; reason: string }
 
 type Props = {
@@ -14,22 +14,24 @@ type Props = {
   note: ChangeNote
   onNote: (note: ChangeNote) => void
   isCostWrong: boolean
-  /** Without a motorcycle there are no records to write it into. */
+  /** Whether the change will be saved as a maintenance record, which needs a motorcycle. */
   isLogged: boolean
 }
 
-/** Shows that a tire is changed in the middle of the event, and asks what for. */
+/** Appears when a tire is replaced during the event, and asks for cost and reason. */
 export function TireChangeBox({ changes, note, onNote, isCostWrong, isLogged }: Props) {
   const { t } = useTranslation('events')
   const { displayCurrency } = useUnits()
   return (
     <Stack sx={box}>
-      <Typography variant="subtitle2" component="h3" color="warning">
-        {t('eventHub.equipment.tireChangeDetected', 'Tire change detected')}
-      </Typography>
-      <div>
-        <TireChangeLines changes={changes} />
-      </div>
+      <Box role="alert" sx={{ display: 'grid', gap: 1.5 }}>
+        <Typography variant="subtitle2" component="h3" color="warning">
+          {t('eventHub.equipment.tireChangeDetected', 'Tire change detected')}
+        </Typography>
+        <div>
+          <TireChangeLines changes={changes} />
+        </div>
+      </Box>
       {isLogged && (
         <>
           <Box sx={fields}>

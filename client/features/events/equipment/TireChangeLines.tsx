@@ -2,7 +2,7 @@ import { Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import type { TireChange } from './tireChange'
 
-/** "Front Tire: F12 - Torvik Apex GP → F14 - Torvik Apex GP", a line for each wheel. */
+/** One line for each wheel, like "Front Tire: F12 - Torvik Apex GP → F14 - Torvik Apex GP". */
 export function TireChangeLines({ changes }: { changes: TireChange[] }) {
   const { t } = useTranslation('events')
   const names = {

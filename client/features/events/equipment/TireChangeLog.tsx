@@ -9,7 +9,7 @@ import { readTireChange, tireChangesDuring } from './tireChange'
 
 type Props = { event: Event; motorcycleId: string }
 
-/** The tires that were changed on the days of the event, as the motorcycle's records tell. */
+/** Tire changes during the event, from the maintenance records of the motorcycle. */
 export function TireChangeLog({ event, motorcycleId }: Props) {
   const { t } = useTranslation('events')
   return (

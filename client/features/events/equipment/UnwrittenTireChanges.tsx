@@ -5,7 +5,7 @@ import { useFailureText } from '@/client/ui/loading/failure'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import { useUnwrittenTireChanges } from './tireChangeRecord'
 
-/** The tires are on, but the motorcycle's records don't say so: nothing typed is lost. */
+/** Tire changes whose maintenance record could not be saved, with a button to try again. */
 export function UnwrittenTireChanges({ eventId }: { eventId: string }) {
   const { t } = useTranslation('events')
   const textOf = useFailureText()
@@ -17,7 +17,7 @@ export function UnwrittenTireChanges({ eventId }: { eventId: string }) {
     const { error, variables } = writing.state
     if (!variables) return null
     const { record } = variables
-    const retry = () => writing.execute(variables).catch(() => undefined) // it comes back to this list
+    const retry = () => writing.execute(variables).catch(() => undefined) // after an error it is listed here again
     return (
       <Alert
         key={writing.mutationId}

@@ -7,7 +7,7 @@ import type { Motorcycle } from '@/contract/motorcycles'
 import type { Setup } from '@/contract/setups'
 import type { Tire } from '@/contract/tires'
 
-/** All that the rider has; what is archived too, for a past event still names it. */
+/** All options of the form. Includes archived records, because past events refer to them. */
 export type Garage = {
   motorcycles: Pick<
     Motorcycle,
@@ -15,11 +15,11 @@ export type Garage = {
   >[]
   setups: Pick<Setup, 'id' | 'name' | 'isArchived' | 'motorcycleId'>[]
   tires: Tire[]
-  /** Until they have come, `setups` holds the chosen one alone. */
+  /** Until then, `setups` contains only the selected one. */
   hasAllSetups: boolean
 }
 
-/** The rider's setups with that of the stored set, which stays on offer though it was archived since. */
+/** Adds the setup of the stored equipment, which may have been archived since. */
 export function setupsWith(set: EquipmentSet | null, setups: Garage['setups']): Garage['setups'] {
   const own = set?.setup
   if (!own || setups.some(({ id, isArchived }) => id === own.id && !isArchived)) return setups
@@ -27,7 +27,7 @@ export function setupsWith(set: EquipmentSet | null, setups: Garage['setups']): 
   return [...setups.filter(({ id }) => id !== own.id), stored]
 }
 
-/** Those of the motorcycle, and of other records that stand for the same machine. */
+/** Setups of the motorcycle, and of other records for the same physical motorcycle. */
 export function setupsFor(chosenId: string | null, { motorcycles, setups }: Garage) {
   const master = motorcycles.find(({ id }) => id === chosenId)?.masterMotorcycleId
   const isSame = (id: string | null) =>
@@ -38,7 +38,10 @@ export function setupsFor(chosenId: string | null, { motorcycles, setups }: Gara
 
 type Words = { laps: string; unnamedSetup: string }
 
-/** What the fields offer; what is stored already can be read there whatever became of it. */
+/**
+ * The options of each field. The stored values are always included, so that their names can be
+ * displayed.
+ */
 export function choicesFrom(
   garage: Garage,
   { stored, setups, words }: { stored: EquipmentDraft; setups: Garage['setups']; words: Words },

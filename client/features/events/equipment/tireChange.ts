@@ -6,7 +6,7 @@ import type { Tire } from '@/contract/tires'
 
 type Wheels = Pick<EquipmentDraft, 'frontTireId' | 'rearTireId'>
 
-/** Another tire on one wheel, by its label; without `from` the wheel had none. */
+/** A tire change on one wheel, by tire names; `from` is undefined if there was no tire. */
 export type TireChange = { wheel: Wheel; from?: string; to: string }
 
 const wheels = [
@@ -24,7 +24,7 @@ function labelOf(id: string, tires: Labelled[]) {
   return [uniqueID, `${make} ${model}`, compound].filter(Boolean).join(' - ')
 }
 
-/** What was put on since; a tire that was only taken off is no change. */
+/** Tires that were mounted since; removing a tire without a replacement does not count. */
 export const tireChanges = (before: Wheels, now: Wheels, tires: Labelled[]): TireChange[] =>
   wheels.flatMap(([wheel, key]) => {
     const [from, to] = [before[key], now[key]]
@@ -34,7 +34,10 @@ export const tireChanges = (before: Wheels, now: Wheels, tires: Labelled[]): Tir
 
 const reasonMark = 'Reason: '
 
-/** The words of the maintenance record, which the log of the event reads back. */
+/**
+ * The description of the maintenance record. `readTireChange` parses it again for the log of the
+ * event.
+ */
 export const writeTireChange = (changes: TireChange[], reason: string) =>
   [
     changes.map(({ wheel, from = 'None', to }) => `${wheel}: ${from} → ${to}`).join('; '),
@@ -51,7 +54,7 @@ export function readTireChange(description: string) {
 
 type Days = Pick<Event, 'startDate' | 'endDate'>
 
-/** The tire changes among a motorcycle's records that fall on the days of an event, the latest first. */
+/** Maintenance records of tire changes on the days of an event, newest first. */
 export function tireChangesDuring<Item extends Pick<MaintenanceRecord, 'type' | 'date'>>(
   { startDate, endDate }: Days,
   records: Item[],

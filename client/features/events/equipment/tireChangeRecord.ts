@@ -15,20 +15,20 @@ import {
 } from '@/client/features/maintenance/maintenanceRecordService'
 import { store } from '@/client/state/store'
 import type { MaintenanceRecord } from '@/contract/maintenance'
-import { keptTireChanges } from './keptTireChanges'
+import { pendingTireChanges } from './pendingTireChanges'
 
 type Writing = Mutation<MaintenanceRecord, Error, WaitingRecord>
 
-/** What is gone for good, or no longer this person's business, is not asked for again after a reload. */
+/** Whether a retry is pointless: the motorcycle was deleted, or is no longer shared. */
 const isHopeless = (error: unknown) =>
   error instanceof Refused && (error.status === 403 || error.status === 404)
 
 const mutationKeyOf = (eventId: string) => ['tireChange', eventId]
 
-/** What fails is kept until it is written: in the browser too, for phones drop pages. */
+/** Failed records are persisted in local storage, because phones discard background pages. */
 function writing(eventId: string) {
   const userId = selectUser(store.getState())?.id ?? ''
-  const kept = keptTireChanges({ userId, eventId })
+  const kept = pendingTireChanges({ userId, eventId })
   const options: MutationOptions<MaintenanceRecord, Error, WaitingRecord> = {
     mutationKey: mutationKeyOf(eventId),
     async mutationFn(waiting) {
@@ -47,10 +47,10 @@ function writing(eventId: string) {
   return { options, kept }
 }
 
-/** Writes a tire change into the records of the motorcycle. */
+/** Saves a tire change as a maintenance record of the motorcycle. */
 export const useWriteTireChange = (eventId: string) => useMutation(writing(eventId).options)
 
-/** Takes up what a page before this one could not write. */
+/** Restores the failed records of an earlier page load. */
 function recall(client: QueryClient, eventId: string) {
   const { options, kept } = writing(eventId)
   const cache = client.getMutationCache()
@@ -61,13 +61,16 @@ function recall(client: QueryClient, eventId: string) {
       cache.build(client, options, failedBefore({ key, record }))
 }
 
-/** The changes that could not be written yet, also when the rider was elsewhere meanwhile. */
+/**
+ * Tire changes that could not be saved yet. They are found again after leaving the screen or a
+ * reload.
+ */
 export function useUnwrittenTireChanges(eventId: string) {
   const client = useQueryClient()
   useEffect(() => recall(client, eventId), [client, eventId])
   return useMutationState({
     filters: { mutationKey: mutationKeyOf(eventId), status: 'error' },
-    select: (mutation) => mutation as Writing, // the key is that of the one above
+    select: (mutation) => mutation as Writing, // the mutation key matches only this type of mutation
   })
 }
 

@@ -14,7 +14,7 @@ type Change = { changes: TireChange[]; note: ChangeNote }
 
 export const readCost = (typed: string) => readDecimal(withoutGrouping(typed))
 
-/** The reading is not asked for in the pit lane: 0 stands for none. */
+/** The form does not ask for the odometer; 0 means unknown. */
 const recordOf = (motorcycleId: string, { changes, note }: Change): MaintenanceDraft => ({
   motorcycleId,
   type: 'TIRE_CHANGE',
@@ -24,13 +24,16 @@ const recordOf = (motorcycleId: string, { changes, note }: Change): MaintenanceD
   cost: readCost(note.cost),
 })
 
-/** Saves a selection. Only once it is stored, a tire change goes into the motorcycle's records. */
+/** Saves the equipment, then the maintenance record of a tire change, if there is one. */
 export function useSaveEquipment(eventId: string, mode: PlannerMode) {
   const { mutateAsync, isPending, isSuccess, error } = useSaveEventEquipment()
   const writing = useWriteTireChange(eventId)
   const once = useOnce()
 
-  /** `before`: the set as it was stored. Somebody else may have changed another part of it since. */
+  /**
+   * `before` is the stored equipment. Only differences are sent, since somebody else may have
+   * changed other members.
+   */
   async function send(chosen: EquipmentDraft, before: EquipmentDraft | null, change: Change) {
     try {
       const type = mode === 'active' ? 'actual' : 'planned'
@@ -40,7 +43,7 @@ export function useSaveEquipment(eventId: string, mode: PlannerMode) {
         writing.mutate({ key: newId(), record: recordOf(chosen.motorcycleId, change) })
       return true
     } catch {
-      return false // the form shows `error`
+      return false // the form displays `error`
     }
   }
   const save = async (...input: Parameters<typeof send>) =>

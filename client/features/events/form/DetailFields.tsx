@@ -8,7 +8,7 @@ import { TextField } from '@/client/ui/forms/TextField'
 import { type EventStatus, eventStatuses } from '@/contract/events'
 import type { EventFields } from './eventFields'
 
-/** All of an event but its track. */
+/** All fields except the track. */
 export function DetailFields({ statusLabel }: { statusLabel?: string }) {
   const { t } = useTranslation('events')
   const { register, formState, watch } = useFormContext<EventFields>()

@@ -10,7 +10,7 @@ import { TrackField } from './TrackField'
 import { useCreateEvent } from './useCreateEvent'
 
 type Props = {
-  /** The event to change, read afresh; without one a new event is made. */
+  /** The event to edit, freshly loaded; undefined for a new event. */
   event?: Event
   onDone: () => void
 }

@@ -8,7 +8,7 @@ import { FormSection } from '@/client/ui/forms/FormSection'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import type { EventTrack } from '@/contract/events'
 
-/** One of the rider's tracks. The one chosen before stays on offer, also when it was archived since. */
+/** Selects one of the rider's tracks. Includes the current one even if it was archived. */
 export function TrackField({ current }: { current?: EventTrack }) {
   const { t } = useTranslation('events')
   const { register, formState } = useFormContext<{ trackId: string }>()

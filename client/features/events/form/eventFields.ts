@@ -6,7 +6,7 @@ import { fullAddress } from '@/client/ui/formats/webAddress'
 import { type Event, type EventDraft, type EventStatus, eventStatuses } from '@/contract/events'
 import { noonOf } from '../eventDays'
 
-/** All of an event but its track; the days like "2026-06-14", an empty field is nothing. */
+/** All values except the track. Days are written like "2026-06-14"; empty means not set. */
 export type EventFields = {
   organizer: string
   status: EventStatus
@@ -41,12 +41,12 @@ export const toDraft = (fields: EventFields): Omit<EventDraft, 'trackId'> => ({
 
 const day = /^\d{4}-\d{2}-\d{2}$/
 
-/** No other address is a link: whoever opens the event would run what a `javascript:` one says. */
+/** Only http and https: a `javascript:` URL would run code when somebody clicks the link. */
 const webAddress = z.url({ protocol: /^https?$/ })
 
 type Messages = Record<'startMissing' | 'endUnread' | 'endBeforeStart' | 'price' | 'url', string>
 
-/** The checks of these fields; a form adds that of its track with `safeExtend`. */
+/** Validation of these fields; forms add their track field with `safeExtend`. */
 export const eventSchema = (messages: Messages) =>
   z
     .object({

@@ -3,7 +3,7 @@ import { Refused } from '@/client/api/call'
 import type { NewEvent } from '@/contract/events'
 import { eventService } from '../eventService'
 
-/** Creates an event. That there is one already, the server says in a word that no rider reads. */
+/** Replaces the server's technical message when the event exists already. */
 export function useCreateEvent() {
   const { t } = useTranslation('events')
   return async (event: NewEvent) => {

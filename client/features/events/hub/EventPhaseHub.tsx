@@ -17,7 +17,7 @@ import { EventSummary } from './EventSummary'
 
 type Props = { event: Event; phase: EventPhase }
 
-/** All that is done before, during and after an event. What lies ahead opens when its time comes. */
+/** Tabs for before, during and after the event. Tabs of later phases are disabled. */
 export function EventPhaseHub({ event, phase }: Props) {
   const { t } = useTranslation('events')
   const [chosen, setShown] = useState(phase)
@@ -29,7 +29,7 @@ export function EventPhaseHub({ event, phase }: Props) {
   ]
   const placeOf = (wanted: EventPhase) => tabs.findIndex(([name]) => name === wanted)
   const current = placeOf(phase)
-  const shown = placeOf(chosen) > current ? phase : chosen // its days were moved meanwhile
+  const shown = placeOf(chosen) > current ? phase : chosen // the dates of the event were changed since the tab was selected
   return (
     <Stack component="section" className="event-phase-hub" sx={{ gap: 1.5 }}>
       <Panel title={title} sx={{ pb: 0 }}>
@@ -56,17 +56,17 @@ export function EventPhaseHub({ event, phase }: Props) {
   )
 }
 
-/** To the edges of the panel. */
+/** Extends to the edges of the panel. */
 const tabRow = {
   mx: { xs: -2, sm: -2.5 },
   borderTop: 1,
   borderColor: 'divider',
-  // German has long words
+  // long German words need a smaller font
   '& .MuiTab-root': { minHeight: 60, px: 0, fontSize: { xs: '0.8125rem', sm: '0.875rem' } },
   '& .Mui-selected': { bgcolor: 'var(--navy-50)' },
 }
 
-/** On wide screens the checklist, which grows longest, stands beside the others. */
+/** On wide screens the checklist, usually the longest panel, has a column of its own. */
 function PhasePanels({ event, phase }: Props) {
   const eventId = event.id
   if (phase === 'preparation')
@@ -122,7 +122,7 @@ function Columns({ equipment, checklist, children }: ColumnProps) {
   )
 }
 
-/** The last row takes what the checklist is longer. */
+/** The last row takes up the extra height of the checklist. */
 const columns = {
   display: 'grid',
   alignItems: 'start',

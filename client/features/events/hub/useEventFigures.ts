@@ -1,10 +1,12 @@
 import { useTranslation } from 'react-i18next'
-import { formatDistance, formatLapTime } from '@/client/ui/formats/unitFormatters'
+import { useFigures } from '@/client/ui/formats/useFigures'
+import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { EventStats } from '@/contract/events'
 
-/** What was ridden at an event, in four figures. */
+/** Four statistics of the sessions at an event. */
 export function useEventFigures() {
   const { t, i18n } = useTranslation('events')
+  const { distance } = useFigures()
   return ({ sessionCount, totalLaps, bestLapTime, totalDistance }: EventStats) => [
     { label: t('detailPage.sessions', 'Sessions'), value: sessionCount },
     { label: t('detailPage.laps', 'Laps'), value: totalLaps },
@@ -14,7 +16,7 @@ export function useEventFigures() {
     },
     {
       label: t('detailPage.distance', 'Distance'),
-      value: formatDistance(totalDistance, 'km', i18n.language),
+      value: distance(totalDistance),
     },
   ]
 }

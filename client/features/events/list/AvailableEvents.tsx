@@ -2,7 +2,6 @@ import Refresh from '@mui/icons-material/Refresh'
 import { IconButton, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
 import { formatDay } from '@/client/ui/formats/calendarDay'
 import { FilterBar } from '@/client/ui/tables/FilterBar'
 import { Loaded } from '@/client/ui/loading/Loaded'
@@ -16,7 +15,7 @@ import { type Entry, EventEntries } from './EventEntries'
 
 type Props = { isInDialog?: boolean }
 
-/** Track days that anybody can book; choosing one leads to where it is taken over. */
+/** Public events that riders can book. Selecting one opens its details. */
 export function AvailableEvents({ isInDialog = false }: Props) {
   const { t } = useTranslation('events')
   const available = useAvailableEvents()
@@ -95,19 +94,20 @@ type OffersProps = { title?: string; hasPrice: boolean; events: AvailableEvent[]
 
 function Offers({ events, ...list }: OffersProps) {
   const { t } = useTranslation('events')
-  const navigate = useNavigate()
-  const open = (event: Entry) =>
-    void navigate('/events/available', { state: { ...event, returnTo: offersPath } })
+  const linkTo = (event: Entry) => ({
+    to: '/events/available',
+    state: { ...event, returnTo: offersPath },
+  })
   return (
     <>
       <EventEntries
         {...list}
         entries={events}
-        onOpen={open}
+        linkTo={linkTo}
         actionsOf={(event) => (
           <RowActions
             view={{
-              onClick: () => open(event),
+              ...linkTo(event),
               label: t('common:label.viewDetails', 'View Details'),
             }}
           />

@@ -1,40 +1,42 @@
-import { Box, Chip, Stack, Typography } from '@mui/material'
-import type { ReactNode } from 'react'
+import { Box, Chip, Link, Stack, Typography } from '@mui/material'
+import { type ReactNode, useId } from 'react'
 import { useTranslation } from 'react-i18next'
+import { Link as RouterLink, useNavigate } from 'react-router'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import { formatCurrency } from '@/client/ui/formats/currencyFormat'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { Panel } from '@/client/ui/screen/Panel'
 import { pressable } from '@/client/ui/look/pressable'
 import { useIsPhone } from '@/client/ui/look/screenClass'
+import { RecordName } from '@/client/ui/tables/recordName'
 import { useGrowing } from '@/client/ui/tables/useGrowing'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { Event, EventStatus } from '@/contract/events'
 import { useEventDaysText } from '../useEventDaysText'
 
-/** What a list says of an event, a rider's own or one on offer. */
+/** The data that a list entry needs, from an own or an available event. */
 export type Entry = Pick<Event, 'id' | 'startDate' | 'endDate' | 'organizer' | 'price'> & {
   trackName: string
   status?: EventStatus
-  /** Whose it is. */
+  /** For mechanics, who see events of several riders. */
   riderName?: string
 }
 
 type Props<Item extends Entry> = {
-  /** Left out in a dialog, which has its own. */
+  /** Omitted in a dialog, which has its own title. */
   title?: string
   entries: Item[]
-  /** What stands there without any. */
+  /** Text for an empty list. */
   empty?: string
-  onOpen: (entry: Item) => void
+  linkTo: (entry: Item) => { to: string; state?: object }
   actionsOf?: (entry: Item) => ReactNode
-  /** They lie behind us. */
+  /** Whether the events are in the past. */
   isOver?: boolean
-  /** Rows have room for it where they stand alone; cards always tell it. */
+  /** Whether table rows show the price; cards always do. */
   hasPrice?: boolean
 }
 
-/** Events under a heading: rows of a panel, on phones cards. */
+/** A list of events as table rows, on phones as cards. */
 export function EventEntries<Item extends Entry>({ title, entries, ...props }: Props<Item>) {
   const isPhone = useIsPhone()
   const { drawn, end } = useGrowing(entries)
@@ -50,7 +52,7 @@ export function EventEntries<Item extends Entry>({ title, entries, ...props }: P
             entry={entry}
             isOver={props.isOver}
             hasPrice={props.hasPrice}
-            onOpen={() => props.onOpen(entry)}
+            link={props.linkTo(entry)}
             actions={props.actionsOf?.(entry)}
           />
         ))}
@@ -71,19 +73,23 @@ export function EventEntries<Item extends Entry>({ title, entries, ...props }: P
 
 type EntryProps = Pick<Props<Entry>, 'isOver' | 'hasPrice'> & {
   entry: Entry
-  onOpen: () => void
+  link: ReturnType<Props<Entry>['linkTo']>
   actions?: ReactNode
 }
 
-function EventRow({ entry, isOver, hasPrice, onOpen, actions }: EntryProps) {
+function EventRow({ entry, isOver, hasPrice, link, actions }: EntryProps) {
   const { trackName, organizer, riderName, price } = entry
   const { displayCurrency } = useUnits()
   const daysText = useEventDaysText()
   const status = useStatus(entry)
+  const navigate = useNavigate()
+  const nameId = useId()
   return (
-    <Stack direction="row" {...pressable(onOpen)} sx={row}>
-      <Box sx={{ flexGrow: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
-        <Typography sx={{ fontWeight: 500 }}>{trackName}</Typography>
+    <Stack direction="row" {...pressable(() => void navigate(link.to, link))} sx={row}>
+      <Box id={nameId} sx={{ flexGrow: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
+        <Link component={RouterLink} {...link} color="inherit">
+          {trackName}
+        </Link>
         <Typography variant="body2" color="textSecondary">
           {[daysText(entry), riderName].filter(Boolean).join(' • ')}
         </Typography>
@@ -99,7 +105,7 @@ function EventRow({ entry, isOver, hasPrice, onOpen, actions }: EntryProps) {
         </Typography>
       )}
       {status && <Chip {...status} variant={isOver ? 'outlined' : 'filled'} />}
-      {actions}
+      <RecordName value={{ ids: nameId, isLink: true }}>{actions}</RecordName>
     </Stack>
   )
 }
@@ -112,10 +118,10 @@ const row = {
   borderColor: 'divider',
   cursor: 'pointer',
   '&:last-of-type': { borderBottom: 0, pb: 0 },
-  '& > .row-actions': { flexGrow: 0 }, // the status stands beside them, in one column
+  '& > .row-actions': { flexGrow: 0 }, // aligns the status in a column
 }
 
-function EventCard({ entry, onOpen, actions }: EntryProps) {
+function EventCard({ entry, link, actions }: EntryProps) {
   const { t } = useTranslation('events')
   const { displayCurrency } = useUnits()
   const daysText = useEventDaysText()
@@ -126,7 +132,7 @@ function EventCard({ entry, onOpen, actions }: EntryProps) {
       title={trackName}
       subtitle={[daysText(entry), riderName].filter(Boolean).join(' • ')}
       status={status}
-      onClick={onOpen}
+      {...link}
       actions={actions}
     >
       {(organizer || price !== null) && (

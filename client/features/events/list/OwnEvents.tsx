@@ -21,12 +21,12 @@ import { useToEntry } from './useToEntry'
 
 type Tab = 'mine' | 'available'
 
-/** What the rider plans and has booked, beside what is on offer. */
+/** The rider's events beside the available ones. */
 export function OwnEvents() {
   const { t } = useTranslation('events')
   const navigate = useNavigate()
   const isPhone = useIsPhone()
-  const [params, setParams] = useSearchParams() // whoever looks at an offer comes back to its tab
+  const [params, setParams] = useSearchParams() // the tab is in the address, so that going back from an event restores it
   const tab: Tab = params.get('tab') === 'available' ? 'available' : 'mine'
   const setTab = (next: Tab) => setParams({ tab: next }, { replace: true })
   const [isDialogOpen, setDialogOpen] = useState(false)
@@ -61,7 +61,8 @@ export function OwnEvents() {
         failure={t('fetchErrorPrefix', 'Error loading events: ')}
       >
         {([events]) => (
-          // one place for both widths: a phone that is turned keeps what was opened and chosen
+          // the same element for both widths, so that turning a phone does not reset the state of
+          // the panels
           <Box sx={isPhone ? undefined : columns}>
             {isPhone && tabs}
             {(!isPhone || tab === 'mine') && <MyEvents events={events} />}
@@ -89,7 +90,6 @@ const columns = {
 
 function MyEvents({ events }: { events: Event[] }) {
   const { t } = useTranslation('events')
-  const navigate = useNavigate()
   const daysText = useEventDaysText()
   const deletion = useDeletion<Entry>({
     remove: eventService.delete,
@@ -104,7 +104,7 @@ function MyEvents({ events }: { events: Event[] }) {
   const withStatus = (status: EventStatus, of: Event[]) =>
     of.filter((event) => event.status === status).map(toEntry)
   const list = {
-    onOpen: ({ id }: Entry) => void navigate(`/events/${id}`),
+    linkTo: ({ id }: Entry) => ({ to: `/events/${id}` }),
     actionsOf: (entry: Entry) => (
       <RowActions
         view={{ to: `/events/${entry.id}`, label: t('common:label.viewDetails', 'View Details') }}

@@ -4,7 +4,7 @@ import { type ComponentProps, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { EventEntries } from './EventEntries'
 
-/** Track days that are over, for whoever asks for them. */
+/** Past events, collapsed by default. */
 export function PastEvents(props: Omit<ComponentProps<typeof EventEntries>, 'title' | 'isOver'>) {
   const { t } = useTranslation('events')
   const [isShown, setShown] = useState(false)

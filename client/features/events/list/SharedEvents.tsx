@@ -2,7 +2,6 @@ import EventOutlined from '@mui/icons-material/EventOutlined'
 import { Chip, Stack } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
 import { ownersOf, personName } from '@/client/features/garage/owners'
 import { FilterBar } from '@/client/ui/tables/FilterBar'
 import { Screen } from '@/client/ui/screen/Screen'
@@ -14,7 +13,7 @@ import { type Entry, EventEntries } from './EventEntries'
 import { PastEvents } from './PastEvents'
 import { useToEntry } from './useToEntry'
 
-/** The track days of a mechanic's riders, the earliest first. */
+/** Events that riders share with the mechanic, earliest first. */
 export function SharedEvents() {
   const { t } = useTranslation('events')
   return (
@@ -39,7 +38,6 @@ export function SharedEvents() {
 
 function ByRider({ events }: { events: Event[] }) {
   const { t } = useTranslation('events')
-  const navigate = useNavigate()
   const [riderId, setRiderId] = useState('')
   const toEntry = useToEntry()
   const chosen = events.filter(({ rider }) => !riderId || rider?.id === riderId)
@@ -48,7 +46,7 @@ function ByRider({ events }: { events: Event[] }) {
       ...toEntry(event),
       riderName: personName(event.rider ?? {}) || t('common:value.notAvailable', 'Not available'),
     }))
-  const open = ({ id }: Entry) => void navigate(`/shared/events/${id}`)
+  const linkTo = ({ id }: Entry) => ({ to: `/shared/events/${id}` })
   return (
     <>
       <FilterBar
@@ -69,11 +67,11 @@ function ByRider({ events }: { events: Event[] }) {
           title={t('sharedEventsTitle', 'Shared Events')}
           entries={entriesOf(chosen.filter((event) => !isPastEvent(event)))}
           empty={t('filter.noUpcoming', 'No upcoming events')}
-          onOpen={open}
+          linkTo={linkTo}
         />
         <PastEvents
           entries={entriesOf(chosen.filter((event) => isPastEvent(event)))}
-          onOpen={open}
+          linkTo={linkTo}
         />
       </Stack>
     </>

@@ -1,7 +1,7 @@
 import { dayText } from '@/client/ui/formats/calendarDay'
 import type { AvailableEvent } from '@/contract/events'
 
-/** Empty for all; a month like "2026-06". */
+/** Empty members don't filter. Months are written like "2026-06". */
 export type AvailableFilter = { month: string; trackName: string }
 
 export const allAvailable: AvailableFilter = { month: '', trackName: '' }
@@ -13,7 +13,7 @@ const once = (texts: string[]) => [...new Set(texts)].filter(Boolean).toSorted()
 export const monthsOf = (events: AvailableEvent[]) => once(events.map(monthOf))
 export const tracksOf = (events: AvailableEvent[]) => once(events.map(({ trackName }) => trackName))
 
-/** An event whose day is still open may be in any month. */
+/** An event without a date matches every month. */
 export const passes =
   ({ month, trackName }: AvailableFilter) =>
   (event: AvailableEvent) =>

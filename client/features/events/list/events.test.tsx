@@ -77,7 +77,7 @@ test('a refused deletion is told, and the event stays', async () => {
 
 test('an available event becomes an own one, with the official track it is at', async () => {
   await openApp('/events')
-  await page.getByRole('paragraph').filter({ hasText: 'Slovakia Ring' }).click()
+  await page.getByRole('link', { name: 'Slovakia Ring', exact: true }).click()
   await expect.element(page.getByText('€ 0.00')).toBeVisible()
   await button('Edit & Save to My Events').click()
   await page.getByLabelText('Save As:').selectOptions('Booked')

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import type { Event } from '@/contract/events'
 import type { Entry } from './EventEntries'
 
-/** A rider's event as lists show it. */
+/** Converts a rider's event to a list entry. */
 export function useToEntry() {
   const { t } = useTranslation('events')
   return ({ track, ...event }: Event): Entry => ({

@@ -16,7 +16,7 @@ const NoteDialog = lateDialog(async () => (await import('./NoteDialog')).NoteDia
 
 type Props = { eventId: string; phase: EventPhase }
 
-/** What was written down in one phase of the event. */
+/** The notes for one phase of the event. */
 export function EventNotesPanel({ eventId, phase }: Props) {
   const { t } = useTranslation('events')
   const [edited, setEdited] = useState<EventNote | 'new'>()

@@ -13,7 +13,7 @@ const schema = z.object({ title: z.string(), content: z.string() })
 type Props = {
   eventId: string
   phase: EventPhase
-  /** The one to change; without it a new one is written. */
+  /** The note to edit; undefined for a new one. */
   note?: EventNote
   open: boolean
   onClose: () => void

@@ -49,6 +49,7 @@ export function NoteItem({ eventId, note, onEdit, onDelete }: Props) {
         </Typography>
         {type !== 'user_note' && <Chip size="small" color="info" label="AI" />}
         <RowActions
+          of={title || formatMoment(createdAt, i18n.language)}
           edit={type === 'user_note' ? { onClick: onEdit } : undefined}
           others={[pin]}
           remove={{ onClick: onDelete }}
@@ -66,7 +67,7 @@ export function NoteItem({ eventId, note, onEdit, onDelete }: Props) {
   )
 }
 
-/** To the edges of the panel. */
+/** Extends to the edges of the panel. */
 const item = {
   mx: { xs: -2, sm: -2.5 },
   px: { xs: 2, sm: 2.5 },

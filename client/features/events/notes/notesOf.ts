@@ -1,6 +1,6 @@
 import type { EventNote, EventPhase } from '@/contract/events'
 
-/** Those of one phase: what is pinned first, then the latest. */
+/** The notes of one phase: pinned ones first, then newest first. */
 export const notesOf = <Note extends Pick<EventNote, 'phase' | 'isPinned' | 'createdAt'>>(
   phase: EventPhase,
   notes: Note[],

@@ -13,7 +13,7 @@ import { PackingSuggestionsDialog } from './PackingSuggestionsDialog'
 
 type Props = { eventId: string; category: ChecklistCategory; items: EventChecklistItem[] }
 
-/** The ways to fill the checklist: by hand, from the rider's own one, from suggestions. */
+/** Adds items to the checklist: typed, copied from the general checklist, or suggested. */
 export function AddTools({ eventId, category, items }: Props) {
   const { t } = useTranslation('packing')
   const [isAsking, setAsking] = useState(false)
@@ -50,7 +50,7 @@ export function AddTools({ eventId, category, items }: Props) {
   )
 }
 
-/** Small phones have no room for both in every language. */
+/** On small phones the two buttons wrap. */
 const row = { flexWrap: 'wrap', gap: 1, mb: 1, '& > *': { flexGrow: { xs: 1, sm: 0 } } }
 
 function useCopyOwn(eventId: string) {
@@ -75,7 +75,7 @@ function forgetHint() {
   try {
     localStorage.setItem(hintKey, '1')
   } catch {
-    // storage is switched off: it comes again with the next page
+    // storage is disabled: the hint appears again on the next page load
   }
 }
 

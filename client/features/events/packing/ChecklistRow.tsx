@@ -31,6 +31,7 @@ export function ChecklistRow({ eventId, item, canDelete }: Props) {
       )}
       {canDelete && (
         <RowActions
+          of={item.name}
           remove={{ onClick: () => deletion.mutate(item.id), disabled: deletion.isPending }}
         />
       )}

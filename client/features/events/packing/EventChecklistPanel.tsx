@@ -10,13 +10,13 @@ import { useEventChecklist } from './eventChecklistService'
 
 type Props = {
   eventId: string
-  /** Once the event is over, things are only ticked off. */
+  /** After the event, items can only be ticked. */
   phase: EventPhase
-  /** What to show of the list; without it everything. */
+  /** Shows only this category. */
   category?: ChecklistCategory
 }
 
-/** What is packed and done for one event. */
+/** The checklist of one event. */
 export function EventChecklistPanel({ eventId, phase, category }: Props) {
   const { t } = useTranslation('events')
   const titles = {
@@ -64,7 +64,7 @@ export function EventChecklistPanel({ eventId, phase, category }: Props) {
   )
 }
 
-/** Of the whole list, whatever part of it is shown. */
+/** Counts all items, not only those of the category. */
 function Count({ items }: { items: EventChecklistItem[] }) {
   const { t } = useTranslation('events')
   const { checked, total } = progressOf(items)

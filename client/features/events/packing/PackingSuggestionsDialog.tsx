@@ -16,12 +16,12 @@ import { Waiting } from './Waiting'
 
 type Props = {
   eventId: string
-  /** What stands on the event's checklist when the dialog opens. */
+  /** Names that are on the checklist when the dialog opens. */
   listed: string[]
   onClose: () => void
 }
 
-/** Things to pack and to do that the rider may not have thought of; all are chosen at first. */
+/** Suggested items to add to the checklist; all are selected at first. */
 export function PackingSuggestionsDialog({ eventId, listed, onClose }: Props) {
   const { t } = useTranslation('packing')
   const { data, error, isFetching, refetch } = usePackingSuggestions(eventId)

@@ -16,7 +16,7 @@ type Props = {
   choose: (suggestions: PackingSuggestion[], isChosen: boolean) => void
 }
 
-/** The suggestions for one part of the day; its heading ticks them all. */
+/** The suggestions of one category; the heading selects them all. */
 export function SuggestionGroup({ title, suggestions, isChosen, choose }: Props) {
   const count = suggestions.filter(isChosen).length
   const isWhole = count === suggestions.length
@@ -36,7 +36,7 @@ export function SuggestionGroup({ title, suggestions, isChosen, choose }: Props)
       />
       {suggestions.map((suggestion, index) => (
         <Row
-          key={index} // names may come twice
+          key={index} // names are not unique
           suggestion={suggestion}
           isChosen={isChosen(suggestion)}
           onChange={(next) => choose([suggestion], next)}

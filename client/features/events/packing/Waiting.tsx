@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next'
 
 const secondsPerStep = 12
 
-/** What happens meanwhile, and for how long it has. */
+/** Explains what happens, and shows the elapsed seconds. */
 export function Waiting() {
   const { t } = useTranslation('packing')
   const seconds = useSecondsSince()

@@ -2,7 +2,10 @@ import { useQuery } from '@tanstack/react-query'
 import { accepted, call, deleted, Refused } from '@/client/api/call'
 import type { EventChecklistDraft } from '@/contract/events'
 
-/** The checklist of one event. Its calls answer bare: what is no list is none. */
+/**
+ * The checklist of one event. These endpoints reply without an envelope; anything but an array
+ * counts as empty.
+ */
 export const eventChecklistService = (id: string) => ({
   list: async () => {
     const answer = await call('GET /events/:id/checklist', { params: { id } })
@@ -26,7 +29,10 @@ export const eventChecklistService = (id: string) => ({
       await call('POST /events/:id/checklist/copy-global', { params: { id } }),
       'Failed to copy checklist',
     ),
-  /** The server only turns a tick over; after a lost reply it may stand as it should already. */
+  /**
+   * The endpoint only toggles. If an earlier reply was lost, the item had the wanted state already:
+   * then the first call reverts it, and a second one restores it.
+   */
   async tick(itemId: string, isChecked: boolean) {
     const toggle = async () =>
       accepted(

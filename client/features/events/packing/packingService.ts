@@ -14,7 +14,7 @@ async function suggest(id: string, locale: string) {
   return dataOf(answer, 'Failed to fetch packing suggestions')
 }
 
-/** A text model takes minutes: it is asked once, and its answer kept for a while. */
+/** A text model takes minutes, so the suggestions are cached and not refetched. */
 export function usePackingSuggestions(eventId: string) {
   const language = useTranslation().i18n.language.slice(0, 2) || 'en'
   return useQuery({
@@ -26,6 +26,6 @@ export function usePackingSuggestions(eventId: string) {
   })
 }
 
-/** The text model has too much to do; a second try may help. */
+/** The text model is overloaded; trying again may help. */
 export const isOverloaded = (error: unknown) =>
   error instanceof Unavailable && (error.reply as { code?: string }).code === 'AI_TIMEOUT'

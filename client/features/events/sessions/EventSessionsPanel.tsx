@@ -8,18 +8,18 @@ import { SessionBadge } from '@/client/features/sessions/SessionBadge'
 import { useEventSessions } from '@/client/features/sessions/sessionService'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
 import { useTelemetrySessionsByDateRange } from '@/client/features/telemetry/telemetryService'
-import { formatDay } from '@/client/ui/formats/calendarDay'
+import { dayText, formatDay } from '@/client/ui/formats/calendarDay'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { optional, together } from '@/client/ui/loading/reading'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { Event } from '@/contract/events'
-import { dayOf, type EventRide, fromRecording, fromSession, ridesByDay } from './eventRides'
+import { type EventSession, fromRecording, fromSession, sessionsByDay } from './eventSessions'
 
-/** Everything that was ridden at the event, in the order of the day. */
+/** All sessions and telemetry recordings of the event, in chronological order. */
 export function EventSessionsPanel({ event }: { event: Event }) {
   const { t } = useTranslation('events')
-  const reads = useEventRides(event)
+  const reads = useEventEntries(event)
   const count = reads.data?.length
   const title = t('eventHub.sessions.title', 'Event Sessions')
   return (
@@ -29,10 +29,12 @@ export function EventSessionsPanel({ event }: { event: Event }) {
         failure={t('eventHub.sessions.error', 'Failed to load sessions.')}
         skeleton={<Skeleton variant="rounded" height={122} />}
       >
-        {(rides) =>
-          rides.length > 0 ? (
-            <Rides
-              rides={rides.toReversed().sort((a, b) => Date.parse(a.date) - Date.parse(b.date))}
+        {(sessions) =>
+          sessions.length > 0 ? (
+            <SessionRows
+              sessions={sessions
+                .toReversed()
+                .sort((a, b) => Date.parse(a.date) - Date.parse(b.date))}
             />
           ) : (
             <Typography color="textSecondary" sx={{ py: 2, textAlign: 'center' }}>
@@ -46,38 +48,40 @@ export function EventSessionsPanel({ event }: { event: Event }) {
   )
 }
 
-/** Those that were typed for the event, and those that the phone recorded on its days. */
-function useEventRides({ id, startDate, endDate }: Event) {
-  const from = startDate && dayOf({ date: startDate })
-  const to = endDate ? dayOf({ date: endDate }) : from
+/** Combines sessions entered for the event with recordings at its track on its days. */
+function useEventEntries({ id, trackId, startDate, endDate }: Event) {
+  const from = dayText(startDate) || null
+  const to = dayText(endDate) || from
   const typed = useEventSessions(id)
-  const recorded = useTelemetrySessionsByDateRange(from, to)
-  const reads = together(typed, optional(recorded, from !== null))
-  const [sessions, recordings] = reads.data ?? []
+  const onTheseDays = useTelemetrySessionsByDateRange(from, to)
+  const reads = together(typed, optional(onTheseDays, from !== null))
+  const [sessions, recorded] = reads.data ?? []
+  const recordings =
+    recorded?.filter((recording) => recording.trackId === trackId || !recording.trackId) ?? []
   return {
     ...reads,
-    data: sessions && [...sessions.map(fromSession), ...(recordings ?? []).map(fromRecording)],
+    data: sessions && [...sessions.map(fromSession), ...recordings.map(fromRecording)],
   }
 }
 
-function Rides({ rides }: { rides: EventRide[] }) {
+function SessionRows({ sessions }: { sessions: EventSession[] }) {
   const [chosen, setChosen] = useState<string>()
-  const days = ridesByDay(rides)
+  const days = sessionsByDay(sessions)
   const shown = days.some(({ day }) => day === chosen) ? chosen : undefined
   return (
     <>
       {days.length > 1 && <DayChips days={days} chosen={shown} onChoose={setChosen} />}
-      {rides
-        .filter((ride) => !shown || dayOf(ride) === shown)
-        .map((ride) => (
-          <Ride key={ride.id} ride={ride} />
+      {sessions
+        .filter(({ day }) => !shown || day === shown)
+        .map((session) => (
+          <SessionRow key={session.id} session={session} />
         ))}
     </>
   )
 }
 
 type ChipProps = {
-  days: ReturnType<typeof ridesByDay>
+  days: ReturnType<typeof sessionsByDay>
   chosen: string | undefined
   onChoose: (day: string | undefined) => void
 }
@@ -106,11 +110,11 @@ function DayChips({ days, chosen, onChoose }: ChipProps) {
   )
 }
 
-function Ride({ ride }: { ride: EventRide }) {
+function SessionRow({ session }: { session: EventSession }) {
   const { t, i18n } = useTranslation('events')
   const typeName = useSessionTypeName()
   const { pathname: returnTo } = useLocation()
-  const { to, date, type, bestLapTime, numberOfLaps } = ride
+  const { to, date, type, bestLapTime, numberOfLaps } = session
   const clock = { month: 'short', day: 'numeric', hour: '2-digit', minute: '2-digit' } as const
   return (
     <Link

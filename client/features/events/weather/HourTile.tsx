@@ -12,12 +12,12 @@ import { gripOf } from './trackHours'
 type Props = {
   hour: HourlyTrackCondition
   unit: TemperatureUnit
-  /** The running hour, which stands out. */
+  /** Highlights the current hour. */
   isCurrent: boolean
   ref?: Ref<HTMLLIElement>
 }
 
-/** "06.27": the hour of midnight is a moment like any other, not a whole day. */
+/** "06.27". Midnight is treated as a time here, not as a whole day. */
 const dayText = (time: Date, language: string) =>
   formatFor(time, regional(language), { day: '2-digit', month: '2-digit' })
     .format(time)
@@ -26,7 +26,7 @@ const dayText = (time: Date, language: string) =>
 const hourText = (time: Date) =>
   [time.getHours(), time.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':')
 
-/** One hour over the track, read from top to bottom; it looks as `hourRow` says. */
+/** One hour of the forecast. Its styles are in `hourRow`. */
 export function HourTile({ hour, unit, isCurrent, ref }: Props) {
   const { t, i18n } = useTranslation('weather')
   const time = new Date(hour.time)
@@ -67,7 +67,7 @@ export function HourTile({ hour, unit, isCurrent, ref }: Props) {
   )
 }
 
-/** The exact figure, for whoever points at the rounded one. */
+/** A rounded value with the exact one as a tooltip. */
 const Explained = ({ text, children }: { text: string; children: ReactNode }) => (
   <Tooltip title={text} describeChild>
     <span className="explained">{children}</span>

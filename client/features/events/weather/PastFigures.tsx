@@ -6,6 +6,7 @@ import WbSunny from '@mui/icons-material/WbSunny'
 import { Box, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import type { HistoricalWeather } from '@/contract/weather'
 import { rainIntensity } from './occasion'
@@ -15,7 +16,6 @@ type Props = {
   hasNight: boolean
 }
 
-/** Temperature, rain and wind side by side; figures as the server gives them, always metric. */
 export const PastFigures = ({ weather, hasNight }: Props) => (
   <Box sx={columns}>
     <Temperature {...weather.temperature} hasNight={hasNight} />
@@ -33,10 +33,12 @@ const columns = {
 
 function Temperature(props: HistoricalWeather['temperature'] & { hasNight: boolean }) {
   const { t } = useTranslation('weather')
+  const { temperature } = useFigures()
+  const degrees = (celsius: number) => temperature(celsius, 0)
   const range = (min: number, max: number, avg: number) => (
     <>
-      <strong>{`${min}°C - ${max}°C`}</strong>{' '}
-      <Muted>{`(${t('historical.avg', 'avg')} ${avg}°C)`}</Muted>
+      <strong>{`${degrees(min)} - ${degrees(max)}`}</strong>{' '}
+      <Muted>{`(${t('historical.avg', 'avg')} ${degrees(avg)})`}</Muted>
     </>
   )
   return (
@@ -50,7 +52,7 @@ function Temperature(props: HistoricalWeather['temperature'] & { hasNight: boole
         label={`${t('historical.overall', 'Overall')}:`}
         value={
           <Muted>
-            {`${props.min}°C - ${props.max}°C (${t('historical.avg', 'avg')} ${props.avg}°C)`}
+            {`${degrees(props.min)} - ${degrees(props.max)} (${t('historical.avg', 'avg')} ${degrees(props.avg)})`}
           </Muted>
         }
       />
@@ -88,9 +90,10 @@ function Rain(props: HistoricalWeather['precipitation']) {
 
 function Wind(props: HistoricalWeather['wind'] & { hasNight: boolean }) {
   const { t } = useTranslation('weather')
+  const { speed: speedText } = useFigures()
   const speed = (kmh: number) => (
     <>
-      <strong>{`${kmh} km/h`}</strong> <Muted>{t('historical.avg', 'avg')}</Muted>
+      <strong>{speedText(kmh)}</strong> <Muted>{t('historical.avg', 'avg')}</Muted>
     </>
   )
   return (
@@ -99,7 +102,7 @@ function Wind(props: HistoricalWeather['wind'] & { hasNight: boolean }) {
       {props.hasNight && <ByNight>{speed(props.nightAvgSpeed)}</ByNight>}
       <CardRow
         label={`${t('historical.gusts', 'Gusts up to')}:`}
-        value={<Muted>{`${props.maxSpeed} km/h`}</Muted>}
+        value={<Muted>{speedText(props.maxSpeed)}</Muted>}
       />
     </Topic>
   )

@@ -6,7 +6,7 @@ import { useTranslation } from 'react-i18next'
 import type { HourlyTrackCondition } from '@/contract/weather'
 import { surfaceOf } from './trackHours'
 
-/** Bright enough for the dark disc under them, which the sun does not wash out. */
+/** Bright colours, readable in sunlight on the dark disc. */
 const signs = {
   iceRisk: [AcUnit, '#ff4d63'],
   flooded: [WaterDrop, '#1976d2'],

@@ -2,7 +2,7 @@ import { Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import type { WeatherOrigin } from '@/contract/weather'
 
-/** Where the figures above come from. */
+/** Names the weather service, or says that the figures are an estimate. */
 export function WeatherSource({ isEstimate, attribution }: WeatherOrigin) {
   const { t } = useTranslation('weather')
   const text = isEstimate

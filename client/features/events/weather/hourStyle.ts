@@ -1,18 +1,21 @@
-/** The row of hours: one style for all that stands in it, or a phone would work out hundreds. */
+/**
+ * Styles for all elements of the row of hours. One style sheet for the row is faster on phones than
+ * hundreds of styled elements.
+ */
 export const hourRow = {
   position: 'relative',
   display: 'flex',
   listStyle: 'none',
   overflowX: 'auto',
   m: 0,
-  mx: { xs: -2, sm: -2.5 }, // to the edges of the panel
+  mx: { xs: -2, sm: -2.5 }, // extends to the edges of the panel
   p: 0,
   '& > li': {
     display: 'flex',
     flexDirection: 'column',
     alignItems: 'center',
     flex: '1 0 76px',
-    minWidth: 'min-content', // "Przyczepność:"
+    minWidth: 'min-content', // makes room for "Przyczepność:"
     px: 0.5,
     py: 1,
     textAlign: 'center',

@@ -4,9 +4,9 @@ const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', '
 
 const dayLabel = (date: Date) => `${months[date.getMonth()]} ${date.getDate()}`
 
-/** The days of an event on the reader's clock, and whether its nights matter. */
+/** The dates of an event in the user's time zone, and whether it includes a night. */
 export function occasionOf(eventDate: string, durationHours: number) {
-  const start = new Date(momentText(eventDate)) // a whole day is the same day everywhere
+  const start = new Date(momentText(eventDate)) // a whole day is the same day in every time zone
   const end = new Date(start)
   end.setHours(end.getHours() + durationHours)
   const [first, last] = [dayLabel(start), dayLabel(end)]
@@ -16,5 +16,5 @@ export function occasionOf(eventDate: string, durationHours: number) {
   }
 }
 
-/** By the rain of an hour. */
+/** By the amount of rain in an hour. */
 export const rainIntensity = (mm: number) => (mm < 1 ? 'light' : mm < 3 ? 'moderate' : 'heavy')

@@ -21,8 +21,8 @@ const day = Array.from({ length: 24 }, (_, index) => ({
 test.each([
   ['2026-06-27T08:59:00Z', 5, 15],
   ['2026-06-27T22:10:00Z', 19, 5],
-  ['2026-06-26T08:00:00Z', 0, 15], // all still to come
-  ['2026-06-29T08:00:00Z', 0, 15], // all over
+  ['2026-06-26T08:00:00Z', 0, 15], // all hours are in the future
+  ['2026-06-29T08:00:00Z', 0, 15], // all hours are in the past
 ])('at %s shows the hours from %i o’clock on', (now, first, count) => {
   expect(hoursShown(day, Date.parse(now))).toEqual(day.slice(first, first + count))
 })

@@ -4,7 +4,7 @@ const hourMs = 3_600_000
 
 export const startOfHour = (time: number) => Math.floor(time / hourMs) * hourMs
 
-/** What is shown: 15 hours from three hours ago on, or the first there are when all have passed. */
+/** The 15 hours to show, starting three hours ago; if all are in the past, the first ones. */
 export function hoursShown(hours: HourlyTrackCondition[], now: number) {
   const from = startOfHour(now - 3 * hourMs)
   const first = hours.findIndex(({ time }) => Date.parse(time) >= from)
@@ -13,7 +13,10 @@ export function hoursShown(hours: HourlyTrackCondition[], now: number) {
 
 type Surface = Lowercase<TrackCondition> | 'iceRisk'
 
-/** What the asphalt is like; ice comes before all else, and without a verdict the chances decide. */
+/**
+ * The state of the surface. Ice has priority; if the server sends no condition, the probabilities
+ * decide.
+ */
 export function surfaceOf(hour: HourlyTrackCondition): Surface {
   const { iceRisk, trackCondition, wetProbability, moistProbability } = hour
   if (iceRisk) return 'iceRisk'
@@ -34,7 +37,7 @@ export function surfaceOf(hour: HourlyTrackCondition): Surface {
   }
 }
 
-/** The grip in whole percent, and how good that is. Without a grip the slipperiness tells it. */
+/** Grip in whole percent with a rating. Falls back to the slipperiness. */
 export function gripOf({ gripPercentage: grip, slipperinessIndex }: HourlyTrackCondition) {
   if (!grip) return { percent: 100 - Math.round(slipperinessIndex), level: 'success' as const }
   const level = grip < 40 ? 'error' : grip < 70 ? 'warning' : 'success'

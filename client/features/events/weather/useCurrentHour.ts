@@ -3,7 +3,7 @@ import { startOfHour } from './trackHours'
 
 const currentHour = () => startOfHour(Date.now())
 
-/** When the running hour began. A phone that wakes up in the paddock follows within seconds. */
+/** The start of the current hour. Updates within seconds after a phone wakes up. */
 export function useCurrentHour() {
   const [hour, setHour] = useState(currentHour)
   useEffect(() => {

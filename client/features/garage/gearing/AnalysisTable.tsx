@@ -1,13 +1,14 @@
 import { useTranslation } from 'react-i18next'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
 import type { AnalysisRow } from './analysisData'
 import type { LineNames } from './GearChart'
 
-const oneDecimal = (value: unknown) => (typeof value === 'number' ? value.toFixed(1) : '–')
-
-/** The chart's values, every 2000 RPM. */
+/** The values of the chart, in steps of 2000 RPM. */
 export function AnalysisTable({ rows, names }: { rows: AnalysisRow[]; names: LineNames }) {
   const { t } = useTranslation('gearing')
+  const { number } = useFigures()
+  const oneDecimal = (value: unknown) => (typeof value === 'number' ? number(value, 1) : '–')
   return (
     <ResponsiveTable
       columns={[

@@ -1,7 +1,7 @@
 import { Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 
-/** The catalogue was put together from published figures, not measured. */
+/** A notice that the data comes from published figures and was not measured. */
 export function ApproximateFigures() {
   const { t } = useTranslation('gearing')
   return (

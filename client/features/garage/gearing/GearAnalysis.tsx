@@ -12,10 +12,10 @@ import { ApproximateFigures } from './ApproximateFigures'
 import { GearAnalysisPanel } from './GearAnalysisPanel'
 import type { GearingParams } from './gearingParams'
 
-/** How each gear runs up to the redline, before and after a change of sprockets. */
+/** Speed and torque in each gear up to the redline, before and after a change of sprockets. */
 export default function GearAnalysis() {
   const { t } = useTranslation('gearing')
-  const params = useLocation().state as GearingParams | null // only the calculator leads here
+  const params = useLocation().state as GearingParams | null // set only by the gearing calculator
   const navigate = useNavigate()
   useEffect(() => {
     if (!params) console.error('Gearing parameters not found in location state.')

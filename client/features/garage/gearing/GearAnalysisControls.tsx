@@ -1,5 +1,6 @@
 import { Box, ToggleButton, ToggleButtonGroup, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { phone } from '@/client/ui/look/screenClass'
 import type { GearAnalysisDataType } from './analysisData'
 
@@ -13,11 +14,12 @@ type Props = {
 
 export function GearAnalysisControls({ gear, onGear, dataType, onDataType, ...props }: Props) {
   const { t } = useTranslation('gearing')
+  const { speedUnit } = useFigures()
   const dataTypes = [
     {
       value: 'Speed',
       name: t('toggle.speedAriaLabel', 'Speed'),
-      text: t('toggle.speed', 'Speed (km/h)'),
+      text: t('toggle.speed', 'Speed ({{unit}})', { unit: speedUnit }),
     },
     {
       value: 'Power',
@@ -41,7 +43,7 @@ export function GearAnalysisControls({ gear, onGear, dataType, onDataType, ...pr
           fullWidth
           aria-label={t('toggle.gearAriaLabel', 'Select gear')}
           value={gear}
-          // the chosen button pressed again reports nothing
+          // clicking the selected button again gives null
           onChange={(_, chosen: number | null) => chosen && onGear(chosen)}
         >
           {[1, 2, 3, 4, 5, 6].map((number) => (
@@ -90,7 +92,7 @@ const controls = {
   '& > *': { width: { xs: '100%', sm: 'auto' } },
   '& .MuiToggleButton-root': { minWidth: { sm: 52 } },
 }
-/** On phones it may need two lines or three. */
+/** May wrap into several lines on phones. */
 const longText = {
   width: { sm: 'auto' },
   whiteSpace: { sm: 'nowrap' },

@@ -3,6 +3,7 @@ import { Box, Card, Chip } from '@mui/material'
 import { useMemo, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ChartErrorBoundary } from '@/client/ui/figures/ChartErrorBoundary'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { EmptyState } from '@/client/ui/loading/EmptyState'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import type { MotorcycleSpec } from '@/contract/specs'
@@ -14,12 +15,14 @@ import type { GearingParams } from './gearingParams'
 
 type Props = { spec: MotorcycleSpec; params: GearingParams; names: LineNames }
 
-/** One gear at a time, as a chart and in figures. */
+/** Chart and table of one gear. */
 export function GearAnalysisPanel({ spec, params, names }: Props) {
   const { t } = useTranslation('gearing')
   const [gear, setGear] = useState(1)
   const [dataType, setDataType] = useState<GearAnalysisDataType>('Speed')
-  const { rows, error } = useRows({ spec, params, gear, dataType })
+  const { inSpeedUnit } = useFigures()
+  const { rows: measured, error } = useRows({ spec, params, gear, dataType })
+  const rows = dataType === 'Speed' ? speedsIn(inSpeedUnit, measured) : measured
 
   return (
     <Card component="section" sx={{ px: { xs: 2, sm: 2.5 }, py: '18px' }}>
@@ -68,6 +71,16 @@ const chartAndFigures = {
   gridTemplateColumns: { xs: 'minmax(0, 1fr)', lg: 'minmax(0, 2fr) minmax(0, 1fr)' },
   gap: 3,
   alignItems: 'start',
+}
+
+/** Converts speeds from km/h to the user's unit. */
+function speedsIn(inSpeedUnit: (kmh: number) => number, rows: AnalysisRow[]) {
+  const shown = (kmh: number | undefined) => (kmh === undefined ? undefined : inSpeedUnit(kmh))
+  return rows.map(({ rpm, original, changed }) => ({
+    rpm,
+    original: shown(original),
+    changed: shown(changed),
+  }))
 }
 
 type Wanted = Omit<Props, 'names'> & { gear: number; dataType: GearAnalysisDataType }

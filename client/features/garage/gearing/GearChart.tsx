@@ -1,14 +1,7 @@
 import { useTranslation } from 'react-i18next'
-import {
-  CartesianGrid,
-  Legend,
-  Line,
-  LineChart,
-  ResponsiveContainer,
-  Tooltip,
-  XAxis,
-  YAxis,
-} from 'recharts'
+import { CartesianGrid, Legend, Line, LineChart, Tooltip, XAxis, YAxis } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { colours } from '@/client/ui/look/colours'
 import { type AnalysisRow, type GearAnalysisDataType, ticksUpTo, topOfAxis } from './analysisData'
 
@@ -18,24 +11,36 @@ type Props = { rows: AnalysisRow[]; dataType: GearAnalysisDataType; names: LineN
 
 export function GearChart({ rows, dataType, names }: Props) {
   const { t } = useTranslation('gearing')
+  const { number, speedUnit } = useFigures()
   const { name, unit } = {
-    Speed: { name: t('toggle.speedAriaLabel', 'Speed'), unit: 'km/h' },
+    Speed: { name: t('toggle.speedAriaLabel', 'Speed'), unit: speedUnit },
     Power: { name: t('toggle.powerAriaLabel', 'Power'), unit: 'HP' },
     Torque: { name: t('toggle.torqueAriaLabel', 'Torque'), unit: 'Nm' },
   }[dataType]
 
   const top = topOfAxis(rows)
-  const lastRpm = rows.at(-1)?.rpm ?? 0
+  const marks = ticksUpTo(rows.at(-1)?.rpm ?? 0).slice(1)
+
+  const figures = rows
+    .filter(({ rpm }) => marks.includes(rpm))
+    .map(({ rpm, original, changed }) => {
+      const values = [
+        [names.original, original],
+        [names.changed, changed],
+      ] as const
+      const texts = values.map(([line, value]) => `${line}: ${value?.toFixed(1) ?? '-'} ${unit}`)
+      return `${rpm} rpm, ${texts.join(', ')}`
+    })
 
   return (
-    <ResponsiveContainer width="100%" height={400}>
+    <Chart height={400} figures={figures}>
       <LineChart data={rows} margin={{ top: 0, right: 12, bottom: 20, left: 8 }}>
         <CartesianGrid vertical={false} stroke={colours.line} />
         <XAxis
           dataKey="rpm"
           type="number"
           domain={['dataMin', 'dataMax']}
-          ticks={ticksUpTo(lastRpm).slice(1)}
+          ticks={marks}
           tick={tick}
           tickLine={false}
           axisLine={false}
@@ -64,7 +69,7 @@ export function GearChart({ rows, dataType, names }: Props) {
           itemStyle={{ color: colours.text }}
           itemSorter={({ dataKey }) => (dataKey === 'original' ? 0 : 1)}
           labelFormatter={(rpm) => `${t('label.engineRpm', 'Engine RPM')}: ${Number(rpm)}`}
-          formatter={(value) => Number(value).toFixed(1)}
+          formatter={(value) => number(Number(value), 1)}
         />
         <Legend
           verticalAlign="top"
@@ -76,7 +81,7 @@ export function GearChart({ rows, dataType, names }: Props) {
         <Line {...line} dataKey="original" name={names.original} stroke="#1A2B63" />
         <Line {...line} dataKey="changed" name={names.changed} stroke="#E63946" />
       </LineChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }
 

@@ -6,7 +6,7 @@ import { useMotorcycleSpecs } from '../motorcyclesService'
 import { ApproximateFigures } from './ApproximateFigures'
 import { GearingCalculator } from './GearingCalculator'
 
-/** What another sprocket does to every gear. */
+/** Compares two combinations of sprockets. */
 export default function Gearing() {
   const { t } = useTranslation('gearing')
   const isForMechanic = useIsForMechanic()

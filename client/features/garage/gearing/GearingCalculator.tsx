@@ -44,7 +44,7 @@ export function GearingCalculator({ title, specs }: { title: string; specs: Moto
     <>
       <Card
         component="form"
-        noValidate // any number of teeth may be tried
+        noValidate // the browser's validation would reject numbers outside of the buttons' range
         onSubmit={(event) => {
           event.preventDefault()
           calculate()

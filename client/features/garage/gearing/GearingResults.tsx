@@ -1,6 +1,7 @@
 import { Alert, Box, Card, LinearProgress, Typography } from '@mui/material'
 import { useEffect, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import type { GearTopSpeed } from './gearingCalculations'
 
 type Props = { message: string; original: GearTopSpeed[]; changed: GearTopSpeed[] }
@@ -9,7 +10,7 @@ export function GearingResults({ message, original, changed }: Props) {
   const { t } = useTranslation('gearing')
   const fastestKmh = Math.max(...[...original, ...changed].map((gear) => gear.topSpeedKmh))
   const panel = useRef<HTMLElement>(null)
-  // on a phone they appear below what one sees
+  // scrolls to the results, which are below the visible area on phones
   useEffect(() => {
     panel.current?.scrollIntoView({ block: 'nearest', behavior: 'smooth' })
   }, [original])
@@ -47,11 +48,12 @@ const columns = {
 type TopSpeedsProps = {
   title: string
   gears: GearTopSpeed[]
-  /** Fills a bar, in both lists alike. */
+  /** The speed for a full bar, the same in both lists. */
   fastestKmh: number
 }
 
 function TopSpeeds({ title, gears, fastestKmh }: TopSpeedsProps) {
+  const { speed } = useFigures()
   const { t } = useTranslation('gearing')
   return (
     <section>
@@ -66,9 +68,9 @@ function TopSpeeds({ title, gears, fastestKmh }: TopSpeedsProps) {
       {gears.map(({ gearNumber, topSpeedKmh }) => (
         <Box key={gearNumber} sx={gearRow}>
           <Typography className="num" sx={{ fontWeight: 500 }}>
-            {t('results.gearSpeed', 'Gear {{gear}}: {{speed}} km/h', {
+            {t('results.gearSpeed', 'Gear {{gear}}: {{speed}}', {
               gear: gearNumber,
-              speed: topSpeedKmh.toFixed(1),
+              speed: speed(topSpeedKmh, 1),
             })}
           </Typography>
           <LinearProgress
@@ -82,7 +84,7 @@ function TopSpeeds({ title, gears, fastestKmh }: TopSpeedsProps) {
   )
 }
 
-/** "Höchstgeschwindigkeiten" is wider than half a phone. */
+/** "Höchstgeschwindigkeiten" is wider than half a phone, so it is hyphenated. */
 const heading = { mb: 1, hyphens: 'auto', overflowWrap: 'anywhere' }
 const gearRow = {
   display: 'grid',

@@ -1,5 +1,6 @@
 import { Box, Chip, Tooltip, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { finalDriveRatio } from './gearingCalculations'
 import type { SprocketPair } from './gearingParams'
 import { TeethField } from './TeethField'
@@ -12,10 +13,11 @@ type Props = {
   onChange: (pair: SprocketPair) => void
 }
 
-/** One pair of sprockets, and what it makes of the engine's turns. */
+/** Fields for a pair of sprockets, with the resulting gear ratio. */
 export function SprocketFields({ title, frontLabel, rearLabel, value, onChange }: Props) {
   const { t } = useTranslation('gearing')
-  const ratio = finalDriveRatio(value.front, value.rear).toFixed(3)
+  const { number } = useFigures()
+  const ratio = number(finalDriveRatio(value.front, value.rear), 3)
   const help = t(
     'fdrTooltip',
     'Higher ratio = Shorter gearing (better acceleration, lower top speed)\nLower ratio = Taller gearing (less acceleration, higher top speed)',

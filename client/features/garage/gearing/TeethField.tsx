@@ -6,15 +6,15 @@ import { readTeeth } from './readTeeth'
 
 type Props = {
   label: string
-  /** How far the buttons go; any number may be typed. */
+  /** Range of the buttons; other numbers can be typed. */
   least: number
   most: number
-  /** 0 while the field is empty. */
+  /** 0 if the field is empty. */
   value: number
   onChange: (teeth: number) => void
 }
 
-/** Teeth are tried one by one, with gloves on: the buttons are for hands, the arrow keys for the rest. */
+/** A number field with large buttons, for gloves. */
 export function TeethField({ label, least, most, value, onChange }: Props) {
   const step = (teeth: number) => onChange(Math.min(Math.max(teeth, least), most))
   const buttons = (
@@ -33,7 +33,7 @@ export function TeethField({ label, least, most, value, onChange }: Props) {
       label={label}
       value={value || ''}
       onChange={({ target }) => {
-        // a lone "-" looks like an emptied field
+        // the browser reports a lone "-" as an empty value
         if (!target.validity.badInput) onChange(readTeeth(target.value) ?? value)
       }}
       slotProps={{

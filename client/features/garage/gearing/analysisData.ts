@@ -4,7 +4,7 @@ import type { GearingParams } from './gearingParams'
 
 export type GearAnalysisDataType = 'Speed' | 'Power' | 'Torque'
 
-/** Both lines at one engine speed; a gearing that turns nothing has no value. */
+/** Values of both gearings at one engine speed. Undefined if a gearing has no valid ratio. */
 export type AnalysisRow = { rpm: number; original?: number; changed?: number }
 
 const valueOf: Record<GearAnalysisDataType, (point: RpmDataPoint) => number> = {
@@ -13,14 +13,14 @@ const valueOf: Record<GearAnalysisDataType, (point: RpmDataPoint) => number> = {
   Torque: (point) => point.wheelTorqueNm,
 }
 
-/** One gear under both pairs of sprockets, by rising engine speed. */
+/** One gear with both pairs of sprockets, by ascending engine speed. */
 export function analysisRows(
   spec: MotorcycleSpec,
   params: GearingParams,
   gear: number,
   dataType: GearAnalysisDataType,
 ): AnalysisRow[] {
-  const complete = { ...spec, torqueCurve: spec.torqueCurve ?? [] } // speeds need no curve
+  const complete = { ...spec, torqueCurve: spec.torqueCurve ?? [] } // the speeds can be computed without a torque curve
   const rows = new Map<number, AnalysisRow>()
   for (const point of [
     ...generateRpmDataPoints(complete, params.originalFront, params.originalRear, 'Original'),
@@ -37,13 +37,13 @@ export function analysisRows(
   return [...rows.values()]
 }
 
-/** Where the value axis ends: the next multiple of 10. */
+/** The maximum of the value axis, rounded up to a multiple of 10. */
 export function topOfAxis(rows: AnalysisRow[]) {
   const largest = Math.max(0, ...rows.flatMap((row) => [row.original ?? 0, row.changed ?? 0]))
   return largest > 0 ? Math.ceil(largest / 10) * 10 : 100
 }
 
-/** Round numbers from 0, few enough to be read: 0, 50, 100, 150. */
+/** Ticks of an axis at round numbers: 0, 50, 100, 150. */
 export function ticksUpTo(top: number) {
   const magnitude = 10 ** Math.floor(Math.log10(top))
   const step = [0.2, 0.5, 1, 2].map((part) => part * magnitude).find((part) => top / part <= 8)!

@@ -19,7 +19,7 @@ const spec: MotorcycleSpec = {
   ],
 }
 
-/** What the first gear gives at one engine speed. */
+/** Values of the first gear at one engine speed. */
 const firstGearAt = (rpm: number, of: MotorcycleSpec = spec) =>
   generateRpmDataPoints(of, 17, 45, 'New').find((point) => point.gear === 1 && point.rpm === rpm)
 

@@ -2,10 +2,10 @@ import type { MotorcycleSpec, TorquePoint } from '@/contract/specs'
 
 export type GearTopSpeed = { gearNumber: number; topSpeedKmh: number }
 
-/** Marks every point of a sweep, so that two sweeps can be drawn from one list. */
+/** Identifies the gearing of a point, so that both can be in one list. */
 export type GearingScenario = 'Original' | 'New'
 
-/** What one gear gives at one engine speed. */
+/** Speed and torque of one gear at one engine speed. */
 export type RpmDataPoint = {
   rpm: number
   speedKmh: number
@@ -20,7 +20,7 @@ type Gear = { number: number; overallRatio: number }
 export const finalDriveRatio = (frontTeeth: number, rearTeeth: number) =>
   frontTeeth > 0 ? rearTeeth / frontTeeth : 0
 
-/** The gears that can turn the wheel, first to last, each with its ratio from crankshaft to wheel. */
+/** Gears with a valid ratio, first to last, each with its total ratio from crankshaft to wheel. */
 function usableGears(spec: MotorcycleSpec, finalDrive: number): Gear[] {
   return Object.entries(spec.gearRatios)
     .filter(([, ratio]) => ratio > 0)
@@ -44,7 +44,7 @@ const canCalculate = (spec: MotorcycleSpec, finalDrive: number) =>
 const speedKmh = (rpm: number, { overallRatio }: Gear, spec: MotorcycleSpec) =>
   ((rpm * spec.tireCircumferenceM) / (60 * overallRatio)) * 3.6
 
-/** How fast each gear is at the redline. */
+/** The speed of each gear at the redline. */
 export function calculateTopSpeeds(
   spec: MotorcycleSpec,
   frontTeeth: number,
@@ -65,7 +65,7 @@ export function calculateTopSpeeds(
   }))
 }
 
-/** The verdict on a change of sprockets, in English whatever the rider reads elsewhere. */
+/** A summary of the change. Always in English. */
 export function describeGearingChange(
   originalFront: number,
   originalRear: number,
@@ -80,7 +80,7 @@ export function describeGearingChange(
   return 'No change in final drive ratio: Performance characteristics remain similar.'
 }
 
-/** The engine's torque between the measured points; beyond them the nearest one holds. */
+/** Linear interpolation of the torque curve; constant beyond its ends. */
 function interpolateTorque(rpm: number, torqueCurve: TorquePoint[]) {
   const points = torqueCurve.toSorted((a, b) => a.rpm - b.rpm)
   const first = points[0]
@@ -98,7 +98,7 @@ function interpolateTorque(rpm: number, torqueCurve: TorquePoint[]) {
   return below.torqueNm + share * (above.torqueNm - below.torqueNm)
 }
 
-/** Every gear from 2000 RPM up to the redline, in steps of 500. */
+/** Points for every gear from 2000 RPM to the redline, in steps of 500. */
 export function generateRpmDataPoints(
   spec: MotorcycleSpec,
   frontTeeth: number,

@@ -1,7 +1,7 @@
-/** Teeth of the sprocket at the gearbox and of the one at the wheel. */
+/** Number of teeth: `front` at the gearbox, `rear` at the wheel. */
 export type SprocketPair = { front: number; rear: number }
 
-/** What the calculator hands to the analysis, as the state of its address. */
+/** Router state that the calculator passes to the analysis. */
 export type GearingParams = {
   modelName: string
   originalFront: number

@@ -1,4 +1,4 @@
-/** The whole number that a text begins with, 0 for an emptied field; undefined when there is none. */
+/** Parses the integer at the start of a text: 0 for an empty field, undefined if there is none. */
 export function readTeeth(text: string) {
   if (text.trim() === '') return 0
   const [digits] = /^\s*\d+/.exec(text) ?? []

@@ -10,7 +10,7 @@ import { useAnyMotorcycle } from '../motorcyclesService'
 import { mayEditMotorcycle } from './mayEditMotorcycle'
 import { MotorcycleForm } from './MotorcycleForm'
 
-/** A motorcycle's facts to change, by its rider or by a mechanic whom she lets. */
+/** Edits a motorcycle, for its rider or a mechanic with permission. */
 export default function EditMotorcycle() {
   const { t } = useTranslation('motorcycles')
   const { id } = useParams()

@@ -10,7 +10,7 @@ import { fittedParts, suspensionParts } from './motorcycleFields'
 import { useMotorcycleLabels } from './motorcycleLabels'
 import type { StepProps } from './stepProps'
 
-/** All of it can wait, so it opens group by group. */
+/** Optional details in groups, which are collapsed at first. */
 export function MotorcycleDetailsStep({ fields, onChange, unit }: StepProps) {
   const { t } = useTranslation('motorcycles')
   const { label } = useMotorcycleLabels(unit)

@@ -6,7 +6,7 @@ import { formatDistance } from '@/client/ui/formats/unitFormatters'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { Motorcycle } from '@/contract/motorcycles'
 
-/** The panels side by side. */
+/** Lays out the panels in columns. */
 export const FactColumns = ({ children }: { children: ReactNode }) => (
   <Box sx={columns}>{children}</Box>
 )
@@ -25,7 +25,7 @@ type FactsProps = {
   children?: ReactNode
 }
 
-/** A panel of labels and values. */
+/** A panel with labels and values. */
 const Facts = ({ title, facts, children }: FactsProps) => (
   <Card component="section" sx={{ px: 2.5, py: '18px' }}>
     <Typography variant="h6" component="h2" sx={{ mb: 1 }}>
@@ -40,7 +40,7 @@ const Facts = ({ title, facts, children }: FactsProps) => (
 
 type Props = { motorcycle: Motorcycle; oilService?: ReactNode; children?: ReactNode }
 
-/** What the motorcycle is and how far it has come. */
+/** Model, odometer and oil service. */
 export function MotorcycleDetails({ motorcycle, oilService, children }: Props) {
   const { t, i18n } = useTranslation('motorcycles')
   const { distanceUnit } = useUnits()
@@ -70,7 +70,7 @@ export function MotorcycleDetails({ motorcycle, oilService, children }: Props) {
 export function MotorcycleParts({ motorcycle }: { motorcycle: Motorcycle }) {
   const { t } = useTranslation('motorcycles')
   const stock = t('common:value.stock', 'Stock')
-  /** The forms write 'stock' for a part that was never changed. */
+  /** The forms save 'stock' for a part that was never changed. */
   const named = (part?: string | null) => (part && part !== 'stock' ? part : stock)
   return (
     <>

@@ -20,16 +20,16 @@ import {
 } from './motorcycleFields'
 
 type Props = {
-  /** The record to change, read afresh; without one a new motorcycle is made. */
+  /** The motorcycle to edit, freshly loaded; undefined for a new one. */
   motorcycle?: AnyMotorcycle
   onSaved: () => void
   onCancel: () => void
 }
 
-/** Every fact of a motorcycle. Its host shows it once record and units are there. */
+/** The form with all fields. Render it only after the record and the user's units have loaded. */
 export function MotorcycleForm({ motorcycle, onSaved, onCancel }: Props) {
   const { t } = useTranslation('motorcycles')
-  const [unit] = useState(useUnits().distanceUnit) // what was typed keeps its meaning
+  const [unit] = useState(useUnits().distanceUnit) // a change of the unit must not reinterpret typed numbers
   const { label, messages } = useMotorcycleLabels(unit)
   const { update, updateShared } = motorcyclesService
   const create = useForTeam(motorcyclesService.create)

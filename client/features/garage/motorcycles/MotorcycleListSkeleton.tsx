@@ -1,7 +1,6 @@
 import { Box, Card, Skeleton } from '@mui/material'
 import { cardGrid } from '@/client/ui/tables/cardGrid'
 
-/** Stands in for the cards in the shape of what comes. */
 export const MotorcycleListSkeleton = () => (
   <Box sx={cardGrid} aria-busy="true">
     {[0, 1, 2, 3].map((card) => (

@@ -50,7 +50,7 @@ export function MotorcycleSpecsStep({ fields, onChange, error, unit }: StepProps
           value={fields.oil_change_unit}
           required
           options={distanceUnits.map((each) => ({ value: each, label: each }))}
-          // one of the options
+          // the value is one of the options
           onChange={({ target }) => onChange({ oil_change_unit: target.value as DistanceUnit })}
         />
       </FormField>

@@ -22,7 +22,7 @@ import { MotorcycleDetailsStep } from './MotorcycleDetailsStep'
 import { MotorcycleIdentityStep } from './MotorcycleIdentityStep'
 import { MotorcycleSpecsStep } from './MotorcycleSpecsStep'
 
-/** A new motorcycle in three short steps, of which only the first must be filled. */
+/** Adds a motorcycle in three steps. Only the first has required fields. */
 export default function MotorcycleWizard() {
   const { t } = useTranslation('motorcycles')
   const settings = useUserSettings()

@@ -18,7 +18,7 @@ import { MotorcycleListSkeleton } from './MotorcycleListSkeleton'
 import { MotorcycleTile } from './MotorcycleTile'
 import { SharedFigures } from './SharedFigures'
 
-/** A rider's motorcycles, the one that needs oil told from the others at a glance; her mechanic has all he looks after. */
+/** The rider's motorcycles, with their oil status; for a mechanic those of all riders. */
 export default function MotorcyclesPageGlass() {
   const { t } = useTranslation('motorcycles')
   const navigate = useNavigate()
@@ -72,7 +72,7 @@ export default function MotorcyclesPageGlass() {
           title: t('emptyStateText', "You don't have any motorcycles yet."),
           ...(isForMechanic
             ? {
-                actionLabel: t('navigation:myRiders', 'My Riders'), // they are invited there
+                actionLabel: t('navigation:myRiders', 'My Riders'), // riders are invited on that page
                 onAction: () => void navigate('/mechanic/riders'),
               }
             : {
@@ -102,7 +102,7 @@ export default function MotorcyclesPageGlass() {
   )
 }
 
-/** There is nothing to choose while one rider shares. */
+/** The filter is hidden if there is only one rider. */
 function SharedMotorcycles({ all }: { all: AnyMotorcycle[] }) {
   const { t } = useTranslation('motorcycles')
   const [riderId, setRiderId] = useState('')

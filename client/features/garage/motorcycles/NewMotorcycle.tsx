@@ -11,7 +11,7 @@ export default function NewMotorcycle() {
     <Screen
       title={t('form.title.add', 'Add Motorcycle')}
       intro={t('form.subtitle.add', 'Add a new motorcycle to your collection')}
-      reads={useUserSettings()} // the reading is typed in the rider's own unit
+      reads={useUserSettings()} // the odometer is typed in the user's unit
     >
       {() => <MotorcycleForm onSaved={leave} onCancel={leave} />}
     </Screen>

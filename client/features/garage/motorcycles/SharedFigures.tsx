@@ -3,7 +3,7 @@ import { useSharingPermissions } from '@/client/features/sharing/sharingService'
 import { Figures } from '@/client/ui/figures/Figures'
 import { useMaintenanceOverview } from '../garageOverviewService'
 
-/** What a mechanic looks after; a figure that could not be read is a dash. */
+/** Totals for a mechanic. A number that failed to load is shown as a dash. */
 export function SharedFigures({ motorcycleCount }: { motorcycleCount: number }) {
   const { t } = useTranslation('dataSharing')
   const grants = useSharingPermissions()

@@ -12,7 +12,7 @@ import { mayEditMotorcycle } from './mayEditMotorcycle'
 import { FactColumns, MotorcycleDetails, MotorcycleParts } from './MotorcycleFacts'
 import { oilChip } from './oilChip'
 
-/** A motorcycle with all that was done to it, for its rider and for her mechanic. */
+/** Details and maintenance records of a motorcycle, for its rider and mechanics. */
 export default function ViewMotorcycle() {
   const { t } = useTranslation('motorcycles')
   const { id } = useParams()
@@ -38,7 +38,7 @@ export default function ViewMotorcycle() {
     >
       {(stored) => {
         const { mechanicPermissions: may } = stored
-        const seesGarage = stored.chain !== undefined // else there are only names and the reading
+        const seesGarage = stored.chain !== undefined // without access to the garage, the server sends only names and the odometer
         const seesRecords = !may || !!may.allowGarage || !!may.canAddMaintenance
         return (
           <>
@@ -52,7 +52,7 @@ export default function ViewMotorcycle() {
             {seesRecords && (
               <MotorcycleRecords
                 motorcycleId={stored.id}
-                canWrite={!may || !!may.canAddMaintenance}
+                canWrite={!stored.isArchived && (!may || !!may.canAddMaintenance)}
                 canView
               />
             )}
@@ -63,7 +63,7 @@ export default function ViewMotorcycle() {
   )
 }
 
-/** How far it is to the next oil change, as far as anybody knows. */
+/** Distance to the next oil change; hidden if unknown. */
 function OilChip({ motorcycleId }: { motorcycleId: string }) {
   const { t } = useTranslation('motorcycles')
   const { data, isPending } = useNextOilService(motorcycleId)

@@ -1,5 +1,5 @@
 import type { AnyMotorcycle } from '../motorcyclesService'
 
-/** One's own, or a rider's who lets her mechanic. */
-export const mayEditMotorcycle = ({ mechanicPermissions }: AnyMotorcycle) =>
-  !mechanicPermissions || !!mechanicPermissions.canWriteGarage
+/** The user's own motorcycle, or a shared one with the permission, unless it is archived. */
+export const mayEditMotorcycle = ({ isArchived, mechanicPermissions: may }: AnyMotorcycle) =>
+  !isArchived && (!may || !!may.canWriteGarage)

@@ -25,7 +25,7 @@ test.each([
   (unit, shown, typed, km) => {
     const fields = toFields(stored, unit)
     expect(fields.odometer).toBe(shown)
-    // saved without a touch, the computed reading stays what it is
+    // saving an unchanged form must not turn the computed odometer into a typed one
     const sent = (changes: object) =>
       changesOf(toDraft(fields, unit), toDraft({ ...fields, ...changes }, unit))
     expect(sent({ nickname: 'Blue' })).toEqual({ nickname: 'Blue' })

@@ -4,7 +4,7 @@ import { convertDistance, parseDistanceInput } from '@/client/ui/formats/unitFor
 import type { Motorcycle, MotorcycleDraft } from '@/contract/motorcycles'
 import { type DistanceUnit, distanceUnits } from '@/contract/settings'
 
-/** Parts of a motorcycle that are "stock" until somebody says otherwise. */
+/** Parts with the default value "stock". */
 export const fittedParts = [
   'brakeCalipers',
   'brakePads',
@@ -28,17 +28,20 @@ const partsOf = (motorcycle: Partial<Record<Part, string>> | undefined) =>
   Object.fromEntries(parts.map((part) => [part, motorcycle?.[part] || 'stock'])) as Record<
     Part,
     string
-  > // one each
+  > // has a member for every part
 
-/** Numbers are typed as text. */
+/** Numbers are strings, as typed. */
 export type MotorcycleFields = ReturnType<typeof toFields>
+
+/** Default interval between oil changes. */
+const usualInterval: Record<DistanceUnit, number> = { km: 5000, mi: 3000 }
 
 export function toFields(motorcycle: Motorcycle | undefined, unit: DistanceUnit) {
   const { odometer } = motorcycle ?? {}
   const inUnit = typeof odometer === 'number' ? convertDistance(odometer, 'km', unit) : undefined
   return {
-    oil_change_interval: String(motorcycle?.oil_change_interval ?? 5000),
-    oil_change_unit: motorcycle?.oil_change_unit ?? 'km',
+    oil_change_interval: String(motorcycle?.oil_change_interval ?? usualInterval[unit]),
+    oil_change_unit: motorcycle?.oil_change_unit ?? unit,
     nickname: motorcycle?.nickname ?? '',
     bikeMake: motorcycle?.bikeMake ?? '',
     bikeModel: motorcycle?.bikeModel ?? '',
@@ -50,7 +53,7 @@ export function toFields(motorcycle: Motorcycle | undefined, unit: DistanceUnit)
   }
 }
 
-/** An emptied reading or year is none. */
+/** An empty odometer or year becomes null. */
 export const toDraft = (
   { odometer, productionYear, oil_change_interval, ...texts }: MotorcycleFields,
   unit: DistanceUnit,
@@ -61,10 +64,10 @@ export const toDraft = (
   odometer: parseDistanceInput(withoutGrouping(odometer), unit),
 })
 
-/** Odometers and intervals, in the unit of their field. */
+/** Parses a distance in the field's unit. */
 export const readReading = (text: string) => readDecimal(withoutGrouping(text))
 
-/** A fraction is cut off. */
+/** Parses an integer; decimals are cut off. */
 export function readWhole(text: string) {
   const number = readReading(text)
   return number === undefined ? undefined : Math.trunc(number)

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import type { DistanceUnit } from '@/contract/settings'
 import type { MotorcycleFields } from './motorcycleFields'
 
-/** What the fields of a motorcycle are called, in the form and in the wizard. */
+/** Field labels for the form and the wizard. */
 export function useMotorcycleLabels(unit: DistanceUnit) {
   const { t } = useTranslation('motorcycles')
   const labels: Record<keyof MotorcycleFields, string> = {

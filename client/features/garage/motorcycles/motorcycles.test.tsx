@@ -24,7 +24,7 @@ test('a new rider adds a motorcycle and logs its oil change', async () => {
   await page.getByRole('button', { name: 'Add Motorcycle' }).click()
   await expect.element(page.getByText('5,000 km remaining')).toBeVisible()
 
-  await page.getByRole('link', { name: 'Yamaha YZF-R6' }).click()
+  await page.getByRole('link', { name: 'Yamaha YZF-R6', exact: true }).click()
   await page.getByRole('button', { name: 'Add Record' }).click()
   await page.getByLabelText('Maintenance Type').selectOptions('Oil Change')
   await page.getByLabelText('Odometer').fill('11000')
@@ -39,7 +39,7 @@ test('correcting a name leaves the odometer alone', async () => {
   await expect.element(page.getByLabelText('Odometer (km)')).toHaveValue('12000')
   await page.getByLabelText('Nickname').fill('Blue')
   await page.getByRole('button', { name: 'Update' }).click()
-  await expect.element(page.getByRole('link', { name: 'Blue' })).toBeVisible()
+  await expect.element(page.getByRole('link', { name: 'Blue', exact: true })).toBeVisible()
   const { data } = await call('GET /motorcycles/:id', { params: { id } })
   expect(data.data).toMatchObject({ nickname: 'Blue', odometer: 12_000.4 })
 })

@@ -1,6 +1,6 @@
 import type { NextOilService } from '@/contract/maintenance'
 
-/** Text and colour are decided apart, each from its own figure; halves are rounded upward. */
+/** The text depends on the distance, the colour on the percentage. Halves are rounded up. */
 export const oilChip = ({ distance, percentage, unit }: NextOilService['remaining']) => ({
   text: distance <= 0 ? ('overdue' as const) : ('dueIn' as const),
   values: { distance: Math.abs(Math.round(distance)), unit },

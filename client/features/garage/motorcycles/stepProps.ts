@@ -1,11 +1,11 @@
 import type { DistanceUnit } from '@/contract/settings'
 import type { MotorcycleFields } from './motorcycleFields'
 
-/** What every step of the wizard is handed. */
+/** Props of every wizard step. */
 export type StepProps = {
   fields: MotorcycleFields
   onChange: (changes: Partial<MotorcycleFields>) => void
-  /** What the last "Next" found wrong. */
+  /** The validation error after the last click on "Next". */
   error: string
   unit: DistanceUnit
 }

@@ -2,7 +2,7 @@ import { convertDistance } from '@/client/ui/formats/unitFormatters'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { Motorcycle } from '@/contract/motorcycles'
 
-/** The distances on a motorcycle's card, in the reader's unit. */
+/** Converts the distances for `MotorcycleCard` to the user's unit. */
 export function useCardFigures({
   odometer,
   oilChangeInterval,

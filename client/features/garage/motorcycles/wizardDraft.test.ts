@@ -10,8 +10,8 @@ test('a motorcycle from the wizard is trimmed, in kilometres, and holds nothing 
     bikeMake: 'Honda',
     bikeModel: 'CBR 1000RR',
     odometer: 160.934,
-    oil_change_interval: 5000,
-    oil_change_unit: 'km',
+    oil_change_interval: 3000,
+    oil_change_unit: 'mi',
     ...Object.fromEntries(
       Object.entries(toFields(undefined, 'mi')).filter(([, value]) => value === 'stock'),
     ),

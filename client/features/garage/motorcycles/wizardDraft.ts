@@ -9,7 +9,7 @@ import {
   toDraft,
 } from './motorcycleFields'
 
-/** What a step cannot do without, or what nobody can read in it. */
+/** Validates a step and returns the first error. */
 export function faultIn(step: number, fields: MotorcycleFields) {
   if (step === 0 && !fields.bikeMake.trim()) return 'make'
   if (step === 0 && !fields.bikeModel.trim()) return 'model'
@@ -19,7 +19,7 @@ export function faultIn(step: number, fields: MotorcycleFields) {
   return undefined
 }
 
-/** Blanks around a text are dropped, empty texts left out, and a part without a word is stock. */
+/** Trims texts and leaves out empty ones; empty parts are saved as "stock". */
 export function toWizardDraft(fields: MotorcycleFields, unit: DistanceUnit): MotorcycleDraft {
   const { nickname, variant, notes, productionYear, odometer, ...draft } = toDraft(fields, unit)
   const parts = [...fittedParts, ...suspensionParts].map((part) => [

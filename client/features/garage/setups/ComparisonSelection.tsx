@@ -11,20 +11,21 @@ import {
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
+import { stickyFoot } from '@/client/ui/look/screenClass'
 import { motorcycleName } from '../motorcycleName'
 import { personName } from '../owners'
-import type { Sheet } from '../setupService'
+import type { AnySetup } from '../setupService'
 import { allSetups, passes, type SetupFilter, SetupFilters } from './SetupFilters'
 import { useGrowing } from '@/client/ui/tables/useGrowing'
 
 const most = 4
 
 type Props = {
-  candidates: Sheet[]
+  candidates: AnySetup[]
   isShared: boolean
   filter: SetupFilter
   onFilter: (filter: SetupFilter) => void
-  /** Ids in the order picked. */
+  /** Ids in the order of selection. */
   selected: string[]
   onSelect: (ids: string[]) => void
   onClear: () => void
@@ -33,7 +34,7 @@ type Props = {
   error: string | null
 }
 
-/** Two to four sheets are picked from cards; the buttons stay in reach below a long list. */
+/** Selects two to four setups to compare. The buttons are sticky below a long list. */
 export function ComparisonSelection({ candidates, isShared, selected, ...props }: Props) {
   const { t } = useTranslation('setups')
   const { filter, onFilter, onSelect, onClear, onCompare, isComparing, error } = props
@@ -70,7 +71,7 @@ export function ComparisonSelection({ candidates, isShared, selected, ...props }
         </Alert>
       )}
       <SetupCards
-        key={filter.riderId + filter.motorcycleId} // each choice begins at its top
+        key={filter.riderId + filter.motorcycleId} // resets the scrolling when the filter changes
         setups={shown}
         selected={selected}
         onSelect={onSelect}
@@ -116,7 +117,7 @@ const title = {
   alignSelf: 'center',
 }
 const bar = {
-  position: 'sticky',
+  ...stickyFoot,
   bottom: { xs: 8, sm: 16 },
   zIndex: 1,
   display: 'flex',
@@ -131,7 +132,7 @@ const bar = {
   '& > .MuiButton-root': { flexGrow: { xs: 1, sm: 0 } },
 }
 
-type CardsProps = Pick<Props, 'selected' | 'onSelect'> & { setups: Sheet[] }
+type CardsProps = Pick<Props, 'selected' | 'onSelect'> & { setups: AnySetup[] }
 
 function SetupCards({ setups, selected, onSelect }: CardsProps) {
   const { drawn, end } = useGrowing(setups)

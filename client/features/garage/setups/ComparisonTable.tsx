@@ -16,7 +16,7 @@ import { comparedColumns } from '@/client/ui/tables/comparedColumns'
 import { cellText, valueAt } from '@/client/ui/tables/tableColumn'
 import type { ComparedSetup, SetupComparisonResult } from '@/contract/setups'
 
-/** Where each value stands in a compared sheet; differences are reported under the same path. */
+/** Paths of the values in a compared setup; the reply reports differences under the same paths. */
 const suspension = {
   frontCompression: 'suspension.front.compression',
   frontRebound: 'suspension.front.rebound',
@@ -33,13 +33,13 @@ const gearing = {
 
 type Props = {
   result: SetupComparisonResult
-  /** Whose sheet it is, by its id, where several riders share. */
+  /** The rider of each setup by its id, if there are several riders. */
   riders: Map<string, string>
   isHighlighting: boolean
   onHighlight: (isHighlighting: boolean) => void
 }
 
-/** A column for each sheet; what differs stands out. */
+/** One column for each setup; differences are highlighted. */
 export function ComparisonTable({ result, riders, isHighlighting, onHighlight }: Props) {
   const { t } = useTranslation('setups')
   const { setups, differences } = result

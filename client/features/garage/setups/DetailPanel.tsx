@@ -5,7 +5,7 @@ import { cellText } from '@/client/ui/tables/tableColumn'
 
 type PanelProps = { title?: string; children: ReactNode }
 
-/** One subject of a sheet. */
+/** One section of a setup. */
 export const DetailPanel = ({ title, children }: PanelProps) => (
   <Box component="section" className="glass-panel" sx={panel}>
     {title && (
@@ -20,10 +20,10 @@ export const DetailPanel = ({ title, children }: PanelProps) => (
 const panel = {
   px: { xs: 2, sm: 2.5 },
   py: '18px',
-  '.MuiAccordionDetails-root &': { py: 0 }, // that panel brings its own room
+  '.MuiAccordionDetails-root &': { py: 0 }, // the accordion has its own padding
 }
 
-/** Figures that belong together; a line parts them from the next. */
+/** A group of values with a divider below. */
 export const DetailGroup = ({ title, children }: { title: string; children: ReactNode }) => (
   <Box sx={group}>
     <Typography variant="subtitle2" component="h3" sx={{ mb: 0.5 }}>
@@ -43,7 +43,7 @@ const group = {
 
 export type Fact = [label: string, value: unknown]
 
-/** Free text may be missing, and a value that no screen made may be no text at all. */
+/** Leaves out empty values, and values of other types that were not saved by our forms. */
 export const known = (facts: Fact[]) => facts.filter(([, value]) => Boolean(cellText(value)))
 
 export const Facts = ({ facts }: { facts: Fact[] }) =>

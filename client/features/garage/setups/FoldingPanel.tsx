@@ -6,11 +6,11 @@ type Props = {
   title: string
   children: ReactNode
   isOpenAtFirst?: boolean
-  /** Something in here is wrong, and must be seen. */
+  /** Expands the panel to show a validation error inside. */
   hasError?: boolean
 }
 
-/** A panel whose heading shows and hides the rest. */
+/** A collapsible panel. */
 export function FoldingPanel({ title, children, isOpenAtFirst = false, hasError = false }: Props) {
   const [isOpen, setIsOpen] = useState(isOpenAtFirst)
   const id = useId()
@@ -41,7 +41,7 @@ export function FoldingPanel({ title, children, isOpenAtFirst = false, hasError 
 const panel = {
   px: { xs: 2, sm: 3 },
   '&, & + &': { mt: 0, mb: 2 },
-  '.MuiDialog-root &&': { mb: 0, borderTop: 1, borderColor: 'divider', borderRadius: 0 }, // panels don't nest
+  '.MuiDialog-root &&': { mb: 0, borderTop: 1, borderColor: 'divider', borderRadius: 0 }, // in a dialog, the panel has no frame of its own
 }
 const heading = { px: 0, minHeight: 56 }
 const body = { px: 0, pt: 0.5, pb: 2.5 }

@@ -12,15 +12,18 @@ import { personName } from '../owners'
 import type { SetupFields } from './setupFields'
 
 type Props = {
-  /** The user's own; none while they load. */
+  /** The user's own motorcycles; undefined while loading. */
   own: SetupMotorcycle[] | undefined
-  /** Those of riders, for a mechanic. They take the place of his own. */
+  /** Shared motorcycles, for a mechanic; they replace the own ones. */
   shared: SharedMotorcycle[] | undefined
-  /** The one the sheet has, which need not be on offer. */
+  /** The setup's current motorcycle, which may be archived and not in the list. */
   chosen: SetupMotorcycle | undefined
 }
 
-/** Whose motorcycle, if there are several riders, and which. Only a choice by hand changes the sheet. */
+/**
+ * Selects a motorcycle; with several riders, first the rider. The setup changes only when the user
+ * makes a selection.
+ */
 export function MotorcyclePicker({ own, shared, chosen }: Props) {
   const { t } = useTranslation('setups')
   const { field, fieldState } = useController<SetupFields, 'motorcycleId'>({ name: 'motorcycleId' })

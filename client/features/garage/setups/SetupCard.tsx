@@ -5,22 +5,17 @@ import { useTranslation } from 'react-i18next'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { personName } from '../owners'
-import type { Sheet } from '../setupService'
-import { motorcycleOf, sprockets } from './sheet'
+import type { AnySetup } from '../setupService'
+import { motorcycleOf, sprockets } from './setupText'
 
-type Props = { setup: Sheet; actions: ReactNode; onOpen: () => void }
+type Props = { setup: AnySetup; actions: ReactNode; to: string }
 
-/** One sheet of a list, on phones. */
-export function SetupCard({ setup, actions, onOpen }: Props) {
+/** A setup in a list, on phones. */
+export function SetupCard({ setup, actions, to }: Props) {
   const { t } = useTranslation('setups')
   const { lastModifiedBy } = setup
   return (
-    <MobileCard
-      title={setup.name}
-      subtitle={motorcycleOf(setup)}
-      actions={actions}
-      onClick={onOpen}
-    >
+    <MobileCard title={setup.name} subtitle={motorcycleOf(setup)} actions={actions} to={to}>
       <Stack direction="row" sx={{ gap: 1, mb: 0.5, '&:empty': { display: 'none' } }}>
         <SetupChips setup={setup} />
       </Stack>
@@ -35,8 +30,8 @@ export function SetupCard({ setup, actions, onOpen }: Props) {
   )
 }
 
-/** What sets a sheet apart: it is put away, or belongs to a rider. */
-export function SetupChips({ setup }: { setup: Sheet }) {
+/** Chips for archived setups and for those of other riders. */
+export function SetupChips({ setup }: { setup: AnySetup }) {
   const { t } = useTranslation('common')
   return (
     <>

@@ -6,23 +6,23 @@ import { saidBy } from '@/client/ui/loading/failure'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { personName } from '../owners'
-import { useSheets } from '../setupService'
+import { useAnySetups } from '../setupService'
 import { ComparisonSelection } from './ComparisonSelection'
 import { ComparisonTable } from './ComparisonTable'
 import { allSetups } from './SetupFilters'
 import { useCompareSetups } from './useCompareSetups'
 
-/** Last year's sheet beside today's. Mechanics compare what riders share with them. */
+/** Compares setups side by side; for mechanics, those that riders share. */
 export default function SetupComparison() {
   const { t } = useTranslation('setups')
   const isForMechanic = useIsForMechanic()
-  const sheets = useSheets()
+  const setups = useAnySetups()
   const comparison = useCompareSetups()
   const [query] = useSearchParams()
   const asked = query.get('setupId')
   const [picked, setPicked] = useState<{ ids: string[]; asked: string | null }>()
-  // the address chooses one until somebody chooses by hand
-  const named = (sheets.data ?? []).flatMap(({ id }) => (id === asked ? [id] : []))
+  // preselects the setup from the address until the user selects others
+  const named = (setups.data ?? []).flatMap(({ id }) => (id === asked ? [id] : []))
   const selected = picked?.asked === asked ? picked.ids : named
   const select = (ids: string[]) => setPicked({ ids, asked })
   const [filter, setFilter] = useState(allSetups)
@@ -46,7 +46,7 @@ export default function SetupComparison() {
           }
         }
       />
-      <Loaded reads={sheets} failure={t('fetchErrorPrefix', 'Error fetching setups: ')}>
+      <Loaded reads={setups} failure={t('fetchErrorPrefix', 'Error fetching setups: ')}>
         {(candidates) =>
           comparison.data ? (
             <ComparisonTable

@@ -11,22 +11,22 @@ import { Screen } from '@/client/ui/screen/Screen'
 import type { Setup } from '@/contract/setups'
 import { personName } from '../owners'
 import { SetupFormGlass } from '../SetupFormGlass'
-import { mayEditSheet, useSheet } from '../setupService'
+import { mayEditSetup, useAnySetup } from '../setupService'
 import { columns } from './detailColumns'
 import { Facts } from './DetailPanel'
 import { SetupDetailView } from './SetupDetailView'
 import { ArchivedWarning, useReadTexts } from './setupNotices'
-import { motorcycleOf } from './sheet'
+import { motorcycleOf } from './setupText'
 import { useCreatableMotorcycles } from './useCreatableMotorcycles'
 import { useSetupDialog } from './useSetupDialog'
 
-/** A rider's sheet, for herself and for her mechanic. */
+/** Details of a setup, for its rider and mechanics. */
 export default function SetupDetail() {
   const { t } = useTranslation('setups')
   const { id } = useParams()
   const navigate = useNavigate()
   const userId = useAppSelector(selectUser)?.id
-  const reads = useSheet(id)
+  const reads = useAnySetup(id)
   const dialog = useSetupDialog()
   const motorcycles = useCreatableMotorcycles()
   const setup = reads.data
@@ -39,7 +39,7 @@ export default function SetupDetail() {
         subtitle={setup && motorcycleOf(setup)}
         aside={<RiderChip rider={setup?.rider} />}
         actionButton={
-          setup && mayEditSheet(setup, userId)
+          setup && mayEditSetup(setup, userId)
             ? {
                 text: t('detailPage.editButton', 'Edit Setup'),
                 variant: 'outlined',
@@ -51,11 +51,11 @@ export default function SetupDetail() {
         reads={reads}
         {...useReadTexts()}
       >
-        {(sheet) => (
+        {(setup) => (
           <>
-            {sheet.isArchived && <ArchivedWarning />}
-            <SetupDetailView setup={sheet} />
-            <Attribution setup={sheet} />
+            {setup.isArchived && <ArchivedWarning />}
+            <SetupDetailView setup={setup} />
+            <Attribution setup={setup} />
           </>
         )}
       </Screen>
@@ -70,7 +70,7 @@ export default function SetupDetail() {
   )
 }
 
-/** Who wrote the sheet, and when. */
+/** Author and date. */
 function Attribution({ setup }: { setup: Setup }) {
   const { t, i18n } = useTranslation('setups')
   const { createdBy, lastModifiedBy, createdAt, updatedAt } = setup

@@ -15,7 +15,7 @@ import {
 } from './SetupParts'
 import { SetupSuspensionPanel } from './SetupSuspensionPanel'
 
-/** A sheet to read: in tabs, on phones in panels that fold. */
+/** The content of a setup in tabs, on phones in collapsible panels. */
 export function SetupDetailView({ setup }: { setup: Setup }) {
   const { t } = useTranslation('setups')
   const isPhone = useIsPhone()

@@ -5,7 +5,7 @@ import type { Setup } from '@/contract/setups'
 
 type Figure = { label?: string; value: number | string; unit?: string }
 
-/** Numbers to be read at arm's length; read aloud they are one sentence. */
+/** Large numbers, readable at arm's length. Screen readers get them as one sentence. */
 export const SetupFigures = ({ figures }: { figures: Figure[] }) => (
   <Box sx={figures.length > 1 ? row : undefined}>
     {figures.map(({ label, value, unit }, index) => (

@@ -3,33 +3,33 @@ import { SelectField } from '@/client/ui/forms/SelectField'
 import { distinct } from '../distinct'
 import { motorcycleName } from '../motorcycleName'
 import { personName } from '../owners'
-import type { Sheet } from '../setupService'
+import type { AnySetup } from '../setupService'
 
-/** Empty for all. */
+/** Empty members don't filter. */
 export type SetupFilter = { riderId: string; motorcycleId: string }
 
 export const allSetups: SetupFilter = { riderId: '', motorcycleId: '' }
 
 export const passes =
   ({ riderId, motorcycleId }: SetupFilter) =>
-  (setup: Sheet) =>
+  (setup: AnySetup) =>
     (!riderId || setup.rider?.id === riderId) &&
     (!motorcycleId || setup.motorcycle?.id === motorcycleId)
 
-export const ridersOf = (setups: Sheet[]) => distinct(setups.flatMap(({ rider }) => rider ?? []))
+export const ridersOf = (setups: AnySetup[]) => distinct(setups.flatMap(({ rider }) => rider ?? []))
 
-export const motorcyclesOf = (setups: Sheet[]) =>
+export const motorcyclesOf = (setups: AnySetup[]) =>
   distinct(setups.flatMap(({ motorcycle }) => motorcycle ?? []))
 
 type Props = {
-  setups: Sheet[]
-  /** Those whose motorcycles are on offer. */
-  ofMotorcycles: Sheet[]
+  setups: AnySetup[]
+  /** The setups whose motorcycles are offered. */
+  ofMotorcycles: AnySetup[]
   filter: SetupFilter
   onChange: (filter: SetupFilter) => void
 }
 
-/** Whose sheets a mechanic wants to see. Another rider has other motorcycles. */
+/** Filters for rider and motorcycle. Selecting another rider clears the motorcycle. */
 export function SetupFilters({ setups, ofMotorcycles, filter, onChange }: Props) {
   const { t } = useTranslation('setups')
   return (

@@ -24,9 +24,9 @@ import {
 } from './SetupFormPanels'
 
 type Props = {
-  /** The sheet to change, read afresh; without one a new sheet is made. */
+  /** The setup to edit, freshly loaded; undefined for a new one. */
   setup?: Setup
-  /** Motorcycles of riders, for a mechanic to choose from. */
+  /** Motorcycles that riders share with a mechanic, to choose from. */
   sharedMotorcycles?: SharedMotorcycle[]
   onSaved: (stored?: Setup) => void
   onCancel: () => void
@@ -35,7 +35,8 @@ type Props = {
 export function SetupForm({ setup, sharedMotorcycles, onSaved, onCancel }: Props) {
   const { t } = useTranslation('setups')
   const own = useMotorcycles(false, !sharedMotorcycles)
-  // it alone says whose sheet it is: without one a mechanic would write it into his own garage
+  // the owner of the motorcycle becomes the owner of the setup: without one, a mechanic would
+  // create it in their own garage
   const needsMotorcycle = !!sharedMotorcycles?.length && (!setup || !!setup.motorcycleId)
   const form = useRecordForm({
     schema: setupSchema(useMessages(!!sharedMotorcycles), needsMotorcycle),
@@ -59,7 +60,7 @@ export function SetupForm({ setup, sharedMotorcycles, onSaved, onCancel }: Props
       ? setup.motorcycle
       : (sharedMotorcycles ?? own.data ?? []).find(({ id }) => id === motorcycleId)
 
-  const stored = setup?.motorcycle // on offer though it was archived since
+  const stored = setup?.motorcycle // included in the options although it may be archived
   const isMissing = stored && own.data?.every(({ id }) => id !== stored.id)
   const offered = isMissing ? [...own.data!, stored] : own.data
 

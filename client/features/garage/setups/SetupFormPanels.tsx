@@ -21,14 +21,14 @@ function useHasError(names: readonly WholeField[]) {
   return names.some((name) => errors[name])
 }
 
-/** Takes a row of its own. */
+/** Takes the full width. */
 const Subheading = ({ children }: { children: ReactNode }) => (
   <Typography variant="subtitle2" component="h3" sx={{ width: '100%', mb: { xs: -0.5, md: -1.5 } }}>
     {children}
   </Typography>
 )
 
-/** What is turned at the fork stands first; the parts that are built in come last. */
+/** Suspension: settings first, then the built-in parts. */
 export function SuspensionPanel({ motorcycle }: Props) {
   const { t } = useTranslation('setups')
   const make = t('form.label.suspensionMake', 'Make')

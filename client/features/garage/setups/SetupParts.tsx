@@ -7,7 +7,7 @@ import { SetupFigures, SuspensionFigures } from './SetupFigures'
 
 type Props = { setup: Setup }
 
-/** What is turned and swapped between two sessions. */
+/** Settings that are changed between sessions: suspension clicks, springs and sprockets. */
 export function BasicSettings({ setup }: Props) {
   const { t } = useTranslation('setups')
   const isPhone = useIsPhone()
@@ -56,7 +56,7 @@ export function MotorcycleInformation({ setup: { motorcycle } }: Props) {
   )
 }
 
-/** All that is stored, in its order; also what other programs have added. */
+/** All stored values in their order, including those that other programs have added. */
 export function Geometry({ setup }: Props) {
   const { t } = useTranslation('setups')
   const geometry = setup.extendedData?.geometry

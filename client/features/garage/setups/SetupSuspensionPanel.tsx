@@ -7,7 +7,7 @@ import { SuspensionFigures } from './SetupFigures'
 
 type Props = { setup: Setup; extendedData: SetupExtendedData | null | undefined }
 
-/** Fork and shock side by side: what is built in, how it is set. */
+/** Parts and settings of fork and shock, side by side. */
 export function SetupSuspensionPanel({ setup, extendedData }: Props) {
   const { t } = useTranslation('setups')
   const { front, rear } = extendedData?.suspension ?? {}

@@ -8,20 +8,20 @@ import { Figures } from '@/client/ui/figures/Figures'
 import { Screen } from '@/client/ui/screen/Screen'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import { SetupFormGlass } from '../SetupFormGlass'
-import { setupService, type Sheet, useSheets } from '../setupService'
-import { FilteredSheets } from './FilteredSheets'
+import { setupService, type AnySetup, useAnySetups } from '../setupService'
+import { FilteredSetups } from './FilteredSetups'
 import { motorcyclesOf, ridersOf } from './SetupFilters'
-import { SheetList } from './SheetList'
+import { SetupList } from './SetupList'
 import { useCreatableMotorcycles } from './useCreatableMotorcycles'
 import { useSetupDialog } from './useSetupDialog'
 
-/** A rider's sheets, where they are added, changed and put away; her mechanic has those she shares. */
+/** The rider's setups; for a mechanic, those that riders share. */
 export default function SetupsListPageGlass() {
   const { t } = useTranslation('setups')
   const navigate = useNavigate()
   const isForMechanic = useIsForMechanic()
   const home = isForMechanic ? '/shared/setups' : '/setups'
-  const sheets = useSheets()
+  const setups = useAnySetups()
   const dialog = useSetupDialog()
   const creatable = useCreatableMotorcycles()
   const archiving = useArchiving()
@@ -40,7 +40,7 @@ export default function SetupsListPageGlass() {
         }
         actionButton={mayAdd ? { text: addText, icon: <Add />, onClick: dialog.add } : undefined}
         secondaryButton={
-          sheets.data?.length
+          setups.data?.length
             ? {
                 text: t('comparison.compareSetups', 'Compare Setups'),
                 icon: <CompareArrows />,
@@ -48,7 +48,7 @@ export default function SetupsListPageGlass() {
               }
             : undefined
         }
-        reads={sheets}
+        reads={setups}
         failure={t('fetchErrorPrefix', 'Error fetching setups: ')}
         empty={{
           icon: <Tune />,
@@ -59,11 +59,11 @@ export default function SetupsListPageGlass() {
         {(all) =>
           isForMechanic ? (
             <>
-              <SharedFigures sheets={all} />
-              <FilteredSheets sheets={all} home={home} onEdit={dialog.edit} />
+              <SharedFigures setups={all} />
+              <FilteredSetups setups={all} home={home} onEdit={dialog.edit} />
             </>
           ) : (
-            <SheetList sheets={all} home={home} onEdit={dialog.edit} onArchive={archiving.ask} />
+            <SetupList setups={all} home={home} onEdit={dialog.edit} onArchive={archiving.ask} />
           )
         }
       </Screen>
@@ -75,7 +75,7 @@ export default function SetupsListPageGlass() {
 
 function useArchiving() {
   const { t } = useTranslation('setups')
-  return useDeletion<Sheet>({
+  return useDeletion<AnySetup>({
     remove: setupService.archive,
     title: t('tooltip.archiveSetup', 'Archive Setup'),
     nameOf: ({ name }) => name,
@@ -87,15 +87,15 @@ function useArchiving() {
   })
 }
 
-/** All that is shared, whatever the filters below show. */
-function SharedFigures({ sheets }: { sheets: Sheet[] }) {
+/** Counts all shared setups, regardless of the filters. */
+function SharedFigures({ setups }: { setups: AnySetup[] }) {
   const { t } = useTranslation('setups')
   return (
     <Figures
       figures={[
-        { label: t('totalSetups', 'Total Setups'), value: sheets.length },
-        { label: t('riders', 'Riders'), value: ridersOf(sheets).length },
-        { label: t('motorcycles', 'Motorcycles'), value: motorcyclesOf(sheets).length },
+        { label: t('totalSetups', 'Total Setups'), value: setups.length },
+        { label: t('riders', 'Riders'), value: ridersOf(setups).length },
+        { label: t('motorcycles', 'Motorcycles'), value: motorcyclesOf(setups).length },
       ]}
     />
   )

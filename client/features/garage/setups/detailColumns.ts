@@ -1,4 +1,4 @@
-/** Two panels side by side, where there is room. */
+/** Two columns on wide screens. */
 export const columns = {
   display: 'grid',
   gap: 2,

@@ -2,7 +2,7 @@ import { z } from 'zod'
 import { readDecimal } from '@/client/ui/formats/decimalNumber'
 import type { Setup, SetupDraft, SetupExtendedData } from '@/contract/setups'
 
-/** Whole numbers, each with the name of its unit. */
+/** Integer fields with their units. */
 export const wholeUnits = {
   frontCompression: 'clicks',
   frontRebound: 'clicks',
@@ -16,13 +16,16 @@ export const wholeUnits = {
 
 export type WholeField = keyof typeof wholeUnits
 
-const wholeFields = Object.keys(wholeUnits) as WholeField[] // Object.keys knows only texts
+const wholeFields = Object.keys(wholeUnits) as WholeField[] // TypeScript types the keys as string
 
-/** For each whole number of a sheet, what `value` makes of it. */
+/** Builds an object with a member for every integer field. */
 const each = <Value>(value: (name: WholeField) => Value) =>
-  Object.fromEntries(wholeFields.map((name) => [name, value(name)])) as Record<WholeField, Value> // one each
+  Object.fromEntries(wholeFields.map((name) => [name, value(name)])) as Record<WholeField, Value> // has a member for every field
 
-/** Numbers are typed as text; the extended data is the record's own, unknown names included. */
+/**
+ * Numbers are strings, as typed. `extendedData` is taken from the record, including unknown
+ * members.
+ */
 export type SetupFields = {
   name: string
   motorcycleId: string
@@ -38,10 +41,10 @@ export const toFields = (setup: Setup | undefined): SetupFields => ({
   ...each((name) => String(setup?.[name] ?? 0)),
 })
 
-/** An empty field is 0; what is no number is NaN. */
+/** An empty field gives 0, an invalid number NaN. */
 const readWhole = (text: string) => readDecimal(text) ?? 0
 
-/** In four groups, as ever; fields that stayed empty are no data. */
+/** Extended data always has four groups; empty fields are removed from them. */
 function typedData(data: SetupExtendedData): SetupExtendedData {
   const typed: SetupExtendedData = JSON.parse(
     JSON.stringify(data, (_name, value: unknown) => (value === '' ? undefined : value)),
@@ -74,7 +77,7 @@ export const setupSchema = (messages: Messages, needsMotorcycle = false) =>
       .regex(idOrNothing, messages.motorcycle)
       .min(needsMotorcycle ? 1 : 0, messages.motorcycle),
     notes: z.string(),
-    extendedData: z.custom<SetupExtendedData>(), // free text, of which nothing may get lost
+    extendedData: z.custom<SetupExtendedData>(), // free text, and unknown members must be kept
     ...each(() =>
       z.string().refine((text) => Number.isInteger(readWhole(text)), { error: messages.whole }),
     ),

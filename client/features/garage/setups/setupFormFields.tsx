@@ -5,7 +5,7 @@ import { phone } from '@/client/ui/look/screenClass'
 import { TextField } from '@/client/ui/forms/TextField'
 import { type SetupFields, type WholeField, wholeUnits } from './setupFields'
 
-/** Clicks, springs or teeth. A press selects the old number, so that the next one replaces it. */
+/** An integer field. Focus selects the old number, so that typing replaces it. */
 export function NumberField({ name }: { name: WholeField }) {
   const { t } = useTranslation('setups')
   const { register, formState } = useFormContext<SetupFields>()
@@ -42,7 +42,7 @@ const dataUnits: Record<string, 'mm' | 'degrees' | 'liters'> = {
 
 type DataPath = Extract<FieldPath<SetupFields>, `extendedData.${string}.${string}`>
 
-/** Free text of the extended data. Until something is typed the sheet has no such value, not an empty one. */
+/** A text field of the extended data. An untouched field adds no empty value to the setup. */
 export function DataField({ name }: { name: DataPath }) {
   const { t } = useTranslation('setups')
   const { field } = useController<SetupFields, DataPath>({ name })
@@ -60,7 +60,7 @@ export function DataField({ name }: { name: DataPath }) {
   )
 }
 
-/** What the motorcycle has built in; it is changed there. Two of them fill a row. */
+/** A read-only part of the motorcycle, which can be changed there. Half a row wide. */
 export function FittedField({ label, value }: { label: string; value: string | undefined }) {
   const { t } = useTranslation('setups')
   return (

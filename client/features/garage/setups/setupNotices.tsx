@@ -1,7 +1,7 @@
 import { Alert } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 
-/** Why a sheet cannot be shown: there is none, or it could not be read. */
+/** Error texts for a setup that does not exist or failed to load. */
 export function useReadTexts() {
   const { t } = useTranslation('setups')
   return {

@@ -7,7 +7,7 @@ import { intercept } from '@/test/intercept'
 import { openApp } from '@/test/openApp'
 import { signUp } from '@/test/signUp'
 
-const button = (name: string) => page.getByRole('button', { name, exact: true })
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
 
 async function addSetup(changes: Partial<SetupDraft>) {
   const body = { ...sheet, motorcycleId: null, ...changes }
@@ -38,7 +38,7 @@ test('a wrong number opens its panel, and one value more loses none of the other
   })
 })
 
-/** Signs in a mechanic who may work on the setups of Mira Lang; she has one motorcycle. */
+/** Signs in a mechanic who may edit the setups of a rider with one motorcycle. */
 async function workForMira({ hasSetup = true } = {}) {
   const recipientEmail = `${crypto.randomUUID()}@example.com`
   const mira = await signUp({ name: 'Mira Lang' })
@@ -68,7 +68,7 @@ test('motorcycles that arrive after the form leave the one of the sheet alone', 
   })
 
   await openApp(`/shared/setups/${id}`)
-  await button('Edit Setup').click()
+  await button(/^Edit Setup/).click()
   await page.getByLabelText('Setup Name').fill('Brno cold')
   await expect.element(page.getByText('No motorcycles available')).toBeInTheDocument()
   arrive()
@@ -80,7 +80,7 @@ test('motorcycles that arrive after the form leave the one of the sheet alone', 
 })
 
 test('a mechanic names the motorcycle of a new sheet, which is then its rider’s', async () => {
-  const { motorcycleId } = await workForMira({ hasSetup: false }) // the first of all
+  const { motorcycleId } = await workForMira({ hasSetup: false }) // creates the rider's first setup
   await openApp('/shared/setups')
   await button('Add Setup').first().click()
   await page.getByLabelText('Setup Name').fill('Brno cold')
@@ -97,7 +97,7 @@ test('a mechanic may not archive, and is told so', async () => {
   const { mira, id } = await workForMira()
   sessionStorage.setItem('selectedRiderId', mira.id)
   await openApp('/setups')
-  await button('Archive Setup').click()
+  await button(/^Archive Setup/).click()
   await page.getByRole('dialog').getByRole('button', { name: 'Archive Setup' }).click()
   await expect.element(page.getByRole('alert')).toHaveTextContent('Error archiving setup:')
   await button('Cancel').click()

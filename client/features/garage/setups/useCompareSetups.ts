@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query'
 import { accepted, call, Refused } from '@/client/api/call'
 
-/** Puts two to four sheets side by side, in the order given. */
+/** Compares two to four setups, in the given order. */
 export const useCompareSetups = () =>
   useMutation({
     mutationFn: async (setupIds: string[]) => {

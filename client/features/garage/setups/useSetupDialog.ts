@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react'
 import type { Setup } from '@/contract/setups'
 
-/** The state of a `SetupFormGlass`. While it closes it goes on showing its sheet. */
+/** State of `SetupFormGlass`. Keeps the setup while the closing animation runs. */
 export function useSetupDialog() {
   const [open, setOpen] = useState(false)
   const [existingSetup, setExistingSetup] = useState<Setup | null>(null)

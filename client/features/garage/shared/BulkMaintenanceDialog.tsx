@@ -5,7 +5,10 @@ import { useState } from 'react'
 import { FormProvider, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { Refused } from '@/client/api/call'
-import { JobFields, useMaintenanceSchema } from '@/client/features/maintenance/JobFields'
+import {
+  MaintenanceRecordFields,
+  useMaintenanceSchema,
+} from '@/client/features/maintenance/MaintenanceRecordFields'
 import {
   type MaintenanceFields,
   toDraft,
@@ -27,14 +30,17 @@ import type { GarageEntry } from './garageEntry'
 type Props = {
   open: boolean
   motorcycles: GarageEntry[]
-  /** Takes the motorcycles whose records are stored, so that another try cannot store them twice. */
+  /**
+   * Receives the ids of motorcycles whose record was saved, so that a retry does not save them
+   * again.
+   */
   onSaved: (ids: string[]) => void
   onClose: () => void
 }
 
 const fresh = () => ({ ...toFields(undefined, 'km', {}), type: 'OIL_CHANGE' as const })
 
-/** The work of an evening: one job, done on every chosen motorcycle. */
+/** Adds the same maintenance record to all selected motorcycles. */
 export function BulkMaintenanceDialog({ open, motorcycles, onSaved, onClose }: Props) {
   const { t } = useTranslation('maintenance')
   const form = useForm<MaintenanceFields>({
@@ -53,7 +59,7 @@ export function BulkMaintenanceDialog({ open, motorcycles, onSaved, onClose }: P
   )
 
   function close() {
-    save.reset() // what was typed stays, what went wrong does not
+    save.reset() // clears the error and keeps the input
     onClose()
   }
 
@@ -73,7 +79,7 @@ export function BulkMaintenanceDialog({ open, motorcycles, onSaved, onClose }: P
             variant="contained"
             onClick={() => void submit()}
             loading={save.isPending}
-            disabled={motorcycles.length === 0} // their riders may have ended it meanwhile
+            disabled={motorcycles.length === 0} // riders may have stopped sharing meanwhile
           >
             {t('common:button.save', 'Save')}
           </Button>
@@ -82,7 +88,7 @@ export function BulkMaintenanceDialog({ open, motorcycles, onSaved, onClose }: P
     >
       <FormRow>
         <FormProvider {...form}>
-          <JobFields
+          <MaintenanceRecordFields
             odometerHelp={t(
               'bulkOdometerHelp',
               'Optional - will use current odometer if not specified',
@@ -107,15 +113,15 @@ export function BulkMaintenanceDialog({ open, motorcycles, onSaved, onClose }: P
 
 const newCreator = () => creator<Job, MaintenanceRecord>()
 
-/** Fails with the names of the motorcycles that are left, after the others were stored. */
+/** Saves one record for each motorcycle. Afterwards rejects with the names of those that failed. */
 function useSaveForAll(motorcycles: GarageEntry[], onSaved: Props['onSaved']) {
   const { t } = useTranslation('dataSharing')
   const { distanceUnit } = useUnits()
   const textOf = useFailureText()
-  /** Riders have the same motorcycles. */
+  /** Includes the rider's name, because riders have the same models. */
   const nameOf = (motorcycle: GarageEntry) =>
     [motorcycleName(motorcycle), motorcycle.rider?.name].filter(Boolean).join(' • ')
-  /** A motorcycle that is on the list exists: not to find it means to have no right to its records. */
+  /** The motorcycle exists, since it is in the list: a 404 means that the permission is missing. */
   const explain = (motorcycle: GarageEntry, reason: unknown) =>
     reason instanceof Refused && reason.status === 404
       ? `${nameOf(motorcycle)}: ${t('permissionDenied', "You don't have permission to access this resource")}`
@@ -141,6 +147,6 @@ function useSaveForAll(motorcycles: GarageEntry[], onSaved: Props['onSaved']) {
   }
   return useMutation({
     mutationFn: saveAll,
-    onError: () => queryClient.invalidateQueries(), // some were stored all the same
+    onError: () => queryClient.invalidateQueries(), // some records may have been saved
   })
 }

@@ -13,7 +13,7 @@ import {
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
-import { formatDistance } from '@/client/ui/formats/unitFormatters'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import type { MaintenanceOverviewEntry, MaintenancePriority } from '@/contract/sharing'
 import { motorcycleName } from '../motorcycleName'
 import type { GarageEntry } from './garageEntry'
@@ -26,12 +26,13 @@ const colours = { high: 'error', medium: 'warning', low: 'success' } as const sa
 type Props = {
   entry: GarageEntry
   isSelected: boolean
-  /** Absent where the mechanic may only look. */
+  /** Undefined if the mechanic has only read access. */
   onToggle?: () => void
 }
 
 export function GarageCard({ entry, isSelected, onToggle }: Props) {
-  const { t, i18n } = useTranslation('maintenance')
+  const { t } = useTranslation('maintenance')
+  const { distance } = useFigures()
   const { nextOilService, upcomingMaintenance = [] } = entry.maintenanceStatus
   const name = motorcycleName(entry)
   const facts = [entry.rider?.name, entry.productionYear ?? 'N/A'].filter(Boolean).join(' • ')
@@ -61,8 +62,7 @@ export function GarageCard({ entry, isSelected, onToggle }: Props) {
           </Typography>
           <Typography color="text.secondary">{facts}</Typography>
           <Typography color="text.secondary" className="num" sx={capitalised}>
-            {t('common:odometer', 'odometer')}:{' '}
-            {formatDistance(entry.odometer, entry.oil_change_unit ?? 'km', i18n.language)}
+            {t('common:odometer', 'odometer')}: {distance(entry.odometer)}
           </Typography>
         </Box>
         <Tooltip title={t('common:viewDetails', 'View Details')}>
@@ -93,7 +93,7 @@ export function GarageCard({ entry, isSelected, onToggle }: Props) {
   )
 }
 
-/** The catalogue has the word in small letters. */
+/** The translated word is in lower case. */
 const capitalised = { '&::first-letter': { textTransform: 'uppercase' } }
 
 const card = { position: 'relative', overflow: 'hidden', px: 2, py: 2 } as const
@@ -103,9 +103,10 @@ const dueStyle = { display: 'flex', alignItems: 'center', gap: 0.75, fontWeight:
 
 type OilProps = { service: NonNullable<MaintenanceOverviewEntry['nextOilService']> }
 
-function OilService({ service: { priority, percentage, distance, unit } }: OilProps) {
-  const { t, i18n } = useTranslation('maintenance')
-  const left = formatDistance(Math.abs(distance), unit === 'km' ? 'km' : 'mi', i18n.language, 0)
+function OilService({ service: { priority, percentage, distance } }: OilProps) {
+  const { t } = useTranslation('maintenance')
+  const figures = useFigures()
+  const left = figures.distance(Math.abs(distance), 0)
   const state = distance <= 0 ? t('overdue', 'overdue') : t('common:remaining', 'remaining')
   const label = t('oilService.nextDue', 'Next Due')
   return (

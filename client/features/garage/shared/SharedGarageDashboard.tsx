@@ -18,7 +18,7 @@ import type { GarageEntry } from './garageEntry'
 
 const mayWorkOn = ({ mechanicPermissions }: GarageEntry) => !!mechanicPermissions.canAddMaintenance
 
-/** Everything a mechanic looks after: what is due, and the same job for many motorcycles in one go. */
+/** Due maintenance of all shared motorcycles, with a dialog to add a record to several at once. */
 export default function SharedGarageDashboard() {
   const { t } = useTranslation('garage')
   const [picked, setPicked] = useState<string[]>([])
@@ -28,7 +28,7 @@ export default function SharedGarageDashboard() {
     ...motorcycle,
     maintenanceStatus: reads.data?.[1][motorcycle.id] ?? {},
   }))
-  // a rider may end it meanwhile
+  // leaves out motorcycles that are no longer shared
   const selected = entries.filter((entry) => mayWorkOn(entry) && picked.includes(entry.id))
 
   return (

@@ -6,7 +6,7 @@ import { newAccount } from '@/test/newAccount'
 import { openApp } from '@/test/openApp'
 import { signUp } from '@/test/signUp'
 
-/** A rider with one motorcycle, who invites the mechanic. */
+/** Creates a rider with one motorcycle who shares it with the mechanic. */
 async function riderFor(recipientEmail: string, bikeModel: string, canAddMaintenance = true) {
   const { user, token, csrfToken } = await newAccount()
   openSession(token, user)
@@ -49,7 +49,7 @@ test('what was saved leaves the selection, so that a second try saves nothing tw
   await openApp('/shared/garage')
   await expect.element(page.getByRole('heading', { name: 'KTM Freeride' })).toBeVisible()
   await page.getByRole('button', { name: 'Select All' }).click()
-  await expect.element(page.getByText('2 selected')).toBeVisible() // on the third he may only look
+  await expect.element(page.getByText('2 selected')).toBeVisible() // the third is read-only
   await page.getByRole('button', { name: 'Bulk Operation' }).click()
   await takeBack()
   await page.getByRole('button', { name: 'Save' }).click()
@@ -58,5 +58,5 @@ test('what was saved leaves the selection, so that a second try saves nothing tw
     .toBeVisible()
   const records = await call('GET /maintenance-records/motorcycle/:id', { params: { id } })
   expect(records.data.data).toHaveLength(1)
-  await expect.element(page.getByRole('button', { name: 'Save' })).toBeDisabled() // none is left
+  await expect.element(page.getByRole('button', { name: 'Save' })).toBeDisabled() // no motorcycle is left
 })

@@ -1,4 +1,4 @@
 import type { MaintenanceOverviewEntry, SharedMotorcycle } from '@/contract/sharing'
 
-/** A shared motorcycle with what is due on it. */
+/** A shared motorcycle with its due maintenance. */
 export type GarageEntry = SharedMotorcycle & { maintenanceStatus: MaintenanceOverviewEntry }

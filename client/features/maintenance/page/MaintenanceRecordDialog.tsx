@@ -8,18 +8,18 @@ import { MaintenanceRecordFacts } from '../MaintenanceRecordFacts'
 import { MaintenanceRecordForm } from '../MaintenanceRecordForm'
 import { useMaintenanceRecord } from '../maintenanceRecordService'
 import { MotorcycleStep } from './MotorcycleStep'
-import type { JobMode } from './useJobDialog'
+import type { RecordDialogMode } from './useRecordDialog'
 
 type Props = {
   open: boolean
   onClose: () => void
-  /** The motorcycle of the record, or of the new one; without it one is asked for. */
+  /** If empty, the dialog first asks for the motorcycle. */
   motorcycleId: string
   existingRecord?: Pick<MaintenanceRecord, 'id'>
-  mode: JobMode
+  mode: RecordDialogMode
 }
 
-/** One job, to look at, to enter or to correct. Each opening begins afresh. */
+/** Dialog to view, add or edit a maintenance record. It is reset each time it opens. */
 export function MaintenanceRecordDialog({ open, onClose, mode, existingRecord, ...props }: Props) {
   const { t } = useTranslation('maintenance')
   const titles = {
@@ -57,7 +57,7 @@ function JobForm({ motorcycleId, recordId, onClose }: FormProps) {
       isTitled
       onCancel={onClose}
       onSubmitSuccess={() => {
-        selectRider(null) // the work for him is done
+        selectRider(null) // goes back to the mechanic's own data
         onClose()
       }}
     />

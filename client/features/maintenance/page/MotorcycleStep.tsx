@@ -17,7 +17,7 @@ import { SelectField } from '@/client/ui/forms/SelectField'
 
 type Props = { onChoose: (motorcycleId: string) => void }
 
-/** Asks on which motorcycle the job was done; a mechanic says for whom, if he looks after several riders. */
+/** Selects the motorcycle of a new record; for mechanics with several riders, first the rider. */
 export function MotorcycleStep({ onChoose }: Props) {
   const { t } = useTranslation('maintenance')
   const { isMechanic } = useMechanicContext()

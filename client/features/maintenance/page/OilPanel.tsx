@@ -6,11 +6,11 @@ import { Panel } from '@/client/ui/screen/Panel'
 import { isPending } from '@/client/ui/loading/reading'
 import { useNextOilService } from '../maintenanceRecordService'
 
-/** Red for the last tenth of the interval and beyond, amber for the one before. */
+/** Red in the last tenth of the interval and after it, amber in the tenth before. */
 const colourOf = (percentageLeft: number) =>
   percentageLeft <= 10 ? 'error' : percentageLeft <= 20 ? 'warning' : 'primary'
 
-/** How far it is to the next oil change; nothing where no figure can be had. */
+/** Distance to the next oil change; hidden if unknown. */
 export function OilPanel({ motorcycleId }: { motorcycleId: string }) {
   const { t, i18n } = useTranslation('maintenance')
   const reads = useNextOilService(motorcycleId)
@@ -51,7 +51,7 @@ export function OilPanel({ motorcycleId }: { motorcycleId: string }) {
           {day ? formatDay(day, i18n.language) : t('common:value.notAvailable', 'Not available')}
         </span>
       </Stack>
-      {percentage <= 20 && (
+      {percentage > 0 && percentage <= 20 && (
         <Alert severity="warning" icon={<Warning fontSize="inherit" />} sx={{ mt: 1.5 }}>
           {t('oilService.warning', 'Oil service due soon!')}
         </Alert>

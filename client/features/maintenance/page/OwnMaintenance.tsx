@@ -11,20 +11,20 @@ import type { MaintenanceRecord } from '@/contract/maintenance'
 import type { Motorcycle } from '@/contract/motorcycles'
 import { useMotorcycleMaintenanceRecords } from '../maintenanceRecordService'
 import { useRecordDeletion } from '../useRecordDeletion'
-import { type Job, JobTable } from './JobTable'
+import { type ListedRecord, MaintenanceRecordTable } from './MaintenanceRecordTable'
 import { MaintenanceRecordDialog } from './MaintenanceRecordDialog'
 import { OilPanel } from './OilPanel'
-import { useJobDialog } from './useJobDialog'
+import { useRecordDialog } from './useRecordDialog'
 import { useLinkedRecord } from './useLinkedRecord'
 
-/** A rider's motorcycles one by one: the oil, and what was done. */
+/** Oil status and maintenance records of the rider's motorcycles, one at a time. */
 export function OwnMaintenance() {
   const { t } = useTranslation('maintenance')
   const navigate = useNavigate()
   const motorcycles = useMotorcycles()
   const [chosenId, setChosenId] = useState('')
   const shownId = chosenId || (motorcycles.data?.[0]?.id ?? '')
-  const dialog = useJobDialog()
+  const dialog = useRecordDialog()
   useLinkedRecord((record) => {
     setChosenId(record.motorcycleId)
     dialog.show('view', record.motorcycleId, record)
@@ -55,7 +55,7 @@ export function OwnMaintenance() {
           <>
             <MotorcycleChips motorcycles={all} chosenId={shownId} onChoose={setChosenId} />
             <OilPanel motorcycleId={shownId} />
-            <Jobs motorcycleId={shownId} onShow={dialog.show} />
+            <Records motorcycleId={shownId} onShow={dialog.show} />
           </>
         )}
       </Screen>
@@ -99,13 +99,13 @@ function MotorcycleChips({ motorcycles, chosenId, onChoose }: ChipsProps) {
   )
 }
 
-type JobsProps = { motorcycleId: string; onShow: ReturnType<typeof useJobDialog>['show'] }
+type RecordsProps = { motorcycleId: string; onShow: ReturnType<typeof useRecordDialog>['show'] }
 
-function Jobs({ motorcycleId, onShow }: JobsProps) {
+function Records({ motorcycleId, onShow }: RecordsProps) {
   const { t } = useTranslation('maintenance')
   const records = useMotorcycleMaintenanceRecords(motorcycleId)
   const deletion = useRecordDeletion()
-  const toJob = (record: MaintenanceRecord): Job => ({ ...record, mayWrite: true })
+  const toListed = (record: MaintenanceRecord): ListedRecord => ({ ...record, mayWrite: true })
   return (
     <>
       <Typography variant="h3" component="h2" sx={{ mb: 1.5 }}>
@@ -121,11 +121,11 @@ function Jobs({ motorcycleId, onShow }: JobsProps) {
         }}
       >
         {(all) => (
-          <JobTable
+          <MaintenanceRecordTable
             key={motorcycleId}
-            jobs={all.map(toJob)}
-            onView={(job) => onShow('view', motorcycleId, job)}
-            onEdit={(job) => onShow('edit', motorcycleId, job)}
+            records={all.map(toListed)}
+            onView={(record) => onShow('view', motorcycleId, record)}
+            onEdit={(record) => onShow('edit', motorcycleId, record)}
             onDelete={deletion.ask}
           />
         )}

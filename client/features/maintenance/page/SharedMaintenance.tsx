@@ -20,40 +20,43 @@ import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { MaintenanceRecord } from '@/contract/maintenance'
 import type { SharedMotorcycle } from '@/contract/sharing'
 import { useRecordDeletion } from '../useRecordDeletion'
-import { JobTable } from './JobTable'
+import { MaintenanceRecordTable } from './MaintenanceRecordTable'
 import { MaintenanceRecordDialog } from './MaintenanceRecordDialog'
-import { useJobDialog, type JobMode } from './useJobDialog'
+import { useRecordDialog, type RecordDialogMode } from './useRecordDialog'
 import { useLinkedRecord } from './useLinkedRecord'
-import { useSharedJobs } from './useSharedJobs'
+import { useSharedRecords } from './useSharedRecords'
 
 const anything = { riderId: '', motorcycleId: '' }
 
-/** A rider who shows only her setups keeps the work on her motorcycle to herself. */
-const showsJobs = ({ mechanicPermissions: may }: SharedMotorcycle) =>
+/** Whether maintenance records are shared; a rider may share only setups. */
+const maySeeMaintenance = ({ mechanicPermissions: may }: SharedMotorcycle) =>
   !!may.allowGarage || !!may.canAddMaintenance
 
-/** What a mechanic did, and has to do, on the motorcycles of his riders. */
+/** Maintenance records and due oil services of all shared motorcycles. */
 export function SharedMaintenance() {
   const { t } = useTranslation('maintenance')
   const { selectRider } = useMechanicContext()
   const shared = useSharedMotorcycles()
-  const motorcycles = { ...shared, data: shared.data?.filter(showsJobs) }
+  const motorcycles = { ...shared, data: shared.data?.filter(maySeeMaintenance) }
   const overview = useMaintenanceOverview()
   const [filter, setFilter] = useState(anything)
-  const dialog = useJobDialog()
+  const dialog = useRecordDialog()
 
   const mayAdd = motorcycles.data?.some((one) => one.mechanicPermissions.canAddMaintenance)
   const find = (id: string) => motorcycles.data?.find((motorcycle) => motorcycle.id === id)
 
-  /** Whoever opens a record goes on with its motorcycle, and works for its rider. */
-  function show(mode: JobMode, record: MaintenanceRecord) {
+  /** Opening a record also selects its rider and motorcycle. */
+  function show(mode: RecordDialogMode, record: MaintenanceRecord) {
     const { motorcycleId } = record
     const rider = find(motorcycleId)?.rider
     if (rider) selectRider(rider.id)
     setFilter((current) => ({ ...current, motorcycleId }))
     dialog.show(mode, motorcycleId, record)
   }
-  /** On the motorcycle that is looked at, if he may write there; else the dialog asks. */
+  /**
+   * Adds a record to the filtered motorcycle if the mechanic may write there; otherwise the dialog
+   * asks for one.
+   */
   function add() {
     const motorcycle = find(filter.motorcycleId)
     const mayWrite = motorcycle?.mechanicPermissions.canAddMaintenance
@@ -78,7 +81,7 @@ export function SharedMaintenance() {
           <>
             <DueOilServices motorcycles={all} />
             <Filters motorcycles={all} filter={filter} onChange={setFilter} />
-            <Jobs
+            <Records
               motorcycles={all.filter(({ id, rider }) =>
                 filter.motorcycleId
                   ? id === filter.motorcycleId
@@ -175,14 +178,14 @@ function Filters({ motorcycles, filter, onChange }: FilterProps) {
   )
 }
 
-type JobsProps = {
+type RecordsProps = {
   motorcycles: SharedMotorcycle[]
-  onShow: (mode: JobMode, record: MaintenanceRecord) => void
+  onShow: (mode: RecordDialogMode, record: MaintenanceRecord) => void
 }
 
-function Jobs({ motorcycles, onShow }: JobsProps) {
+function Records({ motorcycles, onShow }: RecordsProps) {
   const { t } = useTranslation('maintenance')
-  const jobs = useSharedJobs(motorcycles)
+  const records = useSharedRecords(motorcycles)
   const deletion = useRecordDeletion()
   return (
     <>
@@ -190,16 +193,16 @@ function Jobs({ motorcycles, onShow }: JobsProps) {
         {t('recordsTitle', 'Maintenance Records')}
       </Typography>
       <Loaded
-        reads={jobs}
+        reads={records}
         failure={t('fetchError', 'Failed to fetch maintenance records')}
         empty={t('noRecords', 'No maintenance records yet')}
       >
         {(all) => (
-          <JobTable
-            jobs={all}
+          <MaintenanceRecordTable
+            records={all}
             isForMechanic
-            onView={(job) => onShow('view', job)}
-            onEdit={(job) => onShow('edit', job)}
+            onView={(record) => onShow('view', record)}
+            onEdit={(record) => onShow('edit', record)}
             onDelete={deletion.ask}
           />
         )}

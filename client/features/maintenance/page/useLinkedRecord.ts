@@ -3,7 +3,9 @@ import { useSearchParams } from 'react-router'
 import type { MaintenanceRecord } from '@/contract/maintenance'
 import { useMaintenanceRecord } from '../maintenanceRecordService'
 
-/** Links from elsewhere name a record: `/maintenance?recordId=…`. Once it is open the address forgets it. */
+/**
+ * Opens the record named in a link like `/maintenance?recordId=…`, and then removes the parameter.
+ */
 export function useLinkedRecord(open: (record: MaintenanceRecord) => void) {
   const [query, setQuery] = useSearchParams()
   const { data } = useMaintenanceRecord(query.get('recordId') ?? '')

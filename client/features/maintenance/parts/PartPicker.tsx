@@ -4,16 +4,16 @@ import { useTranslation } from 'react-i18next'
 import { ResponsiveTextField } from '@/client/ui/forms/ResponsiveTextField'
 import type { SparePart } from '@/contract/spareParts'
 
-/** A long list is looked through by typing, not by scrolling. */
+/** Renders at most 50 options, since the list can be long; others are found by typing. */
 const filterOptions = createFilterOptions<SparePart>({ limit: 50 })
 
 type Props = {
-  /** Undefined while they load. */
+  /** Undefined while loading. */
   parts: SparePart[] | undefined
   onPick?: (part: SparePart) => void
 }
 
-/** Finds a part by its name or number; the box is empty again for the next. */
+/** Finds a part by name or number. Clears itself after a selection, for the next part. */
 export function PartPicker({ parts, onPick }: Props) {
   const { t } = useTranslation('maintenance')
   const [text, setText] = useState('')
@@ -34,7 +34,7 @@ export function PartPicker({ parts, onPick }: Props) {
         if (part) onPick?.(part)
       }}
       onKeyDown={(event) => {
-        if (event.key === 'Enter') event.preventDefault() // it takes the part, not the form
+        if (event.key === 'Enter') event.preventDefault() // Enter selects the option and must not submit the form
       }}
       renderInput={({ id, disabled, slotProps }) => (
         <ResponsiveTextField

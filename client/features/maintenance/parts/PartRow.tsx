@@ -2,7 +2,7 @@ import Delete from '@mui/icons-material/DeleteOutlined'
 import { Box, IconButton, Typography } from '@mui/material'
 import { useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { getCurrencySymbol } from '@/client/ui/formats/currencyFormat'
+import { amountText, getCurrencySymbol } from '@/client/ui/formats/currencyFormat'
 import { phone } from '@/client/ui/look/screenClass'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
@@ -11,13 +11,13 @@ import { costOf, type PartEntry, unitsIn } from './partEntries'
 type Props = {
   entry: PartEntry
   index: number
-  /** Mechanics charge for parts of their own. */
+  /** Whether a price can be entered, for the mechanic's own parts. */
   mayPrice: boolean
   onChange: (changes: Partial<PartEntry>) => void
   onRemove: () => void
 }
 
-/** One part of the job: how many of it, and what they cost. */
+/** A part used for the maintenance: quantity and price. */
 export function PartRow({ entry, index, mayPrice, onChange, onRemove }: Props) {
   const { t } = useTranslation('maintenance')
   const { displayCurrency } = useUnits()
@@ -46,7 +46,7 @@ export function PartRow({ entry, index, mayPrice, onChange, onRemove }: Props) {
           label={t('spareParts.quantity', 'Quantity')}
           decimal
           value={quantity}
-          disabled={part.quantity === null} // the shelf of somebody else
+          disabled={part.quantity === null} // a part from somebody else's inventory
           error={errors.parts?.[index]?.quantity?.message}
           onChange={({ target }) => onChange({ quantity: target.value })}
           onBlur={() => onChange({ quantity: String(unitsIn(quantity)) })}
@@ -58,7 +58,7 @@ export function PartRow({ entry, index, mayPrice, onChange, onRemove }: Props) {
             label={t('spare-parts:billablePrice', 'Billable Price')}
             decimal
             unit={symbol}
-            placeholder={(part.unitCost ?? 0).toFixed(2)}
+            placeholder={amountText(part.unitCost ?? 0)}
             value={price}
             error={errors.parts?.[index]?.price?.message}
             onChange={({ target }) => onChange({ price: target.value })}
@@ -67,7 +67,7 @@ export function PartRow({ entry, index, mayPrice, onChange, onRemove }: Props) {
       )}
       <Typography className="num" sx={{ gridArea: 'cost', textAlign: 'right', fontWeight: 500 }}>
         {symbol}
-        {costOf(entry).toFixed(2)}
+        {amountText(costOf(entry))}
       </Typography>
       <IconButton
         sx={{ gridArea: 'remove' }}

@@ -4,7 +4,7 @@ import { useController } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { useSpareParts } from '@/client/features/spareParts/sparePartsService'
 import { useOptionalMechanicContext } from '@/client/state/useMechanicContext'
-import { getCurrencySymbol } from '@/client/ui/formats/currencyFormat'
+import { amountText, getCurrencySymbol } from '@/client/ui/formats/currencyFormat'
 import { FormField } from '@/client/ui/forms/FormField'
 import { FormSection } from '@/client/ui/forms/FormSection'
 import { Loaded } from '@/client/ui/loading/Loaded'
@@ -15,12 +15,12 @@ import { PartRow } from './PartRow'
 
 type Props = {
   motorcycle: { id: string; masterMotorcycleId: string | null }
-  /** The rider a mechanic works for. */
+  /** The rider whom a mechanic works for. */
   riderId?: string
   isNew: boolean
 }
 
-/** The parts that a job took, from the rider's shelf or the mechanic's own. */
+/** Spare parts of a maintenance record, from the inventory of the rider or the mechanic. */
 export function PartsUsed({ motorcycle, riderId, isNew }: Props) {
   const { t } = useTranslation('maintenance')
   const { displayCurrency } = useUnits()
@@ -45,7 +45,7 @@ export function PartsUsed({ motorcycle, riderId, isNew }: Props) {
           {...shelf}
           onChange={(isOwn) => {
             shelf.setOwn(isOwn)
-            if (isNew) field.onChange([]) // they are from the other shelf
+            if (isNew) field.onChange([]) // the selected parts belong to the other inventory
           }}
         />
       )}
@@ -82,7 +82,7 @@ export function PartsUsed({ motorcycle, riderId, isNew }: Props) {
             {t('spareParts.totalCost', 'Total Parts Cost')}:{' '}
             <strong>
               {getCurrencySymbol(displayCurrency)}
-              {entries.reduce((sum, entry) => sum + costOf(entry), 0).toFixed(2)}
+              {amountText(entries.reduce((sum, entry) => sum + costOf(entry), 0))}
             </strong>
           </Typography>
         )}
@@ -93,7 +93,7 @@ export function PartsUsed({ motorcycle, riderId, isNew }: Props) {
 
 const total = { pt: 1.5, textAlign: 'right' }
 
-/** A mechanic who may enter work, but not see the garage, has only parts of his own. */
+/** A mechanic who may add records but not see the garage can use only their own parts. */
 function useShelf(riderId: string | undefined) {
   const { accessibleRiders } = useOptionalMechanicContext()
   const [wantsOwn, setOwn] = useState(false)

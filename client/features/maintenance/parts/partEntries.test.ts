@@ -13,7 +13,7 @@ const part = {
   motorcycleId: null,
   universalPart: false,
   motorcycle: null,
-} as SparePart // the rest is of no concern here
+} as SparePart // the other members are not read
 
 const onBike = (motorcycleId: string, masterMotorcycleId: string | null = null) =>
   ({ motorcycleId, motorcycle: { id: motorcycleId, masterMotorcycleId } }) as Partial<SparePart>
@@ -42,7 +42,7 @@ const usage = (id: string, more: Partial<SparePartUsage> = {}) =>
     useOwnInventory: false,
     sparePart: { id: `part ${id}`, name: id, partNumber: null, quantity: 3, unitCost: 12 },
     ...more,
-  }) as SparePartUsage // the rest is of no concern here
+  }) as SparePartUsage // the other members are not read
 
 test('only what was changed goes out', () => {
   const opened = [

@@ -3,27 +3,30 @@ import { decimalText, readDecimal } from '@/client/ui/formats/decimalNumber'
 import type { JobPart, SparePartUsage } from '@/contract/maintenance'
 import type { SparePart } from '@/contract/spareParts'
 
-/** A part in the form of a job. */
+/** A spare part in the form of a maintenance record. */
 export type PartEntry = {
-  /** Of the use, which need not be stored yet. */
+  /** Id of the recorded use; generated here for a new one. */
   id: string
   part: Pick<SparePart, 'name' | 'partNumber' | 'unitCost'> & {
     id: string | null
-    /** Null when the shelf is none of the reader's business. */
+    /** Null if the user may not see the stock. */
     quantity: number | null
   }
-  /** Units that the job has already. */
+  /** Units already recorded, which are no longer in stock. */
   held: number
   quantity: string
-  /** From the mechanic's own shelf, which he charges for. */
+  /** From the mechanic's own inventory, with a price for the rider. */
   isOwn: boolean
-  /** Of one unit. */
+  /** For one unit. */
   price: string
 }
 
 type Machine = { id: string; masterMotorcycleId: string | null }
 
-/** On the shelf, and meant for this motorcycle, for another record of the same machine, or for any. */
+/**
+ * Whether a part is in stock and fits: this motorcycle, another record of the same physical
+ * motorcycle, or any.
+ */
 export function canBeUsedOn({ id, masterMotorcycleId }: Machine) {
   return ({ quantity, motorcycleId, universalPart, motorcycle }: SparePart) =>
     quantity > 0 &&
@@ -33,10 +36,10 @@ export function canBeUsedOn({ id, masterMotorcycleId }: Machine) {
       (!!masterMotorcycleId && motorcycle?.masterMotorcycleId === masterMotorcycleId))
 }
 
-/** An emptied field still means one: the part is in the list. */
+/** An empty field counts as 1, since the part is in the list. */
 export const unitsIn = (text: string) => Math.max(1, Math.floor(readDecimal(text) || 1))
 
-/** More than that is not there. */
+/** The highest possible quantity: stock plus units already recorded. */
 export const mostOf = ({ part, held }: PartEntry) =>
   part.quantity === null ? Infinity : part.quantity + held
 
@@ -64,7 +67,7 @@ export const toEntry = (usage: SparePartUsage): PartEntry => ({
   price: usage.useOwnInventory ? decimalText(priceIn(usage)) : '',
 })
 
-/** By their ids, so that a save tells which of them were changed. */
+/** By id, so that only changed parts are sent. */
 export const toJobParts = (entries: PartEntry[]): Record<string, JobPart> =>
   Object.fromEntries(
     entries.map((entry) => {

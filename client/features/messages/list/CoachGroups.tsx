@@ -4,19 +4,19 @@ import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { aiCoachCategories } from '@/client/features/aiCoach/categories'
 import type { Conversation } from '@/contract/messages'
-import { aiConversationCategory } from '../coachTalk'
+import { aiConversationCategory } from '../coachConversation'
 
 type Props = {
   conversations: Conversation[]
   openId: string | undefined
-  /** Somebody looks for something: every group shows what it has. */
+  /** During a search, all groups are expanded. */
   isSearching: boolean
   rowOf: (conversation: Conversation) => ReactNode
 }
 
 const groups = [...aiCoachCategories, { id: 'other', colour: '#6b7280' } as const]
 
-/** Conversations with the coach by what they are about. */
+/** Conversations with the coach, grouped by subject. */
 export function CoachGroups({ conversations, openId, isSearching, rowOf }: Props) {
   const { t } = useTranslation(['messaging', 'aiCoach'])
   const [opened, setOpened] = useState<string[]>(() =>
@@ -44,7 +44,7 @@ export function CoachGroups({ conversations, openId, isSearching, rowOf }: Props
             {id === 'other' ? t('tabs.otherCategory', 'Other') : t(`aiCoach:categories.${id}`)}
           </Typography>
           <Chip size="small" label={own.length} />
-          {/* an answer that waits in a closed group would be missed */}
+          {/* shown on collapsed groups, so that no answer is missed */}
           {!isOpen && unread > 0 && <Chip size="small" sx={unseen} label={unread} />}
           <ExpandMore
             sx={{ ml: 'auto', rotate: isOpen ? '180deg' : 0, transition: 'rotate .2s' }}
@@ -58,5 +58,5 @@ export function CoachGroups({ conversations, openId, isSearching, rowOf }: Props
   })
 }
 
-/** As on the rows inside. */
+/** The same style as on the rows. */
 const unseen = { bgcolor: 'error.main', color: '#fff' }

@@ -6,7 +6,7 @@ import { EmptyState } from '@/client/ui/loading/EmptyState'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { TextField } from '@/client/ui/forms/TextField'
 import type { Conversation } from '@/contract/messages'
-import { isAiCoachConversation } from '../coachTalk'
+import { isAiCoachConversation } from '../coachConversation'
 import { useConversations } from '../messageService'
 import { CoachGroups } from './CoachGroups'
 import { ConversationRow } from './ConversationRow'
@@ -17,7 +17,7 @@ type Props = {
   userId: string
   openId: string | undefined
   onOpen: (id: string) => void
-  /** Conversations were put aside or brought back. */
+  /** Called after conversations were archived or restored. */
   onMoved: () => void
 }
 

@@ -12,7 +12,7 @@ import {
 import { useTranslation } from 'react-i18next'
 import { regional } from '@/client/ui/formats/regional'
 import type { Conversation } from '@/contract/messages'
-import { isAiCoachConversation, otherParticipant } from '../coachTalk'
+import { isAiCoachConversation, otherParticipant } from '../coachConversation'
 import { useRoleWord } from '../useRoleWord'
 import { initialsOf, nameOf, timeText } from './conversationText'
 
@@ -20,7 +20,7 @@ type Props = {
   conversation: Conversation
   userId: string
   isOpen: boolean
-  /** Undefined unless several are being chosen. */
+  /** Undefined outside of selection mode. */
   isSelected?: boolean
   onPress: () => void
 }

@@ -11,13 +11,13 @@ type Props = {
   onView: (isArchived: boolean) => void
   shownIds: string[]
   isEmpty: boolean
-  /** Undefined unless several are being chosen. */
+  /** Undefined outside of selection mode. */
   selected: string[] | undefined
   onSelect: (ids: string[] | undefined) => void
   onMoved: () => void
 }
 
-/** Which conversations are listed, or what happens to those that were chosen. */
+/** Switches between active and archived conversations, or archives the selected ones. */
 export function ListHead({ isArchived, onView, isEmpty, selected, ...more }: Props) {
   const { t } = useTranslation('messaging')
   if (selected) return <SelectionBar {...{ isArchived, selected, ...more }} />
@@ -90,7 +90,7 @@ function SelectionBar({ isArchived, shownIds, selected, onSelect, onMoved }: Bar
   )
 }
 
-/** One after the other; those that fail stay where they are, and the last reason is told. */
+/** One after the other. Those that fail stay selected, and the last error is shown. */
 async function moveAll(ids: string[], isArchived: boolean) {
   const move = isArchived ? conversationService.unarchive : conversationService.archive
   let count = 0

@@ -1,13 +1,13 @@
 import type { Conversation } from '@/contract/messages'
-import { otherParticipant } from '../coachTalk'
+import { otherParticipant } from '../coachConversation'
 
-/** What a conversation is called in the list. */
+/** Title of a conversation in the list. */
 export function nameOf(conversation: Conversation, userId: string) {
   const other = otherParticipant(conversation, userId)
   return conversation.channelName || other?.name || other?.email || 'Unknown'
 }
 
-/** "Jan Kowal" is JK. */
+/** "Jan Kowal" gives "JK". */
 export const initialsOf = (name: string) =>
   name
     .split(/\s+/)
@@ -15,7 +15,7 @@ export const initialsOf = (name: string) =>
     .map((word) => word.charAt(0).toUpperCase())
     .join('')
 
-/** By the other one's name, the last words and the subject, whatever the capitals. */
+/** Searches name, last message and subject, ignoring capitals. */
 export function matches(conversation: Conversation, userId: string, text: string) {
   if (text.trim() === '') return true
   const { lastMessagePreview, channelName } = conversation
@@ -25,7 +25,7 @@ export function matches(conversation: Conversation, userId: string, text: string
 
 const dayMs = 86_400_000
 
-/** The time of today, then "Yesterday", the weekday, and after a week the date. */
+/** The time for today, then "Yesterday", the weekday, and after a week the date. */
 export function timeText(
   moment: string | null,
   { now = Date.now(), locale, yesterday }: { now?: number; locale: string; yesterday: string },

@@ -20,7 +20,7 @@ import { useFailureText } from '@/client/ui/loading/failure'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { Conversation, Message, MessageDraft } from '@/contract/messages'
-import { isAiCoachConversation, otherParticipant } from '../coachTalk'
+import { isAiCoachConversation, otherParticipant } from '../coachConversation'
 import { messageService } from '../messageService'
 import { useRoleWord } from '../useRoleWord'
 import { AiTypingIndicator } from './AiTypingIndicator'
@@ -33,11 +33,11 @@ type Props = {
   conversation: Conversation
   userId: string
   onArchive: () => void
-  /** Back to the list, where there is no room for both. */
+  /** Goes back to the list, on narrow screens. */
   onBack?: () => void
 }
 
-/** One conversation: what was said, and a field to say more. */
+/** The messages of a conversation, with an input field. */
 export function ConversationThread({ conversation, userId, onArchive, onBack }: Props) {
   const { t } = useTranslation('messaging')
   const { enqueueSnackbar } = useSnackbar()
@@ -55,6 +55,7 @@ export function ConversationThread({ conversation, userId, onArchive, onBack }: 
   const deletion = useDeletion<Message>({
     remove: messageService.delete,
     title: t('delete', 'Delete'),
+    nameOf: ({ content }) => content,
     message: () =>
       t(
         'deleteMessageConfirm',
@@ -129,7 +130,10 @@ export function ConversationThread({ conversation, userId, onArchive, onBack }: 
   )
 }
 
-/** Read from its end: older messages come in above without moving what one reads. */
+/**
+ * Reversed column (`column-reverse`): starts at the newest message, and keeps the scroll position
+ * when older ones are loaded above.
+ */
 const scroller = {
   flex: 1,
   minHeight: 0,

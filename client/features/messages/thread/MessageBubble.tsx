@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { AiMarkdownContent } from '@/client/features/aiCoach/AiMarkdownContent'
 import { formatMoment } from '@/client/ui/formats/calendarDay'
 import type { Message } from '@/contract/messages'
-import { isAiCoachMessage } from '../coachTalk'
+import { isAiCoachMessage } from '../coachConversation'
 import { shortened } from './quote'
 
 export type MessageActions = {
@@ -88,7 +88,7 @@ function MessageTime({ message: { createdAt, isEdited } }: { message: Message })
   )
 }
 
-/** Always there on phones; with a mouse it shows on the message it points at. */
+/** Always visible on phones; with a mouse only on hover. */
 function MessageMenu({ message, isOwnMessage, mayWrite, onReply, onEdit, onDelete }: Props) {
   const { t } = useTranslation('messaging')
   const [anchor, setAnchor] = useState<HTMLElement | null>(null)

@@ -11,7 +11,7 @@ import type { Message } from '@/contract/messages'
 
 type Props = {
   conversationId: string
-  /** Fails when the message did not get through: the text then stays. */
+  /** Rejects if sending has failed; the text then stays in the field. */
   onSend: (content: string) => Promise<unknown>
   replyingTo?: Message
   onCancelReply: () => void

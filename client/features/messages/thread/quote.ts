@@ -1,5 +1,5 @@
 const length = 50
 
-/** How a quoted message begins. */
+/** Shortens a quoted message. */
 export const shortened = (text: string) =>
   text.length > length ? `${text.slice(0, length)}...` : text

@@ -4,13 +4,13 @@ import { imageSize, type ShareImageFormat } from '../image/formats'
 
 type Props = {
   format: ShareImageFormat
-  /** 1 for the picture itself, less for a preview. */
+  /** 1 for the exported image, less for a preview. */
   scale: number
   children: ReactNode
   style?: CSSProperties
 }
 
-/** The ground of a picture. A preview is the same drawing, made smaller as a whole. */
+/** The background of an image. A preview has the same layout, scaled down with CSS. */
 export function Canvas({ format, scale, children, style }: Props) {
   const { width, height } = imageSize[format]
   const card = (

@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next'
 import { env } from '@/client/api/env'
 import { ink } from './ink'
 
-/** "https://www.dovezido.example/" as people say it. */
+/** Shortens "https://www.dovezido.example/" to "dovezido.example". */
 const spoken = (address: string) => address.replace(/^https?:\/\/(www\.)?|\/$/g, '')
 
-/** Where the picture comes from, for those who see it elsewhere. */
+/** The name and address of the application. */
 export function CardFoot({ style }: { style?: CSSProperties }) {
   const { t } = useTranslation('share')
   return (

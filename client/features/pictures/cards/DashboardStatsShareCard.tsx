@@ -24,13 +24,13 @@ type Props = {
   userName?: string
 }
 
-/** What a rider has ridden, as a picture. */
+/** Image: the rider's statistics. */
 export function DashboardStatsShareCard({ sessions, timeframe, userName, ...props }: Props) {
   const { format, scale, distanceUnit = 'km' } = props
   const { t, i18n } = useTranslation('share')
   const names = useTimeframeNames()
   const { kilometres, tracks, laps, races, ...season } = seasonFigures(sessions, timeframe)
-  const whole = Math.floor(convertDistance(kilometres, 'km', distanceUnit)) // as the dashboard says it
+  const whole = Math.floor(convertDistance(kilometres, 'km', distanceUnit)) // rounded down, like on the dashboard
   const distance = kilometres
     ? formatDistance(convertDistance(whole, distanceUnit, 'km'), distanceUnit, i18n.language, 0)
     : '---'

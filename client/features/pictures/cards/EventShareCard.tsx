@@ -9,7 +9,7 @@ import { TrackName } from './TrackName'
 
 type Props = { event: Event; format: ShareImageFormat; scale?: number }
 
-/** Where a rider goes next, as a picture. */
+/** Image: the rider's next event. */
 export function EventShareCard({ event, format, scale }: Props) {
   const { t } = useTranslation('events')
   const { track, organizer } = event

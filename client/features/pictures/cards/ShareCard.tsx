@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
 import { formatDate, formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { Session } from '@/contract/sessions'
 import type { ShareImageFormat } from '../image/formats'
@@ -10,19 +11,24 @@ import { fittingSize } from './lettering'
 import { Watermark } from './Watermark'
 
 type Props = {
-  session: Pick<Session, 'bestLapTime' | 'date' | 'isWet' | 'track'>
+  session: Pick<Session, 'bestLapTime' | 'day' | 'isWet' | 'track' | 'type'>
+  /** Whether this is the rider's best lap ever at this track. */
+  isPersonalBest: boolean
   format: ShareImageFormat
   consistencyScore?: number
   lapCount?: number
   scale?: number
 }
 
-/** The best lap of a session, as a picture: the time is read first, from afar. */
+/** Image: the best lap of a session. */
 export function ShareCard({ session, format, lapCount = 0, scale = 0.3, ...props }: Props) {
   const { t, i18n } = useTranslation('share')
+  const typeName = useSessionTypeName()
   const { consistencyScore: score } = props
   const name = session.track?.name || t('common:value.notAvailable', 'Not available')
-  const headlineText = t('card.newPersonalBest', 'NEW PERSONAL BEST')
+  const headlineText = props.isPersonalBest
+    ? t('card.newPersonalBest', 'NEW PERSONAL BEST')
+    : typeName(session.type)
   const lapTime = formatLapTime(session.bestLapTime, i18n.language)
   const conditions = session.isWet
     ? t('sessions:conditions.wet', 'Wet')
@@ -47,7 +53,7 @@ export function ShareCard({ session, format, lapCount = 0, scale = 0.3, ...props
         </div>
         <div style={{ fontSize: fittingSize(name, 60, 740), fontWeight: 600 }}>{name}</div>
         <div style={{ fontSize: 38, color: ink.grey }}>
-          {formatDate(session.date, i18n.language)}
+          {formatDate(session.day, i18n.language)}
         </div>
         <div style={divider} />
         <div style={facts}>

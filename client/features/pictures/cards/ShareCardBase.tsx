@@ -14,7 +14,7 @@ type Props = {
   children: ReactNode
 }
 
-/** The frame of the pictures that sum something up: whose they are above, where they come from below. */
+/** Common layout of images with statistics: rider above, application below. */
 export const ShareCardBase = ({ format, scale = 1, title, subtitle, children }: Props) => (
   <Canvas format={format} scale={scale} style={{ padding: format === 'story' ? 72 : 48 }}>
     <Watermark style={{ top: '15%', left: '15%', width: '70%', height: '70%' }} />

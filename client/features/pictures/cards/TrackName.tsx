@@ -5,7 +5,7 @@ import { placeText } from './placeText'
 
 type Props = { name: string; track?: { location?: string | null; country?: string | null } }
 
-/** The subject of a picture: a track, and where it is. */
+/** Name and location of a track. */
 export function TrackName({ name, track }: Props) {
   const { language } = useTranslation().i18n
   const place = placeText(track, language)

@@ -21,7 +21,7 @@ type Props = {
   distanceUnit?: DistanceUnit
 }
 
-/** What a rider has done at a track, as a picture. */
+/** Image: the rider's statistics at a track. */
 export function TrackStatsShareCard({ track, sessions, timeframe, ...props }: Props) {
   const { format, scale, distanceUnit = 'km' } = props
   const { t, i18n } = useTranslation('share')

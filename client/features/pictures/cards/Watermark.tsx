@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react'
 
-/** The two fields of the mark, large and faint behind a card. */
+/** The symbol of the logo as a large, faint background. */
 export const Watermark = ({ style }: { style: CSSProperties }) => (
   <svg viewBox="0 0 32 44" aria-hidden style={{ ...faint, ...style }}>
     <path d="M0 0h16v22h16v22H16V22H0z" fill="#1a2b63" />

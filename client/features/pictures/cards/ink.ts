@@ -1,11 +1,11 @@
 import type { CSSProperties } from 'react'
 
-/** The colours of pictures that leave the house; they are drawn without the theme. */
+/** Colours of exported images, which are rendered without the theme. */
 export const ink = { navy: '#1a2b63', steel: '#457b9d', grey: '#64748b' }
 
 const run = `linear-gradient(135deg, ${ink.navy}, ${ink.steel})`
 
-/** Letters that run from navy to steel blue. */
+/** Text with a colour gradient from navy to steel blue. */
 export const gradientText: CSSProperties = {
   width: 'fit-content',
   marginInline: 'auto',

@@ -1,11 +1,11 @@
 import { textFace } from '@/client/ui/look/fonts'
 
-/** The page's own; `pictureFonts` sends it along with a picture. */
+/** The font family of the page. `pictureFonts` embeds it in an exported image. */
 export const lettering = textFace
 
 let canvas: CanvasRenderingContext2D | null | undefined
 
-/** Pixels of a text at this size, as bold as any is written. */
+/** Measures the width of a text in pixels, in the boldest weight used. */
 function widthOf(text: string, size: number) {
   canvas ??= document.createElement('canvas').getContext('2d')
   if (!canvas) return 0
@@ -13,7 +13,9 @@ function widthOf(text: string, size: number) {
   return canvas.measureText(text).width
 }
 
-/** The largest size up to `most` at which a text stays on one line; a very long one may take two. */
+/**
+ * The largest font size up to `most` at which a text fits on one line, or a very long one on two.
+ */
 export function fittingSize(text: string, most: number, width: number) {
   const onOneLine = (most * width) / Math.max(widthOf(text, most), 1)
   return Math.floor(Math.min(most, Math.max(onOneLine, most * 0.6)))

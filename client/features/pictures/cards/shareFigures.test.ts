@@ -5,8 +5,8 @@ import { isWithin } from './timeframe'
 const now = new Date('2026-06-17T10:00') // a Wednesday
 
 test.each([
-  ['week', '2026-06-10T10:00', true],
-  ['week', '2026-06-10T09:59', false],
+  ['week', '2026-06-10T09:00', true],
+  ['week', '2026-06-09T18:00', false],
   ['month', '2026-06-01T00:00', true],
   ['month', '2026-05-31T23:59', false],
   ['year', '2026-01-01T00:00', true],
@@ -15,27 +15,34 @@ test.each([
   ['all', '2026-06-18T10:00', true],
   ['all', '2019-06-18T10:00', true],
 ] as const)('of the %s, a session of %s counts: %s', (type, date, counts) =>
-  expect(isWithin(new Date(date).toISOString(), { type }, now)).toBe(counts),
+  expect(
+    isWithin({ date: new Date(date).toISOString(), day: date.slice(0, 10) }, { type }, now),
+  ).toBe(counts),
 )
 
-const ride = (trackId: string, length: number | null, numberOfLaps: number, more = {}) => ({
+const session = (trackId: string, length: number | null, numberOfLaps: number, more = {}) => ({
   trackId,
   numberOfLaps,
   track: { length },
   bestLapTime: null,
   type: 'practice' as const,
   date: '2026-06-14T08:00:00Z',
+  day: '2026-06-14',
   ...more,
 })
 
 test('the figures of a season and of a track', () => {
   const atBrno = [
-    ride('brno', 5403, 10, { bestLapTime: 128_412 }),
-    ride('brno', 5403, 12, { type: 'race', bestLapTime: 127_981 }),
-    ride('brno', 5403, 0),
+    session('brno', 5403, 10, { bestLapTime: 128_412 }),
+    session('brno', 5403, 12, { type: 'race', bestLapTime: 127_981 }),
+    session('brno', 5403, 0),
   ]
-  const lastYear = ride('ring', 5922, 40, { date: '2025-06-14T08:00:00Z', bestLapTime: 120_000 })
-  const all = [...atBrno, ride('field', null, 7), lastYear]
+  const lastYear = session('ring', 5922, 40, {
+    date: '2025-06-14T08:00:00Z',
+    day: '2025-06-14',
+    bestLapTime: 120_000,
+  })
+  const all = [...atBrno, session('field', null, 7), lastYear]
   expect(seasonFigures(all, { type: 'year' }, now)).toEqual({
     sessions: 4,
     tracks: 2,

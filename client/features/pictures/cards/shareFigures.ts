@@ -1,36 +1,40 @@
 import type { Session } from '@/contract/sessions'
 import { isWithin, type ShareTimeframe } from './timeframe'
 
-type Ride = Pick<Session, 'date' | 'type' | 'trackId' | 'bestLapTime' | 'numberOfLaps'> & {
+type SessionRow = Pick<
+  Session,
+  'date' | 'day' | 'type' | 'trackId' | 'bestLapTime' | 'numberOfLaps'
+> & {
   track: Pick<Session['track'], 'length'> | null
 }
 
 const sum = <Item>(items: Item[], valueOf: (item: Item) => number) =>
   items.reduce((total, item) => total + valueOf(item), 0)
 
-export function seasonFigures(sessions: Ride[], timeframe: ShareTimeframe, now?: Date) {
-  const rides = sessions.filter(({ date }) => isWithin(date, timeframe, now))
+export function seasonFigures(sessions: SessionRow[], timeframe: ShareTimeframe, now?: Date) {
+  const counted = sessions.filter((session) => isWithin(session, timeframe, now))
   return {
-    sessions: rides.length,
-    tracks: new Set(rides.map(({ trackId }) => trackId)).size,
-    laps: sum(rides, ({ numberOfLaps }) => numberOfLaps),
-    kilometres: sum(rides, ({ track, numberOfLaps }) => (track?.length ?? 0) * numberOfLaps) / 1000,
-    races: rides.filter(({ type }) => type === 'race').length,
+    sessions: counted.length,
+    tracks: new Set(counted.map(({ trackId }) => trackId)).size,
+    laps: sum(counted, ({ numberOfLaps }) => numberOfLaps),
+    kilometres:
+      sum(counted, ({ track, numberOfLaps }) => (track?.length ?? 0) * numberOfLaps) / 1000,
+    races: counted.filter(({ type }) => type === 'race').length,
   }
 }
 
-/** Of the sessions at one track; `length` in metres. */
+/** Statistics of the sessions at one track; `length` is in metres. */
 export function trackShareFigures(
   length: number | null | undefined,
-  sessions: Ride[],
+  sessions: SessionRow[],
   timeframe: ShareTimeframe,
   now?: Date,
 ) {
-  const rides = sessions.filter(({ date }) => isWithin(date, timeframe, now))
-  const laps = sum(rides, ({ numberOfLaps }) => numberOfLaps)
-  const best = Math.min(...rides.map(({ bestLapTime }) => bestLapTime || Infinity))
+  const counted = sessions.filter((session) => isWithin(session, timeframe, now))
+  const laps = sum(counted, ({ numberOfLaps }) => numberOfLaps)
+  const best = Math.min(...counted.map(({ bestLapTime }) => bestLapTime || Infinity))
   return {
-    sessions: rides.length,
+    sessions: counted.length,
     laps,
     bestLap: Number.isFinite(best) ? best : undefined,
     kilometres: ((length ?? 0) * laps) / 1000,

@@ -1,18 +1,22 @@
-/** The period that a picture sums up. */
+import { today } from '@/client/ui/formats/calendarDay'
+import type { Session } from '@/contract/sessions'
+
+/** The period covered by an image. */
 export type ShareTimeframe = { type: 'all' | 'year' | 'month' | 'week' }
 
-function startOf(type: ShareTimeframe['type'], now: Date) {
-  const [year, month] = [now.getFullYear(), now.getMonth()]
+/** The first day of the period, like "2026-06-01". */
+function startOf(type: Exclude<ShareTimeframe['type'], 'all'>, now: Date) {
   const weekAgo = new Date(now)
   weekAgo.setDate(now.getDate() - 7)
-  return { year: new Date(year, 0), month: new Date(year, month), week: weekAgo, all: undefined }[
+  const day = today(now)
+  return { year: `${day.slice(0, 4)}-01-01`, month: `${day.slice(0, 7)}-01`, week: today(weekAgo) }[
     type
   ]
 }
 
-/** What lies ahead counts only over all time. */
-export function isWithin(date: string, { type }: ShareTimeframe, now = new Date()) {
-  const start = startOf(type, now)
-  const moment = Date.parse(date)
-  return !start || (moment >= start.getTime() && moment <= now.getTime())
-}
+/** Future sessions count only for "all time". */
+export const isWithin = (
+  { day, date }: Pick<Session, 'day' | 'date'>,
+  { type }: ShareTimeframe,
+  now = new Date(),
+) => type === 'all' || (day >= startOf(type, now) && Date.parse(date) <= now.getTime())

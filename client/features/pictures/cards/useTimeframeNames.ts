@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import type { ShareTimeframe } from './timeframe'
 
-/** In the order in which they are offered. */
+/** In the order of the menu. */
 export function useTimeframeNames(): Record<ShareTimeframe['type'], string> {
   const { t } = useTranslation('share')
   return {

@@ -13,20 +13,20 @@ type Props = {
   open: boolean
   onClose: () => void
   title?: string
-  /** What else can be chosen, over the format. */
+  /** Further options above the image format. */
   choices?: ReactNode
-  /** None until its figures have come; `waiting` stands in its place. */
+  /** Renders the image; undefined while its data is loading, then `waiting` is shown. */
   card: ((format: ShareImageFormat, scale: number) => ReactNode) | undefined
   waiting?: ReactNode
   names: Parameters<typeof useShareCard>[0]
-  /** What goes along to the other application. */
+  /** Text that is shared with the image. */
   message?: { title?: string; text?: string }
 }
 
-/** Shows a picture small and makes it large: to keep, or to hand on. */
+/** Previews an image, and downloads or shares it. */
 export function ShareDialog({ open, onClose, title, choices, card, ...props }: Props) {
   const { t } = useTranslation('share')
-  const isPhone = useIsPhone() // there the three would not fit in one row
+  const isPhone = useIsPhone() // three options don't fit in one row there
   const { format, setFormat, isGenerating, error, ...image } = useShareCard(props.names)
   const { title: sharedTitle = '', text = '' } = props.message ?? {}
   const render = (wanted: ShareImageFormat) => card?.(wanted, 1)

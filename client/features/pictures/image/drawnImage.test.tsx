@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { lettering } from '../cards/lettering'
 import { drawnImage } from './drawnImage'
 
-/** From the first column with ink to the last. */
+/** The width between the first and the last column with visible pixels. */
 function inkWidth(context: OffscreenCanvasRenderingContext2D) {
   const { width, height } = context.canvas
   const { data } = context.getImageData(0, 0, width, height)

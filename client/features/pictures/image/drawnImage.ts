@@ -4,12 +4,12 @@ import { createRoot } from 'react-dom/client'
 import { imageSize, type ShareImageFormat } from './formats'
 import { pictureFonts } from './pictureFonts'
 
-/** For the drawing and its pictures. */
+/** Time for rendering and for loading images. */
 const drawingMs = 100
 
 /**
- * A card as a PNG of exactly its size, whatever the screen. It is drawn out of sight, in a tree of its
- * own: what it needs it has to bring along.
+ * Renders a card as a PNG of its exact size, independent of the screen. It is rendered off-screen
+ * in a separate React root, so no context providers of the app are available.
  */
 export async function drawnImage(card: ReactNode, format: ShareImageFormat) {
   const size = imageSize[format]

@@ -1,2 +1,2 @@
-/** "dovezido-autodrom-most": a name as part of a file's. */
+/** Builds a file name like "dovezido-autodrom-most". */
 export const fileNameFor = (name: string) => `dovezido-${name.toLowerCase().replace(/\s+/g, '-')}`

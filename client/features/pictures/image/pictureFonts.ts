@@ -1,12 +1,15 @@
 import extended from '@fontsource-variable/roboto/files/roboto-latin-ext-wght-normal.woff2?url'
 import latin from '@fontsource-variable/roboto/files/roboto-latin-wght-normal.woff2?url'
 
-/** Letters like "ł", which only the second file has. */
+/** Characters such as "ł", which are only in the extended font file. */
 const isExtended = /[\u0100-\u02ba\u1e00-\u1e9f\u20a0-\u20c0]/
 
-/** A picture sees nothing of the page around it: the page's letters, as far as its text needs them. */
+/**
+ * An exported image can't use the fonts of the page, so the font files that its text needs are
+ * embedded.
+ */
 export async function pictureFonts(text: string) {
-  // the last one serves whatever both have
+  // the last file is used for characters that are in both
   const files = isExtended.test(text) ? [extended, latin] : [latin]
   const sources = await Promise.all(files.map(asDataUrl))
   return sources

@@ -8,16 +8,16 @@ import type { ShareImageFormat } from './formats'
 type Options = {
   defaultFormat?: ShareImageFormat
   filenamePrefix?: string
-  /** Of the picture that goes to another application. */
+  /** File name for sharing with another application. */
   sharedName?: string
 }
 
-/** Gives the card at its full size. */
+/** Renders the card at full size. */
 type Render = (format: ShareImageFormat) => ReactNode
 
 const isDismissed = (error: unknown) => error instanceof Error && error.name === 'AbortError'
 
-/** Makes a picture of a card, to keep or to hand to another application. */
+/** Exports a card as an image, to download or share. */
 export function useShareCard({ defaultFormat = 'story', ...names }: Options = {}) {
   const { filenamePrefix = 'dovezido', sharedName = `${filenamePrefix}-share.png` } = names
   const { t } = useTranslation('share')
@@ -44,7 +44,7 @@ export function useShareCard({ defaultFormat = 'story', ...names }: Options = {}
     if (image) saveFile(image, `${filenamePrefix}-${format}-${Date.now()}.png`)
   }
 
-  /** Where no application takes the picture, it is saved. */
+  /** Downloads the image where the Web Share API is not supported. */
   async function handleNativeShare(title: string, text: string, render: Render) {
     if (!('share' in navigator)) return handleDownload(render)
     const image = await generateImage(render)

@@ -1,7 +1,7 @@
 import { Button } from '@mui/material'
 import { Link } from 'react-router'
 
-/** Opens the coach with a question in words; nothing is sent until the rider presses his button. */
+/** Opens the coach with a prepared question, which the user still has to send. */
 export const CoachLink = ({ question, label }: { question: string; label: string }) => (
   <Button
     size="small"

@@ -4,14 +4,16 @@ import { Panel } from '@/client/ui/screen/Panel'
 import type { RaceType } from '@/contract/raceReady'
 import { CoachLink } from './CoachLink'
 
-/** The topics of each group, with their signs. */
+/** Topics by group, with their icons. */
 const groups: Record<string, Record<string, string>> = {
   body: { physicalConditioning: '💪', strengthTraining: '🏋️', flexibility: '🧘' },
   planning: { periodization: '📅', raceWeek: '🏁', recovery: '🔄', endurancePrep: '⏱️' },
   mind: { mentalPrep: '🧠', nutrition: '🥤', commonIssues: '🩹' },
 }
 
-/** Topics to ask the coach about. Long races concern only those who ride them. */
+/**
+ * Topics to ask the coach about. The group on endurance races is shown only to endurance riders.
+ */
 export function KnowledgeBase({ raceType }: { raceType: RaceType | undefined }) {
   const { t } = useTranslation('raceReady')
   const ridesLong = raceType === 'endurance' || raceType === 'both'

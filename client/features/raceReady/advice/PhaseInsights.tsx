@@ -5,7 +5,7 @@ import type { TrainingPhaseName } from '@/contract/raceReady'
 import { inkOf, phases, tintOf } from '../phases'
 import { CoachLink } from './CoachLink'
 
-/** What a rider should know in each phase, with a sign; `general` is for any other. */
+/** Tips for each phase with an icon; `general` is the fallback. */
 const tips: Record<TrainingPhaseName | 'general', Record<string, string>> = {
   base: { aerobicEngine: '🫀', structural: '🏗️', mobilityRamp: '🧘' },
   build: { progressiveOverload: '📈', hiitStart: '⚡', neckGripRamp: '💪' },

@@ -15,7 +15,7 @@ type Props = {
   onToggle: () => void
 }
 
-/** How far the day is, as the colour of its dot. */
+/** Colour of the day's status dot. */
 function stateOf({ day, isToday }: Pick<Props, 'day' | 'isToday'>) {
   const done = completedIn(day)
   if (day.isRestDay) return 'rgba(139,92,246,.4)'

@@ -58,7 +58,7 @@ export function PlanExercise({ exercise, place }: Props) {
 
 const line = { alignItems: 'center', gap: 1.5, px: { xs: 2, sm: 2.5 }, py: 1.25 }
 
-/** Done, or not and why. */
+/** Done, or skipped with its reason. */
 function Outcome({ place }: Pick<Props, 'place'>) {
   const { t } = useTranslation('raceReady')
   const { enqueueSnackbar } = useSnackbar()

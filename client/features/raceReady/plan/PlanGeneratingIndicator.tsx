@@ -7,7 +7,7 @@ const steps = 5
 const stepMs = 4500
 const fadeMs = 300
 
-/** Tells what is going on while a week is being planned. */
+/** Progress texts while a plan is being generated. */
 export function PlanGeneratingIndicator() {
   const { t } = useTranslation('raceReady')
   const [step, setStep] = useState(0)

@@ -8,7 +8,7 @@ import type { TrainingPlan } from '@/contract/raceReady'
 import { useTrainingPlanHistory } from '../raceReadyService'
 import { completedIn, pastPlans, percentOf, weekRange } from './week'
 
-/** The plans of earlier weeks, and how they went. */
+/** Plans of earlier weeks with the share of completed exercises. */
 export function PlanHistory() {
   const { t } = useTranslation('raceReady')
   const plans = pastPlans(useTrainingPlanHistory().data ?? [])

@@ -12,7 +12,7 @@ import { PlanDay } from './PlanDay'
 import { PlanGeneratingIndicator } from './PlanGeneratingIndicator'
 import { percentOf, todayIndex, weekRange } from './week'
 
-/** The training of this week, day by day. */
+/** This week's plan, day by day. */
 export function WeeklyPlanCard({ plan }: { plan: TrainingPlan }) {
   const { t, i18n } = useTranslation('raceReady')
   const { enqueueSnackbar } = useSnackbar()
@@ -63,7 +63,7 @@ export function WeeklyPlanCard({ plan }: { plan: TrainingPlan }) {
         <Box sx={{ mx: { xs: -2, sm: -2.5 }, mb: '-18px' }}>
           {days.map((day, index) => (
             <PlanDay
-              key={`${plan.id} ${index}`} // a day is known by its place in the week
+              key={`${plan.id} ${index}`} // days have no id
               planId={plan.id}
               day={day}
               index={index}

@@ -15,14 +15,14 @@ test('the seventh row is Sunday', () => {
 })
 
 test.each([
-  ['2026-06-21T23:59:00Z', ['2026-06-08']],
-  ['2026-06-22T00:00:00Z', ['2026-06-15', '2026-06-08']],
+  ['2026-06-21T23:59', ['2026-06-08']],
+  ['2026-06-22T00:00', ['2026-06-15', '2026-06-08']], // still Sunday in UTC
 ])('at %s the plans of %s are past', (now, past) => {
   const plans = ['2026-06-22', '2026-06-15', '2026-06-08'].map((day) => ({
     weekStartDate: `${day}T00:00:00.000Z`,
   }))
   expect(
-    pastPlans(plans, Date.parse(now)).map(({ weekStartDate }) => weekStartDate.slice(0, 10)),
+    pastPlans(plans, new Date(now)).map(({ weekStartDate }) => weekStartDate.slice(0, 10)),
   ).toEqual(past)
 })
 

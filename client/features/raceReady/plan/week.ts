@@ -1,3 +1,4 @@
+import { today } from '@/client/ui/formats/calendarDay'
 import type { TrainingPlan, TrainingPlanDay } from '@/contract/raceReady'
 
 const dayMs = 86_400_000
@@ -12,7 +13,10 @@ export const weekdays = [
   'sunday',
 ] as const
 
-/** "15 Jun – 21 Jun". A plan begins at midnight UTC, which west of Greenwich is still Sunday. */
+/**
+ * "15 Jun – 21 Jun". The start date is midnight UTC on Monday, which must not be shown as Sunday
+ * west of Greenwich.
+ */
 export function weekRange(weekStartDate: string, locale: string) {
   const format = new Intl.DateTimeFormat(locale, {
     month: 'short',
@@ -23,16 +27,15 @@ export function weekRange(weekStartDate: string, locale: string) {
   return `${format.format(start)} – ${format.format(start + 6 * dayMs)}`
 }
 
-/** Monday is 0, on the reader's own calendar. */
+/** 0 is Monday; uses the local calendar. */
 export const todayIndex = (now = new Date()) => (now.getDay() + 6) % 7
 
-/** Those of the weeks before this one. */
+/** Plans of the weeks before this one. */
 export function pastPlans<Plan extends Pick<TrainingPlan, 'weekStartDate'>>(
   plans: Plan[],
-  now = Date.now(),
+  now = new Date(),
 ) {
-  const today = Math.floor(now / dayMs) * dayMs
-  const monday = today - ((new Date(now).getUTCDay() + 6) % 7) * dayMs
+  const monday = Date.parse(today(now)) - todayIndex(now) * dayMs
   return plans.filter(({ weekStartDate }) => Date.parse(weekStartDate) < monday)
 }
 

@@ -31,14 +31,14 @@ type Props = {
   onSave: (profile: TrainingProfile) => unknown
   isSaving: boolean
   isGenerating: boolean
-  /** The first time, a plan follows at once. */
+  /** In `setup` mode, a plan is generated after saving. */
   mode?: 'setup' | 'edit'
   initialProfile?: TrainingProfile
 }
 
 const daysOfWeek = [2, 3, 4, 5, 6].map((value) => ({ value, label: value }))
 
-/** What a rider trains for, with what, how often, and what not. */
+/** The training profile: goals, equipment, frequency and restrictions. */
 export function TrainingProfileDialog({ open, onClose, onSave, mode = 'setup', ...more }: Props) {
   const { isSaving, isGenerating, initialProfile = standardProfile } = more
   const { t } = useTranslation('raceReady')
@@ -167,7 +167,7 @@ type ChipsProps<Name extends string> = {
   label: string
   names: readonly Name[]
   textOf: (name: Name) => string
-  /** In the order of choosing. */
+  /** In the order of selection. */
   chosen: Name[]
   onChange: (chosen: Name[]) => void
   color?: 'primary' | 'error'

@@ -4,13 +4,13 @@ import { useTranslation } from 'react-i18next'
 import { comparedColumns } from '@/client/ui/tables/comparedColumns'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { Session } from '@/contract/sessions'
-import { quickerOf } from './compareRides'
+import { quickerOf } from './compareSessions'
 import { useMetrics } from './useMetrics'
 
-/** A column for each ride; the best of every figure stands out. */
-export function ComparisonTable({ rides }: { rides: Session[] }) {
+/** One column for each session; the best values are highlighted. */
+export function ComparisonTable({ sessions }: { sessions: Session[] }) {
   const { t } = useTranslation('analytics')
-  const sections = useMetrics(rides)
+  const sections = useMetrics(sessions)
   const [chosen, setChosen] = useState<keyof typeof sections>('general')
   const { title, metrics } = sections[chosen]
   return (
@@ -26,11 +26,11 @@ export function ComparisonTable({ rides }: { rides: Session[] }) {
           <Tab key={name} value={name} label={section.title} />
         ))}
       </Tabs>
-      <Table aria-label={title} sx={[comparedColumns, table, { '--columns': rides.length }]}>
+      <Table aria-label={title} sx={[comparedColumns, table, { '--columns': sessions.length }]}>
         <TableHead>
           <TableRow>
             <TableCell>{t('comparison.metricLabel', 'Metric')}</TableCell>
-            {rides.map(({ id }, index) => (
+            {sessions.map(({ id }, index) => (
               <TableCell key={id}>
                 {t('comparison.session', 'Session {{number}}', { number: index + 1 })}
               </TableCell>
@@ -43,7 +43,7 @@ export function ComparisonTable({ rides }: { rides: Session[] }) {
               <TableCell component="th" scope="row">
                 {label}
               </TableCell>
-              {rides.map(({ id }, index) => (
+              {sessions.map(({ id }, index) => (
                 <TableCell key={id} className={isBest?.[index] ? 'best' : undefined}>
                   {values[index]}
                 </TableCell>
@@ -52,7 +52,7 @@ export function ComparisonTable({ rides }: { rides: Session[] }) {
           ))}
         </TableBody>
       </Table>
-      {chosen === 'performance' && <Quicker rides={rides} />}
+      {chosen === 'performance' && <Quicker sessions={sessions} />}
     </>
   )
 }
@@ -62,10 +62,10 @@ const table = {
   '& .best': { color: 'success.main', fontWeight: 700 },
 }
 
-/** Of two rides, which had the better lap. */
-function Quicker({ rides }: { rides: Session[] }) {
+/** Which of two sessions had the faster lap. */
+function Quicker({ sessions }: { sessions: Session[] }) {
   const { t, i18n } = useTranslation('analytics')
-  const quicker = quickerOf(rides)
+  const quicker = quickerOf(sessions)
   return (
     quicker && (
       <Alert severity="info" sx={{ mt: 2 }}>

@@ -5,9 +5,9 @@ import { useNavigate } from 'react-router'
 import { Panel } from '@/client/ui/screen/Panel'
 import { Screen } from '@/client/ui/screen/Screen'
 import { useSessions } from '../sessionService'
-import { RideComparison } from './RideComparison'
+import { ComparisonPanel } from './ComparisonPanel'
 
-/** This morning's session beside this afternoon's: any of the rider's, up to three. */
+/** Page that compares up to three of the rider's sessions. */
 export default function SessionComparison() {
   const { t } = useTranslation('analytics')
   const navigate = useNavigate()
@@ -24,9 +24,9 @@ export default function SessionComparison() {
         onAction: () => void navigate('/sessions/new'),
       }}
     >
-      {(rides) => (
+      {(sessions) => (
         <Panel>
-          <RideComparison rides={rides} picked={picked} onPick={setPicked} />
+          <ComparisonPanel sessions={sessions} picked={picked} onPick={setPicked} />
         </Panel>
       )}
     </Screen>

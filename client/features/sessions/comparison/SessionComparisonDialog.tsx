@@ -3,11 +3,11 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import type { Session } from '@/contract/sessions'
-import { RideComparison } from './RideComparison'
+import { ComparisonPanel } from './ComparisonPanel'
 
 type Props = { open: boolean; onClose: () => void; sessions: Session[] }
 
-/** Compares sessions of a list without leaving it; what was ticked stays for the next look. */
+/** The comparison in a dialog. The selection is kept when it is closed. */
 export function SessionComparisonDialog({ open, onClose, sessions }: Props) {
   const { t } = useTranslation(['analytics', 'common'])
   const [picked, setPicked] = useState<string[]>([])
@@ -19,7 +19,7 @@ export function SessionComparisonDialog({ open, onClose, sessions }: Props) {
       title={t('comparison.title', 'Compare Sessions')}
       actions={<Button onClick={onClose}>{t('common:button.close', 'Close')}</Button>}
     >
-      <RideComparison rides={sessions} picked={picked} onPick={setPicked} />
+      <ComparisonPanel sessions={sessions} picked={picked} onPick={setPicked} />
     </ResponsiveDialog>
   )
 }

@@ -5,23 +5,19 @@ import { lateChart } from '@/client/features/analytics/lateChart'
 import { ChartErrorBoundary } from '@/client/ui/figures/ChartErrorBoundary'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { LapTime } from '@/contract/sessions'
-import { computeConsistency, type ConsistencyOptions, type Ride } from './computeConsistency'
+import { computeConsistency, type SessionKind, usualOptions } from './computeConsistency'
 import { OptionsPanel } from './OptionsPanel'
 import { ScorePanel } from './ScorePanel'
 import { StatisticsPanel } from './StatisticsPanel'
 
 const LapTimeHistogram = lateChart(() => import('./LapTimeHistogram'))
 
-type Props = { lapTimes: LapTime[]; session: Ride }
+type Props = { lapTimes: LapTime[]; session: SessionKind }
 
-/** How evenly somebody rode, and which laps count for it. */
+/** Consistency of the lap times, with options for which laps count. */
 export function ConsistencyAnalysis({ lapTimes, session }: Props) {
   const { t, i18n } = useTranslation('analytics')
-  const [options, setOptions] = useState<ConsistencyOptions>({
-    comparisonMode: 'contextual',
-    excludeFirstLast: false,
-    outlierHandling: 'include',
-  })
+  const [options, setOptions] = useState(usualOptions)
   const { isWet, type } = session
   const times = useMemo(() => lapTimes.map(({ time }) => time), [lapTimes])
   const result = useMemo(
@@ -33,7 +29,7 @@ export function ConsistencyAnalysis({ lapTimes, session }: Props) {
     <Stack sx={{ gap: 2 }}>
       {times.length > 1 && (
         <OptionsPanel
-          ride={session}
+          session={session}
           lapTimes={times}
           {...{ options, result }}
           onChange={(change) => setOptions({ ...options, ...change })}
@@ -41,13 +37,13 @@ export function ConsistencyAnalysis({ lapTimes, session }: Props) {
       )}
       {result ? (
         <>
-          <ScorePanel ride={session} {...{ result, isContextual }} />
+          <ScorePanel session={session} {...{ result, isContextual }} />
           <Panel title={t('consistency.distribution', 'Lap Time Distribution')}>
             <ChartErrorBoundary chartType="bar">
               <LapTimeHistogram {...result} />
             </ChartErrorBoundary>
           </Panel>
-          <StatisticsPanel ride={session} {...{ result, isContextual }} />
+          <StatisticsPanel session={session} {...{ result, isContextual }} />
         </>
       ) : (
         <Alert severity="info">

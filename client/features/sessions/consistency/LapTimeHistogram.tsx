@@ -1,12 +1,13 @@
 import { useTranslation } from 'react-i18next'
-import { Bar, BarChart, Label, ResponsiveContainer, Tooltip, XAxis, YAxis } from 'recharts'
+import { Bar, BarChart, Label, Tooltip, XAxis, YAxis } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { colours } from '@/client/ui/look/colours'
 import { useIsPhone } from '@/client/ui/look/screenClass'
 import type { ConsistencyResult } from './computeConsistency'
 
 type Props = Pick<ConsistencyResult, 'distribution' | 'bestLap'>
 
-/** How many laps fell where; the bar with the best lap is green. */
+/** Histogram of the lap times; the bar with the best lap is green. */
 export default function LapTimeHistogram({ distribution, bestLap }: Props) {
   const { t } = useTranslation('analytics')
   const isPhone = useIsPhone()
@@ -15,7 +16,7 @@ export default function LapTimeHistogram({ distribution, bestLap }: Props) {
     return { range, count, fill: hasBest ? colours.green700 : colours.navy700 }
   })
   return (
-    <ResponsiveContainer width="100%" height={300}>
+    <Chart height={300} figures={bars.map(({ range, count }) => `${range}: ${count}`)}>
       <BarChart data={bars} margin={{ top: 8, right: 8, bottom: 0, left: 0 }}>
         <XAxis
           {...axis}
@@ -39,7 +40,7 @@ export default function LapTimeHistogram({ distribution, bestLap }: Props) {
           isAnimationActive={false}
         />
       </BarChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }
 

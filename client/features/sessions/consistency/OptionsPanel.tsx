@@ -2,26 +2,26 @@ import { Alert, Box, Chip, FormControlLabel, Switch } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/screen/Panel'
 import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
-import type { ConsistencyOptions, ConsistencyResult, Ride } from './computeConsistency'
-import { useRideWords } from './useRideWords'
+import type { ConsistencyOptions, ConsistencyResult, SessionKind } from './computeConsistency'
+import { useSessionWords } from './useSessionWords'
 
 type Props = {
-  ride: Ride
+  session: SessionKind
   lapTimes: number[]
   options: ConsistencyOptions
   onChange: (change: Partial<ConsistencyOptions>) => void
-  /** Missing when too few laps are left: then the rider takes some back here. */
+  /** Undefined if too few laps are left; then the user can include some again. */
   result?: ConsistencyResult
 }
 
-/** What the laps are measured by, and which of them. */
-export function OptionsPanel({ ride, lapTimes, options, onChange, result }: Props) {
+/** Comparison mode, and the laps to exclude. */
+export function OptionsPanel({ session, lapTimes, options, onChange, result }: Props) {
   const { t } = useTranslation('analytics')
-  const { type, condition } = useRideWords(ride)
+  const { type, condition } = useSessionWords(session)
   return (
     <Panel>
       <Box sx={line}>
-        <Chip label={`${type} - ${condition}`} color={ride.isWet ? 'info' : 'default'} />
+        <Chip label={`${type} - ${condition}`} color={session.isWet ? 'info' : 'default'} />
         <ToggleChoice
           label={t('consistency.filter.scoring', 'Scoring')}
           value={options.comparisonMode}
@@ -57,7 +57,7 @@ export function OptionsPanel({ ride, lapTimes, options, onChange, result }: Prop
   )
 }
 
-/** Says which laps do not count, and why. */
+/** Lists the excluded laps with the reason. */
 function LeftOut({ result, lapTimes }: { result: ConsistencyResult; lapTimes: number[] }) {
   const { t } = useTranslation('analytics')
   const { outLapIndex, inLapIndex, excludedIndices, outlierIndices } = result

@@ -8,24 +8,24 @@ import { useIsPhone } from '@/client/ui/look/screenClass'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
 import { StatItem } from '@/client/ui/figures/StatItem'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
-import type { ConsistencyResult, Ride } from './computeConsistency'
+import type { ConsistencyResult, SessionKind } from './computeConsistency'
 import { ConsistencyExplanationDialog } from './ConsistencyExplanationDialog'
 import { ratingColours, useRatingName } from './useRatingName'
-import { useRideWords } from './useRideWords'
+import { useSessionWords } from './useSessionWords'
 
-type Props = { ride: Ride; result: ConsistencyResult; isContextual: boolean }
+type Props = { session: SessionKind; result: ConsistencyResult; isContextual: boolean }
 
-/** Steps of their own, apart from the rating's. */
+/** Thresholds of the score, which differ from those of the rating. */
 function scoreColour(score: number) {
   if (score >= 90) return 'success'
   if (score >= 75) return 'info'
   return score >= 50 ? 'warning' : 'error'
 }
 
-export function ScorePanel({ ride, result, isContextual }: Props) {
+export function ScorePanel({ session, result, isContextual }: Props) {
   const { t } = useTranslation('analytics')
   const nameOf = useRatingName()
-  const { typeInside, conditionInside } = useRideWords(ride)
+  const { typeInside, conditionInside } = useSessionWords(session)
   const [isExplaining, setIsExplaining] = useState(false)
   const { score, rating, outlierIndices } = result
   const colour = scoreColour(score)
@@ -69,7 +69,7 @@ export function ScorePanel({ ride, result, isContextual }: Props) {
         sx={{ height: 8, borderRadius: 1, mt: 1, mb: 2.5 }}
       />
       <KeyFigures {...result} />
-      {isContextual && <Interpretation ride={ride} rating={rating} />}
+      {isContextual && <Interpretation session={session} rating={rating} />}
       {outlierIndices.length > 0 && (
         <Alert severity="info" sx={{ mt: 1.5 }}>
           {t(
@@ -107,11 +107,14 @@ function KeyFigures({ cv, stdDev, outlierIndices, lapCount }: ConsistencyResult)
   )
 }
 
-function Interpretation({ ride, rating }: { ride: Ride } & Pick<ConsistencyResult, 'rating'>) {
+function Interpretation({
+  session,
+  rating,
+}: { session: SessionKind } & Pick<ConsistencyResult, 'rating'>) {
   const { t } = useTranslation('analytics')
   const words = {
-    type: useRideWords(ride).typeInside,
-    condition: ride.isWet
+    type: useSessionWords(session).typeInside,
+    condition: session.isWet
       ? t('consistency.inWetConditions', 'in wet conditions')
       : t('consistency.inDryConditions', 'in dry conditions'),
   }

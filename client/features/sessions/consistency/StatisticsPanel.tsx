@@ -3,13 +3,13 @@ import { useTranslation } from 'react-i18next'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import { Panel } from '@/client/ui/screen/Panel'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
-import type { ConsistencyResult, Ride } from './computeConsistency'
+import type { ConsistencyResult, SessionKind } from './computeConsistency'
 import { ratingColours, useRatingName } from './useRatingName'
-import { useRideWords } from './useRideWords'
+import { useSessionWords } from './useSessionWords'
 
-type Props = { ride: Ride; result: ConsistencyResult; isContextual: boolean }
+type Props = { session: SessionKind; result: ConsistencyResult; isContextual: boolean }
 
-export function StatisticsPanel({ ride, result, isContextual }: Props) {
+export function StatisticsPanel({ session, result, isContextual }: Props) {
   const { t, i18n } = useTranslation('analytics')
   const time = (lapMs: number) => formatLapTime(Math.round(lapMs), i18n.language)
   const { mean, bestLap, worstLap, thresholds } = result
@@ -22,15 +22,18 @@ export function StatisticsPanel({ ride, result, isContextual }: Props) {
         label={t('consistency.lapRange', 'Lap Time Range')}
         value={time(worstLap - bestLap)}
       />
-      {isContextual && <Thresholds ride={ride} thresholds={thresholds} />}
+      {isContextual && <Thresholds session={session} thresholds={thresholds} />}
     </Panel>
   )
 }
 
-function Thresholds({ ride, thresholds }: { ride: Ride } & Pick<ConsistencyResult, 'thresholds'>) {
+function Thresholds({
+  session,
+  thresholds,
+}: { session: SessionKind } & Pick<ConsistencyResult, 'thresholds'>) {
   const { t, i18n } = useTranslation('analytics')
   const nameOf = useRatingName()
-  const { type, condition } = useRideWords(ride)
+  const { type, condition } = useSessionWords(session)
   const number = new Intl.NumberFormat(i18n.language)
   const { excellent, good, average } = thresholds
   const bands = [

@@ -8,8 +8,8 @@ const all: ConsistencyOptions = {
   outlierHandling: 'include',
 }
 const absolute = { ...all, comparisonMode: 'absolute' } as const
-const compute = (laps: number[], options = {}, ride = dryPractice) =>
-  computeConsistency(laps, { ...all, ...options }, ride, 'en')
+const compute = (laps: number[], options = {}, session = dryPractice) =>
+  computeConsistency(laps, { ...all, ...options }, session, 'en')
 
 const outAndIn = [120_000, 95_000, 96_000, 94_000, 95_500, 118_000]
 const oneSlow = [95_000, 96_000, 94_000, 95_500, 130_000, 95_200, 94_800, 96_100]
@@ -28,14 +28,14 @@ test.each([
     92.93,
     [0, 5],
   ],
-])('measures a ride %s', (_, laps, options, cv, score, excluded) => {
+])('measures a session %s', (_, laps, options, cv, score, excluded) => {
   const result = compute(laps, options)!
   expect(result.cv).toBeCloseTo(cv, 2)
   expect(result.score).toBeCloseTo(score, 2)
   expect(result.excludedIndices).toEqual(excluded)
 })
 
-/** Two laps that vary by exactly so many percent. */
+/** Two laps with exactly this coefficient of variation, in percent. */
 const varying = (cv: number) => [100_000 - 1000 * cv, 100_000 + 1000 * cv]
 
 test.each([
@@ -59,7 +59,8 @@ test.each([
 })
 
 test('rain and a race allow more', () => {
-  const ratingOf = (ride: object) => compute(varying(4), {}, { ...dryPractice, ...ride })!.rating
+  const ratingOf = (session: object) =>
+    compute(varying(4), {}, { ...dryPractice, ...session })!.rating
   expect(ratingOf({ type: 'race' })).toBe('average')
   expect(ratingOf({ type: 'race', isWet: true })).toBe('good')
 })

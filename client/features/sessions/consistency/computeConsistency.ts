@@ -2,16 +2,26 @@ import type { SessionType } from '@/contract/sessions'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 
 export type ConsistencyOptions = {
-  /** Measured by what weather and kind of session allow, or always by the same. */
+  /**
+   * `contextual` thresholds depend on weather and session type, `absolute` ones are always the
+   * same.
+   */
   comparisonMode: 'contextual' | 'absolute'
-  /** Leaves the way out of the pits and the way in out of the figures. */
+  /** Excludes out-lap and in-lap. */
   excludeFirstLast: boolean
   outlierHandling: 'include' | 'exclude'
 }
 
+/** Default options: without out-lap, in-lap and outliers. */
+export const usualOptions: ConsistencyOptions = {
+  comparisonMode: 'contextual',
+  excludeFirstLast: true,
+  outlierHandling: 'exclude',
+}
+
 export type ConsistencyRating = 'excellent' | 'good' | 'average' | 'poor'
 
-/** Up to which variation a rating is given, in percent. */
+/** The highest coefficient of variation for each rating, in percent. */
 export type ConsistencyThresholds = Record<ConsistencyRating, number>
 
 export type LapTimeBin = { range: string; count: number; min: number; max: number }
@@ -37,19 +47,19 @@ const thresholds: Record<'dry' | 'wet', Record<SessionType, ConsistencyThreshold
 
 const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length
 
-/** The first and the last lap, where they are far slower than those between them. */
+/** Detects out-lap and in-lap: the first and last lap, if they are much slower than the others. */
 export function detectOutInLaps(lapTimes: number[]) {
   if (lapTimes.length < 3) return {}
   const last = lapTimes.length - 1
   const middle = mean(lapTimes.slice(1, last))
-  const isSlow = (index: number) => 100 * lapTimes[index]! > 115 * middle // 1.15 has no exact number
+  const isSlow = (index: number) => 100 * lapTimes[index]! > 115 * middle // integers, since 1.15 has no exact floating-point value
   return {
     outLapIndex: isSlow(0) ? 0 : undefined,
     inLapIndex: isSlow(last) ? last : undefined,
   }
 }
 
-/** The laps that lie far outside of the middle half of all. */
+/** Detects outliers by their distance from the middle half of all laps (interquartile range). */
 export function detectOutlierLaps(lapTimes: number[], ignored: number[] = []) {
   const kept = lapTimes
     .map((time, index) => ({ time, index }))
@@ -62,9 +72,28 @@ export function detectOutlierLaps(lapTimes: number[], ignored: number[] = []) {
   return kept.filter(({ time }) => time < q1 - reach || time > q3 + reach).map(({ index }) => index)
 }
 
+/** Flags out-lap, in-lap and outliers, and which of them are excluded. */
+export function lapsApart(
+  lapTimes: number[],
+  { excludeFirstLast, outlierHandling }: ConsistencyOptions = usualOptions,
+) {
+  const { outLapIndex, inLapIndex } = detectOutInLaps(lapTimes)
+  const outInLaps = [outLapIndex, inLapIndex].filter((index) => index !== undefined)
+  const ignored = excludeFirstLast ? outInLaps : []
+  const outlierIndices = outlierHandling === 'exclude' ? detectOutlierLaps(lapTimes, ignored) : []
+  return {
+    outLapIndex,
+    inLapIndex,
+    outlierIndices,
+    excludedIndices: [...ignored, ...outlierIndices],
+  }
+}
+
 type Band = { rating: ConsistencyRating; score: number }
 
-/** From 90 to 100, 70 to 90, 40 to 70 and below; a variation on a limit falls into the worse band. */
+/**
+ * Score bands: 90–100, 70–90, 40–70 and below. A value on a threshold falls into the lower band.
+ */
 function judge(cv: number, limits: ConsistencyThresholds): Band {
   const { excellent, good, average, poor } = limits
   const share = (from: number, to: number) => (to - cv) / (to - from)
@@ -74,13 +103,13 @@ function judge(cv: number, limits: ConsistencyThresholds): Band {
   return { rating: 'poor', score: Math.max(0, 40 * share(average, poor)) }
 }
 
-/** The same bands for every session; it never falls below 10. */
+/** The same bands for every session; the score is at least 10. */
 function judgeAbsolutely(cv: number): Band {
   const band = judge(cv, thresholdsOf(2, 5, 10, 20))
   return band.rating === 'poor' ? { ...band, score: Math.max(10, 40 - 3 * (cv - 10)) } : band
 }
 
-/** How many laps fell where, from the fastest to the slowest. */
+/** Bins of the histogram, fastest laps first. */
 function distribute(lapTimes: number[], locale: string): LapTimeBin[] {
   const fastest = Math.min(...lapTimes)
   const count = Math.min(10, Math.max(5, Math.floor(lapTimes.length / 3)))
@@ -89,27 +118,22 @@ function distribute(lapTimes: number[], locale: string): LapTimeBin[] {
     const min = fastest + index * width
     return { range: formatLapTime(min, locale), count: 0, min, max: fastest + (index + 1) * width }
   })
-  // the last takes what is left: the slowest lap lies on its bound, or a rounding error beyond
+  // the slowest lap is on the upper bound of the last bin, or beyond it by a rounding error
   for (const time of lapTimes) (bins.find(({ max }) => time < max) ?? bins.at(-1)!).count++
   return bins
 }
 
-export type Ride = { isWet: boolean; type: SessionType }
+export type SessionKind = { isWet: boolean; type: SessionType }
 
-/** How evenly somebody rode; nothing when fewer than two laps are left to tell from. */
+/** Computes the consistency of lap times; undefined with fewer than two laps. */
 export function computeConsistency(
   lapTimes: number[],
   options: ConsistencyOptions,
-  { isWet, type }: Ride,
+  { isWet, type }: SessionKind,
   locale: string,
 ) {
-  const { outLapIndex, inLapIndex } = detectOutInLaps(lapTimes)
-  const outInLaps = [outLapIndex, inLapIndex].filter((index) => index !== undefined)
-  const ignored = options.excludeFirstLast ? outInLaps : []
-  const outlierIndices =
-    options.outlierHandling === 'exclude' ? detectOutlierLaps(lapTimes, ignored) : []
-  const excludedIndices = [...ignored, ...outlierIndices]
-  const kept = lapTimes.filter((_, index) => !excludedIndices.includes(index))
+  const apart = lapsApart(lapTimes, options)
+  const kept = lapTimes.filter((_, index) => !apart.excludedIndices.includes(index))
   if (kept.length < 2) return undefined
 
   const meanMs = mean(kept)
@@ -126,10 +150,7 @@ export function computeConsistency(
     worstLap: Math.max(...kept),
     lapCount: lapTimes.length,
     includedCount: kept.length,
-    outLapIndex,
-    inLapIndex,
-    outlierIndices,
-    excludedIndices,
+    ...apart,
     distribution: distribute(lapTimes, locale),
   }
 }

@@ -10,7 +10,7 @@ import { hasAcceptedAiCoachDisclaimer } from '@/client/features/aiCoach/disclaim
 import { useCoachFailure } from '@/client/features/aiCoach/useCoachFailure'
 import { LoadingState } from '@/client/ui/loading/LoadingState'
 
-/** Has the coach look at a session, and goes to where he answers. */
+/** Requests an analysis by the coach, and opens the conversation with the answer. */
 export function AskCoach({ sessionId }: { sessionId: string }) {
   const { t, i18n } = useTranslation('analytics')
   const navigate = useNavigate()
@@ -58,7 +58,7 @@ export function AskCoach({ sessionId }: { sessionId: string }) {
   )
 }
 
-/** On a quick line it is over before it shows. */
+/** Appears after a delay, so that it does not flash on a fast connection. */
 function Submitting({ open }: { open: boolean }) {
   const { t } = useTranslation('analytics')
   const message = t(

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { lateChart } from '@/client/features/analytics/lateChart'
 import { ChartErrorBoundary } from '@/client/ui/figures/ChartErrorBoundary'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { Panel } from '@/client/ui/screen/Panel'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
 import { StatItem } from '@/client/ui/figures/StatItem'
@@ -11,10 +12,11 @@ const LapProgressionChart = lateChart(() => import('./charts/LapProgressionChart
 
 type Props = { laps: FlaggedLap[]; stats: LapStats }
 
-/** How the times went from lap to lap, numbered as the timing screen had them. */
+/** Lap times in the course of the session. */
 export function LapProgression({ laps, stats }: Props) {
   const { t } = useTranslation('analytics')
-  const seconds = (ms: number | null) => `${(Math.round(ms ?? 0) / 1000).toFixed(3)}s`
+  const { number } = useFigures()
+  const seconds = (ms: number | null) => `${number(Math.round(ms ?? 0) / 1000, 3)}s`
   return (
     <Panel title={t('sessions:detail.lapProgression', 'Lap Progression')}>
       <StatGrid>
@@ -30,7 +32,7 @@ export function LapProgression({ laps, stats }: Props) {
         />
       </StatGrid>
       <ChartErrorBoundary chartType="line">
-        <LapProgressionChart laps={laps} numbers="lapNumber" />
+        <LapProgressionChart laps={laps} />
       </ChartErrorBoundary>
     </Panel>
   )

@@ -5,7 +5,7 @@ import { useGrowing } from '@/client/ui/tables/useGrowing'
 import type { FlaggedLap } from './flagLaps'
 import { useGapText } from './useGapText'
 
-/** Short enough for phones: four narrow columns. */
+/** Four narrow columns, to fit on phones. */
 export function LapTable({ laps }: { laps: FlaggedLap[] }) {
   const { t, i18n } = useTranslation('sessions')
   const gapText = useGapText()

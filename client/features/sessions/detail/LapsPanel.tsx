@@ -8,7 +8,7 @@ import { LapTable } from './LapTable'
 
 const LapProgressionChart = lateChart(() => import('./charts/LapProgressionChart'), 270)
 
-/** The ride as a line, and lap by lap. */
+/** Laps as a chart and as a table. */
 export function LapsPanel({ laps }: { laps: FlaggedLap[] }) {
   const { t } = useTranslation('sessions')
   const title = t('detail.lapProgression', 'Lap Progression')

@@ -1,11 +1,11 @@
 import { Box, Chip, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { getCurrencySymbol } from '@/client/ui/formats/currencyFormat'
+import { amountText, getCurrencySymbol } from '@/client/ui/formats/currencyFormat'
 import { Panel } from '@/client/ui/screen/Panel'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { SessionPartUsage } from '@/contract/sessions'
 
-/** What was used up at the track. */
+/** Spare parts used in the session. */
 export function PartsPanel({ usages }: { usages: SessionPartUsage[] }) {
   const { t } = useTranslation('sessions')
   return (
@@ -30,7 +30,7 @@ function PartUsage({ usage }: { usage: SessionPartUsage }) {
         {!!cost && (
           <span className="num">
             {getCurrencySymbol(displayCurrency)}
-            {cost.toFixed(2)}
+            {amountText(cost)}
           </span>
         )}
       </Stack>

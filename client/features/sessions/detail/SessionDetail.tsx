@@ -12,16 +12,16 @@ import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { SessionRecord } from '@/contract/sessions'
 import { ConditionsChip } from '../ConditionsChip'
 import { SessionForm } from '../dialogs'
-import { sessionService, useRide } from '../sessionService'
+import { sessionService, useAnySession } from '../sessionService'
 import { useSessionTypeName } from '../useSessionTypeName'
 import { DetailSkeleton, SessionDetailView } from './SessionDetailView'
 
-/** A ride, for the rider and for her mechanic, who only looks at it. */
+/** Page of a session; read-only for mechanics. */
 export default function SessionDetail() {
   const { t } = useTranslation('sessions')
   const { id } = useParams()
   const isForMechanic = useIsForMechanic()
-  const reads = useRide(id)
+  const reads = useAnySession(id)
   const session = reads.data
   const factsOf = useFacts()
   const deletion = useSessionDeletion()
@@ -50,7 +50,7 @@ export default function SessionDetail() {
               }
             : undefined
         }
-        // what is gone is asked for once more before the page is left
+        // ignores the 404 of a last refetch, between the deletion and leaving the page
         reads={deletion.isGone ? { ...reads, error: null } : reads}
         notFound={t('detail.notFound', 'Session not found')}
         skeleton={<DetailSkeleton />}
@@ -79,7 +79,7 @@ function useFacts() {
   const { i18n } = useTranslation()
   const typeName = useSessionTypeName()
   return ({ type, date, setup, motorcycleId }: SessionRecord) => {
-    // a setup may have gone to another motorcycle since
+    // the session keeps its motorcycle, even if the setup has moved to another one since
     const motorcycle = setup?.motorcycle?.id === motorcycleId ? setup?.motorcycle : undefined
     const facts = [typeName(type), formatMoment(date, i18n.language)]
     return [...facts, ...(motorcycle ? [motorcycleName(motorcycle)] : [])].join(' · ')

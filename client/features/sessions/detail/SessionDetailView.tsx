@@ -12,12 +12,12 @@ import { LapsPanel } from './LapsPanel'
 import { PartsPanel } from './PartsPanel'
 import { SessionFigures } from './SessionFigures'
 import { SetupPanel } from './SetupPanel'
-import { ShareRide } from './ShareRide'
+import { ShareSession } from './ShareSession'
 import { TiresPanel } from './TiresPanel'
 
 /**
- * One ride. Wide screens keep what it was ridden with beside the laps; on narrow ones that is a tab
- * of its own.
+ * The content of a session. Wide screens show the equipment beside the laps, narrow ones in its own
+ * tab.
  */
 export function SessionDetailView({ session }: { session: SessionRecord }) {
   const { t } = useTranslation('sessions')
@@ -47,7 +47,7 @@ export function SessionDetailView({ session }: { session: SessionRecord }) {
   const shown = tabs.find(({ name }) => name === chosen) ?? tabs[0]!
   return (
     <>
-      <SessionFigures session={session} laps={laps} />
+      <SessionFigures session={session} />
       {tabs.length > 1 && (
         <Tabs
           value={shown.name}
@@ -69,7 +69,7 @@ export function SessionDetailView({ session }: { session: SessionRecord }) {
           <Overview session={session} />
         </Box>
       )}
-      {!session.rider && <ShareRide session={session} />}
+      {!session.rider && <ShareSession session={session} />}
     </>
   )
 }
@@ -88,7 +88,7 @@ export const DetailSkeleton = () => (
   </Stack>
 )
 
-/** What the ride was on, and what the rider says of it. */
+/** Equipment and notes. */
 function Overview({ session }: { session: SessionRecord }) {
   const { t } = useTranslation('sessions')
   return (

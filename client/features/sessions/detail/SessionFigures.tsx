@@ -5,20 +5,17 @@ import { formatLapTime, formatTemperature } from '@/client/ui/formats/unitFormat
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { SessionRecord } from '@/contract/sessions'
 import { ratingColours, useRatingName } from '../consistency/useRatingName'
-import { useRides } from '../sessionService'
-import type { FlaggedLap } from './flagLaps'
+import { useAnySessions } from '../sessionService'
 import { gapToLastVisit } from './lastVisit'
-import { rideConsistency } from './rideConsistency'
+import { sessionConsistency } from './sessionConsistency'
 import { useGapText } from './useGapText'
 
-type Props = { session: SessionRecord; laps: FlaggedLap[] }
-
-/** How the ride went, at a glance. */
-export function SessionFigures({ session, laps }: Props) {
+/** The key figures of a session. */
+export function SessionFigures({ session }: { session: SessionRecord }) {
   const { t, i18n } = useTranslation('sessions')
   const { temperatureUnit } = useUnits()
   const { bestLapTime, numberOfLaps, lapStats, airTemperature } = session
-  const consistency = useConsistency(session, laps)
+  const consistency = useConsistency(session)
   return (
     <Figures
       figures={[
@@ -48,17 +45,16 @@ export function SessionFigures({ session, laps }: Props) {
   )
 }
 
-function useConsistency(session: SessionRecord, laps: FlaggedLap[]) {
+function useConsistency(session: SessionRecord) {
   const { t, i18n } = useTranslation('analytics')
   const nameOf = useRatingName()
-  const result = rideConsistency(session, laps, i18n.language)
+  const result = sessionConsistency(session, i18n.language)
   if (!result) return []
-  // the analysis has a score of all laps, too
   const label =
-    result.lapCount < laps.length
+    result.includedCount < result.lapCount
       ? t('sessions:detail.consistencyOf', 'Consistency ({{kept}} of {{laps}} laps)', {
-          kept: result.lapCount,
-          laps: laps.length,
+          kept: result.includedCount,
+          laps: result.lapCount,
         })
       : t('consistency.tabTitle', 'Consistency')
   return [
@@ -71,19 +67,19 @@ function useConsistency(session: SessionRecord, laps: FlaggedLap[]) {
   ]
 }
 
-/** The gap to the last day at this track, where there was one. Phones have no room for it. */
+/** Difference to the previous day at this track, if there was one. Hidden on phones. */
 function LastVisit({ session }: { session: SessionRecord }) {
   const { t } = useTranslation('sessions')
   const gapText = useGapText()
-  const { trackId, isWet, date, motorcycleId } = session
-  const rides = useRides({
+  const { trackId, isWet, day, motorcycleId } = session
+  const sessions = useAnySessions({
     trackId,
     isWet,
     motorcycleId: motorcycleId ?? undefined,
-    endDate: date.slice(0, 10),
-    limit: 50, // this day's and the last one's
+    endDate: day,
+    limit: 50, // enough for the sessions of this day and the one before
   })
-  const gap = gapToLastVisit(session, rides.data ?? [])
+  const gap = gapToLastVisit(session, sessions.data ?? [])
   return (
     gap !== undefined && (
       <Box component="span" sx={{ color: gap > 0 ? 'text.secondary' : 'success.main' }}>

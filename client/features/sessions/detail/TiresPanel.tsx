@@ -8,11 +8,11 @@ import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { SessionRecord } from '@/contract/sessions'
 import type { Tire } from '@/contract/tires'
 
-/** What the ride was on, how worn it was, and with how much air. */
+/** Tires with their wear and pressures. */
 export function TiresPanel({ session }: { session: SessionRecord }) {
   const { t, i18n } = useTranslation('sessions')
   const { pressureUnit } = useUnits()
-  /** Before and after the ride. */
+  /** Before and after the session. */
   const pressures = (...both: (number | null)[]) =>
     both.map((bar) => formatPressure(bar, pressureUnit, i18n.language, 2)).join(' → ')
   return (

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { gapToLastVisit } from './lastVisit'
 
-const ride = (date: string, bestLapTime: number | null, more = {}) => ({
-  date,
+const session = (day: string, bestLapTime: number | null, more = {}) => ({
+  day,
   bestLapTime,
   trackId: 'brno',
   motorcycleId: 'r6',
@@ -10,23 +10,19 @@ const ride = (date: string, bestLapTime: number | null, more = {}) => ({
   ...more,
 })
 const june = [
-  ride('2026-06-14T08:20:00Z', 129_143),
-  ride('2026-06-14T12:40:00Z', 128_412),
-  ride('2026-05-16T08:20:00Z', 125_000),
+  session('2026-06-14', 129_143),
+  session('2026-06-14', 128_412),
+  session('2026-05-16', 125_000),
 ]
 
 test.each([
   ['the best of the last day there', june, -731],
-  ['not an earlier ride of the same day', [ride('2026-06-28T07:40:00Z', 126_000)], undefined],
-  ['not a later day', [ride('2026-07-19T08:00:00Z', 126_000)], undefined],
-  ['not rain', [...june, ride('2026-06-20T08:00:00Z', 151_000, { isWet: true })], -731],
-  ['not another track', [ride('2026-06-20T08:00:00Z', 99_000, { trackId: 'x' })], undefined],
-  [
-    'not another motorcycle',
-    [ride('2026-06-20T08:00:00Z', 99_000, { motorcycleId: 'x' })],
-    undefined,
-  ],
-  ['a day without a lap time is none', [...june, ride('2026-06-20T08:00:00Z', null)], -731],
-])('compares with %s', (_, rides, gap) =>
-  expect(gapToLastVisit(ride('2026-06-28T09:20:00Z', 127_681), rides)).toBe(gap),
+  ['not an earlier ride of the same day', [session('2026-06-28', 126_000)], undefined],
+  ['not a later day', [session('2026-07-19', 126_000)], undefined],
+  ['not rain', [...june, session('2026-06-20', 151_000, { isWet: true })], -731],
+  ['not another track', [session('2026-06-20', 99_000, { trackId: 'x' })], undefined],
+  ['not another motorcycle', [session('2026-06-20', 99_000, { motorcycleId: 'x' })], undefined],
+  ['a day without a lap time is none', [...june, session('2026-06-20', null)], -731],
+])('compares with %s', (_, sessions, gap) =>
+  expect(gapToLastVisit(session('2026-06-28', 127_681), sessions)).toBe(gap),
 )

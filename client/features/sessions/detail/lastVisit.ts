@@ -1,24 +1,25 @@
-import { dayText } from '@/client/ui/formats/calendarDay'
 import type { Session } from '@/contract/sessions'
 
-type Ride = Pick<Session, 'date' | 'trackId' | 'motorcycleId' | 'isWet' | 'bestLapTime'>
+type SessionKind = Pick<Session, 'day' | 'trackId' | 'motorcycleId' | 'isWet' | 'bestLapTime'>
 
 /**
- * How the best lap compares with that of the last day at this track, on the same motorcycle and in the
- * same weather; nothing without such a day.
+ * Difference between the best lap and that of the previous day at this track, with the same
+ * motorcycle and conditions; undefined without such a day.
  */
-export function gapToLastVisit(ride: Ride, rides: Ride[]) {
-  const before = rides.filter(
+export function gapToLastVisit(session: SessionKind, sessions: SessionKind[]) {
+  const before = sessions.filter(
     (other) =>
-      other.trackId === ride.trackId &&
-      other.motorcycleId === ride.motorcycleId &&
-      other.isWet === ride.isWet &&
+      other.trackId === session.trackId &&
+      other.motorcycleId === session.motorcycleId &&
+      other.isWet === session.isWet &&
       other.bestLapTime &&
-      dayText(other.date) < dayText(ride.date),
+      other.day < session.day,
   )
-  const lastDay = before.map(({ date }) => dayText(date)).reduce((a, b) => (a > b ? a : b), '')
-  const bests = before.flatMap(({ date, bestLapTime }) =>
-    bestLapTime && dayText(date) === lastDay ? [bestLapTime] : [],
+  const lastDay = before.map(({ day }) => day).reduce((a, b) => (a > b ? a : b), '')
+  const bests = before.flatMap(({ day, bestLapTime }) =>
+    bestLapTime && day === lastDay ? [bestLapTime] : [],
   )
-  return ride.bestLapTime && bests.length > 0 ? ride.bestLapTime - Math.min(...bests) : undefined
+  return session.bestLapTime && bests.length > 0
+    ? session.bestLapTime - Math.min(...bests)
+    : undefined
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 
-/** "+0.622", "−0.731": seconds with their sign. */
+/** Formats a difference in seconds, like "+0.622" or "−0.731". */
 export function useGapText() {
   const { i18n } = useTranslation()
   const format = new Intl.NumberFormat(i18n.language, {

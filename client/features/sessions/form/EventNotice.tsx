@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useEvent } from '@/client/features/events/eventService'
 import { formatDay } from '@/client/ui/formats/calendarDay'
 
-/** Says to which event a new session is added, once that is known. */
+/** Names the event that a new session is added to, once it has loaded. */
 export function EventNotice({ eventId }: { eventId?: string }) {
   const { t, i18n } = useTranslation('sessions')
   const { data: event } = useEvent(eventId)

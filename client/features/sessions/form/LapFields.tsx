@@ -10,16 +10,16 @@ import { lapTimeToText } from '../parseLapTime'
 import { fastestOf, timedLaps } from './lapList'
 import { beyondLaps, type SessionFields } from './sessionFields'
 
-/** How many laps and the best of them, as far as single lap times don't say it. */
+/** Number of laps and best lap, for sessions without single lap times. */
 export function LapFields({ isStored = false }: { isStored?: boolean }) {
   const { t } = useTranslation('sessions')
   const { control } = useFormContext<SessionFields>()
-  const fields = useWatch({ control }) as SessionFields // all have a value
+  const fields = useWatch({ control }) as SessionFields // all fields have initial values
   const laps = timedLaps(fields.laps)
   const typed = beyondLaps(fields)
   const timed = useController({ control, name: 'timedLaps' })
   const bestLap = useController({ control, name: 'bestLap' })
-  const [isTyping, setTyping] = useState(false) // an emptied field waits for the next digit
+  const [isTyping, setTyping] = useState(false) // an empty field stays empty while the user types
   const isCounted = laps.length > 0 && !typed.numberOfLaps && !isTyping
   const best = Math.min(typed.bestLapTime ?? Infinity, fastestOf(laps))
   return (
@@ -57,9 +57,9 @@ function InOutLaps({ disabled, isStored }: { disabled: boolean; isStored: boolea
   const { control, getValues, setValue } = useFormContext<SessionFields>()
   const { field } = useController({ control, name: 'hasInOutLaps' })
 
-  const isOn = field.value && !disabled // single laps are all there are
+  const isOn = field.value && !disabled // with single laps, nothing is added to their number
 
-  /** Of a stored session the total is known: it stays, and the timed laps follow. */
+  /** For a stored session the total stays the same; the number of timed laps is recalculated. */
   function turn(isWanted: boolean) {
     field.onChange(isWanted)
     const count = readDecimal(getValues('timedLaps'))

@@ -10,29 +10,34 @@ import {
   Tooltip,
   Typography,
 } from '@mui/material'
+import { useId } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
+import { phone } from '@/client/ui/look/screenClass'
 import type { LapDraft } from '@/contract/sessions'
 import { LapTimeEditCell } from './LapTimeEditCell'
 import { without, withTime } from './lapList'
 
 type Props = {
   laps: LapDraft[]
-  /** Laps that were in the database before; else they come out of a file. */
+  /** Whether the laps come from the database, not from a file. */
   isStored?: boolean
-  /** Left out, the laps are shown alone. */
+  /** Without it, the table is read-only. */
   onChange?: (laps: LapDraft[]) => void
-  /** Only the first so many. */
+  /** Shows only the first laps. */
   most?: number
 }
 
-/** The laps of a session in the order in which they were ridden. */
+/** The laps of a session in chronological order. */
 export function LapTable({ laps, isStored = false, onChange, most }: Props) {
   const { t, i18n } = useTranslation('sessions')
+  const { number, speedUnit, inSpeedUnit } = useFigures()
   const count = laps.length
+  const titleId = useId()
   return (
     <>
-      <Typography variant="subtitle1" component="h3">
+      <Typography id={titleId} variant="subtitle1" component="h3">
         {isStored
           ? t('form.recordedLapsTitle', 'Recorded Lap Times ({{count}} Laps)', { count })
           : t('form.csv.previewTitle', 'Parsed Lap Times Preview ({{count}} Laps)', { count })}
@@ -45,14 +50,17 @@ export function LapTable({ laps, isStored = false, onChange, most }: Props) {
           )}
         </Typography>
       )}
-      <TableContainer sx={list} tabIndex={0}>
+      <TableContainer
+        sx={list}
+        {...(!onChange && { tabIndex: 0, role: 'region', 'aria-labelledby': titleId })}
+      >
         <Table size="small" stickyHeader>
           <TableHead>
             <TableRow>
               <TableCell>{t('form.csv.previewHeaderLap', 'Lap')}</TableCell>
               <TableCell>{t('form.csv.previewHeaderTime', 'Time')}</TableCell>
               <TableCell align="right">
-                {t('form.csv.previewHeaderSpeed', 'Avg Speed (km/h)')}
+                {t('form.csv.previewHeaderSpeed', 'Avg Speed ({{unit}})', { unit: speedUnit })}
               </TableCell>
               {onChange && (
                 <TableCell align="right">{t('form.lapTimeActions', 'Actions')}</TableCell>
@@ -75,8 +83,9 @@ export function LapTable({ laps, isStored = false, onChange, most }: Props) {
                   )}
                 </TableCell>
                 <TableCell align="right">
-                  {lap.averageSpeed?.toLocaleString(i18n.language) ??
-                    t('common:value.notAvailable', 'Not available')}
+                  {typeof lap.averageSpeed === 'number'
+                    ? number(inSpeedUnit(lap.averageSpeed), 1)
+                    : t('common:value.notAvailable', 'Not available')}
                 </TableCell>
                 {onChange && (
                   <TableCell align="right">
@@ -95,7 +104,12 @@ export function LapTable({ laps, isStored = false, onChange, most }: Props) {
   )
 }
 
-const list = { maxHeight: 300, mt: 1, '& th': { whiteSpace: 'normal', lineHeight: 1.3 } }
+const list = {
+  maxHeight: 300,
+  mt: 1,
+  '& th': { whiteSpace: 'normal', lineHeight: 1.3 },
+  [phone]: { '& th, & td': { px: 0.5 } }, // the narrowest have room for whole lap times
+}
 
 function RemoveLap({ number, onClick }: { number: number; onClick: () => void }) {
   const { t } = useTranslation('sessions')

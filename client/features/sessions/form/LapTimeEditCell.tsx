@@ -10,7 +10,7 @@ type Props = {
   onChange: (time: number) => void
 }
 
-/** The time of one lap, to be put right. What is no time stays in the field, and holds back the form. */
+/** An editable lap time. Invalid text stays in the field and blocks saving. */
 export function LapTimeEditCell({ lapNumber, time, onChange }: Props) {
   const { t } = useTranslation('sessions')
   const input = useRef<HTMLInputElement>(null)
@@ -18,7 +18,7 @@ export function LapTimeEditCell({ lapNumber, time, onChange }: Props) {
   const [isWrong, setWrong] = useState(false)
   const [isNew] = useState(time === 0)
 
-  /** Whether the lap has the time that was typed. */
+  /** Applies the typed time; returns whether it is valid. */
   function take() {
     if (typed === undefined || (time === 0 && !typed.trim())) return true
     const read = readTypedLap(typed)
@@ -29,7 +29,7 @@ export function LapTimeEditCell({ lapNumber, time, onChange }: Props) {
     return true
   }
 
-  // the press on "Update" may come before the field is left
+  // blocks a click on "Update" while the field with invalid text still has the focus
   const holdBack = useEffectEvent((event: Event) => {
     if (take()) return
     event.preventDefault()
@@ -47,7 +47,7 @@ export function LapTimeEditCell({ lapNumber, time, onChange }: Props) {
     if (isNew) input.current?.focus()
   }, [isNew])
 
-  // the list scrolls, and the reason stands below the field
+  // scrolls to the error message, which may be hidden in the scrolling list
   useEffect(() => {
     if (isWrong) input.current?.closest('td')?.scrollIntoView({ block: 'nearest' })
   }, [isWrong])
@@ -63,7 +63,7 @@ export function LapTimeEditCell({ lapNumber, time, onChange }: Props) {
       onBlur={take}
       onKeyDown={(event) => {
         if (event.key !== 'Enter') return
-        event.preventDefault() // the form is not sent by it
+        event.preventDefault() // Enter must not submit the form
         take()
       }}
       error={isWrong ? t('form.validation.lapTime', 'Type it like 1:44.871') : undefined}
@@ -75,7 +75,11 @@ export function LapTimeEditCell({ lapNumber, time, onChange }: Props) {
           'aria-label': t('form.lapTimeOf', 'Time of lap {{number}}', { number: lapNumber }),
         },
       }}
-      sx={{ width: 128, '& input': { fontFamily: 'ui-monospace, monospace' } }}
+      sx={{
+        width: 128,
+        minWidth: 112,
+        '& input': { px: 1.25, fontFamily: 'ui-monospace, monospace' },
+      }}
     />
   )
 }

@@ -10,7 +10,7 @@ import type { Detected } from './useTimingFile'
 
 type Props = { several: SeveralSessions; detected: Detected; leftOut?: string[] }
 
-/** Shows the rides that were found in one timing file, before they become sessions. */
+/** Lists the sessions found in a timing file, before they are created. */
 export function MultiSessionDialog({ several, detected, leftOut }: Props) {
   const { t } = useTranslation('sessions')
   const { isSaving, error, choose, cancel, create } = several
@@ -75,7 +75,7 @@ export function MultiSessionDialog({ several, detected, leftOut }: Props) {
   )
 }
 
-/** Why one file becomes more than one session. */
+/** Explains why the file contains several sessions. */
 function WhySeveral({ sessions }: Pick<Detected, 'sessions'>) {
   const { t } = useTranslation('sessions')
   if (hasSeveralRiders(sessions))

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useEventEquipment } from '@/client/features/events/eventEquipmentService'
-import { useEvent } from '@/client/features/events/eventService'
+import { useEvent, useEvents } from '@/client/features/events/eventService'
 import { useSetups } from '@/client/features/garage/setupService'
 import { useTires } from '@/client/features/tires/tireService'
 import { useTracks } from '@/client/features/tracks/trackService'
+import { today } from '@/client/ui/formats/calendarDay'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { optional, together } from '@/client/ui/loading/reading'
 import { useUserSettings } from '@/client/ui/formats/userSettingsService'
@@ -12,34 +13,37 @@ import type { SessionRecord } from '@/contract/sessions'
 import { useSessions } from '../sessionService'
 import { type Choices, choicesFrom } from '../choices'
 import { givenBy } from './givenBy'
-import { openingFields } from './openingFields'
+import { initialFields } from './initialFields'
 import { type Reader, type SessionFields, toFields } from './sessionFields'
 
 type Prepared = {
   fields: SessionFields
   choices: Choices
   reader: Reader
-  /** Single laps can be put right in a session that something is known of already. */
+  /** Whether single laps can be edited, which needs a stored session. */
   hasEditableLaps: boolean
 }
 
 type Props = {
-  /** The session to change. */
+  /** The session to edit. */
   session?: SessionRecord
-  /** For a new one, the track and the event that it was opened for. */
+  /** For a new session: the track and event from which the form was opened. */
   trackId?: string
   eventId?: string
   children: (prepared: Prepared) => ReactNode
 }
 
 /**
- * Shows a session form once all is there that it begins with, so that nothing arrives late and takes
- * the place of what the rider has chosen. Only the lists to choose from are needed; the rest may fail.
+ * Loads all data that the initial values depend on before it renders the form, so that late replies
+ * can't overwrite the user's input. Only the options of the select fields are required; other
+ * requests may fail.
  */
 export function PreparedForm({ session, trackId, eventId, children }: Props) {
   const { i18n } = useTranslation()
   const event = useEvent(eventId)
   const equipment = useEventEquipment(eventId)
+  const isPlain = !session && !trackId && !eventId
+  const events = useEvents({ date: today() }, { enabled: isPlain })
   const latest = useSessions({ limit: 1, order: 'desc' }, { enabled: !session })
   const reads = together(
     together(useTracks(), useSetups(), useTires()),
@@ -47,10 +51,11 @@ export function PreparedForm({ session, trackId, eventId, children }: Props) {
     optional(latest, !session),
     optional(event, !!eventId),
     optional(equipment, !!eventId),
+    optional(events, isPlain),
   )
   return (
     <Loaded reads={reads} isFresh>
-      {([[tracks, setups, tires], settings, rides, ridersEvent, itsEquipment]) => {
+      {([[tracks, setups, tires], settings, sessions, ridersEvent, itsEquipment, todays]) => {
         const choices = choicesFrom({ tracks, setups, tires }, session)
         const reader = {
           temperatureUnit: settings?.temperatureUnit ?? 'C',
@@ -60,10 +65,12 @@ export function PreparedForm({ session, trackId, eventId, children }: Props) {
         const given = givenBy({ trackId, event: ridersEvent, equipment: itsEquipment })
         const fields = session
           ? toFields(session, reader)
-          : openingFields({
+          : initialFields({
               given,
               isForEvent: !!eventId,
-              latest: rides?.[0],
+              trackToday: (todays?.find(({ status }) => status === 'booked') ?? todays?.[0])
+                ?.trackId,
+              latest: sessions?.[0],
               choices,
               reader,
               now: new Date(),

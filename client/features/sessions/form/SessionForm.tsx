@@ -10,19 +10,19 @@ import { LapFields } from './LapFields'
 import { withOneMore } from './lapList'
 import { LapTable } from './LapTable'
 import { MultiSessionDialog } from './MultiSessionDialog'
-import { EquipmentFields, RideFields } from './RideFields'
+import { EquipmentFields, TrackAndTimeFields } from './TrackAndEquipmentFields'
 import { TimingFileButton } from './TimingFileButton'
 import { type LapImport, useLapImport } from './useLapImport'
 import { type SessionFormOptions, useSessionForm } from './useSessionForm'
 
 type Props = SessionFormOptions & {
   choices: Choices
-  /** Whether single laps can be put right, added and removed. */
+  /** Whether single laps can be edited, added and removed. */
   hasEditableLaps: boolean
   onCancel?: () => void
 }
 
-/** All of a session on one page: a new one, or one to change. */
+/** The full form, for a new or stored session. */
 export function SessionForm({ choices, hasEditableLaps, onCancel, ...options }: Props) {
   const { t } = useTranslation('sessions')
   const { session, onSaved } = options
@@ -41,7 +41,7 @@ export function SessionForm({ choices, hasEditableLaps, onCancel, ...options }: 
         onCancel={onCancel}
       >
         <FormSection spacing={2}>
-          <RideFields choices={choices} />
+          <TrackAndTimeFields choices={choices} />
           <EquipmentFields choices={choices} />
         </FormSection>
         <FormSection spacing={2} title={t('wizard.step3.title', 'Lap Times')}>

@@ -10,13 +10,13 @@ import type { TimingFileReading } from './useTimingFile'
 type Props = {
   file: TimingFileReading
   several: SeveralSessions
-  /** What the button says before a file was chosen. */
+  /** Label while no file is selected. */
   label: string
-  /** Laps of a file stand in the form already: only another file takes their place. */
+  /** Whether laps from a file are in the form already; another file replaces them. */
   hasLaps: boolean
 }
 
-/** Chooses the file of a timing system, and says what became of it. */
+/** Selects the file of a timing system, and shows the result of parsing it. */
 export function TimingFileButton({ file, several, label, hasLaps }: Props) {
   const { t } = useTranslation('sessions')
   const picker = useRef<HTMLInputElement>(null)
@@ -24,7 +24,7 @@ export function TimingFileButton({ file, several, label, hasLaps }: Props) {
 
   function choose({ target }: ChangeEvent<HTMLInputElement>) {
     const [chosen] = target.files ?? []
-    target.value = '' // the same file can be chosen again
+    target.value = '' // otherwise choosing the same file again fires no event
     if (chosen) void file.read(chosen)
   }
 
@@ -77,7 +77,7 @@ export function TimingFileButton({ file, several, label, hasLaps }: Props) {
   )
 }
 
-/** In line with the field beside it, whose label stands above. */
+/** Aligned with the field beside it, below the label. */
 const button = {
   flexShrink: 0,
   width: { xs: '100%', sm: 'calc(50% - 8px)' },

@@ -1,14 +1,14 @@
 import type { Event, EventEquipment } from '@/contract/events'
-import type { Given } from './openingFields'
+import type { Given } from './initialFields'
 
 type Sources = {
-  /** Chosen on the screen before. */
+  /** Selected on the previous screen. */
   trackId?: string
   event?: Pick<Event, 'trackId'> | null
   equipment?: EventEquipment | null
 }
 
-/** What a new session takes from the track or the event it was opened for; nothing if from neither. */
+/** Initial values taken from the track or event from which the form was opened. */
 export function givenBy({ trackId, event, equipment }: Sources): Given | undefined {
   const ridden = equipment?.actual ?? equipment?.planned
   const track = trackId || event?.trackId

@@ -12,13 +12,13 @@ test.each([
   [
     ['Novak, Petr', 'Novak, Petr'],
     [1, 2],
-  ], // her only rider, under whatever name
+  ], // the file has only one rider, under another name
   [
     ['Novak, Petr', 'LANG, Mira', 'Lang, Mira'],
     [2, 3],
   ],
   [['Novak, Petr', 'Lang, Eva'], []],
   [['Novak, Petr', undefined], []],
-])('of rides by %o, Mira Lang takes %o', (riders, own) =>
+])('of sessions by %o, Mira Lang takes %o', (riders, own) =>
   expect(ownSessions(ridden(riders), 'Mira Lang')).toEqual(own),
 )

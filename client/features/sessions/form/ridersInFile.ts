@@ -2,7 +2,7 @@ import type { ImportedSession } from '../import/timingFile'
 
 const wordsOf = (name: string): string[] => name.toLowerCase().match(/[\p{L}\p{M}]+/gu) ?? []
 
-/** "Lang, Mira" is Mira Lang. */
+/** Recognises "Lang, Mira" as Mira Lang. */
 function isSamePerson(one: string, other: string) {
   const [some, more] = [wordsOf(one), wordsOf(other)].toSorted((a, b) => a.length - b.length)
   return some!.length > 0 && some!.every((word) => more!.includes(word))
@@ -14,7 +14,10 @@ export const numbersOf = (sessions: ImportedSession[]) =>
 export const hasSeveralRiders = (sessions: ImportedSession[]) =>
   new Set(sessions.map(({ rider }) => rider)).size > 1
 
-/** The numbers of the sessions that are the reader's; of a file with other people's, those under his name. */
+/**
+ * The numbers of the user's sessions in a file. If the file has several riders, these are found by
+ * name.
+ */
 export const ownSessions = (sessions: ImportedSession[], name: string) =>
   hasSeveralRiders(sessions)
     ? numbersOf(sessions.filter(({ rider = '' }) => isSamePerson(rider, name)))

@@ -23,6 +23,7 @@ const stored: SessionRecord = {
   eventId: null,
   motorcycleId: 'm1',
   date: '2026-06-14T08:20:31.000Z',
+  day: '2026-06-14',
   type: 'race',
   isWet: true,
   bestLapTime: 83_456,
@@ -97,9 +98,9 @@ test('figures are typed in the units of the reader', () => {
   expect([draft.airTemperature, draft.tirePressureRearOut]).toEqual([25, 30 * 0.0689476])
 })
 
-test('a ride at midnight in Greenwich stays a moment and becomes no whole day', () =>
+test('a session at midnight in Greenwich stays a moment and becomes no whole day', () =>
   expect(toDraft(typed({ date: '2026-06-15T02:00' }), reader).date).toBe(
-    '2026-06-15T00:00:00.001Z', // the tests live in Warsaw
+    '2026-06-15T00:00:00.001Z', // local time in Warsaw, where the tests run
   ))
 
 test.each([

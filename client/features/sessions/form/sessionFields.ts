@@ -18,27 +18,27 @@ import type { UserSettings } from '@/contract/settings'
 import { lapTimeToText, parseLapTime } from '../parseLapTime'
 import { fastestOf, timedLaps } from './lapList'
 
-/** A session as the rider sees it in wizard and form: numbers as text, in his own units. */
+/** Form values of a session. Numbers are strings in the user's units. */
 export type SessionFields = {
   trackId: string
   setupId: string
   frontTireId: string
   rearTireId: string
-  /** On his own clock: "2026-06-14T10:20". */
+  /** In local time, like "2026-06-14T10:20". */
   date: string
   type: SessionType
   conditions: 'dry' | 'wet'
   timedLaps: string
-  /** The way out of the pits and back into them is ridden too, without a time. */
+  /** Whether out-lap and in-lap are added to the timed laps, which makes two more. */
   hasInOutLaps: boolean
   bestLap: string
   airTemperature: string
   notes: string
-  /** Single laps. Those that were only counted, or a best one that was only typed, count where they are more. */
+  /** Single laps. A typed number of laps or best lap counts only beyond these. */
   laps: LapDraft[]
 } & Record<PressureField, string>
 
-/** The pressures of the form, and what the record calls them. */
+/** The pressure fields, with their members in the record. */
 export const pressures = {
   frontIn: 'tirePressureIn',
   frontOut: 'tirePressureOut',
@@ -49,15 +49,18 @@ export const pressures = {
 export type PressureField = keyof typeof pressures
 type PressureMember = (typeof pressures)[PressureField]
 
-export const pressureFields = Object.keys(pressures) as PressureField[] // Object.keys knows only texts
+export const pressureFields = Object.keys(pressures) as PressureField[] // TypeScript types the keys as string
 
-/** The units that a form opened with; it keeps them, or the figures in it would change their meaning. */
+/**
+ * The units when the form was opened. They must not change while it is open, or typed numbers would
+ * get another meaning.
+ */
 export type Reader = Pick<UserSettings, 'temperatureUnit' | 'pressureUnit'> & { language: string }
 
-/** The number of a formatted figure, without its unit. */
+/** Removes the unit from a formatted number. */
 const bare = (text: string) => text.replace(/[^\d.,-]/g, '')
 
-/** Four pressures as the reader writes them; unknown ones stay empty. */
+/** Formats the four pressures in the user's unit; unknown ones are empty. */
 export const pressureTexts = (
   stored: Record<PressureMember, number | null> | undefined,
   { pressureUnit, language }: Reader,
@@ -67,9 +70,9 @@ export const pressureTexts = (
       const bar = stored?.[pressures[field]] ?? null
       return [field, bar === null ? '' : bare(formatPressure(bar, pressureUnit, language, 2))]
     }),
-  ) as Record<PressureField, string> // one each
+  ) as Record<PressureField, string> // has a member for every field
 
-/** Ridden now and unknown otherwise. */
+/** Default values: the current time, everything else empty. */
 export const emptyFields = (now: Date, reader: Reader): SessionFields => ({
   trackId: '',
   setupId: '',
@@ -87,7 +90,7 @@ export const emptyFields = (now: Date, reader: Reader): SessionFields => ({
   ...pressureTexts(undefined, reader),
 })
 
-/** A total that is too small for a way out and back is shown as it is. */
+/** Subtracts out-lap and in-lap from a total, unless it is too small. */
 const countedLaps = (total: number) =>
   total < 2
     ? { timedLaps: String(total), hasInOutLaps: false }
@@ -120,7 +123,7 @@ export function toFields(session: SessionRecord, reader: Reader): SessionFields 
 
 type LapFigures = Pick<SessionFields, 'laps' | 'timedLaps' | 'hasInOutLaps' | 'bestLap'>
 
-/** What was counted and typed beyond the single laps; 0 and null where those say it all. */
+/** Typed values that exceed the single laps; 0 and null if there are none. */
 export function beyondLaps({ laps, hasInOutLaps, ...typed }: LapFigures) {
   const timed = timedLaps(laps)
   const isCounted = typed.timedLaps !== '' || timed.length === 0
@@ -132,7 +135,7 @@ export function beyondLaps({ laps, hasInOutLaps, ...typed }: LapFigures) {
   }
 }
 
-/** The record as it is sent, of fields that were checked. */
+/** Converts validated form values to the request body. */
 export function toDraft(fields: SessionFields, { temperatureUnit, pressureUnit }: Reader) {
   const laps = timedLaps(fields.laps)
   const typed = pressureFields.map((field) => [
@@ -150,7 +153,7 @@ export function toDraft(fields: SessionFields, { temperatureUnit, pressureUnit }
     ...beyondLaps(fields),
     airTemperature: parseTemperatureInput(fields.airTemperature, temperatureUnit),
     notes: fields.notes.trim() || null,
-    ...(Object.fromEntries(typed) as Record<PressureMember, number | null>), // one each
+    ...(Object.fromEntries(typed) as Record<PressureMember, number | null>), // has a member for every pressure
     ...(laps.length > 0 && { importedLapTimes: laps }),
   } satisfies NewSession
 }
@@ -177,7 +180,7 @@ export function sessionSchema(messages: Record<Message, string>) {
     bestLap: z.string().refine((text) => !text || parseLapTime(text) !== null, messages.bestLap),
     airTemperature: number(messages.temperature),
     notes: z.string(),
-    laps: z.custom<LapDraft[]>(), // each was read before it came into the list
+    laps: z.custom<LapDraft[]>(), // each lap was validated in its own cell
     frontIn: number(messages.number),
     frontOut: number(messages.number),
     rearIn: number(messages.number),

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { call } from '@/client/api/call'
 import { openApp } from '@/test/openApp'
-import { addSession, riderWithSetup, session, timingFile } from '@/test/rides'
+import { addSession, riderWithSetup, session, timingFile } from '@/test/sessions'
 
 const button = (name: string) => page.getByRole('button', { name, exact: true })
 
@@ -79,7 +79,7 @@ test('two people who correct laps of one session keep what the other did', async
   expect(stored).toEqual([[1, 95_000], [2, 98_500], [3, 98_000], [4, 103_425]]) // prettier-ignore
 })
 
-test('a lap added to a ride that was only counted is one of its laps', async () => {
+test('a lap added to a session that was only counted is one of its laps', async () => {
   const counted = { numberOfLaps: 8, bestLapTime: 112_000 }
   const { id } = await addSession({ ...(await riderWithSetup()), ...counted })
   await openApp(`/sessions/${id}/edit`)
@@ -87,6 +87,6 @@ test('a lap added to a ride that was only counted is one of its laps', async () 
   await expect.element(page.getByLabelText('Time of lap 1')).toHaveFocus()
   await page.getByLabelText('Time of lap 1').fill('1 53.4')
   await button('Add Lap').click()
-  await save() // the second was never typed
+  await save() // the second lap has no time
   expect(await session(id)).toMatchObject({ ...counted, lapTimes: [{ time: 113_400 }] })
 })

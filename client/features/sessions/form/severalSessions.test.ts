@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { onlyWanted, sessionOutOf } from './severalSessions'
 
 const draft = { trackId: 't', date: '2026-06-14T08:20:00.000Z', type: 'practice' } as const
-const ride = {
+const session = {
   sessionNumber: 2,
   bestLapTime: 99_000,
   laps: [
@@ -14,19 +14,19 @@ const ride = {
 test.each([
   ['Rain', 3, 'Rain (Session 2/3)'],
   [null, 3, 'Session 2/3'],
-  ['Rain', 1, 'Rain'], // the others were not hers
-])('a ride out of a file says which it was, after the notes %o', (notes, total, expected) =>
-  expect(sessionOutOf({ ...draft, notes, numberOfLaps: 2 }, ride, total)).toEqual({
+  ['Rain', 1, 'Rain'], // the other sessions belong to other riders
+])('a session out of a file says which it was, after the notes %o', (notes, total, expected) =>
+  expect(sessionOutOf({ ...draft, notes, numberOfLaps: 2 }, session, total)).toEqual({
     ...draft,
     notes: expected,
     numberOfLaps: 2,
     bestLapTime: 99_000,
-    importedLapTimes: ride.laps,
+    importedLapTimes: session.laps,
   }),
 )
 
-test('rides of others are left out, and hers are counted as if there were no more', () => {
-  const sessions = [1, 2, 3].map((sessionNumber) => ({ ...ride, sessionNumber }))
+test('sessions of others are left out, and hers are counted as if there were no more', () => {
+  const sessions = [1, 2, 3].map((sessionNumber) => ({ ...session, sessionNumber }))
   const detected = { sessions, wanted: [2, 3], total: 3, stored: 0, id: 'k' }
   expect(onlyWanted(detected)).toMatchObject({
     sessions: [{ sessionNumber: 1 }, { sessionNumber: 2 }],

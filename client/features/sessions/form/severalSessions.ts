@@ -3,7 +3,7 @@ import type { ImportedSession } from '../import/timingFile'
 import { numbersOf } from './ridersInFile'
 import type { Detected } from './useTimingFile'
 
-/** The rides of one file, each as a session of its own that shares what the form says. */
+/** Creates the body of a session from one part of a timing file and the common form values. */
 export const sessionOutOf = (
   draft: NewSession,
   { sessionNumber, laps, bestLapTime }: ImportedSession,
@@ -20,7 +20,7 @@ export const sessionOutOf = (
   }
 }
 
-/** What was ticked, counted anew: the notes of a session say which of her rides it was. */
+/** Keeps the selected sessions and renumbers them, as their notes contain the number. */
 export function onlyWanted(detected: Detected): Detected {
   const { sessions, wanted } = detected
   if (wanted.length === sessions.length) return detected

@@ -11,7 +11,7 @@ type Options = {
   onFault?: () => void
 }
 
-/** The laps in the form, and the timing file that they may come from. */
+/** Manages the laps in the form, and their import from a timing file. */
 export function useLapImport({ form, onSaved, onFault }: Options) {
   const laps = useWatch({ control: form.control, name: 'laps' })
 
@@ -21,7 +21,7 @@ export function useLapImport({ form, onSaved, onFault }: Options) {
       next.map((lap) => ({ id: newId(), ...lap })),
     )
 
-  /** A file takes the place of what was typed. */
+  /** Laps from a file replace typed ones. */
   function takeLaps(next: LapDraft[]) {
     setLaps(next)
     form.setValue('timedLaps', '')
@@ -29,7 +29,9 @@ export function useLapImport({ form, onSaved, onFault }: Options) {
     form.clearErrors(['timedLaps', 'bestLap'])
   }
 
-  /** Laps that are stored stay until others have been read: a wrong file must not cost them. */
+  /**
+   * Stored laps are replaced only after the new file was parsed: a wrong file must not delete them.
+   */
   function clear() {
     if (form.isNew) form.setValue('laps', [])
   }

@@ -1,6 +1,8 @@
 import { useLocation, useNavigate, useSearchParams } from 'react-router'
 
-/** The track and the event for which a new session was opened, and the way on once it is saved. */
+/**
+ * Reads from the address for which track and event a new session is, and where to go after saving.
+ */
 export function useOpenedFor() {
   const navigate = useNavigate()
   const [query] = useSearchParams()

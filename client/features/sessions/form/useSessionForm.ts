@@ -11,8 +11,8 @@ type Changes = Partial<Omit<NewSession, 'importedLapTimes'>> & {
 }
 
 /**
- * Of the laps goes out what was done to them since the form opened: somebody else may correct others.
- * Only a session that this form made itself, although the answer was lost, has them replaced.
+ * Sends only the user's changes to the laps, as somebody else may be editing others. Exception: a
+ * session that this form has just created, but whose reply was lost; then all laps are replaced.
  */
 const serviceFor = (session?: SessionRecord) => ({
   create: sessionService.create,
@@ -26,16 +26,16 @@ const serviceFor = (session?: SessionRecord) => ({
 })
 
 export type SessionFormOptions = {
-  /** The session to change, read afresh; without one a new one is made. */
+  /** The session to edit, freshly loaded; undefined for a new one. */
   session?: SessionRecord
   fields: SessionFields
   reader: Reader
-  /** The event that a new session is added to. */
+  /** The event that a new session belongs to. */
   eventId?: string
   onSaved: () => void
 }
 
-/** What the rider types about a session, in steps or on one page. */
+/** State and saving of a session, for the form and the wizard. */
 export function useSessionForm({
   session,
   fields,
@@ -44,7 +44,7 @@ export function useSessionForm({
   ...opening
 }: SessionFormOptions) {
   const { t } = useTranslation('sessions')
-  const [reader] = useState(opening.reader) // what was typed in °C stays °C
+  const [reader] = useState(opening.reader) // a change of the units must not reinterpret typed numbers
   const [service] = useState(() => serviceFor(session))
   const draftOf = (typed: SessionFields): NewSession => ({
     ...toDraft(typed, reader),

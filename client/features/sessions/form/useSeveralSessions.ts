@@ -14,8 +14,8 @@ import type { Detected, TimingFileReading } from './useTimingFile'
 type Plan = { draft: NewSession; detected: Detected }
 
 /**
- * One after the other, since lists show rides of one time in the order in which they were entered. What
- * fails is left over: another try makes no second copy of the rest.
+ * One after the other, because sessions with the same date are listed in the order of creation.
+ * Failed ones stay in the list, so that a retry does not duplicate the others.
  */
 async function createAll({ draft, detected }: Plan) {
   const left = []
@@ -35,11 +35,11 @@ type Options = {
   form: SessionForm
   file: TimingFileReading
   onSaved: () => void
-  /** Something is missing or wrong in the form. */
+  /** Called if the common form values are invalid. */
   onFault?: () => void
 }
 
-/** Makes a session of each ride in a timing file; the form says what they share. */
+/** Creates a session for each part of a timing file, with the common values of the form. */
 export function useSeveralSessions({ form, file, onSaved, onFault }: Options) {
   const { t } = useTranslation('sessions')
   const { enqueueSnackbar } = useSnackbar()
@@ -89,7 +89,7 @@ export function useSeveralSessions({ form, file, onSaved, onFault }: Options) {
   const isPutOff = detected?.id === putOff
   return {
     isOpen: !!detected && !isPutOff,
-    /** The rider puts the form right first; the rides wait. */
+    /** The dialog was closed to correct the form first; the sessions are kept. */
     isPutOff,
     resume: () => setPutOff(''),
     error,

@@ -8,25 +8,28 @@ import { parseUploadedTimingFile } from '../import/parseTimingFile'
 import { type ImportedSession, messageOf } from '../import/timingFile'
 import { ownSessions } from './ridersInFile'
 
-/** The rides of a file that held several, as far as they are not stored yet. */
+/** The sessions of a file that contains several, without those saved already. */
 export type Detected = {
   sessions: ImportedSession[]
-  /** The numbers of those that become sessions: files of organisers have other people's rides, too. */
+  /** Numbers of the selected sessions. Files of organisers also contain those of other riders. */
   wanted: number[]
-  /** How many the file had, and how many are stored by now. */
+  /** The number of sessions in the file, and how many have been saved. */
   total: number
   stored: number
   id: string
 }
 
 type Options = {
-  /** Another file is about to be read. */
+  /** Called before another file is parsed. */
   onStart: () => void
-  /** The file holds this one ride. */
+  /** Called if the file contains only one session. */
   onSession: (session: ImportedSession) => void
 }
 
-/** Reads the file of a timing system. One ride goes into the form, several are kept in `detected`. */
+/**
+ * Parses the file of a timing system. A single session goes into the form, several are kept in
+ * `detected`.
+ */
 export function useTimingFile({ onStart, onSession }: Options) {
   const { t } = useTranslation('sessions')
   const [parser, setParser] = useState('auto')

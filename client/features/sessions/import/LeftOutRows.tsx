@@ -1,7 +1,7 @@
 import { Alert, Box } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 
-/** What stands in a file or picture and does not become a lap, for the rider to judge. */
+/** Lists rows of a file or photo that were not recognised as laps, for the user to check. */
 export function LeftOutRows({ rows = [] }: { rows?: string[] }) {
   const { t } = useTranslation('sessions')
   if (!rows.length) return null

@@ -3,14 +3,14 @@ import { SelectField } from '@/client/ui/forms/SelectField'
 import { lapTimeParserRegistry } from './parseTimingFile'
 
 type Props = {
-  /** A reader's id, or "auto" for the one that fits. */
+  /** Id of a parser, or "auto" to detect the format. */
   value: string
   onChange: (value: string) => void
   disabled?: boolean
   size?: 'small' | 'medium'
 }
 
-/** Which timing system a file comes from. */
+/** Selects the timing system that a file comes from. */
 export function ParserSelector({ value, onChange, size = 'small', ...field }: Props) {
   const { t } = useTranslation('sessions')
   return (

@@ -1,20 +1,20 @@
 import Papa from 'papaparse'
 
-/** One row, by what its cells mean; empty where the file has no such column. */
+/** One CSV row by the meaning of its columns; missing columns are empty strings. */
 export type LapCells = {
-  /** In which row it stands, counted from 1 without empty lines. */
+  /** Row number, from 1, without empty lines. */
   place: number
   number: string
   time: string
   speed: string
   rider: string
-  /** The whole row, for somebody to find it again. */
+  /** The whole row, for error messages. */
   text: string
 }
 
 const withoutMark = (text: string) => text.replace(/^\uFEFF/, '')
 
-/** "Prędkość (km/h)" is "predkosc": without accents, signs and what stands in brackets. */
+/** Normalises headings: "Prędkość (km/h)" becomes "predkosc". */
 const plain = (name: string) =>
   name
     .toLowerCase()
@@ -24,7 +24,7 @@ const plain = (name: string) =>
     .replace(/[^a-z0-9#/ ]/g, '')
     .trim()
 
-/** What timing systems call their columns; the surest names first. */
+/** Headings used by timing systems, the most specific first. */
 const columnNames = {
   number: [
     /^lap$/,
@@ -44,7 +44,7 @@ const columnNames = {
   startNumber: [/^(#|start ?(no|nr|number|nummer)|startnummer|numer startowy|dorsal|bike no)$/],
 }
 
-/** Where each column stands in a row of headings. */
+/** Finds the index of each column by its heading. */
 function columnsIn(heading: string[]) {
   const names = heading.map(plain)
   const find = (forms: RegExp[]) =>
@@ -58,7 +58,7 @@ function columnsIn(heading: string[]) {
   }
 }
 
-/** The name of an event and other lines may stand over the table. */
+/** The table may start below the name of the event and other lines. */
 const mostLinesAbove = 20
 
 function headingIn(rows: string[][]) {
@@ -72,10 +72,13 @@ function headingIn(rows: string[][]) {
 const parse = (content: string, delimiter = '') =>
   Papa.parse<string[]>(content, {
     delimiter,
-    skipEmptyLines: 'greedy', // also lines of nothing but commas, as spreadsheets leave them
+    skipEmptyLines: 'greedy', // also skips lines that contain only commas, as spreadsheets export them
   })
 
-/** The library tells the separator by the first lines, which may be no part of the table. */
+/**
+ * Finds the table first: Papa Parse detects the separator from the first lines, which may not
+ * belong to it.
+ */
 function tableIn(content: string) {
   const top = content.split('\n', mostLinesAbove).join('\n')
   const hasLaps = (delimiter: string) => headingIn(parse(top, delimiter).data) !== undefined
@@ -85,8 +88,8 @@ function tableIn(content: string) {
 export const hasLapColumns = (content: string) => headingIn(tableIn(content).data) !== undefined
 
 /**
- * A separator within a cell makes two of it: a lap behind (`1", lap`), or a decimal comma. What belongs
- * together is told by its form.
+ * Joins cells that were split at an unquoted separator: a gap in laps (`1", lap`), or a decimal
+ * comma. They are recognised by their format.
  */
 function rejoined(row: string[], width: number) {
   const cells: string[] = []
@@ -110,7 +113,7 @@ function rejoined(row: string[], width: number) {
 
 const milesToKilometres = 1.609344
 
-/** Kilometres an hour; null for what is no speed. */
+/** Speed in km/h; null if invalid. */
 export function readSpeed(text: string, heading = '') {
   const [, number, unit = ''] = /^(\d+(?:[.,]\d+)?) *(km\/h|kmh|kph|mph)?$/i.exec(text) ?? []
   if (!number) return null
@@ -119,13 +122,13 @@ export function readSpeed(text: string, heading = '') {
   return isMiles ? Number((speed * milesToKilometres).toFixed(3)) : speed
 }
 
-/** Numbers that only count the rows are nobody's. */
+/** Start numbers of the riders. A column that only counts the rows is ignored. */
 function startNumbersIn(numbers: string[]) {
   const isCount = numbers.every((number, index) => Number(number) === index + 1)
   return numbers.map((number) => (isCount || !number ? '' : `#${number.replace('#', '')}`))
 }
 
-/** Long lists repeat their columns side by side: the laps go on in the next ones. */
+/** Some files repeat the columns side by side to save space; the laps continue there. */
 function partsOf(heading: string[]) {
   const names = heading.map(plain)
   const { number } = columnsIn(heading)
@@ -142,7 +145,7 @@ function partsOf(heading: string[]) {
   return parts.length > 1 && areLists ? parts : [{ from: 0, to: heading.length }]
 }
 
-/** The rows of a file with single laps. */
+/** Parses the rows of a CSV file with single laps. */
 export function readLapCsv(content: string) {
   const { data, errors } = tableIn(withoutMark(content))
   const top = headingIn(data) ?? 0
@@ -158,14 +161,14 @@ export function readLapCsv(content: string) {
       ),
     )
     .map((cells, index) => ({ ...cells, place: top + 2 + (index % table.length) }))
-    .filter(({ text }) => text) // of lists side by side, the last is shorter
+    .filter(({ text }) => text) // the last of the tables side by side can be shorter
   return {
     rawHeaders: heading,
     missing: [
       columns.number === undefined && 'Lap',
       columns.time === undefined && 'Lap Time',
     ].filter(Boolean),
-    // a quotation mark that never ends would swallow the laps after it
+    // an unclosed quotation mark would swallow all following rows
     broken: errors.find(({ type }) => type === 'Quotes')?.message,
     speedHeading: heading[columns.speed ?? -1],
     hasSeveralTimes:
@@ -175,13 +178,13 @@ export function readLapCsv(content: string) {
   }
 }
 
-/** Several times beside one lap are those of several riders. */
+/** Several lap times in a row belong to different riders. */
 function repeatsTimes(heading: string[]) {
   const names = heading.map(plain)
   return names.filter((name) => name === names[columnsIn(heading).time ?? -1]).length > 1
 }
 
-/** Lists beside one another may be counted down each column, or along the rows. */
+/** tables side by side can be numbered by column or by row */
 const byNumber = (a: LapCells, b: LapCells) => Number.parseInt(a.number) - Number.parseInt(b.number)
 
 function cellsOf(rows: string[][], heading: string[]): Omit<LapCells, 'place'>[] {
@@ -191,7 +194,7 @@ function cellsOf(rows: string[][], heading: string[]): Omit<LapCells, 'place'>[]
   return rows.map((row, index) => ({
     number: cell(row, columns.number),
     time: cell(row, columns.time),
-    // in a row that is still too long, nobody knows what stands where
+    // if a row still has too many cells, its columns can't be assigned
     speed: row.slice(heading.length).some((more) => more.trim()) ? '' : cell(row, columns.speed),
     rider: cell(row, columns.rider) || startNumbers[index]!,
     text: row.filter((part) => part.trim()).join(' · '),

@@ -5,7 +5,7 @@ import { parseUploadedTimingFile } from './parseTimingFile'
 const csv = (rows: string[], { name = 'laps.csv', lineEnd = '\n' } = {}) =>
   new File([rows.join(lineEnd)], name)
 
-/** A table as it is printed: one line under the other, each text in its column. */
+/** Creates a PDF page with a table: one row for each line, each cell at its column's position. */
 const page = (rows: string[][], columns = [40, 110, 160, 290, 420]): PdfText[] =>
   rows.flatMap((cells, row) =>
     cells.map((text, column) => ({ text, x: columns[column]!, y: 800 - 14 * row })),
@@ -13,7 +13,7 @@ const page = (rows: string[][], columns = [40, 110, 160, 290, 420]): PdfText[] =
 
 const heading = ['Laptime', 'Lap', 'Race/Quali', 'Bike', 'Time']
 
-/** Lap times alone, session by session. */
+/** Only the lap times, by session. */
 const laps = async (file: File, parser?: string) => {
   const { sessions, errors } = await parseUploadedTimingFile(file, parser)
   expect(errors).toEqual([])
@@ -219,7 +219,7 @@ const files: [string, File, number[][]][] = [
 ]
 test.each(files)('reads %s', async (_, file, times) => expect(await laps(file)).toEqual(times))
 
-test('numbers the laps of each ride from 1 and says what lay between', async () => {
+test('numbers the laps of each session from 1 and says what lay between', async () => {
   const file = csv([
     'Lap,Lap Time,Speed,Diff to',
     '4,1:45.000,130.5 km/h,',
@@ -302,7 +302,7 @@ test.each([
   expect((await parseUploadedTimingFile(file)).leftOut).toEqual(rows),
 )
 
-test('takes kind and time of a ride from its first lap, and leaves pit stops out', async () => {
+test('takes kind and time of a session from its first lap, and leaves pit stops out', async () => {
   const file = pdfFile([
     page([
       ['04:10.500', '1', 'Warm Up', 'Yamaha R6', '14.06.26 09:00:00'],

@@ -2,7 +2,10 @@ import { rehmRacedays } from './rehmRacedays'
 import { speedhive } from './speedhive'
 import { failed, messageOf, type TimingFile, type TimingFileParser } from './timingFile'
 
-/** What timing systems export. Whoever fits a file best reads it; of equals, the first. */
+/**
+ * Parsers of the supported timing systems. The one with the highest confidence is used; if equal,
+ * the first.
+ */
 export const lapTimeParserRegistry: TimingFileParser[] = [speedhive, rehmRacedays]
 
 const leastConfidence = 30
@@ -24,7 +27,9 @@ async function parseTimingFile(file: TimingFile, parserId?: string) {
   })
 }
 
-/** Spreadsheets write their texts in several ways; the first bytes tell which. */
+/**
+ * Spreadsheets use several text encodings, which are detected by the first bytes (byte order mark).
+ */
 async function textOf(file: File) {
   const bytes = new Uint8Array(await file.arrayBuffer())
   const [first, second] = bytes
@@ -37,13 +42,13 @@ async function textOf(file: File) {
   }
 }
 
-/** The sessions in a file of a timing system; without a reader's id, whichever fits it. */
+/** Parses the sessions of a timing file. Without `parserId`, the format is detected. */
 export async function parseUploadedTimingFile(file: File, parserId?: string) {
   try {
     const content = await textOf(file)
     return await parseTimingFile({ content, filename: file.name, file }, parserId)
   } catch (error) {
-    // moved or deleted since it was chosen
+    // the file was moved or deleted after it was selected
     return failed([`Parse error: ${messageOf(error)}`], { format: 'unknown', confidence: 0 })
   }
 }

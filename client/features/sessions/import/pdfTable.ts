@@ -1,13 +1,16 @@
 import type { TextItem } from './pdfText'
 
-/** Differences in height within one row, and gaps that part columns and words; points. */
+/**
+ * In points: the greatest difference in height within a row, and the least gaps between columns and
+ * words.
+ */
 const rowTolerance = 3
 const columnGap = 20
 const wordGap = 2
 
 /**
- * Blanks and ends of lines come as items of their own, as wide as the gap that they fill. They leave
- * only the blank behind them, so that places alone decide on rows and columns.
+ * PDF.js returns spaces and line ends as separate items, as wide as their gap. They are joined with
+ * the preceding text, so that only positions decide about rows and columns.
  */
 function joinBlanks(items: TextItem[]) {
   const texts: TextItem[] = []
@@ -19,7 +22,7 @@ function joinBlanks(items: TextItem[]) {
   return texts
 }
 
-/** The rows of a page from top to bottom, each from left to right. */
+/** Rows from top to bottom, each sorted from left to right. */
 export function groupTextItemsIntoRows(items: TextItem[]) {
   const rows: TextItem[][] = []
   for (const item of joinBlanks(items).sort((a, b) => b.y - a.y)) {

@@ -1,9 +1,9 @@
 import { retryImport } from '@/client/api/retryImport'
 
-/** A piece of text at its place on the page, in points from the lower left corner. */
+/** A piece of text with its position, in points from the lower left corner of the page. */
 export type TextItem = { text: string; x: number; y: number; width: number }
 
-/** The texts of a PDF file, page by page. The library comes with the first file. */
+/** Extracts the texts of a PDF file by page. PDF.js is lazy-loaded. */
 export async function readPdfText(file: File): Promise<TextItem[][]> {
   const { getDocument, GlobalWorkerOptions } = await retryImport(
     () => import('pdfjs-dist/legacy/build/pdf.mjs'),

@@ -17,7 +17,7 @@ import {
 const format = 'rehm-racedays'
 const rawHeaders = ['Laptime', 'Lap', 'Race/Quali', 'Bike', 'Time']
 
-/** Whoever takes longer was in the pits. */
+/** A lap that takes longer than this includes a pit stop. */
 const pitStopMs = 180_000
 const isPitStop = ({ time }: RehmRow) => time >= pitStopMs
 
@@ -38,7 +38,7 @@ function detect(content: string, filename: string) {
   )
 }
 
-/** A lap, whose it is, and how it stands in the file. */
+/** A lap with its rider and its original text. */
 type RiddenRow = RehmRow & { rider?: string; text: string }
 
 function readRows(pages: Awaited<ReturnType<typeof readPdfText>>) {
@@ -63,7 +63,10 @@ function readRows(pages: Awaited<ReturnType<typeof readPdfText>>) {
   return { rows: read, unread }
 }
 
-/** Laps are counted, up or down; start numbers in a ranking of several riders are not. */
+/**
+ * Whether rows are numbered laps, ascending or descending. Rankings with start numbers of several
+ * riders are not.
+ */
 function inOrder(rows: RiddenRow[]) {
   const steps = rows.slice(1).map(({ lapNumber }, index) => lapNumber - rows[index]!.lapNumber)
   const going = (way: number) => steps.filter((step) => step * way > 0 && step * way < 4).length
@@ -74,8 +77,8 @@ function inOrder(rows: RiddenRow[]) {
 }
 
 /**
- * A new session begins wherever the laps are counted from 1 again; those of the next rider may begin
- * later, when her first was not timed.
+ * Splits the laps into sessions: a new one starts when the numbering starts again at 1. For another
+ * rider it can start later, if the first lap was not timed.
  */
 function split(rows: RiddenRow[], warnings: string[]) {
   const { sessions, add, close } = sessionSplitter()
@@ -126,5 +129,5 @@ async function parse({ file }: TimingFile): Promise<TimingFileParseResult> {
   }
 }
 
-/** The personal laps of the organiser's live timing, which RaceNova runs. */
+/** Parser for the personal lap times of this organiser, a PDF by its timing service. */
 export const rehmRacedays: TimingFileParser = { id: format, name: 'Rehm Racedays', detect, parse }

@@ -1,6 +1,6 @@
 import { parseLapTime } from '../parseLapTime'
 
-/** As the organiser names them. */
+/** Session types as written in the file. */
 const rehmSessionTypes = [
   'Qualifying',
   'Free Class A',
@@ -20,7 +20,7 @@ const isMotorcycle = (text: string) =>
 
 export type RehmRow = { time: number; lapNumber: number; sessionType: string; date?: Date }
 
-/** "Lang, Mira", which stands over the laps of a rider. */
+/** The name of a rider above the laps, like "Lang, Mira". */
 export const riderIn = (cells: string[]) =>
   /^[\p{L}\p{M}'’ .-]+,\s*[\p{L}\p{M}'’ .-]+$/u.exec(cells.join(' ').trim())?.[0]
 
@@ -33,7 +33,7 @@ type Found = {
   clock?: string
 }
 
-/** Headings, names and page numbers, which stand between the laps. */
+/** Headings, names and page numbers between the laps. */
 export function isBesideTheTable(cells: string[]) {
   const text = cells.join(' ').trim().toLowerCase()
   const has = (...words: string[]) => words.every((word) => text.includes(word))
@@ -47,10 +47,10 @@ export function isBesideTheTable(cells: string[]) {
 
 const lapTime = /^\d{1,2}:\d{2}\.\d{3}/
 
-/** Only laps begin with their time. */
+/** Only rows with laps start with a lap time. */
 export const isLapRow = ([first = '']: string[]) => lapTime.test(first)
 
-/** Time and number of a lap as cells of their own, whatever stood so near that it came with them. */
+/** Separates lap time and lap number, if they were extracted as one cell. */
 function splitFirst([first = '', second = '', ...others]: string[]) {
   const isTimeAlone = first.length === lapTime.exec(first)?.[0].length
   const [start, rest] = isTimeAlone
@@ -60,7 +60,7 @@ function splitFirst([first = '', second = '', ...others]: string[]) {
   return parts ? [...parts.slice(1).filter(Boolean), ...rest] : [first, second, ...others]
 }
 
-/** Narrow columns run into one another, so that a row arrives in one cell, in two, or in many. */
+/** Parses a row. Narrow columns can run together, so it may consist of one, two or many cells. */
 export function parseRehmRow([first = '', ...others]: string[]): RehmRow | undefined {
   const cells = [first.replace(lapTime, '$& ').trim(), ...others] // "01:52.3181" is lap 1
   const columns = others.length > 0 ? splitFirst(cells) : []
@@ -85,14 +85,14 @@ function fromText([first = '', second, ...others]: string[]): Found | undefined 
   if (second === undefined) {
     const parts = new RegExp(String.raw`${lap}\s+(?<about>.+?)${moment}`).exec(first)?.groups
     const sessionType = rehmSessionTypes.find((type) => parts?.['about']?.startsWith(type))
-    return parts && { ...(parts as Found), sessionType } // the names of the groups
+    return parts && { ...(parts as Found), sessionType } // the named groups of the expression
   }
   const left = new RegExp(String.raw`${lap}(?:\s+(?<sessionType>.+))?$`).exec(first)?.groups
   const right = new RegExp(`^.+?${moment}`).exec(second)?.groups
-  return left && right && { ...(left as Found), ...right } // the names of the groups
+  return left && right && { ...(left as Found), ...right } // the named groups of the expression
 }
 
-/** What a cell is shows in its text: columns that are empty do not arrive at all. */
+/** Recognises cells by their format, since empty columns are missing. */
 function fromColumns([time = '', number = '', ...others]: string[]): Found {
   const found: Found = { time, number }
   for (const cell of others.reverse().filter(Boolean)) {
@@ -107,7 +107,7 @@ function fromColumns([time = '', number = '', ...others]: string[]): Found {
   return found
 }
 
-/** "14.06.26" and "10:20:05" as that moment where the rider is. */
+/** Converts "14.06.26" and "10:20:05" to a timestamp, in the user's time zone. */
 function parseRehmTimestamp(day = '', clock = '') {
   const [date, month, year] = day.split('.').map(Number)
   const [hours, minutes, seconds] = clock.split(':').map(Number)

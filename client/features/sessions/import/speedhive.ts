@@ -22,7 +22,7 @@ function detect(content: string, filename: string) {
   return hasLapColumns(content) ? 50 : 0
 }
 
-/** How long somebody was off the track, as the timing system writes it into the column of lap times. */
+/** Breaks between sessions, which this system writes into the column of lap times. */
 const breakShapes = [
   /^\d{3,}:/,
   /^\d{1,2}:\d{1,2}:\d{1,2}/,
@@ -32,20 +32,20 @@ const breakShapes = [
   /^\d{4,}/,
 ]
 
-/** A lap, a break, or what is wrong with the row. */
+/** A lap, a break or an error. */
 type Row = { rider: string } & (
   | { kind: 'lap'; time: number; averageSpeed: number | null }
   | { kind: 'break'; durationMs: number | undefined }
   | { kind: 'badNumber' | 'badTime'; error: string }
 )
 
-/** Some write laps in seconds alone, "106.449". */
+/** Some files have lap times in seconds, like "106.449". */
 const readLap = (time: string) =>
   /^\d{2,3}[.,]\d{1,3}$/.test(time)
     ? Math.round(Number(time.replace(',', '.')) * 1000)
     : parseLapTime(time)
 
-/** A row without a time is no lap. */
+/** Rows without a time are no laps. */
 function readRow(
   { place, number, time, speed, rider }: LapCells,
   speedHeading?: string,
@@ -62,7 +62,7 @@ function readRow(
   return { rider, kind: 'badTime', error: `${row} "${time}" - invalid format` }
 }
 
-/** The first few, and how many more there are. */
+/** The first errors, and the number of further ones. */
 function shorten(errors: string[], most: number, rest: string) {
   const more = errors.length - most
   return more > 0 ? [...errors.slice(0, most), `... and ${more} more${rest}`] : errors
@@ -78,8 +78,8 @@ function complaints(rows: Row[]) {
 }
 
 /**
- * Those of one rider after those of another, who may have been on the track at the same time. A row
- * without a name, as breaks may be, belongs to the one before.
+ * Groups rows by rider, because several riders may have been on the track at the same time. A row
+ * without a name, such as a break, belongs to the row before.
  */
 function byRider(rows: Row[]) {
   let last = ''
@@ -140,7 +140,7 @@ export function parseSpeedhiveCsv({ content, filename }: TimingFile): TimingFile
   }
 }
 
-/** The laps of one rider, as MyLaps Speedhive exports them. */
+/** Parser for exports of MyLaps Speedhive. */
 export const speedhive: TimingFileParser = {
   id: 'speedhive',
   name: 'MyLaps Speedhive',

@@ -1,48 +1,51 @@
 import type { LapDraft } from '@/contract/sessions'
 
-/** Numbered from 1 within its session, whatever the file counts. */
+/** Numbered from 1 within its session, regardless of the numbers in the file. */
 export type ImportedLap = Pick<LapDraft, 'lapNumber' | 'time' | 'averageSpeed'>
 
-/** One ride out of a file that may hold a whole day. */
+/** One session of a file that may contain a whole day. */
 export type ImportedSession = {
-  /** Its place in the file, from 1. */
+  /** Position in the file, from 1. */
   sessionNumber: number
   laps: ImportedLap[]
   /** Milliseconds. */
   bestLapTime: number
-  /** Milliseconds of the break before it. */
+  /** Duration of the break before the session, in milliseconds. */
   separatorDuration?: number
   sessionType?: string
   sessionDate?: Date
-  /** Whose laps they are, where the file says it: "Lang, Mira". */
+  /** The rider's name as written in the file, like "Lang, Mira". */
   rider?: string
 }
 
 export type TimingFileParseResult = {
   success: boolean
-  /** May be empty although the file was read. */
+  /** Can be empty although the file was parsed. */
   sessions: ImportedSession[]
-  /** The reader's id; "unknown" when none was found. */
+  /** Id of the parser; "unknown" if no format matched. */
   format: string
   /** From 0 to 100. */
   confidence: number
-  /** What the rider should know of a file that was read. */
+  /** Warnings for the user about a file that was parsed. */
   warnings: string[]
-  /** Rows that look like laps and are none, or could not be read, as they stand in the file. */
+  /**
+   * Rows that were skipped, as written in the file: unreadable ones, and those that only look like
+   * laps.
+   */
   leftOut?: string[]
-  /** Why it was not. */
+  /** Errors because of which parsing has failed. */
   errors: string[]
-  /** The names of its columns. */
+  /** Headings of the columns. */
   metadata?: { rawHeaders: string[] }
 }
 
 export type TimingFile = { content: string; filename?: string; file?: File }
 
-/** Reads what one timing system exports. Whatever is wrong with a file stands in the result. */
+/** A parser for one timing system. Never throws: errors are part of the result. */
 export type TimingFileParser = {
   id: string
   name: string
-  /** How well the file fits, from 0 to 100. */
+  /** How likely the file has this format, from 0 to 100. */
   detect: (content: string, filename: string) => number
   parse: (file: TimingFile) => Promise<TimingFileParseResult>
 }
@@ -66,7 +69,7 @@ export const succeeded = (
   errors: [],
 })
 
-/** What an unexpected failure says. */
+/** Error text for an unexpected exception. */
 export const messageOf = (error: unknown) =>
   error instanceof Error ? error.message : String(error)
 
@@ -75,7 +78,7 @@ type Circumstances = Pick<
   'separatorDuration' | 'sessionType' | 'sessionDate' | 'rider'
 >
 
-/** Gathers laps into sessions, in the order in which they stand in the file. */
+/** Collects laps into sessions, in the order of the file. */
 export function sessionSplitter() {
   const sessions: ImportedSession[] = []
   let laps: ImportedLap[] = []
@@ -83,7 +86,7 @@ export function sessionSplitter() {
   const add = (lap: Omit<ImportedLap, 'lapNumber'>) =>
     void laps.push({ lapNumber: laps.length + 1, ...lap })
 
-  /** Ends the session that is being gathered; says whether there was one. */
+  /** Ends the current session; returns whether it had any laps. */
   const close = (about: Circumstances) => {
     if (!laps.length) return false
     const bestLapTime = Math.min(...laps.map(({ time }) => time))

@@ -4,7 +4,7 @@ import { useIsNarrow } from '@/client/ui/look/screenClass'
 
 type Props = { label: string; icon: ReactNode; onClick: () => void }
 
-/** What else can be done from a header; on narrow screens an icon beside the main button. */
+/** A secondary action of the page header; on narrow screens an icon button. */
 export function HeaderTool({ label, icon, onClick }: Props) {
   const isNarrow = useIsNarrow()
   return isNarrow ? (

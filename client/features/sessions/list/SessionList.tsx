@@ -1,8 +1,8 @@
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
-import { OwnRides } from './OwnRides'
-import { SharedRides } from './SharedRides'
+import { OwnSessions } from './OwnSessions'
+import { SharedSessions } from './SharedSessions'
 
-/** A rider's sessions; her mechanic has those she shares. */
+/** The rider's own sessions; for a mechanic the shared ones. */
 export default function SessionList() {
-  return useIsForMechanic() ? <SharedRides /> : <OwnRides />
+  return useIsForMechanic() ? <SharedSessions /> : <OwnSessions />
 }

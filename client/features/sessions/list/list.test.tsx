@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { openApp } from '@/test/openApp'
-import { addSession, riderWithSetup } from '@/test/rides'
+import { addSession, riderWithSetup } from '@/test/sessions'
 
 test('what is left of a list can be compared', async () => {
-  const ride = await riderWithSetup()
-  await addSession({ ...ride, bestLapTime: 98_000, numberOfLaps: 7 })
-  await addSession({ ...ride, bestLapTime: 97_265, numberOfLaps: 8 })
-  await addSession({ ...ride, bestLapTime: 120_000, isWet: true })
+  const session = await riderWithSetup()
+  await addSession({ ...session, bestLapTime: 98_000, numberOfLaps: 7 })
+  await addSession({ ...session, bestLapTime: 97_265, numberOfLaps: 8 })
+  await addSession({ ...session, bestLapTime: 120_000, isWet: true })
   await openApp('/sessions')
   await expect.element(page.getByText('3 sessions found')).toBeVisible()
   await page.getByLabelText('Conditions').selectOptions('Dry Only')

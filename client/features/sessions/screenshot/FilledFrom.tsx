@@ -4,7 +4,7 @@ import type { PrefillContext } from '../prefillContext'
 
 type Props = Pick<AlertProps, 'severity'> & { given?: PrefillContext }
 
-/** Says what need not be chosen, because the event knows it. */
+/** Names the values that are taken from the event. */
 export function FilledFrom({ given, severity }: Props) {
   const { t } = useTranslation('sessions')
   if (!given?.trackId && !given?.setupId) return null

@@ -13,13 +13,15 @@ import type { ScreenshotLap } from '@/contract/screenshots'
 
 type Props = {
   laps: ScreenshotLap[]
-  /** Of each lap in milliseconds; null for one that cannot be read. */
+  /** Parsed lap times in milliseconds; null if invalid. */
   times: (number | null)[]
   best: number
   onChange: (laps: ScreenshotLap[]) => void
 }
 
-/** The laps as they were read. Two may carry one number, so each is known by its row. */
+/**
+ * The recognised laps, to correct. Lap numbers may occur twice, so rows are identified by index.
+ */
 export function LapReview({ laps, times, best, onChange }: Props) {
   const { t } = useTranslation('sessions')
   const columns = Object.keys(laps[0]?.extra_columns ?? {})
@@ -30,7 +32,7 @@ export function LapReview({ laps, times, best, onChange }: Props) {
 
   return (
     <>
-      <TableContainer sx={{ maxHeight: { sm: 240 } }} tabIndex={0}>
+      <TableContainer sx={{ maxHeight: { sm: 240 } }}>
         <Table size="small" stickyHeader>
           <TableHead>
             <TableRow>

@@ -4,12 +4,12 @@ import { type ChangeEvent, type DragEvent, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 
 type Props = {
-  /** As a data address; empty while there is none. */
+  /** A data URL; empty if there is no image. */
   picture: string
   onChange: (picture: string) => void
 }
 
-/** Takes a picture that is dropped on it, chosen, or on phones taken. */
+/** Selects an image by drag and drop, file dialog or, on phones, camera. */
 export function PicturePicker({ picture, onChange }: Props) {
   const { t } = useTranslation('sessions')
   const picker = useRef<HTMLInputElement>(null)
@@ -18,12 +18,12 @@ export function PicturePicker({ picture, onChange }: Props) {
   function read(file?: File) {
     if (!file) return
     const reader = new FileReader()
-    reader.onload = () => onChange(reader.result as string) // of a data address
+    reader.onload = () => onChange(reader.result as string) // `readAsDataURL` gives a string
     reader.readAsDataURL(file)
   }
   function choose({ target }: ChangeEvent<HTMLInputElement>) {
     read(target.files?.[0])
-    target.value = '' // the same picture can be chosen again
+    target.value = '' // otherwise choosing the same image again fires no event
   }
   function drop(event: DragEvent) {
     event.preventDefault()

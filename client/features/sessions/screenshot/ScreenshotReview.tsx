@@ -14,11 +14,11 @@ import { useCreateSession } from '../sessionService'
 import { FilledFrom } from './FilledFrom'
 import { LapReview } from './LapReview'
 import type { PrefillContext } from '../prefillContext'
-import { RideDetails } from './RideDetails'
+import { MissingDetails } from './MissingDetails'
 import { bestRow, importedLaps, notesOn } from './screenshotLaps'
 
 type Props = {
-  /** The picture itself, to compare doubtful laps with. */
+  /** The photo, to compare doubtful laps with. */
   picture: string
   text: ScreenshotParseResult['ocr_text']
   data: ScreenshotSessionData
@@ -27,7 +27,7 @@ type Props = {
   onCreated: () => void
 }
 
-/** What was read, for the rider to put right and make a session of. */
+/** The recognised laps, to correct and save as a session. */
 export function ScreenshotReview({ picture, text, data, given, ...props }: Props) {
   const { onTryAgain, onCreated } = props
   const { t } = useTranslation('sessions')
@@ -35,21 +35,21 @@ export function ScreenshotReview({ picture, text, data, given, ...props }: Props
   const textOf = useFailureText()
   const [laps, setLaps] = useState(data.laps)
   const [type, setType] = useState<SessionType>('practice')
-  const [ride, setRide] = useState(() => ({
+  const [session, setSession] = useState(() => ({
     trackId: given?.trackId ?? '',
     setupId: given?.setupId ?? '',
     date: given?.date ?? momentText(new Date()),
   }))
   const { mutate, isPending, error } = useCreateSession()
-  useUnsaved(true, isPending) // reading it took half a minute
-  const isReady = ride.trackId && ride.setupId && !Number.isNaN(Date.parse(ride.date))
+  useUnsaved(true, isPending) // recognition takes half a minute, so warn before leaving
+  const isReady = session.trackId && session.setupId && !Number.isNaN(Date.parse(session.date))
 
   function create() {
     const importedLapTimes = importedLaps(laps)
     const bestLapTime = Math.min(...importedLapTimes.map(({ time }) => time))
     const draft = {
-      ...ride,
-      date: momentOf(ride.date),
+      ...session,
+      date: momentOf(session.date),
       type,
       numberOfLaps: importedLapTimes.length,
       ...(importedLapTimes.length > 0 && { bestLapTime }),
@@ -85,7 +85,7 @@ export function ScreenshotReview({ picture, text, data, given, ...props }: Props
       />
       {data.notes && <Typography sx={{ fontStyle: 'italic' }}>{data.notes}</Typography>}
       {!(given?.trackId && given.setupId) && (
-        <RideDetails given={given} ride={ride} onChange={setRide} />
+        <MissingDetails given={given} session={session} onChange={setSession} />
       )}
       <FilledFrom given={given} severity="info" />
       {error && (

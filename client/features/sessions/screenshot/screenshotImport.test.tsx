@@ -5,7 +5,7 @@ import raceAnalysis from '@/server/screenshots/raceAnalysis.jpg'
 import timingScreen from '@/server/screenshots/timingScreen.jpg'
 import { openApp } from '@/test/openApp'
 import { refuse } from '@/test/refuse'
-import { riderWithSetup, session, sessions } from '@/test/rides'
+import { riderWithSetup, session, sessions } from '@/test/sessions'
 import { signUp } from '@/test/signUp'
 import { sessionService } from '../sessionService'
 

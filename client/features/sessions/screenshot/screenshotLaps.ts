@@ -2,20 +2,20 @@ import type { ScreenshotLap } from '@/contract/screenshots'
 import type { LapDraft } from '@/contract/sessions'
 import { readTypedLap } from '../parseLapTime'
 
-/** The row with the best time: the first of equals, and the first of all while none can be read. */
+/** Index of the fastest lap; 0 if none is valid. */
 export function bestRow(times: (number | null)[]) {
   const best = Math.min(...times.map((time) => time ?? Infinity))
   return Math.max(0, times.indexOf(best))
 }
 
-/** What can be stored: numbered as on the screen, without the times that nobody put right. */
+/** The valid laps, with their numbers from the timing screen. */
 export const importedLaps = (laps: ScreenshotLap[]): LapDraft[] =>
   laps.flatMap(({ lap, lap_time }) => {
     const time = readTypedLap(lap_time)
     return time === null ? [] : { lapNumber: lap, time }
   })
 
-/** The remarks on a reading, and all that was read. */
+/** Notes of the new session: the user's remarks and the recognised text. */
 export function notesOn(text = '', remarks = '') {
   const parts = [remarks.trim(), text.trim() && `[Screenshot OCR]\n${text.trim()}`]
   return parts.filter(Boolean).join('\n\n') || undefined

@@ -7,10 +7,10 @@ import { LapTable } from '../form/LapTable'
 import { TimingFileButton } from '../form/TimingFileButton'
 import type { LapImport } from '../form/useLapImport'
 
-/** Enough to see whether it is the right file. */
+/** Number of laps in the preview. */
 const previewed = 10
 
-/** Laps out of a file, or their number and the best of them. */
+/** Laps from a file, or their number and the best lap. */
 export function LapTimesStep({ lapImport }: { lapImport: LapImport }) {
   const { t } = useTranslation('sessions')
   const { laps, file, several } = lapImport

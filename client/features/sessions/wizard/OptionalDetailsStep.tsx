@@ -14,7 +14,7 @@ import {
 } from '../form/ConditionFields'
 import { pressureFields, type Reader, type SessionFields } from '../form/sessionFields'
 
-/** Weather, pressures and notes, one of them open at a time. */
+/** Weather, pressures and notes in collapsible sections, of which one is open at a time. */
 export function OptionalDetailsStep({ reader }: { reader: Reader }) {
   const { t } = useTranslation('sessions')
   const [open, setOpen] = useState<string>()
@@ -27,7 +27,7 @@ export function OptionalDetailsStep({ reader }: { reader: Reader }) {
     pressures: pressureFields.some((name) => errors[name]),
     notes: false,
   }
-  /** A closed section still says what will be saved. */
+  /** Summaries of the collapsed sections. */
   const holds = {
     weather: typed.airTemperature && `${typed.airTemperature} °${reader.temperatureUnit}`,
     pressures: pressureFields
@@ -84,7 +84,7 @@ export function OptionalDetailsStep({ reader }: { reader: Reader }) {
   )
 }
 
-/** Parts of the step's panel, with lines between them. */
+/** Sections with dividers between them. */
 const part = {
   bgcolor: 'transparent',
   boxShadow: 'none',

@@ -5,7 +5,7 @@ import { PreparedForm } from '../form/PreparedForm'
 import { useOpenedFor } from '../form/useOpenedFor'
 import { SessionWizardForm } from './SessionWizardForm'
 
-/** A new session in four short steps, most of it filled in as the last time. */
+/** Adds a session in four steps, with default values from the last session. */
 export default function SessionWizard() {
   const { t } = useTranslation('sessions')
   const { trackId, eventId, leave } = useOpenedFor()

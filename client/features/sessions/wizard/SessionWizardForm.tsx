@@ -8,14 +8,14 @@ import { WizardStep } from '@/client/ui/forms/WizardStep'
 import { WizardSteps } from '@/client/ui/forms/WizardSteps'
 import type { Choices } from '../choices'
 import { MultiSessionDialog } from '../form/MultiSessionDialog'
-import { EquipmentFields, RideFields } from '../form/RideFields'
+import { EquipmentFields, TrackAndTimeFields } from '../form/TrackAndEquipmentFields'
 import { pressureFields, type SessionFields } from '../form/sessionFields'
 import { useLapImport } from '../form/useLapImport'
 import { type SessionFormOptions, useSessionForm } from '../form/useSessionForm'
 import { LapTimesStep } from './LapTimesStep'
 import { OptionalDetailsStep } from './OptionalDetailsStep'
 
-/** What can be wrong on each step. */
+/** The fields to validate in each step. */
 const stepFields: (keyof SessionFields)[][] = [
   ['trackId', 'date', 'type'],
   ['setupId'],
@@ -66,7 +66,7 @@ export function SessionWizardForm({ choices, ...options }: Props) {
               'Start with the essential information about your track session',
             )}
           >
-            <RideFields choices={choices} />
+            <TrackAndTimeFields choices={choices} />
           </WizardStep>
         )}
         {step === 1 && (

@@ -4,14 +4,14 @@ import { call } from '@/client/api/call'
 import { r6, sheet } from '@/test/garage'
 import { intercept } from '@/test/intercept'
 import { openApp } from '@/test/openApp'
-import { addSession, riderWithSetup, session, sessions, timingFile } from '@/test/rides'
+import { addSession, riderWithSetup, session, sessions, timingFile } from '@/test/sessions'
 import { signUp } from '@/test/signUp'
 import { brno } from '@/test/tracks'
 
 const button = (name: string) => page.getByRole('button', { name, exact: true })
 const field = (name: string) => page.getByLabelText(name, { exact: true })
 
-/** The server refuses the session with these notes, the first time. */
+/** Makes the server refuse the session with these notes, once. */
 function refuseOnce(notes: string) {
   const accept = intercept(({ body }) => {
     if (body?.notes !== notes) return
@@ -24,7 +24,7 @@ async function next(steps = 1) {
   for (let step = 0; step < steps; step++) await button('Next').click()
 }
 
-test('a rider enters a ride like the last one, and only what is new about it', async () => {
+test('a rider enters a session like the last one, and only what is new about it', async () => {
   const ride = await riderWithSetup()
   await addSession({ ...ride, tirePressureIn: 2.1 })
   await openApp('/sessions/new')
@@ -52,7 +52,7 @@ test('a rider enters a ride like the last one, and only what is new about it', a
   })
 })
 
-test('the first ride of all waits while its track is added, and what there is once is chosen', async () => {
+test('the first session of all waits while its track is added, and what there is once is chosen', async () => {
   await signUp()
   const motorcycle = (await call('POST /motorcycles', { body: r6 })).data.data!
   await call('POST /setups', { body: { ...sheet, motorcycleId: motorcycle.id } })
@@ -70,7 +70,7 @@ test('the first ride of all waits while its track is added, and what there is on
   await expect.element(page.getByLabelText('Setup')).toHaveDisplayValue(RegExp(sheet.name))
 })
 
-test('a file with three rides makes three sessions, also when one of them fails at first', async () => {
+test('a file with three sessions makes three sessions, also when one of them fails at first', async () => {
   const ride = await riderWithSetup()
   await addSession(ride)
   await openApp('/sessions/new')
@@ -105,7 +105,7 @@ test('the laps of a file take the place of what would be typed', async () => {
   expect(latest).toMatchObject({ numberOfLaps: 14, bestLapTime: 100_000, lapStats: { count: 14 } })
 })
 
-test('out of a file with several riders comes her own ride alone', async () => {
+test('out of a file with several riders comes her own session alone', async () => {
   await addSession(await riderWithSetup())
   await openApp('/sessions/new')
   await next(2)

@@ -20,14 +20,17 @@ const jobsDue = ({ nextOilService, dueMaintenance = [] }: MaintenanceOverviewEnt
   ]),
 ]
 
-/** Whose motorcycle needs what now; nothing while none does. What stands below it waits for its place. */
+/**
+ * Motorcycles with due maintenance; hidden if there are none. `children` wait until this has
+ * loaded, to avoid a layout shift.
+ */
 export function DueMaintenance({ children }: { children: ReactNode }) {
   const { t } = useTranslation('dataSharing')
   const reads = together(useSharedMotorcycles(), useMaintenanceOverview())
   const isHeld = useIsHeldFor(reads)
   return (
     <>
-      {/* silence would read as "nothing to do", so a failure is said */}
+      {/* shows an error: an empty space would be read as "nothing to do" */}
       <Loaded
         reads={reads}
         skeleton={null}

@@ -21,7 +21,7 @@ import { InviteRiderDialog } from '../riders/InviteRiderDialog'
 import { DueMaintenance } from './DueMaintenance'
 import { useMechanicFigures } from './mechanicFigures'
 
-/** Where a mechanic's day begins: his riders, and what their motorcycles need. */
+/** Home screen of mechanics: their riders and due maintenance. */
 export default function MechanicDashboard() {
   const { t } = useTranslation('dataSharing')
   const navigate = useNavigate()

@@ -14,7 +14,7 @@ const fetchCriticalParts = async () =>
   accepted(await call('GET /spare-parts/predictions/summary'), 'Failed to count parts')
     .criticalCount
 
-/** Over the riders a mechanic works for now; a motorcycle counts once for each. */
+/** Totals over all active riders. A motorcycle that is shared counts once for each permission. */
 export function countGrants(permissions: SharingPermission[]) {
   const { active } = riderGroups(permissions)
   const motorcyclesIn = (grants: SharingPermission[]) =>
@@ -22,12 +22,12 @@ export function countGrants(permissions: SharingPermission[]) {
   return {
     activeRiders: active.length,
     motorcycles: motorcyclesIn(active),
-    /** The motorcycles whose setups he may see. */
+    /** Motorcycles whose setups the mechanic may see. */
     activeSetups: motorcyclesIn(active.filter(({ permissions: may }) => may.allowSetups)),
   }
 }
 
-/** What stands on a mechanic's home screen. Each figure comes by itself: none waits for another. */
+/** The totals on a mechanic's home screen. Each is loaded independently. */
 export function useMechanicFigures() {
   const grants = useGrantsReceived()
   const invitations = useReceivedInvitations()

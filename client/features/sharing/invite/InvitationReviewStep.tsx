@@ -12,11 +12,11 @@ import { useTemplateTexts } from './useTemplateTexts'
 
 type Props = {
   formData: InviteFormData
-  /** Those that were chosen. */
+  /** The selected motorcycles. */
   motorcycles: ShareableMotorcycle[]
 }
 
-/** All that a rider is about to open, once more in full. */
+/** A summary of everything that will be shared. */
 export function InvitationReviewStep({ formData, motorcycles }: Props) {
   const { t } = useTranslation('dataSharing')
   const factsOf = useMotorcycleFacts()

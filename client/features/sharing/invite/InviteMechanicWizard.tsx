@@ -20,7 +20,7 @@ import { PermissionTemplateStep } from './PermissionTemplateStep'
 
 type Props = { onClose: () => void; motorcycles: ShareableMotorcycle[] }
 
-/** A rider lets a mechanic in: who, with which motorcycles, to do what. */
+/** Invites a mechanic in steps: person, motorcycles, permissions. */
 export function InviteMechanicWizard({ onClose, motorcycles }: Props) {
   const { t } = useTranslation('dataSharing')
   const textOf = useFailureText()
@@ -103,7 +103,7 @@ type StepProps = {
 
 function Step({ step, formData, motorcycles, onChange }: StepProps) {
   const { mechanic, motorcycleIds, permissionTemplate, customPermissions } = formData
-  /** The boxes of one's own choice begin as the template before had them. */
+  /** Custom permissions start with those of the previous template. */
   const chooseTemplate = (name: PermissionTemplate) =>
     onChange({
       permissionTemplate: name,

@@ -25,7 +25,7 @@ export function PermissionTemplateStep({ selectedTemplate, permissions, ...props
         <RadioGroup
           aria-labelledby="permission-templates"
           value={selectedTemplate}
-          onChange={(_event, name) => props.onTemplateSelect(name as PermissionTemplate)} // one of those below
+          onChange={(_event, name) => props.onTemplateSelect(name as PermissionTemplate)} // the value is one of the templates below
         >
           {templates.map(([name, { label, description }]) => (
             <FormControlLabel

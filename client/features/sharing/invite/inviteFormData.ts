@@ -2,10 +2,10 @@ import type { SharingPermissionFlags } from '@/contract/sharing'
 import type { UserSummary } from '@/contract/users'
 import { permissionTemplates } from '../permissions/permissionFlags'
 
-/** "custom" opens what the rider ticks himself. */
+/** With "custom", the rider selects each permission. */
 export type PermissionTemplate = keyof typeof permissionTemplates | 'custom'
 
-/** Who gets to see what, as far as it has been chosen. */
+/** The data collected by the wizard. */
 export type InviteFormData = {
   mechanic: UserSummary | null
   motorcycleIds: string[]

@@ -12,7 +12,7 @@ const accessColours = {
 
 type Props = { permission: SharingPermission; selected: boolean; onClick: () => void }
 
-/** One mechanic, and how much he may do; pressed, his permissions open. */
+/** A mechanic with a summary of their permissions. Clicking the card opens the editor. */
 export function MechanicPermissionCard({ permission, selected, onClick }: Props) {
   const { t } = useTranslation('dataSharing')
   const { mechanic, status, permissions, motorcycles } = permission

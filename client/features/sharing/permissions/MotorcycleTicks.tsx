@@ -9,7 +9,7 @@ type Props = {
   onChange: (ids: string[]) => void
 }
 
-/** Which motorcycles a mechanic gets to see. What is chosen and not in the list stays chosen. */
+/** Selects the shared motorcycles. Selected ids that are not in the list stay selected. */
 export function MotorcycleTicks({ motorcycles, selectedIds, onChange }: Props) {
   const { t } = useTranslation('common')
   const factsOf = useMotorcycleFacts()

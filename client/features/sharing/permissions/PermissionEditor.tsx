@@ -10,7 +10,7 @@ import { permissionPresets, withViews } from './permissionFlags'
 import { PermissionMatrix } from './PermissionMatrix'
 import type { ShareableMotorcycle } from './shareableMotorcycle'
 
-/** What the rider has chosen and not saved: only that is sent, so that no older choice comes back. */
+/** Unsaved changes. Only these are sent, so that changes made elsewhere are kept. */
 export type GrantChanges = {
   settings?: Partial<SharingPermissionFlags>
   motorcycleIds?: string[]
@@ -19,7 +19,7 @@ export type GrantChanges = {
 type Props = {
   permission: SharingPermission
   userMotorcycles: ShareableMotorcycle[]
-  /** Is given what differs from the grant; whether it was saved comes back. */
+  /** Receives the differences to the stored permission. Resolves to whether they were saved. */
   onSave: (changes: GrantChanges) => Promise<boolean>
   onDelete: () => void
   loading: boolean
@@ -27,16 +27,17 @@ type Props = {
 
 const differing = (chosen: Partial<SharingPermissionFlags>, from: SharingPermissionFlags) =>
   Object.fromEntries(
-    Object.entries(chosen).filter(([flag, isOn]) => from[flag as keyof typeof from] !== isOn), // entries know only texts
+    Object.entries(chosen).filter(([flag, isOn]) => from[flag as keyof typeof from] !== isOn), // `Object.entries` types the keys as string
   )
 
 const hasSame = (some: string[], others: string[]) =>
   some.length === others.length && some.every((id) => others.includes(id))
 
-/** One grant, as its rider changes it. Render it under a key that changes with the grant. */
+/** Edits one permission. Needs a `key` that changes with the permission. */
 export function PermissionEditor({ permission, userMotorcycles, ...props }: Props) {
   const { t } = useTranslation('dataSharing')
-  // over the grant as it stands, so that an answer to one half of a save never undoes the other
+  // kept apart from the stored permission, so that the reply to one half of a save does not undo
+  // the other half
   const [chosen, setChosen] = useState<GrantChanges>({})
   const { mechanic, status, permissions } = permission
   const sharedIds = permission.motorcycles.map(({ id }) => id)
@@ -140,7 +141,7 @@ function SharedMotorcycles({ motorcycles, selectedIds, onChange }: MotorcyclesPr
 
 type AccessProps = {
   settings: SharingPermissionFlags
-  /** Is given what changes. */
+  /** Receives only the changed flags. */
   onChange: (changes: Partial<SharingPermissionFlags>) => void
 }
 

@@ -22,13 +22,13 @@ import {
 
 type Props = {
   permissions: SharingPermissionFlags
-  /** Is given what changes, and nothing else. */
+  /** Receives only the changed flags. */
   onChange?: (changes: Partial<SharingPermissionFlags>) => void
-  /** Only shows what a template opens. */
+  /** Read-only, to show the permissions of a template. */
   disabled?: boolean
 }
 
-/** What a mechanic may see, and what he may change. */
+/** Table of permissions: view and edit for each type of data. */
 export function PermissionMatrix({ permissions, onChange, disabled = false }: Props) {
   const { t } = useTranslation('dataSharing')
   return (
@@ -97,7 +97,7 @@ function ResourceRow({ resource, permissions, disabled, onPress }: RowProps) {
   )
 }
 
-/** Narrow enough for a phone as it is. */
+/** Narrow enough to fit on a phone without scrolling. */
 const table = {
   '& .MuiTableCell-root': { px: { xs: 0.5, sm: 1.5 }, py: 0.75 },
   '& .MuiTableCell-root:not(:first-of-type)': { width: { xs: 56, sm: 120 } },

@@ -32,5 +32,17 @@ test.each([
   [permissionTemplates['full-access'], 'viewAndEdit'],
   [permissionPresets.viewOnly, 'viewOnly'],
   [{ ...nothing, canAddMaintenance: true }, 'maintenanceOnly'],
-  [{ ...nothing, canWriteSetups: true }, 'none'], // counts for nothing without its view
+  [{ ...nothing, canWriteSetups: true }, 'none'], // an edit flag has no effect without its view flag
 ])('%j reads "%s"', (flags, access) => expect(accessOf(flags)).toBe(access))
+
+const views = 'allowSessions allowSetups allowGarage'
+const edits = 'canWriteSetups canWriteGarage canWriteChecklists canWriteEvents canAddMaintenance'
+
+test.each([
+  ['viewOnly', views],
+  ['maintenance', `${views} allowChecklists canAddMaintenance`],
+  ['fullAccess', `${views} allowChecklists allowEvents ${edits}`],
+] as const)('the preset %s opens %s', (name, flags) => {
+  const on = Object.entries(permissionPresets[name]).filter(([, isOn]) => isOn)
+  expect(on.map(([flag]) => flag).toSorted()).toEqual(flags.split(' ').toSorted())
+})

@@ -5,8 +5,8 @@ export type Flag = keyof SharingPermissionFlags
 type Resource = { key: string; info: string; viewFlag: Flag | undefined; editFlag: Flag }
 
 /**
- * What can be shared, in the order in which it is shown; `key` and `info` name its texts.
- * An edit flag counts only with its view flag.
+ * Types of data that can be shared, in display order. `key` and `info` are translation keys. An
+ * edit flag has an effect only together with its view flag.
  */
 export const sharingResources = [
   {
@@ -56,21 +56,24 @@ export const nothing = all(false)
 const viewOnly = { ...nothing, allowSessions: true, allowSetups: true, allowGarage: true }
 const maintenance = { ...viewOnly, allowChecklists: true, canAddMaintenance: true }
 
-/** What a rider sets with one press for a mechanic he has: lap times stay as they were ridden. */
+/** Presets for existing mechanics. None of them allows editing sessions. */
 export const permissionPresets = {
   viewOnly,
   maintenance,
   fullAccess: { ...everything, canWriteSessions: false },
 }
 
-/** What he chooses from when he invites one. */
+/** Templates for inviting a mechanic. */
 export const permissionTemplates = {
   'read-only': viewOnly,
   maintenance,
   'full-access': everything,
 }
 
-/** What pressing a box changes: who may edit may look as well. */
+/**
+ * The changes for a clicked checkbox: enabling "edit" also enables "view", and disabling "view"
+ * also disables "edit".
+ */
 export function changeOf(
   flags: SharingPermissionFlags,
   { viewFlag, editFlag }: SharingResource,
@@ -83,7 +86,7 @@ export function changeOf(
   return change
 }
 
-/** A view flag that was taken away elsewhere meanwhile would leave a new edit flag without effect. */
+/** Adds the view flag to each new edit flag, in case it was removed elsewhere meanwhile. */
 export function withViews(changes: Partial<SharingPermissionFlags>) {
   const complete = { ...changes }
   for (const { viewFlag, editFlag } of sharingResources)
@@ -91,7 +94,7 @@ export function withViews(changes: Partial<SharingPermissionFlags>) {
   return complete
 }
 
-/** What a grant comes to, in a word. */
+/** Summarises a permission in one word. */
 export function accessOf(flags: SharingPermissionFlags) {
   const mayView = viewFlags.some((flag) => flags[flag])
   if (mayView) return editFlags.some((flag) => flags[flag]) ? 'viewAndEdit' : 'viewOnly'

@@ -3,13 +3,13 @@ import { convertDistance } from '@/client/ui/formats/unitFormatters'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { Motorcycle } from '@/contract/motorcycles'
 
-/** A rider's motorcycle as he chooses it for a mechanic. */
+/** A motorcycle that a rider can share. */
 export type ShareableMotorcycle = Pick<
   Motorcycle,
   'id' | 'nickname' | 'bikeMake' | 'bikeModel' | 'productionYear' | 'odometer' | 'isArchived'
 >
 
-/** Gives the line under a motorcycle's name: what is known of it and the name does not say. */
+/** Returns the details below a motorcycle's name, without those that the name contains. */
 export function useMotorcycleFacts() {
   const { t, i18n } = useTranslation('dataSharing')
   const { distanceUnit: unit } = useUnits()

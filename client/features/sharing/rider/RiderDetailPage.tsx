@@ -16,7 +16,7 @@ import { RiderSetups } from './RiderSetups'
 
 type TabName = 'overview' | 'motorcycles' | 'setups' | 'sessions' | 'checklists'
 
-/** All that one rider shares with the signed-in mechanic. */
+/** Everything that a rider shares with the mechanic, in tabs. */
 export default function RiderDetailPage() {
   const { t } = useTranslation('dataSharing')
   const { riderId } = useParams()

@@ -26,22 +26,25 @@ export function RiderOverview({ rider }: { rider: UserSummary }) {
           reads={together(motorcycles, setups)}
           skeleton={<Skeleton variant="rounded" height={80} />}
         >
-          {([bikes, sheets]) => (
+          {([bikes, sharedSetups]) => (
             <>
               <CardRow
                 label={t('mechanic.connectedMotorcycles', 'Connected Motorcycles')}
                 value={bikes.length}
               />
-              <CardRow label={t('mechanic.activeSetups', 'Active Setups')} value={sheets.length} />
+              <CardRow
+                label={t('mechanic.activeSetups', 'Active Setups')}
+                value={sharedSetups.length}
+              />
             </>
           )}
         </Loaded>
       </Panel>
       <Panel title={t('navigation:recentActivity', 'Recent Activity')}>
         <Loaded reads={sessions} skeleton={<Skeleton variant="rounded" height={285} />}>
-          {(rides) =>
-            rides.length > 0 ? (
-              <SessionRows sessions={rides.slice(0, recent)} />
+          {(latest) =>
+            latest.length > 0 ? (
+              <SessionRows sessions={latest.slice(0, recent)} />
             ) : (
               <Typography color="textSecondary">
                 {t('mechanic.noRecentSessions', 'No recent sessions')}

@@ -14,7 +14,7 @@ import { useSharedMotorcycles } from '@/client/features/garage/motorcyclesServic
 import { SetupFormGlass } from '@/client/features/garage/SetupFormGlass'
 import {
   creatableFor,
-  mayEditSheet,
+  mayEditSetup,
   setupService,
   useSharedSetups,
 } from '@/client/features/garage/setupService'
@@ -29,18 +29,18 @@ import type { Setup } from '@/contract/setups'
 import type { Shared } from '@/contract/sharedRecords'
 import { ofRider } from './ofRider'
 
-type Sheet = Shared<Setup>
+type AnySetup = Shared<Setup>
 
-/** The sheets of one rider. Whatever is written here lands in her garage. */
+/** The setups of one rider. New ones belong to the rider. */
 export function RiderSetups({ riderId }: { riderId: string }) {
   const { t } = useTranslation('setups')
   const [isOpen, setOpen] = useState(false)
-  const [edited, setEdited] = useState<Sheet | null>(null)
+  const [edited, setEdited] = useState<AnySetup | null>(null)
   const duplication = useDuplication()
   const motorcycles = ofRider(useSharedMotorcycles(), riderId)
   const creatable = creatableFor(motorcycles.data ?? [])
-  const show = (sheet: Sheet | null) => {
-    setEdited(sheet)
+  const show = (setup: AnySetup | null) => {
+    setEdited(setup)
     setOpen(true)
   }
 
@@ -54,14 +54,14 @@ export function RiderSetups({ riderId }: { riderId: string }) {
         </Box>
       )}
       <Loaded reads={ofRider(useSharedSetups(), riderId)} empty={useEmpty()}>
-        {(sheets) => (
-          <GrowingCards items={sheets}>
-            {(sheet) => (
+        {(setups) => (
+          <GrowingCards items={setups}>
+            {(setup) => (
               <SetupCard
-                key={sheet.id}
-                sheet={sheet}
+                key={setup.id}
+                setup={setup}
                 duplication={duplication}
-                onEdit={() => show(sheet)}
+                onEdit={() => show(setup)}
               />
             )}
           </GrowingCards>
@@ -106,17 +106,17 @@ function useDuplication() {
 }
 
 type CardProps = {
-  sheet: Sheet
+  setup: AnySetup
   duplication: ReturnType<typeof useDuplication>
   onEdit: () => void
 }
 
-function SetupCard({ sheet, duplication, onEdit }: CardProps) {
+function SetupCard({ setup, duplication, onEdit }: CardProps) {
   const { t } = useTranslation('setups')
   const navigate = useNavigate()
   const { pathname: returnTo } = useLocation()
   const userId = useAppSelector(selectUser)?.id
-  const { id, isArchived, motorcycle, mechanicPermissions: may } = sheet
+  const { id, isArchived, motorcycle, mechanicPermissions: may } = setup
   const isDuplicating = duplication.isPending && duplication.variables === id
   const duplicate = {
     label: isDuplicating ? t('duplicating', 'Duplicating...') : t('duplicate', 'Duplicate'),
@@ -130,7 +130,7 @@ function SetupCard({ sheet, duplication, onEdit }: CardProps) {
   }
   return (
     <MobileCard
-      title={sheet.name}
+      title={setup.name}
       subtitle={motorcycle && motorcycleName(motorcycle)}
       status={
         isArchived ? { label: t('common:label.archived', 'Archived'), color: 'warning' } : undefined
@@ -142,7 +142,7 @@ function SetupCard({ sheet, duplication, onEdit }: CardProps) {
             onClick: () => void navigate(`/shared/setups/${id}`, { state: { returnTo } }),
           }}
           edit={
-            mayEditSheet(sheet, userId)
+            mayEditSetup(setup, userId)
               ? { label: t('common:label.edit', 'Edit'), onClick: onEdit }
               : undefined
           }
@@ -160,11 +160,11 @@ function SetupCard({ sheet, duplication, onEdit }: CardProps) {
     >
       <CardRow
         label={t('tableHeader.sprockets', 'Sprockets (F/R)')}
-        value={`${sheet.sprocketFront} / ${sheet.sprocketRear}`}
+        value={`${setup.sprocketFront} / ${setup.sprocketRear}`}
       />
       <CardRow
         label={t('detail.label.compression', 'Compression')}
-        value={`${sheet.frontCompression} / ${sheet.rearCompression}`}
+        value={`${setup.frontCompression} / ${setup.rearCompression}`}
       />
     </MobileCard>
   )

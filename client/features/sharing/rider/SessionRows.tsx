@@ -1,15 +1,15 @@
 import { Typography } from '@mui/material'
+import { formatRidden } from '@/client/ui/formats/calendarDay'
 import { useTranslation } from 'react-i18next'
 import { useLocation } from 'react-router'
 import { SessionBadge } from '@/client/features/sessions/SessionBadge'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
 import { PanelRow } from '@/client/ui/screen/PanelRow'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import { useGrowing } from '@/client/ui/tables/useGrowing'
 import type { Session } from '@/contract/sessions'
 
-/** Rides of one rider, each a way to all about it. */
+/** Sessions of a rider, as links to their details. */
 export function SessionRows({ sessions }: { sessions: Session[] }) {
   const { t, i18n } = useTranslation('dataSharing')
   const { pathname: returnTo } = useLocation()
@@ -17,14 +17,14 @@ export function SessionRows({ sessions }: { sessions: Session[] }) {
   const { drawn, end } = useGrowing(sessions)
   return (
     <div style={{ position: 'relative' }}>
-      {drawn.map(({ id, track, date, type, bestLapTime }) => (
+      {drawn.map(({ id, track, day, date, type, bestLapTime }) => (
         <PanelRow
           key={id}
           to={`/shared/sessions/${id}`}
           state={{ returnTo }}
           icon={<SessionBadge type={type} />}
           name={track.name}
-          facts={`${formatMoment(date, i18n.language)} · ${typeName(type)}`}
+          facts={`${formatRidden({ day, date }, i18n.language)} · ${typeName(type)}`}
           isStacked
         >
           <Typography className="num" sx={{ fontWeight: 500, whiteSpace: 'nowrap' }}>

@@ -1,7 +1,7 @@
 import type { Reading } from '@/client/ui/loading/reading'
 import type { UserSummary } from '@/contract/users'
 
-/** Of what all riders share, the records of one. */
+/** Filters shared records by rider. */
 export const ofRider = <Item extends { rider?: UserSummary }>(
   reads: Reading<Item[]>,
   riderId: string,

@@ -20,7 +20,7 @@ type Props = {
   placeholder?: string
 }
 
-/** A mechanic asks a rider to share; what, the rider decides. */
+/** Lets a mechanic invite a rider. The rider then decides what to share. */
 export function InviteRiderDialog({ open, onClose, ...texts }: Props) {
   const { t } = useTranslation('dataSharing')
   const { enqueueSnackbar } = useSnackbar()

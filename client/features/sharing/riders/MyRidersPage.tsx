@@ -20,7 +20,7 @@ import { RiderTabs } from './RiderTabs'
 
 type View = 'grid' | 'list'
 
-/** For whom a mechanic works, has worked and will perhaps work again. */
+/** A mechanic's active, archived and former riders. */
 export default function MyRidersPage() {
   const { t } = useTranslation('dataSharing')
   const isPhone = useIsPhone()
@@ -44,7 +44,7 @@ export default function MyRidersPage() {
       >
         {!isPhone && <ViewChoice view={view} onChange={setView} />}
       </PageHeader>
-      {/* phones have the same figures on the tabs */}
+      {/* on phones the tabs show the same numbers */}
       {!isPhone && <Summary riders={riders.data} isLoading={riders.isFetching} />}
       <Loaded
         reads={riders}

@@ -15,17 +15,17 @@ type Props = {
   group: RiderGroup
   /** The line under the name. */
   subtitle: ReactNode
-  /** What the way to the rider's page is called. */
+  /** Label of the link to the rider's page. */
   openLabel: string
   onArchive: () => void
   onUnarchive: () => void
 }
 
-/** One rider as her mechanic finds her. */
+/** A rider, as shown to a mechanic. */
 export function RiderCard({ permission, group, subtitle, openLabel, ...actions }: Props) {
   const { t } = useTranslation('dataSharing')
   const { rider } = permission
-  const address = subtitle === rider.email ? '' : rider.email // once is enough
+  const address = subtitle === rider.email ? '' : rider.email // avoids showing the address twice
   const name = rider.name || address || t('mechanic.unknownRider', 'Unknown Rider')
   const open = (
     <Button component={Link} to={`/mechanic/riders/${rider.id}`}>
@@ -84,7 +84,7 @@ export function RiderCard({ permission, group, subtitle, openLabel, ...actions }
 
 const avatar = { width: 32, height: 32, fontSize: '0.9375rem' }
 
-/** What of hers he gets to see. */
+/** The types of data that the rider shares. */
 function SharedThings({ permission: { permissions, motorcycles } }: Pick<Props, 'permission'>) {
   const { t } = useTranslation('dataSharing')
   const more = motorcycles.length - motorcyclesShown

@@ -13,13 +13,13 @@ type Props = {
   permissions: SharingPermission[]
   subtitleOf: (permission: SharingPermission) => ReactNode
   openLabel: string
-  /** What stands in place of riders while he works for none. */
+  /** Empty state for mechanics without active riders. */
   noneActive: EmptyStateProps
-  /** One card below the other. */
+  /** One column instead of a grid. */
   isList?: boolean
 }
 
-/** A mechanic's riders, and where he archives them and takes them back. */
+/** A mechanic's riders in tabs, with buttons to archive and restore them. */
 export function RiderTabs({ permissions, noneActive, isList = false, ...card }: Props) {
   const { t } = useTranslation('dataSharing')
   const [group, setGroup] = useState<RiderGroup>('active')
@@ -61,7 +61,7 @@ export function RiderTabs({ permissions, noneActive, isList = false, ...card }: 
           <Tab
             key={name}
             value={name}
-            label={`${label} (${groups[name as RiderGroup].length})`} // entries know only texts
+            label={`${label} (${groups[name as RiderGroup].length})`} // `Object.entries` types the keys as string
           />
         ))}
       </Tabs>

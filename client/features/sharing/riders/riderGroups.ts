@@ -1,6 +1,6 @@
 import type { SharingPermission } from '@/contract/sharing'
 
-/** A mechanic's riders: those he works for, those he has put aside, those who ended it. */
+/** Groups a mechanic's riders into active, archived and ended. */
 export const riderGroups = (permissions: SharingPermission[]) => ({
   active: permissions.filter(({ status, isArchived }) => status === 'ACCEPTED' && !isArchived),
   archived: permissions.filter(({ status, isArchived }) => status === 'ACCEPTED' && isArchived),

@@ -6,7 +6,7 @@ import { run } from '@/client/state/useServerAction'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { UserSummary } from '@/contract/users'
 
-/** How a mechanic puts a rider aside and takes him back; both ask first. */
+/** Archives and restores a rider, after confirmation. */
 export function useArchiving() {
   const { t } = useTranslation('dataSharing')
   const dispatch = useAppDispatch()

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/client/state/store'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { DataSharingDashboard } from './DataSharingDashboard'
 
-/** Where riders and mechanics come to terms; other roles have nothing to share. */
+/** The data sharing page for riders and mechanics; other roles have none. */
 export default function DataSharing() {
   const { t } = useTranslation('dataSharing')
   const role = useAppSelector(selectUser)?.role

@@ -60,7 +60,7 @@ type Props = {
   children: (permissions: SharingPermission[]) => ReactNode
 }
 
-/** Whatever is refused below is told in one place, which stays in sight. */
+/** Tabs with a common place for errors above them, which stays visible. */
 function SharingTabs({ grants, grantsLabel, children }: Props) {
   const { t } = useTranslation('dataSharing')
   const [tab, setTab] = useTab<'grants' | 'invitations'>('grants')

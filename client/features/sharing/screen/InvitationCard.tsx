@@ -7,7 +7,7 @@ import type { SharingInvitation } from '@/contract/sharing'
 
 type Props = {
   invitation: SharingInvitation
-  /** The other one. */
+  /** The sender or recipient. */
   person: { name: string; email: string }
   /** "Received on", "Sent on". */
   dateLabel: string

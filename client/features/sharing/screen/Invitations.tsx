@@ -13,7 +13,7 @@ import { SentInvitationsList } from './SentInvitationsList'
 
 type Props = Record<'received' | 'sent', Reading<SharingInvitation[]>>
 
-/** Riders are asked by mechanics and ask them; mechanics the other way round. */
+/** Received and sent invitations. Both riders and mechanics can invite the other. */
 export function Invitations({ received, sent }: Props) {
   const { t } = useTranslation('dataSharing')
   const isMechanic = useAppSelector(selectUser)?.role === 'MECHANIC'

@@ -1,7 +1,6 @@
 import { Box, Card, Skeleton } from '@mui/material'
 import { cardGrid } from '@/client/ui/tables/cardGrid'
 
-/** Stands in for the tabs and cards of people. */
 export const MechanicDashboardSkeleton = () => (
   <Box aria-busy="true">
     <Skeleton variant="rounded" height={48} sx={{ mb: 2, maxWidth: 480 }} />

@@ -6,7 +6,7 @@ import type { SharingPermission } from '@/contract/sharing'
 import { InviteRiderDialog } from '../riders/InviteRiderDialog'
 import { RiderTabs } from '../riders/RiderTabs'
 
-/** Who lets the signed-in mechanic see what. */
+/** Permissions that the signed-in mechanic has received. */
 export function MechanicSharingView({ permissions }: { permissions: SharingPermission[] }) {
   const { t } = useTranslation('dataSharing')
   const [isInviting, setInviting] = useState(false)

@@ -14,7 +14,7 @@ import { MotorcycleTicks } from '../permissions/MotorcycleTicks'
 
 type Props = { invitation: SharingInvitation; onAccepted: () => void; onClose: () => void }
 
-/** A mechanic has asked; the rider says which of his motorcycles that one gets to see. */
+/** Selects the motorcycles to share, when a rider accepts a mechanic's invitation. */
 export function MotorcycleChoiceDialog({ invitation, onAccepted, onClose }: Props) {
   const { t } = useTranslation('dataSharing')
   const textOf = useFailureText()

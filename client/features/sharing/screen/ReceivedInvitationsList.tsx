@@ -9,7 +9,10 @@ import type { SharingInvitation } from '@/contract/sharing'
 import { InvitationCard } from './InvitationCard'
 import { MotorcycleChoiceDialog } from './MotorcycleChoiceDialog'
 
-/** Which invitation is being answered. It belongs to the place: whoever adds a motorcycle first comes back to it. */
+/**
+ * The invitation that is being accepted, as part of the browser history: a rider who leaves to add
+ * a motorcycle finds the dialog open again.
+ */
 function useAskedId() {
   const navigate = useNavigate()
   const { pathname, search, hash, state } = useLocation()
@@ -18,7 +21,9 @@ function useAskedId() {
   return [state?.askedId as unknown, ask] as const
 }
 
-/** A rider who accepts says first what he shares; his mechanic was told by the rider. */
+/**
+ * Received invitations. A rider selects what to share before accepting; a mechanic accepts at once.
+ */
 export function ReceivedInvitationsList({ invitations }: { invitations: SharingInvitation[] }) {
   const { t } = useTranslation('dataSharing')
   const { enqueueSnackbar } = useSnackbar()

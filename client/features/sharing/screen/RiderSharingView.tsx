@@ -23,7 +23,7 @@ import { type GrantChanges, PermissionEditor } from '../permissions/PermissionEd
 
 type Props = { permissions: SharingPermission[] }
 
-/** Whom the signed-in rider lets see what, and where he changes it. */
+/** Permissions that the signed-in rider has granted, with their editor. */
 export function RiderSharingView({ permissions }: Props) {
   const { t } = useTranslation('dataSharing')
   const [selectedId, setSelectedId] = useState('')
@@ -95,7 +95,7 @@ const cards = { display: 'flex', flexWrap: 'wrap', gap: 1.5, mb: 2 }
 
 type EditorProps = Pick<Parameters<typeof PermissionEditor>[0], 'permission' | 'userMotorcycles'>
 
-/** What fails here stands over the tabs. */
+/** Errors are shown above the tabs. */
 function Editor({ permission, userMotorcycles }: EditorProps) {
   const { t } = useTranslation('dataSharing')
   const { enqueueSnackbar } = useSnackbar()

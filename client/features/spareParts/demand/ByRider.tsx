@@ -5,7 +5,7 @@ import { cardGrid } from '@/client/ui/tables/cardGrid'
 import type { MechanicRestockPredictions } from '@/contract/spareParts'
 import { PredictionCard } from './PredictionCard'
 
-/** Shelf by shelf. */
+/** Predictions grouped by rider. */
 export function ByRider({ byRider }: Pick<MechanicRestockPredictions, 'byRider'>) {
   const { t } = useTranslation('spare-parts')
   return byRider.map((rider) => (

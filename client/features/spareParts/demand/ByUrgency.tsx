@@ -13,7 +13,7 @@ const groups = [
   { name: 'surplus', Icon: Inventory, colour: 'info' },
 ] as const
 
-/** All parts, the most urgent first. */
+/** All predictions, the most urgent first. */
 export function ByUrgency({ byRider, byUrgency }: MechanicRestockPredictions) {
   const { t } = useTranslation('spare-parts')
   const riderOf = new Map(
@@ -33,7 +33,7 @@ export function ByUrgency({ byRider, byUrgency }: MechanicRestockPredictions) {
             <PredictionCard
               key={prediction.sparePartId}
               prediction={prediction}
-              rider={riderOf.get(prediction.sparePartId)!} // both lists hold the same parts
+              rider={riderOf.get(prediction.sparePartId)!} // both groupings contain the same parts
             />
           ))}
         </Box>

@@ -13,7 +13,7 @@ const listTab = 2
 
 type Props = { predictions: MechanicRestockPredictions }
 
-/** The shelves of all riders: what is urgent, who lacks what, and what to buy for them together. */
+/** Predictions for all riders of a mechanic: by urgency, by rider, and as a shopping list. */
 export function MechanicPredictionsPanel({ predictions }: Props) {
   const { t } = useTranslation('spare-parts')
   const [tab, setTab] = useState(0)

@@ -3,7 +3,7 @@ import { Screen } from '@/client/ui/screen/Screen'
 import { useMechanicSparePartPredictions } from '../sparePartsService'
 import { MechanicPredictionsPanel } from './MechanicPredictionsPanel'
 
-/** What a mechanic's riders will lack at their next events. */
+/** Spare parts that a mechanic's riders will need for their next events. */
 export default function PartsDemand() {
   const { t } = useTranslation('spare-parts')
   return (

@@ -11,7 +11,7 @@ type Props = {
   rider: { riderId: string; riderName: string }
 }
 
-/** A part on a rider's shelf, and what his events will take of it. */
+/** A rider's spare part with its stock and predicted need. */
 export function PredictionCard({ prediction, rider }: Props) {
   const { t } = useTranslation('spare-parts')
   const { selectRider } = useMechanicContext()
@@ -23,7 +23,7 @@ export function PredictionCard({ prediction, rider }: Props) {
         <Link
           component={RouterLink}
           to={`/spare-parts/${prediction.sparePartId}`}
-          onClick={() => selectRider(rider.riderId)} // whose shelf it is from here on
+          onClick={() => selectRider(rider.riderId)} // the opened page shows the part in this rider's inventory
           underline="none"
           sx={wholeCard}
         >
@@ -59,7 +59,7 @@ const card = {
   transition: 'transform .2s',
   '&:hover': { transform: 'translateY(-2px)' },
 }
-/** A press anywhere on the card follows its link. */
+/** The link covers the whole card. */
 const wholeCard = {
   color: 'inherit',
   '&::after': { content: '""', position: 'absolute', inset: 0 },

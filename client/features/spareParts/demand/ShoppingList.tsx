@@ -8,7 +8,7 @@ import type { ShoppingListItem } from '@/contract/spareParts'
 import { useMechanicShoppingList } from '../sparePartsService'
 import { urgencyEdge } from './urgencyColours'
 
-/** What to buy, and for whom: first what is needed soon. */
+/** Missing parts of all riders, the most urgent first. */
 export function ShoppingList() {
   const { t } = useTranslation('spare-parts')
   const list = useMechanicShoppingList()

@@ -1,6 +1,6 @@
 export const urgencyColours = { CRITICAL: 'error', SUFFICIENT: 'success', SURPLUS: 'info' } as const
 
-/** A bar along the card; a border of one side would bend round its corners. */
+/** Coloured bar at the edge of a card. Not a border, which would follow the rounded corners. */
 export const urgencyEdge = (colour: 'error' | 'success' | 'info') => ({
   position: 'relative',
   '&::before': {

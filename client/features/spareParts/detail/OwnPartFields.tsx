@@ -10,7 +10,7 @@ import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { SparePart } from '@/contract/spareParts'
 import type { UsageFields } from './usageFields'
 
-/** A mechanic may take the part from his own shelf, and charge for it and for his work. */
+/** Lets a mechanic take the part from their own inventory, with prices for part and work. */
 export function OwnPartFields({ parts }: { parts: SparePart[] }) {
   const { t } = useTranslation('spare-parts')
   const { displayCurrency } = useUnits()

@@ -12,7 +12,7 @@ import { StockChip } from '../StockChip'
 type Props = { part: SparePart }
 type Fact = [label: string, value: ReactNode]
 
-/** What is not known takes no room. */
+/** Leaves out empty values. */
 const Facts = ({ title, facts }: { title: string; facts: Fact[] }) => (
   <Panel title={title}>
     {facts.map(([label, value]) => value !== null && <CardRow key={label} {...{ label, value }} />)}

@@ -5,6 +5,7 @@ import {
   useMotorcycles,
   useSharedMotorcycles,
 } from '@/client/features/garage/motorcyclesService'
+import { useUnits, useUserSettings } from '@/client/ui/formats/userSettingsService'
 import { maintenanceRecordService } from '@/client/features/maintenance/maintenanceRecordService'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { optional, together, type Reading } from '@/client/ui/loading/reading'
@@ -21,7 +22,7 @@ import { WorkFields } from './WorkFields'
 
 type Props = { open: boolean; onClose: () => void; part: SparePart }
 
-/** Takes units of a part from the shelf and, if wanted, enters the work they were used for. */
+/** Records the use of a part and, optionally, the maintenance it was used for. */
 export function RecordUsageDialog({ open, onClose, part }: Props) {
   const { t } = useTranslation('spare-parts')
   return (
@@ -36,7 +37,10 @@ export function RecordUsageDialog({ open, onClose, part }: Props) {
   )
 }
 
-/** What the form offers: the motorcycles of whose part it is, and a mechanic's own parts of the kind. */
+/**
+ * Loads the options of the form: the motorcycles of the part's owner, and the mechanic's own parts
+ * of the same category.
+ */
 function OpenDialog({ part, onClose }: Omit<Props, 'open'>) {
   const { isRiders } = useShelfRights(part.ownerId)
   const own = useMotorcycles(false, !isRiders)
@@ -44,7 +48,7 @@ function OpenDialog({ part, onClose }: Omit<Props, 'open'>) {
   const motorcycles: Reading<AnyMotorcycle[]> = isRiders ? shared : own
   const mine = useSpareParts({ contextRiderId: 'self' }, { enabled: isRiders })
   return (
-    <Loaded reads={together(motorcycles, optional(mine, isRiders))}>
+    <Loaded reads={together(motorcycles, optional(mine, isRiders), optional(useUserSettings()))}>
       {([all, shelf]) => (
         <UsageForm
           part={part}
@@ -64,12 +68,13 @@ type FormProps = Omit<Props, 'open'> & { motorcycles: AnyMotorcycle[]; ownParts:
 function UsageForm({ part, motorcycles, ownParts, onClose }: FormProps) {
   const { t } = useTranslation('spare-parts')
   const { isRiders, ...rights } = useShelfRights(part.ownerId)
-  const mayEnterWork = rights.mayEnterWork && motorcycles.length > 0 // on which it was done
+  const mayEnterWork = rights.mayEnterWork && motorcycles.length > 0 // a maintenance record needs a motorcycle
   const [now] = useState(() => new Date())
+  const { distanceUnit: unit } = useUnits()
   const odometerOf = (id: string | null) =>
     motorcycles.find((motorcycle) => motorcycle.id === id)?.odometer
   const [fields] = useState(() =>
-    toFields({ part, now, mayEnterWork, odometer: odometerOf(part.motorcycleId) }),
+    toFields({ part, now, unit, mayEnterWork, odometer: odometerOf(part.motorcycleId) }),
   )
   const availableOf = ({ useOwnInventory, mechanicPartId }: UsageFields) =>
     useOwnInventory
@@ -77,12 +82,13 @@ function UsageForm({ part, motorcycles, ownParts, onClose }: FormProps) {
       : part.quantity
   const [service] = useState(usageRecorder)
   const form = useRecordForm({
-    schema: recordUsageFormSchema(t, { availableOf, odometerOf }),
+    schema: recordUsageFormSchema(t, { availableOf, odometerOf, unit }),
     fields,
     toDraft: (typed) =>
       toDraft(typed, {
         part,
         now,
+        unit,
         description: t('usage.form.usedPart', 'Used {{name}}', { name: part.name }),
         odometer: odometerOf(typed.motorcycleId),
       }),
@@ -107,7 +113,10 @@ function UsageForm({ part, motorcycles, ownParts, onClose }: FormProps) {
   )
 }
 
-/** What was corrected after a lost answer takes the place of the first, with the job that came with it. */
+/**
+ * If the reply to a first attempt was lost, and the user then corrects the form, this deletes the
+ * first use with its maintenance record before saving again.
+ */
 function usageRecorder() {
   let job: string | null = null
   async function create(draft: NewSparePartUsage) {

@@ -16,7 +16,7 @@ import { Description, Inventory, Notes, Purchase } from './PartFacts'
 import { RecordUsageDialog } from './RecordUsageDialog'
 import { UsageHistory } from './UsageHistory'
 
-/** One part: how many there are, what it cost, and where it was used. */
+/** Details of a spare part with its recorded uses. */
 export default function SparePartDetailPage() {
   const { t } = useTranslation('spare-parts')
   const { id } = useParams()
@@ -28,7 +28,7 @@ export default function SparePartDetailPage() {
   const [isRecording, setRecording] = useState(false)
   const isFirstPage = useLocation().key === 'default'
   const deletion = usePartDeletion(() => {
-    if (rider) selectRider(rider.id) // back to the shelf on which it lay
+    if (rider) selectRider(rider.id) // selects the owner of the part, for the inventory to go back to
     void navigate('/spare-parts', { replace: true })
   })
   const isOnShelf = !!part && !part.isArchived
@@ -39,7 +39,7 @@ export default function SparePartDetailPage() {
         title={part?.name ?? t('detail.title', 'Spare Part Details')}
         label={t('heroLabel', 'SPARE PARTS')}
         subtitle={part && [part.manufacturer, part.partNumber].filter(Boolean).join(' · ')}
-        // whoever comes by a link has nowhere to go back to
+        // opened from a link, so there is no previous page
         onBack={isFirstPage ? undefined : () => void navigate(-1)}
         aside={
           <>
@@ -62,7 +62,7 @@ export default function SparePartDetailPage() {
                 text: t('recordUsage', 'Record Usage'),
                 icon: <Build />,
                 onClick() {
-                  if (isRiders) selectRider(part.ownerId) // the work is for him
+                  if (isRiders) selectRider(part.ownerId) // the maintenance record belongs to this rider
                   setRecording(true)
                 },
               }

@@ -12,11 +12,11 @@ import { type UsageFields, usualCost } from './usageFields'
 
 type Props = {
   part: SparePart
-  /** A mechanic works for him, and is named by the server. */
+  /** Whether a mechanic acts for the rider; the server then fills in the mechanic's name. */
   isForRider: boolean
 }
 
-/** How many, when, why and for how much. */
+/** Quantity, date, reason and cost. */
 export function UsageFieldsPanel({ part, isForRider }: Props) {
   const { t } = useTranslation('spare-parts')
   const { displayCurrency } = useUnits()

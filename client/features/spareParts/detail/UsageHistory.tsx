@@ -10,7 +10,7 @@ import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { SparePartUsage } from '@/contract/maintenance'
 import { useSparePartUsage } from '../sparePartsService'
 
-/** When the part was used, for what and by whom; the latest first. */
+/** The recorded uses of a part, newest first. */
 export function UsageHistory({ partId }: { partId: string }) {
   const { t } = useTranslation('spare-parts')
   return (

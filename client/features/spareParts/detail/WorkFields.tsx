@@ -7,10 +7,11 @@ import { FormField } from '@/client/ui/forms/FormField'
 import { FormSection } from '@/client/ui/forms/FormSection'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
+import { useUnits } from '@/client/ui/formats/userSettingsService'
 import { maintenanceTypes } from '@/contract/maintenance'
 import { readingOn, readingText, type UsageFields } from './usageFields'
 
-/** The job that the part was used for, entered along with it. */
+/** Fields of the maintenance record that is created together with the use. */
 export function WorkFields({ motorcycles }: { motorcycles: AnyMotorcycle[] }) {
   const { t } = useTranslation('maintenance')
   const { watch, control } = useFormContext<UsageFields>()
@@ -34,17 +35,18 @@ export function WorkFields({ motorcycles }: { motorcycles: AnyMotorcycle[] }) {
           )}
         </FormHelperText>
       </FormField>
-      {watch('createMaintenanceRecord') && <JobFields motorcycles={motorcycles} />}
+      {watch('createMaintenanceRecord') && <MaintenanceRecordFields motorcycles={motorcycles} />}
     </FormSection>
   )
 }
 
-function JobFields({ motorcycles }: { motorcycles: AnyMotorcycle[] }) {
+function MaintenanceRecordFields({ motorcycles }: { motorcycles: AnyMotorcycle[] }) {
   const { t } = useTranslation('maintenance')
   const { register, setValue, getValues, watch, formState } = useFormContext<UsageFields>()
   const { errors } = formState
   const odometerOf = (id: string) => motorcycles.find((one) => one.id === id)?.odometer
-  const max = readingText(odometerOf(watch('motorcycleId')))
+  const { distanceUnit: unit } = useUnits()
+  const max = readingText(odometerOf(watch('motorcycleId')), unit)
   return (
     <>
       <FormField size="half">
@@ -56,7 +58,10 @@ function JobFields({ motorcycles }: { motorcycles: AnyMotorcycle[] }) {
           error={errors.motorcycleId?.message}
           {...register('motorcycleId', {
             onChange: ({ target }) =>
-              setValue('odometer', readingOn(getValues('odometer'), odometerOf(target.value))),
+              setValue(
+                'odometer',
+                readingOn(getValues('odometer'), odometerOf(target.value), unit),
+              ),
           })}
         />
       </FormField>
@@ -80,9 +85,10 @@ function JobFields({ motorcycles }: { motorcycles: AnyMotorcycle[] }) {
         <TextField
           label={t('odometer', 'Odometer')}
           decimal
-          unit="km"
+          unit={unit}
           helperText={
-            max && t('odometerMax', 'Max: {{max}} km (current motorcycle odometer)', { max })
+            max &&
+            t('odometerMax', 'Max: {{max}} {{unit}} (current motorcycle odometer)', { max, unit })
           }
           error={errors.odometer?.message}
           {...register('odometer')}

@@ -17,9 +17,9 @@ const part = {
   motorcycleId: 'r6',
   unitCost: 45.5,
   quantity: 3,
-} as SparePart // the rest plays no part here
+} as SparePart // the other members are not read
 const now = new Date('2026-06-14T15:20:00')
-const start = { part, now, mayEnterWork: true, odometer: 12_040.4 }
+const start = { part, now, mayEnterWork: true, odometer: 12_040.4, unit: 'km' as const }
 const fields = toFields(start)
 
 test.each<[SparePartCategory, string, boolean]>([
@@ -33,7 +33,13 @@ test.each<[SparePartCategory, string, boolean]>([
   expect(opened).toMatchObject({ maintenanceType, createMaintenanceRecord: isEntered })
 })
 
-const context = { part, now, description: 'Used Brake pads', odometer: start.odometer }
+const context = {
+  part,
+  now,
+  description: 'Used Brake pads',
+  odometer: start.odometer,
+  unit: start.unit,
+}
 
 test('what nobody typed is not sent, and the job gets the day, not the cost of the part', () => {
   const draft = toDraft({ ...fields, usedAt: '2026-06-01' }, context)
@@ -54,6 +60,13 @@ test('what nobody typed is not sent, and the job gets the day, not the cost of t
   })
   const corrected = toDraft({ ...fields, odometer: '12000' }, context)
   expect(corrected.maintenanceData?.odometer).toBe(12_000)
+
+  const american = { ...context, unit: 'mi' as const }
+  const inMiles = toFields({ ...start, unit: 'mi' })
+  expect(inMiles.odometer).toBe('7482')
+  expect(toDraft(inMiles, american).maintenanceData?.odometer).toBeUndefined()
+  const typed = toDraft({ ...inMiles, odometer: '7400' }, american)
+  expect(typed.maintenanceData?.odometer).toBeCloseTo(11_909.1, 1)
 })
 
 test("a mechanic's own part has his price, not what it cost him", () => {
@@ -84,12 +97,16 @@ test.each([
   ['8000', 9000, '8000'],
   ['8000', 0, '8000'],
 ])('a reading of "%s" on a motorcycle at %f becomes %s', (typed, odometer, shown) => {
-  expect(readingOn(typed, odometer)).toBe(shown)
+  expect(readingOn(typed, odometer, 'km')).toBe(shown)
 })
 
 const schema = recordUsageFormSchema(
-  ((_key: string, text: string) => text) as unknown as TFunction<'spare-parts'>, // speaks English
-  { availableOf: ({ useOwnInventory }) => (useOwnInventory ? 9 : 3), odometerOf: () => 12_040.4 },
+  ((_key: string, text: string) => text) as unknown as TFunction<'spare-parts'>, // returns the English text
+  {
+    availableOf: ({ useOwnInventory }) => (useOwnInventory ? 9 : 3),
+    odometerOf: () => 12_040.4,
+    unit: 'km',
+  },
 )
 
 test.each<[Partial<UsageFields>, string | undefined]>([
@@ -104,7 +121,7 @@ test.each<[Partial<UsageFields>, string | undefined]>([
   [{ useOwnInventory: true, mechanicPartId: 'mine' }, 'Enter a price'],
   [{ motorcycleId: '' }, 'Motorcycle is required when creating maintenance record'],
   [{ motorcycleId: '', createMaintenanceRecord: false }, undefined],
-  [{ odometer: '12041' }, 'Max: {{max}} km (current motorcycle odometer)'],
+  [{ odometer: '12041' }, 'Max: {{max}} {{unit}} (current motorcycle odometer)'],
 ])('%o: %s', (typed, message) => {
   expect(schema.safeParse({ ...fields, ...typed }).error?.issues[0]?.message).toBe(message)
 })

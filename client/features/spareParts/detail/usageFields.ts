@@ -3,9 +3,14 @@ import { z } from 'zod'
 import { momentOf, momentText, today } from '@/client/ui/formats/calendarDay'
 import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/formats/decimalNumber'
 import { type MaintenanceType, maintenanceTypes } from '@/contract/maintenance'
+import type { DistanceUnit } from '@/contract/settings'
 import type { NewSparePartUsage, SparePart, SparePartCategory } from '@/contract/spareParts'
+import { convertDistance } from '@/contract/units'
 
-/** The work that such a part is mostly used for, and whether it is entered unless somebody says no. */
+/**
+ * For each category: the usual maintenance type, and whether a maintenance record is created by
+ * default.
+ */
 const work: Partial<Record<SparePartCategory, [type: MaintenanceType, isEntered: boolean]>> = {
   CRASH_PROTECTION: ['OTHER', true],
   BRAKES: ['BRAKE_SERVICE', true],
@@ -22,16 +27,17 @@ export type UsageFields = ReturnType<typeof toFields>
 type Start = {
   part: SparePart
   mayEnterWork: boolean
-  /** Kilometres on its motorcycle. */
+  /** Odometer of the motorcycle in kilometres. */
   odometer: number | null | undefined
+  unit: DistanceUnit
   now: Date
 }
 
-/** What so many units cost, while nobody says otherwise. */
+/** Default cost: unit price × quantity. */
 export const usualCost = ({ unitCost }: Pick<SparePart, 'unitCost'>, quantity: string) =>
   decimalText((unitCost || null) && unitCost! * (readDecimal(quantity) || 1))
 
-export function toFields({ part, mayEnterWork, odometer, now }: Start) {
+export function toFields({ part, mayEnterWork, odometer, unit, now }: Start) {
   const [type, isEntered] = work[part.category] ?? ['GENERAL_SERVICE', false]
   return {
     quantity: '1',
@@ -47,32 +53,43 @@ export function toFields({ part, mayEnterWork, odometer, now }: Start) {
     createMaintenanceRecord: mayEnterWork && isEntered,
     maintenanceType: type,
     motorcycleId: part.motorcycleId ?? '',
-    odometer: readingText(odometer),
+    odometer: readingText(odometer, unit),
     serviceProvider: '',
     maintenanceDescription: '',
   }
 }
 
-/** Whole kilometres; 0 counts as none. */
-export const readingText = (odometer: number | null | undefined) =>
-  odometer ? String(Math.round(odometer)) : ''
+/** The odometer in whole units of the user; 0 means unknown. */
+export const readingText = (odometer: number | null | undefined, unit: DistanceUnit) =>
+  odometer ? String(Math.round(convertDistance(odometer, 'km', unit))) : ''
 
-/** On another motorcycle, a reading beyond its own cannot be meant. */
-export const readingOn = (typed: string, odometer: number | null | undefined) =>
-  odometer && (!readDecimal(typed) || readDecimal(typed)! > odometer)
-    ? readingText(odometer)
-    : typed
+/**
+ * The odometer for the selected motorcycle. A typed reading above it was meant for another
+ * motorcycle, and is replaced.
+ */
+export function readingOn(typed: string, odometer: number | null | undefined, unit: DistanceUnit) {
+  const own = readingText(odometer, unit)
+  return own && (!readDecimal(typed) || readDecimal(typed)! > Number(own)) ? own : typed
+}
 
 const text = (typed: string) => typed.trim() || undefined
 const amount = (typed: string) => readDecimal(withoutGrouping(typed)) || undefined
 
-type Context = Pick<Start, 'part' | 'now'> & { description: string; odometer?: number | null }
+const readingFrom = (typed: string, unit: DistanceUnit) => {
+  const reading = amount(typed)
+  return reading && convertDistance(reading, unit, 'km')
+}
+
+type Context = Pick<Start, 'part' | 'now' | 'unit'> & {
+  description: string
+  odometer?: number | null
+}
 
 export function toDraft(fields: UsageFields, context: Context): NewSparePartUsage {
   const { useOwnInventory, createMaintenanceRecord } = fields
-  // the day that was picked, at the hour at which the dialog was opened
+  // combines the selected day with the time at which the dialog was opened
   const usedAt = momentOf(`${fields.usedAt}${momentText(context.now).slice(10)}`)
-  const isUntouched = fields.odometer === readingText(context.odometer)
+  const isUntouched = fields.odometer === readingText(context.odometer, context.unit)
   return {
     sparePartId: useOwnInventory ? fields.mechanicPartId : context.part.id,
     quantity: readDecimal(fields.quantity) ?? 0,
@@ -93,7 +110,8 @@ export function toDraft(fields: UsageFields, context: Context): NewSparePartUsag
         type: fields.maintenanceType,
         date: usedAt,
         description: text(fields.maintenanceDescription) ?? context.description,
-        odometer: isUntouched ? undefined : amount(fields.odometer), // the server knows it to the metre
+        // an unchanged value is not sent, since the server has the exact one
+        odometer: isUntouched ? undefined : readingFrom(fields.odometer, context.unit),
         serviceProvider: text(fields.serviceProvider),
       },
     }),
@@ -101,9 +119,10 @@ export function toDraft(fields: UsageFields, context: Context): NewSparePartUsag
 }
 
 type Limits = {
-  /** Units of the part that is taken: the one shown, or the mechanic's own. */
+  /** The stock of the selected part: the one shown, or the mechanic's own. */
   availableOf: (fields: UsageFields) => number
   odometerOf: (motorcycleId: string) => number | null | undefined
+  unit: DistanceUnit
 }
 
 export function recordUsageFormSchema(t: TFunction<'spare-parts'>, limits: Limits) {
@@ -163,11 +182,14 @@ export function recordUsageFormSchema(t: TFunction<'spare-parts'>, limits: Limit
         'motorcycleId',
         t('form.validation.motorcycle', 'Motorcycle is required when creating maintenance record'),
       )
-    const max = Number(readingText(limits.odometerOf(typed.motorcycleId)))
+    const max = Number(readingText(limits.odometerOf(typed.motorcycleId), limits.unit))
     if (max && (readDecimal(withoutGrouping(typed.odometer)) ?? 0) > max)
       complain(
         'odometer',
-        t('maintenance:odometerMax', 'Max: {{max}} km (current motorcycle odometer)', { max }),
+        t('maintenance:odometerMax', 'Max: {{max}} {{unit}} (current motorcycle odometer)', {
+          max,
+          unit: limits.unit,
+        }),
       )
   })
 }

@@ -5,10 +5,10 @@ import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
 import { WizardStep } from '@/client/ui/forms/WizardStep'
 import type { SparePartStatus } from '@/contract/spareParts'
-import { stockStatuses } from '../partWords'
+import { stockStatuses } from '../stockStatuses'
 import type { PartFields } from './partFields'
 
-/** `storedStatus` may be one that is not on offer. */
+/** `storedStatus` may be one that can't be selected. */
 export function DetailsStep({ storedStatus }: { storedStatus?: SparePartStatus }) {
   const { t } = useTranslation('spare-parts')
   const { register, formState } = useFormContext<PartFields>()

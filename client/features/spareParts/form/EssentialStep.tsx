@@ -14,9 +14,9 @@ import { type SparePart, sparePartCategories } from '@/contract/spareParts'
 import type { PartFields } from './partFields'
 
 type Props = {
-  /** On whose shelf a mechanic puts it. */
+  /** The rider in whose inventory a mechanic adds the part. */
   riderId?: string
-  /** The motorcycle it is meant for by now, which stays on offer though it was archived since. */
+  /** The part's current motorcycle, which stays in the options even if it was archived. */
   stored?: SparePart['motorcycle']
 }
 

@@ -9,7 +9,7 @@ import { useSparePart } from '../sparePartsService'
 import { useShelfRights } from '../useShelfRights'
 import { SparePartWizard } from './SparePartWizard'
 
-/** A new part for the shelf, or a stored one to change. */
+/** Adds or edits a spare part. */
 export default function SparePartFormPage() {
   const { t } = useTranslation('spare-parts')
   const { id } = useParams()
@@ -17,7 +17,7 @@ export default function SparePartFormPage() {
   const part = useSparePart(id)
   const { selectedRiderId, selectRider } = useMechanicContext()
   const { rider } = useShelfRights(id ? part.data?.ownerId : selectedRiderId)
-  /** To the shelf on which the part lies. */
+  /** Goes back to the inventory that contains the part. */
   function leave() {
     if (rider) selectRider(rider.id)
     void navigate('/spare-parts')

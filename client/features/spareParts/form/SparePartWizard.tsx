@@ -17,15 +17,15 @@ import { FinancialStep } from './FinancialStep'
 
 type Props = {
   initialData?: SparePart
-  /** On whose shelf a mechanic puts it. */
+  /** The rider in whose inventory a mechanic adds the part. */
   riderId?: string
-  /** In which prices are typed. */
+  /** The currency of the price fields. */
   currency: string
   onSuccess: () => void
   onCancel: () => void
 }
 
-/** A part in three steps, of which only the first must be filled. */
+/** The form in three steps. Only the first has required fields. */
 export function SparePartWizard({ initialData, currency, ...props }: Props) {
   const { t } = useTranslation('spare-parts')
   const { enqueueSnackbar } = useSnackbar()

@@ -6,7 +6,7 @@ import { type PartFields, sparePartFormSchema, toDraft, toFields } from './partF
 
 const schema = sparePartFormSchema(
   ((_key: string, text: string) => text) as unknown as TFunction<'spare-parts'>,
-) // speaks English
+) // returns the English text
 const named = { ...toFields(undefined, 'EUR'), name: 'Brake pads' }
 
 test('a part with only a name is one on the shelf, for no motorcycle, and available', () => {
@@ -56,7 +56,7 @@ test.each(['America/Los_Angeles', 'Pacific/Auckland'])(
       ...toDraft({ ...named, purchaseDate: '2025-03-05' }),
       id: '1',
       currency: 'USD',
-    } as SparePart // the rest plays no part here
+    } as SparePart // the other members are not read
     const fields = toFields(part, 'EUR')
     expect(fields.purchaseDate).toBe('2025-03-05')
     const changes = (typed: Partial<PartFields>) =>

@@ -8,11 +8,11 @@ import {
   sparePartCategories,
   type SparePartStatus,
 } from '@/contract/spareParts'
-import { stockStatuses } from '../partWords'
+import { stockStatuses } from '../stockStatuses'
 
 export type PartFields = ReturnType<typeof toFields>
 
-/** What each step of the wizard checks. */
+/** The fields to validate in each step. */
 export const stepFields = [
   ['name', 'category', 'quantity', 'minQuantity', 'motorcycleId', 'universalPart'],
   ['partNumber', 'manufacturer', 'subcategory', 'maxQuantity', 'location', 'status'],
@@ -21,7 +21,7 @@ export const stepFields = [
 
 const onOffer = (status: SparePartStatus) => stockStatuses.some((known) => known === status)
 
-/** A status that only the server sets has to be given up for one of the shelf. */
+/** A status that only the server sets is left empty, so that the user selects another. */
 const statusIn = ({ status }: SparePart): SparePartStatus | '' => (onOffer(status) ? status : '')
 
 export function toFields(part: SparePart | undefined, currency: string) {
@@ -49,16 +49,16 @@ export function toFields(part: SparePart | undefined, currency: string) {
 }
 
 const text = (typed: string) => typed.trim() || null
-/** Days are the same everywhere. */
+/** Dates without a time are stored as midnight UTC, the same day in every time zone. */
 const midnight = (day: string) => (day ? `${day}T00:00:00.000Z` : null)
 
-/** "Available" is what nobody changed: the figures know better. */
+/** "Available" is the default, so the status is then derived from the quantity. */
 function statusFor({ status }: PartFields, quantity: number, minQuantity: number) {
   if (status !== 'AVAILABLE') return status || undefined
   return quantity === 0 ? 'OUT_OF_STOCK' : quantity < minQuantity ? 'LOW_STOCK' : status
 }
 
-/** An emptied quantity is none. */
+/** An empty quantity is saved as 0. */
 export function toDraft(fields: PartFields): NewSparePart {
   const quantity = readDecimal(fields.quantity) ?? 0
   const minQuantity = readDecimal(fields.minQuantity) ?? 0
@@ -85,7 +85,7 @@ export function toDraft(fields: PartFields): NewSparePart {
   }
 }
 
-/** Of several complaints the field shows the first. */
+/** If several checks fail, the field shows the first error. */
 const wholeNumber = (
   least: number,
   isOptional: boolean,

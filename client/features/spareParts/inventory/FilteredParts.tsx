@@ -11,13 +11,13 @@ import { PartTable } from './PartTable'
 
 type Props = { parts: SparePart[]; mayEdit: boolean }
 
-/** A shelf of many parts: found by a word, a kind or its stock, and sorted. */
+/** An inventory with search, filters and sorting. */
 export function FilteredParts({ parts, mayEdit }: Props) {
   const { t } = useTranslation('spare-parts')
   const deletion = usePartDeletion()
   const [filter, setFilter] = useState(allParts)
   const [order, setOrder] = useState<PartOrder>({ column: 'status', isDescending: false })
-  // typing never waits for the list
+  // keeps typing responsive while a long list renders
   const settled = useDeferredValue(filter)
   const shown = useMemo(
     () => sortParts(parts.filter(passes(settled)), order),
@@ -55,7 +55,7 @@ export function FilteredParts({ parts, mayEdit }: Props) {
         <EmptyState icon={<Inventory />} title={t('emptyList', 'No spare parts found')} />
       ) : (
         <PartTable
-          key={JSON.stringify([settled, order])} // each choice begins at its top
+          key={JSON.stringify([settled, order])} // resets the scrolling when filter or order change
           parts={shown}
           order={order}
           onOrder={setOrder}

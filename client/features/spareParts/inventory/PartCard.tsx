@@ -6,10 +6,10 @@ import { MobileCard } from '@/client/ui/tables/MobileCard'
 import type { SparePart } from '@/contract/spareParts'
 import { quantityColour, statusColours } from '../stockColours'
 
-type Props = { part: SparePart; actions: ReactNode; onOpen: () => void }
+type Props = { part: SparePart; actions: ReactNode }
 
-/** On a phone: how many there are, and where they lie. */
-export function PartCard({ part, actions, onOpen }: Props) {
+/** A part on phones: quantity and storage location. */
+export function PartCard({ part, actions }: Props) {
   const { t } = useTranslation('spare-parts')
   const { name, manufacturer, partNumber, category, quantity, location, status } = part
   const colour = quantityColour(part)
@@ -24,7 +24,7 @@ export function PartCard({ part, actions, onOpen }: Props) {
       }
       status={{ label: t(`status.${status}`, status), color: statusColours[status] }}
       actions={actions}
-      onClick={onOpen}
+      to={`/spare-parts/${part.id}`}
     >
       <Typography component="div" sx={facts}>
         <span>

@@ -15,11 +15,11 @@ type Props = {
   parts: SparePart[]
   order: PartOrder
   onOrder: (order: PartOrder) => void
-  /** For whoever may change the shelf. */
+  /** Undefined for users without write permission. */
   onDelete?: (part: SparePart) => void
 }
 
-/** Parts as a table, on phones as cards. */
+/** Spare parts as a table, on phones as cards. */
 export const PartTable = memo(function PartTable({ parts, order, onOrder, onDelete }: Props) {
   const { t } = useTranslation('spare-parts')
   const navigate = useNavigate()
@@ -54,7 +54,7 @@ export const PartTable = memo(function PartTable({ parts, order, onOrder, onDele
         {
           id: 'partNumber',
           label: t('tableHeader.partNumber', 'Part #'),
-          minWidth: 96, // it stays whole beside a long name
+          minWidth: 96, // does not shrink beside a long name
           tabletHidden: true,
           format: (_value, { partNumber }) => partNumber || '-',
         },
@@ -90,9 +90,7 @@ export const PartTable = memo(function PartTable({ parts, order, onOrder, onDele
           format: (_value, part) => actionsOf(part),
         },
       ]}
-      renderCard={(part) => (
-        <PartCard part={part} actions={actionsOf(part)} onOpen={() => open(part)} />
-      )}
+      renderCard={(part) => <PartCard part={part} actions={actionsOf(part)} />}
     />
   )
 })

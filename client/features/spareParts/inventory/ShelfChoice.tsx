@@ -2,16 +2,17 @@ import { useTranslation } from 'react-i18next'
 import { useMechanicContext } from '@/client/state/useMechanicContext'
 import { SelectField } from '@/client/ui/forms/SelectField'
 
-/** For a mechanic: whose shelf he works with, on this screen and the next. */
+/** Lets a mechanic select an inventory. The choice applies to all screens. */
 export function ShelfChoice() {
   const { t } = useTranslation('spare-parts')
   const { accessibleRiders, selectedRiderId, selectRider, isLoading } = useMechanicContext()
   const riders = accessibleRiders.map(({ id, name, email, permissions }) => ({
     value: id,
     label: name || email,
-    disabled: !permissions.allowGarage, // the shelf stays closed to him
+    disabled: !permissions.allowGarage, // this rider does not share the inventory
   }))
-  // who has ended it since stays chosen, and there has to be a way back
+  // a selected rider who has stopped sharing must stay in the options, so that the user can leave
+  // this choice
   if (selectedRiderId && !isLoading && !riders.some(({ value }) => value === selectedRiderId))
     riders.push({
       value: selectedRiderId,

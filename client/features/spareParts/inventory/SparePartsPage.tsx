@@ -13,7 +13,7 @@ import { useShelfRights } from '../useShelfRights'
 import { FilteredParts } from './FilteredParts'
 import { ShelfChoice } from './ShelfChoice'
 
-/** The shelf of a rider or, for a mechanic, his own or that of the rider he works for. */
+/** The inventory of a rider; for a mechanic their own, or that of the selected rider. */
 export default function SparePartsPage() {
   const { t } = useTranslation('spare-parts')
   const navigate = useNavigate()
@@ -35,7 +35,7 @@ export default function SparePartsPage() {
           : t('heroLabel', 'SPARE PARTS')
       }
       subtitle={
-        isPhone // the first part has to be in sight
+        isPhone // hidden on phones, so that the first part is visible
           ? figures.map(({ label, value }) => `${label}: ${value}`).join(' · ')
           : selectedRiderId &&
             (rider?.name || rider?.email || t('dataSharing:mechanic.unknownRider', 'Unknown Rider'))
@@ -44,7 +44,7 @@ export default function SparePartsPage() {
       secondaryButton={{
         text: t('viewAnalytics', 'View Analytics'),
         icon: <Analytics />,
-        isSmall: accessibleRiders.length > 0, // the choice of the shelf stands beside it
+        isSmall: accessibleRiders.length > 0, // leaves room for the selection of the inventory
         onClick: () => void navigate('/spare-parts/analytics'),
       }}
       actionButton={mayEdit ? { text: addText, icon: <Add />, onClick: add } : undefined}
@@ -67,7 +67,7 @@ export default function SparePartsPage() {
   )
 }
 
-/** None while the shelf is empty or cannot be read. */
+/** Undefined if the inventory is empty or failed to load. */
 function useStockFigures(parts: SparePart[] = []) {
   const { t } = useTranslation('spare-parts')
   const count = (status: SparePart['status']) =>

@@ -3,7 +3,7 @@ import type { SparePart } from '@/contract/spareParts'
 import { allParts, passes, sortParts } from './partList'
 
 const part = (name: string, more: Partial<SparePart> = {}) =>
-  ({ name, status: 'AVAILABLE', quantity: 1, location: null, ...more }) as SparePart // as far as lists read it
+  ({ name, status: 'AVAILABLE', quantity: 1, location: null, ...more }) as SparePart // the members that are read
 
 const shelf = [
   part('Chain', { status: 'RESERVED', quantity: 10, location: 'Trailer' }),
@@ -16,7 +16,7 @@ test.each([
   ['name', false, 'brake pads, Chain, Zip ties, Öl'],
   ['quantity', false, 'brake pads, Öl, Chain, Zip ties'],
   ['status', false, 'Öl, Zip ties, brake pads, Chain'],
-  ['status', true, 'Chain, brake pads, Öl, Zip ties'], // equal ones stay as they were
+  ['status', true, 'Chain, brake pads, Öl, Zip ties'], // equal ones keep their order
   ['location', false, 'Öl, brake pads, Zip ties, Chain'],
 ] as const)('by %s, descending %s', (column, isDescending, names) => {
   const sorted = sortParts(shelf, { column, isDescending })

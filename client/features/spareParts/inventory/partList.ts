@@ -1,12 +1,12 @@
 import { sortRows, type TableOrder } from '@/client/ui/tables/tableOrder'
 import type { SparePart } from '@/contract/spareParts'
 
-/** Empty for all. */
+/** Empty members don't filter. */
 export type PartFilter = { search: string; category: string; status: string }
 
 export const allParts: PartFilter = { search: '', category: '', status: '' }
 
-/** Every typed word stands somewhere on the part. */
+/** A part matches if it contains every word of the search. */
 export function passes({ search, category, status }: PartFilter) {
   const words = search.toLowerCase().split(/\s+/)
   return (part: SparePart) => {
@@ -25,11 +25,11 @@ export type PartOrder = TableOrder<PartColumn>
 
 const valueIn = (part: SparePart, column: PartColumn) => {
   const value = part[column] ?? ''
-  // statuses and categories go by their identifiers
+  // statuses and categories are sorted by their ids, not by their names
   return typeof value === 'string' ? value.toLowerCase() : value
 }
 
-/** By code, not by the rules of a language. */
+/** Compares by character code, not by the rules of a language. */
 export const sortParts = (parts: SparePart[], { column, isDescending }: PartOrder) =>
   sortRows(parts, isDescending, (a, b) => {
     const [one, other] = [valueIn(a, column), valueIn(b, column)]

@@ -8,7 +8,7 @@ import { bikeName, tireName } from '../equipmentNames'
 import { formatSeconds } from '../raceSeconds'
 import { RiderName } from '../RiderName'
 
-/** Who rides what, and how fast he means to be. */
+/** The riders with their equipment and target times. */
 export function RaceRiders({ riders }: { riders: SprintRaceRider[] }) {
   const { t } = useTranslation('sprintRaces')
   const equipment = [

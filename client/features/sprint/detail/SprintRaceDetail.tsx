@@ -17,7 +17,7 @@ import { PhaseDialog, usePhaseStep } from './phaseStep'
 import { RaceInfo, RaceTargets } from './RaceFacts'
 import { RaceRiders } from './RaceRiders'
 
-/** One race: its plan, its way through the phases, and what came of it. */
+/** A race in any phase: plan and results. */
 export default function SprintRaceDetail() {
   const { t } = useTranslation('sprintRaces')
   const { id = '' } = useParams()

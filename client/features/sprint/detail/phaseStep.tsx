@@ -7,7 +7,7 @@ import { ActionDialog } from '@/client/ui/dialogs/ActionDialog'
 import { type SprintRace, type SprintRacePhase, sprintRacePhases } from '@/contract/sprintRaces'
 import { sprintRaceService } from '../sprintRaceService'
 
-/** The button that leads to the next phase, and the phase that was asked for. */
+/** The button for the next phase of the race, with its confirmation. */
 export function usePhaseStep(race: SprintRace | undefined) {
   const { t } = useTranslation('sprintRaces')
   const [proposed, setProposed] = useState<SprintRacePhase>()
@@ -31,7 +31,7 @@ export function usePhaseStep(race: SprintRace | undefined) {
       next && next !== 'PREPARATION'
         ? { ...looks[next], onClick: () => setProposed(next) }
         : undefined,
-    /** Nothing is left to ask once somebody else took the step. */
+    /** Closes the dialog if somebody else has started the phase. */
     proposed: proposed === next ? proposed : undefined,
     onClose: () => setProposed(undefined),
   }
@@ -39,7 +39,7 @@ export function usePhaseStep(race: SprintRace | undefined) {
 
 type Props = { raceId: string; proposed?: SprintRacePhase; onClose: () => void }
 
-/** There is no way back to a phase, so somebody asks. */
+/** Asks for confirmation, because a phase can't be undone. */
 export function PhaseDialog({ raceId, proposed, onClose }: Props) {
   const { t } = useTranslation('sprintRaces')
   if (!proposed) return null

@@ -1,6 +1,6 @@
 import { Button } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { Link, useNavigate } from 'react-router'
+import { Link } from 'react-router'
 import { formatDay, formatMoment } from '@/client/ui/formats/calendarDay'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { RowActions } from '@/client/ui/tables/RowActions'
@@ -11,7 +11,6 @@ export type ListedRace = SprintRace & { riders: SprintRaceRider[] }
 
 export function SprintRaceCard({ race, mayEdit }: { race: ListedRace; mayEdit: boolean }) {
   const { t, i18n } = useTranslation('sprintRaces')
-  const navigate = useNavigate()
   const { phase, riders, raceDate, actualFinishPosition } = race
   const path = `/team/sprint-races/${race.id}`
   const isRunning = phase === 'RACE'
@@ -23,6 +22,11 @@ export function SprintRaceCard({ race, mayEdit }: { race: ListedRace; mayEdit: b
       ? `${place}: ${actualFinishPosition}`
       : riders.length > 0 && `${t('common:riders', 'Riders')}: ${riders.length}`
   const isToManage = isRunning && mayEdit
+  const open = isToManage
+    ? t('buttons.manageLive', 'Manage Live Race')
+    : isOver
+      ? t('common:viewResults', 'View Results')
+      : t('common:viewDetails', 'View Details')
   return (
     <MobileCard
       title={race.raceName}
@@ -36,15 +40,16 @@ export function SprintRaceCard({ race, mayEdit }: { race: ListedRace; mayEdit: b
         label: isRunning ? t('list.liveNow', 'Live Now') : t(`phases.${phase}`),
         color: phaseColours[phase],
       }}
-      onClick={() => void navigate(path)}
+      to={path}
       actions={
         <>
-          <Button component={Link} to={path} variant={isToManage ? 'contained' : 'text'}>
-            {isToManage
-              ? t('buttons.manageLive', 'Manage Live Race')
-              : isOver
-                ? t('common:viewResults', 'View Results')
-                : t('common:viewDetails', 'View Details')}
+          <Button
+            component={Link}
+            to={path}
+            variant={isToManage ? 'contained' : 'text'}
+            aria-label={`${open}: ${race.raceName}`}
+          >
+            {open}
           </Button>
           {mayEdit && phase === 'PREPARATION' && (
             <RowActions edit={{ label: t('common:edit', 'Edit'), to: `${path}/edit` }} />

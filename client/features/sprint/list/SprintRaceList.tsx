@@ -15,7 +15,7 @@ import { type SprintRacePhase, sprintRacePhases } from '@/contract/sprintRaces'
 import { useSprintRaces } from '../sprintRaceService'
 import { type ListedRace, SprintRaceCard } from './SprintRaceCard'
 
-/** The short races of the team. */
+/** Sprint races of the team. */
 export default function SprintRaceList() {
   const { t } = useTranslation('sprintRaces')
   return (
@@ -40,7 +40,7 @@ function RaceList({ teamId }: { teamId: string }) {
   })
   const isFiltered = !!(phase || trackId)
   const hasNone = reads.data?.length === 0 && !isFiltered
-  // while one runs, its own button is the main one
+  // a race in progress has the main button
   const isRacing = reads.data?.some((race) => race.phase === 'RACE')
   return (
     <>
@@ -96,7 +96,7 @@ function RaceFilters({ filter, setFilter, races }: FilterProps) {
   const tracks = new Map<string, string>()
   for (const { trackId, track } of races)
     if (track && !tracks.has(trackId)) tracks.set(trackId, track.name)
-  // with no race left on it, the choice would read "All"
+  // otherwise the select field would show "All" when no race is left at the filtered track
   if (filter.trackId) tracks.set(filter.trackId, filter.trackName)
   return (
     <FilterBar

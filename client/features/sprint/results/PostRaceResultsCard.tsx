@@ -5,7 +5,7 @@ import { FormField } from '@/client/ui/forms/FormField'
 import { FormRow } from '@/client/ui/forms/FormRow'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { SprintRace, SprintRaceRider } from '@/contract/sprintRaces'
-import { mainRiderOf } from './comparison'
+import { mainRiderOf } from './compareTargets'
 import { ResultField } from './ResultField'
 import { quickChanges, type QuickName, quickTexts } from './resultFields'
 import { RiderResultAccordion } from './RiderResultAccordion'
@@ -14,7 +14,7 @@ import { useSaving } from './useSaving'
 
 type Props = { race: SprintRace; riders: SprintRaceRider[] }
 
-/** How it went: the race and its main rider first, then every rider by himself. */
+/** Enters results: first those of the race and its main rider, then of each rider. */
 export function PostRaceResultsCard({ race, riders }: Props) {
   const { t, i18n } = useTranslation('sprintRaces')
   const main = mainRiderOf(riders)

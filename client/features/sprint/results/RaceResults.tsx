@@ -11,7 +11,7 @@ type Props = { race: SprintRace; riders: SprintRaceRider[] }
 
 const places = ['actualQualifyingPosition', 'actualGridPosition', 'actualFinishPosition'] as const
 
-/** How it went, for those who only read it. */
+/** Read-only results. */
 export function RaceResults({ race, riders }: Props) {
   const { t } = useTranslation('sprintRaces')
   return (

@@ -28,7 +28,7 @@ export function ResultField<Name extends ResultName>({ name, drafts, ...props }:
         label={useResultNames()[name]}
         helperText={hint ?? (kind === 'time' && '102.345 / 1:42.345')}
         placeholder={placeholder}
-        decimal={kind === 'position'} // a keyboard for numbers has no colon, which times may have
+        decimal={kind === 'position'} // a numeric keypad has no colon, which times may need
         multiline={kind === 'text'}
         rows={kind === 'text' ? rows : undefined}
         value={drafts.texts[name]}

@@ -11,7 +11,7 @@ import type { RiderSave } from './useSaving'
 type Props = {
   row: SprintRaceRider
   isBusy: boolean
-  /** Says whether it was stored. */
+  /** Resolves to whether the result was saved. */
   save: (save: RiderSave) => Promise<boolean>
 }
 

@@ -17,11 +17,17 @@ import { Panel } from '@/client/ui/screen/Panel'
 import type { SprintRace, SprintRaceRider } from '@/contract/sprintRaces'
 import { formatSeconds } from '../raceSeconds'
 import { RiderName } from '../RiderName'
-import { compare, type Comparison, compareTargets, mainRiderOf, type Outcome } from './comparison'
+import {
+  compare,
+  type Comparison,
+  compareTargets,
+  mainRiderOf,
+  type Outcome,
+} from './compareTargets'
 
 type Props = { race: SprintRace; riders: SprintRaceRider[] }
 
-/** What the team aimed for, and what it reached. */
+/** Compares the targets of the team with the results. */
 export function TargetComparisonCard({ race, riders }: Props) {
   const { t } = useTranslation('sprintRaces')
   const { hasResults, qualifying, finish, set, beaten, rate } = compareTargets(

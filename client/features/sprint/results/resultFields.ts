@@ -7,7 +7,7 @@ import type {
 } from '@/contract/sprintRaces'
 import { readSeconds, secondsText } from '../raceSeconds'
 
-/** Every result that somebody types in, and how it is read. */
+/** Every result field with its type of value. */
 export const kinds = {
   actualQualifyingPosition: 'position',
   actualGridPosition: 'position',
@@ -43,7 +43,7 @@ export const riderNames = [
 export type QuickName = (typeof raceNames)[number] | (typeof timeNames)[number]
 export type RiderName = (typeof riderNames)[number]
 
-/** What a text stands for: null for an empty one, which clears; NaN for one that cannot be read. */
+/** Parses a field: null for an empty one, which clears the value; NaN if invalid. */
 function read(name: ResultName, text: string) {
   if (!text.trim()) return null
   const kind = kinds[name]
@@ -62,10 +62,10 @@ function textsOf<Name extends ResultName>(names: readonly Name[], stored: Stored
     const value = stored[name]
     return [name, typeof value === 'number' ? secondsText(value, locale) : (value ?? '')]
   })
-  return Object.fromEntries(texts) as Texts<Name> // one for every name
+  return Object.fromEntries(texts) as Texts<Name> // has a member for every name
 }
 
-/** The results that read otherwise than they are stored. */
+/** The results that differ from the stored ones. */
 const changed = (
   names: readonly ResultName[],
   texts: { [name in ResultName]?: string },
@@ -94,8 +94,8 @@ export const riderChanges = (
 ): Partial<SprintRiderResults> => changed(riderNames, texts, { ...row })
 
 /**
- * The main rider takes over the places of the race once he has a time. One that was corrected for him
- * alone stays until somebody types another for the race.
+ * Copies the positions of the race to the main rider, once the rider has a time. A position that
+ * was corrected for the rider alone is kept until a new one is entered for the race.
  */
 export function quickChanges(
   race: SprintRaceResults,
@@ -114,7 +114,7 @@ export function quickChanges(
   return { race: ofRace, rider: changed(names, sent, { ...main }) }
 }
 
-/** Those of the main rider, each with that of the race. */
+/** Positions of the main rider, with the corresponding ones of the race. */
 const places = [
   ['qualifyingPosition', 'actualQualifyingPosition'],
   ['finishPosition', 'actualFinishPosition'],

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { compareTargets } from './comparison'
+import { compareTargets } from './compareTargets'
 import { isReadable, quickChanges } from './resultFields'
 
 const noTargets = { targetQualifyingPosition: null, targetRacePosition: null }
@@ -68,10 +68,10 @@ test('only what changed is sent; emptied results are cleared', () => {
     race: { actualGridPosition: null, actualFinishPosition: 2 },
     rider: { finishPosition: 2 },
   })
-  // without any time the rider's own places stay as they are
+  // without a lap time, the positions of the rider are not changed
   const untimed = { ...texts, actualBestQualifyingTime: '' }
   expect(quickChanges(race, rider, untimed).rider).toEqual({ actualBestQualifyingTime: null })
-  // a place that was corrected for the rider alone outlives a save of the debrief
+  // a position corrected for the rider alone survives saving the race results
   const corrected = { ...rider, qualifyingPosition: 5 }
   const noted = { ...texts, actualFinishPosition: '', postRaceDebrief: 'No wind' }
   expect(quickChanges(race, corrected, noted).rider).toEqual({})

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import type { ResultName } from './resultFields'
 
-/** What every result is called. */
+/** Labels of the result fields. */
 export function useResultNames(): Record<ResultName, string> {
   const { t } = useTranslation('sprintRaces')
   return {

@@ -6,13 +6,13 @@ import type { SprintRaceResults, SprintRaceRider, SprintRiderResults } from '@/c
 import { sprintKeys } from '../sprintKeys'
 import { sprintRaceService } from '../sprintRaceService'
 
-/** `id`: that of the entry. */
+/** `id` is the id of the entry in the race, not of the person. */
 export type RiderSave = { id: string; changes: Partial<SprintRiderResults> }
 type RaceSave = { changes: Partial<SprintRaceResults>; rider?: RiderSave }
 
 const isAny = (changes: object) => Object.keys(changes).length > 0
 
-/** Writes results, and puts the server's answer on the screen at once. One save at a time. */
+/** Saves results, one request at a time, and writes the reply into the cache. */
 export function useSaving(raceId: string) {
   const { t } = useTranslation('sprintRaces')
   const { enqueueSnackbar } = useSnackbar()
@@ -25,7 +25,10 @@ export function useSaving(raceId: string) {
       riders?.map((row) => (row.id === id ? rider : row)),
     )
   }
-  /** The rider first: were only the race stored, a second try would not know which places he takes over. */
+  /**
+   * Saves the rider first: if only the race was saved, a retry could not detect which positions to
+   * copy.
+   */
   async function saveRace({ changes, rider }: RaceSave) {
     if (rider) await saveRider(rider)
     if (!isAny(changes)) return
@@ -46,7 +49,7 @@ export function useSaving(raceId: string) {
   }
   return {
     isBusy: ofRace.isPending || ofRider.isPending,
-    /** Both say whether it was stored. */
+    /** Both resolve to whether the results were saved. */
     saveRace: (save: RaceSave) => told(ofRace.run(save)),
     saveRider: (save: RiderSave) => told(ofRider.run(save)),
   }

@@ -6,11 +6,11 @@ import type { SprintRiderAssignment } from './riderAssignment'
 
 type Props = {
   riders: SprintRiderAssignment[]
-  /** What can be done with the entry at a place. */
+  /** Buttons for the entry at this index. */
   children?: (index: number) => ReactNode
 }
 
-/** The riders of the plan with all that they bring. */
+/** The planned riders with their equipment. */
 export function AssignmentTable({ riders, children }: Props) {
   const { t, i18n } = useTranslation('common')
   const timed = (name: string, seconds?: number | null) =>

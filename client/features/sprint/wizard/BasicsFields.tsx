@@ -16,7 +16,7 @@ type Props = { teamId: string; tracks: RaceTrack[] }
 export const trackText = ({ name, location }: RaceTrack) =>
   [name, location].filter(Boolean).join(' - ')
 
-/** What race it is, where, when and how long. */
+/** Name, track, date and length of the race. */
 export function BasicsFields({ teamId, tracks }: Props) {
   const { t } = useTranslation('sprintRaces')
   const { register, formState } = useFormContext<RaceFields>()

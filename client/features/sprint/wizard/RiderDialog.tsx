@@ -22,15 +22,15 @@ import { type Equipment, useEquipment } from './useEquipment'
 
 type FormProps = {
   teamId: string
-  /** The entry to change; without one a rider is added. */
+  /** The entry to edit; undefined for a new one. */
   assignment?: SprintRiderAssignment
-  /** The first rider of a race is its main one, unless somebody says otherwise. */
+  /** By default, the first rider is the main rider. */
   isFirst: boolean
   onSave: (assignment: SprintRiderAssignment) => void
 }
 type Props = FormProps & { open: boolean; onClose: () => void }
 
-/** Who rides, with what, and how fast he means to be. */
+/** Rider, equipment and target times. */
 export function RiderDialog({ open, onClose, ...form }: Props) {
   const { t } = useTranslation('sprintRaces')
   const formId = useId()
@@ -59,7 +59,7 @@ export function RiderDialog({ open, onClose, ...form }: Props) {
 
 type IdProps = { formId: string }
 
-/** A list that could not be read would look as if there were nothing to choose. */
+/** Waits for the options and shows errors: a failed request would look like an empty list. */
 function LoadedRiderForm(props: FormProps & IdProps) {
   const reads = together(useTeamMembers(), useEquipment(props.teamId))
   return (

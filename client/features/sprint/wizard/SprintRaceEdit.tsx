@@ -16,7 +16,7 @@ import { updateRace } from './sprintSaver'
 import { TargetsFields } from './TargetsFields'
 import { useRaceSchema } from './useRaceSchema'
 
-/** A race can be changed until it begins. */
+/** A race can be edited until it has started. */
 export default function SprintRaceEdit() {
   const { t } = useTranslation('sprintRaces')
   const { id = '' } = useParams()

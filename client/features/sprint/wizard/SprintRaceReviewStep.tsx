@@ -17,12 +17,12 @@ type Props = {
   teamId: string
   tracks: RaceTrack[]
   riders: SprintRiderAssignment[]
-  /** Which rider is missing. */
+  /** Validation error about the riders. */
   complaint?: string
   onEditStep: (step: number) => void
 }
 
-/** Step 4: all of it once more. */
+/** Step 4: summary. */
 export function SprintRaceReviewStep({ teamId, tracks, riders, ...props }: Props) {
   const { t } = useTranslation('sprintRaces')
   const { complaint, onEditStep } = props

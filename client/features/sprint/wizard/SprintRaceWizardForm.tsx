@@ -17,7 +17,7 @@ import { useRaceSteps } from './useRaceSteps'
 
 type Props = { teamId: string; onSubmitSuccess: () => void }
 
-/** A race in four steps: what and where, the targets, who rides, and a last look. */
+/** Wizard in four steps: race, targets, riders, review. */
 export function SprintRaceWizardForm(props: Props) {
   const { t } = useTranslation('sprintRaces')
   const navigate = useNavigate()

@@ -10,20 +10,20 @@ import { RiderDialog } from './RiderDialog'
 type Props = {
   riderAssignments: SprintRiderAssignment[]
   setRiderAssignments: (assignments: SprintRiderAssignment[]) => void
-  /** What is missing. */
+  /** Validation error. */
   complaint?: string
   teamId: string
 }
 
-/** Step 3: who rides. */
+/** Step 3: riders. */
 export function SprintRiderAssignmentStep({ riderAssignments: riders, ...props }: Props) {
   const { t } = useTranslation('sprintRaces')
   const { setRiderAssignments: setRiders, complaint, teamId } = props
-  /** The place of the entry in the dialog; that behind the last is a new one. */
+  /** Index of the entry in the dialog; the length of the list stands for a new one. */
   const [index, setIndex] = useState<number>()
 
   function save(assignment: SprintRiderAssignment) {
-    setRiders(index! < riders.length ? riders.with(index!, assignment) : [...riders, assignment]) // the dialog was open
+    setRiders(index! < riders.length ? riders.with(index!, assignment) : [...riders, assignment]) // defined while the dialog is open
     setIndex(undefined)
   }
   return (
@@ -37,6 +37,7 @@ export function SprintRiderAssignmentStep({ riderAssignments: riders, ...props }
         <AssignmentTable riders={riders}>
           {(at) => (
             <RowActions
+              of={riders[at]?.riderName}
               edit={{ label: t('buttons.editRider', 'Edit Rider'), onClick: () => setIndex(at) }}
               remove={{
                 label: t('buttons.deleteRider', 'Remove Rider'),

@@ -4,7 +4,7 @@ import { FormField } from '@/client/ui/forms/FormField'
 import { TextField } from '@/client/ui/forms/TextField'
 import type { RaceFields } from './raceFields'
 
-/** What the team aims for. */
+/** Target positions and times of the team. */
 export function TargetsFields() {
   const { t } = useTranslation('sprintRaces')
   const { register, formState } = useFormContext<RaceFields>()

@@ -11,7 +11,7 @@ const names = [
   'targetQualifyingPosition',
   'targetRacePosition',
 ] as const
-// each complaint is the name of its field
+// returns the name of the field as its error
 const schema = raceSchema(
   Object.fromEntries(names.map((name) => [name, name])) as Record<(typeof names)[number], string>,
 )

@@ -6,7 +6,7 @@ import type { SprintRace, SprintRaceDraft } from '@/contract/sprintRaces'
 export type RaceFields = {
   raceName: string
   trackId: string
-  /** On the reader's clock, like "2026-06-14T10:20". */
+  /** In local time, like "2026-06-14T10:20". */
   raceDate: string
   linkToCalendar: boolean
   calendarEventId: string
@@ -19,7 +19,7 @@ export type RaceFields = {
   preRaceNotes: string
 }
 
-/** The fields of the first two steps, as they are checked. */
+/** The fields to validate in the first two steps. */
 export const stepFields = [
   ['raceName', 'trackId', 'raceDate', 'numberOfLaps', 'raceDuration', 'qualifyingDuration'],
   ['targetQualifyingPosition', 'targetRacePosition'],
@@ -27,7 +27,7 @@ export const stepFields = [
 
 const textOf = (value: number | null | undefined) => String(value ?? '')
 
-/** A stored race, or a new one that starts now. */
+/** Form values of a stored race, or of a new one that starts now. */
 export const toRaceFields = (race?: SprintRace, now = new Date()): RaceFields => ({
   raceName: race?.raceName ?? '',
   trackId: race?.trackId ?? '',
@@ -43,13 +43,13 @@ export const toRaceFields = (race?: SprintRace, now = new Date()): RaceFields =>
   preRaceNotes: race?.preRaceNotes ?? '',
 })
 
-/** Nobody rides half a lap. */
+/** Cuts off decimals. */
 const whole = (text: string) => {
   const value = readDecimal(text)
   return value === undefined ? undefined : Math.trunc(value)
 }
 
-/** What will be stored of a number that was typed. */
+/** The text of a number as it will be saved. */
 export const wholeText = (text: string) => {
   const value = whole(text)
   return value === undefined || Number.isNaN(value) ? text : String(value)

@@ -5,7 +5,7 @@ import { bikeName, tireName } from '../equipmentNames'
 import { readSeconds, secondsText } from '../raceSeconds'
 import type { Equipment } from './useEquipment'
 
-/** A rider as the wizard plans him. The names are for the reader alone. */
+/** A planned rider. The names are only for display. */
 export type SprintRiderAssignment = {
   draft: SprintRiderDraft
   riderName: string

@@ -12,16 +12,16 @@ export const updateRace = ({ id, data }: { id: string; data: Partial<SprintRaceD
 const races = { create: sprintRaceService.createSprintRace, update: updateRace }
 
 /**
- * Stores one race with its riders, one after the other. After a failure it goes on where it stopped:
- * neither the race nor a rider comes twice.
+ * Saves a race with its riders. A retry after an error continues where the last attempt stopped, so
+ * nothing is saved twice.
  */
 export function sprintSaver() {
   let create = creator<NewRace, SprintRace>()
   let stored: ReturnType<typeof updater<NewRace>> | undefined
-  /** Every rider who was sent, and whether the server said that he is in; refused ones left it. */
+  /** Riders that were sent, and whether the server has confirmed them. Refused ones are removed. */
   let sent = new Map<SprintRiderDraft, boolean>()
 
-  /** Riders cannot be taken out of a race again, but the race can be made anew. */
+  /** Deletes the race to create it anew, because the server can't remove riders from a race. */
   async function startAgain(id: string) {
     await sprintRaceService.deleteSprintRace(id)
     create = creator()

@@ -6,13 +6,13 @@ import { optional, together } from '@/client/ui/loading/reading'
 
 type Item = { id: string }
 
-/** One's own first, then what others show the team. */
+/** The user's own records first, then those shared with the team. */
 const all = <Own extends Item, Shared extends Item>(own: Own[], shared: Shared[] = []) => [
   ...own,
   ...shared.filter(({ id }) => !own.some((item) => item.id === id)),
 ]
 
-/** What riders can be given for a race, whoever they are. */
+/** Motorcycles, setups and tires that can be assigned to riders. */
 export function useEquipment(teamId: string) {
   const resources = optional(useTeamResources(teamId))
   const { data, ...reading } = together(useMotorcycles(), useSetups(), useTires(), resources)

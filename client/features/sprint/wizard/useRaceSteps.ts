@@ -13,7 +13,7 @@ import type { SprintRiderAssignment } from './riderAssignment'
 import { sprintSaver } from './sprintSaver'
 import { useRaceSchema } from './useRaceSchema'
 
-/** Where the wizard stands, what was entered, and how it is checked and stored. */
+/** State, validation and saving of the wizard. */
 export function useRaceSteps(teamId: string, onSubmitSuccess: () => void) {
   const { t } = useTranslation('sprintRaces')
   const { enqueueSnackbar } = useSnackbar()
@@ -46,7 +46,7 @@ export function useRaceSteps(teamId: string, onSubmitSuccess: () => void) {
         ? undefined
         : t('validation.oneMainRiderRequired', 'At least one rider must be marked as main rider')
 
-  /** From the review one comes to see what is wrong: the marks stay. */
+  /** Goes back from the review to a step and shows its errors. */
   function review(at: number) {
     reset()
     setStep(at)
@@ -78,7 +78,7 @@ export function useRaceSteps(teamId: string, onSubmitSuccess: () => void) {
   }
   const submit = () =>
     once(create).catch(() => {
-      // the alert says why
+      // the error is shown in the alert
     })
 
   const failed = t('wizard.errors.submitFailed', 'Failed to save the sprint race strategy')

@@ -9,7 +9,7 @@ import { useAction } from '../useAction'
 
 type Props = { eventId: string; participants: EventParticipant[] }
 
-/** Asks a member who was taken off the list again. */
+/** Adds a team member to the participants. */
 export function AddParticipant({ eventId, participants }: Props) {
   const { t } = useTranslation('calendar')
   const [anchor, setAnchor] = useState<HTMLElement | null>(null)

@@ -8,7 +8,7 @@ import { colourOf } from './eventColours'
 import { EventTypeChip } from './EventTypeChip'
 import { eventPath } from './occurrence'
 
-/** Events one below the other, as they come. */
+/** Events in chronological order. */
 export const AgendaList = ({ events }: { events: CalendarEvent[] }) => (
   <Stack sx={{ gap: 1.5 }}>
     {events.map((event) => (
@@ -59,7 +59,7 @@ function AgendaCard({ event }: { event: CalendarEvent }) {
   )
 }
 
-/** The title is the link; a press anywhere on the card follows it. */
+/** The link in the title covers the whole card. */
 const wholeCard = {
   color: 'inherit',
   textDecoration: 'none',

@@ -12,7 +12,7 @@ const looks: Record<RsvpStatus, Pick<ChipProps, 'color' | 'icon'>> = {
   DECLINED: { color: 'error', icon: <Close /> },
 }
 
-/** Whether somebody comes. */
+/** A participant's answer. */
 export function AnswerChip({ status }: { status: RsvpStatus }) {
   const { t } = useTranslation('calendar')
   return (

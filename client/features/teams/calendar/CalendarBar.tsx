@@ -30,7 +30,7 @@ const icons = {
   agenda: ViewAgenda,
 }
 
-/** The way through time, and what is shown of it. */
+/** Navigation, view and filters of the calendar. */
 export function CalendarBar({ date, view, filter, onDate, onView, onFilter }: Props) {
   const { t } = useTranslation('calendar')
   return (

@@ -18,7 +18,7 @@ import { EventOverview } from './EventOverview'
 import { EventParticipantsPanel } from './EventParticipantsPanel'
 import { takingPlace } from './occurrence'
 
-/** One event of the team: when and where it is, and who comes. */
+/** A calendar event with its participants. */
 export default function CalendarEventDetail() {
   const { t, i18n } = useTranslation('calendar')
   const navigate = useNavigate()

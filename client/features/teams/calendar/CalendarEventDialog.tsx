@@ -23,7 +23,7 @@ type Props = {
   open: boolean
   onClose: () => void
   teamId: string
-  /** Without one a new event is made. */
+  /** Undefined for a new event. */
   eventId?: string
 }
 

@@ -57,7 +57,7 @@ export function TrackChoice({ teamId, event }: TrackProps) {
   const resources = useTeamResources(teamId)
   const shown = resources.data?.tracks ?? []
   const { trackId: id, track } = event ?? {}
-  // one that the team no longer sees stays with its event
+  // keeps the current track in the options, even if it is no longer shared with the team
   const isMissing = id && track && !shown.some((one) => one.id === id)
   const tracks = isMissing ? [{ id, ...track }, ...shown] : shown
   const placeholder = resources.isPending
@@ -96,7 +96,7 @@ export function ColourChoice() {
             aria-pressed={colour === chosen}
             onClick={() => setValue('color', colour, { shouldDirty: true, shouldValidate: true })}
             sx={{
-              width: { xs: 44, sm: 40 }, // all in one row
+              width: { xs: 44, sm: 40 }, // small enough for a single row
               height: { xs: 48, sm: 40 },
               borderRadius: 1,
               bgcolor: colour,

@@ -14,7 +14,7 @@ import { AddParticipant } from './AddParticipant'
 import { AnswerChip } from './AnswerChip'
 import { OwnAnswer } from './OwnAnswer'
 
-/** Who comes, and the reader's own answer. */
+/** All participants with their answers, and the user's own answer. */
 export function EventParticipantsPanel({ eventId }: { eventId: string }) {
   const { t } = useTranslation('calendar')
   const reads = useEventParticipants(eventId)
@@ -117,6 +117,7 @@ function Participant({ eventId, participant, mayInvite }: RowProps) {
       {mayInvite && (
         <Box>
           <RowActions
+            of={name}
             remove={{
               label: t('buttons.removeParticipant', 'Remove'),
               icon: <PersonRemove fontSize="small" />,

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import type { CalendarEvent } from '@/contract/calendar'
 import { colourOf, textOn } from './eventColours'
 
-/** What kind of event it is, in its colour. */
+/** Event type as a coloured chip. */
 export function EventTypeChip({ event }: { event: CalendarEvent }) {
   const { t } = useTranslation('calendar')
   const colour = colourOf(event)

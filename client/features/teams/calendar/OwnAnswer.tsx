@@ -11,7 +11,7 @@ import { AnswerChip } from './AnswerChip'
 
 type Props = { eventId: string; participants: EventParticipant[] }
 
-/** Whether the reader comes; for whoever was asked. */
+/** Lets an invited user accept or decline. */
 export function OwnAnswer({ eventId, participants }: Props) {
   const { t } = useTranslation('calendar')
   const userId = useAppSelector(selectUser)?.id ?? ''

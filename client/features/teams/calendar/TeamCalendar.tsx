@@ -18,7 +18,7 @@ import { CalendarBar } from './CalendarBar'
 import { type CalendarView, isInSight, rangeOf } from './calendarRange'
 import { TeamMonth } from './TeamMonth'
 
-/** What the team has planned. */
+/** The team's calendar. */
 export default function TeamCalendar() {
   const { t } = useTranslation('calendar')
   return (
@@ -87,7 +87,7 @@ type EventsProps = {
   events: CalendarEvent[]
   view: CalendarView
   date: Date
-  /** Nothing for those who only look. */
+  /** Undefined for users without write permission. */
   onCreate: (() => void) | undefined
 }
 

@@ -1,7 +1,8 @@
 import { Box, Typography } from '@mui/material'
+import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
 import { calendarBar, calendarDot, MonthGrid } from '@/client/ui/dates/MonthGrid'
-import { dayText, today } from '@/client/ui/formats/calendarDay'
+import { dayText, formatDay, today } from '@/client/ui/formats/calendarDay'
 import { useIsPhone } from '@/client/ui/look/screenClass'
 import type { CalendarEvent } from '@/contract/calendar'
 import { AgendaList } from './AgendaList'
@@ -12,7 +13,7 @@ const mostBars = 3
 
 type Props = { events: CalendarEvent[]; date: Date }
 
-/** A month, each event on the day it starts. Phones name the events below, where there is room. */
+/** A month with the events on their first day. On phones, the names are listed below the grid. */
 export function TeamMonth({ events, date }: Props) {
   const Marks = useIsPhone() ? Dots : Bars
   const startingOn = (day: Date) =>
@@ -42,23 +43,27 @@ const Dots = ({ events }: { events: CalendarEvent[] }) => (
   </Box>
 )
 
-const Bars = ({ events }: { events: CalendarEvent[] }) => (
-  <>
-    {events.slice(0, mostBars).map((event) => (
-      <Box
-        key={keyOf(event)}
-        component={Link}
-        to={eventPath(event)}
-        title={event.title}
-        sx={{ ...calendarBar, bgcolor: colourOf(event), color: textOn(colourOf(event)) }}
-      >
-        {event.title}
-      </Box>
-    ))}
-    {events.length > mostBars && (
-      <Typography variant="caption" color="textSecondary" sx={{ mx: 0.75 }}>
-        {`+${events.length - mostBars} more`}
-      </Typography>
-    )}
-  </>
-)
+function Bars({ events }: { events: CalendarEvent[] }) {
+  const { i18n } = useTranslation()
+  return (
+    <>
+      {events.slice(0, mostBars).map((event) => (
+        <Box
+          key={keyOf(event)}
+          component={Link}
+          to={eventPath(event)}
+          title={event.title}
+          aria-label={`${event.title}, ${formatDay(event.startDate, i18n.language)}`}
+          sx={{ ...calendarBar, bgcolor: colourOf(event), color: textOn(colourOf(event)) }}
+        >
+          {event.title}
+        </Box>
+      ))}
+      {events.length > mostBars && (
+        <Typography variant="caption" color="textSecondary" sx={{ mx: 0.75 }}>
+          {`+${events.length - mostBars} more`}
+        </Typography>
+      )}
+    </>
+  )
+}

@@ -5,7 +5,7 @@ import { isInSight, rangeOf, stepped, type CalendarView } from './calendarRange'
 test.each<[CalendarView, string, string, string]>([
   ['month', '2026-03-15T10:00', '2026-02-28T23:00:00.000Z', '2026-03-31T21:59:59.999Z'],
   ['week', '2022-03-02T10:00', '2022-02-26T23:00:00.000Z', '2022-03-05T22:59:59.999Z'],
-  ['day', '2026-03-29T10:00', '2026-03-28T23:00:00.000Z', '2026-03-29T21:59:59.999Z'], // 23 hours
+  ['day', '2026-03-29T10:00', '2026-03-28T23:00:00.000Z', '2026-03-29T21:59:59.999Z'], // a day of 23 hours
   ['agenda', '2026-06-10T10:00', '2026-06-09T22:00:00.000Z', '2026-07-10T21:59:59.999Z'],
 ])('the %s of %s', (view, date, startDate, endDate) => {
   expect(rangeOf(view, new Date(date))).toEqual({ startDate, endDate })
@@ -22,7 +22,7 @@ test.each<[CalendarView, string, 1 | -1, string]>([
 })
 
 test.each([
-  ['2026-06-09', null, false], // its last hours are today in Warsaw
+  ['2026-06-09', null, false], // ends today in Warsaw
   ['2026-06-08', '2026-06-10', true],
   ['2026-07-10', null, true],
   ['2026-07-11', null, false],

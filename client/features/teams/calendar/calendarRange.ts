@@ -5,13 +5,13 @@ import type { CalendarEvent } from '@/contract/calendar'
 export const calendarViews = ['month', 'week', 'day', 'agenda'] as const
 export type CalendarView = (typeof calendarViews)[number]
 
-/** Days that the agenda looks ahead. */
+/** The number of days in the agenda view. */
 const agendaDays = 30
 
 const dayFrom = (date: Date, days: number) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days)
 
-/** Midnight of the first day in sight, and of the last, by the reader's clock. */
+/** Local midnight of the first and last visible day. */
 function daysOf(view: CalendarView, date: Date) {
   switch (view) {
     case 'month':
@@ -27,7 +27,7 @@ function daysOf(view: CalendarView, date: Date) {
   }
 }
 
-/** What is asked for: the same all day long, so that nothing is read twice. */
+/** The date range to request. The same all day long, to reuse the cached reply. */
 export function rangeOf(view: CalendarView, date: Date) {
   const [first, last] = daysOf(view, date)
   const end = new Date(dayFrom(last, 1).getTime() - 1)
@@ -36,14 +36,17 @@ export function rangeOf(view: CalendarView, date: Date) {
 
 type Time = Pick<CalendarEvent, 'allDay' | 'startDate' | 'endDate'>
 
-/** Whether an event is in sight. A whole day is one by the reader's clock, which the server doesn't know. */
+/**
+ * Whether an event is in the visible range. All-day events use the local calendar, which the server
+ * doesn't know.
+ */
 export function isInSight({ allDay, startDate, endDate }: Time, view: CalendarView, date: Date) {
   if (!allDay) return true
   const [first, last] = daysOf(view, date)
   return dayText(endDate ?? startDate) >= today(first) && dayText(startDate) <= today(last)
 }
 
-/** One step back (-1) or on (1). */
+/** Moves to the previous (-1) or next (1) period. */
 export const stepped = (view: CalendarView, date: Date, direction: 1 | -1) =>
   view === 'month'
     ? monthFrom(date, direction)

@@ -13,7 +13,7 @@ export const typeColours: Record<CalendarEventType, string> = {
 export const colourOf = ({ color, type }: Pick<CalendarEvent, 'color' | 'type'>) =>
   color ?? typeColours[type] ?? typeColours.OTHER
 
-/** Text that can be read on a colour in the sun: white only where it is dark enough. */
+/** White or dark text, depending on the contrast with the background. */
 export function textOn(colour: string) {
   const [red = 0, green = 0, blue = 0] = (colour.slice(1).match(/../g) ?? []).map((part) => {
     const light = parseInt(part, 16) / 255

@@ -2,7 +2,7 @@ import { dayText, momentOf, momentText } from '@/client/ui/formats/calendarDay'
 import type { CalendarEvent, CalendarEventDraft } from '@/contract/calendar'
 import { typeColours } from './eventColours'
 
-/** An event as the dialog shows it. Dates are texts of the reader's clock, whole days without a time. */
+/** Form values of an event. Dates are strings in local time, for all-day events without a time. */
 export type EventFields = Pick<CalendarEvent, 'type' | 'status' | 'allDay' | 'isRecurring'> & {
   title: string
   description: string
@@ -32,7 +32,7 @@ export function toFields(event: CalendarEvent | undefined, now = new Date()): Ev
   }
 }
 
-/** A whole day is its midnight in Greenwich, the same day for everybody. */
+/** All-day events are stored as midnight UTC, the same day in every time zone. */
 const stored = (text: string, allDay: boolean) =>
   allDay
     ? `${text.slice(0, 10)}T00:00:00.000Z`

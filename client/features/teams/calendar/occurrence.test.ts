@@ -7,7 +7,7 @@ const call = {
   isRecurring: true,
   startDate: '2026-12-09T17:00:00.000Z',
   endDate: '2026-12-09T18:30:00.000Z',
-} as CalendarEvent // the rest plays no part
+} as CalendarEvent // the other members are not read
 const third = {
   ...call,
   startDate: '2026-12-23T17:00:00.000Z',

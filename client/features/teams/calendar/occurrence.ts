@@ -1,10 +1,10 @@
 import type { CalendarEvent } from '@/contract/calendar'
 
-/** Where an event has its page; one that repeats also says which time is meant. */
+/** Address of an event. For recurring events it contains the date of the occurrence. */
 export const eventPath = ({ id, isRecurring, startDate }: CalendarEvent) =>
   `/team/calendar/${id}${isRecurring ? `?date=${startDate}` : ''}`
 
-/** An event that repeats, as it takes place on the date that its address names. */
+/** The occurrence of a recurring event on the date in the address. */
 export function takingPlace(event: CalendarEvent, date: string | null): CalendarEvent {
   const begin = Date.parse(date ?? '')
   if (!event.isRecurring || Number.isNaN(begin)) return event

@@ -19,7 +19,7 @@ import { MyTeamWidget } from '../MyTeamWidget'
 import { useTeamMembers } from '../teamQueries'
 import { useFreshTeam } from '../useFreshTeam'
 
-/** The home of a team's manager. What his team has stands here only once it is known which it is. */
+/** Home screen of team managers. The panels are rendered once the team has loaded. */
 export default function TeamManagerDashboard() {
   const { t } = useTranslation('teams')
   const user = useAppSelector(selectUser)

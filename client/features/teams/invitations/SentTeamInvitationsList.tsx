@@ -8,7 +8,7 @@ import { ago } from '../teamDates'
 import { useSentInvitations } from '../teamQueries'
 import { useAction } from '../useAction'
 
-/** Whom the team invited and who has not answered yet. */
+/** Pending invitations that the team has sent. */
 export function SentTeamInvitationsList() {
   const { t } = useTranslation('team')
   return (

@@ -9,7 +9,7 @@ import { UserInvitationsList } from '../UserInvitationsList'
 import { NoTeam, WithTeam } from '../WithTeam'
 import { SentTeamInvitationsList } from './SentTeamInvitationsList'
 
-/** What the reader was invited to and, if he manages a team, whom it invited. */
+/** Received invitations and, for managers, those sent by the team. */
 export default function TeamInvitations() {
   const { t } = useTranslation('teams')
   const title = t('invitations.title', 'Team Invitations')
@@ -22,7 +22,7 @@ export default function TeamInvitations() {
   )
 }
 
-/** Whoever has no team yet joins one here. */
+/** Users without a team can accept an invitation here. */
 function WithoutTeam() {
   const { t } = useTranslation('team')
   const hasInvitations = useAppSelector(({ team }) => team.userInvitations.length > 0)
@@ -57,7 +57,7 @@ function Received() {
     <Panel title={t('invitations.received', 'Received Invitations')}>
       <UserInvitationsList
         invitations={userInvitations}
-        // while they are read again, what was read stays
+        // keeps the previous list visible during a refetch
         loading={userInvitationsLoading && userInvitations.length === 0}
       />
     </Panel>

@@ -24,7 +24,7 @@ import { changedFlags } from './permissions'
 
 type Props = { open: boolean; onClose: () => void; teamId: string; memberId: string }
 
-/** Changes what a member is and may do; a manager's rights are never touched. */
+/** Edits role and permissions of a member. Managers always have all permissions. */
 export function EditMemberPermissionsDialog({ open, onClose, ...of }: Props) {
   const { t } = useTranslation('teams')
   return (
@@ -115,7 +115,7 @@ function RightsForm(props: FormProps) {
   const form = useRightsForm(props)
   const role = useController({ control: form.control, name: 'role' })
   const { field } = useController({ control: form.control, name: 'permissions' })
-  // guests, who have no address, cannot sign in to lead the team
+  // guests can't sign in, so they can't become managers
   const roles = givenRoles.filter((value) => value !== 'MANAGER' || props.member.email)
 
   function choose(next: string) {

@@ -23,7 +23,7 @@ import { PermissionEditor } from './PermissionEditor'
 
 type Props = { open: boolean; onClose: () => void }
 
-/** Invites somebody by his address, with the role and the rights he will have. */
+/** Invites a member by email, with role and permissions. */
 export function InviteTeamMemberDialog({ open, onClose }: Props) {
   const { t } = useTranslation('teams')
   return (

@@ -7,12 +7,12 @@ type Props = {
   flags: TeamMemberPermissions
   onChange: (flags: TeamMemberPermissions) => void
   disabled?: boolean
-  /** What each flag opens, for whoever chooses them the first time. */
+  /** Adds a description to each permission. */
   hasDescriptions?: boolean
   error?: string
 }
 
-/** The ten flags of a member, by what they are about. */
+/** The ten permissions of a member, in groups. */
 export function PermissionEditor({ flags, onChange, error, ...props }: Props) {
   const { t } = useTranslation('teams')
   return (

@@ -14,7 +14,7 @@ import { InviteTeamMemberDialog } from './InviteTeamMemberDialog'
 import { TeamMembersTable } from './TeamMembersTable'
 import { TerminateMemberDialog } from './TerminateMemberDialog'
 
-/** Who is on the team and who was; its manager decides who may do what. */
+/** Current and former members. Managers can edit their permissions. */
 export default function TeamMembers() {
   const { t } = useTranslation('teams')
   return (

@@ -11,11 +11,11 @@ import { englishDay } from '../teamDates'
 type Props = {
   members: TeamMember[]
   isTerminated: boolean
-  /** For whoever manages the team. */
+  /** Undefined for users who are not managers. */
   onEdit?: (id: string) => void
   onTerminate?: (id: string) => void
   ownId?: string
-  /** Whether somebody else would manage the team then. */
+  /** Whether the user may leave: there must be another manager. */
   mayLeave?: boolean
 }
 
@@ -100,7 +100,7 @@ export function TeamMembersTable({ members, isTerminated, onEdit, onTerminate, .
   )
 }
 
-/** What tells most about a member; the three that come first are enough. */
+/** The most informative permissions come first, as only three are shown. */
 const summary: [TeamFlag, string][] = [
   ['canViewSessions', 'Sessions'],
   ['canViewMotorcycles', 'Motorcycles'],

@@ -15,7 +15,7 @@ import { useAction } from '../useAction'
 
 type Props = { open: boolean; onClose: () => void; teamId: string; memberId: string }
 
-/** Lets a member go; what he had to do falls to the manager. */
+/** Removes a member from the team; open tasks are assigned to the manager. */
 export function TerminateMemberDialog({ memberId, ...props }: Props) {
   const member = useTeamMembers().data?.find(({ id }) => id === memberId)
   return member ? <Question key={member.id} member={member} {...props} /> : null

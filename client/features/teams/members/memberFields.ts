@@ -6,7 +6,7 @@ import {
   type TeamMemberPermissions,
 } from '@/contract/teams'
 
-/** As the fields hold them; which flags there are is for the editor to know. */
+/** Validates only that one permission is selected. */
 export const permissionField = (message: string) =>
   z.custom<TeamMemberPermissions>().refine((flags) => countOn(flags) > 0, message)
 

@@ -15,7 +15,7 @@ test('an edit right brings its view right and holds on to it', () => {
 test('what another manager took away meanwhile is not given back', () => {
   const opened = rolePermissions.RIDER
   expect(changedFlags(opened, toggled(opened, 'canManageTasks'))).toEqual({ canManageTasks: true })
-  // but an edit right without it would be none
+  // but an edit permission would have no effect without its view permission
   expect(changedFlags(opened, toggled(opened, 'canEditMotorcycles'))).toEqual({
     canEditMotorcycles: true,
     canViewMotorcycles: true,

@@ -9,26 +9,26 @@ const aboutRecords: Group[] = [
 ]
 const isAboutRecords = (flag: TeamFlag) => aboutRecords.some(({ flags }) => flags.includes(flag))
 
-/** The flags in the order of the editor. */
+/** Permissions in display order. */
 export const flagGroups: Group[] = [
   ...aboutRecords,
   { title: 'Team Management', flags: teamFlags.filter((flag) => !isAboutRecords(flag)) },
 ]
 
-/** Whoever may edit may see. */
+/** Enabling "edit" also enables "view". */
 export function toggled(flags: TeamMemberPermissions, flag: TeamFlag): TeamMemberPermissions {
   const next = { ...flags, [flag]: !flags[flag] }
   const view = viewOf[flag]
   return view && next[flag] ? { ...next, [view]: true } : next
 }
 
-/** A view flag stays on while its edit flag is. */
+/** A view permission can't be disabled while its edit permission is enabled. */
 export const isLocked = (flags: TeamMemberPermissions, flag: TeamFlag) =>
   teamFlags.some((edit) => viewOf[edit] === flag && flags[edit])
 
 /**
- * What was changed, and nothing that others may have changed meanwhile. Only the view right of a new
- * edit right goes along: taken away by somebody else, it would leave the edit right without effect.
+ * The changed flags only, so that concurrent changes by others are kept. A new edit flag is sent
+ * with its view flag, in case that was removed meanwhile.
  */
 export function changedFlags(from: TeamMemberPermissions, to: TeamMemberPermissions) {
   const changes: Partial<TeamMemberPermissions> = {}

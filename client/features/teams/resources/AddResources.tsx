@@ -18,7 +18,7 @@ const homes: Record<Kind, string> = {
 
 type Props = { kind: Kind | 'all'; teamId: string }
 
-/** The ways to more records of a kind for the team, which lead back here. */
+/** Links to forms that add a record for the team, and then return here. */
 export function AddResources({ kind, teamId }: Props) {
   const { t } = useTranslation('team')
   const navigate = useNavigate()
@@ -68,7 +68,7 @@ export function AddResources({ kind, teamId }: Props) {
 
 type Way = { key: string; text: string; icon: ReactNode; onClick: () => void }
 
-/** Six buttons would push the first record off a phone's screen. */
+/** A menu on phones, where six buttons would take too much space. */
 function WaysMenu({ ways }: { ways: Way[] }) {
   const { t } = useTranslation('common')
   const [anchor, setAnchor] = useState<HTMLElement | null>(null)

@@ -13,7 +13,7 @@ import { useMayInTeam, useTeamResources, useTeamResourceStats } from '../teamQue
 import { AddResources } from './AddResources'
 import { entriesOf, kinds, type ResourceEntry } from './resourceEntries'
 
-/** The records that members show to their team. */
+/** Records that members share with the team. */
 export default function TeamResources() {
   const { t } = useTranslation('team')
   const { teamId = '' } = useParams()
@@ -76,7 +76,7 @@ function Counts({ teamId }: { teamId: string }) {
 
 function Resources({ resources, teamId }: { resources: TeamResourceLists; teamId: string }) {
   const { t } = useTranslation('team')
-  // in the address, so that whoever looked into a record comes back to its kind
+  // the type is in the address, so that going back from a record restores it
   const [search, setSearch] = useSearchParams()
   const tab = kinds.find((kind) => kind === search.get('kind')) ?? 'all'
   const entries = entriesOf(resources)

@@ -4,14 +4,14 @@ import type { TeamResourceLists } from '@/contract/teams'
 export type Kind = keyof TeamResourceLists
 export const kinds = ['motorcycles', 'setups', 'tires', 'spareParts', 'tracks'] satisfies Kind[]
 
-/** A record as the list shows it, whatever it is. */
+/** A record of any type, as shown in the list. */
 export type ResourceEntry = { id: string; kind: Kind; name: string; owner: string; path: string }
 
 type Machine = { bikeMake: string; bikeModel: string } | null
 const machineName = (machine: Machine) =>
   machine ? `${machine.bikeMake} ${machine.bikeModel}` : ''
 
-/** Kind by kind, each in the order in which its records came. */
+/** Grouped by type; the order within a type is kept. */
 export function entriesOf(lists: TeamResourceLists): ResourceEntry[] {
   const entry =
     <Item extends { id: string; user?: { name: string } }>(

@@ -23,7 +23,7 @@ import { useTeamMembers } from '../teamQueries'
 
 type Props = { open: boolean; onClose: () => void; teamId: string }
 
-/** Hands work to a member of the team. */
+/** Creates a task for a team member. */
 export function CreateTaskDialog({ open, onClose, teamId }: Props) {
   const { t } = useTranslation('tasks')
   return (
@@ -47,7 +47,7 @@ function useSchema() {
     description: z.string().trim().max(longestTaskDescription, texts.description),
     priority: z.enum(taskPriorities),
     assignedToId: z.string().min(1, texts.assignee),
-    // the minute that runs is still to come
+    // the current minute is still valid
     dueDate: z.string().refine((text) => !text || text >= momentText(new Date()), texts.past),
   })
 }

@@ -4,7 +4,7 @@ import type { TaskEvent } from '@/contract/tasks'
 import { StatusChip, statusLooks } from './TaskChips'
 import { englishMoment } from '../teamDates'
 
-/** What became of the task, in a line. */
+/** A status change of the task in the timeline. */
 export const EventEntry = ({ event }: { event: TaskEvent }) => (
   <Box sx={line}>
     <Typography variant="caption" color="textSecondary" component="div">

@@ -9,7 +9,7 @@ import { englishMoment } from '../teamDates'
 
 type Props = { note: TaskNote; onEdit: () => void; onDelete: () => void }
 
-/** What somebody said; only he changes it. */
+/** A comment; only its author can edit or delete it. */
 export function NoteEntry({ note, onEdit, onDelete }: Props) {
   const { t } = useTranslation('tasks')
   const userId = useAppSelector(selectUser)?.id
@@ -30,6 +30,7 @@ export function NoteEntry({ note, onEdit, onDelete }: Props) {
           {isEdited && <Chip size="small" label={t('notes.edited', 'Edited')} />}
           {author.id === userId && (
             <RowActions
+              of={englishMoment(createdAt)}
               edit={{ onClick: onEdit, label: t('notes.edit', 'Edit') }}
               remove={{ onClick: onDelete, label: t('notes.delete', 'Delete') }}
             />

@@ -22,7 +22,7 @@ import { englishMoment } from '../teamDates'
 import { useAction } from '../useAction'
 import { faultOf, fileTypes, kindOf, sizeText } from './attachedFile'
 
-/** The files of a task, like the picture of what is broken. */
+/** Files attached to a task, such as photos. */
 export function TaskAttachments({ taskId }: { taskId: string }) {
   const { t } = useTranslation('tasks')
   const picker = useRef<HTMLInputElement>(null)
@@ -34,7 +34,7 @@ export function TaskAttachments({ taskId }: { taskId: string }) {
   )
   function choose({ target }: ChangeEvent<HTMLInputElement>) {
     const [file] = target.files ?? []
-    target.value = '' // so that the same file can be chosen again
+    target.value = '' // otherwise choosing the same file again fires no event
     if (!file) return
     const wrong = faultOf(file, t)
     setFault(wrong)
@@ -168,6 +168,7 @@ function Attachment({ attachment, load, onDelete }: RowProps) {
       </Box>
       <Box>
         <RowActions
+          of={originalName}
           others={[
             {
               label: t('attachments.download', 'Download'),

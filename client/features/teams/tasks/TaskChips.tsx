@@ -47,7 +47,6 @@ export function StatusChip({ status, ...look }: StatusProps) {
   return <Chip size="small" variant="outlined" color={color} label={label} {...look} />
 }
 
-/** Red once it is over, amber today. */
 export const DueDate = ({ dueDate }: Pick<Task, 'dueDate'>) => (
   <Typography component="span" variant="body2" color={dueColour(dueDate)}>
     {dueDate ? englishDay(dueDate) : '-'}

@@ -8,7 +8,7 @@ import { TaskFacts } from './TaskFacts'
 import { TaskNotesTimeline } from './TaskNotesTimeline'
 import { TaskSteps } from './TaskSteps'
 
-/** One task: what is to be done, how far it is, and what people say about it. */
+/** A task with its status, attachments and comments. */
 export default function TaskDetail() {
   const { t } = useTranslation('tasks')
   const navigate = useNavigate()

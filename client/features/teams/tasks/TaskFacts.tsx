@@ -63,7 +63,7 @@ const Person = ({ name, email }: UserSummary) => (
   </>
 )
 
-/** Why nobody does it any more. */
+/** The reason why a task was cancelled or rejected. */
 function Ending({ task }: { task: Task }) {
   const { t } = useTranslation('tasks')
   const { rejectedAt, rejectionReason, cancelledAt, cancellationReason } = task

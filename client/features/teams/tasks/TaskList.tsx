@@ -17,7 +17,7 @@ import { CreateTaskDialog } from './CreateTaskDialog'
 import { chosen, type TaskTab, taskTabs } from './taskFilter'
 import { TaskTable } from './TaskTable'
 
-/** What the team has to do. */
+/** The team's tasks. */
 export default function TaskList() {
   const { t } = useTranslation('tasks')
   return (

@@ -15,13 +15,14 @@ import { EventEntry } from './EventEntry'
 import { NoteEntry } from './NoteEntry'
 import { timelineOf } from './timeline'
 
-/** What people say about a task, between what became of it. */
+/** Comments and status changes of a task in one timeline. */
 export function TaskNotesTimeline({ taskId }: { taskId: string }) {
   const { t } = useTranslation('tasks')
   const [edited, setEdited] = useState<TaskNote>()
   const deletion = useDeletion<TaskNote>({
     remove: taskNoteService(taskId).delete,
     title: t('notes.deleteNote', 'Delete Note'),
+    nameOf: ({ content }) => content,
     message: () => t('notes.deleteConfirm', 'Are you sure you want to delete this note?'),
     confirm: t('actions.delete', 'Delete'),
     deleted: t('notes.success.deleted', 'Note deleted successfully'),

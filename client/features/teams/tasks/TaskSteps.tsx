@@ -12,7 +12,10 @@ import { ReassignDialog } from './ReassignDialog'
 
 type Question = 'reassign' | 'reject' | 'cancel'
 
-/** The next step of a task as a button, the rarer ones in a menu. Who may take them, the server knows. */
+/**
+ * The next status change as a button, others in a menu. The server decides which ones the user may
+ * make.
+ */
 export function TaskSteps({ task }: { task: Task }) {
   const { t } = useTranslation('tasks')
   const [anchor, setAnchor] = useState<HTMLElement | null>(null)

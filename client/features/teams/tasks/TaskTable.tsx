@@ -54,23 +54,22 @@ export function TaskTable({ tasks }: { tasks: Task[] }) {
           id: 'actions',
           label: t('common:label.actions', 'Actions'),
           align: 'right',
-          tabletHidden: true,
           format: (_, { id }) => (
             <RowActions view={{ to: `/tasks/${id}`, label: t('viewTask', 'View Task') }} />
           ),
         },
       ]}
-      renderCard={(task) => <TaskCard task={task} onOpen={() => open(task)} />}
+      renderCard={(task) => <TaskCard task={task} />}
     />
   )
 }
 
-function TaskCard({ task, onOpen }: { task: Task; onOpen: () => void }) {
+function TaskCard({ task }: { task: Task }) {
   const { t } = useTranslation('tasks')
-  const { title, description, assignedTo, dueDate } = task
+  const { id, title, description, assignedTo, dueDate } = task
   return (
     <MobileCard
-      onClick={onOpen}
+      to={`/tasks/${id}`}
       title={title}
       subtitle={description && <Box sx={oneLine}>{description}</Box>}
     >

@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next'
 import { expect, test } from 'vitest'
 import { faultOf, fileTypes, kindOf, largestFile, sizeText } from './attachedFile'
 
-const t = ((key: string) => key) as TFunction<'tasks'> // the keys will do
+const t = ((key: string) => key) as TFunction<'tasks'> // returns the key instead of the text
 
 test.each([
   [0, '0 Bytes'],

@@ -29,7 +29,7 @@ export function sizeText(bytes: number) {
 
 type Chosen = Pick<File, 'type' | 'size'>
 
-/** Why a file cannot be attached, before anybody waits for its upload. */
+/** Checks type and size before the upload, and returns an error text. */
 export function faultOf({ type, size }: Chosen, t: TFunction<'tasks'>) {
   if (size > largestFile)
     return t('attachments.error.fileTooLarge', 'File size exceeds maximum allowed ({{maxSize}})', {
@@ -39,7 +39,7 @@ export function faultOf({ type, size }: Chosen, t: TFunction<'tasks'>) {
   return undefined
 }
 
-/** What a file looks like in a list. */
+/** The type of a file, for its icon. */
 export function kindOf(type: string) {
   if (type.startsWith('image/')) return 'image'
   if (type === 'application/pdf') return 'pdf'

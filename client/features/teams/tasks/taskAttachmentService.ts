@@ -3,7 +3,7 @@ import { accepted, call, deleted } from '@/client/api/call'
 import { withProgress } from '@/client/api/withProgress'
 import { taskQueryKeys } from '../taskKeys'
 
-/** 10 MB need more than two minutes on a phone line of 600 kbit/s. */
+/** Uploading 10 MB takes more than two minutes at 600 kbit/s. */
 const timeout = 300_000
 
 export const taskAttachmentService = (id: string) => ({
@@ -13,7 +13,7 @@ export const taskAttachmentService = (id: string) => ({
       'Failed to load attachments',
     ).attachments,
 
-  /** Tells how many percent are on their way. */
+  /** Reports the progress in percent. */
   upload: async (file: File, onPercent: (percent: number) => void) => {
     const body = new FormData()
     body.append('file', file)
@@ -31,7 +31,7 @@ export const taskAttachmentService = (id: string) => ({
   download: async (attachmentId: string) => {
     const input = { params: { id, attachmentId }, isFile: true, timeout }
     const answer = await call('GET /tasks/:id/attachments/:attachmentId/download', input)
-    return accepted(answer, 'Failed to download file') as Blob // asked for as a file
+    return accepted(answer, 'Failed to download file') as Blob // the request asks for a file, so the reply is a `Blob`
   },
 
   delete: async (attachmentId: string) =>

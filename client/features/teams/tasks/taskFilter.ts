@@ -12,7 +12,7 @@ export type TaskTab = (typeof taskTabs)[number]
 
 type Choice = { tab: TaskTab; userId: string; priority: string; status: string }
 
-/** What the three choices together leave; an empty one leaves all. */
+/** Applies the tab and both filters; an empty filter matches all tasks. */
 export function chosen(tasks: Task[], { tab, userId, priority, status }: Choice) {
   const fits = (task: Task) => {
     if (tab === 'all') return true

@@ -5,7 +5,7 @@ import { chosen, type TaskTab } from './taskFilter'
 
 const me = { id: 'me', name: '', email: '' }
 const other = { id: 'other', name: '', email: '' }
-// only what the filter reads
+// the members that the filter reads
 const tasks = [
   { id: 'a', assignedTo: me, createdBy: other, status: 'PENDING', priority: 'HIGH' },
   { id: 'b', assignedTo: other, createdBy: me, status: 'COMPLETED', priority: 'LOW' },

@@ -10,7 +10,7 @@ import { onlyCreates } from '../onlyCreates'
 
 type Props = { open: boolean; onClose: () => void }
 
-/** The quick way: an address is enough, and the new member is a rider. */
+/** Invites a rider with default permissions; only the email address is needed. */
 export function InviteDialog({ open, onClose }: Props) {
   const { t } = useTranslation('team')
   return (

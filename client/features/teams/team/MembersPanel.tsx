@@ -14,7 +14,7 @@ import { PersonAvatar } from '../PersonAvatar'
 import { useTeamMembers } from '../teamQueries'
 
 type Props = {
-  /** For whoever manages the team, who may also let members go. */
+  /** Undefined for users who are not managers. Managers can also remove members. */
   onInvite?: () => void
 }
 
@@ -98,6 +98,7 @@ function Member({ member, onRemove }: { member: TeamMember; onRemove?: () => voi
       {onRemove && (
         <Box>
           <RowActions
+            of={user.name || user.email}
             remove={{ onClick: onRemove, label: t('teams:members.removeMember', 'Remove Member') }}
           />
         </Box>
@@ -106,7 +107,7 @@ function Member({ member, onRemove }: { member: TeamMember; onRemove?: () => voi
   )
 }
 
-/** No higher than the title beside it. */
+/** Not higher than the title beside it. */
 const flat = { my: { xs: -1.75, sm: -1.25 }, mr: -1 }
 const row = {
   alignItems: 'center',

@@ -20,7 +20,7 @@ import { CreateTeamDialog } from './CreateTeamDialog'
 import { InviteDialog } from './InviteDialog'
 import { MembersPanel } from './MembersPanel'
 
-/** The reader's team at a glance, or the way to one. */
+/** Overview of the user's team, or links to create or join one. */
 export default function TeamPageGlass() {
   const { t } = useTranslation('team')
   return (

@@ -2,7 +2,7 @@ import { CircularProgress, Stack } from '@mui/material'
 
 type Props = { what: string; seconds: number }
 
-/** The server still works it out. The read asks again by itself. */
+/** Shown while the server is computing; the query polls by itself. */
 export const Computing = ({ what, seconds }: Props) => (
   <Stack component="output" direction="row" sx={{ alignItems: 'center', gap: 1.5, py: 1 }}>
     <CircularProgress size={20} aria-hidden />

@@ -8,7 +8,7 @@ import { CornerTable } from './CornerTable'
 
 type View = 'aggregate' | 'per-lap'
 
-/** The corners of the best lap, or each of them in every lap. */
+/** Corners of the best lap, or the duration of each corner in every lap. */
 export function CornerAnalysisPanel({ session }: { session: TelemetrySession }) {
   const { t } = useTranslation('telemetry')
   const [view, setView] = useState<View>('aggregate')

@@ -1,12 +1,13 @@
 import { Alert, Chip, Tooltip, Typography } from '@mui/material'
 import { Loaded } from '@/client/ui/loading/Loaded'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import type { CornerFact } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
 import { useCornerFacts } from '../telemetryService'
 import { Computing } from './Computing'
 import { shadeOf } from './shadeOf'
 
-/** How long each corner took in each lap. */
+/** Table of corner times by lap. */
 export const CornerFactsGrid = ({ sessionId }: { sessionId: string }) => (
   <Loaded reads={useCornerFacts(sessionId)} failure="Failed to load corner facts">
     {(result) =>
@@ -65,6 +66,7 @@ function Grid({ facts }: { facts: CornerFact[] }) {
 type RowProps = { corner: number; laps: number[]; facts: CornerFact[] }
 
 function CornerRow({ corner, laps, facts }: RowProps) {
+  const { number } = useFigures()
   const times = facts.flatMap(({ cornerTimeS }) => cornerTimeS ?? [])
   return (
     <tr>
@@ -75,7 +77,7 @@ function CornerRow({ corner, laps, facts }: RowProps) {
         if (!fact || !time) return <td key={lap}>—</td>
         return (
           <Tooltip key={lap} title={<Details fact={fact} />} enterTouchDelay={0}>
-            <td style={{ backgroundColor: shadeOf(time, times) }}>{time.toFixed(2)}s</td>
+            <td style={{ backgroundColor: shadeOf(time, times) }}>{number(time, 2)}s</td>
           </Tooltip>
         )
       })}
@@ -83,27 +85,29 @@ function CornerRow({ corner, laps, facts }: RowProps) {
   )
 }
 
-const figure = (value: number | null, digits: number, unit: string) =>
-  value === null ? '—' : `${value.toFixed(digits)}${unit}`
-
-const Details = ({ fact }: { fact: CornerFact }) => (
-  <>
-    <div>
-      T{fact.cornerNum} · Lap {fact.lapNumber}
-    </div>
-    <div>Corner time: {figure(fact.cornerTimeS, 2, 's')}</div>
-    <div>
-      vMin: {figure(fact.vMinKmh, 1, ' km/h')} · Entry: {figure(fact.entrySpeedKmh, 1, ' km/h')} ·
-      Exit: {figure(fact.exitSpeedKmh, 1, ' km/h')}
-    </div>
-    <div>
-      Max lean: {figure(fact.maxLeanAngleDeg, 1, '°')} · Max gLat: {figure(fact.maxGLat, 2, 'g')}
-    </div>
-    <div>
-      Peak brake: {figure(fact.peakGLonBrake, 2, 'g')} · Brake start:{' '}
-      {figure(fact.brakeStartDistToApexM, 0, 'm')} to apex
-    </div>
-    {fact.cornerType && <div>Type: {words(fact.cornerType)}</div>}
-    {fact.calculationNotes && <div>Flags: {fact.calculationNotes}</div>}
-  </>
-)
+function Details({ fact }: { fact: CornerFact }) {
+  const { number, speed } = useFigures()
+  const figure = (value: number | null, digits: number, unit: string) =>
+    value === null ? '—' : `${number(value, digits)}${unit}`
+  return (
+    <>
+      <div>
+        T{fact.cornerNum} · Lap {fact.lapNumber}
+      </div>
+      <div>Corner time: {figure(fact.cornerTimeS, 2, 's')}</div>
+      <div>
+        vMin: {speed(fact.vMinKmh, 1)} · Entry: {speed(fact.entrySpeedKmh, 1)} · Exit:{' '}
+        {speed(fact.exitSpeedKmh, 1)}
+      </div>
+      <div>
+        Max lean: {figure(fact.maxLeanAngleDeg, 1, '°')} · Max gLat: {figure(fact.maxGLat, 2, 'g')}
+      </div>
+      <div>
+        Peak brake: {figure(fact.peakGLonBrake, 2, 'g')} · Brake start:{' '}
+        {figure(fact.brakeStartDistToApexM, 0, 'm')} to apex
+      </div>
+      {fact.cornerType && <div>Type: {words(fact.cornerType)}</div>}
+      {fact.calculationNotes && <div>Flags: {fact.calculationNotes}</div>}
+    </>
+  )
+}

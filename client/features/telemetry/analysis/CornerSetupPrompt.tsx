@@ -4,7 +4,7 @@ import { Panel } from '@/client/ui/screen/Panel'
 
 type Props = { trackId: string; trackName?: string }
 
-/** Where the track's corners are still to be marked. */
+/** Link to the track editor, for tracks without marked corners. */
 export const CornerSetupPrompt = ({ trackId, trackName }: Props) => (
   <Panel
     title="Mark your apexes to unlock per-corner analytics"

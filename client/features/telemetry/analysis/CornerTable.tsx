@@ -3,6 +3,7 @@ import TurnRight from '@mui/icons-material/TurnRight'
 import { Stack, Typography } from '@mui/material'
 import { useState } from 'react'
 import { colours } from '@/client/ui/look/colours'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { useIsPhone } from '@/client/ui/look/screenClass'
 import { sortableHeads } from '@/client/ui/tables/sortableHeads'
 import type { TableOrder } from '@/client/ui/tables/tableOrder'
@@ -10,7 +11,7 @@ import type { TelemetryCorner } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
 import { type CornerColumn, sortedCorners } from './cornerOrder'
 
-/** Phones show those that fit. */
+/** On phones, the wide columns are hidden. */
 const columns: { key: CornerColumn; label: string; isWide?: true }[] = [
   { key: 'number', label: 'Corner' },
   { key: 'direction', label: 'Direction', isWide: true },
@@ -22,9 +23,7 @@ const columns: { key: CornerColumn; label: string; isWide?: true }[] = [
   { key: 'radius', label: 'Radius', isWide: true },
 ]
 
-const speed = (value: number) => `${value.toFixed(0)} km/h`
-
-/** The corners as the best lap had them, in any order. */
+/** Corners of the best lap, sortable by column. */
 export function CornerTable({ corners }: { corners: TelemetryCorner[] }) {
   const [order, setOrder] = useState<TableOrder<CornerColumn>>({
     column: 'number',
@@ -62,6 +61,7 @@ export function CornerTable({ corners }: { corners: TelemetryCorner[] }) {
 
 function CornerRow({ corner, isPhone }: { corner: TelemetryCorner; isPhone: boolean }) {
   const { entrySpeed, exitSpeed } = corner
+  const { speed } = useFigures()
   return (
     <tr className="pointed">
       <td>
@@ -87,20 +87,18 @@ const Direction = ({ isLeft }: { isLeft: boolean }) => (
 
 function WideFigures({ corner }: { corner: TelemetryCorner }) {
   const { maxLean, maxGLateral, radius } = corner
-  const delta = corner.exitSpeed - corner.entrySpeed
+  const { number, signed, inSpeedUnit } = useFigures()
+  const delta = inSpeedUnit(corner.exitSpeed - corner.entrySpeed)
   return (
     <>
       <td style={{ color: Math.abs(maxLean) > 45 ? colours.red700 : colours.green700 }}>
-        {Math.abs(maxLean).toFixed(1)}° {maxLean < 0 ? 'L' : 'R'}
+        {number(Math.abs(maxLean), 1)}° {maxLean < 0 ? 'L' : 'R'}
       </td>
       <td style={{ color: maxGLateral > 1.2 ? colours.red700 : colours.blue700 }}>
-        {maxGLateral.toFixed(2)} G
+        {number(maxGLateral, 2)} G
       </td>
-      <td>{radius.toFixed(0)} m</td>
-      <td style={{ color: delta < 0 ? colours.red700 : colours.green700 }}>
-        {delta < 0 ? '−' : '+'}
-        {Math.abs(delta).toFixed(0)}
-      </td>
+      <td>{number(radius)} m</td>
+      <td style={{ color: delta < 0 ? colours.red700 : colours.green700 }}>{signed(delta)}</td>
     </>
   )
 }

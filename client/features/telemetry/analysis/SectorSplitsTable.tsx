@@ -2,19 +2,20 @@ import { Alert, Chip } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/screen/Panel'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
-import type { TelemetryLap } from '@/contract/telemetry'
+import { lapsThatCount, type TelemetryLap } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
 import { sectorBests, sectorOf, theoreticalBest } from './lapFigures'
 
 type Props = { laps: TelemetryLap[]; bestLapNumber: number | null }
 
-/** Every lap in its sectors, the best of each marked. */
+/** Sector times of all valid laps; the best ones are highlighted. */
 export function SectorSplitsTable({ laps, bestLapNumber }: Props) {
   const { i18n } = useTranslation()
   const text = (timeMs: number | null | undefined) =>
     timeMs ? formatLapTime(timeMs, i18n.language) : '—'
-  const bests = sectorBests(laps)
-  const ideal = theoreticalBest(laps)
+  const counted = lapsThatCount(laps)
+  const bests = sectorBests(counted)
+  const ideal = theoreticalBest(counted)
   if (bests.length === 0)
     return (
       <Panel title="Sector Splits">
@@ -28,7 +29,7 @@ export function SectorSplitsTable({ laps, bestLapNumber }: Props) {
   return (
     <Panel
       title="Sector Splits"
-      action={<Chip label={`${laps.length} laps · ${bests.length} sectors`} />}
+      action={<Chip label={`${counted.length} laps · ${bests.length} sectors`} />}
     >
       <FigureTable>
         <thead>
@@ -43,7 +44,7 @@ export function SectorSplitsTable({ laps, bestLapNumber }: Props) {
           </tr>
         </thead>
         <tbody>
-          {laps.map((lap) => (
+          {counted.map((lap) => (
             <tr key={lap.id} className={lap.lapNumber === bestLapNumber ? 'best' : undefined}>
               <td>{lap.lapNumber}</td>
               <td>{text(lap.lapTimeMs)}</td>

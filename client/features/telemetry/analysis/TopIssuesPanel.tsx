@@ -1,6 +1,7 @@
 import Warning from '@mui/icons-material/WarningAmber'
 import { Alert, Box, Chip, ToggleButton, ToggleButtonGroup, Typography } from '@mui/material'
 import { useState } from 'react'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import {
@@ -30,7 +31,7 @@ const baselineNames: Record<IssueBaseline, string> = {
 
 const leastLaps = 3
 
-/** The corners where most time is lost, and by what. */
+/** Corners with the highest time loss, with the causes. */
 export function TopIssuesPanel({ sessionId }: { sessionId: string }) {
   const [options, setOptions] = useState(firstIssues)
   const { baseline, includeAll } = options
@@ -108,6 +109,7 @@ const Issues = ({ issues }: { issues: TopIssue[] }) =>
 
 function TopIssueCard({ issue }: { issue: TopIssue }) {
   const { text, colour, ink = '#081026' } = labels[issue.primaryLabel]
+  const { number } = useFigures()
   const { brakeS, apexS, entryS, exitS, residualS } = issue.attribution
   return (
     <Box component="article" sx={{ minWidth: 0 }}>
@@ -124,10 +126,10 @@ function TopIssueCard({ issue }: { issue: TopIssue }) {
         )}
         <Box className="num" sx={{ ml: 'auto', textAlign: 'right' }}>
           <Typography color="error" sx={{ fontWeight: 600 }}>
-            Losing {issue.avgLossPerLapS.toFixed(2)}s avg
+            Losing {number(issue.avgLossPerLapS, 2)}s avg
           </Typography>
           <Typography variant="caption" component="div" color="textSecondary">
-            Total {issue.sumLossTotalS.toFixed(2)}s across {issue.sampleSize} laps
+            Total {number(issue.sumLossTotalS, 2)}s across {issue.sampleSize} laps
           </Typography>
         </Box>
       </Box>
@@ -144,18 +146,21 @@ function TopIssueCard({ issue }: { issue: TopIssue }) {
 
 type CellProps = { label: string; valueS: number; isMuted?: boolean }
 
-const AttributionCell = ({ label, valueS, isMuted = false }: CellProps) => (
-  <Box
-    sx={
-      isMuted
-        ? { bgcolor: 'var(--navy-50)', color: 'text.secondary' }
-        : { bgcolor: 'var(--red-50)', color: 'var(--red-700)' }
-    }
-  >
-    <dt>{label}</dt>
-    <dd className="num">{valueS > 0.01 ? `${valueS.toFixed(2)}s` : '—'}</dd>
-  </Box>
-)
+function AttributionCell({ label, valueS, isMuted = false }: CellProps) {
+  const { number } = useFigures()
+  return (
+    <Box
+      sx={
+        isMuted
+          ? { bgcolor: 'var(--navy-50)', color: 'text.secondary' }
+          : { bgcolor: 'var(--red-50)', color: 'var(--red-700)' }
+      }
+    >
+      <dt>{label}</dt>
+      <dd className="num">{valueS > 0.01 ? `${number(valueS, 2)}s` : '—'}</dd>
+    </Box>
+  )
+}
 
 const grid = {
   display: 'grid',

@@ -11,7 +11,7 @@ export type CornerColumn =
   | 'maxGLateral'
   | 'radius'
 
-/** Lean counts by how far, not to which side. */
+/** Lean angles are compared without their sign, which stands for the side. */
 export const sortedCorners = (
   corners: TelemetryCorner[],
   { column, isDescending }: TableOrder<CornerColumn>,

@@ -7,7 +7,7 @@ const lap = (lapNumber: number, ...times: (number | null)[]) => ({
   lapTimeMs: 100_000,
   ...(Object.fromEntries(
     [1, 2, 3, 4, 5, 6, 7, 8, 9].map((number) => [`sector${number}Ms`, times[number - 1] ?? null]),
-  ) as SectorTimes), // one member each
+  ) as SectorTimes), // has every member of the type
 })
 
 test('the best sectors make the theoretical best lap; a time of 0 is none', () => {

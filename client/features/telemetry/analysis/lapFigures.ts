@@ -6,7 +6,7 @@ export const sectorNumbers: SectorNumber[] = [1, 2, 3, 4, 5, 6, 7, 8, 9]
 
 export const sectorOf = (lap: SectorTimes, number: SectorNumber) => lap[`sector${number}Ms`]
 
-/** The best time in each sector that was timed at all, and the first lap that has it. */
+/** The best time of each sector, and the first lap that has it. */
 export const sectorBests = (laps: Lap[]) =>
   sectorNumbers.flatMap((number) => {
     const timed = laps.flatMap((lap) => {
@@ -18,19 +18,19 @@ export const sectorBests = (laps: Lap[]) =>
       : []
   })
 
-/** The lap that the best sectors would make together. */
+/** The sum of the best sector times. */
 export function theoreticalBest(laps: Lap[]) {
   const bests = sectorBests(laps)
   return bests.length ? bests.reduce((sum, { timeMs }) => sum + timeMs, 0) : undefined
 }
 
-/** Up to which variation of the lap times, in percent, they count as what. */
+/** The highest coefficient of variation for each rating, in percent. */
 const limits = {
   dry: { excellent: 1, good: 2, average: 4, poor: 6 },
   wet: { excellent: 2.2, good: 4.5, average: 7.5, poor: 11 },
 }
 
-/** How far the laps lie apart: their mean and deviation in milliseconds, and one in percent of the other. */
+/** Mean and standard deviation in milliseconds, and the coefficient of variation in percent. */
 export function spreadOf(lapTimes: number[]) {
   const mean = lapTimes.reduce((sum, time) => sum + time, 0) / lapTimes.length
   const variance = lapTimes.reduce((sum, time) => sum + (time - mean) ** 2, 0) / lapTimes.length
@@ -38,7 +38,7 @@ export function spreadOf(lapTimes: number[]) {
   return { mean, deviation, variation: (deviation / mean) * 100 }
 }
 
-/** How even the laps are; at least two of them. */
+/** Rates the consistency; undefined with fewer than two laps. */
 export function consistency(lapTimes: number[], isWet: boolean) {
   if (lapTimes.length < 2) return undefined
   const { variation } = spreadOf(lapTimes)

@@ -1,4 +1,4 @@
-/** From green for the best of the times to red for the worst. */
+/** A colour between green for the best and red for the worst of the times. */
 export function shadeOf(time: number, times: number[]) {
   const [best, worst] = [Math.min(...times), Math.max(...times)]
   if (best === worst) return 'rgba(76, 175, 80, 0.18)'

@@ -12,7 +12,7 @@ const SourceImport = lateDialog(
   async () => (await import('./TelemetrySourceImportDialog')).TelemetrySourceImportDialog,
 )
 
-/** What cameras measured on the same ride. */
+/** Camera data of a recording, with an import dialog. */
 export function CameraPanel({ sessionId }: { sessionId: string }) {
   const [isOpen, setOpen] = useState(false)
   useEffect(() => void SourceImport.preload(), [])

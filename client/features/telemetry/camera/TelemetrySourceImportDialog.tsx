@@ -2,6 +2,7 @@ import VideoFile from '@mui/icons-material/VideoFileOutlined'
 import { Alert, Button, Chip, LinearProgress, Stack, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useFailureText } from '@/client/ui/loading/failure'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import type { CanonicalTelemetrySource } from '@/contract/telemetry'
 import { FileButton } from '../FileButton'
@@ -20,8 +21,8 @@ type Step =
   | { name: 'error'; message: string }
 
 /**
- * Brings what a camera measured into a recording. The video stays on the device. Mounted while it is
- * open, so that what ends after it was closed reaches nobody.
+ * Extracts telemetry from a video file on the device and uploads only that. Mount it only while it
+ * is open, so that a late result is dropped.
  */
 export function TelemetrySourceImportDialog({ sessionId, onClose }: Props) {
   const [step, setStep] = useState<Step>({ name: 'pick' })
@@ -69,12 +70,12 @@ export function TelemetrySourceImportDialog({ sessionId, onClose }: Props) {
               Import another
             </Button>
           )}
-          {/* comes where Upload stood, and must not take the second of two quick presses */}
+          {/* appears in place of "Upload", and must ignore the second click of a double click */}
           <Button variant="outlined" onClick={({ detail }) => detail < 2 && onClose()}>
             {step.name === 'done' ? 'Close' : 'Cancel'}
           </Button>
           {(step.name === 'preview' || step.name === 'uploading') && (
-            // keeps its place while it works: a second press must not land on another button
+            // keeps its position while loading, so that a second click does not hit another button
             <Button
               variant="contained"
               loading={step.name === 'uploading'}
@@ -150,6 +151,7 @@ const FilePicker = ({ onFile }: { onFile: (file: File) => void }) => (
 )
 
 function Preview({ source }: { source: CanonicalTelemetrySource }) {
+  const { number, speed } = useFigures()
   const { gps, imu, orientation, markers, summaryStats, metadata } = source
   const { maxSpeed_kmh: maxSpeed, duration_ms: duration } = summaryStats
   const chips = [
@@ -157,8 +159,8 @@ function Preview({ source }: { source: CanonicalTelemetrySource }) {
     imu && `IMU ${imu.length}`,
     orientation && `Orient ${orientation.length}`,
     markers && `HiLights ${markers.length}`,
-    maxSpeed && `max ${maxSpeed.toFixed(0)} km/h`,
-    `${(duration / 60_000).toFixed(1)} min`,
+    maxSpeed && `max ${speed(maxSpeed)}`,
+    `${number(duration / 60_000, 1)} min`,
   ]
   return (
     <Stack sx={{ gap: 1.5 }}>

@@ -12,7 +12,7 @@ test.each([
   ['hero11', ['GPS9', 'ACCL', 'GYRO', 'CORI']],
 ])('%s reads like the reference decoder has it', async (name, keys) => {
   const raw = recorded(name)
-  const expected = (await goproTelemetry({ rawData: raw })) as unknown as Decoded // its types know only presets
+  const expected = (await goproTelemetry({ rawData: raw })) as unknown as Decoded // the types of the library cover only presets
   const payloads = payloadsIn(raw).map((bytes, index) => ({
     bytes,
     startMs: index * 1000,
@@ -40,7 +40,7 @@ test.each([{ moovFirst: true }, { moovFirst: false, padding: 20_000_000 }])(
     expect(source.imu![0]).toMatchObject({ t: 0, gx_rads: expect.any(Number) })
     expect(source.metadata.device).toMatch(/^GoPro /)
     expect(Date.parse(source.metadata.recording_started_at!)).toBeGreaterThan(0)
-    // the pictures between are left out
+    // the frames of the video are skipped
     expect(read.reduce((sum, bytes) => sum + bytes, 0)).toBeLessThan(18_000_000)
   },
 )

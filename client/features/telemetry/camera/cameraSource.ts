@@ -10,13 +10,13 @@ import { toDisplay } from './displaySeries'
 import { decodeGpmf, type GpmfSample, type GpmfStreams, type Payload } from './gpmf'
 import { readTelemetryTrack } from './telemetryTrack'
 
-/** What can be read, in the order in which it is named. */
+/** Accepted file types, in the order of the hint. */
 export const readableFiles = ['.mp4', '.mov']
 
 export const isReadable = ({ name }: Pick<File, 'name'>) =>
   readableFiles.some((extension) => name.toLowerCase().endsWith(extension))
 
-/** More digits than a sensor has only make the upload longer. */
+/** Drops digits beyond the precision of the sensors, for a smaller upload. */
 const rounded = (value: number, digits: number) => Number(value.toFixed(digits))
 
 const fixes: Record<number, CameraGps['fix_quality']> = { 0: 'none', 2: '2d', 3: '3d' }
@@ -56,7 +56,7 @@ function toImu(accelerations: GpmfSample[], rotations: GpmfSample[]): CameraImu[
 
 const toOrientation = ({ t, value: [w, x = 0, y = 0, z = 0] }: GpmfSample): CameraOrientation[] =>
   w === undefined ? [] : [{ t: rounded(t, 2), quaternion: [w, x, y, z].map(short) as Quaternion }]
-type Quaternion = CameraOrientation['quaternion'] // four of them
+type Quaternion = CameraOrientation['quaternion'] // exactly four numbers
 const short = (value: number) => rounded(value, 4)
 
 function deviceOf({ device, streams }: GpmfStreams) {
@@ -65,7 +65,7 @@ function deviceOf({ device, streams }: GpmfStreams) {
   return streams['GPS5'] ? 'GoPro Hero 9/10' : 'GoPro (unknown model)'
 }
 
-/** The satellites' time of the first place, less how far into the video that was. */
+/** The GPS time at the start of the video. */
 function startOf(places: GpmfSample[]) {
   const first = places.find(({ date, fix }) => date && fix !== 0)
   return first?.date && new Date(first.date.getTime() - first.t).toISOString()
@@ -75,10 +75,10 @@ const highest = (values: number[]) =>
   values.reduce((most, value) => Math.max(most, value), -Infinity)
 const lowest = (values: number[]) => -highest(values.map((value) => -value))
 
-/** An empty series is none. */
+/** Undefined for an empty series. */
 const filled = <Item>(series: Item[]) => (series.length > 0 ? series : undefined)
 
-/** What one stretch of the video holds. */
+/** The measurements of one part of the video. */
 const measuredIn = (decoded: GpmfStreams) => {
   const { streams } = decoded
   const places = streams['GPS9'] ?? streams['GPS5'] ?? []
@@ -94,7 +94,10 @@ const measuredIn = (decoded: GpmfStreams) => {
 
 const hiLight = (t: number): TelemetryMarker => ({ t, type: 'hilight' })
 
-/** The moments that somebody marked while filming: the first figure of each is its milliseconds. */
+/**
+ * Markers (HiLights) that were set while filming; the first number of each is its time in
+ * milliseconds.
+ */
 function hiLightsIn(header?: Uint8Array) {
   if (!header) return []
   const { streams } = decodedFrom([{ bytes: header, startMs: 0, durationMs: 0 }])
@@ -109,7 +112,7 @@ function toCanonical(
   const gps = filled(stretches.flatMap((stretch) => stretch.gps))
   const imu = filled(stretches.flatMap((stretch) => stretch.imu))
   const orientation = filled(stretches.flatMap((stretch) => stretch.orientation))
-  // cameras that write them along the film as well write the same ones
+  // the header is enough: cameras that also write markers into the track write the same ones
   const markers = filled(hiLights) ?? filled(stretches.flatMap((stretch) => stretch.markers))
   const times = [...(gps ?? []), ...(imu ?? [])].map(({ t }) => t)
   return {
@@ -144,17 +147,20 @@ function toCanonical(
   }
 }
 
-/** About a minute: an hour of raw samples in one go would stop the page, and fill a phone's memory. */
+/**
+ * About a minute of video. Decoding an hour at once would freeze the page and fill a phone's
+ * memory.
+ */
 const payloadsAtOnce = 60
 
-/** Reads on the device what a camera measured beside its pictures. */
+/** Extracts the telemetry of an action camera from its video file, on the device. */
 export async function parseGoProTelemetry(file: File, onProgress: (fraction: number) => void) {
   const { payloads, header } = await readTelemetryTrack(file, (fraction) =>
     onProgress(fraction * 0.6),
   )
   const stretches: ReturnType<typeof measuredIn>[] = []
   for (let at = 0; at < payloads.length; at += payloadsAtOnce) {
-    await new Promise((resume) => setTimeout(resume)) // what was reached shows
+    await new Promise((resume) => setTimeout(resume)) // lets the browser render the progress
     stretches.push(measuredIn(decodedFrom(payloads.slice(at, at + payloadsAtOnce))))
     onProgress(0.6 + (0.3 * at) / payloads.length)
   }

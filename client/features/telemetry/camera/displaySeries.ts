@@ -2,7 +2,10 @@ import type { CameraGps, CameraSeries, DisplaySeries } from '@/contract/telemetr
 
 const [mostPlaces, samplesPerSecond] = [2000, 10]
 
-/** At most so many: of each stretch the fastest or the slowest in turn, so that straights and apexes stay. */
+/**
+ * Downsamples GPS data to at most `most` points. Keeps the fastest and the slowest point of each
+ * interval in turn, so that straights and corners remain.
+ */
 export function outlined(places: CameraGps[], most: number) {
   if (places.length <= most) return places
   const startOf = (stretch: number) => Math.floor((stretch * places.length) / most)
@@ -15,7 +18,7 @@ export function outlined(places: CameraGps[], most: number) {
   })
 }
 
-/** About so many a second, and the last of all. */
+/** Downsamples a series to about this many samples a second; keeps the last one. */
 export function thinned<Sample extends { t: number }>(samples: Sample[], perSecond: number) {
   const last = samples.length - 1
   const span = last > 0 ? samples[last]!.t - samples[0]!.t : 0
@@ -23,7 +26,7 @@ export function thinned<Sample extends { t: number }>(samples: Sample[], perSeco
   return step > 1 ? samples.filter((_, index) => index % step === 0 || index === last) : samples
 }
 
-/** The same measurements for whoever only draws them. */
+/** A downsampled copy for drawing. */
 export const toDisplay = (series: CameraSeries): DisplaySeries => ({
   gps: outlined(series.gps ?? [], mostPlaces),
   imu: thinned(series.imu ?? [], samplesPerSecond),

@@ -1,7 +1,7 @@
-/** One sample of the video file's telemetry track. */
+/** A sample of the video file's telemetry track (GPMF). */
 export type Payload = {
   bytes: Uint8Array
-  /** Milliseconds from the start of the video, and how long it lasts. */
+  /** Time from the start of the video, and duration, in milliseconds. */
   startMs: number
   durationMs: number
 }
@@ -9,15 +9,15 @@ export type Payload = {
 export type GpmfSample = {
   t: number
   value: number[]
-  /** 0, 2 or 3 dimensions; only with places. */
+  /** GPS fix: none, 2D or 3D; only for positions. */
   fix?: number
-  /** By the satellites' clock; only with places. */
+  /** GPS time; only for positions. */
   date?: Date
 }
 
 export type GpmfStreams = {
   device?: string
-  /** By their four letters. */
+  /** Streams by their FourCC. */
   streams: Record<string, GpmfSample[] | undefined>
 }
 
@@ -31,7 +31,7 @@ const readers: Record<string, Reader | undefined> = {
   l: [4, (view, at) => view.getInt32(at)],
   L: [4, (view, at) => view.getUint32(at)],
   f: [4, (view, at) => view.getFloat32(at)],
-  F: [4, (view, at) => view.getUint32(at)], // four letters
+  F: [4, (view, at) => view.getUint32(at)], // FourCC
   d: [8, (view, at) => view.getFloat64(at)],
   j: [8, (view, at) => Number(view.getBigInt64(at))],
   J: [8, (view, at) => Number(view.getBigUint64(at))],
@@ -41,7 +41,10 @@ const readers: Record<string, Reader | undefined> = {
 
 type Item = { key: string; type: string; size: number; repeat: number; data: DataView }
 
-/** Key, type, size of a row, number of rows, then the rows, filled up to four bytes. */
+/**
+ * Reads key-length-value items: key, type, row size, number of rows, then the rows, padded to four
+ * bytes.
+ */
 function* itemsOf(view: DataView): Generator<Item> {
   for (let at = 0; at + 8 <= view.byteLength;) {
     const letter = (index: number) => String.fromCharCode(view.getUint8(at + index))
@@ -58,7 +61,7 @@ function* itemsOf(view: DataView): Generator<Item> {
 
 const textOf = ({ data }: Item) => new TextDecoder('latin1').decode(data).replace(/\0+$/, '')
 
-/** Numbers row by row; `types` names those of a row that mixes them. */
+/** The numbers of an item by row. `types` gives the types within a row that mixes them. */
 function rowsOf({ type, size, repeat, data }: Item, types?: string) {
   const mixed = type === '?' ? types : undefined
   return Array.from({ length: repeat }, (_, row) => {
@@ -73,7 +76,10 @@ function rowsOf({ type, size, repeat, data }: Item, types?: string) {
   })
 }
 
-/** Older cameras write their axes in an order of their own: capitals forwards, small ones backwards. */
+/**
+ * Older cameras have their axes in another order: upper-case letters are positive, lower-case ones
+ * negative.
+ */
 function axesOf(from: string | undefined, to: string | undefined) {
   if (!from || !to) return undefined
   return [...to].map((axis) => {
@@ -82,7 +88,7 @@ function axesOf(from: string | undefined, to: string | undefined) {
   })
 }
 
-/** "260614123000.000", as the fifth generation writes it. */
+/** Parses "260614123000.000", the format of the fifth camera generation. */
 function dateOf(text: string | undefined) {
   const [, year, month, day, hour, minute, second] =
     /^(..)(..)(..)(..)(..)(..\.\d+)/.exec(text ?? '') ?? []
@@ -92,7 +98,7 @@ function dateOf(text: string | undefined) {
 
 const since2000 = Date.UTC(2000, 0, 1)
 
-/** Later cameras say it with each place: days since 2000, seconds of the day, and the fix. */
+/** Later cameras store it with each position: days since 2000, seconds of the day, and the fix. */
 const placeFacts = ([, , , , , days = 0, seconds = 0, , fix]: number[]) => ({
   fix,
   date: days > 0 ? new Date(since2000 + days * 86_400_000 + seconds * 1000) : undefined,
@@ -120,7 +126,7 @@ function addStream(streams: GpmfStreams['streams'], stream: Item, payload: Paylo
   for (const [index, row] of rows.entries()) {
     const scaled = row.map((value, column) => value / (scale[column] ?? scale[0] ?? 1))
     samples.push({
-      // the same way for all streams: what was measured at one moment has one time
+      // the same formula for all streams, so that simultaneous samples get equal times
       t: payload.startMs + (payload.durationMs * index) / rows.length,
       value: axes ? axes.map((axis) => axis.sign * (scaled[axis.index] ?? 0)) : scaled,
       ...(main.key === 'GPS9' ? placeFacts(scaled) : shared),
@@ -128,7 +134,7 @@ function addStream(streams: GpmfStreams['streams'], stream: Item, payload: Paylo
   }
 }
 
-/** Reads the published telemetry format of action cameras. */
+/** Decodes GPMF, the open telemetry format of action cameras. */
 export function decodeGpmf(payloads: Payload[]): GpmfStreams {
   const result: GpmfStreams = { streams: {} }
   for (const payload of payloads) {

@@ -4,7 +4,7 @@ import type { Payload } from './gpmf'
 
 const sliceBytes = 8 * 1024 * 1024
 
-/** A card that is pulled out, or a file that changes meanwhile, ends the reading. */
+/** Rejects if the file was changed, or its memory card was removed. */
 async function bytesOf(file: File, from: number, length: number) {
   try {
     return await file.slice(from, from + length).arrayBuffer()
@@ -14,12 +14,12 @@ async function bytesOf(file: File, from: number, length: number) {
   }
 }
 
-/** What a camera measured along the film, and what it noted of the whole in the film's header. */
+/** The telemetry of a video: the samples along its track, and the metadata in its header. */
 export type FilmedTelemetry = { payloads: Payload[]; header?: Uint8Array }
 
 /**
- * The samples of a video file's telemetry track. Its index may stand at the end of many gigabytes:
- * the reader names where to go on, which leaves out the pictures, and only the telemetry is fetched.
+ * Reads only the telemetry track of a video file. The file can have many gigabytes with its index
+ * at the end, so the parser names the position where to continue, and the video frames are skipped.
  */
 export async function readTelemetryTrack(
   file: File,

@@ -8,7 +8,7 @@ const CompareLap = lateDialog(async () => (await import('./CompareLapDialog')).C
 
 type Props = { session: TelemetrySession; compared: ComparedLap }
 
-/** Brings a lap of another ride on the same track beside the one on the screen, and takes it away. */
+/** Adds a lap of another recording for comparison, or removes it. */
 export function CompareButton({ session, compared }: Props) {
   const [isOpen, setOpen] = useState(false)
   const { track } = session

@@ -3,27 +3,28 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { formatMoment } from '@/client/ui/formats/calendarDay'
+import { type Figures, useFigures } from '@/client/ui/formats/useFigures'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { SelectField } from '@/client/ui/forms/SelectField'
-import { clockText } from '@/contract/clockText'
-import type { TelemetrySession, TelemetrySummary } from '@/contract/telemetry'
+import { lapsThatCount, type TelemetrySession, type TelemetrySummary } from '@/contract/telemetry'
 import { useTelemetrySession, useTelemetrySessions } from '../telemetryService'
 import type { LapChoice } from './useComparedLap'
 
 type Props = {
-  /** The one on the screen. */
+  /** The current recording, which is not offered. */
   sessionId: string
   track: { id: string; name: string }
   onClose: () => void
   onSelect: (choice: LapChoice) => void
 }
 
-/** Which lap of which other ride on the track. */
+/** Selects a lap of another recording on the same track. */
 export function CompareLapDialog({ sessionId, track, onClose, onSelect }: Props) {
   const [otherId, setOtherId] = useState<string>()
   const [typed, setTyped] = useState<string>()
   const other = useTelemetrySession(otherId)
+  const figures = useFigures()
   const lapNumber = Number(typed ?? other.data?.bestLapNumber ?? 0)
   return (
     <ResponsiveDialog
@@ -67,7 +68,7 @@ export function CompareLapDialog({ sessionId, track, onClose, onSelect }: Props)
             <SelectField
               label="Lap"
               value={String(lapNumber)}
-              options={lapOptions(session)}
+              options={lapOptions(session, figures)}
               onChange={({ target }) => setTyped(target.value)}
             />
           )}
@@ -77,13 +78,11 @@ export function CompareLapDialog({ sessionId, track, onClose, onSelect }: Props)
   )
 }
 
-const lapOptions = ({ laps, bestLapNumber }: TelemetrySession) =>
-  laps
-    .filter(({ isValid }) => isValid)
-    .map(({ lapNumber, lapTimeMs }) => ({
-      value: String(lapNumber),
-      label: `Lap ${lapNumber} — ${clockText(lapTimeMs)}${lapNumber === bestLapNumber ? ' (Best)' : ''}`,
-    }))
+const lapOptions = ({ laps, bestLapNumber }: TelemetrySession, { lapTime }: Figures) =>
+  lapsThatCount(laps).map(({ lapNumber, lapTimeMs }) => ({
+    value: String(lapNumber),
+    label: `Lap ${lapNumber} — ${lapTime(lapTimeMs)}${lapNumber === bestLapNumber ? ' (Best)' : ''}`,
+  }))
 
 type SessionsProps = {
   sessions: TelemetrySummary[]
@@ -92,6 +91,7 @@ type SessionsProps = {
 }
 
 function Sessions({ sessions, chosen, onChoose }: SessionsProps) {
+  const { lapTime } = useFigures()
   const { i18n } = useTranslation()
   if (sessions.length === 0)
     return (
@@ -106,7 +106,7 @@ function Sessions({ sessions, chosen, onChoose }: SessionsProps) {
           <ListItemText
             primary={formatMoment(date, i18n.language)}
             secondary={[
-              `${totalLaps} laps · Best: ${bestLapTimeMs ? clockText(bestLapTimeMs) : '-'}`,
+              `${totalLaps} laps · Best: ${bestLapTimeMs ? lapTime(bestLapTimeMs) : '-'}`,
               ...(motorcycle ? [motorcycleName(motorcycle)] : []),
             ].join(' · ')}
           />

@@ -1,4 +1,5 @@
 import { Typography } from '@mui/material'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { useIsPhone } from '@/client/ui/look/screenClass'
 import type { TelemetryCorner } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
@@ -15,13 +16,14 @@ const speeds = [
 const lean = (corner: TelemetryCorner | undefined) =>
   corner ? `${Math.abs(corner.maxLean).toFixed(0)}°` : '-'
 
-/** Every corner as both rides had it, the higher speed marked. */
+/** Speeds of both recordings in every corner; the higher one is highlighted. */
 export function CornerComparisonTable({ a, b }: Props) {
   const isPhone = useIsPhone()
+  const { speedUnit } = useFigures()
   return (
     <>
       <Typography variant="h6" component="h3" sx={{ mt: 2.5 }}>
-        Corner Comparison
+        Corner Comparison ({speedUnit})
       </Typography>
       <FigureTable>
         <thead>
@@ -60,15 +62,16 @@ export function CornerComparisonTable({ a, b }: Props) {
   )
 }
 
-/** The higher speed is blue and the lower one orange, whosever it is. */
+/** The higher speed is blue and the lower one orange, regardless of the recording. */
 function Speeds(both: { a: number | undefined; b: number | undefined }) {
   const faster = fasterOf(both.a, both.b)
+  const { number, inSpeedUnit } = useFigures()
   return (['a', 'b'] as const).map((side) => (
     <td
       key={side}
       style={faster && { color: side === faster ? lapInk.a : lapInk.b, fontWeight: 600 }}
     >
-      {both[side]?.toFixed(0) ?? '-'}
+      {both[side] === undefined ? '-' : number(inSpeedUnit(both[side]))}
     </td>
   ))
 }

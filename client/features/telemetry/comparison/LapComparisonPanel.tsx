@@ -2,6 +2,7 @@ import { Box } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { colours } from '@/client/ui/look/colours'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { Panel } from '@/client/ui/screen/Panel'
 import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
 import type {
@@ -13,7 +14,7 @@ import type {
 import { FigureTable } from '../FigureTable'
 import { type Cursor, useCursor } from '../racingLine/cursor'
 import { CornerComparisonTable } from './CornerComparisonTable'
-import { atCursor, type LapSyncMode, lapInk, metricRows, signed } from './lapDeltas'
+import { atCursor, type LapSyncMode, lapInk, metricRows } from './lapDeltas'
 import { lapLabels } from './lapLabels'
 import { SectorDeltaBars } from './SectorDeltaBars'
 
@@ -24,9 +25,10 @@ type Props = {
   cursor: Cursor
 }
 
-/** Two laps of two rides, figure by figure and place by place. */
+/** Compares two laps of different recordings, in total and along the track. */
 export function LapComparisonPanel({ own, other, cursor }: Props) {
   const { i18n } = useTranslation()
+  const figures = useFigures()
   const [mode, setMode] = useState<LapSyncMode>('position')
   const { lapNumber } = other.lap
   const labels = lapLabels(
@@ -61,16 +63,18 @@ export function LapComparisonPanel({ own, other, cursor }: Props) {
           </tr>
         </thead>
         <tbody>
-          {metricRows(own.lap, other.lap).map(({ label, valueA, valueB, delta, advantage }) => (
-            <tr key={label}>
-              <td>{label}</td>
-              <td style={advantage === 'A' ? ahead : undefined}>{valueA}</td>
-              <td style={advantage === 'B' ? ahead : undefined}>{valueB}</td>
-              <td style={{ color: { A: lapInk.a, B: lapInk.b, neutral: undefined }[advantage] }}>
-                {delta}
-              </td>
-            </tr>
-          ))}
+          {metricRows(own.lap, other.lap, figures).map(
+            ({ label, valueA, valueB, delta, advantage }) => (
+              <tr key={label}>
+                <td>{label}</td>
+                <td style={advantage === 'A' ? ahead : undefined}>{valueA}</td>
+                <td style={advantage === 'B' ? ahead : undefined}>{valueB}</td>
+                <td style={{ color: { A: lapInk.a, B: lapInk.b, neutral: undefined }[advantage] }}>
+                  {delta}
+                </td>
+              </tr>
+            ),
+          )}
         </tbody>
       </FigureTable>
       <SectorDeltaBars a={own.lap} b={other.lap} labels={labels} />
@@ -90,33 +94,31 @@ type ReadoutProps = {
   mode: LapSyncMode
 }
 
-/** What parts the two where the cursor stands. */
+/** Differences at the position of the cursor. */
 function LiveReadout({ a, b, cursor, mode }: ReadoutProps) {
   const metres = useCursor(cursor)
+  const { number, signed, speed, inSpeedUnit, speedUnit } = useFigures()
   const both = metres === undefined ? undefined : atCursor(a, b, { metres, mode })
   if (!both || metres === undefined) return null
   const { pointA, pointB, elapsedMs, timeDeltaMs, gapMetres } = both
   const figures =
     mode === 'position'
       ? [
-          ['Distance', `${metres.toFixed(0)} m`],
+          ['Distance', `${number(metres)} m`],
           ['Time Delta', `${signed(timeDeltaMs / 1000, 3)}s`],
         ]
       : [
-          ['Elapsed', `${(elapsedMs / 1000).toFixed(1)}s`],
+          ['Elapsed', `${number(elapsedMs / 1000, 1)}s`],
           ['Gap', `${signed(gapMetres, 0)} m`],
         ]
   return (
     <Box component="dl" sx={readout}>
       {[
         ...figures,
-        ['Speed A', `${pointA.speed.toFixed(0)} km/h`],
-        ['Speed B', `${pointB.speed.toFixed(0)} km/h`],
-        ['Speed Delta', `${signed(pointA.speed - pointB.speed, 0)} km/h`],
-        [
-          'Lean A / B',
-          `${Math.abs(pointA.lean).toFixed(0)}° / ${Math.abs(pointB.lean).toFixed(0)}°`,
-        ],
+        ['Speed A', speed(pointA.speed)],
+        ['Speed B', speed(pointB.speed)],
+        ['Speed Delta', `${signed(inSpeedUnit(pointA.speed - pointB.speed))} ${speedUnit}`],
+        ['Lean A / B', `${number(Math.abs(pointA.lean))}° / ${number(Math.abs(pointB.lean))}°`],
       ].map(([label, value]) => (
         <div key={label}>
           <dt>{label}</dt>

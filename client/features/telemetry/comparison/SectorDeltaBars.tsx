@@ -1,11 +1,16 @@
 import { Box, Typography } from '@mui/material'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import type { TelemetryLap } from '@/contract/telemetry'
 import { gapText, lapInk, sectorDeltas } from './lapDeltas'
 
 type Props = { a: TelemetryLap; b: TelemetryLap; labels: { a: string; b: string } }
 
-/** Who was quicker in which sector: a bar to the left for the first lap, to the right for the second. */
+/**
+ * Time difference by sector: a bar to the left if the first lap was faster, to the right if the
+ * second was.
+ */
 export function SectorDeltaBars({ a, b, labels }: Props) {
+  const figures = useFigures()
   const deltas = sectorDeltas(a, b)
   const most = Math.max(0, ...deltas.map(({ deltaMs }) => Math.abs(deltaMs)))
   if (most === 0) return null
@@ -23,7 +28,7 @@ export function SectorDeltaBars({ a, b, labels }: Props) {
           <strong>S{number}</strong>
           <Bar share={deltaMs / most} />
           <span className="num" style={{ color: lapInk[deltaMs < 0 ? 'a' : 'b'] }}>
-            {gapText(deltaMs)}
+            {gapText(deltaMs, figures)}
           </span>
         </Box>
       ))}
@@ -31,7 +36,7 @@ export function SectorDeltaBars({ a, b, labels }: Props) {
   )
 }
 
-/** From the middle outwards; -1 reaches to the left end. */
+/** A bar that starts in the middle; -1 fills the left half. */
 const Bar = ({ share }: { share: number }) => (
   <Box sx={track}>
     <Box

@@ -1,10 +1,10 @@
 import { Alert, Box, Chip, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { formatDay } from '@/client/ui/formats/calendarDay'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { colours } from '@/client/ui/look/colours'
 import { Panel } from '@/client/ui/screen/Panel'
-import { clockText } from '@/contract/clockText'
 import type { CornerDelta, CornerDriver, TelemetryComparison } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
 import { useSessionComparison } from '../telemetryService'
@@ -18,14 +18,14 @@ const drivers: Record<CornerDriver, string> = {
   corner_time: 'Corner time',
 }
 
-/** Closer than this nobody was quicker. */
+/** Smaller differences count as equal, in milliseconds. */
 const evenMs = 50
 const colourOf = (ms: number) =>
   ms < -evenMs ? colours.green700 : ms > evenMs ? colours.red700 : colours.amber700
 
 type Props = { id: string; otherId: string }
 
-/** The best laps of both rides, and where the difference was made. */
+/** Compares the best laps of two recordings. */
 export const SessionCompareCard = ({ id, otherId }: Props) => (
   <Panel title="Session comparison">
     <Loaded reads={useSessionComparison(id, otherId)} failure="Failed to compare the sessions">
@@ -35,6 +35,7 @@ export const SessionCompareCard = ({ id, otherId }: Props) => (
 )
 
 function Comparison({ totalDeltaMs, warnings, sectorDeltas, ...rest }: TelemetryComparison) {
+  const figures = useFigures()
   const { sessionA, sessionB, topGains, topLosses, cornerDeltas } = rest
   return (
     <>
@@ -43,7 +44,7 @@ function Comparison({ totalDeltaMs, warnings, sectorDeltas, ...rest }: Telemetry
         {totalDeltaMs !== null && (
           <Box sx={{ textAlign: 'center', color: colourOf(totalDeltaMs) }}>
             <Typography component="div" variant="h2" color="inherit" className="num">
-              {gapText(totalDeltaMs)}
+              {gapText(totalDeltaMs, figures)}
             </Typography>
             {totalDeltaMs < 0 ? 'B faster' : totalDeltaMs > 0 ? 'B slower' : 'tied'}
           </Box>
@@ -62,7 +63,7 @@ function Comparison({ totalDeltaMs, warnings, sectorDeltas, ...rest }: Telemetry
             <Chip
               key={sectorNum}
               variant="outlined"
-              label={`S${sectorNum} ${gapText(deltaMs)}`}
+              label={`S${sectorNum} ${gapText(deltaMs, figures)}`}
               sx={{ '&&': { color: colourOf(deltaMs), borderColor: 'currentColor' } }}
             />
           ))}
@@ -79,13 +80,14 @@ type BestLapProps = { name: string; session: TelemetryComparison['sessionA'] }
 
 function BestLap({ name, session: { date, bestLapTimeMs, bestLapNumber } }: BestLapProps) {
   const { i18n } = useTranslation()
+  const { lapTime } = useFigures()
   return (
     <div>
       <Typography variant="caption" color="textSecondary">
         {name}
       </Typography>
       <Typography component="div" variant="h2" className="num">
-        {bestLapTimeMs === null ? '—' : clockText(bestLapTimeMs)}
+        {bestLapTimeMs === null ? '—' : lapTime(bestLapTimeMs)}
       </Typography>
       {formatDay(date, i18n.language)}
       {bestLapNumber !== null && ` · L${bestLapNumber}`}
@@ -95,8 +97,10 @@ function BestLap({ name, session: { date, bestLapTimeMs, bestLapNumber } }: Best
 
 type CornersProps = { title: string; corners: CornerDelta[]; color: 'success' | 'error' }
 
-const Corners = ({ title, corners, color }: CornersProps) =>
-  corners.length > 0 && (
+function Corners({ title, corners, color }: CornersProps) {
+  const figures = useFigures()
+  if (corners.length === 0) return null
+  return (
     <Box sx={chips}>
       <Box component="span" sx={{ color: `${color}.main`, fontWeight: 500 }}>
         {title}
@@ -105,49 +109,56 @@ const Corners = ({ title, corners, color }: CornersProps) =>
         <Chip
           key={cornerNum}
           color={color}
-          label={`T${cornerNum} ${gapText(cornerTimeDeltaMs)} · ${drivers[primaryDriver]}`}
+          label={`T${cornerNum} ${gapText(cornerTimeDeltaMs, figures)} · ${drivers[primaryDriver]}`}
         />
       ))}
     </Box>
   )
+}
 
-const withSign = (value: number, digits: number) =>
-  `${value < 0 ? '' : '+'}${value.toFixed(digits)}`
-
-const CornerDeltas = ({ corners }: { corners: CornerDelta[] }) => (
-  <FigureTable>
-    <thead>
-      <tr>
-        {['Turn', 'Δ time', 'Δ apex km/h', 'Δ vMin km/h', 'Δ peak brake g', 'Δ lean °'].map(
-          (label) => (
+function CornerDeltas({ corners }: { corners: CornerDelta[] }) {
+  const figures = useFigures()
+  const { signed, inSpeedUnit, speedUnit } = figures
+  return (
+    <FigureTable>
+      <thead>
+        <tr>
+          {[
+            'Turn',
+            'Δ time',
+            `Δ apex ${speedUnit}`,
+            `Δ vMin ${speedUnit}`,
+            'Δ peak brake g',
+            'Δ lean °',
+          ].map((label) => (
             <th scope="col" key={label}>
               {label}
             </th>
-          ),
-        )}
-        <th scope="col">Primary driver</th>
-      </tr>
-    </thead>
-    <tbody>
-      {corners.map((corner) => (
-        <tr key={corner.cornerNum}>
-          <td>
-            T{corner.cornerNum}
-            {corner.cornerName && ` · ${corner.cornerName}`}
-          </td>
-          <td style={{ color: colourOf(corner.cornerTimeDeltaMs) }}>
-            {gapText(corner.cornerTimeDeltaMs)}
-          </td>
-          <td>{withSign(corner.apexSpeedDeltaKmh, 1)}</td>
-          <td>{withSign(corner.vMinDeltaKmh, 1)}</td>
-          <td>{withSign(corner.peakBrakeDeltaG, 2)}</td>
-          <td>{withSign(corner.leanAngleDeltaDeg, 1)}</td>
-          <td>{drivers[corner.primaryDriver]}</td>
+          ))}
+          <th scope="col">Primary driver</th>
         </tr>
-      ))}
-    </tbody>
-  </FigureTable>
-)
+      </thead>
+      <tbody>
+        {corners.map((corner) => (
+          <tr key={corner.cornerNum}>
+            <td>
+              T{corner.cornerNum}
+              {corner.cornerName && ` · ${corner.cornerName}`}
+            </td>
+            <td style={{ color: colourOf(corner.cornerTimeDeltaMs) }}>
+              {gapText(corner.cornerTimeDeltaMs, figures)}
+            </td>
+            <td>{signed(inSpeedUnit(corner.apexSpeedDeltaKmh), 1)}</td>
+            <td>{signed(inSpeedUnit(corner.vMinDeltaKmh), 1)}</td>
+            <td>{signed(corner.peakBrakeDeltaG, 2)}</td>
+            <td>{signed(corner.leanAngleDeltaDeg, 1)}</td>
+            <td>{drivers[corner.primaryDriver]}</td>
+          </tr>
+        ))}
+      </tbody>
+    </FigureTable>
+  )
+}
 
 const head = { display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: 2 }
 const chips = { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 1, mt: 1.5 }

@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest'
+import { figuresFor } from '@/client/ui/formats/useFigures'
+import { standardSettings } from '@/contract/settings'
 import type { SectorTimes, TelemetryCorner, TelemetryLap } from '@/contract/telemetry'
 import { fasterOf, metricRows, pairedCorners, sectorDeltas } from './lapDeltas'
 
 const none = Object.fromEntries(
   [1, 2, 3, 4, 5, 6, 7, 8, 9].map((number) => [`sector${number}Ms`, null]),
-) as SectorTimes // one member each
+) as SectorTimes // has every member of the type
 
 const lap = (more: Partial<TelemetryLap>): TelemetryLap => ({
   ...none,
@@ -30,6 +32,7 @@ test('the quicker lap and the higher speed have the advantage, a figure of one l
   const rows = metricRows(
     lap({}),
     lap({ lapTimeMs: 83_968, maxSpeedKmh: 228.6, avgHeartRate: 150 }),
+    figuresFor('en', standardSettings),
   )
   const of = (label: string) => rows.find((row) => row.label === label)
   expect(of('Lap Time')).toMatchObject({ valueA: '1:23.456', delta: '-0.512s', advantage: 'A' })
@@ -49,7 +52,7 @@ test('sectors that one lap has no time for are left out', () => {
 })
 
 test('corners meet by their numbers, also those of one ride alone', () => {
-  const corner = (number: number) => ({ number }) as TelemetryCorner // nothing else is read
+  const corner = (number: number) => ({ number }) as TelemetryCorner // the other members are not read
   expect(pairedCorners([corner(3), corner(1)], [corner(2), corner(3)])).toEqual([
     { number: 1, a: corner(1), b: undefined },
     { number: 2, a: undefined, b: corner(2) },

@@ -1,4 +1,4 @@
-import { clockText } from '@/contract/clockText'
+import type { Figures } from '@/client/ui/formats/useFigures'
 import type {
   SectorTimes,
   TelemetryCorner,
@@ -8,13 +8,10 @@ import type {
 import { sectorNumbers, sectorOf } from '../analysis/lapFigures'
 import { pointAtDistance, pointAtElapsedTime } from '../racingLine/lapPoints'
 
-export const signed = (value: number, digits: number) =>
-  `${value > 0 ? '+' : ''}${value.toFixed(digits)}`
-
 /** "+0.512s" */
-export const gapText = (ms: number) => `${ms < 0 ? '' : '+'}${(ms / 1000).toFixed(3)}s`
+export const gapText = (ms: number, { signed }: Figures) => `${signed(ms / 1000, 3)}s`
 
-/** The colours of both laps, dark enough for text. */
+/** Colours of the two laps, with enough contrast for text. */
 export const lapInk = { a: '#1d5fa8', b: '#b45309' }
 
 export type Advantage = 'A' | 'B' | 'neutral'
@@ -31,7 +28,7 @@ type Figure = Exclude<
 type Metric = { label: string; of: Figure; digits?: number; unit: string; isLowerBetter?: true }
 
 const metrics: Metric[] = [
-  { label: 'Max Speed', of: 'maxSpeedKmh', unit: ' km/h' },
+  { label: 'Max Speed', of: 'maxSpeedKmh', unit: '' },
   { label: 'Max Lean', of: 'maxLeanAngle', unit: '°' },
   { label: 'Max Brake G', of: 'maxGLongBrake', digits: 2, unit: 'G' },
   { label: 'Max Accel G', of: 'maxGLongAccel', digits: 2, unit: 'G' },
@@ -45,15 +42,22 @@ const better = (difference: number, isLowerBetter = false): Advantage => {
   return difference < 0 === isLowerBetter ? 'A' : 'B'
 }
 
-/** Two laps figure by figure; heartbeats only where one of them has any. */
-export function metricRows(a: TelemetryLap, b: TelemetryLap): MetricRow[] {
+/** Table rows that compare two laps. The heart rate is left out if neither lap has one. */
+export function metricRows(
+  a: TelemetryLap,
+  b: TelemetryLap,
+  { number, signed, lapTime, inSpeedUnit, speedUnit }: Figures,
+): MetricRow[] {
   const time = a.lapTimeMs - b.lapTimeMs
   const rows = metrics
     .filter(({ label, of }) => !label.endsWith('HR') || a[of] !== null || b[of] !== null)
-    .map(({ label, of, digits = 0, unit, isLowerBetter }): MetricRow => {
-      const [valueA, valueB] = [a[of], b[of]]
+    .map(({ label, of, digits = 0, isLowerBetter, ...metric }): MetricRow => {
+      const isSpeed = of === 'maxSpeedKmh'
+      const unit = isSpeed ? ` ${speedUnit}` : metric.unit
+      const valueOf = (lap: TelemetryLap) => (isSpeed ? inSpeedUnit(lap.maxSpeedKmh) : lap[of])
+      const [valueA, valueB] = [valueOf(a), valueOf(b)]
       const text = (value: number | null) =>
-        value === null ? '-' : `${value.toFixed(digits)}${unit}`
+        value === null ? '-' : `${number(value, digits)}${unit}`
       const isWhole = valueA !== null && valueB !== null
       return {
         label,
@@ -66,8 +70,8 @@ export function metricRows(a: TelemetryLap, b: TelemetryLap): MetricRow[] {
   return [
     {
       label: 'Lap Time',
-      valueA: clockText(a.lapTimeMs),
-      valueB: clockText(b.lapTimeMs),
+      valueA: lapTime(a.lapTimeMs),
+      valueB: lapTime(b.lapTimeMs),
       delta: `${signed(time / 1000, 3)}s`,
       advantage: better(time, true),
     },
@@ -75,14 +79,14 @@ export function metricRows(a: TelemetryLap, b: TelemetryLap): MetricRow[] {
   ]
 }
 
-/** By how much the first lap was slower in each sector that both have a time for. */
+/** Time difference for each sector that both laps have; positive if the first lap was slower. */
 export const sectorDeltas = (a: SectorTimes, b: SectorTimes) =>
   sectorNumbers.flatMap((number) => {
     const [own, other] = [sectorOf(a, number), sectorOf(b, number)]
     return own === null || other === null ? [] : [{ number, deltaMs: own - other }]
   })
 
-/** The corners of either ride by their numbers, each as both rode it. */
+/** Pairs the corners of two laps by number. */
 export function pairedCorners(a: TelemetryCorner[], b: TelemetryCorner[]) {
   const numbers = [...new Set([...a, ...b].map(({ number }) => number))]
   const find = (corners: TelemetryCorner[], wanted: number) =>
@@ -92,17 +96,17 @@ export function pairedCorners(a: TelemetryCorner[], b: TelemetryCorner[]) {
     .map((number) => ({ number, a: find(a, number), b: find(b, number) }))
 }
 
-/** Which of two speeds is the higher one; half a km/h is none. */
+/** Which of two speeds is higher; differences below 0.5 km/h count as equal. */
 export const fasterOf = (a: number | undefined, b: number | undefined) =>
   a === undefined || b === undefined || Math.abs(a - b) < 0.5 ? undefined : a > b ? 'a' : 'b'
 
-/** Side by side at one place, or at one moment since the start of the lap. */
+/** Whether two laps are compared at the same position, or at the same time since their start. */
 export type LapSyncMode = 'position' | 'time'
 
 const elapsed = (points: TrajectoryPoint[], point: TrajectoryPoint) =>
   point.timestamp - points[0]!.timestamp
 
-/** Both laps where the cursor stands on the first. */
+/** The points of both laps at the position of the cursor on the first. */
 export function atCursor(
   a: TrajectoryPoint[],
   b: TrajectoryPoint[],

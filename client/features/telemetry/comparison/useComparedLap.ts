@@ -7,7 +7,7 @@ export type LapChoice = { sessionId: string; lapNumber: number }
 
 export type ComparedLap = ReturnType<typeof useComparedLap>
 
-/** The lap of another ride that this one is held against, once it has been read. */
+/** Loads the lap that the current recording is compared with. */
 export function useComparedLap() {
   const [choice, setChoice] = useState<LapChoice>()
   const { data } = useTelemetrySession(choice?.sessionId)

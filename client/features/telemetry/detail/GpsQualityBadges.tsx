@@ -21,7 +21,7 @@ const badges = [
 const flagged = (facts: CornerFact[], flag: string) =>
   facts.filter(({ calculationNotes }) => calculationNotes?.includes(flag)).length
 
-/** How far the figures of the corners can be trusted; nothing where they can. */
+/** Warns if corner figures are unreliable because of bad GPS reception. */
 export function GpsQualityBadges({ sessionId }: { sessionId: string }) {
   const { data } = useCornerFacts(sessionId)
   const facts = data?.status === 'ready' ? data.facts : []

@@ -5,12 +5,12 @@ import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import { lineMoved, type TelemetryLap, type TelemetrySession } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
 import { heartColour } from '../racingLine/drawTraces'
-import { useRideFigures } from '../useRideFigures'
+import { useMeasuredFigures } from '../useMeasuredFigures'
 
-/** Every lap, valid or not; what no lap has is no column. */
+/** All laps, including invalid ones. Columns without any value are hidden. */
 export function LapTimesPanel({ session }: { session: TelemetrySession }) {
   const { t, i18n } = useTranslation('telemetry')
-  const { speed, degrees, plain } = useRideFigures()
+  const { speed, degrees, plain } = useMeasuredFigures()
   const { laps, bestLapNumber } = session
   const reasonOf = ({ invalidReason }: TelemetryLap) =>
     invalidReason === lineMoved

@@ -13,9 +13,9 @@ import type { TelemetrySession } from '@/contract/telemetry'
 import { telemetrySessionService, usePartsAhead, useTelemetrySession } from '../telemetryService'
 import { DetailSkeleton } from './DetailSkeleton'
 import { GpsQualityBadges } from './GpsQualityBadges'
-import { RecordedRide } from './RecordedRide'
+import { RecordingDetailView } from './RecordingDetailView'
 
-/** A recorded ride, with all that can be read from it. */
+/** Page of a telemetry recording. */
 export default function TelemetrySessionDetail() {
   const { t } = useTranslation('telemetry')
   const { id = '' } = useParams()
@@ -57,13 +57,13 @@ export default function TelemetrySessionDetail() {
             onClick: () => void navigate(`/telemetry/sessions/${id}/edit`),
           }
         }
-        // what is gone is asked for once more before the page is left
+        // ignores the 404 of a last refetch, between the deletion and leaving the page
         reads={deletion.isGone ? { ...reads, error: null } : reads}
         skeleton={<DetailSkeleton />}
       >
         {(recorded) => (
           <>
-            <RecordedRide key={recorded.id} session={recorded} />
+            <RecordingDetailView key={recorded.id} session={recorded} />
             {isPhone && (
               <DeleteAtFoot onClick={() => deletion.ask(recorded)}>{deleteText}</DeleteAtFoot>
             )}

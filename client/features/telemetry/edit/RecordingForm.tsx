@@ -1,6 +1,8 @@
 import { Alert } from '@mui/material'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { type Choice, setupChoices, tireChoices } from '@/client/features/sessions/choices'
+import { useUnits } from '@/client/ui/formats/userSettingsService'
 import { FormField } from '@/client/ui/forms/FormField'
 import { FormSection } from '@/client/ui/forms/FormSection'
 import { RecordForm } from '@/client/ui/forms/RecordForm'
@@ -21,7 +23,7 @@ type Props = {
   onCancel: () => void
 }
 
-/** Recordings are made by the phone alone. */
+/** Recordings can be edited here, but only the phone app creates them. */
 const service = {
   create: () => Promise.reject(new Error('A recording cannot be typed')),
   update: telemetrySessionService.update,
@@ -31,18 +33,21 @@ const optionsOf = (choices: Choice[]) => choices.map(({ id, label }) => ({ value
 
 export function RecordingForm({ session, setups, tires, onSaved, onCancel }: Props) {
   const { t } = useTranslation('telemetry')
+  const [units] = useState(useUnits()) // a change of the units must not reinterpret typed numbers
   const none = t('sessions:form.placeholder.none', 'None')
   const form = useRecordForm({
-    schema: recordingSchema((least, most) =>
-      t('range', 'Must be between {{least}} and {{most}}', { least, most }),
+    schema: recordingSchema(
+      (least, most) => t('range', 'Must be between {{least}} and {{most}}', { least, most }),
+      units,
     ),
     record: session,
-    fields: toFields(session),
-    toDraft,
+    fields: toFields(session, units),
+    toDraft: (fields) => toDraft(fields, units),
     service,
     saved: t('saved', 'Session saved'),
     onSaved,
   })
+  const degrees = `°${units.temperatureUnit}`
   const number = (field: NumberField, label: string) => (
     <TextField
       label={label}
@@ -87,7 +92,9 @@ export function RecordingForm({ session, setups, tires, onSaved, onCancel }: Pro
         </FormField>
       </FormSection>
       <FormSection
-        title={t('sessions:form.label.tirePressures', 'Tire Pressures ({{unit}})', { unit: 'bar' })}
+        title={t('sessions:form.label.tirePressures', 'Tire Pressures ({{unit}})', {
+          unit: units.pressureUnit,
+        })}
       >
         {(
           [
@@ -116,11 +123,11 @@ export function RecordingForm({ session, setups, tires, onSaved, onCancel }: Pro
         <FormField size="quarter" sx={pair}>
           {number(
             'airTemperature',
-            t('sessions:form.label.airTemp', 'Air Temp ({{unit}})', { unit: '°C' }),
+            t('sessions:form.label.airTemp', 'Air Temp ({{unit}})', { unit: degrees }),
           )}
         </FormField>
         <FormField size="quarter" sx={pair}>
-          {number('trackTemperature', `${t('trackTemperature', 'Track Temperature')} (°C)`)}
+          {number('trackTemperature', `${t('trackTemperature', 'Track Temperature')} (${degrees})`)}
         </FormField>
         <FormField size="quarter" sx={pair}>
           {number('humidity', `${t('humidity', 'Humidity')} (%)`)}
@@ -140,5 +147,5 @@ export function RecordingForm({ session, setups, tires, onSaved, onCancel }: Pro
   )
 }
 
-/** Two side by side on phones too. */
+/** Two fields side by side, also on phones. */
 const pair = { width: { xs: 'calc(50% - 8px)', sm: 'calc(25% - 18px)' } }

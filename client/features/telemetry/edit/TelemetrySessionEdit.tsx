@@ -3,16 +3,17 @@ import { useNavigate, useParams } from 'react-router'
 import { useSetups } from '@/client/features/garage/setupService'
 import { useTires } from '@/client/features/tires/tireService'
 import { formatMoment } from '@/client/ui/formats/calendarDay'
+import { useUserSettings } from '@/client/ui/formats/userSettingsService'
 import { optional, together } from '@/client/ui/loading/reading'
 import { Figures } from '@/client/ui/figures/Figures'
 import { Screen } from '@/client/ui/screen/Screen'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { TelemetrySession } from '@/contract/telemetry'
 import { useTelemetrySession } from '../telemetryService'
-import { useRideFigures } from '../useRideFigures'
+import { useMeasuredFigures } from '../useMeasuredFigures'
 import { RecordingForm } from './RecordingForm'
 
-/** What the phone cannot know of a ride. */
+/** Adds the data to a recording that the phone can't measure. */
 export default function TelemetrySessionEdit() {
   const { t, i18n } = useTranslation('telemetry')
   const { id } = useParams()
@@ -28,8 +29,13 @@ export default function TelemetrySessionEdit() {
           .filter(Boolean)
           .join(' · ')
       }
-      // who sees neither can still write down the weather
-      reads={together(session, optional(useSetups()), optional(useTires()))}
+      // without access to setups and tires, the weather can still be edited
+      reads={together(
+        session,
+        optional(useSetups()),
+        optional(useTires()),
+        optional(useUserSettings()),
+      )}
       isFresh
     >
       {([stored, setups, tires]) => (
@@ -49,10 +55,10 @@ export default function TelemetrySessionEdit() {
   )
 }
 
-/** Which ride it is; nobody can change these. */
+/** Read-only data that identifies the recording. */
 function Measured({ session }: { session: TelemetrySession }) {
   const { t, i18n } = useTranslation('telemetry')
-  const { distance, speed } = useRideFigures()
+  const { distance, speed } = useMeasuredFigures()
   return (
     <Figures
       figures={[

@@ -7,10 +7,10 @@ import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
 import { RowActions } from '@/client/ui/tables/RowActions'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
 import { StatItem } from '@/client/ui/figures/StatItem'
-import { formatLapTime, formatTemperature } from '@/client/ui/formats/unitFormatters'
-import { useUnits } from '@/client/ui/formats/userSettingsService'
+import { formatLapTime } from '@/client/ui/formats/unitFormatters'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import type { TelemetrySummary } from '@/contract/telemetry'
-import { useRideFigures } from '../useRideFigures'
+import { useMeasuredFigures } from '../useMeasuredFigures'
 
 type Props = { sessions: TelemetrySummary[] }
 
@@ -20,7 +20,7 @@ const home = '/telemetry/sessions'
 export function RecordingTable({ sessions }: Props) {
   const { t, i18n } = useTranslation('telemetry')
   const navigate = useNavigate()
-  const { distance, speed } = useRideFigures()
+  const { distance, speed } = useMeasuredFigures()
   const notAvailable = t('sessions:list.notAvailable', 'N/A')
   const open = ({ id }: TelemetrySummary) => void navigate(`${home}/${id}`)
   return (
@@ -33,11 +33,13 @@ export function RecordingTable({ sessions }: Props) {
       columns={[
         {
           id: 'date',
+          isName: true,
           label: t('sessions:list.header.date', 'Date'),
           format: (_value, { date }) => formatMoment(date, i18n.language),
         },
         {
           id: 'track',
+          isName: true,
           label: t('sessions:list.header.track', 'Track'),
           format: (_value, { track }) => track?.name ?? notAvailable,
         },
@@ -90,15 +92,15 @@ export function RecordingTable({ sessions }: Props) {
           ),
         },
       ]}
-      renderCard={(session) => <RecordingCard session={session} onOpen={() => open(session)} />}
+      renderCard={(session) => <RecordingCard session={session} />}
     />
   )
 }
 
-function RecordingCard({ session, onOpen }: { session: TelemetrySummary; onOpen: () => void }) {
+function RecordingCard({ session }: { session: TelemetrySummary }) {
   const { t, i18n } = useTranslation('telemetry')
-  const { distance, speed, degrees } = useRideFigures()
-  const { temperatureUnit } = useUnits()
+  const { distance, speed, degrees } = useMeasuredFigures()
+  const { temperature } = useFigures()
   const { track, date, setup, isWet, airTemperature } = session
   return (
     <MobileCard
@@ -109,7 +111,7 @@ function RecordingCard({ session, onOpen }: { session: TelemetrySummary; onOpen:
           ? { label: t('sessions:conditions.wet', 'Wet'), color: 'info' }
           : { label: t('sessions:conditions.dry', 'Dry'), color: 'success' }
       }
-      onClick={onOpen}
+      to={`${home}/${session.id}`}
     >
       <StatGrid>
         <StatItem
@@ -121,9 +123,7 @@ function RecordingCard({ session, onOpen }: { session: TelemetrySummary; onOpen:
         <StatItem value={speed(session.maxSpeedKmh)} label={t('maxSpeed', 'Max Speed')} />
         <StatItem value={degrees(session.maxLeanAngle)} label={t('maxLean', 'Max Lean Angle')} />
         <StatItem
-          value={
-            airTemperature ? formatTemperature(airTemperature, temperatureUnit, i18n.language) : '-'
-          }
+          value={airTemperature === null ? '-' : temperature(airTemperature)}
           label={t('sessions:list.header.weather', 'Weather')}
         />
       </StatGrid>

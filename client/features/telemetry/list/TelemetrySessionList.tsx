@@ -3,7 +3,6 @@ import { Chip } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useTracks } from '@/client/features/tracks/trackService'
-import { dayText } from '@/client/ui/formats/calendarDay'
 import { LaterDateField } from '@/client/ui/dates/LaterDateField'
 import { EmptyState } from '@/client/ui/loading/EmptyState'
 import { FilterBar } from '@/client/ui/tables/FilterBar'
@@ -16,16 +15,15 @@ import { RecordingTable } from './RecordingTable'
 const everything = { trackId: '', from: '', to: '' }
 type Filter = typeof everything
 
-/** A day that is still being typed reads "Invalid Date". */
+/** An incomplete date has the value "Invalid Date". */
 const isDay = (typed: string) => /^\d/.test(typed)
 
-/** On the rider's own calendar. */
 const isWithin =
   ({ from, to }: Filter) =>
-  ({ date }: TelemetrySummary) =>
-    (!isDay(from) || dayText(date) >= from) && (!isDay(to) || dayText(date) <= to)
+  ({ day }: TelemetrySummary) =>
+    (!isDay(from) || day >= from) && (!isDay(to) || day <= to)
 
-/** What the phone recorded, the latest first. */
+/** All telemetry recordings, newest first. */
 export default function TelemetrySessionList() {
   const { t } = useTranslation('telemetry')
   const [filter, setFilter] = useState(everything)

@@ -9,6 +9,7 @@ import { Loaded } from '@/client/ui/loading/Loaded'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { Panel } from '@/client/ui/screen/Panel'
 import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
+import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { OverlayData } from '@/contract/telemetry'
 import { FileButton } from '../FileButton'
 import { useOverlayData } from '../telemetryService'
@@ -24,7 +25,9 @@ const labels = {
   race: templates.race.label,
 }
 
-/** Burns what was measured into an onboard video. The video never leaves the device. */
+/**
+ * Renders telemetry into an onboard video. The video is processed on the device and never uploaded.
+ */
 export default function OnboardOverlay() {
   const { t } = useTranslation('navigation')
   const [address] = useSearchParams()
@@ -90,7 +93,7 @@ export default function OnboardOverlay() {
 
 type Video = { file: File; url: string }
 
-/** The chosen file, to be played from where it lies. */
+/** The selected file with an object URL for playback. */
 function useVideo() {
   const [video, setVideo] = useState<Video>()
   useEffect(() => {
@@ -103,6 +106,7 @@ function useVideo() {
 type PreviewProps = { video: Video; data: OverlayData; template: TemplateKey }
 
 function Preview({ video, data, template }: PreviewProps) {
+  const { distanceUnit } = useUnits()
   const film = useRef<HTMLVideoElement>(null)
   const [isPlaying, setPlaying] = useState(false)
   const [isBroken, setBroken] = useState(false)
@@ -121,6 +125,7 @@ function Preview({ video, data, template }: PreviewProps) {
           videoUrl={video.url}
           data={data}
           template={template}
+          distanceUnit={distanceUnit}
           video={film}
           onPlaying={setPlaying}
           onBroken={() => setBroken(true)}
@@ -142,7 +147,7 @@ function Preview({ video, data, template }: PreviewProps) {
             sx={{ ml: 'auto' }}
             onClick={() => {
               film.current?.pause()
-              setJob({ video: video.file, data, template })
+              setJob({ video: video.file, data, template, distanceUnit })
             }}
           >
             Export MP4

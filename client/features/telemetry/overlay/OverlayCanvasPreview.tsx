@@ -1,32 +1,41 @@
 import { Box } from '@mui/material'
 import { type RefObject, useEffect, useRef } from 'react'
-import type { OverlayData } from '@/contract/telemetry'
-import { frameSize, renderOverlayFrame, type TemplateKey } from './drawOverlay'
+import { frameSize, type Overlay, renderOverlayFrame } from './drawOverlay'
 
-type Props = {
+type Props = Overlay & {
   videoUrl: string
-  data: OverlayData
-  template: TemplateKey
-  /** Plays out of sight; whoever shows the preview starts and stops it. */
+  /** A hidden video element, controlled by the parent component. */
   video: RefObject<HTMLVideoElement | null>
   onPlaying: (isPlaying: boolean) => void
-  /** The browser cannot play the file. */
+  /** Called if the browser can't play the file. */
   onBroken: () => void
 }
 
-/** The video as it will be written, live. */
-export function OverlayCanvasPreview({ videoUrl, data, template, video, ...props }: Props) {
+/** A live preview of the exported video. */
+export function OverlayCanvasPreview({
+  videoUrl,
+  data,
+  template,
+  distanceUnit,
+  video,
+  ...props
+}: Props) {
   const canvas = useRef<HTMLCanvasElement>(null)
   useEffect(() => {
     let frame = requestAnimationFrame(function draw() {
       const context = canvas.current?.getContext('2d')
       const film = video.current
       if (context && film && film.readyState >= 2 && film.videoWidth > 0)
-        renderOverlayFrame(context, film, { data, template, seconds: film.currentTime })
+        renderOverlayFrame(context, film, {
+          data,
+          template,
+          distanceUnit,
+          seconds: film.currentTime,
+        })
       frame = requestAnimationFrame(draw)
     })
     return () => cancelAnimationFrame(frame)
-  }, [data, template, video])
+  }, [data, template, distanceUnit, video])
   return (
     <>
       <video

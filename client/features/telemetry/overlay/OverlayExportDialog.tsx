@@ -17,7 +17,7 @@ type Step =
 const fileNameFor = ({ name }: File) =>
   `Dovezido_Overlay_${name.replace(/\.[^.]*$/, '')}_${Date.now()}`
 
-/** Writes the video from the moment it opens, and keeps open until that is done. */
+/** Starts the export when it opens, and can't be closed before the end. */
 export function OverlayExportDialog({ job, onClose }: Props) {
   const step = useExport(job)
   const isRunning = step.name === 'running'
@@ -60,7 +60,7 @@ const Running = ({ fraction }: { fraction: number }) => (
   </Stack>
 )
 
-/** All of it happens on the device: no server has words for what went wrong. */
+/** Error texts are needed here, since the export runs on the device and no server provides them. */
 const reasonOf = (error: unknown) => {
   if (error instanceof UnreadableFile) return error.message
   return `Video encoder error: ${error instanceof Error ? error.message : 'unknown'}`

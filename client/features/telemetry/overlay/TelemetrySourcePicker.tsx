@@ -2,13 +2,14 @@ import { Button, Chip, List, ListItemButton, ListItemText, ListSubheader } from 
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { formatMoment } from '@/client/ui/formats/calendarDay'
+import { type Figures, useFigures } from '@/client/ui/formats/useFigures'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import type { TelemetrySourceSummary, TelemetrySummary } from '@/contract/telemetry'
 import { ownDataPrefix, useTelemetrySessions, useTelemetrySources } from '../telemetryService'
 
 type Props = {
-  /** Chosen before, or named by the address. */
+  /** The current selection, or the source from the address. */
   sourceId: string | undefined
   onClose: () => void
   onSelect: (sourceId: string) => void
@@ -16,7 +17,7 @@ type Props = {
 
 const latest = 30
 
-/** The latest recordings, each with its own data and those of cameras. */
+/** Selects the data for the overlay: the phone's own data of a recording, or that of a camera. */
 export function TelemetrySourcePicker({ sourceId, onClose, onSelect }: Props) {
   const [chosen, setChosen] = useState(sourceId)
   return (
@@ -66,6 +67,7 @@ type SourcesProps = {
 function SessionSources({ session, chosen, onChoose }: SourcesProps) {
   const { i18n } = useTranslation()
   const sources = useTelemetrySources(session.id)
+  const figures = useFigures()
   const entry = (id: string, chip: ReactNode, text: string, more: string) => (
     <ListItemButton
       key={id}
@@ -95,7 +97,7 @@ function SessionSources({ session, chosen, onChoose }: SourcesProps) {
         entry(
           source.id,
           <Chip label={source.sourceType.replaceAll('_', ' ')} />,
-          `${source.fileName} · ${figuresOf(source)}`,
+          `${source.fileName} · ${figuresOf(source, figures)}`,
           `Uploaded ${formatMoment(source.uploadedAt, i18n.language)}`,
         ),
       )}
@@ -103,11 +105,14 @@ function SessionSources({ session, chosen, onChoose }: SourcesProps) {
   )
 }
 
-function figuresOf({ summaryStats, syncMethod }: TelemetrySourceSummary) {
+function figuresOf(
+  { summaryStats, syncMethod }: TelemetrySourceSummary,
+  { number, speed }: Figures,
+) {
   const { duration_ms: duration, maxSpeed_kmh: maxSpeed } = summaryStats
   return [
-    `${(duration / 60_000).toFixed(1)} min`,
-    maxSpeed && `max ${maxSpeed.toFixed(0)} km/h`,
+    `${number(duration / 60_000, 1)} min`,
+    maxSpeed && `max ${speed(maxSpeed)}`,
     syncMethod && `sync: ${syncMethod.replace('_', ' ')}`,
   ]
     .filter(Boolean)

@@ -1,3 +1,5 @@
+import { convertDistance, speedUnits } from '@/client/ui/formats/unitFormatters'
+import type { DistanceUnit } from '@/contract/settings'
 import type { OverlayData } from '@/contract/telemetry'
 import { type FrameValues, frameValues, lapTimeText } from './frameValues'
 
@@ -9,7 +11,7 @@ export const templates: Record<TemplateKey, { label: string; description: string
   race: { label: 'Race', description: '+ sector delta, throttle %, RPM (if available)' },
 }
 
-/** Of the picture that is made. */
+/** Size of the exported video. */
 export const frameSize = { width: 1920, height: 1080 }
 const { width: W, height: H } = frameSize
 
@@ -51,13 +53,14 @@ function metric(context: Context, place: Place, { name, value, unit, digits = 1 
   write(context, text + unit, [x + w - 12, y + h - 10], { style: 'medium', isRight: true })
 }
 
-function drawSpeed(context: Context, speed: number | undefined) {
+function drawSpeed(context: Context, kmh: number | undefined, unit: DistanceUnit) {
   const place = { x: 32, y: H - 110, w: 200, h: 80 }
   const [right, bottom] = [place.x + place.w, place.y + place.h - 14]
   panel(context, place)
   write(context, 'SPEED', [place.x + 16, place.y + 10], { style: 'label' })
-  write(context, speed?.toFixed(0) ?? '—', [right - 50, bottom], { style: 'large', isRight: true })
-  write(context, 'km/h', [right - 12, bottom], { style: 'label', isRight: true })
+  const speed = kmh === undefined ? '—' : convertDistance(kmh, 'km', unit).toFixed(0)
+  write(context, speed, [right - 50, bottom], { style: 'large', isRight: true })
+  write(context, speedUnits[unit], [right - 12, bottom], { style: 'label', isRight: true })
 }
 
 function drawLap(context: Context, { lapNumber, lapTime }: FrameValues) {
@@ -70,7 +73,7 @@ function drawLap(context: Context, { lapNumber, lapTime }: FrameValues) {
   })
 }
 
-/** Fills from below. */
+/** A bar that fills from the bottom. */
 function drawThrottle(context: Context, percent: number) {
   const place = { x: 32, y: H / 2 - 80, w: 28, h: 160 }
   const open = (Math.min(100, Math.max(0, percent)) / 100) * (place.h - 4)
@@ -80,15 +83,17 @@ function drawThrottle(context: Context, percent: number) {
   write(context, 'THR', [place.x + place.w, place.y - 4], { style: 'label', isRight: true })
 }
 
-/** A picture of the video with what was measured at its moment. */
+export type Overlay = { data: OverlayData; template: TemplateKey; distanceUnit: DistanceUnit }
+
+/** Draws one frame of the video with its overlay. */
 export function renderOverlayFrame(
   context: Context,
   picture: CanvasImageSource,
-  { data, template, seconds }: { data: OverlayData; template: TemplateKey; seconds: number },
+  { data, template, distanceUnit, seconds }: Overlay & { seconds: number },
 ) {
   context.drawImage(picture, 0, 0, W, H)
   const values = frameValues(data, seconds)
-  drawSpeed(context, values.speed)
+  drawSpeed(context, values.speed, distanceUnit)
   drawLap(context, values)
   if (template === 'minimal') return
   const row = [

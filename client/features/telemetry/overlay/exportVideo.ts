@@ -1,9 +1,8 @@
 import { retryImport } from '@/client/api/retryImport'
-import type { OverlayData } from '@/contract/telemetry'
 import { UnreadableFile } from '../UnreadableFile'
-import { frameSize, renderOverlayFrame, type TemplateKey } from './drawOverlay'
+import { frameSize, type Overlay, renderOverlayFrame } from './drawOverlay'
 
-export type ExportJob = { video: File; data: OverlayData; template: TemplateKey }
+export type ExportJob = Overlay & { video: File }
 
 const framesPerSecond = 30
 const settings = {
@@ -13,7 +12,7 @@ const settings = {
 } as const
 const bitsPerSecond = 8_000_000
 
-/** Why this browser cannot write such a video; nothing when it can. */
+/** The reason why this browser can't export videos; undefined if it can. */
 export async function missingForExport() {
   if (!('VideoEncoder' in window))
     return 'This browser lacks the WebCodecs interface. Update to Safari on iOS 16 or later, or a recent Chrome or Firefox.'
@@ -24,15 +23,17 @@ export async function missingForExport() {
     : 'This browser has WebCodecs but no H.264 encoder. Use a recent Chrome or Firefox, or Safari on iOS 16 or later.'
 }
 
-/** Draws every frame anew and gives the finished file. Only one frame is in memory at a time. */
+/**
+ * Re-encodes the video frame by frame and returns the file. Only one frame is in memory at a time.
+ */
 export async function exportVideo(
-  { video, data, template }: ExportJob,
+  { video, ...overlay }: ExportJob,
   onProgress: (fraction: number) => void,
 ) {
   const media = await retryImport(() => import('mediabunny'))
   const input = new media.Input({ source: new media.BlobSource(video), formats: media.ALL_FORMATS })
   try {
-    const track = await input.getPrimaryVideoTrack().catch(() => null) // no video file at all
+    const track = await input.getPrimaryVideoTrack().catch(() => null) // null if the file is no video
     if (!track || !(await track.canDecode()))
       throw new UnreadableFile('Failed to load video for export: this browser cannot read it.')
     const duration = await track.computeDuration()
@@ -57,8 +58,8 @@ export async function exportVideo(
     let frame = 0
     for await (const picture of sink.canvasesAtTimestamps(times)) {
       const seconds = frame / framesPerSecond
-      if (picture) renderOverlayFrame(context, picture.canvas, { data, template, seconds })
-      await pictures.add(seconds, 1 / framesPerSecond) // waits while the encoder is behind
+      if (picture) renderOverlayFrame(context, picture.canvas, { ...overlay, seconds })
+      await pictures.add(seconds, 1 / framesPerSecond) // waits while the encoder is busy (backpressure)
       frame++
       if (frame % 10 === 0) onProgress(frame / frames)
     }

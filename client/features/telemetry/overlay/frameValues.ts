@@ -1,24 +1,24 @@
 import { clockText } from '@/contract/clockText'
 import type { Channel, OverlayData, TelemetryMarker } from '@/contract/telemetry'
 
-/** What stands in the picture at one moment; missing figures were not measured. */
+/** The values displayed in one frame; undefined if not measured. */
 export type FrameValues = {
-  /** km/h. */
+  /** In km/h. */
   speed?: number
   lapNumber?: number
-  /** Seconds since the lap began. */
+  /** Seconds since the start of the lap. */
   lapTime?: number
-  /** Degrees and g. */
+  /** In degrees and g. */
   lean?: number
   gLat?: number
   gLon?: number
-  /** Beats and turns a minute, and percent. */
+  /** In beats per minute, revolutions per minute and percent. */
   hr?: number
   rpm?: number
   throttle?: number
 }
 
-/** The index of the first item that is not before the moment. */
+/** Binary search: the index of the first item at or after this time. */
 function indexFrom<Item>(items: Item[], timeOf: (item: Item) => number, t: number) {
   let [low, high] = [0, items.length]
   while (low < high) {
@@ -29,7 +29,7 @@ function indexFrom<Item>(items: Item[], timeOf: (item: Item) => number, t: numbe
   return low
 }
 
-/** Half-way between two samples the later one counts. */
+/** In the middle between two samples, the later one is used. */
 export function nearestSample<Sample extends { t: number }>(samples: Sample[], t: number) {
   const index = indexFrom(samples, (sample) => sample.t, t)
   const [before, after] = [samples[index - 1], samples[index]]
@@ -37,7 +37,7 @@ export function nearestSample<Sample extends { t: number }>(samples: Sample[], t
   return t - before.t < after.t - t ? before : after
 }
 
-/** In proportion between two values. */
+/** Linear interpolation between two samples. */
 export function channelValue(channel: Channel = [], t: number) {
   const index = indexFrom(channel, ([time]) => time, t)
   const [before, after] = [channel[index - 1], channel[index]]
@@ -45,15 +45,15 @@ export function channelValue(channel: Channel = [], t: number) {
   return before[1] + ((after[1] - before[1]) * (t - before[0])) / (after[0] - before[0])
 }
 
-/** Without any marker nobody knows of laps; before the first one the way out runs. */
+/** The lap at this time. Undefined without lap markers; before the first one it is the out-lap. */
 export function lapAt(markers: TelemetryMarker[], t: number) {
-  if (markers.length === 0 || t < 0) return {} // the camera ran before the phone did
+  if (markers.length === 0 || t < 0) return {} // the camera started before the phone
   const passed = markers.filter((marker) => marker.t <= t)
   const since = passed.at(-1)?.t ?? 0
   return { lapNumber: passed.length || undefined, lapTime: (t - since) / 1000 }
 }
 
-/** No motorcycle corners harder; what does is a knock on the camera. */
+/** Higher values are caused by knocks on the camera, not by riding. */
 const mostG = 3
 
 export function frameValues(data: OverlayData, videoSeconds: number): FrameValues {

@@ -12,6 +12,7 @@ import {
   Typography,
 } from '@mui/material'
 import { memo, useEffect, useState } from 'react'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import type { TrajectoryPoint } from '@/contract/telemetry'
 import { type Cursor, stepMs, useCursor } from './cursor'
 import { nearestPoint } from './lapPoints'
@@ -20,20 +21,19 @@ import { SensorReadout } from './SensorReadout'
 type Props = {
   points: TrajectoryPoint[]
   cursor: Cursor
-  /** Missing while the whole ride is shown. */
+  /** Undefined if the whole recording is displayed. */
   lapNumber?: number
 }
 
 const factors = [0.5, 1, 2]
-/** A hundred km/h; every lap plays at the same pace, so that places can be compared. */
+/** 100 km/h. Constant, so that laps can be compared position by position. */
 const metresPerSecond = 27.7
 
-const wayText = (metres: number) =>
-  metres >= 1000 ? `${(metres / 1000).toFixed(2)} km` : `${metres.toFixed(0)} m`
-
-/** Goes along the lap, and shows what was measured there. */
+/** Moves the cursor along the lap, and shows the values measured there. */
 export function LapPlayback({ points, cursor, lapNumber }: Props) {
   const end = points.at(-1)?.distance ?? 0
+  const { distance } = useFigures()
+  const wayText = (metres: number) => distance(metres / 1000, 2)
   const { isPlaying, setPlaying, factor, setFactor, position, moveTo } = usePlayback(cursor, end)
   function jump(metres: number) {
     setPlaying(false)
@@ -147,9 +147,9 @@ const Controls = memo(
       </Stack>
     )
   },
-  // what they do never changes, only what they show
+  // re-render only for visible changes: the callbacks never change
   (one, other) => one.isPlaying === other.isPlaying && one.factor === other.factor,
 )
 
-/** It moves by itself: sliding from one place to the next would lay out the page with every picture. */
+/** No transition, as it would trigger a layout on every frame. */
 const slider = { my: 1, '& .MuiSlider-thumb, & .MuiSlider-track': { transition: 'none' } }

@@ -8,15 +8,14 @@ import type { TelemetryLap } from '@/contract/telemetry'
 import { lapColor } from './lineColours'
 
 type Props = {
-  /** Those that count. */
+  /** Valid laps. */
   laps: TelemetryLap[]
   bestLapNumber: number | null
-  /** None for the whole ride. */
+  /** Undefined for the whole recording. */
   chosen: number | undefined
   onChoose: (lapNumber: number | undefined) => void
 }
 
-/** Which lap is looked at. */
 export const LapSelector = memo(function LapSelector(props: Props) {
   const { laps, bestLapNumber, chosen, onChoose } = props
   const { i18n } = useTranslation()
@@ -43,7 +42,7 @@ export const LapSelector = memo(function LapSelector(props: Props) {
 
 type ChipProps = { label: string; colour: string; isChosen: boolean; onClick: () => void }
 
-/** Its text is dark whatever the colour; the grey edge parts it from light ones. */
+/** Dark text on any lap colour; a grey border makes light colours visible. */
 const LapChip = ({ label, colour, isChosen, onClick }: ChipProps) => (
   <Chip
     icon={label === 'All' ? undefined : <Timer />}

@@ -1,18 +1,21 @@
 import L from 'leaflet'
 import type { GeoPoint } from '@/client/ui/map/geoPoint'
 
-/** A line on the map. With a colour for each point, every step has that of its beginning. */
+/** A line on the map. With a colour for each point, a segment has the colour of its first point. */
 export type RacingLine<Point extends GeoPoint = GeoPoint> = {
   points: Point[]
   colour: string | ((point: Point) => string)
-  /** Pixels. */
+  /** In pixels. */
   width: number
 }
 
-/** Steps shorter than this many pixels are drawn as one. */
+/** Shorter segments, in pixels, are merged. */
 const leastStep = 2
 
-/** Thousands of short lines in one picture: as objects of the map's own they would halt a phone. */
+/**
+ * A Leaflet layer that draws thousands of short lines on one canvas. As separate Leaflet objects
+ * they would freeze a phone.
+ */
 export class RacingLayer<Point extends GeoPoint> extends L.Layer {
   private readonly canvas = L.DomUtil.create('canvas')
   private readonly lines: RacingLine<Point>[]
@@ -38,7 +41,7 @@ export class RacingLayer<Point extends GeoPoint> extends L.Layer {
     return this
   }
 
-  /** The map grows in steps of its own; the line follows when it stands. */
+  /** Hides the line during the zoom animation, and redraws it afterwards. */
   private readonly hide = () => {
     this.canvas.style.visibility = 'hidden'
   }
@@ -68,7 +71,7 @@ function drawLine<Point extends GeoPoint>(
   map: L.Map,
   { points, colour, width }: RacingLine<Point>,
 ) {
-  // the map's own way there rounds to whole pixels, and the line would tremble
+  // Leaflet's own conversion rounds to whole pixels, which would make the line tremble
   const corner = map.getPixelOrigin().subtract(map.layerPointToContainerPoint([0, 0]))
   const placeOf = ({ lat, lng }: GeoPoint) => map.project([lat, lng]).subtract(corner)
   context.lineWidth = width

@@ -1,6 +1,7 @@
 import { Box, ToggleButton, ToggleButtonGroup, Typography } from '@mui/material'
 import L from 'leaflet'
 import { memo, useEffect, useMemo, useState } from 'react'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import type { GeoPoint } from '@/client/ui/map/geoPoint'
 import { MapGround, useMap } from '@/client/ui/map/MapGround'
 import { phone } from '@/client/ui/look/screenClass'
@@ -20,18 +21,18 @@ import { type RacingLine, RacingLayer } from './RacingLayer'
 
 type Props = {
   trajectory: TrajectoryPoint[]
-  /** The lap of another ride, beneath. */
+  /** A lap of another recording, drawn below. */
   compared?: TrajectoryPoint[]
   cursor: Cursor
 }
 
 const navy = '#1a2b63'
 
-/** Where the ride went, coloured by how it was ridden. */
+/** The racing line on a map, coloured by speed or another value. */
 export const RacingLineMap = memo(function RacingLineMap({ trajectory, compared, cursor }: Props) {
   const [mode, setMode] = useState<RacingLineColorMode>('speed')
   const range = useMemo(() => colourRange(trajectory, mode), [trajectory, mode])
-  // the view stays where the reader has moved it, whatever lap he looks at
+  // keeps the map section when another lap is selected
   const [bounds] = useState(() => L.latLngBounds(trajectory.map(({ lat, lng }) => [lat, lng])))
   const lines = useMemo(
     () =>
@@ -55,8 +56,8 @@ export const RacingLineMap = memo(function RacingLineMap({ trajectory, compared,
 })
 
 /**
- * Each line on a dark one. Two laps run a few metres apart, mostly over one another: the own one is the
- * narrower, and leaves the other in sight on both sides.
+ * Each line has a dark outline. Compared laps mostly overlap, so the current one is narrower and
+ * leaves the other visible on both sides.
  */
 const racingLines = (
   trajectory: TrajectoryPoint[],
@@ -91,7 +92,7 @@ function Lines({ lines }: { lines: RacingLine<TrajectoryPoint>[] }) {
 
 type DotProps = { points: (TrajectoryPoint & GeoPoint)[]; cursor: Cursor; colour: string }
 
-/** An element that slides over the map by itself: nothing else is drawn anew. */
+/** Moves its DOM element directly, so that React does not re-render on every step. */
 function CursorDot({ points, cursor, colour }: DotProps) {
   const map = useMap()
   useEffect(() => {
@@ -143,6 +144,7 @@ const ColourChoice = ({ mode, onChange }: ChoiceProps) => (
 
 function RacingLineLegend({ mode, range }: { mode: RacingLineColorMode; range: Range }) {
   const { title, colours, text } = colourModes[mode]
+  const figures = useFigures()
   const [from, to] = range
   if (!title) return null
   return (
@@ -160,7 +162,7 @@ function RacingLineLegend({ mode, range }: { mode: RacingLineColorMode; range: R
       />
       <Box className="num" sx={{ display: 'flex', justifyContent: 'space-between', gap: 2 }}>
         {[from, (from + to) / 2, to].map((value, index) => (
-          <span key={index}>{text(value)}</span>
+          <span key={index}>{text(value, figures)}</span>
         ))}
       </Box>
     </Box>
@@ -204,5 +206,5 @@ const legend = {
   bgcolor: '#fff',
   fontSize: 12,
   pointerEvents: 'none',
-  [phone]: { bottom: 26 }, // above the names of those who made the ground
+  [phone]: { bottom: 26 }, // above the attribution of the map
 }

@@ -2,7 +2,7 @@ import SatelliteAlt from '@mui/icons-material/SatelliteAltOutlined'
 import { Box, Card, Typography } from '@mui/material'
 import { type ReactNode, useMemo } from 'react'
 import { useTranslation } from 'react-i18next'
-import type { TelemetrySession, TrajectoryPoint } from '@/contract/telemetry'
+import { lapsThatCount, type TelemetrySession, type TrajectoryPoint } from '@/contract/telemetry'
 import { lapLabels } from '../comparison/lapLabels'
 import type { Cursor } from './cursor'
 import { LapPlayback } from './LapPlayback'
@@ -13,21 +13,21 @@ import { SpeedTraceChart } from './SpeedTraceChart'
 
 type Props = {
   session: TelemetrySession
-  /** Of the chosen lap, else of the whole ride. */
+  /** Points of the selected lap, or of the whole recording. */
   points: TrajectoryPoint[]
   lapNumber: number | undefined
   onLap: (lapNumber: number | undefined) => void
   compared?: { lapNumber: number; date: string; points: TrajectoryPoint[] }
   cursor: Cursor
-  /** Beside the laps. */
+  /** Button beside the lap selector. */
   action?: ReactNode
 }
 
-/** Map, speed and playback of a lap, side by side: one cursor moves in all three. */
+/** Map, speed chart and playback of a lap, with a common cursor. */
 export function RacingLinePanel(props: Props) {
   const { session, points, lapNumber, onLap, compared, cursor, action } = props
   const { t } = useTranslation('telemetry')
-  const laps = useMemo(() => session.laps.filter(({ isValid }) => isValid), [session.laps])
+  const laps = useMemo(() => lapsThatCount(session.laps), [session.laps])
   const traces = useMemo(
     () =>
       lapNumber === undefined
@@ -83,7 +83,7 @@ export function RacingLinePanel(props: Props) {
   )
 }
 
-/** Which line is whose, on the map and below. */
+/** Legend of the compared laps. */
 function LapNames({
   lapNumber,
   compared,

@@ -1,29 +1,38 @@
 import { Box, Typography } from '@mui/material'
+import { type Figures, useFigures } from '@/client/ui/formats/useFigures'
 import type { TrajectoryPoint } from '@/contract/telemetry'
 
-const signed = (value: number) => `${value < 0 ? '−' : '+'}${Math.abs(value).toFixed(2)}`
-
-const reading = ({ speed, lean, heading, distance, ...point }: TrajectoryPoint) => [
-  { label: 'Speed', value: speed.toFixed(0), unit: ' km/h' },
-  { label: 'Lean', value: `${Math.abs(lean).toFixed(1)}° ${lean < 0 ? 'L' : 'R'}` },
-  { label: 'Lat G', value: `${signed(point.gLateral)} G` },
-  { label: 'Lon G', value: `${signed(point.gLongitudinal)} G` },
-  { label: 'Heading', value: `${heading.toFixed(0)}°` },
-  { label: 'Distance', value: (distance / 1000).toFixed(2), unit: ' km' },
+const reading = (
+  { speed, lean, heading, distance, ...point }: TrajectoryPoint,
+  { number, signed, ...figures }: Figures,
+) => [
+  { label: 'Speed', value: number(figures.inSpeedUnit(speed)), unit: ` ${figures.speedUnit}` },
+  { label: 'Lean', value: `${number(Math.abs(lean), 1)}° ${lean < 0 ? 'L' : 'R'}` },
+  { label: 'Lat G', value: `${signed(point.gLateral, 2)} G` },
+  { label: 'Lon G', value: `${signed(point.gLongitudinal, 2)} G` },
+  { label: 'Heading', value: `${number(heading)}°` },
+  {
+    label: 'Distance',
+    value: number(figures.inDistanceUnit(distance / 1000), 2),
+    unit: ` ${figures.distanceUnit}`,
+  },
   ...(point.heartRateBpm === null
     ? []
     : [{ label: 'HR', value: String(point.heartRateBpm), unit: ' BPM' }]),
 ]
 
-/** What the phone measured at one place. Plain elements: they change ten times a second. */
+/**
+ * The measured values at one position. Plain HTML elements, since they update ten times a second.
+ */
 export function SensorReadout({ point }: { point: TrajectoryPoint | undefined }) {
+  const texts = useFigures()
   if (!point)
     return (
       <Typography color="textSecondary">
         Hover over speed trace or use playback controls to view sensor data
       </Typography>
     )
-  const figures = reading(point)
+  const figures = reading(point, texts)
   return (
     <Box component="dl" className={figures.length > 6 ? 'full' : undefined} sx={readout}>
       {figures.map(({ label, value, unit }) => (

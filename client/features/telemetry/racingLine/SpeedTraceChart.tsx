@@ -1,5 +1,6 @@
 import { Box } from '@mui/material'
 import { memo, type PointerEvent, useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { type Cursor, useCursor } from './cursor'
 import { drawTraces } from './drawTraces'
 import { nearestPoint } from './lapPoints'
@@ -9,7 +10,7 @@ type Props = { traces: Trace[]; cursor: Cursor; height?: number }
 
 const left = 50
 
-/** How fast along the lap, one line a lap. */
+/** Speed along the lap, with one line for each lap. */
 export const SpeedTraceChart = memo(function SpeedTraceChart({
   traces,
   cursor,
@@ -17,6 +18,7 @@ export const SpeedTraceChart = memo(function SpeedTraceChart({
 }: Props) {
   const canvas = useRef<HTMLCanvasElement>(null)
   const [width, setWidth] = useState(0)
+  const figures = useFigures()
   const scales = useMemo(() => scalesOf(traces), [traces])
   const right = scales.heart ? 50 : 20
   const plot = width - left - right
@@ -28,8 +30,8 @@ export const SpeedTraceChart = memo(function SpeedTraceChart({
   }, [])
   useEffect(() => {
     if (canvas.current && width > 0)
-      drawTraces(canvas.current, { traces, scales, size: { width, height, left, right } })
-  }, [traces, scales, width, height, right])
+      drawTraces(canvas.current, { traces, scales, size: { width, height, left, right }, figures })
+  }, [traces, scales, width, height, right, figures])
 
   function follow({ clientX, currentTarget }: PointerEvent<HTMLElement>) {
     const along = clientX - currentTarget.getBoundingClientRect().left - left
@@ -58,13 +60,14 @@ export const SpeedTraceChart = memo(function SpeedTraceChart({
 
 type ReadingProps = { traces: Trace[]; cursor: Cursor; toX: (metres: number) => number }
 
-/** Beyond this there is no room for the figures to the right of the line. */
+/** Beyond this position in pixels, the values are shown to the left of the cursor. */
 const turnsAt = 260
 
-/** The line at the cursor, and what was ridden there. It moves by itself, the figures follow. */
+/** The cursor with its values. Moves without re-rendering the chart. */
 function Reading({ traces, cursor, toX }: ReadingProps) {
   const place = useRef<HTMLDivElement>(null)
   const metres = useCursor(cursor)
+  const { distance, speed } = useFigures()
   useEffect(() => {
     function follow() {
       const now = cursor.get()
@@ -81,10 +84,10 @@ function Reading({ traces, cursor, toX }: ReadingProps) {
   return (
     <Box ref={place} sx={at}>
       <Box sx={box}>
-        {(metres / 1000).toFixed(2)} km
+        {distance(metres / 1000, 2)}
         {traces.map(({ lapNumber, color, points }, index) => (
           <Box key={index} sx={{ '&::before': { bgcolor: color } }}>
-            Lap {lapNumber}: {(nearestPoint(points, metres)?.speed ?? 0).toFixed(0)} km/h
+            Lap {lapNumber}: {speed(nearestPoint(points, metres)?.speed ?? 0)}
           </Box>
         ))}
       </Box>

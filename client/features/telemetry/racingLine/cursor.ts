@@ -1,12 +1,12 @@
 import { useState, useSyncExternalStore } from 'react'
 
-/** As often as phones measure. Figures that change more often cannot be read. */
+/** Update interval, the same as the phone's sample rate. Faster updates would be unreadable. */
 export const stepMs = 100
 
-/** A place on the lap, in metres from its start, at which map, trace and playback look together. */
+/** A shared position on the lap, in metres from its start, for map, chart and playback. */
 export type Cursor = ReturnType<typeof newCursor>
 
-/** Outside of React's state: only what follows it is drawn anew. */
+/** An external store instead of React state, so that only subscribed components re-render. */
 export function newCursor() {
   let metres: number | undefined
   let isGliding = false
@@ -19,8 +19,8 @@ export function newCursor() {
       for (const follow of followers) follow()
     },
     /**
-     * How marks get to the next place. While a lap plays, the screen slides them there by itself, sixty
-     * times a second; a little longer than a step takes, so that they never stand still between two.
+     * CSS transition for markers. During playback, the browser animates them from one position to
+     * the next. It lasts slightly longer than a step, so that they never stop in between.
      */
     transition: () => (isGliding ? `transform ${stepMs * 1.3}ms linear` : 'none'),
     subscribe: (follow: () => void) => {
@@ -30,7 +30,10 @@ export function newCursor() {
   }
 }
 
-/** Where the cursor stands, for what is read; what moves with it subscribes itself. */
+/**
+ * The current position, throttled for displayed values. Moving elements subscribe to the cursor
+ * themselves.
+ */
 export function useCursor(cursor: Cursor) {
   const [subscribe] = useState(() => (follow: () => void) => {
     let timer: ReturnType<typeof setTimeout> | undefined

@@ -1,18 +1,24 @@
 import { colours } from '@/client/ui/look/colours'
+import type { Figures } from '@/client/ui/formats/useFigures'
 import type { TrajectoryPoint } from '@/contract/telemetry'
 import { edge } from './lineColours'
 import { distanceTicks, type scalesOf, ticks, type Trace } from './speedScales'
 
 type Size = { width: number; height: number; left: number; right: number }
-type Drawing = { traces: Trace[]; scales: ReturnType<typeof scalesOf>; size: Size }
+type Drawing = {
+  traces: Trace[]
+  scales: ReturnType<typeof scalesOf>
+  size: Size
+  figures: Figures
+}
 
 const [top, bottom] = [20, 30]
 
-/** What a heart does is shown by its colour too. */
+/** Colour of the heart rate zone. */
 export const heartColour = (beats: number) =>
   beats >= 170 ? '#dc2626' : beats >= 140 ? '#ea580c' : beats >= 100 ? '#ca8a04' : '#16a34a'
 
-export function drawTraces(canvas: HTMLCanvasElement, { traces, scales, size }: Drawing) {
+export function drawTraces(canvas: HTMLCanvasElement, { traces, scales, size, figures }: Drawing) {
   const context = canvas.getContext('2d')
   if (!context) return
   const { width, height, left, right } = size
@@ -35,12 +41,17 @@ export function drawTraces(canvas: HTMLCanvasElement, { traces, scales, size }: 
   }
   context.textAlign = 'right'
   context.textBaseline = 'middle'
-  for (const speed of ticks(scales.speed, 40)) {
+  const perKmh = figures.inSpeedUnit(1)
+  const shown = {
+    bottom: Math.ceil((scales.speed.bottom * perKmh) / 20) * 20,
+    top: scales.speed.top * perKmh,
+  }
+  for (const speed of ticks(shown, 40)) {
     stroke([
-      [left, toY(speed)],
-      [width - right, toY(speed)],
+      [left, toY(speed / perKmh)],
+      [width - right, toY(speed / perKmh)],
     ])
-    context.fillText(String(speed), left - 8, toY(speed))
+    context.fillText(String(speed), left - 8, toY(speed / perKmh))
   }
   context.textAlign = 'center'
   for (const metres of distanceTicks(scales.span)) {
@@ -48,16 +59,17 @@ export function drawTraces(canvas: HTMLCanvasElement, { traces, scales, size }: 
       [toX(metres), top],
       [toX(metres), top + plotHeight],
     ])
-    context.fillText(`${(metres / 1000).toFixed(1)}km`, toX(metres), top + plotHeight + 12)
+    context.fillText(figures.distance(metres / 1000), toX(metres), top + plotHeight + 12)
   }
   context.save()
   context.translate(9, top + plotHeight / 2)
   context.rotate(-Math.PI / 2)
-  context.fillText('Speed (km/h)', 0, 0)
+  context.fillText(`Speed (${figures.speedUnit})`, 0, 0)
   context.restore()
 
   context.lineJoin = 'round'
-  // the lap looked at lies on top, narrow enough to leave the other in sight where both are alike
+  // the selected lap is drawn last; it is narrow, so that the other stays visible where both are
+  // equal
   const lines = traces
     .map(({ points, color }, index) => ({
       color,

@@ -2,7 +2,7 @@ import type { TelemetryLap, TrajectoryPoint } from '@/contract/telemetry'
 
 type Measured = 'timestamp' | 'distance'
 
-/** The stretch of a ride that is one lap, its way counted from the lap's start. */
+/** The points of one lap, with the distance counted from the start of the lap. */
 export function pointsOfLap(
   trajectory: TrajectoryPoint[],
   { startedAt, lapTimeMs }: Pick<TelemetryLap, 'startedAt' | 'lapTimeMs'>,
@@ -13,7 +13,9 @@ export function pointsOfLap(
   return within.map((point) => ({ ...point, distance: point.distance - start }))
 }
 
-/** The index of the last point that is not beyond the value; -1 before the first. */
+/**
+ * Binary search: the index of the last point that is not beyond this value; -1 if there is none.
+ */
 function indexAt(points: TrajectoryPoint[], member: Measured, value: number) {
   let [low, high] = [0, points.length]
   while (low < high) {
@@ -31,7 +33,7 @@ export function nearestPoint(points: TrajectoryPoint[], metres: number) {
   return metres - before.distance <= after.distance - metres ? before : after
 }
 
-/** What was measured between two points, in proportion. */
+/** Linear interpolation between two points. */
 export function interpolatePoint(
   from: TrajectoryPoint,
   to: TrajectoryPoint,
@@ -69,6 +71,6 @@ function pointAt(points: TrajectoryPoint[], member: Measured, value: number) {
 export const pointAtDistance = (points: TrajectoryPoint[], metres: number) =>
   pointAt(points, 'distance', metres)
 
-/** Milliseconds since the lap's first point. */
+/** The time is in milliseconds since the first point of the lap. */
 export const pointAtElapsedTime = (points: TrajectoryPoint[], elapsedMs: number) =>
   pointAt(points, 'timestamp', (points[0]?.timestamp ?? 0) + elapsedMs)

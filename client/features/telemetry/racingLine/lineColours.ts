@@ -1,3 +1,4 @@
+import type { Figures } from '@/client/ui/formats/useFigures'
 import type { TrajectoryPoint } from '@/contract/telemetry'
 
 export type RacingLineColorMode = 'solid' | 'speed' | 'lean' | 'gforce'
@@ -7,10 +8,10 @@ type Mode = {
   button: string
   title?: string
   valueOf: (point: TrajectoryPoint) => number
-  /** While there is nothing to take it from. */
+  /** Range used if the recording has no values. */
   range: Range
   colours: readonly [low: string, middle: string, high: string]
-  text: (value: number) => string
+  text: (value: number, figures: Figures) => string
 }
 
 const blue = '#3b82f6'
@@ -22,7 +23,7 @@ export const colourModes: Record<RacingLineColorMode, Mode> = {
     valueOf: () => 0,
     range: [0, 1],
     colours: [blue, blue, blue],
-    text: String,
+    text: () => '',
   },
   speed: {
     button: 'Speed',
@@ -30,7 +31,7 @@ export const colourModes: Record<RacingLineColorMode, Mode> = {
     valueOf: ({ speed }) => speed,
     range: [0, 200],
     colours: [blue, yellow, red],
-    text: (value) => `${Math.round(value)} km/h`,
+    text: (kmh, { speed }) => speed(kmh),
   },
   lean: {
     button: 'Lean',
@@ -38,7 +39,7 @@ export const colourModes: Record<RacingLineColorMode, Mode> = {
     valueOf: ({ lean }) => Math.abs(lean),
     range: [0, 55],
     colours: ['#10b981', yellow, red],
-    text: (value) => `${Math.round(value)}°`,
+    text: (value, { number }) => `${number(value)}°`,
   },
   gforce: {
     button: 'G-Force',
@@ -46,11 +47,11 @@ export const colourModes: Record<RacingLineColorMode, Mode> = {
     valueOf: ({ gLateral, gLongitudinal }) => Math.hypot(gLateral, gLongitudinal),
     range: [0, 1.5],
     colours: [blue, yellow, red],
-    text: (value) => `${value.toFixed(2)} G`,
+    text: (value, { number }) => `${number(value, 2)} G`,
   },
 }
 
-/** From the least to the most that was ridden, and a little beyond. */
+/** From the lowest to the highest value of the recording, with a margin. */
 export function colourRange(points: TrajectoryPoint[], name: RacingLineColorMode): Range {
   const { valueOf, range } = colourModes[name]
   if (name === 'solid' || points.length === 0) return range
@@ -73,7 +74,7 @@ function blend(one: string, other: string, share: number) {
   return `#${mixed.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`
 }
 
-/** Where everything is alike, as without any lean, it has the low colour. */
+/** If all values are equal, such as a missing lean angle, the colour is that of low values. */
 export function colourOf(value: number, name: RacingLineColorMode, [from, to]: Range) {
   const [low, middle, high] = colourModes[name].colours
   const share = to > from ? Math.min(1, Math.max(0, (value - from) / (to - from))) : 0
@@ -91,11 +92,11 @@ const palette = [
   '#F97316',
 ] as const
 
-/** Of the lap at a place among those that count. */
+/** Colour of a lap by its position among the valid laps. */
 export const lapColor = (position: number) => palette[position % palette.length]!
 
-/** Lies under every line, so that light colours show on light ground. */
+/** Outline of every line, for contrast with a light map. */
 export const edge = '#0d1a3a'
 
-/** The two laps of a comparison. */
+/** Colours of the two compared laps. */
 export const comparedColours = { own: '#3b82f6', other: '#f59e0b' }

@@ -19,7 +19,7 @@ const point = (more: Partial<TrajectoryPoint>): TrajectoryPoint => ({
   heading: 0,
   ...more,
 })
-/** A second and forty metres from each to the next. */
+/** Points that are one second and forty metres apart. */
 const ride = [0, 1, 2, 3, 4, 5].map((second) =>
   point({ timestamp: 1000 * second, distance: 40 * second, speed: 100 + second }),
 )

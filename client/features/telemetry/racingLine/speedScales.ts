@@ -18,7 +18,7 @@ const axis = (values: number[], step: number, { empty, floor }: { empty: Axis; f
   }
 }
 
-/** What the drawing reaches over: metres, km/h and, where it was measured, heartbeats. */
+/** Ranges of the axes: metres, km/h and, if measured, heart rate. */
 export function scalesOf(traces: Trace[]) {
   const points = traces.flatMap((trace) => trace.points)
   const beats = points.flatMap(({ heartRateBpm }) => heartRateBpm ?? [])
@@ -36,7 +36,7 @@ export function scalesOf(traces: Trace[]) {
   }
 }
 
-/** From the bottom up, as far as the top. */
+/** Tick values from the lower to the upper end of the axis. */
 export const ticks = ({ bottom, top }: Axis, step: number) =>
   Array.from({ length: Math.floor((top - bottom) / step) + 1 }, (_, index) => bottom + index * step)
 

@@ -3,18 +3,18 @@ import VolumeOff from '@mui/icons-material/VolumeOff'
 import VolumeUp from '@mui/icons-material/VolumeUp'
 import { Box, Button, Card, Chip, Slider, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { positionText, type Side } from './comparison'
+import { positionText, type Side } from './comparisonRecord'
 import { useNow } from './useNow'
 import { speeds, type Studio } from './useStudio'
 import { riderColours } from './VideoPanel'
 
 const sides: Side[] = ['a', 'b']
 
-/** Both videos with one hand. */
+/** Controls for both videos. */
 export function Controls({ studio }: { studio: Studio }) {
   const { t } = useTranslation('onboardStudio')
-  const { desk, dispatch, stepFrame, isPair } = studio
-  const { isPlaying, speed, isWaitMode, sync, muted } = desk
+  const { state, dispatch, stepFrame, isPair } = studio
+  const { isPlaying, speed, isWaitMode, sync, muted } = state
   const faster = speeds[(speeds.indexOf(speed) + 1) % speeds.length]!
   return (
     <Card sx={{ px: 2, py: 1.25 }}>
@@ -72,7 +72,7 @@ export function Controls({ studio }: { studio: Studio }) {
 }
 
 function Timeline({ studio }: { studio: Studio }) {
-  const { files, mode, isPlaying } = studio.desk
+  const { files, mode, isPlaying } = studio.state
   useNow(isPlaying)
   const lead = files.a ? 'a' : 'b'
   const end = studio.videos.durationOf(lead)
@@ -114,7 +114,7 @@ function WaitBar({ studio }: { studio: Studio }) {
       <Button
         variant="contained"
         color="success"
-        disabled={studio.desk.mode.name !== 'waiting'}
+        disabled={studio.state.mode.name !== 'waiting'}
         onClick={studio.mark}
       >
         ✓ {t('mark', 'MARK')}
@@ -123,10 +123,10 @@ function WaitBar({ studio }: { studio: Studio }) {
   )
 }
 
-/** Each video moved on its own, and by how much in all. */
+/** Shifts each video separately, and shows the total offset. */
 function Offsets({ studio }: { studio: Studio }) {
   const { t } = useTranslation('onboardStudio')
-  const { offsets } = studio.desk
+  const { offsets } = studio.state
   return (
     <Stack direction="row" sx={{ ...row, columnGap: 4, display: { xs: 'none', md: 'flex' } }}>
       {sides.map((side) => (

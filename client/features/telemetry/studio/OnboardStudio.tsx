@@ -8,13 +8,13 @@ import { useStudio } from './useStudio'
 import { useStudioKeys } from './useStudioKeys'
 import { VideoPanel } from './VideoPanel'
 
-/** Two onboard videos side by side, to see where one rider gains on the other. They stay on the device. */
+/** Compares two onboard videos side by side. They are not uploaded. */
 export default function OnboardStudio() {
   const { t } = useTranslation('onboardStudio')
   const studio = useStudio()
   useStudioKeys(studio)
   useSafeDrops()
-  const { candidate, isWaitMode } = studio.desk
+  const { candidate, isWaitMode } = studio.state
   return (
     <>
       <PageHeader
@@ -52,7 +52,10 @@ export default function OnboardStudio() {
   )
 }
 
-/** The browser would open a file that is dropped on the page in its place, and the work be gone. */
+/**
+ * Prevents the browser from opening a file that is dropped beside the drop zones, which would
+ * replace the page.
+ */
 function useSafeDrops() {
   useEffect(() => {
     const keepPage = (event: Event) => event.preventDefault()
@@ -65,11 +68,12 @@ function useSafeDrops() {
   }, [])
 }
 
-/** Phones have no keys. */
+/** Keyboard shortcuts; hidden on phones. */
 function KeyLegend() {
   const { t } = useTranslation('onboardStudio')
   const keys = [
     ['Tab', t('keySwitch', 'switch')],
+    ['Esc', t('keyLeave', 'leave')],
     ['Space', t('keyPlay', 'play')],
     ['← →', '±5s'],
     [', .', t('keyFrame', 'frame')],

@@ -5,20 +5,20 @@ import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/screen/Panel'
 import { TextField } from '@/client/ui/forms/TextField'
 import { FileButton } from '../FileButton'
-import { deltaColour, deltaText, type MarkedSector, signedDelta } from './comparison'
-import { guideStep } from './desk'
+import { deltaColour, deltaText, type MarkedSector, signedDelta } from './comparisonRecord'
+import { guideStep } from './studioState'
 import type { Studio } from './useStudio'
 import { riderColours } from './VideoPanel'
 
-/** How it is done, what was marked, and what it comes to. */
+/** Instructions, the marked sectors and the total difference. */
 export function SectorPanel({ studio }: { studio: Studio }) {
   const { t } = useTranslation('onboardStudio')
-  const { sectors } = studio.desk
+  const { sectors } = studio.state
   const total = sectors.reduce((sum, sector) => sum + signedDelta(sector), 0)
   const rename = (n: number, name: string) => studio.dispatch({ type: 'nameSector', n, name })
   return (
     <Panel title={t('sectorTiming', 'Sector Timing')} action={<Delta value={total} isLarge />}>
-      <Guide step={guideStep(studio.desk)} />
+      <Guide step={guideStep(studio.state)} />
       {sectors.map((sector) => (
         <SectorRow key={sector.n} sector={sector} onRename={(name) => rename(sector.n, name)} />
       ))}

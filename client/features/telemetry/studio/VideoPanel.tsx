@@ -4,20 +4,20 @@ import type { ChangeEvent, DragEvent, ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { TextField } from '@/client/ui/forms/TextField'
 import { FileButton } from '../FileButton'
-import { otherOf, positionText, type Side } from './comparison'
+import { otherOf, positionText, type Side } from './comparisonRecord'
 import { useNow } from './useNow'
 import type { Studio } from './useStudio'
 
-/** They mark the riders everywhere on the screen. */
+/** Identify the two riders in all parts of the screen. */
 export const riderColours = { a: '#c62828', b: '#00695c' }
 
 type Props = { studio: Studio; side: Side }
 
-/** One rider's video, or the place to drop it. */
+/** The video of one rider, or a drop zone for it. */
 export function VideoPanel({ studio, side }: Props) {
   const { t } = useTranslation('onboardStudio')
-  const { desk, dispatch, videos } = studio
-  const { files, names, active, mode, sync, muted } = desk
+  const { state, dispatch, videos } = studio
+  const { files, names, active, mode, sync, muted } = state
   const file = files[side]
   const isOtherWaiting = mode.name === 'waiting' && mode.side !== side
   const edge = isOtherWaiting
@@ -55,7 +55,7 @@ export function VideoPanel({ studio, side }: Props) {
             aria-label={t('otherVideo', 'Choose another video')}
             accept="video/*"
             onFile={load}
-            // on phones the name needs the room, once the videos are chosen for good
+            // hidden on phones after synchronisation, to make room for the name
             sx={{ minWidth: 44, px: 0, display: { xs: sync && 'none', sm: 'inline-flex' } }}
           >
             <VideoFile />
@@ -67,6 +67,8 @@ export function VideoPanel({ studio, side }: Props) {
           <video
             ref={(video) => videos.hold(side, video)}
             src={file.url}
+            tabIndex={0}
+            aria-label={names[side]}
             muted={muted[side]}
             playsInline
             preload="auto"
@@ -107,7 +109,7 @@ export function VideoPanel({ studio, side }: Props) {
 
 function PanelBadge({ studio, side }: Props) {
   const { t } = useTranslation('onboardStudio')
-  const { sync, active } = studio.desk
+  const { sync, active } = studio.state
   if (sync) {
     const place = positionText(side === 'a' ? sync.tA : sync.tB, 0)
     return <Chip color="success" label={`✓ ${t('synced', 'SYNCED')} @ ${place}`} />
@@ -116,14 +118,14 @@ function PanelBadge({ studio, side }: Props) {
 }
 
 function Position({ studio, side }: Props) {
-  useNow(studio.desk.isPlaying)
+  useNow(studio.state.isPlaying)
   return <span className="num">{positionText(studio.videos.at(side))}</span>
 }
 
-/** Over the video of who is ahead: how long he waits. */
+/** Shown over the video that waits for the other: the elapsed time. */
 function Waiting({ studio, side }: Props) {
   const { t } = useTranslation('onboardStudio')
-  const { mode, sectors, isPlaying } = studio.desk
+  const { mode, sectors, isPlaying } = studio.state
   useNow(isPlaying)
   const behind = studio.videos.at(otherOf(side))
   if (mode.name === 'waiting' && mode.side === side) {
@@ -138,12 +140,12 @@ function Waiting({ studio, side }: Props) {
 }
 
 function Scrubber({ studio, side }: Props) {
-  useNow(studio.desk.isPlaying)
+  useNow(studio.state.isPlaying)
   const end = studio.videos.durationOf(side)
   return (
     <Slider
       size="small"
-      aria-label={`Position of ${studio.desk.names[side]}`}
+      aria-label={`Position of ${studio.state.names[side]}`}
       value={Math.min(end, studio.videos.at(side))}
       max={end || 1}
       step={0.01}
@@ -157,7 +159,7 @@ function DropZone({ onFile, children }: { onFile: (file: File) => void; children
   function choose({ target }: ChangeEvent<HTMLInputElement>) {
     const [file] = target.files ?? []
     if (file) onFile(file)
-    target.value = '' // the same file can be chosen again
+    target.value = '' // otherwise choosing the same file again fires no event
   }
   return (
     <Box component="label" sx={dropZone}>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 
-/** Draws its component anew with every picture while a video runs, else five times a second. */
+/** Re-renders on every frame during playback, otherwise five times a second. */
 export function useNow(isPlaying: boolean) {
   const [, tick] = useState(0)
   useEffect(() => {

@@ -12,9 +12,9 @@ import {
   type Side,
   signedDelta,
   turnedTo,
-} from './comparison'
-import { emptyDesk, markedSector, nextDesk } from './desk'
-import { isPair, toRecord, useKeptWork } from './useKeptWork'
+} from './comparisonRecord'
+import { initialState, markedSector, studioReducer } from './studioState'
+import { isPair, toRecord, useAutosave } from './useAutosave'
 import { useReplay } from './useReplay'
 import { sides, useVideos } from './useVideos'
 
@@ -23,32 +23,35 @@ export type Studio = ReturnType<typeof useStudio>
 export const speeds = [0.1, 0.25, 0.5, 0.75, 1, 1.5, 2]
 const frameSeconds = 1 / 30
 
-/** Two videos on one desk: what is loaded, where they stand, what was marked. */
+/** State and actions of the studio. */
 export function useStudio() {
   const { t } = useTranslation('onboardStudio')
   const { enqueueSnackbar } = useSnackbar()
-  const [desk, dispatch] = useReducer(nextDesk, emptyDesk)
+  const [state, dispatch] = useReducer(studioReducer, initialState)
   const videos = useVideos()
   const { at, moveTo, moveBy } = videos
-  const { files, mode, sync, sectors } = desk
+  const { files, mode, sync, sectors } = state
   const tell = (text: string, variant: VariantType = 'info') =>
     void enqueueSnackbar(text, { variant, autoHideDuration: 2500 })
 
-  useReplay(desk, {
+  useReplay(state, {
     videos,
     dispatch,
     onOver: () => tell(t('replayComplete', 'Replay complete'), 'success'),
   })
-  useKeptWork(desk)
+  useAutosave(state)
 
-  /** One who waits stands still; two videos run together; else the one that is looked at. */
+  /**
+   * The videos that should be playing: not the one that waits; both once they are synchronised;
+   * otherwise the selected one.
+   */
   function running(): Side[] {
     if (mode.name === 'waiting') return [otherOf(mode.side)]
-    return isPair(files) ? sides : [files[desk.active] ? desk.active : otherOf(desk.active)]
+    return isPair(files) ? sides : [files[state.active] ? state.active : otherOf(state.active)]
   }
   function play() {
     if (!files.a && !files.b) return
-    running().forEach((side) => videos.run(side, desk.speed))
+    running().forEach((side) => videos.run(side, state.speed))
     dispatch({ type: 'play' })
   }
   function pause() {
@@ -58,16 +61,16 @@ export function useStudio() {
 
   function seek(seconds: number) {
     if (mode.name === 'waiting') return moveBy(otherOf(mode.side), seconds)
-    if (!sync) return moveBy(desk.active, seconds)
+    if (!sync) return moveBy(state.active, seconds)
     const since = at('a') - sync.tA + seconds
     videos.toSync({ tA: sync.tA + since, tB: sync.tB + since })
   }
   function stepFrame(way: 1 | -1) {
     pause()
-    const moved = mode.name === 'waiting' ? running() : sync ? sides : [desk.active]
+    const moved = mode.name === 'waiting' ? running() : sync ? sides : [state.active]
     for (const side of moved) moveBy(side, way * frameSeconds)
   }
-  /** On the timeline of the first video there is. */
+  /** `seconds` is a position in the first loaded video. */
   function scrubTo(seconds: number) {
     const lead = files.a ? 'a' : 'b'
     moveTo(lead, seconds)
@@ -90,7 +93,7 @@ export function useStudio() {
     const candidate = isPair(next) ? keptComparisons.find(next) : undefined
     dispatch({ type: 'load', side, file: loaded, name: riderNameOf(file.name), candidate })
   }
-  /** What the browser cannot play leaves its place free again. */
+  /** Removes a video that the browser can't play. */
   function unload(side: Side) {
     const file = files[side]
     if (!file) return
@@ -119,11 +122,11 @@ export function useStudio() {
     if (!sync) return tell(t('setSyncFirst', 'Set sync point first (S)'), 'warning')
     videos.halt(...sides)
     dispatch({ type: 'wait', side, otherAt: at(otherOf(side)) })
-    const name = desk.names[side]
+    const name = state.names[side]
     tell(t('frozenMessage', '{{name}} frozen. Play or nudge other rider, then MARK.', { name }))
   }
   function mark() {
-    const sector = markedSector(desk, videos.positions())
+    const sector = markedSector(state, videos.positions())
     if (!sector) return tell(t('startWaitFirst', 'Start a WAIT first'), 'warning')
     videos.halt(...sides)
     dispatch({ type: 'mark', at: { a: sector.tA, b: sector.tB } })
@@ -159,7 +162,7 @@ export function useStudio() {
   }
   function save() {
     if (!isPair(files)) return
-    const stored = toRecord(files, desk)
+    const stored = toRecord(files, state)
     const file = new Blob([JSON.stringify(stored, null, 2)], { type: 'application/json' })
     const day = stored.savedAt.slice(0, 10)
     saveFile(file, `OnboardStudio_${stored.nameA}_vs_${stored.nameB}_${day}.json`)
@@ -172,7 +175,7 @@ export function useStudio() {
   }
 
   return {
-    desk,
+    state,
     dispatch,
     videos,
     isPair: isPair(files),
@@ -193,7 +196,7 @@ export function useStudio() {
     replay,
     restore,
     save,
-    /** The last video to end stops the pair; the one before has nothing left to show. */
+    /** Playback ends when the second of the two videos has ended. */
     end: () => videos.areHalted() && dispatch({ type: 'end' }),
     open: (file: File) => void open(file),
     shift(side: Side, seconds: number) {

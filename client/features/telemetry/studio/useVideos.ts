@@ -1,9 +1,9 @@
 import { useRef } from 'react'
-import type { Both, Side, SyncPoint } from './comparison'
+import type { Both, Side, SyncPoint } from './comparisonRecord'
 
 export const sides: Side[] = ['a', 'b']
 
-/** The two players themselves: where they stand, and what moves them. */
+/** Controls the two video elements. */
 export function useVideos() {
   const videos = useRef<Partial<Both<HTMLVideoElement | null>>>({})
   const at = (side: Side) => videos.current[side]?.currentTime ?? 0
@@ -27,7 +27,7 @@ export function useVideos() {
       const video = videos.current[side]
       if (!video) return
       video.playbackRate = speed
-      void video.play().catch(() => {}) // a pause may overtake it
+      void video.play().catch(() => {}) // rejected if `pause` is called before playback has started
     },
     halt: (...halted: Side[]) => halted.forEach((side) => videos.current[side]?.pause()),
     setSpeed(speed: number) {

@@ -5,14 +5,14 @@ import { formatCurrency } from '@/client/ui/formats/currencyFormat'
 import { Panel } from '@/client/ui/screen/Panel'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
 import { StatItem } from '@/client/ui/figures/StatItem'
-import { formatDistance } from '@/client/ui/formats/unitFormatters'
+import { convertDistance, formatDistance } from '@/client/ui/formats/unitFormatters'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { Tire } from '@/contract/tires'
-import { optimalChangePoint, tireCost } from './tireRides'
+import { optimalChangePoint, tireCost } from './tireSessions'
 
 const littleLeft = 50 // in any currency
 
-/** What a lap costs, and whether the tire is still worth anything. */
+/** Cost per lap, and the remaining value of the tire. */
 export function CostPanel({ tire }: { tire: Tire }) {
   const { t, i18n } = useTranslation('tire-analytics')
   const { distanceUnit, displayCurrency } = useUnits()
@@ -29,8 +29,8 @@ export function CostPanel({ tire }: { tire: Tire }) {
             note={t('dashboard.basedOnLaps', 'Based on {{laps}} laps', { laps: tire.laps })}
           />
           <Cost
-            label={t('dashboard.costPerKm', 'Cost per km')}
-            value={money(cost.perKm)}
+            label={t('dashboard.costPerKm', 'Cost per {{unit}}', { unit: distanceUnit })}
+            value={money(cost.perKm * convertDistance(1, distanceUnit, 'km'))}
             note={t('dashboard.basedOnDistance', 'Based on {{distance}}', {
               distance: formatDistance(tire.distance, distanceUnit, i18n.language),
             })}

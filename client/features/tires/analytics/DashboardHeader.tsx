@@ -6,11 +6,11 @@ import { SelectField } from '@/client/ui/forms/SelectField'
 import type { Tire } from '@/contract/tires'
 import { tireName } from '../tireText'
 import { useTireWords } from '../useTireWords'
-import { type TireSessionRow, tracksOf, type UsageView } from './tireRides'
+import { type TireSessionRow, tracksOf, type UsageView } from './tireSessions'
 
 type Props = {
   tire: Tire
-  /** All sessions of the tire. */
+  /** All sessions with the tire. */
   rows: TireSessionRow[]
   view: UsageView
   onView: (view: UsageView) => void
@@ -19,7 +19,7 @@ type Props = {
   onTrack: (id: string) => void
 }
 
-/** Which tire it is, and how its figures are looked at. */
+/** Name of the tire, with the filters of the dashboard. */
 export function DashboardHeader({ tire, rows, ...choice }: Props) {
   const { t } = useTranslation('tire-analytics')
   const word = useTireWords()

@@ -1,15 +1,8 @@
 import { useTranslation } from 'react-i18next'
-import {
-  CartesianGrid,
-  Line,
-  LineChart,
-  ReferenceLine,
-  ResponsiveContainer,
-  Tooltip,
-  XAxis,
-  YAxis,
-} from 'recharts'
+import { CartesianGrid, Line, LineChart, ReferenceLine, Tooltip, XAxis, YAxis } from 'recharts'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
+import { Chart } from '@/client/ui/figures/Chart'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { colours } from '@/client/ui/look/colours'
 import {
   axis,
@@ -19,24 +12,33 @@ import {
   lapTimeAxis,
   tooltip,
 } from '@/client/ui/figures/chartParts'
-import {
-  type degradationPoints,
-  linesByTrack,
-  optimalChangePoint,
-  type UsageView,
-} from './tireRides'
+import { type degradationPoints, linesByTrack, type UsageView } from './tireSessions'
 
 type Point = ReturnType<typeof degradationPoints>[number]
-type Props = { points: Point[]; view: UsageView; height: number }
+type Props = {
+  points: Point[]
+  view: UsageView
+  /** Usage at which the tire should be replaced, if known. */
+  changePoint: number | undefined
+  height: number
+}
 
-/** When the tire stopped being quick. */
-export function DegradationChart({ points, view, height }: Props) {
+/** Best laps by usage of the tire. */
+export function DegradationChart({ points, view, changePoint, height }: Props) {
   const { t } = useTranslation('tire-analytics')
   const typeName = useSessionTypeName()
+  const figures = useFigures()
+  const { distance, distanceUnit } = figures
   const isByLaps = view === 'laps'
   const lapTime = t('dashboard.bestLapTime', 'Best Lap Time')
+  const linesOf = ({ usage, seconds, sessionType, track }: Point) => [
+    isByLaps ? `${usage} ${t('dashboard.laps', 'Laps')}` : distance(usage),
+    `${lapTime}: ${figures.number(seconds, 3)}s`,
+    track.name,
+    typeName(sessionType),
+  ]
   return (
-    <ResponsiveContainer width="100%" height={height}>
+    <Chart height={height} figures={points.map((point) => linesOf(point).join(', '))}>
       <LineChart data={points} margin={{ ...chartMargin, top: 24 }}>
         <CartesianGrid vertical={false} stroke={colours.line} />
         <XAxis
@@ -45,30 +47,27 @@ export function DegradationChart({ points, view, height }: Props) {
           dataKey="usage"
           domain={[
             0,
-            (most: number) => Math.ceil(Math.max(most, optimalChangePoint) / 20 + 0.5) * 20,
+            (most: number) => Math.ceil(Math.max(most, changePoint ?? 0) / 20 + 0.5) * 20,
           ]}
-          tickFormatter={(usage: number) => (isByLaps ? String(usage) : `${usage.toFixed(0)} km`)}
+          tickFormatter={(usage: number) => (isByLaps ? String(usage) : distance(usage, 0))}
           label={axisName(
             isByLaps
               ? t('dashboard.cumulativeLaps', 'Cumulative Laps')
-              : t('dashboard.cumulativeDistance', 'Cumulative Distance (km)'),
+              : t('dashboard.cumulativeDistance', 'Cumulative Distance ({{unit}})', {
+                  unit: distanceUnit,
+                }),
           )}
         />
-        <YAxis {...lapTimeAxis(t('dashboard.lapTimeSeconds', 'Lap Time (seconds)'))} />
-        <Tooltip
-          content={tooltip<Point>(({ usage, seconds, sessionType, track }) => [
-            isByLaps ? `${usage} ${t('dashboard.laps', 'Laps')}` : `${usage.toFixed(1)} km`,
-            `${lapTime}: ${seconds.toFixed(3)}s`,
-            track.name,
-            typeName(sessionType),
-          ])}
-        />
-        <ReferenceLine
-          x={optimalChangePoint}
-          stroke={colours.amber700}
-          strokeDasharray="5 5"
-          label={<ChangePointLabel />}
-        />
+        <YAxis {...lapTimeAxis(t('dashboard.lapTimeSeconds', 'Lap Time (seconds)'), figures)} />
+        <Tooltip content={tooltip(linesOf)} />
+        {changePoint !== undefined && (
+          <ReferenceLine
+            x={changePoint}
+            stroke={colours.amber700}
+            strokeDasharray="5 5"
+            label={<ChangePointLabel />}
+          />
+        )}
         {linesByTrack(points).map(({ id, line, valueOf, nameAt }) => {
           const best = line.length > 1 && Math.min(...line.map(({ seconds }) => seconds))
           return (
@@ -95,11 +94,11 @@ export function DegradationChart({ points, view, height }: Props) {
           )
         })}
       </LineChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }
 
-/** Over the chart, so that it never lies on the line. */
+/** Above the chart, to avoid overlapping with the lines. */
 function ChangePointLabel({ viewBox }: { viewBox?: { x: number; y: number } }) {
   const { t } = useTranslation('tire-analytics')
   return (

@@ -1,24 +1,30 @@
 import { useTranslation } from 'react-i18next'
-import { Bar, BarChart, CartesianGrid, ResponsiveContainer, Tooltip, XAxis, YAxis } from 'recharts'
+import { Bar, BarChart, CartesianGrid, Tooltip, XAxis, YAxis } from 'recharts'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
+import { Chart } from '@/client/ui/figures/Chart'
 import { colours } from '@/client/ui/look/colours'
-import { formatDistance } from '@/client/ui/formats/unitFormatters'
-import { useUnits } from '@/client/ui/formats/userSettingsService'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { axis, axisName, chartMargin, sideName, tooltip } from '@/client/ui/figures/chartParts'
-import type { TireSessionRow, UsageView } from './tireRides'
+import type { TireSessionRow, UsageView } from './tireSessions'
 
 type Props = { rows: TireSessionRow[]; view: UsageView; height: number }
 
-/** How much each session took out of the tire. */
+/** Usage of the tire in each session. */
 export function HistoryChart({ rows, view, height }: Props) {
-  const { t, i18n } = useTranslation('tire-analytics')
-  const { distanceUnit } = useUnits()
+  const { t } = useTranslation('tire-analytics')
+  const { distance } = useFigures()
   const typeName = useSessionTypeName()
   const isByLaps = view === 'laps'
   const laps = t('dashboard.laps', 'Laps')
   const name = isByLaps ? laps : t('dashboard.distance', 'Distance')
+  const linesOf = (row: TireSessionRow) => [
+    `${t('dashboard.session', 'Session')} #${row.sessionNumber}`,
+    `${t('dashboard.track', 'Track')}: ${row.track.name}`,
+    `${t('dashboard.type', 'Type')}: ${typeName(row.sessionType)}`,
+    isByLaps ? `${row.laps} ${laps}` : distance(row.distance),
+  ]
   return (
-    <ResponsiveContainer width="100%" height={height}>
+    <Chart height={height} figures={rows.map((row) => linesOf(row).join(', '))}>
       <BarChart data={rows} margin={chartMargin}>
         <CartesianGrid vertical={false} stroke={colours.line} />
         <XAxis
@@ -30,21 +36,11 @@ export function HistoryChart({ rows, view, height }: Props) {
         <YAxis
           {...axis}
           tickCount={5}
-          tickFormatter={(usage: number) => (isByLaps ? String(usage) : `${usage.toFixed(0)} km`)}
+          tickFormatter={(usage: number) => (isByLaps ? String(usage) : distance(usage, 0))}
           label={sideName(name)}
           width={72}
         />
-        <Tooltip
-          cursor={{ fill: colours.line }}
-          content={tooltip<TireSessionRow>((row) => [
-            `${t('dashboard.session', 'Session')} #${row.sessionNumber}`,
-            `${t('dashboard.track', 'Track')}: ${row.track.name}`,
-            `${t('dashboard.type', 'Type')}: ${typeName(row.sessionType)}`,
-            isByLaps
-              ? `${row.laps} ${laps}`
-              : formatDistance(row.distance, distanceUnit, i18n.language),
-          ])}
-        />
+        <Tooltip cursor={{ fill: colours.line }} content={tooltip(linesOf)} />
         <Bar
           dataKey={view}
           name={name}
@@ -54,6 +50,6 @@ export function HistoryChart({ rows, view, height }: Props) {
           isAnimationActive={false}
         />
       </BarChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }

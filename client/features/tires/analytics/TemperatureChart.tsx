@@ -1,13 +1,7 @@
 import { useTranslation } from 'react-i18next'
-import {
-  Area,
-  AreaChart,
-  CartesianGrid,
-  ResponsiveContainer,
-  Tooltip,
-  XAxis,
-  YAxis,
-} from 'recharts'
+import { Area, AreaChart, CartesianGrid, Tooltip, XAxis, YAxis } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { colours } from '@/client/ui/look/colours'
 import {
   axis,
@@ -17,18 +11,25 @@ import {
   lapTimeAxis,
   tooltip,
 } from '@/client/ui/figures/chartParts'
-import { linesByTrack, type temperaturePoints } from './tireRides'
+import { linesByTrack, type temperaturePoints } from './tireSessions'
 
 type Point = ReturnType<typeof temperaturePoints>[number]
 
-/** In which air the tire is quick; blue points were ridden in the wet. */
+/** Best laps by air temperature; blue points are from wet sessions. */
 export function TemperatureChart({ points, height }: { points: Point[]; height: number }) {
   const { t } = useTranslation('tire-analytics')
+  const figures = useFigures()
+  const { temperatureUnit } = figures
   const lapTime = t('dashboard.lapTime', 'Lap Time')
   const dry = t('sessions:conditions.dry', 'Dry')
   const wet = t('sessions:conditions.wet', 'Wet')
+  const linesOf = ({ temperature, seconds, isWet, track }: Point) => [
+    `${figures.temperature(temperature)} (${isWet ? wet : dry})`,
+    `${lapTime}: ${figures.number(seconds, 3)}s`,
+    track.name,
+  ]
   return (
-    <ResponsiveContainer width="100%" height={height}>
+    <Chart height={height} figures={points.map((point) => linesOf(point).join(', '))}>
       <AreaChart data={points} margin={chartMargin}>
         <CartesianGrid vertical={false} stroke={colours.line} />
         <XAxis
@@ -37,17 +38,15 @@ export function TemperatureChart({ points, height }: { points: Point[]; height: 
           dataKey="temperature"
           domain={['dataMin - 1', 'dataMax + 1']}
           allowDecimals={false}
-          tickFormatter={(celsius: number) => `${celsius}°C`}
-          label={axisName(t('dashboard.airTemperature', 'Air Temperature (°C)'))}
+          tickFormatter={(celsius: number) => figures.temperature(celsius, 0)}
+          label={axisName(
+            t('dashboard.airTemperature', 'Air Temperature ({{unit}})', {
+              unit: `°${temperatureUnit}`,
+            }),
+          )}
         />
-        <YAxis {...lapTimeAxis(t('dashboard.lapTimeSeconds', 'Lap Time (seconds)'))} />
-        <Tooltip
-          content={tooltip<Point>(({ temperature, seconds, isWet, track }) => [
-            `${temperature}°C (${isWet ? wet : dry})`,
-            `${lapTime}: ${seconds.toFixed(3)}s`,
-            track.name,
-          ])}
-        />
+        <YAxis {...lapTimeAxis(t('dashboard.lapTimeSeconds', 'Lap Time (seconds)'), figures)} />
+        <Tooltip content={tooltip(linesOf)} />
         {linesByTrack(points).map(({ id, line, valueOf, nameAt }) => (
           <Area
             key={id}
@@ -58,7 +57,7 @@ export function TemperatureChart({ points, height }: { points: Point[]; height: 
             stroke={colours.navy700}
             strokeWidth={2.5}
             fill={colours.navy100}
-            fillOpacity={line.length < points.length ? 0 : 0.5} // one area would cover the line of another
+            fillOpacity={line.length < points.length ? 0 : 0.5} // filled areas of several lines would cover each other
             isAnimationActive={false}
             dot={({ cx, cy, index }: { cx?: number; cy?: number; index: number }) => {
               const point = points[index]
@@ -72,6 +71,6 @@ export function TemperatureChart({ points, height }: { points: Point[]; height: 
           />
         ))}
       </AreaChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }

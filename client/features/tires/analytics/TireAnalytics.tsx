@@ -12,17 +12,17 @@ import { tireName } from '../tireText'
 import { useTires } from '../tireService'
 import { useTireWords } from '../useTireWords'
 
-/** Charts are heavy: the choice of a tire doesn't wait for them. */
+/** Lazy-loaded, because the chart library is large. */
 const TirePerformanceDashboard = latePart(() => import('./TirePerformanceDashboard'))
 
-/** What a tire has done and what it cost; an address may name one. */
+/** Usage, lap times and costs of a tire. The address may preselect one. */
 export default function TireAnalytics() {
   const { t } = useTranslation('tire-analytics')
   const navigate = useNavigate()
   const [query] = useSearchParams()
   const asked = query.get('tireId') ?? ''
   const [choice, setChoice] = useState({ asked, id: asked })
-  const chosenId = choice.asked === asked ? choice.id : asked // another address, another tire
+  const chosenId = choice.asked === asked ? choice.id : asked // another tire in the address replaces the selection
   return (
     <Screen
       title={t('title', 'Tire Performance Analytics')}

@@ -19,11 +19,17 @@ import { DashboardHeader } from './DashboardHeader'
 import { DegradationChart } from './DegradationChart'
 import { HistoryChart } from './HistoryChart'
 import { TemperatureChart } from './TemperatureChart'
-import { degradationPoints, temperaturePoints, tireSessionRows, type UsageView } from './tireRides'
+import {
+  changePointIn,
+  degradationPoints,
+  temperaturePoints,
+  tireSessionRows,
+  type UsageView,
+} from './tireSessions'
 
 type Props = { tire: Tire }
 
-/** What a tire has done, and all that its sessions say of it; without them its own figures stay. */
+/** Statistics of a tire from its sessions; without sessions, only the tire's own figures. */
 export default function TirePerformanceDashboard({ tire }: Props) {
   const { t } = useTranslation('sessions')
   const reads = useSessions()
@@ -54,7 +60,7 @@ function Performance({ tire, sessions }: Props & { sessions: Session[] | null })
   const isPhone = useIsPhone()
   const [view, setView] = useState<UsageView>('laps')
   const [trackId, setTrackId] = useState('')
-  const all = tireSessionRows(tire.id, sessions ?? [])
+  const all = tireSessionRows(tire, sessions ?? [])
   const rows = trackId ? all.filter(({ track }) => track.id === trackId) : all
   const degradation = degradationPoints(rows, view)
   const temperatures = temperaturePoints(rows)
@@ -88,7 +94,12 @@ function Performance({ tire, sessions }: Props & { sessions: Session[] | null })
           <Panel title={t('dashboard.degradationAnalysis', 'Degradation Analysis')}>
             {degradation.length > 0 ? (
               <ChartErrorBoundary chartType="line" height={height}>
-                <DegradationChart points={degradation} view={view} height={isPhone ? 250 : 350} />
+                <DegradationChart
+                  points={degradation}
+                  view={view}
+                  changePoint={changePointIn(view, tire)}
+                  height={isPhone ? 250 : 350}
+                />
               </ChartErrorBoundary>
             ) : (
               <Alert severity="info">

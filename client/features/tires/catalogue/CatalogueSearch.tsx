@@ -18,11 +18,11 @@ import {
 type Props = {
   catalogue: OfficialTire[]
   searchLabel: string
-  /** What was found, or nothing once the choices are cleared. */
+  /** Receives the matching tires; undefined when the filters are cleared. */
   onFound: (tires: OfficialTire[] | undefined) => void
 }
 
-/** Narrows the catalogue by six facets; what is below follows at the press of the button. */
+/** Filters the catalogue by six facets. Applied with a button. */
 export function CatalogueSearch({ catalogue, searchLabel, onFound }: Props) {
   const { t } = useTranslation('tire-comparison')
   const [selection, setSelection] = useState(noFacets)

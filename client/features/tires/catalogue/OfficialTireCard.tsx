@@ -8,10 +8,10 @@ import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { OfficialTire } from '@/contract/tires'
 import { useTireWords } from '../useTireWords'
 
-/** The texts are made for one running line; here each label has a row of its own. */
+/** Removes the punctuation of the translated labels, which were made for continuous text. */
 const alone = (label: string) => label.replace(/^[,\s]+|[:\s]+$/g, '')
 
-/** What the catalogue says of one tire, in the reader's units. */
+/** A tire of the catalogue, in the user's units. */
 export function OfficialTireCard({ tire }: { tire: OfficialTire }) {
   const { t, i18n } = useTranslation('tires')
   const { pressureUnit, temperatureUnit } = useUnits()

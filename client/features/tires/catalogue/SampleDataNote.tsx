@@ -1,7 +1,10 @@
 import { Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 
-/** Stands wherever the catalogue is shown: riders set pressures by what they read. */
+/**
+ * A notice that the catalogue is sample data. Must be shown wherever the catalogue is, because
+ * riders set pressures by it.
+ */
 export function SampleDataNote() {
   const { t } = useTranslation('tires')
   return (

@@ -16,7 +16,9 @@ import { SampleDataNote } from './SampleDataNote'
 
 type Props = { open: boolean; onClose: () => void; onSelect: (tire: OfficialTire) => void }
 
-/** Hands over one tire of the catalogue. The filters stay for the next time, the mark does not. */
+/**
+ * Selects a tire of the catalogue. The filters are kept for the next time, the selection is not.
+ */
 export function TireCatalogModal({ open, onClose, onSelect }: Props) {
   const { t } = useTranslation('tires')
   const catalogue = useOfficialTires()
@@ -66,7 +68,7 @@ export function TireCatalogModal({ open, onClose, onSelect }: Props) {
       >
         {(tires) => (
           <CatalogueList
-            key={JSON.stringify(filters)} // each search begins at its top
+            key={JSON.stringify(filters)} // resets the scrolling when the filters change
             tires={tires.filter(contains(filters))}
             marked={marked}
             onMark={setMarked}
@@ -146,7 +148,7 @@ function CatalogueList({ tires, marked, onMark }: ListProps) {
   )
 }
 
-/** On phones: a finger anywhere on it marks the tire. */
+/** On phones, the whole row selects the tire. */
 const rowStyle = {
   display: 'flex',
   alignItems: 'center',

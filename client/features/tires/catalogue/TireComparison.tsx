@@ -11,7 +11,7 @@ import { CatalogueSearch } from './CatalogueSearch'
 import { OfficialTireCard } from './OfficialTireCard'
 import { SampleDataNote } from './SampleDataNote'
 
-/** Tires of the catalogue side by side. */
+/** Compares tires of the catalogue. */
 export default function TireComparison() {
   const { t } = useTranslation('tire-comparison')
   const [tires, setTires] = useState<OfficialTire[]>()

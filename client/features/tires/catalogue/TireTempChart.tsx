@@ -11,7 +11,7 @@ import { TireTemperatureRangeChart } from './TireTemperatureRangeChart'
 
 const mostTires = 10
 
-/** Which tire of the catalogue for which temperature of the track. */
+/** Temperature ranges of the tires in the catalogue. */
 export default function TireTempChart() {
   const { t } = useTranslation('tire-temp-chart')
   const [tires, setTires] = useState<OfficialTire[]>()

@@ -7,7 +7,7 @@ import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { OfficialTire } from '@/contract/tires'
 import { temperatureMarks, type TemperatureRangeRow, temperatureRows } from './temperatureRows'
 
-/** At which temperatures of the track each tire works, one bar above the other. */
+/** Horizontal bars with the recommended track temperature of each tire. */
 export function TireTemperatureRangeChart({ tires }: { tires: OfficialTire[] }) {
   const { t } = useTranslation('tires')
   const { temperatureUnit: unit } = useUnits()
@@ -81,7 +81,7 @@ function RangeRow({ row: { tire, from, to }, marks, place }: RowProps) {
   )
 }
 
-/** Name, bar and figures; on phones the bar has a line of its own. */
+/** Name, bar and values; on phones the bar has its own line. */
 const rowStyle = {
   display: 'grid',
   alignItems: 'center',

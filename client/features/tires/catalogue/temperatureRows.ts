@@ -2,10 +2,10 @@ import { convertTemperature } from '@/client/ui/formats/unitFormatters'
 import type { TemperatureUnit } from '@/contract/settings'
 import type { OfficialTire } from '@/contract/tires'
 
-/** The window of a tire, in the reader's unit. */
+/** The temperature range of a tire, in the user's unit. */
 export type TemperatureRangeRow = { id: string; tire: OfficialTire; from: number; to: number }
 
-/** Tires without a window have no row. */
+/** Leaves out tires without a temperature range. */
 export const temperatureRows = (tires: OfficialTire[], unit: TemperatureUnit) =>
   tires.flatMap((tire): TemperatureRangeRow[] => {
     const { id, trackTemperatureMin: min, trackTemperatureMax: max } = tire
@@ -14,7 +14,7 @@ export const temperatureRows = (tires: OfficialTire[], unit: TemperatureUnit) =>
     return [{ id, tire, from, to: Math.max(from, convertTemperature(max, 'C', unit)) }]
   })
 
-/** Round marks from below the lowest to above the highest temperature, about ten degrees Celsius apart. */
+/** Round axis marks that cover all ranges, about 10 °C apart. */
 export function temperatureMarks(rows: TemperatureRangeRow[], unit: TemperatureUnit) {
   const step = unit === 'F' ? 20 : 10
   const first = Math.floor(Math.min(...rows.map(({ from }) => from)) / step)

@@ -1,6 +1,6 @@
 import type { OfficialTire } from '@/contract/tires'
 
-/** The values chosen in each facet; none leave nothing out. */
+/** Selected values by facet; an empty facet does not filter. */
 export type TireFacetSelection = {
   manufacturers: string[]
   models: string[]
@@ -21,7 +21,7 @@ const fieldOf = {
   types: 'type',
 } as const satisfies Record<TireFacet, keyof OfficialTire>
 
-/** In the order in which they are offered. */
+/** In display order. */
 export const tireFacets = Object.keys(fieldOf) as TireFacet[] // Object.keys knows only texts
 
 export const noFacets: TireFacetSelection = {
@@ -33,13 +33,13 @@ export const noFacets: TireFacetSelection = {
   types: [],
 }
 
-/** The different values of a field, by character code. */
+/** The distinct values of a field, sorted by character code. */
 export const valuesOf = (tires: OfficialTire[], field: keyof TireTexts) =>
   [...new Set(tires.flatMap((tire) => tire[field] || []))].sort()
 
 type TireTexts = Pick<OfficialTire, (typeof fieldOf)[TireFacet]>
 
-/** What each facet offers; choices in the others don't narrow it. */
+/** The options of each facet, independent of the other facets. */
 export const tireFacetOptions = (catalogue: OfficialTire[]): TireFacetSelection => ({
   manufacturers: valuesOf(catalogue, 'manufacturer'),
   models: valuesOf(catalogue, 'model'),
@@ -51,7 +51,7 @@ export const tireFacetOptions = (catalogue: OfficialTire[]): TireFacetSelection 
 
 export const countChosen = (selection: TireFacetSelection) => Object.values(selection).flat().length
 
-/** One of the values of each facet that has any. */
+/** A tire must match one of the selected values in every facet. */
 export const filterByTireFacets = (catalogue: OfficialTire[], selection: TireFacetSelection) =>
   catalogue.filter((tire) =>
     tireFacets.every((facet) => {

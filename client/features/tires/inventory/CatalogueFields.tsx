@@ -11,7 +11,7 @@ import { SuggestField } from './SuggestField'
 import { type TireFields, toFields } from './tireFields'
 import { fromCatalogue } from './tirePrefill'
 
-/** What a tire is, field by field or at once from the catalogue. */
+/** Make, model and type of a tire, typed or taken from the catalogue. */
 export function CatalogueFields({ canPick }: { canPick: boolean }) {
   const { t } = useTranslation('tires')
   const { setValue } = useFormContext<TireFields>()
@@ -20,7 +20,7 @@ export function CatalogueFields({ canPick }: { canPick: boolean }) {
   const ofMake = catalogue.filter(({ manufacturer }) => manufacturer === make)
   const ofModel = ofMake.filter((tire) => tire.model === model)
 
-  /** What was chosen for another tire falls away. */
+  /** Clears fields whose value belongs to the previous tire. */
   function clear(...names: (keyof TireFields)[]) {
     for (const name of names) setValue(name, '', { shouldDirty: true })
   }
@@ -79,7 +79,7 @@ function CatalogueButton() {
       setValue(name as keyof typeof taken, value, {
         shouldDirty: true,
         shouldValidate: true,
-      }) // its own members
+      }) // the keys are members of the fields
   }
   return (
     <FormField>

@@ -15,12 +15,12 @@ type Props = {
   onArchive: (tire: TireRecord) => void
 }
 
-/** A few seasons make a long list; one looks for the front slicks that are still good. */
+/** Tires with search and filters. */
 export function FilteredTires({ tires, ...actions }: Props) {
   const { t } = useTranslation('tires')
   const word = useTireWords()
   const [filter, setFilter] = useState(allTires)
-  // typing never waits for the list
+  // keeps typing responsive while a long list renders
   const settled = useDeferredValue(filter)
   const shown = useMemo(() => tires.filter(passes(settled)), [tires, settled])
   const all = t('common:all', 'All')
@@ -57,7 +57,7 @@ export function FilteredTires({ tires, ...actions }: Props) {
         <EmptyState icon={<Tire />} title={t('emptyTable', 'No tires found.')} />
       ) : (
         <TireTable
-          key={JSON.stringify(settled)} // each choice begins at its top
+          key={JSON.stringify(settled)} // resets the scrolling when the filter changes
           tires={shown}
           {...actions}
         />

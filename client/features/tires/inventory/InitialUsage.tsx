@@ -6,7 +6,7 @@ import { TextField } from '@/client/ui/forms/TextField'
 import type { DistanceUnit } from '@/contract/settings'
 import type { TireFields } from './tireFields'
 
-/** What a tire had run before it came here; a new one, nothing. */
+/** Usage of a second-hand tire before it was added. */
 export function InitialUsage({ distanceUnit }: { distanceUnit: DistanceUnit }) {
   const { t } = useTranslation('tires')
   const { register, formState } = useFormContext<TireFields>()

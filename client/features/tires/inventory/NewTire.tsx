@@ -4,7 +4,7 @@ import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { TireForm } from './TireForm'
 import { prefillFrom } from './tirePrefill'
 
-/** The form on a page of its own; an address may name the tire. */
+/** The form on a page of its own. The address may contain default values. */
 export default function NewTire() {
   const { t } = useTranslation('tires')
   const navigate = useNavigate()

@@ -10,15 +10,15 @@ type Props = {
   suggestions: string[]
   required?: boolean
   disabled?: boolean
-  /** A suggestion was taken, or typed text confirmed with Enter. */
+  /** Called when a suggestion is selected, or typed text is confirmed with Enter. */
   onChosen?: () => void
 }
 
-/** Any text, with suggestions from the catalogue. */
+/** A text field with suggestions from the catalogue; any text is allowed. */
 export function SuggestField({ name, suggestions, onChosen, ...field }: Props) {
   const { field: input, fieldState } = useController<TireFields, typeof name>({ name })
   const [typing, setTyping] = useState<{ text: string; from: string }>()
-  // what was chosen last: until it is confirmed, typed text is no choice
+  // the last selection: typed text counts as one only after Enter
   const chosen = typing?.text === input.value ? typing.from : input.value
 
   return (
@@ -41,7 +41,7 @@ export function SuggestField({ name, suggestions, onChosen, ...field }: Props) {
       }}
       onBlur={input.onBlur}
       onKeyDown={(event) => {
-        if (event.key === 'Enter') event.preventDefault() // it confirms the text, not the form
+        if (event.key === 'Enter') event.preventDefault() // Enter confirms the text and must not submit the form
       }}
       renderInput={({ id, disabled, slotProps }) => (
         <ResponsiveTextField

@@ -11,10 +11,10 @@ import { useUsageText } from './useUsageText'
 
 const statusColours = { New: 'success', Used: 'info', Retired: 'error' } as const
 
-type Props = { tire: Tire; actions: ReactNode; onOpen: () => void }
+type Props = { tire: Tire; actions: ReactNode }
 
-/** One tire of the list, on phones. */
-export function TireCard({ tire, actions, onOpen }: Props) {
+/** A tire in the list, on phones. */
+export function TireCard({ tire, actions }: Props) {
   const { t, i18n } = useTranslation('tires')
   const word = useTireWords()
   const usageOf = useUsageText()
@@ -30,7 +30,7 @@ export function TireCard({ tire, actions, onOpen }: Props) {
         .join(' · ')}
       status={{ label: word(status), color: statusColours[status] }}
       actions={actions}
-      onClick={onOpen}
+      to={`/tires/${tire.id}`}
     >
       <StatGrid columns={2}>
         <StatItem
@@ -46,5 +46,5 @@ export function TireCard({ tire, actions, onOpen }: Props) {
   )
 }
 
-/** Too long for the display face. */
+/** A text font, since the display font is too wide here. */
 const text = { typography: 'subtitle1', lineHeight: '24px' }

@@ -14,7 +14,7 @@ import { GeneralInformation, UsageInformation } from './TireFacts'
 import { labelledTire } from '../tireText'
 import { useTireDialog } from './useTireDialog'
 
-/** What is known of one tire; an archived one can only be looked at. */
+/** Details of a tire; read-only if it is archived. */
 export default function TireDetail() {
   const { t } = useTranslation('tires')
   const { id } = useParams()

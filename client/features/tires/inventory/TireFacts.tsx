@@ -2,7 +2,7 @@ import { Chip } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { formatDay } from '@/client/ui/formats/calendarDay'
 import { CardRow } from '@/client/ui/tables/CardRow'
-import { getCurrencySymbol } from '@/client/ui/formats/currencyFormat'
+import { amountText, getCurrencySymbol } from '@/client/ui/formats/currencyFormat'
 import { Panel } from '@/client/ui/screen/Panel'
 import { formatDistance } from '@/client/ui/formats/unitFormatters'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
@@ -53,7 +53,7 @@ export function UsageInformation({ tire }: Props) {
       {!!tire.purchasePrice && (
         <CardRow
           label={t('field.purchasePrice', 'Purchase Price')}
-          value={getCurrencySymbol(displayCurrency) + tire.purchasePrice.toFixed(2)}
+          value={getCurrencySymbol(displayCurrency) + amountText(tire.purchasePrice)}
         />
       )}
     </Panel>

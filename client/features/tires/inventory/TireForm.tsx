@@ -6,13 +6,15 @@ import { TireFormFields } from './TireFormFields'
 import type { TirePrefill } from './tirePrefill'
 
 export type TireFormProps = {
-  /** A stored tire, read afresh, to change it; else what new ones begin with. */
+  /** The tire to edit, freshly loaded, or default values for a new one. */
   initialTire?: Tire | TirePrefill
   onSubmitSuccess?: () => void
   onCancel?: () => void
 }
 
-/** Opens once the units are known: a figure must not change its meaning while it is typed. */
+/**
+ * Renders the form after the user's units have loaded, so that typed numbers keep their meaning.
+ */
 export const TireForm = (props: TireFormProps) => (
   <Loaded reads={optional(useUserSettings())}>{() => <TireFormFields {...props} />}</Loaded>
 )

@@ -17,7 +17,6 @@ import { toDraft, toFields, tireSchema } from './tireFields'
 import type { TireFormProps } from './TireForm'
 import { useTireMessages } from './useTireMessages'
 
-/** The fields of `TireForm`. */
 export function TireFormFields({ initialTire, onSubmitSuccess, onCancel }: TireFormProps) {
   const { t } = useTranslation('tires')
   const { distanceUnit, displayCurrency } = useUnits()

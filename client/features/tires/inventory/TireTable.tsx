@@ -53,9 +53,10 @@ export const TireTable = memo(function TireTable({ tires, onEdit, onArchive }: P
       stickyHeader
       onRowClick={open}
       columns={[
-        { id: 'make', label: t('tableHeader.make', 'Make') },
+        { id: 'make', isName: true, label: t('tableHeader.make', 'Make') },
         {
           id: 'model',
+          isName: true,
           label: t('tableHeader.model', 'Model'),
           format: (_value, { model, compound }) => (compound ? `${model} (${compound})` : model),
         },
@@ -79,7 +80,7 @@ export const TireTable = memo(function TireTable({ tires, onEdit, onArchive }: P
           align: 'right',
           format: (_value, tire) => usageOf(tire),
         },
-        { id: 'uniqueID', label: t('tableHeader.uniqueId', 'Unique ID') },
+        { id: 'uniqueID', isName: true, label: t('tableHeader.uniqueId', 'Unique ID') },
         {
           id: 'actions',
           label: t('tableHeader.actions', 'Actions'),
@@ -87,9 +88,7 @@ export const TireTable = memo(function TireTable({ tires, onEdit, onArchive }: P
           format: (_value, tire) => actionsOf(tire),
         },
       ]}
-      renderCard={(tire) => (
-        <TireCard tire={tire} actions={actionsOf(tire)} onOpen={() => open(tire)} />
-      )}
+      renderCard={(tire) => <TireCard tire={tire} actions={actionsOf(tire)} />}
     />
   )
 })

@@ -14,7 +14,7 @@ import { fromCatalogue } from './tirePrefill'
 import { labelledTire } from '../tireText'
 import { useTireDialog } from './useTireDialog'
 
-/** The rider's tires, where they are added, changed and put away. */
+/** The rider's tires, where they can be added, edited and archived. */
 export default function TiresListPageGlass() {
   const { t } = useTranslation('tires')
   const isPhone = useIsPhone()

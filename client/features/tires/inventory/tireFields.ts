@@ -13,7 +13,7 @@ import {
 } from '@/contract/tires'
 import type { TirePrefill } from './tirePrefill'
 
-/** As they are typed and chosen; the distance is in the reader's unit. */
+/** Form values; the distance is in the user's unit. */
 export type TireFields = Record<
   | 'make'
   | 'model'
@@ -33,7 +33,7 @@ export type TireFields = Record<
 const known = <Word extends string>(words: readonly Word[], word: string | null | undefined) =>
   words.find((one) => one === word) ?? null
 
-/** A tire brings its own fields; its usage is counted by the server and never goes back. */
+/** Form values of a stored tire. Its computed usage is not included, and never sent back. */
 export const toFields = (tire: Partial<Tire> | TirePrefill = {}): TireFields => ({
   make: tire.make ?? '',
   model: tire.model ?? '',
@@ -53,7 +53,7 @@ const figure = (text: string) => readDecimal(withoutGrouping(text)) ?? 0
 
 export type TireFormDraft = TireDraft & TireUsage & { quantity: number }
 
-/** `currency` is that of the price: a price which nobody touched keeps its own. */
+/** `currency` is the currency of a new price; an unchanged price keeps its own. */
 export function toDraft(
   fields: TireFields,
   distanceUnit: UserSettings['distanceUnit'],

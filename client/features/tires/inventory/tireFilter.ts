@@ -1,11 +1,11 @@
 import type { Tire } from '@/contract/tires'
 
-/** Empty for all. */
+/** Empty members don't filter. */
 export type TireFilter = { search: string; orientation: string; status: string }
 
 export const allTires: TireFilter = { search: '', orientation: '', status: '' }
 
-/** Every typed word stands somewhere on the tire. */
+/** A tire matches if it contains every word of the search. */
 export function passes({ search, orientation, status }: TireFilter) {
   const words = search.toLowerCase().split(/\s+/)
   return (tire: Tire) => {

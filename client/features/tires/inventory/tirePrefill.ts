@@ -1,6 +1,6 @@
 import type { OfficialTire } from '@/contract/tires'
 
-/** What a new tire begins with. Words that the form doesn't know count as not stated. */
+/** Default values of a new tire. Values that the form does not offer are ignored. */
 export type TirePrefill = {
   make?: string
   model?: string
@@ -19,7 +19,9 @@ export const fromCatalogue = ({ manufacturer, ...tire }: OfficialTire): TirePref
   orientation: tire.orientation,
 })
 
-/** From an address like `/tires/new?make=…&model=…`; half a name is none. */
+/**
+ * Reads them from an address like `/tires/new?make=…&model=…`. Make and model are needed together.
+ */
 export function prefillFrom(query: URLSearchParams): TirePrefill | undefined {
   const given: Record<string, string> = Object.fromEntries(query)
   const { make, model, compound, size, type, orientation } = given

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { Tire } from '@/contract/tires'
 import type { TirePrefill } from './tirePrefill'
 
-/** The state of a `TireFormGlass`. While it closes it goes on showing its tire. */
+/** State of `TireFormGlass`. Keeps the tire while the closing animation runs. */
 export function useTireDialog() {
   const [open, setOpen] = useState(false)
   const [existingTire, setExistingTire] = useState<Tire | TirePrefill>()

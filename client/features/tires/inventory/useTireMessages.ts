@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 
-/** What is wrong with what was typed. */
+/** Validation errors of the tire form. */
 export function useTireMessages() {
   const { t } = useTranslation('tires')
   return {

@@ -12,7 +12,7 @@ type Props = {
   onChange: (criteria: TireWizardCriteria) => void
 }
 
-/** The day's conditions. */
+/** Conditions for which to find a tire. */
 export function CriteriaFields({ catalogue, criteria, onChange }: Props) {
   const { t } = useTranslation('tire-wizard')
   const { tempMin, tempMax, usageType, manufacturer } = criteria

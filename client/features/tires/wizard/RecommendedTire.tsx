@@ -2,16 +2,19 @@ import Add from '@mui/icons-material/Add'
 import Thermostat from '@mui/icons-material/DeviceThermostat'
 import { Box, Chip, IconButton, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import type { OfficialTire } from '@/contract/tires'
 import { useTireWords } from '../useTireWords'
 
 type Props = { tire: OfficialTire; onAdd: () => void }
 
-/** One find, with its figures as the catalogue has them: °C and bar. */
+/** A recommended tire with its data from the catalogue. */
 export function RecommendedTire({ tire, onAdd }: Props) {
   const { t } = useTranslation('tire-wizard')
   const word = useTireWords()
-  const range = (from?: number, to?: number) => `${from ?? '?'}-${to ?? '?'}`
+  const { temperature, pressure } = useFigures()
+  const range = (write: (value: number) => string, ...ends: (number | undefined)[]) =>
+    ends.map((end) => (end === undefined ? '?' : write(end))).join(' – ')
   return (
     <Box className="glass-panel" sx={card}>
       <Box sx={{ flexGrow: 1, minWidth: 0 }}>
@@ -25,11 +28,19 @@ export function RecommendedTire({ tire, onAdd }: Props) {
         <Box sx={facts}>
           <Box sx={{ display: 'flex', alignItems: 'center', gap: 0.5 }}>
             <Thermostat fontSize="small" />
-            {range(tire.trackTemperatureMin, tire.trackTemperatureMax)}°C
+            {range(
+              (celsius) => temperature(celsius, 0),
+              tire.trackTemperatureMin,
+              tire.trackTemperatureMax,
+            )}
           </Box>
           <span>
             {t('pressure', 'Pressure')}:{' '}
-            {range(tire.targetRunningPressureMin, tire.targetRunningPressureMax)} bar
+            {range(
+              (bar) => pressure(bar, 2),
+              tire.targetRunningPressureMin,
+              tire.targetRunningPressureMax,
+            )}
           </span>
           <span>
             {t('type', 'Type')}: {word(tire.type || '?')}

@@ -5,12 +5,12 @@ import { convertTemperature } from '@/client/ui/formats/unitFormatters'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 
 type Props = {
-  /** °C, as is what `onChange` is told. */
+  /** In °C, like the values passed to `onChange`. */
   range: [number, number]
   onChange: (range: [number, number]) => void
 }
 
-/** From how cold to how warm the track will be, in the reader's unit. */
+/** The expected range of track temperature, displayed in the user's unit. */
 export function TemperatureSlider({ range, onChange }: Props) {
   const { t } = useTranslation('tire-wizard')
   const { temperatureUnit: unit } = useUnits()

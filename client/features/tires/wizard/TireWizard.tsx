@@ -23,7 +23,10 @@ const usual: TireWizardCriteria = {
   manufacturer: '',
 }
 
-/** Which tires of the catalogue suit the day; any of them can join the rider's own. */
+/**
+ * Recommends tires of the catalogue for the conditions of a day. They can be added to the rider's
+ * own tires.
+ */
 export default function TireWizard() {
   const { t } = useTranslation('tire-wizard')
   const [criteria, setCriteria] = useState(usual)

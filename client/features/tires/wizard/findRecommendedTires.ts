@@ -5,7 +5,7 @@ export const usageTypes = ['Sprint', 'Endurance', 'Track Day', 'Wet'] as const
 export type TireUsageType = (typeof usageTypes)[number]
 
 export type TireWizardCriteria = {
-  /** °C of the track. */
+  /** Track temperature in °C. */
   tempMin: number
   tempMax: number
   usageType: TireUsageType
@@ -13,12 +13,12 @@ export type TireWizardCriteria = {
   manufacturer: string
 }
 
-/** Windows that only touch count; a tire without one fits no temperature. */
+/** Ranges that only touch count as overlapping. A tire without a range never matches. */
 const overlaps = ({ tempMin, tempMax }: TireWizardCriteria, tire: OfficialTire) =>
   Math.max(tempMin, tire.trackTemperatureMin ?? Infinity) <=
   Math.min(tempMax, tire.trackTemperatureMax ?? -Infinity)
 
-/** In the rain its tires are the right ones at any temperature; in the dry it takes slicks. */
+/** In the wet, rain tires fit at any temperature; in the dry, slicks with a matching range. */
 function fits(criteria: TireWizardCriteria, tire: OfficialTire) {
   const type = tire.type.toLowerCase()
   return criteria.usageType === 'Wet'
@@ -26,7 +26,7 @@ function fits(criteria: TireWizardCriteria, tire: OfficialTire) {
     : type === 'slick' && overlaps(criteria, tire)
 }
 
-/** The tires of the catalogue for these conditions, by maker and model. */
+/** Matching tires of the catalogue, sorted by make and model. */
 export const findRecommendedTires = (catalogue: OfficialTire[], criteria: TireWizardCriteria) =>
   catalogue
     .filter(({ manufacturer }) => !criteria.manufacturer || manufacturer === criteria.manufacturer)

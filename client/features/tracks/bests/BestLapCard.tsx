@@ -11,11 +11,11 @@ const podium = ['#FFD700', '#C0C0C0', '#CD7F32']
 
 type Props = {
   row: TrackStatsRow
-  /** Among the quickest, from 1 on; the first three stand on the podium. */
+  /** Rank by lap time, from 1; the first three are highlighted. */
   place?: number
 }
 
-/** One track; a press anywhere opens what was ridden there. */
+/** A track with the rider's best lap; the card is a link to its sessions. */
 export function BestLapCard({ row, place = 0 }: Props) {
   const { t, i18n } = useTranslation('analytics')
   const { trackId, trackName, personalBest, totalLaps, sessionCount } = row

@@ -13,7 +13,7 @@ import { BestLapCard } from './BestLapCard'
 import { findTracks, type TrackOrder } from './trackOrder'
 import { TrackTotals } from './TrackTotals'
 
-/** The rider's quickest lap at every track. */
+/** The rider's best lap at every track. */
 export default function TrackPersonalBests() {
   const { t } = useTranslation('analytics')
   const [search, setSearch] = useState('')
@@ -45,7 +45,7 @@ export default function TrackPersonalBests() {
                 onChange: setSearch,
               }}
               end={
-                // a phone has its line for the first track, as long as all are shown
+                // hidden on phones, to make the first track visible, unless there is a search text
                 (!isPhone || search) && (
                   <Chip
                     label={t('trackPBs.resultsCount', 'Showing {{count}} track(s)', {
@@ -94,7 +94,7 @@ function OrderField({ value, onChange }: OrderProps) {
       label={t('trackPBs.sortBy', 'Sort By')}
       options={Object.entries(labels).map(([order, label]) => ({ value: order, label }))}
       value={value}
-      onChange={({ target }) => onChange(target.value as TrackOrder)} // one of the options
+      onChange={({ target }) => onChange(target.value as TrackOrder)} // the value is one of the options
     />
   )
 }

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { Figures } from '@/client/ui/figures/Figures'
 import type { TrackStatsRow } from '@/contract/analytics'
 
-/** Over all tracks, whatever is searched for. */
+/** Totals over all tracks, regardless of the search. */
 export function TrackTotals({ rows }: { rows: TrackStatsRow[] }) {
   const { t } = useTranslation('analytics')
   const totalOf = (figure: 'totalLaps' | 'sessionCount') =>

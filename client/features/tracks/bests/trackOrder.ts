@@ -3,7 +3,7 @@ import { isFound } from '../trackSearch'
 
 export type TrackOrder = 'bestTime' | 'trackName' | 'totalLaps' | 'sessionCount'
 
-/** A track without a lap time comes after all others. */
+/** Tracks without a lap time come last. */
 const slowness = ({ personalBest }: TrackStatsRow) => personalBest ?? Number.MAX_VALUE
 
 const comparisons: Record<TrackOrder, (one: TrackStatsRow, other: TrackStatsRow) => number> = {
@@ -13,6 +13,6 @@ const comparisons: Record<TrackOrder, (one: TrackStatsRow, other: TrackStatsRow)
   sessionCount: (one, other) => other.sessionCount - one.sessionCount,
 }
 
-/** Those with the text in their name. Equals stay in the order they came in. */
+/** Tracks whose name contains the text. Equal ones keep their order. */
 export const findTracks = (rows: TrackStatsRow[], search: string, order: TrackOrder) =>
   rows.filter(({ trackName }) => isFound(search, [trackName])).sort(comparisons[order])

@@ -1,6 +1,7 @@
 import { Box } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { improvementOf } from '@/client/features/analytics/progressionPoints'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import type { LapProgressionPoint } from '@/contract/analytics'
 import { lapText } from '../lapText'
 import type { SessionFigures } from './trackFigures'
@@ -11,6 +12,7 @@ type Props = { figures: SessionFigures; points: LapProgressionPoint[] }
 export function AnalyticsTiles({ figures, points }: Props) {
   const { t, i18n } = useTranslation('tracks')
   const { bestLap, averageLap, sessionCount, lapCount, bestSetup } = figures
+  const { number } = useFigures()
   const improvement = improvementOf(points)
   const text = (lapMs: number | undefined) => lapText(lapMs, i18n.language)
 
@@ -28,13 +30,13 @@ export function AnalyticsTiles({ figures, points }: Props) {
           label={t('detail.analyticsTab.improvement', 'Improvement')}
           value={
             <>
-              {improvement.seconds.toFixed(3)}
+              {number(improvement.seconds, 3)}
               <Box component="span" sx={seconds}>
                 s
               </Box>
             </>
           }
-          subtitle={`${improvement.percent.toFixed(1)}%`}
+          subtitle={`${number(improvement.percent, 1)}%`}
           trend={improvement.seconds > 0 ? 'up' : 'down'}
         />
       )}
@@ -54,9 +56,9 @@ export function AnalyticsTiles({ figures, points }: Props) {
   )
 }
 
-/** The display face has capitals alone, and its S reads as a 5. */
+/** The text font: the display font has only capitals, and its S looks like a 5. */
 const seconds = { typography: 'body1', fontWeight: 500 }
-/** On phones an odd one at the end fills its row. */
+/** On phones, an odd last tile fills the row. */
 const tiles = {
   display: 'grid',
   gap: 2,

@@ -7,7 +7,7 @@ import { Panel } from '@/client/ui/screen/Panel'
 type Props = {
   motorcycles: Motorcycle[]
   chosen: Motorcycle | undefined
-  /** Takes an empty id for all of them. */
+  /** Receives an empty string for all motorcycles. */
   onChoose: (id: string) => void
 }
 

@@ -16,7 +16,7 @@ type Props = {
   onCondition: (condition: TrackCondition) => void
 }
 
-/** The best lap of each session, in the dry, in the wet or all together. */
+/** Line chart with the best lap of each session, filtered by conditions. */
 export function ProgressionCard({ points, isLoading, ...filter }: Props) {
   const { t } = useTranslation('tracks')
   return (

@@ -1,13 +1,12 @@
-import Visibility from '@mui/icons-material/Visibility'
-import { IconButton, Tooltip } from '@mui/material'
 import { useState } from 'react'
+import { formatRidden } from '@/client/ui/formats/calendarDay'
 import { useTranslation } from 'react-i18next'
-import { Link, useLocation, useNavigate } from 'react-router'
+import { useLocation, useNavigate } from 'react-router'
 import { SessionTypeChip, sessionTypeColours } from '@/client/features/sessions/SessionTypeChip'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
+import { RowActions } from '@/client/ui/tables/RowActions'
 import { sortableHeads } from '@/client/ui/tables/sortableHeads'
 import type { TableOrder } from '@/client/ui/tables/tableOrder'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
@@ -36,7 +35,7 @@ export function SessionTable({ sessions }: { sessions: Session[] }) {
         {
           id: 'date',
           ...headOf('date', t('sessions:list.header.date', 'Date')),
-          format: (_value, { date }) => formatMoment(date, i18n.language),
+          format: (_value, session) => formatRidden(session, i18n.language),
         },
         {
           id: 'type',
@@ -54,42 +53,33 @@ export function SessionTable({ sessions }: { sessions: Session[] }) {
           id: 'actions',
           label: t('common:label.actions', 'Actions'),
           align: 'right',
-          format: (_value, { id }) => <ViewButton id={id} />,
+          format: (_value, { id }) => (
+            <RowActions
+              view={{
+                to: `/sessions/${id}`,
+                state: { returnTo },
+                label: t('sessions:list.tooltip.view', 'View Details'),
+              }}
+            />
+          ),
         },
       ]}
-      renderCard={(session) => <SessionCard session={session} onClick={() => open(session)} />}
+      renderCard={(session) => <SessionCard session={session} />}
     />
   )
 }
 
-function ViewButton({ id }: { id: string }) {
-  const { t } = useTranslation('sessions')
-  const { pathname: returnTo } = useLocation()
-  const view = t('list.tooltip.view', 'View Details')
-  return (
-    <Tooltip title={view}>
-      <IconButton
-        component={Link}
-        to={`/sessions/${id}`}
-        state={{ returnTo }}
-        aria-label={view}
-        sx={{ my: -1 }}
-      >
-        <Visibility fontSize="small" />
-      </IconButton>
-    </Tooltip>
-  )
-}
-
-function SessionCard({ session, onClick }: { session: Session; onClick: () => void }) {
+function SessionCard({ session }: { session: Session }) {
   const { t, i18n } = useTranslation('tracks')
   const nameOf = useSessionTypeName()
-  const { date, type, bestLapTime, numberOfLaps } = session
+  const { pathname: returnTo } = useLocation()
+  const { type, bestLapTime, numberOfLaps } = session
   return (
     <MobileCard
-      title={formatMoment(date, i18n.language)}
+      title={formatRidden(session, i18n.language)}
       status={{ label: nameOf(type), color: sessionTypeColours[type] }}
-      onClick={onClick}
+      to={`/sessions/${session.id}`}
+      state={{ returnTo }}
     >
       <StatGrid columns={2}>
         <StatItem

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
-import { Bar, BarChart, LabelList, ResponsiveContainer, Tooltip, XAxis, YAxis } from 'recharts'
+import { Bar, BarChart, LabelList, Tooltip, XAxis, YAxis } from 'recharts'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
+import { Chart } from '@/client/ui/figures/Chart'
 import { ChartErrorBoundary } from '@/client/ui/figures/ChartErrorBoundary'
 import { colours } from '@/client/ui/look/colours'
 import { Panel } from '@/client/ui/screen/Panel'
@@ -18,7 +19,7 @@ export function SessionTypesCard({ counts }: Props) {
   return (
     <Panel title={t('detail.analyticsTab.sessionDistribution', 'Session Distribution by Type')}>
       <ChartErrorBoundary chartType="bar" height={height}>
-        <ResponsiveContainer width="100%" height={height}>
+        <Chart height={height} figures={rows.map(({ name, count }) => `${name}: ${count}`)}>
           <BarChart
             data={rows}
             layout="vertical"
@@ -45,7 +46,7 @@ export function SessionTypesCard({ counts }: Props) {
               <LabelList dataKey="count" position="right" fill={colours.text} fontSize={12} />
             </Bar>
           </BarChart>
-        </ResponsiveContainer>
+        </Chart>
       </ChartErrorBoundary>
     </Panel>
   )

@@ -19,7 +19,7 @@ import { WeatherCard } from './WeatherCard'
 
 type Props = { track: Track; sessions: Session[] }
 
-/** How a rider has come on at a track. The filters begin afresh each time the tab is opened. */
+/** A rider's progress at a track. The filters are reset when the tab is opened again. */
 export default function TrackAnalyticsTab({ track, sessions }: Props) {
   const { t } = useTranslation('tracks')
   const [condition, setCondition] = useState<TrackCondition>('all')

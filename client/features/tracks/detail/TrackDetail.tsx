@@ -19,7 +19,7 @@ import { mayEditTrack, TrackHeader } from './TrackHeader'
 import { TrackInfoTab } from './TrackInfoTab'
 import { TrackSessionsTab } from './TrackSessionsTab'
 
-/** Charts are heavy; most visits are for the notes. */
+/** Lazy-loaded, because the chart library is large, and most visits are for the notes. */
 const TrackAnalyticsTab = latePart(() => import('./TrackAnalyticsTab'))
 
 export default function TrackDetail() {

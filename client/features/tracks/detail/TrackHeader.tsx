@@ -7,10 +7,10 @@ import { PageHeader } from '@/client/ui/screen/PageHeader'
 import type { Track } from '@/contract/tracks'
 import { FirstCornerNotes } from '../notes/FirstCornerNotes'
 
-/** Of one that is archived or somebody else's only notes are left. */
+/** Archived tracks and those of other people are read-only. */
 export const mayEditTrack = ({ isArchived, isRemote }: Track) => !isArchived && !isRemote
 
-/** What may be done with the track. */
+/** The actions for a track. */
 export function TrackHeader({ track }: { track: Track }) {
   const { t } = useTranslation('tracks')
   const navigate = useNavigate()

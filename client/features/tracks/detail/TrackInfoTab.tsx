@@ -11,9 +11,9 @@ import { countryName } from '@/client/ui/formats/countryName'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import type { Reading } from '@/client/ui/loading/reading'
 import { StatItem } from '@/client/ui/figures/StatItem'
-import { convertDistance, formatDistance } from '@/client/ui/formats/unitFormatters'
+import { formatDistance } from '@/client/ui/formats/unitFormatters'
+import { useFigures } from '@/client/ui/formats/useFigures'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
-import type { DistanceUnit } from '@/contract/settings'
 import type { Session } from '@/contract/sessions'
 import type { Track } from '@/contract/tracks'
 import { lapText } from '../lapText'
@@ -26,7 +26,7 @@ const TrackStatsShareModal = lateDialog(
 
 type Props = {
   track: Track
-  /** What was ridden there. Place and forecast don't wait for it. */
+  /** The sessions at the track. Location and forecast are shown before they have loaded. */
   reads: Reading<Session[]>
 }
 
@@ -104,12 +104,12 @@ function GeneralInformation({ track }: { track: Track }) {
 
 function Statistics({ track, sessions }: { track: Track; sessions: Session[] }) {
   const { t, i18n } = useTranslation('tracks')
-  const { distanceUnit } = useUnits()
+  const { speed } = useFigures()
   const { bestLap, averageLap, speedKmh, ...visits } = trackStatistics(sessions, track.length)
   const facts: [string, ReactNode][] = [
     [t('bestLapTime', 'Best Lap Time'), lapText(bestLap, i18n.language)],
     [t('averageLapTime', 'Average Best Lap'), lapText(averageLap, i18n.language)],
-    [t('averageSpeed', 'Average Speed'), speedText(speedKmh, distanceUnit)],
+    [t('averageSpeed', 'Average Speed'), speedKmh ? speed(speedKmh, 1) : '---'],
     [t('totalSessions', 'Total Sessions'), visits.sessionCount],
     [
       t('lastVisited', 'Last Visited'),
@@ -127,7 +127,7 @@ function Statistics({ track, sessions }: { track: Track; sessions: Session[] }) 
   )
 }
 
-/** On phones the best lap has a row to itself. */
+/** On phones, the best lap has its own row. */
 const figures = {
   display: 'grid',
   gap: 2.5,
@@ -140,13 +140,7 @@ const figures = {
   '& > :first-of-type': { gridColumn: { xs: 'span 2', sm: 'auto' } },
 }
 
-function speedText(speedKmh: number | undefined, unit: DistanceUnit) {
-  if (!speedKmh) return '---'
-  const speed = convertDistance(speedKmh, 'km', unit).toFixed(1)
-  return `${speed} ${unit === 'mi' ? 'mph' : 'km/h'}`
-}
-
-/** A track whose place is unknown has none; its owner reads how to change that. */
+/** Forecast for the track. Without coordinates, a notice explains how to add them. */
 function Weather({ track }: { track: Track }) {
   const { t } = useTranslation('tracks')
   const { id, latitude, longitude, isArchived, isRemote } = track

@@ -9,7 +9,7 @@ import { SessionTable } from './SessionTable'
 
 type Props = { trackId: string; sessions: Session[] }
 
-/** What was ridden here, the latest first. */
+/** The sessions at the track, newest first. */
 export function TrackSessionsTab({ trackId, sessions }: Props) {
   const { t } = useTranslation('tracks')
   const navigate = useNavigate()

@@ -12,7 +12,7 @@ type Props = {
   label: string
   value: ReactNode
   subtitle?: string
-  /** Whether the subtitle tells of something better or worse. */
+  /** Colours the subtitle as better or worse. */
   trend?: keyof typeof trends
 }
 

@@ -9,7 +9,7 @@ import { wetDifference } from './trackFigures'
 
 type Props = { dryBest: number | undefined; wetBest: number | undefined }
 
-/** What rain costs the rider here. */
+/** Difference between the best laps in the wet and in the dry. */
 export function WeatherCard({ dryBest, wetBest }: Props) {
   const { t, i18n } = useTranslation('tracks')
   if (!dryBest && !wetBest) return null

@@ -5,7 +5,7 @@ export type SessionColumn = 'date' | 'type' | 'bestLapTime'
 
 type Row = Pick<Session, SessionColumn>
 
-/** Without a best lap a session counts as infinitely slow. */
+/** Sessions without a best lap come last. */
 const slowness = ({ bestLapTime }: Row) => bestLapTime || Number.MAX_VALUE
 
 const comparisons: Record<SessionColumn, (one: Row, other: Row) => number> = {
@@ -14,7 +14,10 @@ const comparisons: Record<SessionColumn, (one: Row, other: Row) => number> = {
   bestLapTime: (one, other) => slowness(one) - slowness(other),
 }
 
-/** They come newest first: rides of one day, which share their date, keep to the order of the day. */
+/**
+ * The input has the newest first. Sorting is stable, so that sessions with the same date keep their
+ * order.
+ */
 export function sortSessions<Sorted extends Row>(
   sessions: Sorted[],
   { column, isDescending }: TableOrder<SessionColumn>,

@@ -3,7 +3,7 @@ import { improvementOf } from '@/client/features/analytics/progressionPoints'
 import { sessionFigures, trackStatistics, wetDifference } from './trackFigures'
 
 const visit = (day: string, bestLapTime: number | null) => ({
-  date: `2026-05-${day}T09:00:00.000Z`,
+  day: `2026-05-${day}`,
   bestLapTime,
 })
 
@@ -15,7 +15,7 @@ test('speeds are averaged, not lap times; a session without a lap time is a visi
     bestLap: 100_000,
     averageLap: 102_500,
     sessionCount: 4,
-    lastVisit: '2026-05-09T09:00:00.000Z',
+    lastVisit: '2026-05-09',
   })
   expect(trackStatistics(visits, null).speedKmh).toBeUndefined()
   expect(trackStatistics([], 2500)).toEqual({ sessionCount: 0 })

@@ -1,7 +1,7 @@
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { Session, SessionType } from '@/contract/sessions'
 
-/** The best laps of the sessions that have one; 0 is none. */
+/** Leaves out sessions without a best lap, which have 0 or null. */
 const bestLaps = (sessions: Pick<Session, 'bestLapTime'>[]) =>
   sessions.flatMap(({ bestLapTime }) => bestLapTime || [])
 
@@ -15,9 +15,12 @@ const roundedMean = (laps: number[]) => {
   return average && Math.round(average)
 }
 
-type Visit = Pick<Session, 'date' | 'bestLapTime'>
+type Visit = Pick<Session, 'day' | 'bestLapTime'>
 
-/** What a rider has done at a track of this length in metres. Speeds are averaged, not lap times. */
+/**
+ * A rider's statistics at a track; `length` is in metres. The average speed is the mean of the
+ * speeds, not computed from the mean lap time.
+ */
 export function trackStatistics(sessions: Visit[], length: number | null) {
   const laps = bestLaps(sessions)
   return {
@@ -26,19 +29,19 @@ export function trackStatistics(sessions: Visit[], length: number | null) {
     speedKmh: length ? mean(laps.map((lap) => (3600 * length) / lap)) : undefined,
     sessionCount: sessions.length,
     lastVisit: sessions
-      .map(({ date }) => date)
+      .map(({ day }) => day)
       .sort()
       .at(-1),
   }
 }
 
-type Ride = Pick<Session, 'type' | 'bestLapTime' | 'numberOfLaps' | 'isWet' | 'setupId'> & {
+type TrackSession = Pick<Session, 'type' | 'bestLapTime' | 'numberOfLaps' | 'isWet' | 'setupId'> & {
   setup: { name: string } | null
 }
 
 export type SessionFigures = ReturnType<typeof sessionFigures>
 
-export function sessionFigures(sessions: Ride[]) {
+export function sessionFigures(sessions: TrackSession[]) {
   const laps = bestLaps(sessions)
   return {
     bestLap: quickest(laps),
@@ -54,8 +57,8 @@ export function sessionFigures(sessions: Ride[]) {
 
 type SetupFigures = { name: string; bestLap: number; sessionCount: number }
 
-/** The sheet with the quickest lap; of equals the one met first. */
-function bestSetup(sessions: Ride[]) {
+/** The setup with the fastest lap; of equal ones the first. */
+function bestSetup(sessions: TrackSession[]) {
   const setups = new Map<string, SetupFigures>()
   for (const { setupId, setup, bestLapTime } of sessions) {
     if (!setupId || !setup?.name || !bestLapTime) continue
@@ -74,14 +77,14 @@ function bestSetup(sessions: Ride[]) {
   return others.reduce((best, next) => (best && next.bestLap < best.bestLap ? next : best), first)
 }
 
-/** How many sessions of each kind, in the order in which the kinds come up. */
-function typeCounts(sessions: Ride[]) {
+/** Number of sessions by type, in order of first occurrence. */
+function typeCounts(sessions: TrackSession[]) {
   const counts = new Map<SessionType, number>()
   for (const { type } of sessions) counts.set(type, (counts.get(type) ?? 0) + 1)
   return [...counts].map(([type, count]) => ({ type, count }))
 }
 
-/** What rain costs; there are riders who are quicker in it. */
+/** Difference between wet and dry lap times; negative if the rider is faster in the wet. */
 export function wetDifference(
   dryBest: number | undefined,
   wetBest: number | undefined,

@@ -11,7 +11,7 @@ type Props = {
   onToggle: (isOpen: boolean) => void
 }
 
-/** Where a track lies, for who knows it; most riders let it be found. */
+/** Latitude and longitude; usually filled in by the place search. */
 export function CoordinateFields({ form: { register, control, formState }, ...props }: Props) {
   const { t } = useTranslation('tracks')
   const { errors } = formState

@@ -6,7 +6,7 @@ import type { GeocodingResult } from '@/contract/tracks'
 
 type Props = { places: GeocodingResult[]; onChoose: (place: GeocodingResult) => void }
 
-/** Places of one name, to choose the one that is meant. */
+/** Results of the place search, to choose from. */
 export function PlaceList({ places, onChoose }: Props) {
   const { t, i18n } = useTranslation('tracks')
   if (places.length === 0) return null
@@ -36,7 +36,7 @@ export function PlaceList({ places, onChoose }: Props) {
   )
 }
 
-/** On phones the list begins below the screen's edge. */
+/** Scrolls to the results, which are below the visible area on phones. */
 const show = (heading: HTMLElement | null) => heading?.scrollIntoView({ block: 'center' })
 
 const positionText = ({ latitude, longitude, country }: GeocodingResult, language: string) =>

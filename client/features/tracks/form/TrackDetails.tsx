@@ -13,7 +13,7 @@ import { useGeocoding } from './useGeocoding'
 
 type Props = { form: UseFormReturn<TrackFields>; unit: DistanceUnit }
 
-/** What a track is called, where it is and how long a lap is. */
+/** Name, location and length of a track. */
 export function TrackDetails({ form, unit }: Props) {
   const { t } = useTranslation('tracks')
   const { register, control, formState, getValues } = form
@@ -85,5 +85,5 @@ const placeRow = {
   flexDirection: { xs: 'column', sm: 'row' },
   alignItems: { xs: 'stretch', sm: 'flex-start' },
   gap: 1.5,
-  '& > .MuiButton-root': { flexShrink: 0, mt: { sm: 3 } }, // beside the field, not its label
+  '& > .MuiButton-root': { flexShrink: 0, mt: { sm: 3 } }, // aligned with the field, not with its label
 }

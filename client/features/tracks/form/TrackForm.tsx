@@ -16,13 +16,13 @@ import { TrackDetails } from './TrackDetails'
 import { metresOf, toDraft, toFields, trackSchema } from './trackFields'
 
 type Props = {
-  /** The track to change, read afresh; without one a new track is made. */
+  /** The track to edit, freshly loaded; undefined for a new one. */
   track?: Track
   onSaved?: () => void
   onCancel?: () => void
 }
 
-/** A track's facts and its lines on the map, saved together. */
+/** Edits the data of a track and its lines on the map, which are saved together. */
 export const TrackForm = (props: Props) => (
   <Loaded reads={useUserSettings()} skeleton={<LoadingState fullHeight={false} />}>
     {({ distanceUnit }) => <Form {...props} currentUnit={distanceUnit} />}
@@ -33,7 +33,7 @@ type FormProps = Props & { currentUnit: DistanceUnit }
 
 function Form({ track, onSaved, onCancel, currentUnit }: FormProps) {
   const { t } = useTranslation('tracks')
-  const [unit] = useState(currentUnit) // what was typed keeps its meaning
+  const [unit] = useState(currentUnit) // a change of the unit must not reinterpret typed numbers
   const form = useRecordForm({
     schema: useTrackSchema((length) => metresOf(length, unit, track?.length)),
     record: track,

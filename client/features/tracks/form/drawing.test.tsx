@@ -10,12 +10,12 @@ import { sectorOverrideService } from './timing/sectorOverrideService'
 const button = (name: string | RegExp) => page.getByRole('button', { name })
 const map = () => page.getByRole('region', { name: 'Track map' })
 
-/** Draws with presses at these places, in pixels from the map's corner. */
+/** Clicks on the map at these positions, in pixels from its upper left corner. */
 async function press(...places: [x: number, y: number][]) {
   for (const [x, y] of places) await map().click({ position: { x, y } })
 }
 
-/** Where things lie on the map, in pixels from its middle. */
+/** Positions of the drawn elements, in pixels from the centre of the map. */
 function drawn() {
   const middleOf = (element: Element) => {
     const { x, y, width, height } = element.getBoundingClientRect()
@@ -60,7 +60,7 @@ test('what is drawn lies where it was put after a reload, and a save changes not
   expect(await trackService.get(track!.id)).toEqual({ ...track, updatedAt: expect.any(String) })
 })
 
-/** Opens a stored track for somebody who sees what is not open to everybody yet. */
+/** Opens a stored track as a user with access to preview features. */
 async function openForPreview() {
   const { email } = await signUp()
   window.__ENV = { previewUserEmails: [email] }
@@ -75,7 +75,7 @@ async function openForPreview() {
   return track
 }
 
-/** On a busy machine a screen settles late, and nobody can aim at a map that still moves. */
+/** Waits until the layout is stable, so that clicks hit the right place on slow machines. */
 async function settled() {
   let before = ''
   await expect

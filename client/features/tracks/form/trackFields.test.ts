@@ -9,7 +9,7 @@ test.each([
   ['4200,6', 'km', undefined, 4201],
   ['0.5', 'mi', undefined, 805],
   ['0,5', 'mi', undefined, 805],
-  ['2.6', 'mi', 4200, 4200], // as it was shown: nobody changed it
+  ['2.6', 'mi', 4200, 4200], // unchanged text keeps the exact stored length
   ['2.7', 'mi', 4200, 4345],
   ['0', 'km', undefined, 0],
   ['4.2 km', 'km', 4200, Number.NaN],
@@ -20,10 +20,10 @@ test.each([
 const stored = {
   ...drawnBrno,
   id: 'brno',
-  latitude: 0, // on the equator, not missing
+  latitude: 0, // 0 is a valid latitude
   layout: 'Long',
   imageUrl: null,
-} as unknown as Track // the rest is the server's
+} as unknown as Track // the other members are not edited
 
 test.each(['km', 'mi'] as const)(
   'an untouched form sends the track as it is stored (%s)',
@@ -50,7 +50,7 @@ test('a new name leaves alone what was drawn; what was cleared on the map is sen
 })
 
 test.each([
-  ['4,5', 'km', 'tooShort'], // kilometres, typed where metres are asked for
+  ['4,5', 'km', 'tooShort'], // typed in kilometres instead of metres
   ['4500', 'km', undefined],
   ['0.5', 'mi', undefined],
   ['-5', 'km', 'positive'],

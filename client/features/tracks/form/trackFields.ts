@@ -15,7 +15,7 @@ import {
   toStartFinish,
 } from '../trackGeometry'
 
-/** What is drawn on the map, and saved with the track. */
+/** Geometry drawn on the map and saved with the track. */
 export type TimingGeometry = {
   startFinish?: GeoLine
   direction: TrackDirection | ''
@@ -23,7 +23,7 @@ export type TimingGeometry = {
   sectors: SectorLine[]
 }
 
-/** Numbers are typed as text. */
+/** Numbers are strings, as typed. */
 export type TrackFields = ReturnType<typeof toFields>
 
 export const toFields = (track: Track | undefined, unit: DistanceUnit) => ({
@@ -44,13 +44,16 @@ const toTimingGeometry = (track: Track | undefined): TimingGeometry => ({
   sectors: track?.sectors.map(toSectorLine) ?? [],
 })
 
-/** In metres, or in miles for who rides in those. */
+/** In metres, or in miles for users with that unit. */
 function lengthText(metres: number | null | undefined, unit: DistanceUnit) {
   if (!metres) return ''
   return unit === 'mi' ? convertDistance(metres / 1000, 'km', 'mi').toFixed(1) : String(metres)
 }
 
-/** Whole metres. What still reads as stored is the stored length: miles would round it off. */
+/**
+ * Parses the length into whole metres. If the text was not changed, the stored length is returned,
+ * since the conversion from miles would round it.
+ */
 export function metresOf(text: string, unit: DistanceUnit, stored?: number | null) {
   const typed = readDecimal(text)
   if (stored && typed === readDecimal(lengthText(stored, unit))) return stored
@@ -77,7 +80,10 @@ export function toDraft(
   }
 }
 
-/** Below it somebody typed kilometres, and every distance ridden there would be wrong. */
+/**
+ * In metres. A lower value was probably typed in kilometres, and would make all computed distances
+ * wrong.
+ */
 const shortest = 100
 const safeAddress = z.url({ protocol: /^https$/ })
 const isFilled = (text: string) => text.trim() !== ''
@@ -115,5 +121,5 @@ export const trackSchema = (messages: Messages, metres: (length: string) => numb
       ),
     latitude: z.string().refine(isWithin(90), messages.latitude),
     longitude: z.string().refine(isWithin(180), messages.longitude),
-    geometry: z.custom<TimingGeometry>(), // drawn, not typed
+    geometry: z.custom<TimingGeometry>(), // drawn on the map
   })

@@ -1,7 +1,7 @@
 import { useSnackbar } from 'notistack'
 import { complain } from '@/client/api/log'
 
-/** For what is stored while one draws: a refusal is logged, and told with the server's words. */
+/** Logs an error and shows it as a notice, for data that is saved while drawing. */
 export function useFailureNotice() {
   const { enqueueSnackbar } = useSnackbar()
   return (text: string) => (error: Error) => {

@@ -13,7 +13,7 @@ async function findPlaces({ location, country }: Pick<TrackFields, 'location' | 
   return accepted(await call('POST /tracks/geocode', { body }), noResults).results ?? []
 }
 
-/** Finds where the place in the form lies, for the rider to choose from. */
+/** Searches the coordinates of the location in the form. */
 export function useGeocoding(form: UseFormReturn<TrackFields>, onFound: () => void) {
   const { t } = useTranslation('tracks')
   const { getValues, setValue, setError, clearErrors } = form

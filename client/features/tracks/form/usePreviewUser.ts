@@ -1,7 +1,7 @@
 import { env } from '@/client/api/env'
 import { useAuth } from '@/client/api/useAuth'
 
-/** Whether the signed-in person draws what is not open to everybody yet. */
+/** Whether the user has access to preview features, such as the corner editor. */
 export function usePreviewUser() {
   const email = useAuth().user?.email?.toLowerCase()
   return Boolean(email && env().previewUserEmails?.includes(email))

@@ -25,7 +25,7 @@ export function OfficialTrackRow({ circuit, state, onAdd }: Props) {
   const { Circuit, Location, Country, Layout, Length } = circuit
   const place = `${Location}, ${countryName(Country, i18n.language)}`
   const layout = Layout ? ` - ${Layout}` : ''
-  const km = Number.parseFloat(Length) // "4.212 km" would be four thousand to a German
+  const km = Number.parseFloat(Length) // "4.212 km" would be read as four thousand in German
   const length = km ? formatDistance(km, distanceUnit, i18n.language, 3) : Length
   return (
     <ListItem divider disableGutters sx={{ py: 0.5 }}>

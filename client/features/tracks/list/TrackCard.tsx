@@ -1,7 +1,6 @@
 import RouteIcon from '@mui/icons-material/Route'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useNavigate } from 'react-router'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import { countryName } from '@/client/ui/formats/countryName'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
@@ -12,7 +11,6 @@ type Props = { track: Track; actions: ReactNode }
 
 export function TrackCard({ track, actions }: Props) {
   const { t, i18n } = useTranslation('tracks')
-  const navigate = useNavigate()
   const lengthOf = useTrackLength()
   const { id, name, location, country, layout } = track
   const facts = [location.trim(), countryName(country, i18n.language), lengthOf(track)]
@@ -21,7 +19,7 @@ export function TrackCard({ track, actions }: Props) {
     <MobileCard
       title={name}
       subtitle={facts.filter(Boolean).join(' · ')}
-      onClick={() => void navigate(`/tracks/${id}`)}
+      to={`/tracks/${id}`}
       actions={actions}
     >
       {layout && (

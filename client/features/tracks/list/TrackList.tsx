@@ -36,7 +36,7 @@ export function TrackList({ tracks }: { tracks: Track[] }) {
         }}
       />
       <ResponsiveTable
-        key={search} // what was found begins at its top
+        key={search} // resets the scrolling when the search changes
         data={tracks.filter(({ name, location }) => isFound(search, [name, location]))}
         keyExtractor={({ id }) => id}
         columns={useTrackColumns(actionsOf)}

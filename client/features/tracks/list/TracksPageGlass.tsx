@@ -10,7 +10,7 @@ import { ImportOfficialTrackModal } from '../ImportOfficialTrackModal'
 import { useTracks } from '../trackService'
 import { TrackList } from './TrackList'
 
-/** Where a rider keeps the tracks he rides on. */
+/** The rider's tracks. */
 export default function TracksPageGlass() {
   const { t } = useTranslation('tracks')
   const [dialog, setDialog] = useState<'add' | 'import'>()
@@ -46,7 +46,7 @@ export default function TracksPageGlass() {
       <ResponsiveDialog
         open={dialog === 'add'}
         onClose={(_event, reason) => {
-          if (reason !== 'backdropClick') close() // a press that misses the map is none
+          if (reason !== 'backdropClick') close() // a click beside the map must not close the dialog
         }}
         maxWidth="md"
         title={t('page.dialog.addTitle', 'Add New Track Manually')}

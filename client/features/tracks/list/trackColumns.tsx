@@ -49,7 +49,7 @@ export function useTrackColumns(actionsOf: (track: Track) => ReactNode): TableCo
   ]
 }
 
-/** A lap's length in the rider's unit. */
+/** Formats the length of a lap in the user's unit. */
 export function useTrackLength() {
   const { i18n } = useTranslation()
   const { distanceUnit } = useUnits()

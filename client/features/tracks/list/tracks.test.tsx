@@ -7,7 +7,7 @@ test('an import marks what was taken over and what was refused', async () => {
   vi.spyOn(console, 'error').mockReturnValue()
   await openApp('/tracks', { as: 'rider' })
   const [brno] = (await trackService.listOfficial()).filter(({ Location }) => Location === 'Brno')
-  // a circuit that leaves the list while it is open
+  // a track is removed from the official list while the dialog is open
   const list = vi.spyOn(trackService, 'listOfficial')
   onTestFinished(() => list.mockRestore())
   list.mockResolvedValue([brno!, { ...brno!, Circuit: 'Closed since' }])

@@ -6,10 +6,10 @@ import { trackService } from '../trackService'
 
 export type ImportState = 'idle' | 'loading' | 'error' | OfficialTrackImportStatus
 
-/** A row of the list has no other identity. */
+/** Entries of the official list have no id. */
 export const circuitKey = ({ Circuit, Location }: OfficialTrack) => `${Circuit}-${Location}`
 
-/** Several circuits may be on their way at the same time. */
+/** Imports official tracks. Several imports can run at the same time. */
 export function useImport(forTeam?: string) {
   const [states, setStates] = useState<Partial<Record<string, ImportState>>>({})
   const { mutateAsync } = useMutation({ mutationFn: trackService.addOfficial })

@@ -10,13 +10,13 @@ export type CornerProps = {
   cornerMarkers?: CornerMarker[]
   cornerSuggestions?: CornerSuggestion[]
   onCornerClick?: (cornerNumber: number) => void
-  /** The corner goes back when the promise fails. */
+  /** Saves the new position. If the promise rejects, the corner moves back. */
   onCornerDragEnd?: (cornerNumber: number, apex: GeoPoint) => Promise<unknown> | undefined
   onSuggestionClick?: (cornerNum: number) => void
 }
 
 type Props = CornerProps & {
-  /** Then corners can be dragged, and the suggestions show. */
+  /** Allows dragging corners, and shows suggested ones. */
   isEditing: boolean
 }
 

@@ -5,23 +5,23 @@ import type { GeoPoint } from '../trackGeometry'
 
 type Props = {
   at: GeoPoint
-  /** Across, in pixels. */
+  /** Diameter in pixels. */
   size: number
   color: string
-  /** The line around it, as CSS: "2px solid #fff". */
+  /** CSS border, like "2px solid #fff". */
   border?: string
   opacity?: number
   label?: string
-  /** Of the label. */
+  /** Colour of the label. */
   ink?: string
-  /** For those who don't see it. */
+  /** Accessible name. */
   name: string
   onPress?: () => void
-  /** With it, the dot can be dragged; it goes back when the promise fails. */
+  /** Makes the marker draggable. If the promise rejects, it moves back. */
   onDrop?: (point: GeoPoint) => Promise<unknown> | undefined
 }
 
-/** A round marker. A press on it is none on the map. */
+/** A round marker. Its clicks are not passed on to the map. */
 export function MapDot({ at: { lat, lng }, label = '', name, onPress, onDrop, ...look }: Props) {
   const { size, color, ink = '#000', border = '2px solid #fff', opacity = 1 } = look
   const map = useMap()
@@ -44,7 +44,7 @@ export function MapDot({ at: { lat, lng }, label = '', name, onPress, onDrop, ..
       icon,
       opacity,
       draggable: isDraggable,
-      autoPan: true, // a corner can be dragged beyond the edge
+      autoPan: true, // a marker can be dragged beyond the visible area
       keyboard: isPressable,
       title: name,
       alt: name,
@@ -52,7 +52,7 @@ export function MapDot({ at: { lat, lng }, label = '', name, onPress, onDrop, ..
     marker.on('click', () => press())
     marker.on('keypress', ({ originalEvent }) => {
       if (!['Enter', ' '].includes(originalEvent.key)) return
-      originalEvent.preventDefault() // a blank would scroll the page
+      originalEvent.preventDefault() // the space key would scroll the page
       press()
     })
     const putBack = () => marker.setLatLng([lat, lng])

@@ -14,7 +14,7 @@ type Props = {
 
 const count = (label: string, number: number) => `${label} (${number})`
 
-/** Which line is which; only of what is there. */
+/** Legend for the elements that are on the map. */
 export function MapLegend({ hasStartFinish, sectors, outlinePoints, corners, traces }: Props) {
   const { t } = useTranslation('tracks')
   const items: (Item | false)[] = [

@@ -5,7 +5,7 @@ import type { GeoPoint } from '../trackGeometry'
 
 type Props = { points: GeoPoint[]; color: string; weight: number; opacity?: number }
 
-/** An open line, to be drawn across: it takes no presses. */
+/** A polyline that ignores clicks, so that one can draw across it. */
 export function MapLine({ points, color, weight, opacity = 1 }: Props) {
   const map = useMap()
   useEffect(() => {

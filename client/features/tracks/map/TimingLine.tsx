@@ -14,7 +14,7 @@ export const LineEnd = ({ at, kind, name }: { at: GeoPoint; kind: Kind; name: st
   <MapDot at={at} size={looks[kind].dot} color={mapColours[kind]} name={name} />
 )
 
-/** A line where a time is taken, with its ends marked. */
+/** A start/finish or sector line with markers at its ends. */
 export function TimingLine({ line, kind, name }: { line: GeoLine; kind: Kind; name: string }) {
   const { weight, opacity } = looks[kind]
   const ends = useMemo(() => [line.point1, line.point2], [line])

@@ -13,17 +13,17 @@ export type TrackMapTrace = { points: GeoPoint[]; color: string; label: string }
 
 export type TrackMapProps = DrawingProps &
   CornerProps & {
-    /** Where the map opens; a later one moves the view. */
+    /** Initial centre. When it changes, the map moves there. */
     center?: GeoPoint
     zoom?: number
     satellite?: boolean
-    /** Pixels or a CSS length; never less than 400 pixels. */
+    /** Pixels or a CSS length; at least 400 pixels. */
     height?: number | string
     startFinishLine?: GeoLine
     sectorLines?: SectorLine[]
     traces?: TrackMapTrace[]
     editable?: boolean
-    /** What a press on the map draws. */
+    /** What a click on the map draws. */
     editMode?: TrackMapEditMode
   }
 
@@ -91,7 +91,7 @@ const hint = {
   left: '50%',
   translate: '-50%',
   width: 'max-content',
-  maxWidth: 'calc(100% - 132px)', // beside the zoom buttons
+  maxWidth: 'calc(100% - 132px)', // leaves room for the zoom buttons
   px: 1.5,
   py: 0.75,
   borderRadius: 2,

@@ -1,4 +1,4 @@
-/** Loud enough for satellite pictures in the sun. */
+/** Bright colours, visible on satellite images in sunlight. */
 export const mapColours = {
   startFinish: '#00ff00',
   sector: '#ffff00',

@@ -2,16 +2,16 @@ import { useState } from 'react'
 import type { GeoLine, GeoPoint, TrackMapEditMode } from '../trackGeometry'
 
 export type DrawingProps = {
-  /** Replaces what was drawn whenever it changes: hand over an empty list to clear it. */
+  /** Resets the drawing when it changes; pass an empty list to clear it. */
   trackOutline?: GeoPoint[]
   onStartFinishChange?: (line: GeoLine) => void
   onSectorAdd?: (line: GeoLine) => void
-  /** Gets the whole new outline. */
+  /** Receives the complete new outline. */
   onOutlineChange?: (outline: GeoPoint[]) => void
   onCornerAdd?: (apex: GeoPoint) => void
 }
 
-/** Turns presses on the map into lines and points, as the mode says. */
+/** Turns clicks on the map into lines and points, depending on the mode. */
 export function useDrawing(mode: TrackMapEditMode, { trackOutline, ...props }: DrawingProps) {
   const [given, setGiven] = useState(trackOutline)
   const [outline, setOutline] = useState(trackOutline ?? [])

@@ -27,7 +27,7 @@ type Props = {
   defaultExpanded?: boolean
 }
 
-/** One corner, to be written about. */
+/** The note of one corner. */
 export const CornerNoteAccordion = memo(function CornerNoteAccordion({
   cornerNumber,
   note,
@@ -79,7 +79,7 @@ export const CornerNoteAccordion = memo(function CornerNoteAccordion({
   )
 })
 
-/** These lie over the heading, which is a button itself: a press on them leaves the panel as it is. */
+/** These buttons lie above the heading, which is a button itself, and must not toggle the panel. */
 function Marks({ onClear }: { onClear?: () => void }) {
   const { t } = useTranslation('tracks')
   const clear = t('cornerNotes.clearCorner', "Clear this corner's notes")

@@ -11,7 +11,7 @@ type Props = {
   onChange: (field: NoteField, text: string) => void
 }
 
-/** One text for simple notes, one a section for advanced ones. */
+/** One text field for simple notes, one for each section of advanced notes. */
 export function CornerNoteFields({ note, noteType, onChange }: Props) {
   const { t } = useTranslation('tracks')
   const sections = useNoteSections()

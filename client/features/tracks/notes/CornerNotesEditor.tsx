@@ -12,6 +12,7 @@ import {
 } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { stickyFoot } from '@/client/ui/look/screenClass'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
 import type { CornerNotes } from '@/contract/tracks'
 import { CornerNoteAccordion } from './CornerNoteAccordion'
@@ -21,7 +22,7 @@ import { useNoteEdits } from './useNoteEdits'
 
 type Props = CornerNotes & { trackId: string; cornerCount: number }
 
-/** All corners at once; what is typed stays here until all of it is saved together. */
+/** Edits the notes of all corners. Changes are saved together with one button. */
 export function CornerNotesEditor({ trackId, track, notes, cornerCount }: Props) {
   const { t } = useTranslation('tracks')
   const [isHidingEmpty, setHidingEmpty] = useState(false)
@@ -32,7 +33,7 @@ export function CornerNotesEditor({ trackId, track, notes, cornerCount }: Props)
     cornerCount,
   })
   const noteType = track.cornerNoteType ?? 'simple'
-  // one that is being emptied must not vanish under the hands
+  // a corner whose note is being deleted must stay visible
   const shown = cornersUpTo(cornerCount).filter(
     (corner) => !isHidingEmpty || hasContent(noteOf(corner)) || isEdited(corner),
   )
@@ -127,5 +128,5 @@ const facts = {
   mb: 1,
 }
 const saveButton = { mt: 2 }
-/** Stays in sight over a long list of corners, as long as there is something to save. */
-const atHand = { position: 'sticky', bottom: 16, zIndex: 2 }
+/** Sticky at the bottom while there are unsaved changes. */
+const atHand = { ...stickyFoot, bottom: 16, zIndex: 2 }

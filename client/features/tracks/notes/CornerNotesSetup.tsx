@@ -28,13 +28,13 @@ type Props = {
   onCancel: () => void
 }
 
-/** The form inside the set-up dialog. */
+/** The form in the dialog. */
 export function CornerNotesSetup({ initialCorners, isLoading, error, ...props }: Props) {
   const { t } = useTranslation('tracks')
   const [count, setCount] = useState(initialCorners ?? 10)
   const [noteType, setNoteType] = useState(props.initialNoteType ?? 'simple')
   const formId = useId()
-  const isTooMany = count > mostCorners // nothing above that can be typed, but it may have been stored
+  const isTooMany = count > mostCorners // the field does not allow more, but a higher number may be stored
 
   function submit(event: FormEvent) {
     event.preventDefault()
@@ -68,7 +68,7 @@ export function CornerNotesSetup({ initialCorners, isLoading, error, ...props }:
           disabled={isLoading}
           value={count || ''}
           onChange={({ target }) => {
-            // a lone "-" looks like an emptied field
+            // the browser reports a lone "-" as an empty value
             if (!target.validity.badInput) setCount(readCornerCount(target.value))
           }}
           slotProps={{

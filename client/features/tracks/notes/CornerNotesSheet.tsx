@@ -156,4 +156,4 @@ const statistics = {
   printColorAdjust: 'exact',
 }
 const section = { mt: 3, mb: 1.5, pt: 2, borderTop: 1, borderColor: 'divider', breakAfter: 'avoid' }
-const footer = { mt: 2, textAlign: 'center', breakBefore: 'avoid' } // no page for it alone
+const footer = { mt: 2, textAlign: 'center', breakBefore: 'avoid' } // avoids a page that contains only the footer

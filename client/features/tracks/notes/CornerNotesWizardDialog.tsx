@@ -12,12 +12,12 @@ type Props = {
   isLoading?: boolean
   error?: string | null
   trackName: string
-  /** The present set-up; without one the notes are set up for the first time. */
+  /** The current number of corners; undefined when notes are set up for the first time. */
   initialCorners?: number
   initialNoteType?: CornerNoteType
 }
 
-/** How many corners a track has and how they are noted. Each opening begins with what is stored. */
+/** Sets the number of corners and the type of notes. It is reset each time it opens. */
 export function CornerNotesWizardDialog({ open, onClose, isLoading = false, ...props }: Props) {
   const { t } = useTranslation('tracks')
   const close = () => {

@@ -6,7 +6,7 @@ import { CornerNotesWizardDialog } from './CornerNotesWizardDialog'
 
 type Props = { track: Track; open: boolean; onClose: () => void }
 
-/** Sets corner notes up for a track that has none, and leads on to writing them. */
+/** Sets up corner notes for a track that has none, and then opens their editor. */
 export function FirstCornerNotes({ track, open, onClose }: Props) {
   const { t } = useTranslation('tracks')
   const navigate = useNavigate()

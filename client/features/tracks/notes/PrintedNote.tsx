@@ -5,7 +5,7 @@ import { useNoteSections } from './useNoteSections'
 
 type Props = { note: CornerNote; noteType: CornerNoteType | null }
 
-/** Large enough to be read from the saddle, in one piece on its page. */
+/** Large print, without page breaks inside a note. */
 export function PrintedNote({ note, noteType }: Props) {
   const { t } = useTranslation('tracks')
   const sections = useNoteSections()

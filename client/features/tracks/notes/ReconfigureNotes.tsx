@@ -13,7 +13,7 @@ type Props = {
   onClose: () => void
 }
 
-/** Changes how many corners there are and how they are noted; no note is touched by that. */
+/** Changes the number of corners or the type of notes. Existing notes are kept. */
 export function ReconfigureNotes({ trackId, cornerCount, noteType, onClose, ...dialog }: Props) {
   const { t } = useTranslation('tracks')
   const { enqueueSnackbar } = useSnackbar()

@@ -5,7 +5,7 @@ import { Screen } from '@/client/ui/screen/Screen'
 import { useCornerNotes } from '../cornerNotesService'
 import { CornerNotesEditor } from './CornerNotesEditor'
 
-/** Where a rider writes down how each corner is ridden. */
+/** A rider's private notes on each corner of a track. */
 export default function TrackCornerNotes() {
   const { t } = useTranslation('tracks')
   const { id = '' } = useParams()

@@ -7,7 +7,7 @@ import { Loaded } from '@/client/ui/loading/Loaded'
 import { useCornerNotesPrint } from '../cornerNotesService'
 import { CornerNotesSheet } from './CornerNotesSheet'
 
-/** The notes on paper, to be taped to the tank. */
+/** Print version of the notes, to tape to the tank. */
 export default function TrackCornerNotesPrint() {
   const { t } = useTranslation('tracks')
   const { id } = useParams()

@@ -1,10 +1,10 @@
 import type { CornerNote } from '@/contract/tracks'
 
-/** All that can be written about one corner. */
+/** The texts of one corner. */
 export type NoteTexts = Omit<CornerNote, 'cornerNumber'>
 export type NoteField = keyof NoteTexts
 
-/** What was typed and is not stored yet, by the number of the corner. */
+/** Unsaved changes by corner number. */
 export type NoteEdits = Partial<Record<number, NoteTexts>>
 
 const cleared: NoteTexts = {
@@ -16,9 +16,9 @@ const cleared: NoteTexts = {
   cornerExit: null,
 }
 
-/** The other kind of notes counts too, though its fields are out of sight. */
+/** Considers both types of notes, although only one is displayed. */
 export const hasContent = (note: NoteTexts) =>
-  Object.keys(cleared).some((field) => Boolean(note[field as NoteField])) // these are its own names
+  Object.keys(cleared).some((field) => Boolean(note[field as NoteField])) // `Object.keys` types the keys as string
 
 export const withText = (
   edits: NoteEdits,
@@ -32,12 +32,12 @@ export const withCleared = (edits: NoteEdits, corner: number): NoteEdits => ({
   [corner]: cleared,
 })
 
-/** What is left to store after `saved` was; whoever went on typing meanwhile loses nothing. */
+/** The changes that remain after `saved` was sent: text typed in the meantime is kept. */
 export function withoutSaved(edits: NoteEdits, saved: NoteEdits): NoteEdits {
   const left = Object.entries(edits).map(([corner, texts = {}]) => {
     const stored = saved[Number(corner)] ?? {}
     const newer = Object.entries(texts).filter(
-      ([field, text]) => !(field in stored) || stored[field as NoteField] !== text, // a field of `texts`
+      ([field, text]) => !(field in stored) || stored[field as NoteField] !== text, // `Object.entries` types the keys as string
     )
     return [corner, Object.fromEntries(newer)] as const
   })
@@ -46,6 +46,9 @@ export function withoutSaved(edits: NoteEdits, saved: NoteEdits): NoteEdits {
 
 export const cornersUpTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1)
 
-/** An entry a corner. What it leaves out stays as it is stored, also if another device changed it. */
+/**
+ * One entry for each changed corner, with only the changed texts, so that changes from other
+ * devices are kept.
+ */
 export const toNotes = (edits: NoteEdits, cornerCount: number): CornerNote[] =>
   cornersUpTo(cornerCount).map((cornerNumber) => ({ cornerNumber, ...edits[cornerNumber] }))

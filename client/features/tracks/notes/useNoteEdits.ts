@@ -17,7 +17,7 @@ import {
 
 type Stored = { trackId: string; notes: CornerNote[]; cornerCount: number }
 
-/** The stored notes with what was typed over them, which no answer of the server can take away. */
+/** The stored notes with unsaved changes applied, which a refetch does not overwrite. */
 export function useNoteEdits({ trackId, notes, cornerCount }: Stored) {
   const { t } = useTranslation('tracks')
   const { enqueueSnackbar } = useSnackbar()
@@ -45,7 +45,10 @@ export function useNoteEdits({ trackId, notes, cornerCount }: Stored) {
       },
     )
 
-  /** The same object as long as nothing is typed there, so that only one corner of 99 is drawn again. */
+  /**
+   * Returns the same object until the note changes, so that memoised components of other corners
+   * don't re-render.
+   */
   function noteOf(corner: number): NoteTexts {
     const stored = notes.find(({ cornerNumber }) => cornerNumber === corner) ?? blank
     return corner in edits ? { ...stored, ...edits[corner] } : stored

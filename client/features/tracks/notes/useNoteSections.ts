@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { colours } from '@/client/ui/look/colours'
 
-/** The four parts of an advanced note, in the order they come while riding; each has its colour on paper too. */
+/** The four sections of an advanced note in riding order, with their colours. */
 export function useNoteSections() {
   const { t } = useTranslation('tracks')
   return [

@@ -10,12 +10,12 @@ import { findCircuits, matchTracks, parseTrackLength } from '../circuitMatching'
 import type { OfficialFields } from './officialFields'
 
 type Props = {
-  /** Of the track, for which the likeliest circuits are suggested. */
+  /** Name of the track, for suggestions. */
   name: string
   onApply: (changes: Partial<OfficialFields>) => void
 }
 
-/** Takes country and length from the list of circuits. */
+/** Copies country and length from the list of circuits. */
 export function CircuitSearch({ name, onApply }: Props) {
   const { enqueueSnackbar } = useSnackbar()
   const { data: circuits } = useFimTracks()

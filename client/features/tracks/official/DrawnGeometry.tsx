@@ -10,7 +10,7 @@ type Props = Part & { mode: TrackMapEditMode; onDraw: (mode: TrackMapEditMode) =
 
 const textOf = ({ lat, lng }: GeoPoint) => `(${lat.toFixed(5)}, ${lng.toFixed(5)})`
 
-/** What is on the map, to be taken away piece by piece or drawn anew. */
+/** Lists the drawn geometry, with buttons to delete or redraw each part. */
 export function DrawnGeometry({ fields, onChange, ...drawing }: Props) {
   const { startFinish, sectors, outline } = fields
   const mistakes = mistakesIn(fields)

@@ -8,7 +8,7 @@ import { TextField } from '@/client/ui/forms/TextField'
 import { useUnsaved } from '@/client/ui/forms/unsaved'
 import { type Imported, readGeoJson } from './geoJson'
 
-/** Takes lines and points that were drawn elsewhere. */
+/** Imports lines and points from GeoJSON. */
 export function GeoJsonImport({ onImport }: { onImport: (part: Imported) => void }) {
   const { enqueueSnackbar } = useSnackbar()
   const [text, setText] = useState('')

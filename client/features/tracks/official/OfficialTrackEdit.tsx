@@ -7,7 +7,7 @@ import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { useAdminTrack } from '../adminTrackService'
 import { OfficialTrackForm } from './OfficialTrackForm'
 
-/** Where an administrator draws what all riders import. */
+/** Lets an administrator edit an official track, which all riders can import. */
 export default function OfficialTrackEdit() {
   const isAdmin = useAuth().user?.role === 'ADMIN'
   const { id } = useParams()

@@ -84,7 +84,7 @@ const columns = {
   gap: 2,
   alignItems: 'start',
 }
-/** Beside the fields it stays in view while they scroll; on phones it comes first. */
+/** Sticky beside the fields; on phones the map comes first. */
 const mapPlace = {
   position: { md: 'sticky' },
   top: 88,
@@ -92,7 +92,7 @@ const mapPlace = {
   height: { xs: 500, md: 'max(500px, calc(100vh - 200px))' },
   scrollMarginTop: 64,
 }
-/** Below the map, where the next line is drawn. */
+/** Options of a short notice at the bottom, where it does not cover the map. */
 const briefly = {
   variant: 'success',
   autoHideDuration: 2500,

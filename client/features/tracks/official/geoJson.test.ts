@@ -14,7 +14,7 @@ const feature = (type: string, coordinates: unknown, properties = {}) => ({
 const line = (...positions: unknown[]) => feature('LineString', positions)
 const collection = (...features: unknown[]) => ({ type: 'FeatureCollection', features })
 
-/** What was read before the text came to its end, or to a fault. */
+/** Everything that was read before the end of the text or an error. */
 function read(json: unknown) {
   const found: Imported[] = []
   try {

@@ -3,7 +3,7 @@ import type { GeoLine, GeoPoint } from '../trackGeometry'
 
 export type Imported = { startFinish: GeoLine } | { outline: GeoPoint[] } | { centre: GeoPoint }
 
-/** [longitude, latitude], perhaps with a height. */
+/** [longitude, latitude], with an optional altitude. */
 const position = z
   .tuple([z.number().min(-180).max(180), z.number().min(-90).max(90)], z.unknown())
   .transform(([lng, lat]): GeoPoint => ({ lat, lng }))
@@ -15,7 +15,7 @@ const file = z.object({ type: anything, features: anything })
 const typed = z.object({ type: anything, coordinates: anything })
 const feature = z.object({ geometry: typed.nullish(), properties: typed.nullish() })
 
-/** What a GeoJSON text holds for a track, in its order. Throws where it cannot be read. */
+/** Reads the parts of a track from GeoJSON, in their order. Throws if the text is invalid. */
 export function* readGeoJson(text: string): Generator<Imported> {
   const json: unknown = JSON.parse(text)
   const { type, features } = file.parse(json)

@@ -15,14 +15,14 @@ import {
 } from '../trackGeometry'
 import type { Imported } from './geoJson'
 
-/** Numbers are typed as text. */
+/** Numbers are strings, as typed. */
 export type OfficialFields = {
   name: string
   country: string
-  /** Metres. */
+  /** In metres. */
   length: string
   direction: TrackDirection | ''
-  /** Empty while nobody knows where the track is. */
+  /** Empty if unknown. */
   lat: string
   lng: string
   startFinish?: GeoLine
@@ -52,20 +52,20 @@ const centreTexts = (centre?: GeoPoint) => ({
   lng: String(centre?.lng ?? ''),
 })
 
-/** With a line that was drawn or read. It also tells where the track is, if nothing else does. */
+/** Adds a drawn or imported line. If the track has no position yet, it is taken from the line. */
 export function withImported(fields: OfficialFields, part: Imported): OfficialFields {
   if ('centre' in part) return { ...fields, ...centreTexts(part.centre) }
   if ('outline' in part || fields.lat || fields.lng) return { ...fields, ...part }
   return { ...fields, ...part, ...centreTexts(midpointOf(part.startFinish)) }
 }
 
-/** Sectors are numbered in their order, without gaps. */
+/** Renumbers the sectors without gaps. */
 export const renumbered = (sectors: SectorLine[]) =>
   sectors.map((sector, index) => ({ ...sector, sectorNumber: index + 1 }))
 
 const isWithin = (text: string, limit: number) => Math.abs(readDecimal(text) ?? 0) <= limit
 
-/** What is wrong with the numbers, by field. */
+/** Validation errors of the number fields. */
 export const mistakesIn = ({
   length,
   lat,

@@ -9,7 +9,7 @@ import { mistakesIn, type OfficialFields, toDraft, toFields } from './officialFi
 
 const failed = 'Failed to update track'
 
-/** Saves what was changed since the last time, as far as it can be read, and says how it went. */
+/** Saves the valid changes since the last save, and shows the result. */
 export function useSaveOfficialTrack(track: Track) {
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()

@@ -5,29 +5,23 @@ import {
   Line,
   LineChart,
   ReferenceLine,
-  ResponsiveContainer,
   Tooltip,
   type TooltipContentProps,
   XAxis,
   YAxis,
 } from 'recharts'
+import { Chart } from '@/client/ui/figures/Chart'
 import { colours } from '@/client/ui/look/colours'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { FlaggedLap } from '../flagLaps'
 import { useGapText } from '../useGapText'
 import { lapAxis, lapTick } from './lapAxis'
 
-/** More than fit side by side: the line alone tells, and what stands out on it. */
+/** With more laps, only special ones have dots, since the dots would overlap. */
 const mostDots = 80
 
-type Props = {
-  laps: FlaggedLap[]
-  /** Counted as they lie in the list, or as the timing screen had them. */
-  numbers?: 'position' | 'lapNumber'
-}
-
-/** Lap after lap. */
-export default function LapProgressionChart({ laps, numbers = 'position' }: Props) {
+/** Line chart of the lap times, numbered like in the table. */
+export default function LapProgressionChart({ laps }: { laps: FlaggedLap[] }) {
   const { t, i18n } = useTranslation('analytics')
   const lapMs = laps.map(({ time }) => time)
   const rows = laps.map((lap) => ({ ...lap, seconds: lap.time / 1000 }))
@@ -41,10 +35,10 @@ export default function LapProgressionChart({ laps, numbers = 'position' }: Prop
     />
   )
   return (
-    <ResponsiveContainer width="100%" height={270}>
+    <Chart height={270}>
       <LineChart data={rows} margin={{ top: 12, right: 44, bottom: 0, left: 0 }}>
         <CartesianGrid vertical={false} stroke={colours.line} />
-        <XAxis {...axis} dataKey={numbers} padding={{ left: 12, right: 12 }} />
+        <XAxis {...axis} dataKey="position" padding={{ left: 12, right: 12 }} />
         <YAxis
           {...axis}
           width={52}
@@ -52,7 +46,7 @@ export default function LapProgressionChart({ laps, numbers = 'position' }: Prop
           ticks={lines}
           tickFormatter={(seconds: number) => lapTick(seconds, i18n.language, lines)}
         />
-        <Tooltip content={(shown) => <LapTooltip {...shown} numbers={numbers} />} />
+        <Tooltip content={(shown) => <LapTooltip {...shown} />} />
         {level(
           lapMs.reduce((sum, time) => sum + time, 0) / lapMs.length,
           t('lapProgression.avg', 'Avg'),
@@ -77,7 +71,7 @@ export default function LapProgressionChart({ laps, numbers = 'position' }: Prop
           )}
         />
       </LineChart>
-    </ResponsiveContainer>
+    </Chart>
   )
 }
 
@@ -90,7 +84,7 @@ const axis = {
 
 type DotProps = { cx?: number; cy?: number; lap: FlaggedLap; isDense: boolean }
 
-/** The best lap is green and larger, one that is left out hollow and amber. */
+/** The best lap is large and green; excluded ones are hollow and amber. */
 function LapDot({ lap, isDense, ...centre }: DotProps) {
   if (lap.toBestMs === 0)
     return <circle {...centre} r={6} fill={colours.green700} stroke="#fff" strokeWidth={2} />
@@ -100,18 +94,15 @@ function LapDot({ lap, isDense, ...centre }: DotProps) {
   return <circle {...centre} r={4} fill={colours.navy700} stroke="#fff" strokeWidth={1.5} />
 }
 
-type TooltipProps = Pick<TooltipContentProps, 'active' | 'payload'> &
-  Required<Pick<Props, 'numbers'>>
-
-function LapTooltip({ active, payload, numbers }: TooltipProps) {
+function LapTooltip({ active, payload }: Pick<TooltipContentProps, 'active' | 'payload'>) {
   const { t, i18n } = useTranslation('analytics')
   const gapText = useGapText()
-  const lap = payload?.[0]?.payload as FlaggedLap | undefined // one of the rows of the chart
+  const lap = payload?.[0]?.payload as FlaggedLap | undefined // a row of the chart's data
   if (!active || !lap) return null
   return (
     <Box className="num" sx={tooltip}>
       <Typography variant="subtitle2">
-        {t('lapProgression.lapNumber', 'Lap {{number}}', { number: lap[numbers] })}
+        {t('lapProgression.lapNumber', 'Lap {{number}}', { number: lap.position })}
       </Typography>
       <div>
         {t('lapProgression.time', 'Time')}: {formatLapTime(lap.time, i18n.language)}

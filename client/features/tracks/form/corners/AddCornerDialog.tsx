@@ -15,7 +15,7 @@ type Props = {
   apexLng: number
   suggestedNumber: number
   takenNumbers: number[]
-  /** A recording showed the corner; the rider agrees. */
+  /** Whether the corner was detected in a recording and only needs confirmation. */
   isSuggestionConfirm?: boolean
   isSaving?: boolean
   onClose: () => void

@@ -3,7 +3,7 @@ import { CornerReanalysisDialog } from './CornerReanalysisDialog'
 import { EditCornerDialog } from './EditCornerDialog'
 import type { CornerEditor } from './useCornerEditor'
 
-/** What opens over the map when corners are drawn on it. */
+/** Dialogs of the corner editor. */
 export function CornerDialogs({ editor }: { editor: CornerEditor }) {
   const { adding, selected, reanalysed, isSaving } = editor
   return (

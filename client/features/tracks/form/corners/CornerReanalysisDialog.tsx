@@ -14,7 +14,7 @@ import { askForCornerFacts, followReanalysis } from './reanalysis'
 
 type Props = { open: boolean; sessionIds: string[]; onClose: () => void }
 
-/** How far the server is with the recordings whose corners have changed. */
+/** Progress of the recalculation of recordings after a corner was changed. */
 export function CornerReanalysisDialog({ open, sessionIds, onClose }: Props) {
   if (!open) return null
   return <Running key={sessionIds.join()} sessionIds={sessionIds} onClose={onClose} />

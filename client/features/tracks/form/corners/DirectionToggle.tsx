@@ -5,7 +5,7 @@ const names: Record<CornerDirection, string> = { L: 'Left', R: 'Right' }
 
 type Props = { value: CornerDirection; onChange: (direction: CornerDirection) => void }
 
-/** One side is always chosen. */
+/** One of the two is always selected. */
 export const DirectionToggle = ({ value, onChange }: Props) => (
   <div>
     <Typography variant="caption" color="textSecondary" sx={{ fontWeight: 500 }}>

@@ -6,7 +6,7 @@ afterEach(() => void vi.useRealTimers())
 
 type Answer = 'done' | 'failed' | 'pending'
 
-/** Sessions answer one after another what is listed, and their last word from then on. */
+/** Mocks the replies of each recording: one after the other, then the last one repeatedly. */
 function follow(sessions: Record<string, Answer[]>) {
   const asked: string[] = []
   const leaving = new AbortController()

@@ -7,7 +7,7 @@ export type Progress = { done: number; failed: number; isOver: boolean }
 const pauseMs = 3000
 const longestMs = 120_000
 
-/** Whether the corner figures of a recording are worked out again. */
+/** Whether the corner figures of a recording have been recalculated. */
 export async function askForCornerFacts(id: string): Promise<Answer> {
   try {
     const answer = await call('GET /telemetry/sessions/:id/corner-facts', { params: { id } })
@@ -24,7 +24,7 @@ type Way = {
   signal: AbortSignal
 }
 
-/** Asks for each recording until it has answered, and gives up after two minutes. */
+/** Polls each recording until it is ready, with a timeout of two minutes. */
 export async function followReanalysis(sessionIds: string[], { ask, onProgress, signal }: Way) {
   const end = Date.now() + longestMs
   const answers = new Map<string, Answer>(sessionIds.map((id) => [id, 'pending']))

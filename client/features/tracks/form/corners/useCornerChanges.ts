@@ -3,7 +3,10 @@ import type { TrackCornerDraft } from '@/contract/tracks'
 import { useDeleteCorner, useSaveCornerGeometry } from '../../cornerGeometryService'
 import { useFailureNotice } from '../useFailureNotice'
 
-/** Sends each change at once. A refusal is told here and fails the promise, so that all stays open. */
+/**
+ * Saves each change at once. On an error it shows a notice and rejects, so that the dialog stays
+ * open.
+ */
 export function useCornerChanges(trackId: string) {
   const saving = useSaveCornerGeometry(trackId)
   const deletion = useDeleteCorner(trackId)
@@ -19,7 +22,7 @@ export function useCornerChanges(trackId: string) {
   }
 
   return {
-    /** Recordings whose figures the server works out anew because of the last change. */
+    /** Recordings that the server is recalculating because of the last change. */
     reanalysed,
     endReanalysis: () => setReanalysed([]),
     isSaving: saving.isPending || deletion.isPending,

@@ -5,15 +5,15 @@ import type { GeoPoint } from '../../trackGeometry'
 import { lowestFreeNumber } from './cornerNumbers'
 import { useCornerChanges } from './useCornerChanges'
 
-/** What a rider says of a corner; where it lies he shows on the map. */
+/** The data of a corner except for its position. */
 export type CornerFacts = { direction: CornerDirection; cornerName?: string | null }
 
-/** A corner to be: where the map was pressed, or where a recording shows one. */
+/** A new corner, where the user has clicked or a recording has detected one. */
 type NewCorner = { apex: GeoPoint; suggestedNumber: number; isSuggestion: boolean }
 
 export type CornerEditor = ReturnType<typeof useCornerEditor>
 
-/** The corners of a stored track, on the map and in the dialogs over it. */
+/** State of the corner editor: corners on the map and open dialogs. */
 export function useCornerEditor(trackId = '') {
   const { reading, corners, suggestions } = useCorners(trackId)
   const { save, remove, ...changes } = useCornerChanges(trackId)
@@ -23,7 +23,7 @@ export function useCornerEditor(trackId = '') {
   const cornerOf = (number?: number) => corners.find(({ cornerNumber }) => cornerNumber === number)
   const selected = cornerOf(selectedNumber)
 
-  // an answer that comes late must not close what was opened since
+  // a late reply must not close a dialog that was opened since
   const cancelAdding = () => setAdding((open) => (open === adding ? undefined : open))
   const deselect = () => select((open) => (open === selectedNumber ? undefined : open))
 
@@ -74,7 +74,7 @@ export function useCornerEditor(trackId = '') {
   }
 }
 
-/** What was typed is kept for another try. */
+/** Ignores the error, which was shown already, and keeps the input. */
 const stay = () => {}
 
 const toDraft = (

@@ -5,17 +5,17 @@ import { mostSectors } from '@/contract/tracks'
 
 type Props = {
   hasStartFinish: boolean
-  /** How many there are on the map, whose ever they are. */
+  /** The number of sectors on the map, including those of the official track. */
   sectors: number
   isOwnView: boolean
   outlinePoints: number
-  /** Left out, they are not to be drawn. */
+  /** Undefined if corners can't be drawn. */
   corners?: number
   selected: TrackMapEditMode
   onSelect: (mode: TrackMapEditMode) => void
 }
 
-/** What the next press on the map draws. */
+/** Selects what the next click on the map draws. */
 export function DrawingModes({ selected, onSelect, ...drawn }: Props) {
   const { t } = useTranslation('tracks')
   const { hasStartFinish, sectors, isOwnView, outlinePoints, corners } = drawn
@@ -48,7 +48,7 @@ export function DrawingModes({ selected, onSelect, ...drawn }: Props) {
   )
 }
 
-/** On phones always two rows: a count that makes a button wider must not push the map from under the finger. */
+/** Always two rows on phones: a longer label must not wrap and move the map under the finger. */
 const modes = {
   display: { xs: 'grid', sm: 'flex' },
   gridTemplateColumns: 'auto auto',

@@ -6,11 +6,11 @@ import type { TimingGeometry } from '../trackFields'
 type Props = {
   geometry: TimingGeometry
   onChange: (changes: Partial<TimingGeometry>) => void
-  /** The track's sectors are changed in the view that shows them. */
+  /** Whether the map shows the rider's own sectors; those of the track are then read-only. */
   isOwnView: boolean
 }
 
-/** The way round, and taking back what was drawn. */
+/** Direction of the track, and buttons to delete drawn geometry. */
 export function GeometryControls({ geometry, onChange, isOwnView }: Props) {
   const { t } = useTranslation('tracks')
   const { startFinish, direction, outline, sectors } = geometry

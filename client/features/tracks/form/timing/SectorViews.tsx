@@ -10,7 +10,7 @@ type Props = {
   onChange: (isOwnView: boolean) => void
 }
 
-/** Whose sectors the map shows: those of the track or the rider's own. */
+/** Switches between the sectors of the track and the rider's own. */
 export function SectorViews({ personal, isOwnView, onChange }: Props) {
   const { t } = useTranslation('tracks')
   const [toDelete, setToDelete] = useState(0)

@@ -17,7 +17,7 @@ import { usePersonalSectors } from './usePersonalSectors'
 
 type Props = {
   trackId?: string
-  /** What the coordinates of the track say. */
+  /** Position from the coordinate fields. */
   position?: GeoPoint
   geometry: TimingGeometry
   onChange: (changes: Partial<TimingGeometry>) => void
@@ -27,7 +27,7 @@ export function TimingMap({ trackId, position, geometry, onChange }: Props) {
   const { t } = useTranslation('tracks')
   const { startFinish, outline, sectors } = geometry
   const [address] = useSearchParams()
-  const isForCorners = address.get('editMode') === 'corner' // a recording wants them marked
+  const isForCorners = address.get('editMode') === 'corner' // opened from a recording, to mark the corners
   const [mode, setMode] = useState<TrackMapEditMode>(isForCorners ? 'corner' : 'startFinish')
   const [isOwnView, setOwnView] = useState(false)
   const hasPreview = usePreviewUser() && Boolean(trackId)
@@ -36,7 +36,8 @@ export function TimingMap({ trackId, position, geometry, onChange }: Props) {
   const corners = useCornerEditor(trackId)
   const shown = isOwnView && personal.lines.length > 0 ? personal.lines : sectors
 
-  // not knowing what is there, a new corner or line would replace an old one
+  // blocked until the corners and sectors have loaded, because a new one could overwrite an
+  // existing number
   const unread = [corners.reading, personal.reading].find(({ isError }) => isError)
 
   function addSector(line: GeoLine) {

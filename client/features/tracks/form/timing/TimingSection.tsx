@@ -9,14 +9,14 @@ import type { TimingGeometry, TrackFields } from '../trackFields'
 import { TimingMap } from './TimingMap'
 
 type Props = {
-  /** Of a stored track; a new one has neither corners nor lines of the rider's own. */
+  /** Undefined for a new track, which can't have corners or the rider's own sectors yet. */
   trackId?: string
   control: Control<TrackFields>
   geometry: TimingGeometry
   onChange: (changes: Partial<TimingGeometry>) => void
 }
 
-/** The lines by which the phone app times laps. */
+/** Start/finish line and sectors, which the phone app uses to time laps. */
 export function TimingSection({ trackId, control, geometry, onChange }: Props) {
   const { t } = useTranslation('tracks')
   const { startFinish } = geometry

@@ -2,10 +2,10 @@ import { expect, test } from 'vitest'
 import { nextOwnNumber } from './sectorNumbers'
 
 test.each([
-  [3, [], 4], // after the three of the track
+  [3, [], 4], // after the three sectors of the track
   [1, [4], 2],
   [2, [2, 4], 3],
-  [3, [2, 3, 4], 1], // 4 would replace the first line
+  [3, [2, 3, 4], 1], // 4 would overwrite an existing line
   [4, [1, 2, 3, 4], 5],
   [8, [1, 2, 3, 4, 5, 6, 7, 8], 9],
   [9, [], undefined],

@@ -1,9 +1,12 @@
 import { mostSectors } from '@/contract/tracks'
 
-/** A track's sectors are numbered without gaps; there is none after the ninth. */
+/** The next sector number without a gap; undefined after the ninth. */
 export const nextSectorNumber = (shown: number) => (shown < mostSectors ? shown + 1 : undefined)
 
-/** For a line of the rider's own: a number that is taken would replace the line that has it. */
+/**
+ * A free number for the rider's own sector line: a number that is taken would overwrite the
+ * existing line.
+ */
 export function nextOwnNumber(shown: number, taken: number[]) {
   const next = nextSectorNumber(shown)
   if (!next || !taken.includes(next)) return next

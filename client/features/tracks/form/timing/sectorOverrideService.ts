@@ -11,7 +11,7 @@ export const sectorOverrideService = {
     )
     return { source, sectors }
   },
-  /** The sectors sent are added or replaced, the others stay. */
+  /** Adds or replaces these sectors; the others are not changed. */
   save: async (id: string, sectors: Sector[]) =>
     accepted(
       await call('PUT /tracks/:id/sector-override', { params: { id }, body: { sectors } }),
@@ -39,11 +39,11 @@ export const useSaveSectorOverride = (trackId: string) =>
     mutationFn: (sectors: Sector[]) => sectorOverrideService.save(trackId, sectors),
   })
 
-/** Lines on their way to the server; their numbers are taken already. */
+/** Sector lines that are being saved, whose numbers are taken already. */
 export const useSectorsBeingSaved = (trackId: string) =>
   useMutationState({
     filters: { mutationKey: trackGeometryKeys.sectorOverride(trackId), status: 'pending' },
-    select: ({ state }) => state.variables as Sector[], // only the save above has this key
+    select: ({ state }) => state.variables as Sector[], // the mutation key matches only this type of mutation
   })
 
 export const useDeleteSectorOverride = (trackId: string) =>

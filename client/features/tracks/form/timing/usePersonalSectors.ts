@@ -9,7 +9,7 @@ import {
 } from './sectorOverrideService'
 import { nextOwnNumber } from './sectorNumbers'
 
-/** The rider's own sector lines on a stored track. Each change goes to the server at once. */
+/** The rider's own sector lines on a stored track. Each change is saved at once. */
 export function usePersonalSectors(trackId = '') {
   const report = useFailureNotice()
   const reading = useSectorOverride(trackId)
@@ -41,7 +41,7 @@ export function usePersonalSectors(trackId = '') {
           .catch(report('Failed to upsert sector override'))
     },
 
-    /** One after another; the first refusal ends it. */
+    /** Deletes them one after the other; stops at the first error. */
     clear: () =>
       lines
         .reduce(

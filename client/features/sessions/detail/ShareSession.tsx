@@ -1,0 +1,25 @@
+import { useTranslation } from 'react-i18next'
+import { ShareLine } from '@/client/features/pictures/ShareLine'
+import { lateDialog } from '@/client/ui/dialogs/lateDialog'
+import type { SessionRecord } from '@/contract/sessions'
+import { sessionConsistency } from './sessionConsistency'
+
+const SessionShareModal = lateDialog(() => import('@/client/features/pictures/SessionShareModal'))
+
+/** Shares the best lap as an image. */
+export function ShareSession({ session }: { session: SessionRecord }) {
+  const { i18n } = useTranslation()
+  const consistency = sessionConsistency(session, i18n.language)
+  return (
+    <ShareLine>
+      {(dialog) => (
+        <SessionShareModal
+          {...dialog}
+          session={session}
+          lapCount={session.numberOfLaps}
+          consistencyScore={consistency && Math.round(consistency.score)}
+        />
+      )}
+    </ShareLine>
+  )
+}
