@@ -1,3 +1,4 @@
+import { forget, keep, typedBefore } from '@/client/ui/forms/typed'
 import type { Api } from './call'
 import { newId } from './newId'
 
@@ -49,8 +50,9 @@ function contentOf(body: unknown) {
   return JSON.stringify(fields)
 }
 
-/** The keys of requests without a reply so far. */
+/** The keys of requests without a reply so far. They are kept in the tab's storage: a form survives a reload. */
 const unanswered = new Map<string, string>()
+const hour = 3_600_000
 
 /**
  * Sends a create with an idempotency key. The same request again, while the reply is pending or lost,
@@ -62,9 +64,11 @@ export async function withKey<Reply>(
   send: (key: string) => Promise<Reply>,
 ) {
   const create = `${path} ${contentOf(body)}`
-  const key = unanswered.get(create) ?? newId()
+  const key = unanswered.get(create) ?? (typedBefore(create) as string | undefined) ?? newId()
   unanswered.set(create, key)
+  keep(create, key, hour, sessionStorage)
   const reply = await send(key)
   unanswered.delete(create)
+  forget(create)
   return reply
 }

@@ -4,7 +4,7 @@ import { texts } from './texts'
 
 const halfDayMs = 43_200_000
 
-/** Events are kept at noon where the rider is: that is the same day in UTC. */
+/** Events are kept at noon: the day is the one that it has in UTC. */
 export const dayOf = (moment = '') => moment.slice(0, 10)
 
 export function checkDays({

@@ -4,7 +4,8 @@ import type { EventPhase } from '@/contract/events'
 type AnyDays<Day> = { startDate: Day | null; endDate: Day | null }
 type Days = AnyDays<Date>
 
-const toDate = (text: string | null) => (text ? new Date(text) : null)
+/** Noon where the reader is, of the same day that was picked, wherever that was. */
+const toDate = (text: string | null) => (text ? new Date(`${text.slice(0, 10)}T12:00`) : null)
 
 /** Converts the date members of a record from strings to `Date`. */
 export const withDates = <Item extends AnyDays<string>>(
@@ -15,8 +16,8 @@ export const withDates = <Item extends AnyDays<string>>(
   endDate: toDate(item.endDate),
 })
 
-/** Dates are stored as noon local time, which is the same day in UTC for nearly all time zones. */
-export const noonOf = (day: string) => new Date(`${day}T12:00`).toISOString()
+/** Days are stored as noon UTC, which is the same day in nearly all time zones. */
+export const noonOf = (day: string) => `${day}T12:00:00.000Z`
 
 /**
  * The phase of an event by the local calendar; an event without a start date counts as in progress.

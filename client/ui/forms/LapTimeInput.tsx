@@ -2,7 +2,7 @@ import { Box, FormHelperText, InputAdornment, Stack, Typography } from '@mui/mat
 import { type KeyboardEvent, useId, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ResponsiveTextField } from './ResponsiveTextField'
-import { cleanDigits, type LapTimeFields, readLapTime, writeLapTime } from './lapTimeText'
+import { type LapTimeFields, readLapTime, typeInto, writeLapTime } from './lapTimeText'
 
 type Props = {
   /** Like "1:23.456"; empty while none was typed. */
@@ -32,9 +32,11 @@ export function LapTimeInput({
   const helpId = useId()
 
   function type(name: keyof LapTimeFields, text: string) {
-    const next = { ...typed, [name]: cleanDigits(name, text) }
-    setTyped(next)
-    onChange(writeLapTime(next))
+    const next = typeInto(name, text, typed)
+    setTyped(next.fields)
+    onChange(writeLapTime(next.fields))
+    if (next.goesOnIn !== name)
+      inputs.current[fields.findIndex((field) => field.name === next.goesOnIn)]?.focus()
   }
 
   function followKey(event: KeyboardEvent, index: number) {

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { selectUser } from '@/client/api/authSlice'
 import { closeSession, openSession } from '@/client/api/session'
@@ -114,5 +114,33 @@ test('what was typed when the session ran out is there for whoever signs in agai
   await again.unmount()
 
   await openApp('/tracks/new', { as: 'rider' })
+  await expect.element(name).toHaveValue('')
+})
+
+test('a phone that closed the page behind the rider’s back brings the form back', async () => {
+  const isHidden = vi.spyOn(document, 'hidden', 'get')
+  onTestFinished(() => isHidden.mockRestore())
+  const turn = (hidden: boolean) => {
+    isHidden.mockReturnValue(hidden)
+    document.dispatchEvent(new Event('visibilitychange'))
+  }
+  const name = page.getByLabelText('Track Name')
+  const first = await openApp('/tracks/new', { as: 'rider' })
+  await name.fill('Brno')
+  turn(true)
+  await first.unmount()
+  const second = await openApp('/tracks/new')
+  await expect.element(name).toHaveValue('Brno')
+
+  turn(true)
+  turn(false) // she came back in time: nothing waits for the next track
+  await second.unmount()
+  const third = await openApp('/tracks/new')
+  await expect.element(name).toHaveValue('')
+
+  await name.fill('Most')
+  turn(true)
+  await third.unmount()
+  await openApp('/tracks/new?from=event') // another visit
   await expect.element(name).toHaveValue('')
 })

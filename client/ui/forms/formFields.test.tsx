@@ -114,4 +114,7 @@ test('a lap time is reported with every key', async () => {
   expect(report).toHaveBeenLastCalledWith('0:08.456')
   await userEvent.keyboard('{Backspace}{Backspace}')
   await expect.element(minutes).toHaveFocus()
+
+  await userEvent.keyboard('1.44.871') // all that the keypad of a phone has
+  expect(report).toHaveBeenLastCalledWith('1:44.871')
 })

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { cleanDigits, readLapTime, writeLapTime } from './lapTimeText'
+import { cleanDigits, readLapTime, typeInto, writeLapTime } from './lapTimeText'
 
 test.each([
   ['1:23.456', ['1', '23', '456']],
@@ -27,3 +27,14 @@ test.each([
 ] as const)('%s keep of %j only %j', (field, typed, kept) =>
   expect(cleanDigits(field, typed)).toBe(kept),
 )
+
+test.each([
+  ['minutes', '1.', ['1', '59', '9'], 'seconds'],
+  ['minutes', '1.44.871', ['1', '44', '871'], 'milliseconds'],
+  ['seconds', '44,871', ['3', '44', '871'], 'milliseconds'],
+  ['milliseconds', '.871', ['3', '59', '871'], 'milliseconds'],
+] as const)('%s given %j leave %j and go on in %s', (field, text, fields, goesOnIn) => {
+  const before = { minutes: '3', seconds: '59', milliseconds: '9' }
+  const next = typeInto(field, text, before)
+  expect([Object.values(next.fields), next.goesOnIn]).toEqual([fields, goesOnIn])
+})

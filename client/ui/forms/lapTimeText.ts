@@ -21,3 +21,18 @@ export function cleanDigits(field: keyof LapTimeFields, typed: string) {
   const digits = typed.replace(/\D/g, '').slice(0, maxDigits[field])
   return field === 'seconds' && Number(digits) > 59 ? '59' : digits
 }
+
+const order = ['minutes', 'seconds', 'milliseconds'] as const
+
+/**
+ * What the fields hold once `text` stands in one of them, and where typing goes on. A phone's keypad has a
+ * point: "1.44.871", typed or pasted into the minutes, fills all three.
+ */
+export function typeInto(field: keyof LapTimeFields, text: string, before: LapTimeFields) {
+  const following = order.slice(order.indexOf(field))
+  const parts = following.length > 1 ? text.split(/[:.,'’\s]/, following.length) : [text]
+  const fields = { ...before, [field]: '' }
+  for (const [place, part] of parts.entries())
+    if (part) fields[following[place]!] = cleanDigits(following[place]!, part)
+  return { fields, goesOnIn: following[parts.length - 1]! }
+}

@@ -11,9 +11,13 @@ const prefix = 'typed '
 const ofUser = (id = '') => `${prefix}${id} `
 const keyOf = (name: string) => ofUser(storedUser()?.id) + name
 
+/** What belongs to one tab alone outlives a reload there, and that a phone closed the page. */
+const storages = () => [sessionStorage, localStorage]
+
 function read(key: string) {
   try {
-    const kept = JSON.parse(localStorage.getItem(key) ?? 'null') as Kept | null // written below
+    const text = storages().map((storage) => storage.getItem(key))
+    const kept = JSON.parse(text.find(Boolean) ?? 'null') as Kept | null // written below
     return kept && (kept.until ?? Infinity) > Date.now() ? kept : undefined
   } catch {
     return undefined
@@ -22,13 +26,15 @@ function read(key: string) {
 
 export const typedBefore = (name: string) => read(keyOf(name))?.value
 
-export const forget = (name: string) => localStorage.removeItem(keyOf(name))
+const remove = (key: string) => storages().forEach((storage) => storage.removeItem(key))
+
+export const forget = (name: string) => remove(keyOf(name))
 
 /** `forMs`: how long anybody will still know what it was about. */
-export function keep(name: string, value: unknown, forMs?: number) {
+export function keep(name: string, value: unknown, forMs?: number, storage = localStorage) {
   const kept: Kept = { value, ...(forMs && { until: Date.now() + forMs }) }
   try {
-    localStorage.setItem(keyOf(name), JSON.stringify(kept, withoutFiles))
+    storage.setItem(keyOf(name), JSON.stringify(kept, withoutFiles))
   } catch {
     // a full storage: it lasts as long as its screen
   }
@@ -36,14 +42,16 @@ export function keep(name: string, value: unknown, forMs?: number) {
 
 const withoutFiles = (_name: string, value: unknown) => (value instanceof Blob ? undefined : value)
 
-const keys = () => Object.keys(localStorage).filter((key) => key.startsWith(prefix))
+const keys = () =>
+  storages()
+    .flatMap((storage) => Object.keys(storage))
+    .filter((key) => key.startsWith(prefix))
 
 export const hasTyped = () => keys().some(read)
 
 /** Whoever is signed in now keeps what is his. */
 export function forgetTyped(userId?: string) {
-  for (const key of keys())
-    if (!userId || !key.startsWith(ofUser(userId))) localStorage.removeItem(key)
+  for (const key of keys()) if (!userId || !key.startsWith(ofUser(userId))) remove(key)
 }
 
 /** A text, or several, that wait while somebody looks elsewhere. `empty`, when there is nothing to keep. */

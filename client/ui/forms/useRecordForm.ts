@@ -9,7 +9,7 @@ import { Refused } from '@/client/api/call'
 import { creator } from './creator'
 import { useFailureText } from '../loading/failure'
 import { useOnce } from './useOnce'
-import { keepForm, useLeftForm } from './leftForm'
+import { keepFormAndPlace, useHiddenForm, useLeftForm } from './leftForm'
 import { useSavedFields, useUnsaved } from './unsaved'
 import { type Update, updater } from './updater'
 import { useRecheck } from './useRecheck'
@@ -70,13 +70,15 @@ export function useRecordForm<Fields extends FieldValues, Draft extends object, 
     onError: (failure) => failure instanceof Refused || doubt(),
     meta: { isEntry: true },
   })
-  useUnsaved(isChanged, isPending, () => keepForm({ fields: form.getValues() }, record?.id))
+  useUnsaved(isChanged, isPending, () => keepFormAndPlace({ fields: form.getValues() }, record?.id))
+  const letGo = useHiddenForm(isChanged, form.getValues, record?.id)
 
   async function save(typed: Fields) {
     const draft = toDraft(typed)
     const isSame = stored && !stored.isChanged(draft)
     const reply = isSame ? undefined : await mutateAsync(draft)
     settle()
+    letGo()
     if (isSame) return options.onSaved?.()
     const { saved } = options
     if (saved)

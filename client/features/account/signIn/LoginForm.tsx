@@ -5,6 +5,7 @@ import { useNavigate, useSearchParams } from 'react-router'
 import { authService } from '@/client/api/authService'
 import { ForeignAnswer } from '@/client/api/send'
 import { saidBy } from '@/client/ui/loading/failure'
+import { placeOfLeftForm } from '@/client/ui/forms/leftForm'
 import { TextField } from '@/client/ui/forms/TextField'
 import { CardLink } from '../card/CardLink'
 import { focusOnMount } from '../form/focusOnMount'
@@ -35,9 +36,10 @@ export function LoginForm({ onMfaRequired }: Props) {
     if (typeof reply === 'string') return reply
     const { success, mfaRequired, userId, user, message } = reply
     if (mfaRequired && userId) onMfaRequired(userId)
-    else if (success)
-      await navigate(user?.role === 'ADMIN' ? '/admin' : '/dashboard', { replace: true })
-    else {
+    else if (success) {
+      const home = user?.role === 'ADMIN' ? '/admin' : '/dashboard'
+      await navigate(placeOfLeftForm() ?? home, { replace: true })
+    } else {
       if (asksToVerify(message)) setUnverified(true)
       return message || 'An unknown login error occurred.'
     }

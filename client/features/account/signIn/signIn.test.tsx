@@ -45,6 +45,16 @@ test('a session ended elsewhere leads to the sign-in form, which says why', asyn
   expect(localStorage.getItem('token')).toBeNull()
 })
 
+test('whoever signs in again after the session ended over a form goes on there', async () => {
+  const { email, password } = await signUp()
+  await openApp('/tracks/new')
+  const name = page.getByLabelText('Track Name')
+  await name.fill('Brno')
+  closeSession({ byServer: true })
+  await signIn(email, password)
+  await expect.element(name).toHaveValue('Brno')
+})
+
 test('an administrator comes to the administration', async () => {
   await openApp('/login')
   await signIn(firstAdmin.email, firstAdmin.password)

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { isPastEvent } from '../eventDays'
+import { isPastEvent, withDates } from '../eventDays'
 import { type EventFields, eventSchema, toDraft, toFields } from './eventFields'
 
 const messages = {
@@ -20,16 +20,22 @@ const fields: EventFields = {
   info: '',
 }
 
-test.each(['Australia/Brisbane', 'America/Los_Angeles', 'Pacific/Auckland', 'Europe/Warsaw'])(
-  'in %s a picked day is the same in UTC, comes back, and is over the day after',
+const zones = ['Australia/Sydney', 'America/Los_Angeles', 'Pacific/Auckland', 'Europe/Warsaw']
+
+test.each(zones)(
+  'a day picked in %s is the same in UTC and for every reader, and over the day after',
   (zone) => {
     vi.stubEnv('TZ', zone)
-    const { startDate, endDate } = toDraft(fields)
-    expect(startDate.slice(0, 10)).toBe('2026-06-14')
-    const days = { startDate: new Date(startDate), endDate: new Date(endDate!) }
-    expect(toFields(days)).toMatchObject({ startDate: '2026-06-14', endDate: '2026-06-14' })
-    expect(isPastEvent(days, new Date('2026-06-14T23:59'))).toBe(false)
-    expect(isPastEvent(days, new Date('2026-06-15T00:00'))).toBe(true)
+    const day = '2026-12-24' // summer in Auckland: 13 hours ahead
+    const { startDate, endDate } = toDraft({ ...fields, startDate: day, endDate: day })
+    expect(startDate.slice(0, 10)).toBe(day)
+    for (const reader of zones) {
+      vi.stubEnv('TZ', reader)
+      const days = withDates({ startDate, endDate })
+      expect(toFields(days)).toMatchObject({ startDate: day, endDate: day })
+      expect(isPastEvent(days, new Date(`${day}T23:59`))).toBe(false)
+      expect(isPastEvent(days, new Date('2026-12-25T00:00'))).toBe(true)
+    }
   },
 )
 
