@@ -5,6 +5,7 @@ import type {
   PitStopResults,
   Pressed,
   RaceFacts,
+  RaceTimes,
   StintDraft,
   StintResults,
   StintStart,
@@ -253,9 +254,9 @@ export type RacePlanApi = {
 }
 
 export type LiveRaceApi = RaceFactsApi & {
-  /** If the race has started already, this corrects the start. */
+  /** If the race has started already, this corrects its times. */
   'POST /endurance-races/:id/start': {
-    body: Correction<{ actualStartTime: string }>
+    body: Correction<RaceTimes>
     reply: EnduranceRace
   }
   'GET /endurance-races/:id/timer-status': { reply: TimerStatus }

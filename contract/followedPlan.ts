@@ -28,16 +28,33 @@ export type Turn = {
   stop?: PlannedPitStop
 }
 
-function turnsOf({ riders, strategyNotes, trackLengthKm, plannedPitStops }: RaceRecord) {
-  const settings = fillStrategy(storedStrategy(strategyNotes))
-  const most = new Map(
-    riders.map((rider) => {
-      const laps = fullStintLaps(rider, rider.averageLapTimeMs, { settings, trackLengthKm })
-      return [rider.riderId, (laps * rider.averageLapTimeMs) / 60_000]
+/** What the tank lacks at the start of each planned stint: not every stop refuels. */
+function usedBefore({ stints, plannedPitStops }: RaceRecord) {
+  const refuelled = new Set(
+    plannedPitStops.filter((stop) => stop.isRefueling).map((stop) => stop.afterStintNumber),
+  )
+  let liters = 0
+  return new Map(
+    stints.map(({ id, stintNumber, plannedFuelUsedLiters }) => {
+      const before = refuelled.has(stintNumber - 1) ? 0 : liters
+      liters = before + plannedFuelUsedLiters
+      return [id, before]
     }),
   )
-  return (riderId: string, planned?: PlannedStint): Turn => {
-    const mostMinutes = most.get(riderId) ?? stintLimitMs / 60_000
+}
+
+function turnsOf(race: RaceRecord) {
+  const { riders, strategyNotes, trackLengthKm, plannedPitStops } = race
+  const settings = fillStrategy(storedStrategy(strategyNotes))
+  const used = usedBefore(race)
+  function mostOf(riderId: string, usedLiters?: number) {
+    const rider = riders.findLast((row) => row.riderId === riderId)
+    if (!rider) return stintLimitMs / 60_000
+    const lapMs = rider.averageLapTimeMs
+    return (fullStintLaps(rider, lapMs, { settings, trackLengthKm, usedLiters }) * lapMs) / 60_000
+  }
+  return (riderId: string, planned?: PlannedStint, isRefuelled = false): Turn => {
+    const mostMinutes = mostOf(riderId, planned && !isRefuelled ? used.get(planned.id) : 0)
     const isAsPlanned = planned?.riderId === riderId
     const minutes = planned?.plannedDurationMinutes ?? mostMinutes
     return {
@@ -67,10 +84,19 @@ export function followPlan(race: RaceRecord) {
   const turnOf = turnsOf(race)
   const turns = race.stints.map((planned) => ({ planned, riderId: planned.riderId }))
   const driven = new Map<string, Turn>()
-  for (const { id, riderId, actualEndTime, actualLaps } of race.facts.stints) {
+  let since = ''
+  for (const { id, riderId, actualStartTime, actualEndTime, actualLaps } of race.facts.stints) {
     if (actualEndTime && actualLaps === 0) continue
     const due = turns.shift()
-    driven.set(id, turnOf(riderId, due?.planned))
+    // also where the plan had no fuel
+    const isRefuelled = race.facts.pitStops.some(
+      (stop) =>
+        stop.wasRefueling &&
+        stop.actualStartTime >= since &&
+        stop.actualStartTime <= actualStartTime,
+    )
+    since = actualStartTime
+    driven.set(id, turnOf(riderId, due?.planned, isRefuelled))
     if (!due || due.riderId === riderId) continue
     for (const turn of turns)
       if (turn.riderId === riderId) turn.riderId = due.riderId

@@ -57,8 +57,11 @@ export type StintResults = Pressed &
 export type PitStopResults = Pressed &
   Partial<Omit<PitStopDraft, 'actualEndTime'>> & { actualDurationSeconds: number }
 
+/** When a race started, and how long it takes. It may be cut short. */
+export type RaceTimes = { actualStartTime: string; raceDurationMinutes: number }
+
 /**
- * Corrects a fact. `was`: the old values that the user saw. If somebody else has changed them since,
+ * Corrects a fact, or the times of the race. `was`: the old values that the user saw. If somebody else has changed them since,
  * the correction is refused (optimistic locking).
  */
 export type Correction<Draft> = Partial<Draft> & { was?: Partial<Draft> }

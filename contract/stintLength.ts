@@ -20,13 +20,21 @@ export const litersPerLapOf = (
 
 type Rider = Pick<EnduranceRaceRider, 'stintDurationMinutes' | 'fuelConsumptionL100km'>
 
+type Machine = {
+  settings: StrategyConfig
+  trackLengthKm: number
+  /** Missing in the tank at the start of the stint. */
+  usedLiters?: number
+}
+
 /** The longest stint of a rider in laps, limited by fuel, stamina and the rules. */
 export function fullStintLaps(
   rider: Rider,
   lapMs: number,
-  { settings, trackLengthKm }: { settings: StrategyConfig; trackLengthKm: number },
+  { settings, trackLengthKm, usedLiters = 0 }: Machine,
 ) {
-  const inTank = lapsOfFuel(tankLitersOf(settings), litersPerLapOf(rider, trackLengthKm))
+  const liters = tankLitersOf(settings) - usedLiters
+  const inTank = lapsOfFuel(liters, litersPerLapOf(rider, trackLengthKm))
   const laps = Math.min(
     inTank - settings.fuelSafetyMarginLaps,
     Math.floor((rider.stintDurationMinutes * 60_000) / lapMs),

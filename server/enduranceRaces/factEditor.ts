@@ -1,5 +1,11 @@
 import type { EnduranceRaceSummary } from '@/contract/enduranceRaces'
-import type { Correction, Forgotten, PitStopDraft, StintDraft } from '@/contract/raceFacts'
+import type {
+  Correction,
+  Forgotten,
+  PitStopDraft,
+  RaceTimes,
+  StintDraft,
+} from '@/contract/raceFacts'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { contradictions } from './contradictions'
@@ -37,18 +43,18 @@ export function factEditor({ database, clock, races, driven }: RaceParts) {
    * Runs `work` in a transaction and rolls it back if it adds a contradiction. A correction may reopen
    * a race that was over.
    */
-  const note = (race: EnduranceRaceSummary, work: () => void, start = race.actualStartTime) =>
+  const note = (race: EnduranceRaceSummary, work: () => void, times: Partial<RaceTimes> = {}) =>
     transaction(database, () => {
       const known = contradictions(driven.facts(race.id), race.actualStartTime)
       work()
       const facts = driven.facts(race.id)
-      const fresh = contradictions(facts, start).find(
+      const fresh = contradictions(facts, times.actualStartTime ?? race.actualStartTime).find(
         ({ en }) => !known.some((text) => text.en === en),
       )
       if (fresh) throw new Refusal(409, fresh)
       if (Math.max(facts.stints.length, facts.pitStops.length) > mostFacts)
         throw new Refusal(409, texts.tooManyFacts(mostFacts))
-      races.enter(race.id, 'IN_PROGRESS', { actualStartTime: start ?? undefined })
+      races.enter(race.id, 'IN_PROGRESS', times)
     })
 
   function demandPast(...times: (string | null | undefined)[]) {
@@ -122,16 +128,16 @@ export function factEditor({ database, clock, races, driven }: RaceParts) {
     },
 
     /** If the first stint began with the race, it is moved too. */
-    correctStart(race: EnduranceRaceSummary, correction: Correction<{ actualStartTime: string }>) {
-      const { actualStartTime: before } = race
-      const { actualStartTime: start } = correction
-      if (!start || !before) throw new Refusal(400, texts.startTimeRequired)
-      demandUnchanged({ actualStartTime: before }, correction)
-      demandPast(start)
+    correctTimes(race: EnduranceRaceSummary, correction: Correction<RaceTimes>) {
+      const { actualStartTime: before, raceDurationMinutes } = race
+      const { was: _, ...times } = correction
+      const { actualStartTime } = times
+      if (!before) throw new Refusal(400, texts.startTimeRequired)
+      demandUnchanged({ actualStartTime: before, raceDurationMinutes }, correction)
+      demandPast(actualStartTime)
       const first = driven.facts(race.id).stints[0]
-      const leftWithIt = first && first.actualStartTime === before
-      const work = () => leftWithIt && driven.change('stints', first.id, { actualStartTime: start })
-      note(race, work, start)
+      const leftWithIt = actualStartTime && first?.actualStartTime === before
+      note(race, () => leftWithIt && driven.change('stints', first.id, { actualStartTime }), times)
     },
   }
 }

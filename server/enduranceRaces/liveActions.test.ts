@@ -19,7 +19,7 @@ import type { EnduranceRace } from '@/contract/enduranceRaces'
 import { courseOf } from '@/contract/pitWall'
 import { aheadOf, cameInAt } from '@/contract/raceAhead'
 import { isRunning } from '@/contract/raceClocks'
-import { raceDay, start } from '@/test/raceDay'
+import { minute, raceDay, start } from '@/test/raceDay'
 import type { Person } from '@/test/serve'
 
 /**
@@ -292,6 +292,42 @@ test('what was pressed wrong, late or not at all is put right', async () => {
     totalPitStops: 6,
     totalPitTime: 1500 + 5 * 190,
   })
+})
+
+test('a race that is cut short ends for everybody at its new time', async () => {
+  const { at, send, started } = await raceDay()
+  await started()
+  await send('stints/start')
+  at(40)
+  const cut = await send('start', { raceDurationMinutes: 90, was: { raceDurationMinutes: 180 } })
+  expect(aheadOf(cut, Date.parse(start) + 40 * minute)).toMatchObject({
+    action: 'startPitStop',
+    coming: [{ plannedDurationMinutes: expect.closeTo(26.8, 0) }],
+  })
+  const other = { raceDurationMinutes: 120, was: { raceDurationMinutes: 180 } }
+  expect(await send('start', other)).toMatch(/^409 Somebody else/)
+  at(60)
+  await send('stints/end', { actualLaps: 30 })
+  const over = await send('start', { raceDurationMinutes: 60, was: { raceDurationMinutes: 90 } })
+  expect(over).toMatchObject({ phase: 'COMPLETED', actualStartTime: start })
+})
+
+test.each([
+  // 9 of 24 litres are left, which are 16 laps with the reserve
+  [false, { action: 'startPitStop', minutesLeft: 30 }],
+  [true, { action: 'endStint', minutesLeft: 55 }],
+])('refuelled: %s, a rider goes no further than his tank: %j', async (wasRefueling, ahead) => {
+  const { at, send, started } = await raceDay({}, 125)
+  const { plannedPitStops } = await started()
+  expect(plannedPitStops[0].isRefueling).toBe(false)
+  await send('stints/start')
+  at(67)
+  await send('pit-stops/start')
+  await send('stints/end', { actualLaps: 30 })
+  at(70)
+  await send('pit-stops/end', { actualDurationSeconds: 180, wasRefueling })
+  const race = await send('stints/start')
+  expect(aheadOf(race, Date.parse(start) + 70 * minute)).toMatchObject(ahead)
 })
 
 test('two people who correct one fact keep the changes of each other, or learn of them', async () => {

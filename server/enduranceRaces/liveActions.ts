@@ -1,7 +1,7 @@
 import type { EnduranceRaceSummary } from '@/contract/enduranceRaces'
-import type { PitStopResults, StintResults, StintStart } from '@/contract/raceFacts'
+import type { PitStopResults, RaceTimes, StintResults, StintStart } from '@/contract/raceFacts'
 import { aheadOf, leftAt } from '@/contract/raceAhead'
-import { finishMs, isRunning } from '@/contract/raceClocks'
+import { beginMs, finishMs, isRunning } from '@/contract/raceClocks'
 import { Refusal } from '../lib/refusal'
 import type { What } from './drivenStore'
 import { factEditor } from './factEditor'
@@ -59,12 +59,18 @@ export function liveActions(parts: RaceParts) {
   }
 
   return {
-    startRace(race: EnduranceRaceSummary, actualStartTime = now()) {
-      const [start, at] = [Date.parse(actualStartTime), clock().getTime()]
-      if (start > at + dayMs) throw new Refusal(400, texts.startTooFarAhead)
-      if (start + race.raceDurationMinutes * 60_000 <= at)
-        throw new Refusal(400, texts.raceWouldBeOver)
-      races.enter(race.id, 'IN_PROGRESS', { actualStartTime })
+    startRace(
+      race: EnduranceRaceSummary,
+      {
+        actualStartTime = now(),
+        raceDurationMinutes = race.raceDurationMinutes,
+      }: Partial<RaceTimes>,
+    ) {
+      const times = { actualStartTime, raceDurationMinutes }
+      const at = clock().getTime()
+      if (beginMs(times) > at + dayMs) throw new Refusal(400, texts.startTooFarAhead)
+      if (finishMs(times) <= at) throw new Refusal(400, texts.raceWouldBeOver)
+      races.enter(race.id, 'IN_PROGRESS', times)
     },
 
     startStint(race: EnduranceRaceSummary, sent: StintStart) {

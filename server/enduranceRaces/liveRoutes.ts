@@ -10,10 +10,10 @@ import {
   pitStopCorrection,
   pitStopResults,
   pitStopStart,
-  startCorrection,
   stintCorrection,
   stintResults,
   stintStart,
+  timesCorrection,
 } from './raceFields'
 import { liveActions } from './liveActions'
 import type { RaceParts } from './raceParts'
@@ -32,12 +32,12 @@ export function liveRoutes(parts: RaceParts): Handlers<LiveRaceApi> {
 
   return {
     'POST /endurance-races/:id/start': {
-      body: startCorrection,
+      body: timesCorrection,
       run({ user, params, body }) {
-        if (body.was) return note(user.id, params.id, (race) => book.correctStart(race, body))
+        if (body.was) return note(user.id, params.id, (race) => book.correctTimes(race, body))
         const { race } = raceAccess.toChange(user.id, params.id, 'PRE_RACE')
         if (!race.isBenchmarkApproved) throw new Refusal(409, texts.approvePlanFirst)
-        wall.startRace(race, body.actualStartTime)
+        wall.startRace(race, body)
         return raceAccess.open(user.id, race.id)
       },
     },

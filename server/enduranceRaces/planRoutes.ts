@@ -115,9 +115,8 @@ export function planRoutes(parts: RaceParts): Handlers<RacePlanApi> {
     'POST /endurance-races/:id/saved-plans/:planId/apply': {
       run({ user, params }) {
         const { race } = raceAccess.toChange(user.id, params.id, 'PLANNING', 'PRE_RACE')
-        const riderIds = race.riders.map(({ riderId }) => riderId)
         transaction(database, () => {
-          const settings = plans.apply(race.id, params.planId, riderIds)
+          const settings = plans.apply(race, params.planId)
           const strategyNotes = strategyText({ ...settings, notes: notesOf(race.strategyNotes) })
           races.enter(race.id, 'PRE_RACE', { isBenchmarkApproved: false, strategyNotes })
         })

@@ -1,5 +1,10 @@
 import type { Database } from 'better-sqlite3'
-import type { PlannedPitStop, PlannedStint, SavedPlan } from '@/contract/enduranceRaces'
+import type {
+  EnduranceRaceSummary,
+  PlannedPitStop,
+  PlannedStint,
+  SavedPlan,
+} from '@/contract/enduranceRaces'
 import type { StrategyConfig } from '@/contract/strategyConfig'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
@@ -95,11 +100,17 @@ export function planStore(database: Database, clock: () => Date) {
     database.prepare('DELETE FROM stintPlan WHERE raceId = ? AND name IS NULL').run(raceId)
 
   /** Copies the rows, so that changes of one plan do not affect the other. */
-  function copy(from: string, to: string) {
+  function copy(from: string, to: string, laterMs = 0) {
     const ours = { planId: to }
-    for (const stint of stintsIn.all(from))
-      stints.insert({ ...stint, riderId: stint.riderId || null }, ours)
-    for (const stop of stopsIn.all(from)) stops.insert(stop, ours)
+    const at = (time: string) => momentAt(Date.parse(time) + laterMs)
+    for (const stint of stintsIn.all(from)) {
+      const plannedStartTime = at(stint.plannedStartTime)
+      const plannedEndTime = at(stint.plannedEndTime)
+      const riderId = stint.riderId || null
+      stints.insert({ ...stint, riderId, plannedStartTime, plannedEndTime }, ours)
+    }
+    for (const stop of stopsIn.all(from))
+      stops.insert({ ...stop, plannedTime: at(stop.plannedTime) }, ours)
   }
 
   function find(raceId: string, id: string) {
@@ -167,15 +178,22 @@ export function planStore(database: Database, clock: () => Date) {
 
     /**
      * Makes a saved plan the current one and returns its settings. Refused if one of its riders is no
-     * longer in the race.
+     * longer in the race, or if the race has another length; the start may have moved.
      */
-    apply: (raceId: string, id: string, riderIds: string[]) =>
+    apply: (race: EnduranceRaceSummary, id: string) =>
       transaction(database, () => {
-        const { settings } = find(raceId, id)
-        const missing = stintsIn.all(id).find(({ riderId }) => !riderIds.includes(riderId))
+        const { settings } = find(race.id, id)
+        const ridden = stintsIn.all(id)
+        const missing = ridden.find((stint) =>
+          race.riders.every(({ riderId }) => riderId !== stint.riderId),
+        )
         if (missing) throw new Refusal(409, texts.ridesNoLonger(missing.riderName))
-        drop(raceId)
-        copy(id, newPlan(raceId))
+        const start = ridden[0]?.plannedStartTime ?? race.raceDate
+        const minutes = minutesBetween(start, ridden.at(-1)?.plannedEndTime ?? start)
+        if (Math.abs(minutes - race.raceDurationMinutes) > 1)
+          throw new Refusal(409, texts.planOfOtherLength)
+        drop(race.id)
+        copy(id, newPlan(race.id), Date.parse(race.raceDate) - Date.parse(start))
         return settings
       }),
 

@@ -73,8 +73,8 @@ export const pitStopDraft = z.object({
 export const forgottenStint = stintDraft.partial().extend({ actualStartTime: start })
 export const forgottenPitStop = pitStopDraft.partial().extend({ actualStartTime: start })
 
-const startDraft = z.object({ actualStartTime: start })
-export const startCorrection = startDraft.partial().extend({ was: startDraft.partial().optional() })
+const raceTimes = raceDraft.pick({ raceDurationMinutes: true }).extend({ actualStartTime: start })
+export const timesCorrection = raceTimes.partial().extend({ was: raceTimes.partial().optional() })
 export const stintCorrection = stintDraft.partial().extend({ was: stintDraft.partial().optional() })
 export const pitStopCorrection = pitStopDraft
   .partial()

@@ -161,6 +161,7 @@ export function raceStore(database: Database, clock: () => Date, parts: Parts) {
       more: {
         isBenchmarkApproved?: boolean
         actualStartTime?: string
+        raceDurationMinutes?: number
         strategyNotes?: string
       } = {},
     ) => rows.update(id, {}, { ...more, phase, updatedAt: now() }),

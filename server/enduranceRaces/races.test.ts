@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { aheadOf, cameInAt } from '@/contract/raceAhead'
-import type { PlannedStint } from '@/contract/enduranceRaces'
+import type { EnduranceRace, PlannedStint } from '@/contract/enduranceRaces'
 import { strategyText } from '@/contract/strategyConfig'
 import { minute, raceDay, start } from '@/test/raceDay'
 import type { Person } from '@/test/serve'
@@ -106,6 +106,9 @@ test('a saved plan comes back with its settings, but not with its notes or a rid
   await send('reject-benchmark')
   const other = strategyText({ notes: 'Rain is coming', fuelSafetyMarginLaps: 4 })
   await manager.patch(path, { strategyNotes: other, raceDurationMinutes: 120 })
+  expect(await send(`saved-plans/${plan.id}/apply`)).toMatch(/^409 .* another length/)
+  const dayLater = '2026-06-28T08:00:00.000Z'
+  await manager.patch(path, { raceDate: dayLater, raceDurationMinutes: 180 })
   await send('calculate-stints')
   await send('approve-benchmark')
   const applied = await send(`saved-plans/${plan.id}/apply`)
@@ -114,8 +117,14 @@ test('a saved plan comes back with its settings, but not with its notes or a rid
     notes: 'Rain is coming',
     fuelSafetyMarginLaps: 0,
   })
-  const withoutIds = (stints: { id: string }[]) => stints.map((stint) => ({ ...stint, id: '' }))
-  expect(withoutIds(applied.stints)).toEqual(withoutIds(first.stints))
+  const hours = (times: string[]) => times.map((time) => time.slice(11))
+  const plannedIn = ({ stints, plannedPitStops }: EnduranceRace) => [
+    stints.map((stint) => [stint.riderId, stint.plannedLaps, stint.plannedFuelUsedLiters]),
+    hours(stints.flatMap((stint) => [stint.plannedStartTime, stint.plannedEndTime])),
+    hours(plannedPitStops.map((stop) => stop.plannedTime)),
+  ]
+  expect(plannedIn(applied)).toEqual(plannedIn(first))
+  expect(applied.stints[0].plannedStartTime).toBe(dayLater)
 
   await send('reject-benchmark')
   await manager.delete(`${path}/riders/${first.riders[1].id}`)

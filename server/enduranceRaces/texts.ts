@@ -253,6 +253,12 @@ export const texts = {
     de: 'Dieses Rennen ist archiviert',
     es: 'Esta carrera está archivada',
   },
+  planOfOtherLength: {
+    en: 'This plan was made for a race of another length. Calculate the stints anew',
+    pl: 'Ten plan powstał dla wyścigu o innej długości. Oblicz stinty od nowa',
+    de: 'Dieser Plan wurde für eine andere Renndauer gemacht. Berechnen Sie die Stints neu',
+    es: 'Este plan se hizo para una carrera de otra duración. Vuelve a calcular los stints',
+  },
   ridesNoLonger: (rider: string) => ({
     en: `${rider} no longer rides in this race, but this plan counts on them`,
     pl: `${rider} nie startuje już w tym wyścigu, a ten plan na to liczy`,

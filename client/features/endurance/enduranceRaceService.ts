@@ -10,6 +10,7 @@ import type {
   PitStopDraft,
   PitStopResults,
   Pressed,
+  RaceTimes,
   StintDraft,
   StintResults,
   StintStart,
@@ -119,8 +120,8 @@ export const enduranceRaceService = {
       'Failed to apply strategy plan',
     ),
 
-  /** With `was`, this corrects the start time of a race in progress. */
-  startRace: async (id: string, body: Correction<{ actualStartTime: string }> = {}) =>
+  /** With `was`, this corrects the times of a race in progress. */
+  startRace: async (id: string, body: Correction<RaceTimes> = {}) =>
     accepted(
       await call('POST /endurance-races/:id/start', { params: { id }, body }),
       'Failed to start race',

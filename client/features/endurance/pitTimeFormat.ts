@@ -1,7 +1,9 @@
-/** Parses "3:50" or "230" into seconds; undefined for anything else. */
+/** Parses "3:50", "3.50" or "230" into seconds; undefined for anything else. */
 export function parsePitTime(text?: string) {
   const [, minutes = 0, seconds] =
-    /^(\d{1,3}):([0-5]\d)$/.exec(text?.trim() ?? '') ?? /^()(\d+)$/.exec(text?.trim() ?? '') ?? []
+    /^(\d{1,3})[:.,]([0-5]\d)$/.exec(text?.trim() ?? '') ??
+    /^()(\d+)$/.exec(text?.trim() ?? '') ??
+    []
   return seconds === undefined ? undefined : Number(minutes) * 60 + Number(seconds)
 }
 

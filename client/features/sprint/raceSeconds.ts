@@ -1,10 +1,14 @@
 import { parseDuration, withColon } from '@/client/features/sessions/parseLapTime'
 import { readDecimal } from '@/client/ui/formats/decimalNumber'
 
+/** "1.42" is 1:42: no lap takes a second and a half. */
+const isClock = (text: string) => /^\s*[1-9][.,][0-5]\d\s*$/.test(text)
+
 /** Parses "102,345" or "1:42.345" into seconds: undefined for an empty field, NaN if invalid. */
 export function readSeconds(text: string) {
   const typed = readDecimal(text)
-  const seconds = Number.isNaN(typed) ? (parseDuration(withColon(text)) ?? NaN) / 1000 : typed
+  const seconds =
+    Number.isNaN(typed) || isClock(text) ? (parseDuration(withColon(text)) ?? NaN) / 1000 : typed
   if (seconds === undefined) return undefined
   return seconds >= 0 ? Math.round(seconds * 1000) / 1000 : NaN
 }

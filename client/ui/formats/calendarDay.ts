@@ -50,6 +50,13 @@ export function formatMoment(moment: Moment, locale: string) {
   return write(moment, locale, date && isDay(date) ? shortDay : { ...shortDay, ...hourAndMinute })
 }
 
+/** The time of a moment that never stands for a whole day, also at midnight UTC, as during a race. */
+export function formatClock(moment: Moment, locale: string) {
+  const date = read(moment)
+  if (date && isDay(date)) date.setMilliseconds(1)
+  return write(date, locale, hourAndMinute)
+}
+
 /**
  * When a session was ridden: the day at its track, and the time where that is the reader's day as well.
  * Seen from far away, the time would belong to another day.

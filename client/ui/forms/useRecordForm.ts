@@ -24,6 +24,8 @@ type Options<Fields extends FieldValues, Draft extends object, Reply> = {
   record?: Stored
   /** What the fields show first. */
   fields: Fields
+  /** What somebody has typed over them already. */
+  typed?: Partial<Fields>
   toDraft: (fields: Fields) => Draft
   service: {
     /** Left out by forms that only change records. */
@@ -58,7 +60,7 @@ export function useRecordForm<Fields extends FieldValues, Draft extends object, 
   const form = useForm<Fields, unknown, Fields>({
     resolver: zodResolver(options.schema),
     // both are the same fields; the library's type allows for partly filled ones
-    defaultValues: { ...fields, ...left?.fields } as never,
+    defaultValues: { ...fields, ...options.typed, ...left?.fields } as never,
   })
   useRecheck(form)
   const { isChanged, settle, doubt } = useSavedFields(form, !!left)

@@ -64,6 +64,7 @@ function Summary(race: EnduranceRaceAnalytics) {
   return (
     <section aria-label={t('analysis.executiveSummary', 'Executive Summary')}>
       <Figures
+        phoneColumns={2}
         figures={[
           { label: t('analysis.totalLaps', 'Total Laps'), value: race.totalLaps },
           {

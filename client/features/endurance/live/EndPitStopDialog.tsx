@@ -57,6 +57,8 @@ export function EndPitStopDialog(entry: Entry<PitStopFact>) {
     }),
     record: mode === 'correct' ? shown : undefined,
     fields: toPitStopFields(shown, i18n.language, planned),
+    typed:
+      mode === 'correct' && entry.typed ? toPitStopFields(entry.typed, i18n.language) : undefined,
     toDraft: (fields) => toPitStopDraft(fields, shown),
     service: pitStopService(entry),
     failed: t('errors.endPitStopFailed', 'Failed to end pit stop'),

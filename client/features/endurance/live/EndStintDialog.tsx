@@ -59,6 +59,8 @@ export function EndStintDialog({ countedLaps = 0, ...entry }: Props) {
     }),
     record: mode === 'correct' ? shown : undefined,
     fields: opening,
+    typed:
+      mode === 'correct' && entry.typed ? toStintFields(entry.typed, i18n.language) : undefined,
     toDraft: (fields) => toStintDraft(fields, shown, riddenWith(fields)),
     service: stintService(entry),
     failed: t('errors.endStintFailed', 'Failed to end stint'),

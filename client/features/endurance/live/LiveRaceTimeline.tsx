@@ -6,9 +6,10 @@ import Schedule from '@mui/icons-material/Schedule'
 import { Box, ButtonBase, Chip, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { formatTime } from '@/client/ui/formats/calendarDay'
+import { formatClock } from '@/client/ui/formats/calendarDay'
 import { numberText } from '@/client/ui/formats/unitFormatters'
 import type { ActualPitStop, ActualStint, EnduranceRace } from '@/contract/enduranceRaces'
+import { hoursText } from '../analysis/raceFigures'
 import { signed } from '../signed'
 import type { TimelineItem } from './timeline'
 
@@ -31,7 +32,9 @@ export function LiveRaceTimeline({ race, items, onOpen }: Props) {
       {race.actualStartTime && (
         <Row icon={icons.start} onOpen={onOpen && (() => onOpen('start'))}>
           <Line title={t('raceControl.actualStartTime', 'Actual Start Time')}>
-            <span className="num">{formatTime(race.actualStartTime, i18n.language)}</span>
+            <span className="num">
+              {`${formatClock(race.actualStartTime, i18n.language)} · ${hoursText(race.raceDurationMinutes)}`}
+            </span>
           </Line>
         </Row>
       )}
@@ -142,21 +145,25 @@ const Facts = ({ children }: { children: ReactNode[] }) => (
 function StintFacts({ stint }: { stint: ActualStint }) {
   const { t, i18n } = useTranslation('enduranceRaces')
   const { actualStartTime, actualDurationMinutes, actualLaps, timeDeviationMinutes } = stint
+  const isOnTime = Math.abs(timeDeviationMinutes ?? 0) < 0.5
   const length =
     actualDurationMinutes === null
       ? '?'
       : numberText(actualDurationMinutes, i18n.language, { least: 1, most: 1 })
   return (
     <Facts>
-      {actualStartTime && formatTime(actualStartTime, i18n.language)}
+      {actualStartTime && formatClock(actualStartTime, i18n.language)}
       {`${length} min`}
       {`${actualLaps || '?'} laps`}
       {timeDeviationMinutes !== null && (
         <Box
           component="span"
-          sx={{ color: timeDeviationMinutes > 0 ? 'success.main' : 'error.main', fontWeight: 500 }}
+          sx={{
+            color: isOnTime || timeDeviationMinutes > 0 ? 'success.main' : 'error.main',
+            fontWeight: 500,
+          }}
         >
-          {Math.abs(timeDeviationMinutes) < 0.5
+          {isOnTime
             ? t('live.onTime', 'On time')
             : `${signed(timeDeviationMinutes, 1, i18n.language)} min`}
         </Box>
@@ -169,7 +176,7 @@ function PitStopFacts({ stop }: { stop: ActualPitStop }) {
   const { t, i18n } = useTranslation('enduranceRaces')
   return (
     <Facts>
-      {stop.startTime && formatTime(stop.startTime, i18n.language)}
+      {stop.startTime && formatClock(stop.startTime, i18n.language)}
       {stop.duration > 0 && `${Math.round(stop.duration)}s`}
       {stop.wasRefueling && t('live.refueling', 'Refueling')}
       {stop.rearTireChanged && t('live.rearTire', 'Rear Tire')}

@@ -9,6 +9,14 @@ import type { usePresses } from './usePresses'
 
 type Props = { race: EnduranceRace; presses: ReturnType<typeof usePresses> }
 
+/** What was typed, but for empty fields and boxes: they take nothing away from what others noted. */
+const given = <Results extends object>(results: Results) =>
+  Object.fromEntries(
+    Object.entries(results).filter(
+      ([, value]) => value === 0 || (Array.isArray(value) ? value.length : value),
+    ),
+  ) as Partial<Results> // members of it
+
 /**
  * Entries from the offline queue that the server has refused, for example because another device
  * had made the same entry. The user can look at them and save them with other times.
@@ -16,7 +24,7 @@ type Props = { race: EnduranceRace; presses: ReturnType<typeof usePresses> }
 export function RefusedPresses({ race, presses }: Props) {
   const { t } = useTranslation('common')
   const words = useActionWords()
-  const [opened, setOpened] = useState<QueuedPress>()
+  const [opened, setOpened] = useState<TypedProps>()
   return (
     <>
       {presses.refused.map((press) => (
@@ -27,7 +35,7 @@ export function RefusedPresses({ race, presses }: Props) {
           action={
             <>
               {(press.action === 'endStint' || press.action === 'endPitStop') && (
-                <Button color="inherit" onClick={() => setOpened(press)}>
+                <Button color="inherit" onClick={() => setOpened({ race, press })}>
                   {t('edit', 'Edit')}
                 </Button>
               )}
@@ -40,34 +48,41 @@ export function RefusedPresses({ race, presses }: Props) {
           {words[press.action].text}: {press.refusal}
         </Alert>
       ))}
-      {opened && <Typed race={race} press={opened} onClose={() => setOpened(undefined)} />}
+      {opened && <Typed {...opened} onClose={() => setOpened(undefined)} />}
     </>
   )
 }
 
-function Typed({
-  race,
-  press,
-  onClose,
-}: {
-  race: EnduranceRace
-  press: QueuedPress
-  onClose: () => void
-}) {
+/** The race as it stood when this was opened. */
+type TypedProps = { race: EnduranceRace; press: QueuedPress }
+
+function Typed({ race, press, onClose }: TypedProps & { onClose: () => void }) {
   const { pressedAt } = press.body
-  const entry = { mode: 'add' as const, race, atMs: Date.parse(pressedAt), onClose }
-  const before = ({ actualStartTime }: { actualStartTime: string }) => actualStartTime < pressedAt
+  const entry = { race, atMs: Date.parse(pressedAt), onClose }
+  const begun = ({ actualStartTime }: { actualStartTime: string }) => actualStartTime <= pressedAt
   if (press.action === 'endStint') {
-    const { pressedAt: _, ...results } = press.body
-    const { riderId, actualStartTime } = race.facts.stints.findLast(before) ?? {}
-    const from = { riderId: riderId ?? '', actualStartTime: actualStartTime ?? pressedAt }
-    return <EndStint {...entry} shown={{ ...noStint, ...from, ...results, id: '' }} />
+    const { pressedAt: _, actualEndTime = pressedAt, ...results } = press.body
+    const stint = race.facts.stints.findLast(begun)
+    if (stint) {
+      const typed = { ...stint, ...given(results) }
+      typed.actualEndTime = stint.actualEndTime ?? actualEndTime
+      return <EndStint {...entry} mode="correct" shown={stint} typed={typed} />
+    }
+    const times = { actualStartTime: pressedAt, actualEndTime }
+    const shown = { ...noStint, id: '', riderId: '', ...times, ...results }
+    return <EndStint {...entry} mode="add" shown={shown} />
   }
   if (press.action === 'endPitStop') {
     const { pressedAt: _, actualDurationSeconds: seconds, ...work } = press.body
+    const stop = race.facts.pitStops.findLast(begun)
+    if (stop) {
+      const typed = { ...stop, ...given(work) }
+      typed.actualEndTime = stop.actualEndTime ?? pressedAt
+      return <EndPitStop {...entry} mode="correct" shown={stop} typed={typed} />
+    }
     const startMs = Date.parse(pressedAt) - seconds * 1000
     const times = { actualStartTime: new Date(startMs).toISOString(), actualEndTime: pressedAt }
-    return <EndPitStop {...entry} shown={{ ...noPitStop, ...times, ...work, id: '' }} />
+    return <EndPitStop {...entry} mode="add" shown={{ ...noPitStop, id: '', ...times, ...work }} />
   }
   return null
 }

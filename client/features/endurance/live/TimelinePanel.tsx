@@ -16,7 +16,7 @@ export const EndStint = lateDialog(async () => (await import('./EndStintDialog')
 export const EndPitStop = lateDialog(
   async () => (await import('./EndPitStopDialog')).EndPitStopDialog,
 )
-const StartRace = lateDialog(async () => (await import('../race/StartRaceDialog')).StartRaceDialog)
+const RaceTimes = lateDialog(async () => (await import('./RaceTimesDialog')).RaceTimesDialog)
 
 type Opened = { race: EnduranceRace; atMs: number } & (
   | { what: 'stint'; mode: 'correct' | 'add'; shown: StintFact }
@@ -42,7 +42,7 @@ export function TimelinePanel({ race, course, nowMs, mayEdit, sx }: Props) {
   // preloads the dialogs, since the connection may be lost by the time they are opened
   useEffect(() => {
     if (!mayEdit) return
-    for (const Dialog of [EndStint, EndPitStop, StartRace]) void Dialog.preload()
+    for (const Dialog of [EndStint, EndPitStop, RaceTimes]) void Dialog.preload()
   }, [mayEdit])
 
   function open(item: TimelineItem | 'start') {
@@ -90,9 +90,7 @@ export function TimelinePanel({ race, course, nowMs, mayEdit, sx }: Props) {
       />
       {opened?.what === 'stint' && <EndStint {...opened} onClose={close} />}
       {opened?.what === 'pitStop' && <EndPitStop {...opened} onClose={close} />}
-      {opened?.what === 'start' && (
-        <StartRace open raceId={race.id} startedAt={race.actualStartTime} onClose={close} />
-      )}
+      {opened?.what === 'start' && <RaceTimes race={opened.race} onClose={close} />}
     </Panel>
   )
 }

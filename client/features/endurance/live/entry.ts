@@ -13,11 +13,13 @@ export type Entry<Fact extends StintFact | PitStopFact> = {
   /** The time of opening, by the server's clock. */
   atMs: number
   onClose: () => void
-} & (
-  | { mode: 'correct' }
-  | { mode: 'add' }
-  | { mode: 'end'; press: (press: Press) => Promise<void> }
-)
+} &
+  /** `typed`: as somebody noted it who was too late. */
+  (
+    | { mode: 'correct'; typed?: Fact }
+    | { mode: 'add' }
+    | { mode: 'end'; press: (press: Press) => Promise<void> }
+  )
 
 /** The previous values of the changed members, for the server to detect conflicting corrections. */
 export const replacedBy = <Draft extends object>(changes: Partial<Draft>, shown: Draft) =>

@@ -86,6 +86,32 @@ test('a stop without a line is kept through a reload, and stored with its moment
   await expect.element(page.getByText(/^Kept on this device/)).not.toBeInTheDocument()
 })
 
+test('what was typed without a line goes into the stop that another device ended', async () => {
+  const id = await runningRace()
+  await enduranceRaceService.startStint(id)
+  await enduranceRaceService.startPitStop(id, {})
+  const first = await openApp(`/endurance-races/${id}/live`)
+  await button(/END PIT STOP/).click()
+  await page.getByLabelText('Rear Tire Change').click()
+  await page.getByLabelText('New Rear Tire ID').fill('R77')
+  const reconnect = intercept(() => {
+    throw new TypeError('Failed to fetch')
+  })
+  await button('Save').click()
+  await expect.element(page.getByText(/^Kept on this device/)).toBeVisible()
+  await first.unmount()
+
+  reconnect()
+  const notes = 'Chain was loose'
+  await enduranceRaceService.endPitStop(id, { actualDurationSeconds: 0, notes })
+  await openApp(`/endurance-races/${id}/live`)
+  await button('Edit').click()
+  await button('Save').click()
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument()
+  const { facts } = await enduranceRaceService.getEnduranceRace(id)
+  expect(facts.pitStops).toMatchObject([{ newRearTireId: 'R77', notes }])
+})
+
 test('what was noted is put right from the timeline', async () => {
   const id = await newLongRace(new Date(Date.now() - 100 * 60_000).toISOString())
   await enduranceRaceService.calculateStints(id)
@@ -103,6 +129,19 @@ test('what was noted is put right from the timeline', async () => {
   await button('Save').click()
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument()
   await expect.element(button(/^Stint 1 .*30 laps/)).toBeVisible()
+
+  await button(/^Actual Start Time /).click()
+  await page.getByLabelText(/^Duration/).fill('2:15')
+  const { raceDurationMinutes } = await enduranceRaceService.getEnduranceRace(id)
+  await enduranceRaceService.startRace(id, {
+    raceDurationMinutes: 150,
+    was: { raceDurationMinutes },
+  })
+  // the wall behind the dialog reads what the other device changed
+  await expect.element(page.getByText(/ · 2h 30m$/)).toBeInTheDocument()
+  await button('Save').click()
+  await expect.element(page.getByText(/Somebody else has changed this/)).toBeVisible()
+  await button('Cancel').click()
 
   await button('Pit Stop').click()
   await page.getByLabelText(/^Duration/).fill('0:50')

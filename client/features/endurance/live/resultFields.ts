@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { parseDuration, withColon } from '@/client/features/sessions/parseLapTime'
 import { momentOf, momentText } from '@/client/ui/formats/calendarDay'
 import { isDecimalOrEmpty, readDecimal } from '@/client/ui/formats/decimalNumber'
 import { formatLapTime, numberText } from '@/client/ui/formats/unitFormatters'
@@ -10,8 +11,10 @@ import { type Ridden, readLaps } from './stintLaps'
 
 const lapForm = /^(?:(\d+):(?=[0-5]?\d(?:\D|$)))?(\d+)(?:[.,](\d+))?$/
 
-/** Parses "1:34.200" or "94.2" into milliseconds; undefined for anything else. */
+/** Parses "1:34.200", "1.34,2" or "94.2" into milliseconds; undefined for anything else. */
 export function readBestLap(text: string) {
+  const lapMs = parseDuration(withColon(text))
+  if (lapMs) return lapMs
   const [, minutes = 0, seconds, fraction = ''] = lapForm.exec(text.trim()) ?? []
   const thousandths = Number(fraction.padEnd(3, '0').slice(0, 3))
   return (Number(minutes) * 60 + Number(seconds)) * 1000 + thousandths || undefined

@@ -1,6 +1,6 @@
 import { Box, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { formatTime } from '@/client/ui/formats/calendarDay'
+import { formatClock } from '@/client/ui/formats/calendarDay'
 import { useIsPhone } from '@/client/ui/look/screenClass'
 import { hourMarks, type PlanRow } from './planRows'
 
@@ -44,7 +44,7 @@ export function PlanStrip({ rows }: { rows: PlanRow[] }) {
               transform: `translateX(-${share(start, time, whole)})`,
             }}
           >
-            {formatTime(new Date(time), i18n.language)}
+            {formatClock(new Date(time), i18n.language)}
           </Typography>
         ))}
       </Box>

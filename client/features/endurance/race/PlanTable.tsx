@@ -14,7 +14,7 @@ import {
   Typography,
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { formatTime } from '@/client/ui/formats/calendarDay'
+import { formatClock } from '@/client/ui/formats/calendarDay'
 import { useIsPhone } from '@/client/ui/look/screenClass'
 import { numberText } from '@/client/ui/formats/unitFormatters'
 import type { PlannedPitStop } from '@/contract/enduranceRaces'
@@ -58,7 +58,7 @@ export function PlanTable({ rows }: { rows: PlanRow[] }) {
 /** The texts of a row, for the table and the card. */
 function useWords(row: PlanRow) {
   const { t, i18n } = useTranslation('enduranceRaces')
-  const [start, end] = [row.start, row.end].map((time) => formatTime(time, i18n.language))
+  const [start, end] = [row.start, row.end].map((time) => formatClock(time, i18n.language))
   if (row.kind === 'pitStop') {
     const { pitStopNumber, plannedDurationSeconds } = row.pitStop
     return {

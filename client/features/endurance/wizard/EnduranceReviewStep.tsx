@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { useTeamMembers } from '@/client/features/teams/teamQueries'
 import { numberText } from '@/client/ui/formats/unitFormatters'
 import { formatMoment } from '@/client/ui/formats/calendarDay'
+import { useIsPhone } from '@/client/ui/look/screenClass'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import { Panel } from '@/client/ui/screen/Panel'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
@@ -175,7 +176,7 @@ function TiresPanel({ formData }: PanelProps) {
         value={<Chip label={t(`tireAllocation.${every.compound.toLowerCase()}`, every.compound)} />}
       />
       <Stack sx={{ gap: 2, mt: 2 }}>
-        <StatGrid columns={4}>
+        <StatGrid columns={useIsPhone() ? 2 : 4}>
           <StatItem label={t('review.frontTires', 'Front Tires')} value={sets.frontTires} />
           <StatItem label={t('review.rearTires', 'Rear Tires')} value={sets.rearTires} />
           <StatItem label={t('review.brakePadSets', 'Brake Pad Sets')} value={sets.brakePads} />

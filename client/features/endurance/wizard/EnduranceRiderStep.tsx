@@ -41,6 +41,7 @@ export function EnduranceRiderStep({ formData, updateFormData, onNext, onBack }:
   /** Also adds the rider whose form is filled in but not confirmed. */
   function next() {
     const row = entry.current?.complete()
+    if (row === 'incomplete') return
     if (row) take(row)
     if (row || riders.length > 0) onNext()
     else setMissing(true)

@@ -1,5 +1,5 @@
 import { Alert, Stack } from '@mui/material'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { WizardNavigation } from '@/client/ui/forms/WizardNavigation'
 import { WizardStep } from '@/client/ui/forms/WizardStep'
@@ -14,6 +14,7 @@ import { type StepProps, totalSteps } from './stepProps'
 /** Step 3: pit stop times, service intervals and options of the planner. */
 export function PitStopStrategyStep({ formData, updateFormData, onNext, onBack }: StepProps) {
   const { t } = useTranslation('enduranceRaces')
+  const step = useRef<HTMLDivElement>(null)
   const [strategy, setStrategy] = useState(formData.strategy)
   useUnsaved(strategy !== formData.strategy)
   const riderIds = [...new Set(formData.riders.map(({ riderId }) => riderId))]
@@ -23,6 +24,11 @@ export function PitStopStrategyStep({ formData, updateFormData, onNext, onBack }
       setStrategy((before) => ({ ...before, ...changes })),
   }
   function next() {
+    const unread = step.current?.querySelector<HTMLElement>('[aria-invalid="true"]')
+    if (unread) {
+      unread.focus()
+      return
+    }
     updateFormData({ strategy: settledStrategy(strategy, riderIds) })
     onNext()
   }
@@ -34,7 +40,7 @@ export function PitStopStrategyStep({ formData, updateFormData, onNext, onBack }
         'Define pit stop timing and service parameters',
       )}
     >
-      <Stack sx={{ gap: 2, width: '100%' }}>
+      <Stack ref={step} sx={{ gap: 2, width: '100%' }}>
         <Alert severity="info">
           {t(
             'pitStopStrategy.fimRulesInfo',

@@ -15,8 +15,8 @@ import { fromRiderFields, type RiderFields, riderSchema, toRiderFields } from '.
 import type { RiderRow } from './wizardData'
 
 export type RiderEntry = {
-  /** Returns the row if the form is valid, for riders that were not confirmed with the button. */
-  complete: () => RiderRow | undefined
+  /** Returns the row of a rider that was not confirmed with the button, or that it is incomplete. */
+  complete: () => RiderRow | 'incomplete' | undefined
 }
 type Props = {
   ref: Ref<RiderEntry>
@@ -45,13 +45,16 @@ export function RiderForm({ ref, members, row, takesFocus, onSave, onCancel }: P
   })
   const { errors, isDirty } = formState
   useUnsaved(useSavedFields({ getValues, control }).isChanged)
+  const save = handleSubmit((fields) => onSave(fromRiderFields(fields, row)))
   useImperativeHandle(ref, () => ({
     complete() {
+      if (!isDirty) return undefined
       const entered = schema.safeParse(getValues())
-      return isDirty && entered.success ? fromRiderFields(entered.data, row) : undefined
+      if (entered.success) return fromRiderFields(entered.data, row)
+      void save()
+      return 'incomplete'
     },
   }))
-  const save = handleSubmit((fields) => onSave(fromRiderFields(fields, row)))
   const add = t('riderManagement.addRider', 'Add Rider/Motorcycle')
 
   return (

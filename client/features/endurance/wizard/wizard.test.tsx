@@ -32,9 +32,17 @@ test('a race whose riders were refused at first is finished, not made again', as
   await button('Update').click()
   // the last rider was filled in, but not confirmed with the button
   await page.getByRole('combobox', { name: 'Rider' }).selectOptions('Ola Berg')
+  await field('Dry Lap Time').fill('2:1x')
+  await button('Next').click()
+  await expect.element(field('Dry Lap Time')).toHaveAttribute('aria-invalid', 'true')
   await field('Dry Lap Time').fill('2:13')
   await button('Next').click()
+  await field('Refueling Time').fill('2 minutes')
   await button('Next').click()
+  await expect.element(page.getByText(/^Invalid format/)).toBeVisible()
+  await field('Refueling Time').fill('1,15')
+  await button('Next').click()
+  await expect.element(page.getByText('1:15')).toBeVisible()
 
   const accept = refuse('post', 'Not now', '/riders')
   await button('Save Changes').click()
