@@ -44,7 +44,6 @@ export function authParts(world: World) {
     ...accountRemoval({ ...world, mails }),
     /** Whether the email address must be verified before the first sign-in. That needs a mail server. */
     mustVerify: config.smtpUrl !== undefined,
-    clock,
 
     /**
      * Logs failed sign-ins for the operator, who may block the IP address. The email address is left

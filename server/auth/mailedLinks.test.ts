@@ -96,6 +96,28 @@ test('whoever forgot the password has guessed enough; a new one counts from the 
   await rider.signIn(email, 'Pitlane2')
 })
 
+test('nobody floods an address with links, nor keeps its owner from one', async () => {
+  let now = Date.parse('2026-05-02T08:00:00Z')
+  const app = await serve({ clock: () => new Date(now) })
+  await join(app, 'RIDER', { email })
+  const ask = async (path: string, address: string) => {
+    now += 60_000
+    return (await new Person(app).post(path, { email: address })).status
+  }
+  const asked: Record<string, number[]> = {}
+  for (const path of ['/auth/forgot-password', '/auth/resend-verification'])
+    for (const address of [email, 'nobody@example.com']) {
+      const answers = (asked[`${path} ${address}`] = [] as number[])
+      for (let times = 0; times < 7; times++) answers.push(await ask(path, address))
+    }
+  const answers = [200, 200, 200, 200, 200, 429, 429]
+  expect(Object.values(asked)).toEqual([answers, answers, answers, answers])
+  const token = mailedToken(app, email)
+  expect((await new Person(app).get(`/auth/verify-email/${token}`)).status).toBe(200)
+  now += hour
+  expect(await ask('/auth/forgot-password', email)).toBe(200)
+})
+
 test('a request for a mail is answered before anything is looked up', async () => {
   const complaint = vi.spyOn(console, 'error').mockImplementation(() => {})
   const app = await serve()

@@ -2,11 +2,13 @@ import type { Database } from 'better-sqlite3'
 import { randomUUID } from 'node:crypto'
 import { transaction, untilWritable } from '../lib/database'
 import type { Jobs } from '../lib/jobs'
+import { rateLimit } from '../lib/rateLimit'
 import type { Outbox } from '../mail/outbox'
 import type { AccountStore, NewAccount } from './accountStore'
 import { resetMail, verificationMail } from './mailTexts'
 import { hashOf, newToken } from './oneTimeTokens'
 import type { SignIns } from './signIns'
+import { texts } from './texts'
 
 type Purpose = 'VERIFY' | 'RESET'
 type Recipient = { id: string; email: string }
@@ -22,6 +24,9 @@ type Parts = {
 
 const hour = 60 * 60_000
 const lifeOf = { VERIFY: 7 * 24 * hour, RESET: hour }
+
+/** To one address while a link lives: the owner always has a valid one, and nobody can flood the address. */
+const mostMails = 5
 
 /** One-time links in mails: to verify an email address, and to reset a password. They expire. */
 export function mailedLinks(
@@ -72,6 +77,11 @@ export function mailedLinks(
       },
   })
 
+  const limitPace = rateLimit(clock)
+  const limitFor = (purpose: Purpose) =>
+    rateLimit(clock, { period: lifeOf[purpose], refusal: texts.mailedOften })
+  const limitMails = { VERIFY: limitFor('VERIFY'), RESET: limitFor('RESET') }
+
   return {
     /** Creates the account and its verification mail in one transaction. */
     register: (person: NewAccount, locale?: string) =>
@@ -85,6 +95,9 @@ export function mailedLinks(
      * which have an account.
      */
     async request(purpose: Purpose, email: string, locale?: string) {
+      const address = email.toLowerCase()
+      limitPace(address, purpose, 1)
+      limitMails[purpose](address, purpose, mostMails)
       await untilWritable(database)
       requests.add(randomUUID(), { purpose, email, locale })
     },

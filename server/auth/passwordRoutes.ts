@@ -1,6 +1,5 @@
 import { z } from 'zod'
 import type { AuthApi } from '@/contract/auth'
-import { rateLimit } from '../lib/rateLimit'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { senderOf } from '../lib/senderOf'
@@ -27,9 +26,7 @@ export function passwordRoutes({
   links,
   guess,
   forgive,
-  clock,
 }: AuthParts): Handlers<PasswordApi> {
-  const limitMails = rateLimit(clock)
   return {
     'POST /auth/change-password': {
       body: z.object({ currentPassword: typedPassword, newPassword }),
@@ -53,7 +50,6 @@ export function passwordRoutes({
       perMinute: perAddress,
       body: z.object({ email: emailAddress }),
       async run({ body: { email }, locale }) {
-        limitMails(email.toLowerCase(), 'reset', 1)
         await links.request('RESET', email, locale)
         return { success: true } // the same reply whether or not the account exists
       },

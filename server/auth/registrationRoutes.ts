@@ -1,6 +1,5 @@
 import { z } from 'zod'
 import { type AuthApi } from '@/contract/auth'
-import { rateLimit } from '../lib/rateLimit'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { senderOf } from '../lib/senderOf'
@@ -19,9 +18,7 @@ export function registrationRoutes({
   passwords,
   links,
   mustVerify,
-  clock,
 }: AuthParts): Handlers<RegistrationApi> {
-  const limitMails = rateLimit(clock)
   return {
     'POST /auth/register': {
       open: true,
@@ -53,7 +50,6 @@ export function registrationRoutes({
       perMinute: perAddress,
       body: z.object({ email: emailAddress }),
       async run({ body: { email }, locale }) {
-        limitMails(email.toLowerCase(), 'verification', 1)
         await links.request('VERIFY', email, locale)
         // the same reply whether or not the account exists
         return { success: true, message: 'Verification email sent. Please check your inbox.' }

@@ -67,6 +67,12 @@ export const texts = {
     de: 'Dieser Code ist ungültig. Bitte geben Sie den ein, den Ihre App gerade zeigt.',
     es: 'Este código no es válido. Escribe el que tu aplicación muestra ahora.',
   },
+  mailedOften: {
+    en: 'A link was asked for several times. Please look for the newest email, also among your spam, or try again later.',
+    pl: 'O link proszono już kilka razy. Poszukaj najnowszego e-maila, także w spamie, albo spróbuj ponownie później.',
+    de: 'Ein Link wurde schon mehrmals angefordert. Bitte suchen Sie die neueste E-Mail, auch im Spam, oder versuchen Sie es später erneut.',
+    es: 'Ya se ha pedido un enlace varias veces. Busca el correo más reciente, también en el spam, o inténtalo de nuevo más tarde.',
+  },
   linkUsed: {
     en: 'This link was used already or has run out',
     pl: 'Ten link został już użyty lub wygasł',

@@ -55,7 +55,7 @@ export function calendarStore(
   /** To people of other teams it does not exist. */
   function get(userId: string, id: string) {
     const row = database.prepare<object, Row>(`${mine} AND id = @id`).get({ userId, id })
-    if (!row) throw new Refusal(404, sharedTexts.eventNotFound)
+    if (!row) throw new Refusal(404, sharedTexts.notInTeam)
     return toEvent(row)
   }
 

@@ -201,7 +201,7 @@ export const isForTeam = (record: string, owner: string) =>
  * 404 for a record that the user may not see. Deleted and forbidden records get the same text, so that
  * it does not reveal which exist.
  */
-const missing = ({ role }: Question['user']) =>
+export const missing = ({ role }: Question['user']) =>
   new Refusal(404, role === 'MECHANIC' ? sharedTexts.notShared : sharedTexts.notFound)
 
 export type Access = ReturnType<typeof access>
@@ -279,7 +279,8 @@ export function access(database: Database) {
     const isOnTeam = record && isForTeams && isItself && isTeamMate(user.id, record)
     if (ownerId && need === 'read' && isOnTeam) return { id: ownerId }
     if (found && !may(read) && !isOnTeam) throw missing(user)
-    throw new Refusal(403, sharedTexts.noPermission)
+    // without a record it was the chosen rider who decided
+    throw new Refusal(403, found || grant ? sharedTexts.noPermission : sharedTexts.riderEndedIt)
   }
 
   /** A record for the team always belongs to the user himself, even if a mechanic has chosen a rider. */

@@ -24,6 +24,7 @@ test('what cannot be copied leaves the last copy alone and says so', async () =>
   const copy = ownFile()
   new Sqlite(copy).exec('CREATE TABLE yesterday (at TEXT)').close()
   expect(() => backUp(ownFile(), copy)).toThrow('there is no')
+  expect(() => backUp(copy, copy)).toThrow('the database itself')
   const other = ownFile()
   new Sqlite(other).exec('CREATE TABLE note (text TEXT)').close()
   expect(() => backUp(other, copy)).toThrow('no such table')

@@ -5,6 +5,7 @@ import {
   copyFileSync,
   existsSync,
   openSync,
+  realpathSync,
   renameSync,
   rmSync,
 } from 'node:fs'
@@ -44,6 +45,9 @@ function copyDatabase(database: string, target: string) {
 export function backUp(database: string, target: string) {
   if (database === ':memory:' || !existsSync(database))
     throw new StartError(`DATABASE: there is no ${database} to copy`)
+  // in its place, the copy would lose all that a running server goes on writing
+  if (existsSync(target) && realpathSync(target) === realpathSync(database))
+    throw new StartError(`${target} is the database itself: name another file for the copy`)
   let accounts: number | undefined
   put(target, (file) => void (accounts = copyDatabase(database, file)))
   const secret = `${database}.secret`

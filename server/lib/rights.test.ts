@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify'
 import { beforeAll, expect, test } from 'vitest'
 import { join, Person, serve } from '@/test/serve'
 import { joinTeam } from '@/test/team'
+import { sheet } from '@/test/garage'
 import { sampleBody } from '@/test/sampleBody'
 import { edits, fillWorld, mechanicOf, tells, views, words } from '@/test/world'
 import { rolePermissions } from '@/contract/teams'
@@ -65,14 +66,18 @@ const statusFor = (url: string) =>
       ? { status: 'completed' }
       : url.includes('/participants') && { status: 'MAYBE' }
 
-type Asking = { headers?: object; records?: typeof world.records }
+type Asking = { headers?: object } & Partial<Pick<typeof world, 'records' | 'named'>>
 
-async function answers(person: Person, calls: MountedCall[], { headers, records }: Asking = {}) {
+async function answers(
+  person: Person,
+  calls: MountedCall[],
+  { headers, records, named }: Asking = {},
+) {
   const all: Record<string, number> = {}
   for (const call of calls) {
     const method = call.method as 'GET' // one of the methods in the types of `inject`
     const body = method === 'GET' ? undefined : { ...passing, ...statusFor(call.url) }
-    const reply = await person.ask(method, addressOf(call, records), body, headers)
+    const reply = await person.ask(method, addressOf(call, records, named), body, headers)
     all[`${call.method} ${call.url}`] = reply.status
   }
   return all
@@ -138,6 +143,49 @@ test('a mechanic who may do everything learns nothing of a motorcycle that is no
   expect(await leaks(mechanic, words.hidden)).toEqual([])
   expect(await leaks(mechanic, words.hidden, `&motorcycleId=${hidden.motorcycles}`)).toEqual([])
   expect(await leaks(world.rider, words.hidden)).toContain('/setups') // checks that the search itself works
+})
+
+test('a mechanic whose access was withdrawn gets nothing more, not even what he was answered before', async () => {
+  const { rider, records } = world
+  const mechanic = await mechanicOf(world, { ...views, ...edits })
+  const add = () =>
+    mechanic.post(
+      '/setups',
+      { ...sheet, motorcycleId: records.motorcycles },
+      { ...chosen(), 'idempotency-key': 'his form' },
+    )
+  const setup = await add()
+  expect(setup.status).toBe(200)
+  const { permissions } = (await mechanic.get('/sharing/permissions/mechanic')).body
+  expect((await rider.delete(`/sharing/permissions/${permissions[0].id}`)).status).toBe(200)
+
+  expect((await add()).status).toBe(404)
+  const item = await mechanic.post(`/sharing/rider/${rider.id}/checklists`, { name: 'Tape' })
+  expect(item.body.message).toContain('no longer shared') // he may have been typing
+  const calls = app.calls.filter(isOfFamily)
+  expect(exceptFor(await answers(mechanic, calls, { headers: chosen() }), 404)).toEqual([])
+  const past = '/sharing/permissions/mechanic' // names what he once looked after
+  expect(await leaks(mechanic, words.shown)).toEqual([past, past])
+  expect((await rider.delete(`/setups/${setup.body.id}`)).status).toBe(200)
+})
+
+test('whoever is released from a team finds nothing of it any more', async () => {
+  const { rider: manager, records, named } = await fillWorld(app, { isLeader: true })
+  const member = await join(app)
+  const path = `/teams/${await joinTeam(manager, member, 'ADMIN')}`
+  const calls = app.calls.filter(namesRecord)
+  const reads = calls.filter(({ method }) => method === 'GET')
+  const before = await answers(member, reads, { records, named })
+  expect(exceptFor(before, 404).length).toBeGreaterThan(20)
+
+  const { members } = (await manager.get(`${path}/members`)).body
+  const reason = 'Founds a team of her own'
+  await manager.post(`${path}/members/${members[1].id}/terminate`, { reason })
+  expect(exceptFor(await answers(member, calls, { records, named }), 404)).toEqual([])
+  for (const family of ['/tasks', '/calendar/events', '/sprint-races', '/endurance-races']) {
+    const { body } = await member.get(`${family}/${named[family]}`)
+    expect(body.message).toContain('no longer in its team')
+  }
 })
 
 test('no flag or role that a manager gives opens anything of a member', async () => {

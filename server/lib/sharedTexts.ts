@@ -38,6 +38,18 @@ export const sharedTexts = {
     de: 'Nicht gefunden',
     es: 'No encontrado',
   },
+  notInTeam: {
+    en: 'This is no longer there, or you are no longer in its team',
+    pl: 'Tego już nie ma albo nie należysz już do tego zespołu',
+    de: 'Das gibt es nicht mehr, oder Sie gehören nicht mehr zum Team',
+    es: 'Esto ya no existe o ya no formas parte de su equipo',
+  },
+  riderEndedIt: {
+    en: 'The rider you chose no longer shares data with you. Choose somebody else in the spare parts inventory.',
+    pl: 'Wybrany zawodnik nie udostępnia Ci już danych. Wybierz kogoś innego w magazynie części.',
+    de: 'Der gewählte Fahrer teilt keine Daten mehr mit Ihnen. Wählen Sie im Inventar der Ersatzteile jemand anderen.',
+    es: 'El piloto que elegiste ya no comparte datos contigo. Elige a otra persona en el inventario de repuestos.',
+  },
   notShared: {
     en: 'This is no longer there, or no longer shared with you',
     pl: 'Tego już nie ma albo nie jest Ci już udostępniane',
@@ -79,12 +91,6 @@ export const sharedTexts = {
     pl: 'Spróbuj ponownie',
     de: 'Bitte versuchen Sie es erneut',
     es: 'Inténtalo de nuevo',
-  },
-  raceNotFound: {
-    en: 'Race not found',
-    pl: 'Nie znaleziono wyścigu',
-    de: 'Rennen nicht gefunden',
-    es: 'Carrera no encontrada',
   },
   bodyTooLarge: {
     en: 'Request body is too large',

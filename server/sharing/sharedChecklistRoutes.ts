@@ -2,10 +2,9 @@ import { z } from 'zod'
 import type { SharedChecklistsApi } from '@/contract/checklist'
 import { checklistDraft } from '../checklist/checklistFields'
 import type { ChecklistStore } from '../checklist/checklistStore'
-import { type Access, allows, type Owner } from '../lib/access'
+import { type Access, allows, missing, type Owner } from '../lib/access'
 import { Refusal } from '../lib/refusal'
 import { type Caller, type Handlers, ok } from '../lib/routes'
-import { sharedTexts } from '../lib/sharedTexts'
 import type { Sharing } from './sharing'
 import { texts } from './texts'
 
@@ -19,9 +18,9 @@ export function sharedChecklistRoutes({
   sharing,
   checklist,
 }: Stores): Handlers<SharedChecklistsApi> {
-  function ownerOf({ id, role }: Caller, riderId: string): Owner {
-    const grant = role === 'MECHANIC' ? access.grantOf(riderId, id) : undefined
-    if (!grant || !allows(grant, 'allowChecklists')) throw new Refusal(404, sharedTexts.notFound)
+  function ownerOf(user: Caller, riderId: string): Owner {
+    const grant = user.role === 'MECHANIC' ? access.grantOf(riderId, user.id) : undefined
+    if (!grant || !allows(grant, 'allowChecklists')) throw missing(user)
     return { id: riderId, grant }
   }
 

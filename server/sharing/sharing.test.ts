@@ -281,6 +281,10 @@ test('whomever a mechanic has chosen, what he writes lands with the rider it bel
   // after the grant has ended, a request must not write to the mechanic's own stock instead
   const [grant] = (await chosen.get('/sharing/permissions/rider')).body.permissions
   await chosen.delete(`/sharing/permissions/${grant.id}`)
-  expect((await write('/spare-parts', part)).status).toBe(403)
+  const refused = await write('/spare-parts', part)
+  expect([refused.status, refused.body.message]).toEqual([
+    403,
+    expect.stringContaining('no longer shares'),
+  ])
   expect(await named(mechanic, '/spare-parts')).toEqual([])
 })

@@ -10,6 +10,7 @@ import {
 import type { UserSummary } from '@/contract/users'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
 import { inOwnTeam, isManager, type Membership, type Memberships } from '../teams/membership'
 import { personIn } from '../teams/person'
@@ -42,7 +43,7 @@ export function taskStore(database: Database, clock: () => Date, memberships: Me
   /** A task of another team is answered with 404. */
   function get(userId: string, id: string) {
     const row = database.prepare<object, Row>(`${mine} AND id = @id`).get({ userId, id })
-    if (!row) throw new Refusal(404, texts.taskNotFound)
+    if (!row) throw new Refusal(404, sharedTexts.notInTeam)
     return toTask(row)
   }
 

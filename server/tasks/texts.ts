@@ -43,12 +43,6 @@ export const texts = {
     de: 'Die Aufgabe ist diesem Mitglied bereits zugewiesen',
     es: 'La tarea ya está asignada a este miembro',
   },
-  taskNotFound: {
-    en: 'Task not found',
-    pl: 'Nie znaleziono zadania',
-    de: 'Aufgabe nicht gefunden',
-    es: 'Tarea no encontrada',
-  },
   assigneeRequired: {
     en: 'Assignee is required',
     pl: 'Wybierz osobę, która ma wykonać zadanie',

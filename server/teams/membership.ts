@@ -2,7 +2,6 @@ import type { Database } from 'better-sqlite3'
 import type { TeamFlag, TeamMemberPermissions, TeamRole } from '@/contract/teams'
 import { Refusal } from '../lib/refusal'
 import { sharedTexts } from '../lib/sharedTexts'
-import { texts } from './texts'
 
 export type Membership = {
   id: string
@@ -47,7 +46,7 @@ export function memberships(database: Database) {
     /** The membership of a user. For others the team answers 404. */
     in(userId: string, teamId: string) {
       const member = of(userId)
-      if (member?.teamId !== teamId) throw new Refusal(404, texts.teamNotFound)
+      if (member?.teamId !== teamId) throw new Refusal(404, sharedTexts.notInTeam)
       return member
     },
   }

@@ -11,7 +11,7 @@ export function raceAccess<Race>(
   function see(userId: string, id: string) {
     const member = memberships.of(userId)
     const race = member && find(member.teamId, id)
-    if (!race) throw new Refusal(404, sharedTexts.raceNotFound)
+    if (!race) throw new Refusal(404, sharedTexts.notInTeam)
     demand(member, 'canViewRaceStrategy')
     return { member, race }
   }

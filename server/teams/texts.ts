@@ -25,12 +25,6 @@ export const texts = {
     de: 'Nur wer die Notiz geschrieben hat, kann sie bearbeiten oder löschen',
     es: 'Solo quien escribió la nota puede editarla o eliminarla',
   },
-  teamNotFound: {
-    en: 'Team not found',
-    pl: 'Nie znaleziono zespołu',
-    de: 'Team nicht gefunden',
-    es: 'Equipo no encontrado',
-  },
   alreadyInvited: {
     en: 'This address has an open invitation to your team already',
     pl: 'Na ten adres czeka już zaproszenie do Twojego zespołu',
