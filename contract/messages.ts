@@ -2,6 +2,9 @@ import type { Outcome } from './api'
 import type { UserRole } from './auth'
 import type { UserSummary } from './users'
 
+/** In characters. */
+export const longestMessage = 10_000
+
 export type Participant = { user: UserSummary & { role: UserRole } }
 
 /** What a rider and a mechanic write to each other, or somebody and the coach. */

@@ -32,13 +32,19 @@ const formats: Partial<Record<string, string>> = {
 
 /** What no schema says, but the rules behind it. */
 const wanted: Record<string, unknown> = {
+  country: 'PL',
   currency: 'EUR',
+  displayCurrency: 'EUR',
+  email: 'somebody@example.com',
   recipientEmail: 'somebody@example.com',
+  password: 'Paddock1',
+  newPassword: 'Paddock1',
   color: '#FF0000',
   recurrenceRule: 'FREQ=WEEKLY',
   timeZone: 'Europe/Warsaw',
   dueDate: '2099-05-02T10:00:00.000Z',
   raceDuration: undefined, // the laps say how long it is
+  gpsPolyline: [[49.2, 16.4]],
   officialTrackData: undefined, // the track is named by its id
   fusedTrajectory: [0, 1000].map((ms) => ({
     timestamp: 1_777_700_000_000 + ms,

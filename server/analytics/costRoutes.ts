@@ -5,7 +5,7 @@ import type { CostStore } from './costStore'
 
 export const partCostRoutes = (costs: CostStore): Handlers<PartCostsApi> => ({
   'GET /analytics/spare-parts-cost': {
-    run: ({ rider, query }) => ok(sparePartsCosts(costs.partCosts(rider, query))),
+    run: async ({ rider, query }) => ok(sparePartsCosts(await costs.partCosts(rider, query))),
   },
 })
 

@@ -1,6 +1,7 @@
 import type { Database } from 'better-sqlite3'
 import type { CostFilter, MostUsedPart } from '@/contract/analytics'
 import { inSight, type Owner, scope } from '../lib/access'
+import { gathered, LongList } from '../lib/longList'
 import { sessionOfUse } from '../spareParts/sessionOfUse'
 import { isLowOnStock, isOutOfStock } from '../spareParts/stock'
 import type { JobCost, PartCost } from './costs'
@@ -21,15 +22,25 @@ type Shelf = { totalParts: number; totalValue: number; lowStock: number; outOfSt
 export type CostStore = ReturnType<typeof costStore>
 
 export const costStore = (database: Database) => ({
-  partCosts: (owner: Owner, filter: CostFilter) =>
-    database
-      .prepare<object, PartCost>(
-        `SELECT coalesce(part.category, partCategory) AS category, substr(usedAt, 1, 7) AS month,
-           ${sessionOfUse} AS sessionId, cost, serviceCost
-         FROM sparePartUsage AS use LEFT JOIN sparePart AS part ON part.id = sparePartId
+  /** Which session each use belongs to takes its time. */
+  partCosts(owner: Owner, filter: CostFilter) {
+    const ids = database
+      .prepare<object, string>(
+        `SELECT id FROM sparePartUsage AS use
          WHERE ${inSight('sparePartUsage', 'use')} AND ${isMeant('usedAt', 'use.motorcycleId')}`,
       )
-      .all({ ...scope(owner), ...bounds(filter) }),
+      .pluck()
+      .all({ ...scope(owner), ...bounds(filter) })
+    const rowsOf = database.prepare<object, PartCost>(
+      `SELECT coalesce(part.category, partCategory) AS category, substr(usedAt, 1, 7) AS month,
+         ${sessionOfUse} AS sessionId, cost, serviceCost
+       FROM sparePartUsage AS use LEFT JOIN sparePart AS part ON part.id = sparePartId
+       WHERE ${inSight('sparePartUsage', 'use')} AND use.id IN (SELECT value FROM json_each(@ids))`,
+    )
+    return gathered([
+      new LongList(ids, (some) => rowsOf.all({ ...scope(owner), ids: JSON.stringify(some) })),
+    ])
+  },
 
   /** A job costs what stands in its record and what it took from the shelves. */
   jobCosts: (owner: Owner, filter: CostFilter) =>

@@ -32,6 +32,9 @@ export const newPassword = z
 /** To compare with what is stored; the hash would take long over a book. */
 export const typedPassword = z.string().max(1000, message(texts.passwordTooLong))
 
+/** What a mail or an earlier answer gave somebody to come back with. */
+export const ticket = z.string().max(1000)
+
 export const registration = z.object({
   name: z
     .string()

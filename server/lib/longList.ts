@@ -31,11 +31,27 @@ export class LongList<Item> implements Iterable<Item> {
   }
 }
 
+/** Nor so many milliseconds. */
+const turnMs = 10
+
+/** For long work: awaited between its parts, it lets others be answered whenever they have waited. */
+export function turns() {
+  let end = performance.now() + turnMs
+  return async () => {
+    if (performance.now() < end) return
+    await setImmediate()
+    end = performance.now() + turnMs
+  }
+}
+
 /** All records of several lists, for a reply that puts them in one order; meanwhile others are answered. */
 export async function gathered<Item>(lists: Iterable<Iterable<Item>>) {
   const all: Item[] = []
-  for (const list of lists)
-    for (const item of list) if (all.push(item) % sliceLength === 0) await setImmediate()
+  const takeTurns = turns()
+  for (const list of lists) {
+    for (const item of list) if (all.push(item) % sliceLength === 0) await takeTurns()
+    await takeTurns()
+  }
   return all
 }
 

@@ -59,7 +59,10 @@ type Costs = { billablePrice?: number | null; cost?: number | null }
 
 /** Only what was used on the motorcycle of the session can belong to it. */
 const atSession = `
-  use.motorcycleId = (SELECT motorcycleId FROM session WHERE id = @id) AND ${sessionOfUse}`
+  use.motorcycleId = (SELECT motorcycleId FROM session WHERE id = @id)
+  AND use.usedAt BETWEEN (SELECT date(date, '-2 days') FROM session WHERE id = @id)
+    AND (SELECT date(date, '+2 days') FROM session WHERE id = @id)
+  AND ${sessionOfUse}`
 
 type Changes = SparePartUsageApi['PUT /spare-parts/usage/:id']['body']
 

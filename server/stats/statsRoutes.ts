@@ -32,7 +32,7 @@ type Stores = {
 export const homeRoutes = ({ events, equipment, records }: Stores): Handlers<HomeApi> => ({
   'GET /stats/next-events': {
     run({ rider, query: { startDate } }) {
-      const next = events.list(rider, readEventFilter({ startDate })).slice(0, enoughEvents)
+      const next = events.list(rider, readEventFilter({ startDate }), enoughEvents)
       // several are often at one track
       const tracks = new Map(next.map(({ trackId, id }) => [trackId, id]))
       const stats = new Map([...tracks].map(([at, id]) => [at, events.trackStats(rider, id)]))

@@ -1,3 +1,4 @@
+import { mostEventDays } from '@/contract/dates'
 import type { WeatherOrigin } from '@/contract/weather'
 import type { Config } from '../lib/config'
 import { forecastService } from './forecastService'
@@ -10,6 +11,9 @@ export type TrackWeather = WeatherOrigin & { hours: SurfaceHour[] }
 /** Air and asphalt at a place, for the hours that begin from one moment to before another. */
 export type ReadWeather = (place: Place, from: number, until: number) => Promise<TrackWeather>
 
+/** The longest event, with the rest of its first and last day. Older ones may be stored with more. */
+const longestMs = (mostEventDays + 2) * dayMs
+
 const complain = (error: unknown) =>
   console.error(`The weather service did not answer: ${String(error)}`)
 
@@ -20,7 +24,8 @@ export function trackWeather(
   stopping: AbortSignal,
 ): ReadWeather {
   const service = addresses.url ? forecastService(addresses, clock, stopping) : undefined
-  return async (place, from, until) => {
+  return async (place, from, end) => {
+    const until = Math.min(end, from + longestMs)
     const dayBefore = from - dayMs // what fell then may still lie on the asphalt
     const told = await service?.(place, dayBefore, until).catch(complain)
     const isEstimate = !told?.some(({ time }) => time >= from)

@@ -105,7 +105,8 @@ function linesOn(outline: Point[], { lineAcross }: Recording, sectorsAt: number[
 }
 
 /** Brno is drawn for everybody; a track that somebody drew himself waits to be looked at. */
-export async function fillOfficials(admin: Person, rider: Person, brno: Track) {
+export async function fillOfficials(admin: Person, rider: Person, { id: brnoId }: Track) {
+  const brno = await rider('GET /tracks/:id', { params: { id: brnoId } })
   const officials = await admin('GET /admin/tracks/official')
   const { id } = first(officials, ({ sourceId }) => sourceId === brno.sourceId)
   await admin('PUT /admin/tracks/:id', {

@@ -9,7 +9,7 @@ export const hasStartFinishLine = (track: Track) =>
     track.startFinishLng2,
   )
 
-export const hasTrackOutline = ({ gpsPolyline }: Track) => (gpsPolyline?.length ?? 0) > 1
+export const hasTrackOutline = ({ outlinePoints }: Track) => outlinePoints > 1
 
 /** How much of what riders need is known about a track, in percent. */
 export function trackCompleteness(track: Track) {

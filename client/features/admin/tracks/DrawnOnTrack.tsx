@@ -8,7 +8,7 @@ import type { Track } from '@/contract/tracks'
 /** The timing line as one sees it from above, and every coordinate behind it. */
 export function DrawnOnTrack({ track }: { track: Track }) {
   const line = hasStartFinishLine(track) ? startFinishOf(track) : undefined
-  const { sectors, gpsPolyline, trackDirection } = track
+  const { sectors, outlinePoints, trackDirection } = track
   return (
     <Box sx={columns}>
       {line ? (
@@ -52,9 +52,9 @@ export function DrawnOnTrack({ track }: { track: Track }) {
             : 'No sectors defined'}
         </Part>
         <Part title="Track Outline">
-          {gpsPolyline.length ? (
+          {outlinePoints ? (
             <Box component="span" sx={{ color: 'success.main' }}>
-              {`${gpsPolyline.length} points defined`}
+              {`${outlinePoints} points defined`}
             </Box>
           ) : (
             'No outline defined'

@@ -1,7 +1,7 @@
-import type { Sector, Track, TrackDraft } from '@/contract/tracks'
+import type { DrawnTrack, Sector, TrackDraft } from '@/contract/tracks'
 
 /** The administrator's own copy of a rider's track, with everything that is drawn on it. */
-export const toReviewCopy = ({ sectors, ...track }: Track): TrackDraft => ({
+export const toReviewCopy = ({ sectors, ...track }: DrawnTrack): TrackDraft => ({
   name: `${track.name} (Review Copy)`,
   location: track.location,
   country: track.country,

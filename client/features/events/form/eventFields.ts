@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { z } from 'zod'
 import { dayText, today } from '@/client/ui/formats/calendarDay'
 import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/formats/decimalNumber'
+import { isTooLong, mostEventDays } from '@/contract/dates'
 import { type Event, type EventDraft, type EventStatus, eventStatuses } from '@/contract/events'
 import { noonOf } from '../eventDays'
 
@@ -43,7 +44,10 @@ const day = /^\d{4}-\d{2}-\d{2}$/
 /** No other address is a link: whoever opens the event would run what a `javascript:` one says. */
 const webAddress = z.url({ protocol: /^https?$/ })
 
-type Messages = Record<'startMissing' | 'endUnread' | 'endBeforeStart' | 'price' | 'url', string>
+type Messages = Record<
+  'startMissing' | 'endUnread' | 'endBeforeStart' | 'tooLong' | 'price' | 'url',
+  string
+>
 
 /** The checks of these fields; a form adds that of its track with `safeExtend`. */
 export const eventSchema = (messages: Messages) =>
@@ -63,6 +67,10 @@ export const eventSchema = (messages: Messages) =>
       error: messages.endBeforeStart,
       path: ['endDate'],
     })
+    .refine(({ startDate, endDate }) => !endDate || !isTooLong(startDate, endDate), {
+      error: messages.tooLong,
+      path: ['endDate'],
+    })
 
 export function useEventMessages(): Messages {
   const { t } = useTranslation('events')
@@ -70,6 +78,9 @@ export function useEventMessages(): Messages {
     startMissing: t('addPage.validation.startDateRequired', 'Start date is required.'),
     endUnread: t('addPage.validation.dateInvalid', 'Please enter a valid date.'),
     endBeforeStart: t('addPage.validation.endDateInvalid', 'End date cannot be before start date.'),
+    tooLong: t('common:error.eventTooLong', 'An event can last {{days}} days at most', {
+      days: mostEventDays,
+    }),
     price: t('addPage.validation.priceNonNegative', 'Price must be non-negative.'),
     url: t('addPage.validation.urlInvalid', 'Please enter a valid URL.'),
   }

@@ -2,7 +2,12 @@ import { z } from 'zod'
 import { readDecimal } from '@/client/ui/formats/decimalNumber'
 import { convertDistance, parseDistanceInput } from '@/client/ui/formats/unitFormatters'
 import type { DistanceUnit } from '@/contract/settings'
-import { longestTrack, type Track, type TrackDirection, type TrackDraft } from '@/contract/tracks'
+import {
+  type DrawnTrack,
+  longestTrack,
+  type TrackDirection,
+  type TrackDraft,
+} from '@/contract/tracks'
 import {
   type GeoLine,
   type GeoPoint,
@@ -25,7 +30,7 @@ export type TimingGeometry = {
 /** Numbers are typed as text. */
 export type TrackFields = ReturnType<typeof toFields>
 
-export const toFields = (track: Track | undefined, unit: DistanceUnit) => ({
+export const toFields = (track: DrawnTrack | undefined, unit: DistanceUnit) => ({
   name: track?.name ?? '',
   location: track?.location ?? '',
   country: track?.country ?? '',
@@ -36,7 +41,7 @@ export const toFields = (track: Track | undefined, unit: DistanceUnit) => ({
   geometry: toTimingGeometry(track),
 })
 
-const toTimingGeometry = (track: Track | undefined): TimingGeometry => ({
+const toTimingGeometry = (track: DrawnTrack | undefined): TimingGeometry => ({
   startFinish: track && startFinishOf(track),
   direction: track?.trackDirection ?? '',
   outline: track ? outlineOf(track) : [],
@@ -60,7 +65,7 @@ export function metresOf(text: string, unit: DistanceUnit, stored?: number | nul
 export function toDraft(
   { latitude, longitude, length, imageUrl, country, geometry, ...texts }: TrackFields,
   unit: DistanceUnit,
-  track?: Track,
+  track?: DrawnTrack,
 ): TrackDraft {
   return {
     ...texts,

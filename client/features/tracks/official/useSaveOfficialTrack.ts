@@ -3,14 +3,14 @@ import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { changesOf } from '@/client/ui/forms/changesOf'
 import { useFailureText } from '@/client/ui/loading/failure'
-import type { Track } from '@/contract/tracks'
+import type { DrawnTrack } from '@/contract/tracks'
 import { adminTrackService } from '../adminTrackService'
 import { mistakesIn, type OfficialFields, toDraft, toFields } from './officialFields'
 
 const failed = 'Failed to update track'
 
 /** Saves what was changed since the last time, as far as it can be read, and says how it went. */
-export function useSaveOfficialTrack(track: Track) {
+export function useSaveOfficialTrack(track: DrawnTrack) {
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
   const [saved, setSaved] = useState(() => toDraft(toFields(track)))
