@@ -91,6 +91,12 @@ export const texts = {
     de: 'Diese Wiederholungsregel ist nicht verständlich. Versuchen Sie FREQ=WEEKLY;BYDAY=MO',
     es: 'No se entiende esta regla de repetición. Prueba con FREQ=WEEKLY;BYDAY=MO',
   },
+  neverOccurs: {
+    en: 'With this recurrence rule the event would never take place',
+    pl: 'Z tą regułą powtarzania wydarzenie nigdy się nie odbędzie',
+    de: 'Mit dieser Wiederholungsregel fände der Termin nie statt',
+    es: 'Con esta regla de repetición el evento nunca tendría lugar',
+  },
   unknownTimeZone: {
     en: 'This time zone is not known',
     pl: 'Ta strefa czasowa jest nieznana',

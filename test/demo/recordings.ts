@@ -107,7 +107,8 @@ function linesOn(outline: Point[], { lineAcross }: Recording, sectorsAt: number[
  * Adds the outline of Brno to its official track, and creates a rider's own track for the administrator
  * to review.
  */
-export async function fillOfficials(admin: Person, rider: Person, brno: Track) {
+export async function fillOfficials(admin: Person, rider: Person, { id: brnoId }: Track) {
+  const brno = await rider('GET /tracks/:id', { params: { id: brnoId } })
   const officials = await admin('GET /admin/tracks/official')
   const { id } = first(officials, ({ sourceId }) => sourceId === brno.sourceId)
   await admin('PUT /admin/tracks/:id', {
