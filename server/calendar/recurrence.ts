@@ -130,8 +130,9 @@ function dayTest(rule: Rule, startDay: number) {
 /** The last moment of a rule, as the clock on the wall shows it; a day without a time is meant whole. */
 function untilOf({ UNTIL }: Rule) {
   if (!UNTIL) return Infinity
-  const [year, month, day, hour = 23, minute = 59, second = 59] =
-    (UNTIL.match(/^\d{4}|\d\d/g) ?? []).map(Number)
+  const [year, month, day, hour = 23, minute = 59, second = 59] = (
+    UNTIL.match(/^\d{4}|\d\d/g) ?? []
+  ).map(Number)
   return Date.UTC(year!, month! - 1, day, hour, minute, second)
 }
 

@@ -42,12 +42,18 @@ test.each([
   ['no track', { trackId: undefined }, 'Please select a track.'],
   ['an early end', { endDate: noon('2026-06-13') }, 'End date cannot be before start date.'],
   ['a 32nd day', { endDate: noon('2026-07-15') }, 'An event can last 31 days at most'],
-  ['a day long ago', { startDate: noon('1999-12-31') }, /^Enter a date between 2000 and 20\d\d$/],
-  ['a year with a slip', { startDate: noon('2206-06-14') }, /^Enter a date between 2000 and/],
+  [
+    'a day long ago',
+    { startDate: noon('1999-12-31') },
+    expect.stringMatching(/^Enter a date between 2000 and 20\d\d$/),
+  ],
+  [
+    'a year with a slip',
+    { startDate: noon('2206-06-14') },
+    expect.stringMatching(/^Enter a date between 2000 and/),
+  ],
 ])('an event with %s is refused', async (_what, wrong, message) => {
-  expect(await plan(wrong)).toEqual(
-    message instanceof RegExp ? expect.stringMatching(message) : message,
-  )
+  expect(await plan(wrong)).toEqual(message)
   expect((await rider.get('/events')).body.data).toEqual([])
 })
 

@@ -115,8 +115,7 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
   /** Which of them a part was used at is found by going through the sessions of a day. */
   function checkDay(owner: Owner, date: string | undefined) {
     const day = date?.slice(0, 10)
-    const isFull =
-      day && ofDay.get(owner.id, day, `${day}T99`)! >= mostOfDay // ended by its last hour
+    const isFull = day && ofDay.get(owner.id, day, `${day}T99`)! >= mostOfDay // ended by its last hour
     if (isFull) throw new Refusal(409, texts.dayFull(mostOfDay))
   }
 

@@ -71,9 +71,7 @@ export function sprintRaceStore(database: Database, clock: () => Date) {
   const riders = table(database, 'sprintRider', riderColumns)
   const now = () => clock().toISOString()
 
-  const riderRows = database.prepare<[string], RiderRow>(
-    `${rider} WHERE raceId = ? ORDER BY rowid`,
-  )
+  const riderRows = database.prepare<[string], RiderRow>(`${rider} WHERE raceId = ? ORDER BY rowid`)
   const ridersOf = (raceId: string) => riderRows.all(raceId).map(toRider)
 
   return {

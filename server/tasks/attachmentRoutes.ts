@@ -12,7 +12,11 @@ import { texts } from './texts'
 const fileLimit = largestAttachment * 1024 * 1024
 
 /** Never shown in the page, whatever it says it is. */
-export const asFile = (bytes: Uint8Array<ArrayBuffer> | ReadableStream, type: string, name: string) =>
+export const asFile = (
+  bytes: Uint8Array<ArrayBuffer> | ReadableStream,
+  type: string,
+  name: string,
+) =>
   new Response(bytes, {
     headers: {
       'content-type': type,

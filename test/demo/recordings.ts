@@ -1,5 +1,5 @@
 import type { TelemetryUpload } from '@/contract/telemetry'
-import type { Track, TrackCornerDraft, TrackDraft } from '@/contract/tracks'
+import type { DrawnTrack, Track, TrackCornerDraft, TrackDraft } from '@/contract/tracks'
 import { engineOf, filmed, record, type Recording } from '../recording'
 import { circuit, drawn, type Point } from '../road'
 import { first, type Person } from './ask'
@@ -105,8 +105,7 @@ function linesOn(outline: Point[], { lineAcross }: Recording, sectorsAt: number[
 }
 
 /** Brno is drawn for everybody; a track that somebody drew himself waits to be looked at. */
-export async function fillOfficials(admin: Person, rider: Person, { id: brnoId }: Track) {
-  const brno = await rider('GET /tracks/:id', { params: { id: brnoId } })
+export async function fillOfficials(admin: Person, rider: Person, brno: DrawnTrack) {
   const officials = await admin('GET /admin/tracks/official')
   const { id } = first(officials, ({ sourceId }) => sourceId === brno.sourceId)
   await admin('PUT /admin/tracks/:id', {
