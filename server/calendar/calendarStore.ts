@@ -2,7 +2,7 @@ import type { Database } from 'better-sqlite3'
 import type { CalendarEvent, CalendarEventDraft, CalendarFilter } from '@/contract/calendar'
 import { isTooLong } from '@/contract/dates'
 import { transaction } from '../lib/database'
-import { gathered, LongList } from '../lib/longList'
+import { LongList, turns } from '../lib/longList'
 import { Refusal } from '../lib/refusal'
 import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
@@ -38,6 +38,8 @@ const toEvent = ({ track, createdBy, ...row }: Row): CalendarEvent => ({
 })
 
 const dayMs = 86_400_000
+/** In one answer; a full year of a busy team has a tenth of them. */
+const mostTimes = 20_000
 
 type Draft = Omit<CalendarEventDraft, 'timeZone'> & { timeZone?: string | null }
 type Range = { from: number; to: number }
@@ -101,12 +103,22 @@ export function calendarStore(
     return toEvent(row)
   }
 
-  function timesIn(userId: string, { startDate, endDate, type, status }: CalendarFilter) {
+  /** Each event in a range with its times; to count them takes long where many repeat. */
+  async function timesIn(userId: string, { startDate, endDate, type, status }: CalendarFilter) {
     const range = { from: toMoment(startDate, -Infinity), to: toMoment(endDate, Infinity) }
     const ids = idsOf.all({ userId, type: type || null, status: status || null, ...range })
-    return new LongList(ids, (some) =>
-      rowsOf.all({ userId, ids: JSON.stringify(some) }).map((row) => withTimes(row, range)),
-    )
+    const rows = new LongList(ids, (some) => rowsOf.all({ userId, ids: JSON.stringify(some) }))
+    const takeTurns = turns()
+    const found: ReturnType<typeof withTimes>[] = []
+    let count = 0
+    for (const row of rows) {
+      const event = withTimes(row, range)
+      count += event.times.length
+      if (count > mostTimes) throw new Refusal(400, texts.tooManyTimes)
+      found.push(event)
+      await takeTurns()
+    }
+    return found
   }
 
   function check(teamId: string, next: Draft, changes: Partial<Draft>) {
@@ -127,11 +139,11 @@ export function calendarStore(
 
     /** What repeats is there each time. */
     list: async (userId: string, filter: CalendarFilter) =>
-      (await gathered(timesIn(userId, filter).map(({ times }) => times))).sort(byStart),
+      (await timesIn(userId, filter)).flatMap(({ times }) => times).sort(byStart),
 
     /** What repeats is there once, with its rule. */
-    planned: (userId: string, filter: CalendarFilter) =>
-      gathered(timesIn(userId, filter).map(({ event, times }) => (times[0] ? [event] : []))),
+    planned: async (userId: string, filter: CalendarFilter) =>
+      (await timesIn(userId, filter)).flatMap(({ event, times }) => (times[0] ? [event] : [])),
 
     add: ({ userId, teamId }: Membership, draft: CalendarEventDraft) =>
       transaction(database, () => {

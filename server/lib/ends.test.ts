@@ -32,7 +32,7 @@ const together: Record<string, object> = {
 
 const { calls } = await serve()
 const bodies = calls.flatMap(({ method, url, body: schema }) => {
-  if (!schema || url === '/ai-coach/query') return [] // it names records by ids of any length
+  if (!schema) return []
   const idAt = () => crypto.randomUUID()
   const samples = [true, false].map((isOn) => ({
     ...(sampleBody(schema, { isOn, idAt }) as object), // no call takes less
