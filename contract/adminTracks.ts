@@ -1,5 +1,5 @@
 import type { Envelope, Outcome } from './api'
-import type { Track, TrackDraft } from './tracks'
+import type { DrawnTrack, Track, TrackDraft } from './tracks'
 
 /** Changes to an official track, which may lack its length. */
 export type AdminTrackDraft = Partial<Omit<TrackDraft, 'length'>> & { length?: number | null }
@@ -16,8 +16,8 @@ export type AdminTracksApi = {
   /** Only tracks with an outline, a line or corners on the map. */
   'GET /admin/tracks/user-created': { reply: Envelope<UserCreatedTrack[]> }
   /** An official track, or one that the administrator has created and not yet published. */
-  'GET /admin/tracks/:id': { reply: Envelope<Track> }
-  'PUT /admin/tracks/:id': { body: AdminTrackDraft; reply: Envelope<Track> }
+  'GET /admin/tracks/:id': { reply: Envelope<DrawnTrack> }
+  'PUT /admin/tracks/:id': { body: AdminTrackDraft; reply: Envelope<DrawnTrack> }
   'DELETE /admin/tracks/:id': { reply: Outcome }
-  'POST /admin/tracks/:id/promote': { reply: Envelope<Track> }
+  'POST /admin/tracks/:id/promote': { reply: Envelope<DrawnTrack> }
 }

@@ -2,6 +2,9 @@ import type { Outcome } from './api'
 import type { UserRole } from './auth'
 import type { UserSummary } from './users'
 
+/** In characters. */
+export const longestMessage = 10_000
+
 export type Participant = { user: UserSummary & { role: UserRole } }
 
 /** A conversation of a rider and a mechanic, or of a user and the coach. */

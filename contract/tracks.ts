@@ -15,6 +15,8 @@ export const longestTrack = 2_147_483_647
 export const mostSectors = 9
 export const mostCorners = 99
 export const longestCornerName = 50
+/** As many as a map shows: a step of ten metres on most tracks. */
+export const mostOutlinePoints = 500
 
 export const trackDirections = ['clockwise', 'counterclockwise'] as const
 export type TrackDirection = (typeof trackDirections)[number]
@@ -53,6 +55,7 @@ export type TrackDraft = Partial<StartFinishLine> & {
   sectors?: SectorDraft[] | null
 }
 
+/** As lists have it. They would be long with all outlines. */
 export type Track = StartFinishLine & {
   id: string
   name: string
@@ -65,8 +68,8 @@ export type Track = StartFinishLine & {
   latitude: number | null
   longitude: number | null
   trackDirection: TrackDirection | null
-  /** Empty without an outline. */
-  gpsPolyline: [number, number][]
+  /** How many points its outline has. */
+  outlinePoints: number
   sectors: Sector[]
   description: string | null
   isArchived: boolean
@@ -79,6 +82,11 @@ export type Track = StartFinishLine & {
   cornerNoteType: CornerNoteType | null
   createdAt: string
   updatedAt: string
+}
+
+export type DrawnTrack = Track & {
+  /** Empty without an outline. */
+  gpsPolyline: [number, number][]
 }
 
 /** An entry of the circuit list. `Circuit` and `Location` together identify it. */
@@ -165,9 +173,9 @@ export type TracksApi = {
     query: { includeArchived?: 'true'; location?: string; country?: string }
     reply: Envelope<Track[]>
   }
-  'GET /tracks/:id': { reply: Envelope<Track> }
-  'POST /tracks': { body: TrackDraft; reply: Envelope<Track> }
-  'PUT /tracks/:id': { body: Partial<TrackDraft>; reply: Envelope<Track> }
+  'GET /tracks/:id': { reply: Envelope<DrawnTrack> }
+  'POST /tracks': { body: TrackDraft; reply: Envelope<DrawnTrack> }
+  'PUT /tracks/:id': { body: Partial<TrackDraft>; reply: Envelope<DrawnTrack> }
   'DELETE /tracks/:id': { reply: Outcome }
   /** Refusals have `status` "error". */
   'POST /tracks/add-from-official': {

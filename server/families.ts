@@ -6,6 +6,7 @@ import { adminTeamStore } from './admin/adminTeamStore'
 import { aiCoachRoutes } from './aiCoach/aiCoachRoutes'
 import { coach as coachDesk } from './aiCoach/coach'
 import { riderNotes } from './aiCoach/riderNotes'
+import { rateLimit } from './lib/rateLimit'
 import { textModel } from './lib/textModel'
 import { analyticsRoutes } from './analytics/analyticsRoutes'
 import { analyticsStore } from './analytics/analyticsStore'
@@ -150,7 +151,7 @@ function messageCalls({ mount, access, database, config, clock, jobs, stores }: 
   })
   mount(aiCoachRoutes(coach))
   mount(conversationRoutes(conversations))
-  mount(messageRoutes(conversations, messages, coach))
+  mount(messageRoutes(conversations, messages, coach, rateLimit(clock)))
 }
 
 /** Grants, and the records that riders share with their mechanics. */

@@ -35,13 +35,19 @@ const formats: Partial<Record<string, string>> = {
 
 /** Values that the server's rules need, but that no schema describes. */
 const wanted: Record<string, unknown> = {
+  country: 'PL',
   currency: 'EUR',
+  displayCurrency: 'EUR',
+  email: 'somebody@example.com',
   recipientEmail: 'somebody@example.com',
+  password: 'Paddock1',
+  newPassword: 'Paddock1',
   color: '#FF0000',
   recurrenceRule: 'FREQ=WEEKLY',
   timeZone: 'Europe/Warsaw',
   dueDate: '2099-05-02T10:00:00.000Z',
   raceDuration: undefined, // only one of laps and duration may be set
+  gpsPolyline: [[49.2, 16.4]],
   officialTrackData: undefined, // the track is given by its id
   fusedTrajectory: [0, 1000].map((ms) => ({
     timestamp: 1_777_700_000_000 + ms,

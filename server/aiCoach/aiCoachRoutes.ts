@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { type AiCoachApi, aiCoachCategories } from '@/contract/aiCoach'
 import { eventPhases } from '@/contract/events'
+import { givenId } from '../lib/givenId'
 import { message } from '../lib/checked'
 import type { Handlers } from '../lib/routes'
 import type { Coach } from './coach'
@@ -10,11 +11,11 @@ const locale = z.string().max(35)
 
 const query = z.object({
   category: z.enum(aiCoachCategories),
-  entityId: z.string().nullable(),
+  entityId: givenId.nullable(),
   questionTemplate: z.string().max(100),
   customQuestion: z.string().max(2000, message(texts.questionTooLong)).nullable(),
   parameters: z.object({ focusCorners: z.array(z.int().min(1).max(99)).max(3) }).nullable(),
-  sourceEventId: z.string().nullish(),
+  sourceEventId: givenId.nullish(),
   locale,
   phase: z.enum(eventPhases).optional(),
 })

@@ -32,6 +32,9 @@ export const newPassword = z
 /** A password to check. The limit keeps the hash function from running for long. */
 export const typedPassword = z.string().max(1000, message(texts.passwordTooLong))
 
+/** What a mail or an earlier answer gave somebody to come back with. */
+export const ticket = z.string().max(1000)
+
 export const registration = z.object({
   name: z
     .string()

@@ -6,7 +6,7 @@ import { senderOf } from '../lib/senderOf'
 import { sharedTexts } from '../lib/sharedTexts'
 import { passwordOf, perAddress } from './attempts'
 import type { AuthParts } from './authParts'
-import { emailAddress, newPassword, typedPassword } from './authFields'
+import { emailAddress, newPassword, ticket, typedPassword } from './authFields'
 import { texts } from './texts'
 
 type PasswordApi = Pick<
@@ -66,7 +66,7 @@ export function passwordRoutes({
     'POST /auth/reset-password': {
       open: true,
       perMinute: perAddress,
-      body: z.object({ token: z.string(), password: newPassword }),
+      body: z.object({ token: ticket, password: newPassword }),
       async run({ body: { token, password }, ip }) {
         if (!links.canReset(token)) throw badLink()
         const account = links.reset(token, await passwords.hash(password, senderOf(ip)))

@@ -5,6 +5,7 @@ import type { Handlers } from '../lib/routes'
 import { toUser } from './accountStore'
 import { perAddress } from './attempts'
 import type { AuthParts } from './authParts'
+import { ticket } from './authFields'
 import { texts } from './texts'
 
 type SecondFactorApi = Pick<
@@ -50,7 +51,7 @@ export function secondFactorRoutes({
       }),
     },
     'POST /auth/mfa/verify': {
-      body: z.object({ token: code, secret: z.string() }),
+      body: z.object({ token: code, secret: ticket }),
       run({ user, body }) {
         const recoveryCodes = factor.switchOn(user.id, body.secret, body.token)
         if (!recoveryCodes) throw new Refusal(400, texts.wrongCode)
@@ -72,7 +73,7 @@ export function secondFactorRoutes({
     'POST /auth/mfa/verify-login': {
       open: true,
       perMinute: perAddress,
-      body: z.object({ userId: z.string(), token: code }),
+      body: z.object({ userId: ticket, token: code }),
       // counted per account, not per ticket: with the password, an attacker can get any number of
       // tickets
       run: ({ body, ip }) =>
@@ -83,7 +84,7 @@ export function secondFactorRoutes({
     'POST /auth/mfa/verify-recovery': {
       open: true,
       perMinute: perAddress,
-      body: z.object({ userId: z.string(), recoveryCode: code }),
+      body: z.object({ userId: ticket, recoveryCode: code }),
       run: ({ body, ip }) =>
         finish(body.userId, ip, (id) => factor.acceptsRecoveryCode(id, body.recoveryCode)),
     },

@@ -66,6 +66,12 @@ test.each([
   ['an end before its start', { endDate: '2026-06-30T07:59:00.000Z' }],
   ['half a colour', { color: '#fff' }],
   ['no known rule', { isRecurring: true, recurrenceRule: 'Mondays' }],
+  [
+    'a day that never comes',
+    { isRecurring: true, recurrenceRule: 'FREQ=YEARLY;BYMONTH=2;BYMONTHDAY=30' },
+  ],
+  ['more than a month', { endDate: '2026-08-01T08:00:00.000Z' }],
+  ['a year with a slip', { startDate: '2206-06-30T08:00:00.000Z', endDate: null }],
   ['a track that the team does not have', { trackId: 'x' }],
 ])('an event with %s is refused', async (_, more) => {
   expect((await add(more)).status).toBe(400)

@@ -5,7 +5,10 @@ import {
   calendarEventTypes,
   rsvpAnswers,
 } from '@/contract/calendar'
+import { plannedDates } from '@/contract/dates'
+import { longestLine, longestNotes } from '@/contract/lengths'
 import { message } from '../lib/checked'
+import { givenId } from '../lib/givenId'
 import { moment } from '../lib/moment'
 import { isRule } from './recurrence'
 import { texts } from './texts'
@@ -13,7 +16,7 @@ import { texts } from './texts'
 export const type = z.enum(calendarEventTypes, message(texts.eventTypeRequired))
 export const status = z.enum(calendarEventStatuses)
 
-const date = moment(message(texts.startDateRequired))
+const date = moment(message(texts.startDateRequired), plannedDates)
 
 const isTimeZone = (name: string) => {
   try {
@@ -29,14 +32,14 @@ export const eventDraft = z.object({
     .trim()
     .min(calendarEventTitle.least, message(texts.eventTitleTooShort))
     .max(calendarEventTitle.most, message(texts.eventTitleTooLong)),
-  description: z.string().trim().max(5000, message(texts.descriptionTooLong)).nullish(),
+  description: z.string().trim().max(longestNotes, message(texts.descriptionTooLong)).nullish(),
   type,
   status,
   startDate: date,
   endDate: date.nullish(),
   allDay: z.boolean(),
   trackId: z.uuid().nullish(),
-  customLocation: z.string().trim().max(200, message(texts.locationTooLong)).nullish(),
+  customLocation: z.string().trim().max(longestLine, message(texts.locationTooLong)).nullish(),
   color: z
     .string()
     .regex(/^#[0-9a-f]{6}$/i, message(texts.invalidColor))
@@ -48,7 +51,11 @@ export const eventDraft = z.object({
     .max(500)
     .refine(isRule, message(texts.invalidRecurrence))
     .nullish(),
-  timeZone: z.string().refine(isTimeZone, message(texts.unknownTimeZone)).optional(),
+  timeZone: z
+    .string()
+    .max(100, message(texts.unknownTimeZone))
+    .refine(isTimeZone, message(texts.unknownTimeZone))
+    .optional(),
 })
 
 export const answer = z.object({
@@ -56,7 +63,7 @@ export const answer = z.object({
   note: z.string().trim().max(1000).nullish(),
 })
 export const participant = z.object({
-  userId: z.string(),
+  userId: givenId,
   isRequired: z.boolean().optional(),
   role: z.string().trim().max(100).optional(),
 })

@@ -1,5 +1,6 @@
 import type { CalendarEvent } from '@/contract/calendar'
 import { clocksOf } from '../lib/localTime'
+import { turns } from '../lib/longList'
 import { partsOf } from './recurrence'
 import { clockStamp, timeZoneLines } from './timeZoneLines'
 
@@ -73,24 +74,30 @@ function toLines(event: CalendarEvent) {
   ].filter((line) => typeof line === 'string')
 }
 
-const zoneLines = (events: CalendarEvent[]) =>
-  [...new Set(events.flatMap((event) => zoneOf(event) ?? []))].flatMap((zone) => {
-    const starts = events
-      .filter((event) => zoneOf(event) === zone)
-      .map(({ startDate }) => Date.parse(startDate))
-    return timeZoneLines(zone, Math.min(...starts))
-  })
+/** Each zone that the events name, from the first of them on. */
+function zonesOf(events: CalendarEvent[]) {
+  const zones = new Map<string, number>()
+  for (const event of events) {
+    const zone = zoneOf(event)
+    if (zone) zones.set(zone, Math.min(zones.get(zone) ?? Infinity, Date.parse(event.startDate)))
+  }
+  return zones
+}
 
-/** Events as other calendars read them. */
-export const calendarFile = (events: CalendarEvent[]) =>
-  [
-    'BEGIN:VCALENDAR',
-    'VERSION:2.0',
-    'PRODID:-//Dovezido//Team Calendar//EN',
-    ...zoneLines(events),
-    ...events.flatMap(toLines),
-    'END:VCALENDAR',
-    '',
-  ]
-    .map(folded)
-    .join('\r\n')
+const written = (lines: string[]) =>
+  Buffer.from(lines.map((line) => `${folded(line)}\r\n`).join(''))
+
+/** Events as other calendars read them, part by part: together they may be long. */
+export async function* calendarFile(events: CalendarEvent[]) {
+  const takeTurns = turns()
+  yield written(['BEGIN:VCALENDAR', 'VERSION:2.0', 'PRODID:-//Dovezido//Team Calendar//EN'])
+  for (const [zone, firstEvent] of zonesOf(events)) {
+    yield written(timeZoneLines(zone, firstEvent))
+    await takeTurns()
+  }
+  for (const event of events) {
+    yield written(toLines(event))
+    await takeTurns()
+  }
+  yield written(['END:VCALENDAR'])
+}

@@ -1,5 +1,6 @@
-import { z } from 'zod'
+import { Readable } from 'node:stream'
 import type { CalendarApi, CalendarFilter } from '@/contract/calendar'
+import { givenId } from '../lib/givenId'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { fileReply } from '../lib/fileReply'
@@ -19,9 +20,9 @@ type Stores = { memberships: Memberships; calendar: CalendarStore }
 
 export function calendarRoutes({ memberships, calendar }: Stores): Handlers<CalendarApi> {
   /** Somebody without a team has no events. */
-  function read(userId: string, query: { [Name in keyof CalendarFilter]?: string }) {
+  function filterFor(userId: string, query: { [Name in keyof CalendarFilter]?: string }) {
     if (query.teamId) memberships.in(userId, query.teamId)
-    return calendar.list(userId, readFilter(query))
+    return readFilter(query)
   }
   function planner(userId: string, eventId: string) {
     calendar.get(userId, eventId)
@@ -32,10 +33,13 @@ export function calendarRoutes({ memberships, calendar }: Stores): Handlers<Cale
 
   return {
     'GET /calendar/events': {
-      run: ({ user, query }) => ({ success: true, events: read(user.id, query) }),
+      run: async ({ user, query }) => ({
+        success: true,
+        events: await calendar.list(user.id, filterFor(user.id, query)),
+      }),
     },
     'POST /calendar/events': {
-      body: eventDraft.extend({ teamId: z.string() }),
+      body: eventDraft.extend({ teamId: givenId }),
       run({ user, body }) {
         const member = memberships.in(user.id, body.teamId)
         demand(member, 'canManageCalendar')
@@ -61,13 +65,10 @@ export function calendarRoutes({ memberships, calendar }: Stores): Handlers<Cale
       },
     },
     'GET /calendar/export': {
-      run({ user, query }) {
-        const events = new Map(read(user.id, query).map((event) => [event.id, event]))
-        // what repeats stands there once, with its rule
-        const planned = [...events.values()].map((event) =>
-          event.isRecurring ? calendar.get(user.id, event.id) : event,
-        )
-        return fileReply(calendarFile(planned), 'text/calendar', 'team-calendar.ics')
+      async run({ user, query }) {
+        const events = await calendar.planned(user.id, filterFor(user.id, query))
+        const file = Readable.toWeb(Readable.from(calendarFile(events))) as ReadableStream // named twice
+        return fileReply(file, 'text/calendar', 'team-calendar.ics')
       },
     },
   }

@@ -1,6 +1,8 @@
 import type { Database } from 'better-sqlite3'
 import type { CalendarEvent, CalendarEventDraft, CalendarFilter } from '@/contract/calendar'
+import { isTooLong } from '@/contract/dates'
 import { transaction } from '../lib/database'
+import { LongList, turns } from '../lib/longList'
 import { Refusal } from '../lib/refusal'
 import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
@@ -9,7 +11,7 @@ import { personIn, toCalendarPerson } from '../teams/person'
 import type { TeamResources } from '../teams/teamResources'
 import { eventDraft } from './calendarFields'
 import type { CalendarParticipants } from './calendarParticipants'
-import { occurrencesOf } from './recurrence'
+import { everOccurs, occurrencesOf } from './recurrence'
 import { texts } from './texts'
 
 type Row = Omit<CalendarEvent, 'allDay' | 'isRecurring' | 'track' | 'createdBy'> & {
@@ -35,7 +37,35 @@ const toEvent = ({ track, createdBy, ...row }: Row): CalendarEvent => ({
   createdBy: toCalendarPerson(JSON.parse(createdBy)),
 })
 
-const day = 86_400_000
+const dayMs = 86_400_000
+/** In one answer; a full year of a busy team has a tenth of them. */
+const mostTimes = 20_000
+
+type Draft = Omit<CalendarEventDraft, 'timeZone'> & { timeZone?: string | null }
+type Range = { from: number; to: number }
+
+/** A whole day is kept as its midnight in Greenwich, wherever it was planned. */
+const clockOf = <Event extends { allDay: unknown; timeZone?: string | null }>(event: Event) => ({
+  ...event,
+  timeZone: event.allDay ? 'UTC' : event.timeZone,
+})
+
+/** An event, and that again for each time that it takes place between two moments; without both, once. */
+function withTimes(row: Row, { from, to }: Range) {
+  const event = toEvent(row)
+  const since = row.allDay ? from - dayMs + 1 : from
+  if (row.isRecurring && row.recurrenceRule && Number.isFinite(to - from))
+    return {
+      event,
+      times: occurrencesOf(clockOf(row), since, to).map((time) => ({ ...event, ...time })),
+    }
+  const isIn = Date.parse(row.startDate) <= to && Date.parse(row.endDate ?? row.startDate) >= since
+  return { event, times: isIn ? [event] : [] }
+}
+
+/** Plain letters: the rules of a language would take ten times as long. */
+const byStart = (one: CalendarEvent, other: CalendarEvent) =>
+  Number(one.startDate > other.startDate) - Number(one.startDate < other.startDate)
 
 /** A range without an end has none. */
 const toMoment = (text: string | undefined, otherwise: number) =>
@@ -52,6 +82,20 @@ export function calendarStore(
 ) {
   const events = table(database, 'calendarEvent', columns)
 
+  /** In the order they begin; what repeats may take place in any range. */
+  const idsOf = database
+    .prepare<object, string>(
+      `SELECT id FROM calendarEvent
+       WHERE ${inOwnTeam} AND (@type IS NULL OR type = @type) AND (@status IS NULL OR status = @status)
+         AND (isRecurring OR unixepoch(startDate) * 1000.0 <= @to
+           AND unixepoch(coalesce(endDate, startDate)) * 1000.0 > @from - 2 * ${dayMs})
+       ORDER BY startDate, id`,
+    )
+    .pluck()
+  const rowsOf = database.prepare<object, Row>(
+    `${mine} AND id IN (SELECT value FROM json_each(@ids)) ORDER BY startDate, id`,
+  )
+
   /** To people of other teams it does not exist. */
   function get(userId: string, id: string) {
     const row = database.prepare<object, Row>(`${mine} AND id = @id`).get({ userId, id })
@@ -59,44 +103,51 @@ export function calendarStore(
     return toEvent(row)
   }
 
-  function check(teamId: string, { trackId, ...next }: Partial<CalendarEventDraft>) {
-    if (next.endDate && next.startDate && next.endDate < next.startDate)
-      throw new Refusal(400, texts.endBeforeStart)
-    if (trackId && !resources.tracks(teamId).some(({ id }) => id === trackId))
+  /** Each event in a range with its times; to count them takes long where many repeat. */
+  async function timesIn(userId: string, { startDate, endDate, type, status }: CalendarFilter) {
+    const range = { from: toMoment(startDate, -Infinity), to: toMoment(endDate, Infinity) }
+    const ids = idsOf.all({ userId, type: type || null, status: status || null, ...range })
+    const rows = new LongList(ids, (some) => rowsOf.all({ userId, ids: JSON.stringify(some) }))
+    const takeTurns = turns()
+    const found: ReturnType<typeof withTimes>[] = []
+    let count = 0
+    for (const row of rows) {
+      const event = withTimes(row, range)
+      count += event.times.length
+      if (count > mostTimes) throw new Refusal(400, texts.tooManyTimes)
+      found.push(event)
+      await takeTurns()
+    }
+    return found
+  }
+
+  function check(teamId: string, next: Draft, changes: Partial<Draft>) {
+    const { startDate, endDate } = next
+    const isMoved = !!(changes.startDate ?? changes.endDate) // an older, longer event may stay
+    const isRepeatedAnew = isMoved || changes.isRecurring || changes.recurrenceRule
+    if (endDate && endDate < startDate) throw new Refusal(400, texts.endBeforeStart)
+    if (endDate && isMoved && isTooLong(startDate, endDate))
+      throw new Refusal(400, sharedTexts.eventTooLong)
+    if (next.isRecurring && next.recurrenceRule && isRepeatedAnew && !everOccurs(clockOf(next)))
+      throw new Refusal(400, texts.neverOccurs)
+    if (changes.trackId && !resources.tracks(teamId).some(({ id }) => id === changes.trackId))
       throw new Refusal(400, texts.chooseTeamTrack)
   }
 
   return {
     get,
 
-    list(userId: string, { startDate, endDate, type, status }: CalendarFilter) {
-      const from = toMoment(startDate, -Infinity)
-      const to = toMoment(endDate, Infinity)
-      const hasRange = Number.isFinite(from) && Number.isFinite(to)
-      const filter = { userId, type: type || null, status: status || null }
-      return database
-        .prepare<object, Row>(
-          `${mine} AND (@type IS NULL OR type = @type) AND (@status IS NULL OR status = @status)
-           ORDER BY startDate, id`,
-        )
-        .all(filter)
-        .flatMap((row) => {
-          // a whole day is kept as its midnight in Greenwich, wherever it was planned
-          const [since, timeZone] = row.allDay ? [from - day + 1, 'UTC'] : [from, row.timeZone]
-          if (row.isRecurring && row.recurrenceRule && hasRange)
-            return occurrencesOf({ ...row, timeZone }, since, to).map((time) =>
-              toEvent({ ...row, ...time }),
-            )
-          const isIn =
-            Date.parse(row.startDate) <= to && Date.parse(row.endDate ?? row.startDate) >= since
-          return isIn ? [toEvent(row)] : []
-        })
-        .sort((one, other) => one.startDate.localeCompare(other.startDate))
-    },
+    /** What repeats is there each time. */
+    list: async (userId: string, filter: CalendarFilter) =>
+      (await timesIn(userId, filter)).flatMap(({ times }) => times).sort(byStart),
+
+    /** What repeats is there once, with its rule. */
+    planned: async (userId: string, filter: CalendarFilter) =>
+      (await timesIn(userId, filter)).flatMap(({ event, times }) => (times[0] ? [event] : [])),
 
     add: ({ userId, teamId }: Membership, draft: CalendarEventDraft) =>
       transaction(database, () => {
-        check(teamId, draft)
+        check(teamId, draft, draft)
         const now = clock().toISOString()
         const ours = { teamId, createdById: userId, createdAt: now, updatedAt: now }
         const id = events.insert(draft, ours)
@@ -105,15 +156,11 @@ export function calendarStore(
       }),
 
     change({ userId, teamId }: Membership, id: string, changes: Partial<CalendarEventDraft>) {
-      const { startDate, endDate, trackId } = get(userId, id)
+      const event = get(userId, id)
       // a track that was put away since stays with its event
-      const isNewTrack = changes.trackId !== trackId
-      check(teamId, {
-        startDate,
-        endDate,
-        ...changes,
-        trackId: isNewTrack ? changes.trackId : null,
-      })
+      const isNewTrack = changes.trackId !== event.trackId
+      const next = { ...event, ...changes }
+      check(teamId, next, { ...changes, trackId: isNewTrack ? changes.trackId : null })
       events.update(id, changes, { updatedAt: clock().toISOString() })
       return get(userId, id)
     },

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { isRule, occurrencesOf } from './recurrence'
+import { everOccurs, isRule, occurrencesOf } from './recurrence'
 
 const meeting = {
   startDate: '2026-10-05T16:00:00.000Z', // a Monday, 18:00 in Warsaw
@@ -30,12 +30,70 @@ test.each([
     ['10-05T16:00', '10-06T16:00'],
   ],
   ['far away', 'FREQ=DAILY', '9000-01-01T00:00:00Z', '9001-01-01T00:00:00Z', []],
+  [
+    'every third week, years later',
+    'FREQ=WEEKLY;INTERVAL=3;BYDAY=SU,MO',
+    '2031-10-01T00:00:00Z',
+    '2031-11-01T00:00:00Z',
+    ['10-06T16:00', '10-12T16:00', '10-27T17:00'],
+  ],
+  [
+    'the last Friday of a month',
+    'FREQ=MONTHLY;BYDAY=-1FR',
+    '2027-01-01T00:00:00Z',
+    '2027-03-01T00:00:00Z',
+    ['01-29T17:00', '02-26T17:00'],
+  ],
+  [
+    'the last day but one of work in a quarter',
+    'FREQ=MONTHLY;INTERVAL=3;BYDAY=MO,TU,WE,TH,FR;BYSETPOS=-2',
+    '2026-11-01T00:00:00Z',
+    '2027-05-01T00:00:00Z',
+    ['01-28T17:00', '04-29T16:00'],
+  ],
+  [
+    'a 31st, which not all months have',
+    'FREQ=MONTHLY;BYMONTHDAY=31;COUNT=3',
+    '2026-11-01T00:00:00Z',
+    '2028-01-01T00:00:00Z',
+    ['12-31T17:00', '01-31T17:00'],
+  ],
+  [
+    'the leap days',
+    'FREQ=YEARLY;BYMONTH=2;BYMONTHDAY=29',
+    '2026-10-01T00:00:00Z',
+    '2033-01-01T00:00:00Z',
+    ['02-29T17:00', '02-29T17:00'],
+  ],
 ])('%s', (_, rule, from, to, found) => {
   expect(between(rule, from, to)).toEqual(found)
 })
 
 test('no more than a year of days', () => {
   expect(between('FREQ=DAILY', '2026-10-01T00:00:00Z', '2030-10-01T00:00:00Z')).toHaveLength(366)
+})
+
+test.each([
+  ['FREQ=YEARLY;BYMONTH=2;BYMONTHDAY=29', true],
+  ['FREQ=YEARLY;BYMONTH=2;BYMONTHDAY=30', false],
+  ['FREQ=MONTHLY;BYDAY=MO;BYSETPOS=6', false],
+  ['FREQ=DAILY;UNTIL=20261004', false],
+  ['FREQ=DAILY;UNTIL=20261005', true],
+])('%s ever has something take place: %s', (recurrenceRule, does) => {
+  expect(everOccurs({ ...meeting, recurrenceRule })).toBe(does)
+})
+
+test('what has gone on for years is found as fast as what is new', () => {
+  const [from, to] = [Date.parse('2026-10-01'), Date.parse('2026-11-01')]
+  const old = { ...meeting, startDate: '2000-01-03T17:00:00.000Z', endDate: null }
+  const start = performance.now()
+  for (const recurrenceRule of [
+    'FREQ=DAILY',
+    'FREQ=MONTHLY;COUNT=9999',
+    'FREQ=YEARLY;BYMONTHDAY=30;BYMONTH=2',
+  ])
+    for (let time = 0; time < 60; time++) occurrencesOf({ ...old, recurrenceRule }, from, to)
+  expect(performance.now() - start).toBeLessThan(5000) // going through all those days took a minute
 })
 
 test.each([

@@ -91,6 +91,18 @@ export const texts = {
     de: 'Diese Wiederholungsregel ist nicht verständlich. Versuchen Sie FREQ=WEEKLY;BYDAY=MO',
     es: 'No se entiende esta regla de repetición. Prueba con FREQ=WEEKLY;BYDAY=MO',
   },
+  tooManyTimes: {
+    en: 'Too many events take place in this time. Please choose a shorter one.',
+    pl: 'W tym czasie odbywa się zbyt wiele wydarzeń. Wybierz krótszy okres.',
+    de: 'In dieser Zeit finden zu viele Termine statt. Bitte wählen Sie eine kürzere.',
+    es: 'Hay demasiados eventos en este período. Elige uno más corto.',
+  },
+  neverOccurs: {
+    en: 'With this recurrence rule the event would never take place',
+    pl: 'Z tą regułą powtarzania wydarzenie nigdy się nie odbędzie',
+    de: 'Mit dieser Wiederholungsregel fände der Termin nie statt',
+    es: 'Con esta regla de repetición el evento nunca tendría lugar',
+  },
   unknownTimeZone: {
     en: 'This time zone is not known',
     pl: 'Ta strefa czasowa jest nieznana',

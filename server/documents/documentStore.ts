@@ -1,5 +1,6 @@
 import type { Database } from 'better-sqlite3'
 import type { Document, DocumentDraft } from '@/contract/documents'
+import { LongList } from '../lib/longList'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { documentChanges, documentDraft } from './documentFields'
@@ -45,12 +46,22 @@ export function documentStore(database: Database, clock: () => Date, limit: numb
 
   return {
     list: (ownerId: string) =>
-      database
-        .prepare<[string], Row>(
-          `SELECT ${columns} FROM document WHERE ownerId = ? ORDER BY dateAdded DESC, id`,
-        )
-        .all(ownerId)
-        .map(toDocument),
+      new LongList(
+        database
+          .prepare<[string], string>(
+            'SELECT id FROM document WHERE ownerId = ? ORDER BY dateAdded DESC, id',
+          )
+          .pluck()
+          .all(ownerId),
+        (some) =>
+          database
+            .prepare<[string, string], Row>(
+              `SELECT ${columns} FROM document
+               WHERE ownerId = ? AND id IN (SELECT value FROM json_each(?)) ORDER BY dateAdded DESC, id`,
+            )
+            .all(ownerId, JSON.stringify(some))
+            .map(toDocument),
+      ),
 
     getWithFile(ownerId: string, id: string): Document {
       const { mediaType, file } = database

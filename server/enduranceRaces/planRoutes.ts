@@ -7,6 +7,7 @@ import type {
 import { fillStrategy, notesOf, storedStrategy, strategyText } from '@/contract/strategyConfig'
 import { message } from '../lib/checked'
 import { transaction } from '../lib/database'
+import { givenId } from '../lib/givenId'
 import { Refusal } from '../lib/refusal'
 import type { Caller, Handlers } from '../lib/routes'
 import { sharedTexts } from '../lib/sharedTexts'
@@ -16,7 +17,7 @@ import { texts } from './texts'
 
 const percent = z.number().min(0).max(100)
 const calculation = z.object({
-  benchmarkSessionId: z.string().optional(),
+  benchmarkSessionId: givenId.optional(),
   weatherConditions: z
     .object({ dryPercent: percent, dampPercent: percent, wetPercent: percent })
     .optional(),

@@ -1,5 +1,8 @@
 import { z } from 'zod'
+import { plannedDates } from '@/contract/dates'
+import { longestNotes, longestRiderNumber } from '@/contract/lengths'
 import { message } from '../lib/checked'
+import { chosenId, givenId } from '../lib/givenId'
 import { moment } from '../lib/moment'
 import { sharedTexts } from '../lib/sharedTexts'
 import { texts } from './texts'
@@ -11,8 +14,8 @@ export const raceDraft = z.object({
     .trim()
     .min(1, message(sharedTexts.raceNameRequired))
     .max(200, message(sharedTexts.nameTooLong)),
-  trackId: z.string(message(sharedTexts.trackRequired)).min(1, message(sharedTexts.trackRequired)),
-  raceDate: moment(message(sharedTexts.raceDateRequired)),
+  trackId: chosenId(message(sharedTexts.trackRequired)),
+  raceDate: moment(message(sharedTexts.raceDateRequired), plannedDates),
   raceDurationMinutes: z.number(duration).int(duration).min(1, duration).max(2880, duration),
   trackLengthKm: z
     .number(message(texts.trackLengthRequired))
@@ -25,10 +28,10 @@ export const raceDraft = z.object({
 const above0 = (complaint: string, most: number) =>
   z.number(complaint).positive(complaint).max(most, complaint)
 export const riderDraft = z.object({
-  riderId: z.string(message(sharedTexts.chooseRider)).min(1, message(sharedTexts.chooseRider)),
+  riderId: chosenId(message(sharedTexts.chooseRider)),
   motorcycleId: z.uuid().nullish(),
   orderPosition: z.number().int().min(1).max(1000),
-  riderNumber: z.string().max(50, message(sharedTexts.numberTooLong)).nullish(),
+  riderNumber: z.string().max(longestRiderNumber, message(sharedTexts.numberTooLong)).nullish(),
   averageLapTimeMs: above0(message(texts.lapUpTo30Minutes), 1_800_000),
   stintDurationMinutes: above0(message(texts.stintAbove0), 2880),
   fuelConsumptionL100km: above0(message(texts.consumptionAbove0), 1000),
@@ -37,7 +40,7 @@ export const riderDraft = z.object({
 const pressed = { pressedAt: moment(message(texts.invalidTime)).optional() }
 const start = moment(message(texts.startTimeRequired))
 const end = moment(message(texts.invalidEndTime))
-const text = z.string().max(5000, message(sharedTexts.textTooLong)).nullable()
+const text = z.string().max(longestNotes, message(sharedTexts.textTooLong)).nullable()
 const liters = z.number().min(0).max(1000).nullable()
 const laps = z
   .number(message(texts.lapCountRequired))
@@ -46,7 +49,7 @@ const laps = z
   .max(5000, message(texts.tooManyLapsRidden))
 
 export const stintDraft = z.object({
-  riderId: z.string(),
+  riderId: givenId,
   actualStartTime: start,
   actualEndTime: end.nullable(),
   actualLaps: laps.nullable(),
@@ -83,8 +86,8 @@ export const pitStopCorrection = pitStopDraft
 export const pitStopStart = z.object(pressed)
 export const stintStart = z.object({
   ...pressed,
-  riderId: z.string().optional(),
-  plannedStintId: z.string().optional(),
+  riderId: givenId.optional(),
+  plannedStintId: givenId.optional(),
 })
 
 export const stintResults = stintDraft

@@ -1,5 +1,7 @@
+import { isTooLong } from '@/contract/dates'
 import type { EventDraft, EventFilter } from '@/contract/events'
 import { Refusal } from '../lib/refusal'
+import { sharedTexts } from '../lib/sharedTexts'
 import { texts } from './texts'
 
 const halfDayMs = 43_200_000
@@ -11,7 +13,10 @@ export function checkDays({
   startDate,
   endDate,
 }: Partial<Pick<EventDraft, 'startDate' | 'endDate'>>) {
-  if (endDate && dayOf(endDate) < dayOf(startDate)) throw new Refusal(400, texts.endDayBeforeStart)
+  if (!endDate) return
+  const [first, last] = [dayOf(startDate), dayOf(endDate)]
+  if (last < first) throw new Refusal(400, texts.endDayBeforeStart)
+  if (isTooLong(first, last)) throw new Refusal(400, sharedTexts.eventTooLong)
 }
 
 const moved = (moment: string, milliseconds: number) =>

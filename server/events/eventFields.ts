@@ -1,42 +1,52 @@
 import { z } from 'zod'
+import { plannedDates } from '@/contract/dates'
 import { checklistCategories, eventPhases, eventStatuses } from '@/contract/events'
+import { longestAddress, longestLine, longestNotes } from '@/contract/lengths'
 import { message } from '../lib/checked'
+import { givenId } from '../lib/givenId'
+import { day } from '../lib/moment'
 import { sharedTexts } from '../lib/sharedTexts'
+import { officialTrack } from '../tracks/trackFields'
 import { texts } from './texts'
 
-const text = z
-  .string()
-  .trim()
-  .transform((typed) => typed || null)
-/** A day, or a moment on it; in lists they are compared as texts, so all are written alike. */
-const day = (complaint: string) =>
-  z.union(
-    [
-      z.iso.datetime({ offset: true }).transform((date) => new Date(date).toISOString()),
-      z.iso.date(),
-    ],
-    complaint,
+const text = (most: number) =>
+  z
+    .string()
+    .trim()
+    .max(most, message(sharedTexts.textTooLong))
+    .transform((typed) => typed || null)
+/** In lists they are compared as texts, so all are written alike. */
+const eventDay = (complaint: string) =>
+  day(complaint, plannedDates).transform((date) =>
+    date.includes('T') ? new Date(date).toISOString() : date,
   )
 
 export const eventDraft = z.object({
-  trackId: z.string(),
-  organizer: text.nullable(),
-  startDate: day(message(texts.startDayRequired)),
-  endDate: day(message(texts.enterValidDate)).nullable(),
+  trackId: givenId,
+  organizer: text(longestLine).nullable(),
+  startDate: eventDay(message(texts.startDayRequired)),
+  endDate: eventDay(message(texts.enterValidDate)).nullable(),
   price: z.number().min(0, message(texts.priceNegative)).nullable(),
-  info: text.nullable(),
+  info: text(longestNotes).nullable(),
   // whoever opens the event opens this, perhaps the rider's mechanic
-  url: z.url({ protocol: /^https?$/, error: message(texts.invalidUrl) }).nullable(),
+  url: z
+    .url({ protocol: /^https?$/, error: message(texts.invalidUrl) })
+    .max(longestAddress, message(sharedTexts.textTooLong))
+    .nullable(),
   status: z.enum(eventStatuses, message(texts.selectStatus)),
 })
 
 export const newEvent = eventDraft.partial().extend({
   startDate: eventDraft.shape.startDate,
-  officialTrackData: z.object({ Circuit: z.string(), Location: z.string() }).optional(),
+  officialTrackData: officialTrack.optional(),
 })
 
-const content = z.string().trim().min(1, message(texts.enterNote))
-const title = text.nullable().optional()
+const content = z
+  .string()
+  .trim()
+  .min(1, message(texts.enterNote))
+  .max(longestNotes, message(sharedTexts.notesTooLong))
+const title = text(longestLine).nullable().optional()
 
 export const noteDraft = z.object({
   phase: z.enum(eventPhases),

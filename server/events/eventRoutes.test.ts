@@ -36,13 +36,16 @@ test('an event comes with its track, keeps what a change leaves out, and loses w
 })
 
 test.each([
-  ['an address that runs', { url: 'javascript:alert(1)' }, 'Please enter a valid URL.'],
-  ['no day', { startDate: null }, 'Start date is required.'],
-  ['a negative price', { price: -1 }, 'Price must be non-negative.'],
-  ['no track', { trackId: undefined }, 'Please select a track.'],
-  ['an early end', { endDate: noon('2026-06-13') }, 'End date cannot be before start date.'],
+  ['an address that runs', { url: 'javascript:alert(1)' }, /^Please enter a valid URL.$/],
+  ['no day', { startDate: null }, /^Start date is required.$/],
+  ['a negative price', { price: -1 }, /^Price must be non-negative.$/],
+  ['no track', { trackId: undefined }, /^Please select a track.$/],
+  ['an early end', { endDate: noon('2026-06-13') }, /^End date cannot be before start date.$/],
+  ['a 32nd day', { endDate: noon('2026-07-15') }, /^An event can last 31 days at most$/],
+  ['a day long ago', { startDate: noon('1999-12-31') }, /^Enter a date between 2000 and 20\d\d$/],
+  ['a year with a slip', { startDate: noon('2206-06-14') }, /^Enter a date between 2000 and/],
 ])('an event with %s is refused', async (_what, wrong, message) => {
-  expect(await plan(wrong)).toBe(message)
+  expect(await plan(wrong)).toMatch(message)
   expect((await rider.get('/events')).body.data).toEqual([])
 })
 
@@ -274,4 +277,33 @@ test('a session belongs to the event of its day and track, whichever was entered
   expect(await ridden()).toEqual([elsewhere])
   await rider.put(`/events/${id}`, { startDate: '2026-11-21T01:00:00Z' })
   expect(await ridden()).toEqual([late])
+})
+
+test('an event without an end in sight, as earlier releases took it, harms nothing and can be put right', async () => {
+  const { id } = await plan({ status: 'booked', endDate: noon('2026-06-15') })
+  rider.app.database.exec(`UPDATE event SET endDate = '9999-12-31T12:00:00.000Z'`)
+  for (const path of [
+    `/packing-suggestions/events/${id}`,
+    '/analytics/spare-parts-reorder-predictions',
+    '/stats/next-events',
+  ]) {
+    const start = performance.now()
+    expect([path, (await rider.get(path)).status]).toEqual([path, 200])
+    expect(performance.now() - start).toBeLessThan(3000) // three million days took longer
+  }
+  expect((await rider.put(`/events/${id}`, { info: 'Bring tape' })).status).toBe(200)
+  expect((await rider.put(`/events/${id}`, { startDate: noon('2026-06-13') })).status).toBe(400)
+  expect((await rider.put(`/events/${id}`, { endDate: noon('2026-06-16') })).status).toBe(200)
+})
+
+test('a list that is full says so', async () => {
+  const { id } = await plan()
+  const add = (items: object[]) => rider.post(`/events/${id}/checklist/bulk`, { items })
+  const some = (length: number) => Array.from({ length }, (_, index) => ({ name: `Bolt ${index}` }))
+  for (let time = 0; time < 5; time++) await add(some(100))
+  const reply = await add(some(1))
+  expect([reply.status, reply.body.message]).toEqual([
+    409,
+    'This list is full: it can have 500 entries at most',
+  ])
 })

@@ -25,7 +25,7 @@ export function readEventFilter(query: Record<string, string | undefined>) {
 }
 
 export const eventRoutes = (events: EventStore, notes: EventNoteStore): Handlers<EventsApi> => ({
-  'GET /events': { run: ({ rider, query }) => ok(events.list(rider, readEventFilter(query))) },
+  'GET /events': { run: ({ rider, query }) => ok(events.longList(rider, readEventFilter(query))) },
   'GET /events/:id': { run: ({ rider, params }) => ok(events.get(rider, params.id)) },
   'POST /events': { body: newEvent, run: ({ rider, body }) => ok(events.add(rider, body)) },
   'PUT /events/:id': {

@@ -11,6 +11,7 @@ import type {
 } from '@/contract/events'
 import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
+import { LongList } from '../lib/longList'
 import { Refusal } from '../lib/refusal'
 import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
@@ -56,9 +57,29 @@ export function eventStore(database: Database, tracks: TrackStore, clock: () => 
 
   const read = (owner: Owner, more: string, values = {}) =>
     database
-      .prepare<object, Row>(`${events} AND ${more} ORDER BY startDate, createdAt`)
+      .prepare<object, Row>(`${events} AND ${more} ORDER BY startDate, createdAt, event.rowid`)
       .all({ ...values, ...scope(owner) })
       .map(toEvent)
+
+  const idsOf = database
+    .prepare<object, string>(
+      `SELECT id FROM event
+       WHERE ${inSight('events')} AND (@status IS NULL OR status = @status)
+         AND (@date IS NULL OR @date BETWEEN substr(startDate, 1, 10)
+           AND substr(coalesce(endDate, startDate), 1, 10))
+         AND coalesce(endDate, startDate) >= @from AND startDate <= @to
+       ORDER BY startDate, createdAt, rowid LIMIT @most`,
+    )
+    .pluck()
+
+  /** The earliest come first; `most` of them, where no more are wanted. */
+  function longList(owner: Owner, { status, date, ...window }: EventFilter, most = -1) {
+    const filter = { status: status ?? null, date: date ?? null, ...windowOf(window), most }
+    const ids = idsOf.all({ ...filter, ...scope(owner) })
+    return new LongList(ids, (some) =>
+      read(owner, 'event.id IN (SELECT value FROM json_each(@ids))', { ids: JSON.stringify(some) }),
+    )
+  }
 
   function get(owner: Owner, id: string) {
     const [event] = read(owner, 'event.id = @id', { id })
@@ -96,17 +117,8 @@ export function eventStore(database: Database, tracks: TrackStore, clock: () => 
   return {
     get,
 
-    list(owner: Owner, { status, date, ...window }: EventFilter) {
-      const { from, to } = windowOf(window)
-      return read(
-        owner,
-        `(@status IS NULL OR status = @status)
-         AND (@date IS NULL OR @date BETWEEN substr(startDate, 1, 10)
-           AND substr(coalesce(endDate, startDate), 1, 10))
-         AND coalesce(endDate, startDate) >= @from AND startDate <= @to`,
-        { status: status ?? null, date: date ?? null, from, to },
-      )
-    },
+    longList,
+    list: (owner: Owner, filter: EventFilter, most?: number) => [...longList(owner, filter, most)],
 
     /** At an official track that the rider does not have yet, he gets that too. */
     add: (owner: Owner, { officialTrackData, ...draft }: NewEvent) =>
@@ -129,7 +141,8 @@ export function eventStore(database: Database, tracks: TrackStore, clock: () => 
     change: (owner: Owner, id: string, changes: Partial<EventDraft>) =>
       transaction(database, () => {
         const event = get(owner, id)
-        checkDays({ ...event, ...changes })
+        // an older, longer event may stay as it is
+        if (changes.startDate ?? changes.endDate) checkDays({ ...event, ...changes })
         checkTrack(owner, changes.trackId)
         rows.update(id, changes, { updatedAt: clock().toISOString() })
         const { trackId, startDate, endDate } = get(owner, id)

@@ -1,5 +1,9 @@
 /** A file to download. "attachment" keeps the browser from showing an uploaded file as a page of ours. */
-export const fileReply = (bytes: Uint8Array<ArrayBuffer> | string, type: string, name: string) =>
+export const fileReply = (
+  bytes: Uint8Array<ArrayBuffer> | ReadableStream | string,
+  type: string,
+  name: string,
+) =>
   new Response(bytes, {
     headers: {
       'content-type': type,

@@ -35,14 +35,30 @@ export class LongList<Item> implements Iterable<Item> {
   }
 }
 
+/** The longest time without a pause, in milliseconds. */
+const turnMs = 10
+
+/** For long work: awaited between its parts, it lets other requests be answered. */
+export function turns() {
+  let end = performance.now() + turnMs
+  return async () => {
+    if (performance.now() < end) return
+    await setImmediate()
+    end = performance.now() + turnMs
+  }
+}
+
 /**
  * Reads several lists into one array, for replies that sort them together. Other requests are answered
  * in between.
  */
 export async function gathered<Item>(lists: Iterable<Iterable<Item>>) {
   const all: Item[] = []
-  for (const list of lists)
-    for (const item of list) if (all.push(item) % sliceLength === 0) await setImmediate()
+  const takeTurns = turns()
+  for (const list of lists) {
+    for (const item of list) if (all.push(item) % sliceLength === 0) await takeTurns()
+    await takeTurns()
+  }
   return all
 }
 

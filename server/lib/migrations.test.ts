@@ -143,3 +143,25 @@ test('work that the release before left undone becomes jobs, each mail is kept',
   expect(read('SELECT id FROM outboxMail ORDER BY id')).toEqual([['delivered'], ['waiting']])
   database.close()
 })
+
+test('a stored outline keeps as many points as a map shows, and both its ends', () => {
+  const outline = (points: number) =>
+    JSON.stringify(Array.from({ length: points }, (_, index) => [49.2, index / 1000]))
+  const track = (id: string, points: number) =>
+    `INSERT INTO track (id, name, location, gpsPolyline, createdAt, updatedAt)
+     VALUES ('${id}', '${id}', 'Brno', '${outline(points)}', ${at}, ${at});`
+  const database = openedAfter('0138', track('long', 20_000) + track('short', 500))
+  const kept = database
+    .prepare<[], string>(
+      "SELECT gpsPolyline FROM track WHERE name IN ('long', 'short') ORDER BY name",
+    )
+    .pluck()
+    .all()
+  const [long] = kept.map((text) => JSON.parse(text))
+  expect(long).toHaveLength(500)
+  expect([long[0], long.at(-1)]).toEqual([
+    [49.2, 0],
+    [49.2, 19.999],
+  ])
+  expect(kept[1]).toBe(outline(500))
+})

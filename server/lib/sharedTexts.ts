@@ -1,3 +1,4 @@
+import { mostEventDays } from '@/contract/dates'
 import type { TextList } from './language'
 
 /** Messages that several families use. Each family has its own in `texts.ts`. */
@@ -290,11 +291,23 @@ export const sharedTexts = {
     de: 'Die Nummer ist zu lang',
     es: 'El número es demasiado largo',
   },
-  dateTooFarAway: {
-    en: 'This date is too far away',
-    pl: 'Ta data jest zbyt odległa',
-    de: 'Dieses Datum liegt zu weit entfernt',
-    es: 'Esta fecha queda demasiado lejos',
+  dateOutOfRange: ({ first, last }: { first: number; last: number }) => ({
+    en: `Enter a date between ${first} and ${last}`,
+    pl: `Podaj datę z lat ${first}–${last}`,
+    de: `Geben Sie ein Datum zwischen ${first} und ${last} ein`,
+    es: `Introduce una fecha entre ${first} y ${last}`,
+  }),
+  listFull: (most: number) => ({
+    en: `This list is full: it can have ${most} entries at most`,
+    pl: `Ta lista jest pełna: może mieć najwyżej ${most} pozycji`,
+    de: `Diese Liste ist voll: Sie kann höchstens ${most} Einträge haben`,
+    es: `Esta lista está llena: puede tener ${most} entradas como máximo`,
+  }),
+  eventTooLong: {
+    en: `An event can last ${mostEventDays} days at most`,
+    pl: `Wydarzenie może trwać najwyżej ${mostEventDays} dni`,
+    de: `Ein Termin kann höchstens ${mostEventDays} Tage dauern`,
+    es: `Un evento puede durar ${mostEventDays} días como máximo`,
   },
   textTooLong: {
     en: 'This text is too long',

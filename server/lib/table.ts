@@ -1,5 +1,8 @@
 import type { Database } from 'better-sqlite3'
 import { randomUUID } from 'node:crypto'
+import { mostRows } from './mostRows'
+import { Refusal } from './refusal'
+import { sharedTexts } from './sharedTexts'
 
 type Values = Record<string, unknown>
 
@@ -29,9 +32,18 @@ export function table<Column extends string>(
       .filter(([, value]) => value !== undefined)
       .map(([column, value]) => [column, toStored(value)] as const)
 
+  const [listedBy = '', most = 0] = mostRows[name] ?? []
+  const isFull = (list: unknown) =>
+    most > 0 &&
+    database
+      .prepare<unknown[], number>(`SELECT count(*) >= ${most} FROM ${name} WHERE ${listedBy} = ?`)
+      .pluck()
+      .get(list) === 1
+
   return {
     /** Returns the id of the new row. */
     insert(sent: Sent, ours: Values = {}, id: string = randomUUID()) {
+      if (isFull(ours[listedBy] ?? null)) throw new Refusal(409, sharedTexts.listFull(most))
       const values = given(sent, { id, ...ours })
       const names = values.map(([column]) => column)
       database

@@ -1,26 +1,25 @@
 import { z } from 'zod'
+import { longestNotes } from '@/contract/lengths'
 import { maintenanceTypes } from '@/contract/maintenance'
 import { message } from '../lib/checked'
+import { day } from '../lib/moment'
 import { sharedTexts } from '../lib/sharedTexts'
 
-const day = z.union(
-  [z.iso.date(), z.iso.datetime({ offset: true })],
-  message(sharedTexts.enterDate),
-)
+const date = day(message(sharedTexts.enterDate))
 const amount = z.number().nonnegative(message(sharedTexts.enter0OrMore)).nullish()
-const text = z.string().max(2000).nullish()
+const text = z.string().max(longestNotes, message(sharedTexts.textTooLong)).nullish()
 
 export const maintenanceDraft = z.object({
   motorcycleId: z.uuid(message(sharedTexts.chooseMotorcycle)),
   type: z.enum(maintenanceTypes),
-  date: day,
+  date,
   odometer: amount,
   cost: amount,
   serviceProvider: text,
   description: text,
   notes: text,
   nextServiceMileage: amount,
-  nextServiceDate: day.nullish(),
+  nextServiceDate: date.nullish(),
   isRecurring: z.boolean().optional(),
   recurringFrequency: text,
 })

@@ -1,6 +1,13 @@
 import { z } from 'zod'
-import type { ConversationsApi, Message, MessagesApi } from '@/contract/messages'
+import {
+  type ConversationsApi,
+  longestMessage,
+  type Message,
+  type MessagesApi,
+} from '@/contract/messages'
 import { message } from '../lib/checked'
+import { givenId } from '../lib/givenId'
+import type { rateLimit } from '../lib/rateLimit'
 import type { Caller, Handlers } from '../lib/routes'
 import type { ConversationStore } from './conversationStore'
 import type { MessageStore } from './messageStore'
@@ -28,7 +35,7 @@ export const conversationRoutes = (
     }),
   },
   'POST /conversations': {
-    body: z.object({ sharingPermissionId: z.string() }),
+    body: z.object({ sharingPermissionId: givenId }),
     run: ({ user, body }) => ({
       ...done,
       conversation: conversations.open(user.id, body.sharingPermissionId),
@@ -47,7 +54,7 @@ export const conversationRoutes = (
     },
   },
   'POST /conversations/:id/read': {
-    body: z.object({ lastMessageId: z.string() }),
+    body: z.object({ lastMessageId: givenId }),
     run({ user, params, body }) {
       conversations.markRead(user.id, params.id, body.lastMessageId)
       return done
@@ -57,10 +64,13 @@ export const conversationRoutes = (
 
 const content = z
   .string()
-  .max(10_000, message(texts.messageTooLong))
+  .max(longestMessage, message(texts.messageTooLong))
   .refine((text) => text.trim() !== '', message(texts.writeMessage))
 
 const pageSize = 50
+
+/** Of the coach, who takes longer to answer than people to read. */
+const questionsPerMinute = 30
 
 type Listener = {
   /** Throws if the user has reached the limit of questions to the coach. */
@@ -73,6 +83,7 @@ export const messageRoutes = (
   conversations: ConversationStore,
   messages: MessageStore,
   coach: Listener,
+  limit: ReturnType<typeof rateLimit>,
 ): Handlers<MessagesApi> => ({
   'GET /messages/conversation/:id': {
     run: ({ user, params, query }) => ({
@@ -87,8 +98,10 @@ export const messageRoutes = (
     run: ({ user }) => ({ ...done, count: conversations.unreadTotal(user.id) }),
   },
   'POST /messages': {
-    body: z.object({ conversationId: z.string(), content, replyToId: z.string().optional() }),
+    body: z.object({ conversationId: givenId, content, replyToId: givenId.optional() }),
     run({ user, body }) {
+      if (conversations.topicOf(body.conversationId))
+        limit(user.id, 'question to the coach', questionsPerMinute)
       coach.admit(user, body.conversationId)
       return { ...done, message: messages.post(user, body, coach.hear) }
     },

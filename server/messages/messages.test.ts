@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import type { Conversation, Message } from '@/contract/messages'
 import { share } from '@/test/garage'
+import { askCoach } from '@/test/season'
 import { join, type Person, serve } from '@/test/serve'
 
 /** A rider and her mechanic, with their conversation. */
@@ -142,4 +143,14 @@ test.each([
   const { rider, id } = await talk()
   const { status, body } = await rider.post('/messages', { conversationId: id, ...sent })
   expect({ status, message: body.message }).toEqual({ status: 400, message })
+})
+
+test('the coach is asked no more often by messages than by his form', async () => {
+  const rider = await join(await serve())
+  await askCoach(rider, { category: 'progress', questionTemplate: 'lap_time_progress' })
+  const [conversation] = await listOf(rider)
+  const message = { conversationId: conversation!.id, content: 'And now?' }
+  const ask = async () => (await rider.post('/messages', message)).status
+  for (let time = 0; time < 30; time++) expect(await ask()).toBe(200)
+  expect(await ask()).toBe(429)
 })

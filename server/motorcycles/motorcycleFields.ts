@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { longestNotes } from '@/contract/lengths'
 import { distanceUnits } from '@/contract/settings'
 import { message } from '../lib/checked'
 import { sharedTexts } from '../lib/sharedTexts'
@@ -14,7 +15,7 @@ export const motorcycleDraft = z.object({
   productionYear: z.int().positive(message(texts.enterYear)).nullish(),
   variant: text.nullish(),
   odometer: z.number().nonnegative(message(texts.odometerNegative)).nullish(),
-  notes: z.string().max(20_000).nullish(),
+  notes: z.string().max(longestNotes).nullish(),
   brakeCalipers: part,
   brakePads: part,
   chain: part,

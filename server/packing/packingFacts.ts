@@ -1,8 +1,8 @@
+import { mostEventDays } from '@/contract/dates'
 import type { EquipmentSet, Event } from '@/contract/events'
 import type { UserSettings } from '@/contract/settings'
 import type { Setup } from '@/contract/setups'
-import type { PackingSuggestion, StockStatus } from '@/contract/packing'
-import type { SparePart } from '@/contract/spareParts'
+import type { PackingSuggestion } from '@/contract/packing'
 import { convertDistance } from '@/contract/units'
 import type { ChecklistStore } from '../checklist/checklistStore'
 import type { EventEquipmentStore } from '../events/eventEquipmentStore'
@@ -12,7 +12,7 @@ import type { MaintenanceStore } from '../maintenance/maintenanceStore'
 import { oilService } from '../maintenance/oilService'
 import type { SettingsStore } from '../settings/settingsStore'
 import type { SetupStore } from '../setups/setupStore'
-import type { SparePartStore } from '../spareParts/sparePartStore'
+import type { SparePartStore, StockedPart } from '../spareParts/sparePartStore'
 import type { TireStore, UsableTire } from '../tires/tireStore'
 import type { ReadWeather } from '../weather/trackWeather'
 import { type RidingWeather, ridingWeather } from './ridingWeather'
@@ -30,10 +30,6 @@ export type PackingSources = {
   settings: SettingsStore
   weather: ReadWeather
   clock: () => Date
-}
-
-export type StockedPart = Pick<SparePart, 'name' | 'category' | 'quantity' | 'location'> & {
-  stockStatus: StockStatus
 }
 
 /** The input of the packing rules. */
@@ -66,8 +62,11 @@ export type PackingFacts = {
 
 const dayMs = 86_400_000
 
-const lengthOf = ({ startDate, endDate }: Pick<Event<string>, 'startDate' | 'endDate'>) =>
-  startDate && endDate ? Math.round((Date.parse(endDate) - Date.parse(startDate)) / dayMs) + 1 : 1
+function lengthOf({ startDate, endDate }: Pick<Event<string>, 'startDate' | 'endDate'>) {
+  if (!startDate || !endDate) return 1
+  const days = Math.round((Date.parse(endDate) - Date.parse(startDate)) / dayMs) + 1
+  return Math.min(days, mostEventDays)
+}
 
 /** Collects everything that matters for packing from the rider's records. */
 export async function packingFacts(owner: Owner, eventId: string, sources: PackingSources) {
@@ -109,24 +108,6 @@ function gearOf(
     planned: usable.filter(isOn),
     otherTires: usable.filter((tire) => !isOn(tire)),
     oilKm: distance === undefined || !unit ? undefined : convertDistance(distance, unit, 'km'),
-    parts: stockFor(owner, motorcycleId, parts),
+    parts: parts.stockFor(owner, motorcycleId),
   }
-}
-
-/** Leaves out the parts that are fitted to the motorcycle already. */
-function stockFor(owner: Owner, motorcycleId: string | null | undefined, parts: SparePartStore) {
-  const { lowStockParts, outOfStockParts } = parts.stats(owner)
-  const has = (some: SparePart[], id: string) => some.some((part) => part.id === id)
-  return parts
-    .list(owner, {})
-    .filter((part) => part.status !== 'INSTALLED')
-    .filter((part) => !part.motorcycleId || part.motorcycleId === motorcycleId)
-    .map((part): StockedPart => ({
-      ...part,
-      stockStatus: has(outOfStockParts, part.id)
-        ? 'OUT_OF_STOCK'
-        : has(lowStockParts, part.id)
-          ? 'LOW_STOCK'
-          : 'IN_STOCK',
-    }))
 }

@@ -5,7 +5,8 @@ import type { SparePartCategory } from '@/contract/spareParts'
 import { convertDistance, convertPressure, convertTemperature } from '@/contract/units'
 import { decimalSigns, inLanguage } from '../lib/language'
 import type { UsableTire } from '../tires/tireStore'
-import type { PackingFacts, StockedPart } from './packingFacts'
+import type { StockedPart } from '../spareParts/sparePartStore'
+import type { PackingFacts } from './packingFacts'
 import { packingTexts, sources } from './packingTexts'
 
 type Values = Record<string, string | number>

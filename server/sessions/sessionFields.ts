@@ -1,6 +1,9 @@
 import { z } from 'zod'
+import { longestNotes } from '@/contract/lengths'
 import { sessionTypes } from '@/contract/sessions'
 import { message } from '../lib/checked'
+import { givenId } from '../lib/givenId'
+import { moment } from '../lib/moment'
 import { sharedTexts } from '../lib/sharedTexts'
 import { texts } from './texts'
 
@@ -13,12 +16,7 @@ const lapMs = z
   .min(1, message(texts.lapTimeAbove0))
   .max(dayMs, message(texts.lapOfADay))
 const bar = z.number().min(0, message(texts.pressureBelow0)).max(10, message(texts.pressureTooHigh))
-const text = z.string().max(20_000, message(sharedTexts.notesTooLong))
-
-/** All timestamps are stored in one format, because they are sorted as texts. */
-const moment = z.iso
-  .datetime({ offset: true, error: message(texts.enterDateAndTime) })
-  .transform((date) => new Date(date).toISOString())
+const text = z.string().max(longestNotes, message(sharedTexts.notesTooLong))
 
 export const sessionDraft = z.object({
   trackId: z.uuid(message(texts.chooseTrack)),
@@ -26,7 +24,7 @@ export const sessionDraft = z.object({
   frontTireId: z.uuid().nullable(),
   rearTireId: z.uuid().nullable(),
   eventId: z.uuid().nullable(),
-  date: moment,
+  date: moment(message(texts.enterDateAndTime)),
   type: z.enum(sessionTypes, message(texts.chooseSessionType)),
   isWet: z.boolean(),
   bestLapTime: lapMs.nullable(),
@@ -55,9 +53,9 @@ const tooManyLaps = message(texts.tooManyLaps(mostLaps))
 export const lapTimes = z.array(lapDraft).max(mostLaps, tooManyLaps)
 
 const lapChanges = z.object({
-  changed: z.array(z.object({ id: z.string(), time: lapMs })).max(mostLaps, tooManyLaps),
+  changed: z.array(z.object({ id: givenId, time: lapMs })).max(mostLaps, tooManyLaps),
   added: lapTimes,
-  removed: z.array(z.string()).max(mostLaps, tooManyLaps),
+  removed: z.array(givenId).max(mostLaps, tooManyLaps),
 })
 
 export const sessionChange = sessionDraft.partial().extend({ laps: lapChanges.optional() })

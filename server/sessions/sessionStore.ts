@@ -29,12 +29,15 @@ import {
   toPartUsage,
   toSession,
 } from './sessionRecord'
+import { texts } from './texts'
 
 type SessionChange = SessionsApi['PUT /sessions/:id']['body']
 type FullRow = SessionRow & Pick<SessionRecord, 'notes' | 'createdAt' | 'updatedAt'>
 
 const draftColumns = newSession.keyof().exclude(['importedLapTimes']).options
 const lapColumns = lapDraft.keyof().exclude(['id']).options
+
+const mostOfDay = 100
 
 const anything = {
   trackId: null,
@@ -62,6 +65,11 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
      VALUES (?, ?, ?, ${lapColumns.map(() => '?').join()})`,
   )
   const count = countLaps(database)
+  const ofDay = database
+    .prepare<[string, string, string], number>(
+      'SELECT count(*) FROM session WHERE ownerId = ? AND date BETWEEN ? AND ?',
+    )
+    .pluck()
 
   const listed = database.prepare<object, SessionRow>(
     `SELECT ${sessionColumns}
@@ -104,6 +112,13 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
       lapTimes: lapsOf.all(id),
       sparePartUsages: usages.atSession(owner, id).map(toPartUsage),
     }
+  }
+
+  /** Which of them a part was used at is found by going through the sessions of a day. */
+  function checkDay(owner: Owner, date: string | undefined) {
+    const day = date?.slice(0, 10)
+    const isFull = day && ofDay.get(owner.id, day, `${day}T99`)! >= mostOfDay // ended by its last hour
+    if (isFull) throw new Refusal(409, texts.dayFull(mostOfDay))
   }
 
   function writeLaps(sessionId: string, laps: LapDraft[]) {
@@ -159,6 +174,7 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
     add: (owner: Owner, authorId: string, { importedLapTimes = [], ...draft }: NewSession) =>
       transaction(database, () => {
         references.check(owner, draft)
+        checkDay(owner, draft.date)
         const at = now()
         const ours = { ownerId: owner.id, createdById: authorId, createdAt: at, updatedAt: at }
         const id = sessions.insert(draft, { ...ours, ...references.motorcycle(draft.setupId) })
@@ -170,6 +186,7 @@ export function sessionStore(database: Database, clock: () => Date, { tires, usa
       transaction(database, () => {
         const { setupId } = find(owner, id)
         references.check(owner, changes)
+        checkDay(owner, changes.date)
         const motorcycle = changes.setupId === setupId ? {} : references.motorcycle(changes.setupId)
         // a session that moved to another day or track no longer belongs to the event it was
         // entered for

@@ -105,6 +105,12 @@ export const texts = {
       es: 'Este evento no es del piloto de la sesión',
     },
   },
+  dayFull: (most: number) => ({
+    en: `A day has at most ${most} sessions`,
+    pl: `Jeden dzień może mieć najwyżej ${most} sesji`,
+    de: `Ein Tag hat höchstens ${most} Sitzungen`,
+    es: `Un día tiene ${most} sesiones como máximo`,
+  }),
   tooManyLaps: (most: number) => ({
     en: `A session has at most ${most} laps`,
     pl: `Liczba okrążeń w sesji nie może przekraczać ${most}`,

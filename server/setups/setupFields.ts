@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { longestNotes } from '@/contract/lengths'
 import { message } from '../lib/checked'
 import { sharedTexts } from '../lib/sharedTexts'
 import { texts } from './texts'
@@ -15,11 +16,17 @@ const isNestedWithin = (levels: number, value: unknown): boolean =>
   value === null ||
   (levels > 0 && Object.values(value).every((inner) => isNestedWithin(levels - 1, inner)))
 
+const longestDetails = 50_000
+
 /** Unknown members are kept, as other programs may have added them. */
 const details = <Groups extends z.ZodRawShape>(groups: Groups) =>
   z
     .looseObject(groups)
     .refine((data) => isNestedWithin(20, data), message(texts.nestedTooDeeply))
+    .refine(
+      (data) => JSON.stringify(data).length <= longestDetails,
+      message(sharedTexts.textTooLong),
+    )
     .nullish()
 
 export const setupDraft = z.object({
@@ -33,7 +40,7 @@ export const setupDraft = z.object({
   rearSpring: whole,
   sprocketFront: whole,
   sprocketRear: whole,
-  notes: z.string().max(20_000).nullish(),
+  notes: z.string().max(longestNotes).nullish(),
   extendedData: details({
     suspension: z.looseObject({ front: values.optional(), rear: values.optional() }).optional(),
     geometry: values.optional(),

@@ -13,7 +13,7 @@ export const sharedEventListRoutes = (
   'GET /sharing/shared/events': {
     run: async ({ user }) => ({
       success: true,
-      events: (await shared.all(user, 'events', (owner) => events.list(owner, {}))).sort(
+      events: (await shared.all(user, 'events', (owner) => events.longList(owner, {}))).sort(
         (one, other) => one.startDate.localeCompare(other.startDate),
       ),
     }),

@@ -26,6 +26,7 @@ const invitation = z.object({
     .string()
     .trim()
     .toLowerCase()
+    .max(254, message(texts.enterEmailToInvite))
     .pipe(z.email(message(texts.enterEmailToInvite))),
   type: z.enum(sharingInvitationTypes),
   motorcycleIds: motorcycleIds.optional(),

@@ -1,3 +1,4 @@
+import { mostEventDays } from '@/contract/dates'
 import type {
   RestockUrgency,
   RiderRestockPrediction,
@@ -41,12 +42,14 @@ const dayText = (time: number) => new Date(time).toISOString().slice(0, 10)
 
 /** Upcoming days with at least one event, today included. Two events on the same day count once. */
 function daysOf(events: Season['events'], today: string) {
-  const days = new Set<string>()
+  const days = new Set<number>()
   for (const { firstDay, lastDay } of events) {
     const first = Date.parse(firstDay > today ? firstDay : today)
-    for (let time = first; time <= Date.parse(lastDay); time += dayMs) days.add(dayText(time))
+    // older releases let events go on for thousands of years
+    const last = Math.min(Date.parse(lastDay), first + (mostEventDays - 1) * dayMs)
+    for (let time = first; time <= last; time += dayMs) days.add(time)
   }
-  return [...days]
+  return [...days].map(dayText)
 }
 
 /** Avoids floating-point errors, such as a need of 4.000000001. */

@@ -1,14 +1,15 @@
 import { z } from 'zod'
+import { longestNotes } from '@/contract/lengths'
 import { sparePartCategories, sparePartStatuses } from '@/contract/spareParts'
 import { message } from '../lib/checked'
+import { day } from '../lib/moment'
 import { sharedTexts } from '../lib/sharedTexts'
 import { texts } from './texts'
 
 const text = z.string().trim().max(200, message(sharedTexts.textTooLong)).nullable()
 const units = z.int(message(texts.wholeQuantities)).max(1_000_000, message(texts.quantityTooHigh))
-const day = z
-  .union([z.iso.date(), z.iso.datetime({ offset: true })], message(sharedTexts.enterDate))
-  .transform((date) => new Date(date).toISOString())
+const date = day(message(sharedTexts.enterDate))
+  .transform((text) => new Date(text).toISOString())
   .nullable()
 
 export const sparePartDraft = z.object({
@@ -32,7 +33,7 @@ export const sparePartDraft = z.object({
   currency: z.string().regex(/^[A-Z]{3}$/, message(sharedTexts.currencyCode)),
   supplier: text,
   supplierPartNumber: text,
-  purchaseDate: day,
-  warrantyExpiry: day,
-  notes: z.string().max(20_000, message(sharedTexts.notesTooLong)).nullable(),
+  purchaseDate: date,
+  warrantyExpiry: date,
+  notes: z.string().max(longestNotes, message(sharedTexts.notesTooLong)).nullable(),
 })

@@ -8,7 +8,7 @@ export const sparePartRoutes = (
   parts: SparePartStore,
   usages: UsageStore,
 ): Handlers<SparePartsApi> => ({
-  'GET /spare-parts': { run: ({ rider, query }) => ok(parts.list(rider, query)) },
+  'GET /spare-parts': { run: async ({ rider, query }) => ok(await parts.gather(rider, query)) },
   'GET /spare-parts/stats': { run: ({ rider }) => ok(parts.stats(rider)) },
   'GET /spare-parts/:id': { run: ({ rider, params }) => ok(parts.get(rider, params.id)) },
   'POST /spare-parts': {

@@ -1,7 +1,9 @@
 import type { Database } from 'better-sqlite3'
+import type { StockStatus } from '@/contract/packing'
 import type { SparePart, SparePartDraft, SparePartFilter } from '@/contract/spareParts'
 import { inSight, type Owner, scope } from '../lib/access'
 import { transaction } from '../lib/database'
+import { gathered, LongList } from '../lib/longList'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { sparePartDraft } from './sparePartFields'
@@ -36,6 +38,10 @@ const wordsOf = ({ name, partNumber, manufacturer, location, supplier, notes }: 
 /** Default values for a new part. */
 const standard = { quantity: 1, minQuantity: 1, status: 'AVAILABLE' }
 
+export type StockedPart = Pick<SparePart, 'name' | 'category' | 'quantity' | 'location'> & {
+  stockStatus: StockStatus
+}
+
 /** Raw query parameters, not validated yet. */
 type Query = { [name in keyof SparePartFilter]?: string }
 
@@ -47,9 +53,10 @@ export function sparePartStore(database: Database, clock: () => Date, ledger: St
   const parts = table(database, 'sparePart', columns)
   const now = () => clock().toISOString()
 
+  const order = 'ORDER BY name COLLATE NOCASE, createdAt, rowid'
   const read = (owner: Owner, more: string, values = {}) =>
     database
-      .prepare<object, Row>(`${mine} AND ${more} ORDER BY name COLLATE NOCASE, createdAt, rowid`)
+      .prepare<object, Row>(`${mine} AND ${more} ${order}`)
       .all({ ...values, ...scope(owner) })
       .map(toPart)
 
@@ -57,6 +64,31 @@ export function sparePartStore(database: Database, clock: () => Date, ledger: St
     const [part] = read(owner, 'id = @id', { id })
     if (!part) throw new Refusal(404, texts.partNotFound)
     return part
+  }
+
+  function found(owner: Owner, { search = '', includeArchived, universalPart, ...filter }: Query) {
+    const { category, status, motorcycleId } = filter
+    const ids = database
+      .prepare<object, string>(
+        `SELECT id FROM sparePart WHERE ${inSight('spareParts')} AND isArchived <= @includeArchived
+         AND (@category IS NULL OR category = @category)
+         AND (@status IS NULL OR status = @status)
+         AND (@motorcycleId IS NULL OR motorcycleId = @motorcycleId)
+         AND (@universalPart IS NULL OR universalPart = @universalPart) ${order}`,
+      )
+      .pluck()
+      .all({
+        ...scope(owner),
+        includeArchived: Number(includeArchived === 'true'),
+        category: category || null,
+        status: status || null,
+        motorcycleId: motorcycleId || null,
+        universalPart: flags[universalPart ?? ''] ?? null,
+      })
+    const word = search.trim().toLowerCase()
+    return new LongList(ids, (some) =>
+      read(owner, 'id IN (SELECT value FROM json_each(@ids))', { ids: JSON.stringify(some) }),
+    ).map((part) => (!word || wordsOf(part).includes(word) ? [part] : []))
   }
 
   function checkMotorcycle(owner: Owner, id: string | null | undefined) {
@@ -80,26 +112,22 @@ export function sparePartStore(database: Database, clock: () => Date, ledger: St
   return {
     get,
 
-    list(owner: Owner, { search = '', includeArchived, universalPart, ...filter }: Query) {
-      const { category, status, motorcycleId } = filter
-      const found = read(
-        owner,
-        `isArchived <= @includeArchived
-         AND (@category IS NULL OR category = @category)
-         AND (@status IS NULL OR status = @status)
-         AND (@motorcycleId IS NULL OR motorcycleId = @motorcycleId)
-         AND (@universalPart IS NULL OR universalPart = @universalPart)`,
-        {
-          includeArchived: Number(includeArchived === 'true'),
-          category: category || null,
-          status: status || null,
-          motorcycleId: motorcycleId || null,
-          universalPart: flags[universalPart ?? ''] ?? null,
-        },
-      )
-      const word = search.trim().toLowerCase()
-      return word ? found.filter((part) => wordsOf(part).includes(word)) : found
-    },
+    list: (owner: Owner, query: Query) => [...found(owner, query)].flat(),
+    /** The same, while others are answered. */
+    gather: (owner: Owner, query: Query) => gathered(found(owner, query)),
+
+    /** What could be taken along for a motorcycle: what is built in already is no spare part any more. */
+    stockFor: (owner: Owner, motorcycleId: string | null = null) =>
+      database
+        .prepare<object, StockedPart>(
+          `SELECT name, category, quantity, location,
+             CASE WHEN ${isOutOfStock} THEN 'OUT_OF_STOCK' WHEN ${isLowOnStock} THEN 'LOW_STOCK'
+               ELSE 'IN_STOCK' END AS stockStatus
+           FROM sparePart
+           WHERE ${inSight('spareParts')} AND isArchived = 0 AND status <> 'INSTALLED'
+             AND coalesce(motorcycleId, '') IN ('', @motorcycleId) ${order}`,
+        )
+        .all({ ...scope(owner), motorcycleId }),
 
     stats: (owner: Owner) => ({
       lowStockParts: read(owner, `isArchived = 0 AND ${isLowOnStock}`),

@@ -1,18 +1,18 @@
 import { z } from 'zod'
+import { longestNotes } from '@/contract/lengths'
 import { message } from '../lib/checked'
+import { day } from '../lib/moment'
 import { sharedTexts } from '../lib/sharedTexts'
 import { maintenanceDraft } from '../maintenance/maintenanceFields'
 import { texts } from './texts'
 
-const text = z.string().trim().max(2000, message(sharedTexts.textTooLong)).nullable()
+const text = z.string().trim().max(longestNotes, message(sharedTexts.textTooLong)).nullable()
 const amount = z.number().min(0, message(sharedTexts.enter0OrMore)).max(1e9).nullable()
 
 export const usageDraft = z.object({
   sparePartId: z.uuid(message(texts.choosePart)),
   quantity: z.int(message(texts.wholeQuantities)).min(1, message(texts.quantityAbove0)),
-  usedAt: z
-    .union([z.iso.date(), z.iso.datetime({ offset: true })], message(texts.invalidDate))
-    .transform((date) => new Date(date).toISOString()),
+  usedAt: day(message(texts.invalidDate)).transform((date) => new Date(date).toISOString()),
   useOwnInventory: z.boolean(),
   reason: text,
   notes: text,

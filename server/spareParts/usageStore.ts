@@ -62,7 +62,10 @@ type Costs = { billablePrice?: number | null; cost?: number | null }
 
 /** Joins the session in which the part was used; it must be on the same motorcycle. */
 const atSession = `
-  use.motorcycleId = (SELECT motorcycleId FROM session WHERE id = @id) AND ${sessionOfUse}`
+  use.motorcycleId = (SELECT motorcycleId FROM session WHERE id = @id)
+  AND use.usedAt BETWEEN (SELECT date(date, '-2 days') FROM session WHERE id = @id)
+    AND (SELECT date(date, '+2 days') FROM session WHERE id = @id)
+  AND ${sessionOfUse}`
 
 type Changes = SparePartUsageApi['PUT /spare-parts/usage/:id']['body']
 

@@ -1,5 +1,8 @@
 import { z } from 'zod'
+import { plannedDates } from '@/contract/dates'
+import { longestNotes, longestRiderNumber } from '@/contract/lengths'
 import { message } from '../lib/checked'
+import { chosenId } from '../lib/givenId'
 import { moment } from '../lib/moment'
 import { sharedTexts } from '../lib/sharedTexts'
 import { texts } from './texts'
@@ -14,7 +17,7 @@ const seconds = z
   .max(86_400, message(texts.timeTooLong))
   .transform((time) => Math.round(time * 1000) / 1000)
   .nullish()
-const text = z.string().max(10_000, message(sharedTexts.textTooLong)).nullish()
+const text = z.string().max(longestNotes, message(sharedTexts.textTooLong)).nullish()
 
 export const raceDraft = z.object({
   raceName: z
@@ -22,8 +25,8 @@ export const raceDraft = z.object({
     .trim()
     .min(3, message(texts.raceNameTooShort))
     .max(200, message(sharedTexts.nameTooLong)),
-  trackId: z.string(message(sharedTexts.trackRequired)).min(1, message(sharedTexts.trackRequired)),
-  raceDate: moment(message(sharedTexts.raceDateRequired)),
+  trackId: chosenId(message(sharedTexts.trackRequired)),
+  raceDate: moment(message(sharedTexts.raceDateRequired), plannedDates),
   calendarEventId: z.uuid().nullish(),
   qualifyingDuration: minutes,
   numberOfLaps: from1(message(texts.lapCountAbove0), 999),
@@ -39,9 +42,9 @@ export const raceResults = z.object({
   postRaceDebrief: text,
 })
 export const riderDraft = z.object({
-  riderId: z.string(message(sharedTexts.chooseRider)).min(1, message(sharedTexts.chooseRider)),
+  riderId: chosenId(message(sharedTexts.chooseRider)),
   isMainRider: z.boolean(),
-  riderNumber: z.string().max(50, message(sharedTexts.numberTooLong)).nullish(),
+  riderNumber: z.string().max(longestRiderNumber, message(sharedTexts.numberTooLong)).nullish(),
   motorcycleId: z.uuid().nullish(),
   setupId: z.uuid().nullish(),
   frontTireId: z.uuid().nullish(),

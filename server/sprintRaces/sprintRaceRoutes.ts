@@ -1,6 +1,8 @@
 import { z } from 'zod'
 import { type SprintRacePhase, sprintRacePhases, type SprintRacesApi } from '@/contract/sprintRaces'
 import { message } from '../lib/checked'
+import { chosenId } from '../lib/givenId'
+import { gathered } from '../lib/longList'
 import { Refusal } from '../lib/refusal'
 import type { Caller, Handlers } from '../lib/routes'
 import { demand } from '../teams/membership'
@@ -23,17 +25,17 @@ export function sprintRaceRoutes(parts: SprintParts): Handlers<SprintRacesApi> {
 
   return {
     'GET /sprint-races': {
-      run({ user, query }) {
+      async run({ user, query }) {
         const member = query.teamId
           ? memberships.in(user.id, query.teamId)
           : memberships.of(user.id)
         if (!member) return { success: true, sprintRaces: [] }
         demand(member, 'canViewRaceStrategy')
-        return { success: true, sprintRaces: races.list(member.teamId, query) }
+        return { success: true, sprintRaces: await gathered([races.list(member.teamId, query)]) }
       },
     },
     'POST /sprint-races': {
-      body: raceDraft.extend({ teamId: z.string(message(texts.teamRequired)) }),
+      body: raceDraft.extend({ teamId: chosenId(message(texts.teamRequired)) }),
       run({ user, body }) {
         const member = memberships.in(user.id, body.teamId)
         demand(member, 'canEditRaceStrategy')

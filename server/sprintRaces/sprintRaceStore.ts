@@ -9,6 +9,7 @@ import type {
   SprintRiderDraft,
   SprintRiderResults,
 } from '@/contract/sprintRaces'
+import { LongList } from '../lib/longList'
 import { table } from '../lib/table'
 import { raceDraft, raceResults, riderDraft, riderResults } from './sprintRaceFields'
 
@@ -70,27 +71,34 @@ export function sprintRaceStore(database: Database, clock: () => Date) {
   const riders = table(database, 'sprintRider', riderColumns)
   const now = () => clock().toISOString()
 
-  const ridersOf = (raceId: string) =>
-    database
-      .prepare<[string], RiderRow>(`${rider} WHERE raceId = ? ORDER BY rowid`)
-      .all(raceId)
-      .map(toRider)
+  const riderRows = database.prepare<[string], RiderRow>(`${rider} WHERE raceId = ? ORDER BY rowid`)
+  const ridersOf = (raceId: string) => riderRows.all(raceId).map(toRider)
 
   return {
     ridersOf,
 
-    list: (teamId: string, filter: SprintRaceFilter) =>
-      database
-        .prepare<object, RaceRow>(
-          `${race} WHERE teamId = @teamId
+    /** The earliest come first. */
+    list(teamId: string, filter: SprintRaceFilter) {
+      const ids = database
+        .prepare<object, string>(
+          `SELECT id FROM sprintRace WHERE teamId = @teamId
            AND (@phase = '' OR phase = @phase)
            AND (@trackId = '' OR trackId = @trackId)
            AND substr(raceDate, 1, length(@startDate)) >= @startDate
            AND substr(raceDate, 1, length(@endDate)) <= @endDate
            ORDER BY raceDate, rowid`,
         )
+        .pluck()
         .all({ phase: '', trackId: '', startDate: '', endDate: '', ...filter, teamId })
-        .map((row) => ({ ...toRace(row), riders: ridersOf(row.id) })),
+      const rowsOf = database.prepare<[string, string], RaceRow>(
+        `${race} WHERE teamId = ? AND id IN (SELECT value FROM json_each(?)) ORDER BY raceDate, rowid`,
+      )
+      return new LongList(ids, (some) =>
+        rowsOf
+          .all(teamId, JSON.stringify(some))
+          .map((row) => ({ ...toRace(row), riders: ridersOf(row.id) })),
+      )
+    },
 
     find(teamId: string, id: string) {
       const row = database

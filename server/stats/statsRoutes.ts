@@ -44,7 +44,7 @@ export const homeRoutes = ({
 }: Stores): Handlers<HomeApi> => ({
   'GET /stats/next-events': {
     run({ rider, query: { startDate } }) {
-      const next = events.list(rider, readEventFilter({ startDate })).slice(0, enoughEvents)
+      const next = events.list(rider, readEventFilter({ startDate }), enoughEvents)
       // one entry for each track, even if several events are there
       const tracks = new Map(next.map(({ trackId, id }) => [trackId, id]))
       const stats = new Map([...tracks].map(([at, id]) => [at, events.trackStats(rider, id)]))

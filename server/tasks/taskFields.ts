@@ -6,13 +6,15 @@ import {
   taskTitle,
 } from '@/contract/tasks'
 import { message } from '../lib/checked'
+import { chosenId, givenId } from '../lib/givenId'
+import { moment } from '../lib/moment'
 import { sharedTexts } from '../lib/sharedTexts'
 import { texts } from './texts'
 
 export const priority = z.enum(taskPriorities, message(texts.priorityRequired))
 
 export const taskDraft = z.object({
-  teamId: z.string(),
+  teamId: givenId,
   title: z
     .string(message(texts.taskTitleRequired))
     .trim()
@@ -24,11 +26,8 @@ export const taskDraft = z.object({
     .max(longestTaskDescription, message(sharedTexts.descriptionOver2000))
     .optional(),
   priority,
-  assignedToId: z.string(message(texts.assigneeRequired)).min(1, message(texts.assigneeRequired)),
-  dueDate: z.iso
-    .datetime({ offset: true })
-    .transform((moment) => new Date(moment).toISOString())
-    .optional(),
+  assignedToId: chosenId(message(texts.assigneeRequired)),
+  dueDate: moment(message(sharedTexts.enterDate)).optional(),
 })
 
 export const noteDraft = z.object({

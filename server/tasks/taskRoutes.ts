@@ -1,7 +1,9 @@
 import { z } from 'zod'
+import { longestDescription } from '@/contract/lengths'
 import { type TaskFilter, type TasksApi, taskStatuses } from '@/contract/tasks'
 import { message } from '../lib/checked'
 import type { Texts } from '../lib/language'
+import { chosenId } from '../lib/givenId'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
 import { demand, type Memberships } from '../teams/membership'
@@ -19,7 +21,7 @@ export const readTaskFilter = (query: { [Name in keyof TaskFilter]?: string }): 
 })
 
 const reason = (tooShort: Texts, tooLong: Texts) =>
-  z.string().trim().min(10, message(tooShort)).max(2000, message(tooLong)).optional()
+  z.string().trim().min(10, message(tooShort)).max(longestDescription, message(tooLong)).optional()
 const step = z
   .object({
     status,
@@ -62,7 +64,7 @@ export const taskRoutes = ({ memberships, tasks, clock }: Stores): Handlers<Task
     }),
   },
   'PUT /tasks/:id/reassign': {
-    body: z.object({ assignedToId: z.string(message(texts.newAssigneeRequired)) }),
+    body: z.object({ assignedToId: chosenId(message(texts.newAssigneeRequired)) }),
     run({ user, params, body }) {
       tasks.reassign(user.id, params.id, body.assignedToId)
       return { success: true }

@@ -9,6 +9,7 @@ import {
 } from '@/contract/tasks'
 import type { UserSummary } from '@/contract/users'
 import { transaction } from '../lib/database'
+import { LongList } from '../lib/longList'
 import { Refusal } from '../lib/refusal'
 import { sharedTexts } from '../lib/sharedTexts'
 import { table } from '../lib/table'
@@ -64,21 +65,30 @@ export function taskStore(database: Database, clock: () => Date, memberships: Me
       .get(id)!
   }
 
-  const list = (userId: string, { status, priority, assignedToId }: TaskFilter = {}) =>
-    database
-      .prepare<object, Row>(
-        `${mine} AND (@status IS NULL OR status = @status)
+  const idsOf = database
+    .prepare<object, string>(
+      `SELECT id FROM task
+       WHERE ${inOwnTeam} AND (@status IS NULL OR status = @status)
          AND (@priority IS NULL OR priority = @priority)
          AND (@assignedToId IS NULL OR assignedToId = @assignedToId)
-         ORDER BY createdAt DESC, id`,
-      )
-      .all({
-        userId,
-        status: status ?? null,
-        priority: priority ?? null,
-        assignedToId: assignedToId ?? null,
-      })
-      .map(toTask)
+       ORDER BY createdAt DESC, id`,
+    )
+    .pluck()
+  const rowsOf = database.prepare<object, Row>(
+    `${mine} AND id IN (SELECT value FROM json_each(@ids)) ORDER BY createdAt DESC, id`,
+  )
+
+  function list(userId: string, { status, priority, assignedToId }: TaskFilter = {}) {
+    const ids = idsOf.all({
+      userId,
+      status: status ?? null,
+      priority: priority ?? null,
+      assignedToId: assignedToId ?? null,
+    })
+    return new LongList(ids, (some) =>
+      rowsOf.all({ userId, ids: JSON.stringify(some) }).map(toTask),
+    )
+  }
 
   return {
     get,

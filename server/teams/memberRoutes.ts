@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { longestDescription } from '@/contract/lengths'
 import type { TeamMembersApi } from '@/contract/teams'
 import { longestName } from '@/contract/users'
 import { message } from '../lib/checked'
@@ -14,7 +15,7 @@ const termination = z.object({
     .string(message(texts.terminationReasonTooShort))
     .trim()
     .min(10, message(texts.terminationReasonTooShort))
-    .max(2000, message(texts.reasonTooLong)),
+    .max(longestDescription, message(texts.reasonTooLong)),
 })
 const guest = z.object({
   name: z.string().trim().min(1, message(sharedTexts.enterName)).max(longestName),

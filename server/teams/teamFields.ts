@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { longestDescription } from '@/contract/lengths'
 import { countOn, givenRoles, invitedRoles, teamFlags } from '@/contract/teams'
 import { emailAddress } from '../auth/authFields'
 import { message } from '../lib/checked'
@@ -11,18 +12,28 @@ export const teamDraft = z.object({
     .trim()
     .min(1, message(texts.teamNameRequired))
     .max(100, message(texts.teamNameTooLong)),
-  description: z.string().trim().max(2000, message(sharedTexts.descriptionOver2000)).nullish(),
+  description: z
+    .string()
+    .trim()
+    .max(longestDescription, message(sharedTexts.descriptionOver2000))
+    .nullish(),
 })
 
 const flag = z.enum(teamFlags)
 
-/** Unknown names pass here, since the stores read only the known flags. */
+/** Drops unknown names. */
+const withoutOthers = <Granted extends object>(granted: Granted) =>
+  Object.fromEntries(
+    Object.entries(granted).filter(([name]) => flag.safeParse(name).success),
+  ) as Granted // with all that it names
+
 const flags = z
   .looseRecord(flag, z.boolean())
   .refine((granted) => countOn(granted) > 0, message(texts.noneGranted))
+  .transform(withoutOthers)
 
 export const memberRights = z.object({
-  permissions: z.looseRecord(flag, z.boolean().optional()),
+  permissions: z.looseRecord(flag, z.boolean().optional()).transform(withoutOthers),
   role: z.enum(givenRoles, message(texts.roleRequired)),
 })
 

@@ -1,4 +1,5 @@
 import type { TeamsApi } from '@/contract/teams'
+import { gathered } from '../lib/longList'
 import type { Handlers } from '../lib/routes'
 import { readTaskFilter } from '../tasks/taskRoutes'
 import type { TaskStore } from '../tasks/taskStore'
@@ -59,9 +60,10 @@ export const teamRoutes = ({ memberships, teams, ...stores }: Stores): Handlers<
     }),
   },
   'GET /teams/:id/tasks': {
-    run({ user, params, query }) {
+    async run({ user, params, query }) {
       memberships.in(user.id, params.id)
-      return { success: true, tasks: stores.tasks.list(user.id, readTaskFilter(query)) }
+      const tasks = stores.tasks.list(user.id, readTaskFilter(query))
+      return { success: true, tasks: await gathered([tasks]) }
     },
   },
 })

@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { longestNotes } from '@/contract/lengths'
 import {
   type CameraGps,
   type CameraImu,
@@ -30,7 +31,7 @@ export const telemetryDraft = z.object({
   airTemperature: range(-20, 60, message(texts.airTemperatureRange)).nullable(),
   trackTemperature: range(-20, 80, message(texts.trackTemperatureRange)).nullable(),
   humidity: range(0, 100, message(texts.humidityRange)).nullable(),
-  notes: z.string().max(20_000, message(sharedTexts.notesTooLong)).nullable(),
+  notes: z.string().max(longestNotes, message(sharedTexts.notesTooLong)).nullable(),
 })
 
 const sample = z.object({
@@ -110,7 +111,7 @@ export const cameraSource = z.object({
     original_size_bytes: z.int().min(0),
     recording_started_at: z.iso.datetime().optional(),
     parser: z.object({ name: z.string().max(100), version: z.string().max(20) }),
-    notes: z.string().max(20_000).optional(),
+    notes: z.string().max(longestNotes).optional(),
   }),
   parserVersion: z.string().max(20).optional(),
 })

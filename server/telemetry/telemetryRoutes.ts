@@ -67,7 +67,7 @@ export const telemetryRoutes = (
   sources: SourceStore,
 ): Handlers<TelemetryApi> => ({
   'GET /telemetry/sessions': {
-    run: ({ rider, query }) => ok(recordings.list(rider, read(filter, query))),
+    run: ({ rider, query }) => ok(recordings.longList(rider, read(filter, query))),
   },
   'POST /telemetry/sessions': {
     isLarge: true,

@@ -15,6 +15,7 @@ import { runInWorker } from '../lib/workerPool'
 import { transaction } from '../lib/database'
 import type { Jobs } from '../lib/jobs'
 import type { Json } from '../lib/largeBody'
+import { LongList } from '../lib/longList'
 import { NotReady, Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
 import { Written } from '../lib/written'
@@ -177,6 +178,26 @@ export function telemetryStore(
       .pluck()
       .all({ ...scope(owner), trackId })
 
+  function longList(owner: Owner, { limit, ...filter }: TelemetryFilter) {
+    const order = 'ORDER BY date DESC, telemetrySession.createdAt DESC, telemetrySession.rowid'
+    const ids = database
+      .prepare<object, string>(
+        `SELECT id FROM (${readRecordings}
+           AND (@trackId IS NULL OR telemetrySession.trackId = @trackId)
+           AND (@startDate IS NULL OR date >= @startDate)
+           AND (@endDate IS NULL OR substr(date, 1, 10) <= @endDate)
+         ${order} LIMIT @limit)`,
+      )
+      .pluck()
+      .all({ ...anyTime, ...filter, ...scope(owner), limit: limit ?? -1 })
+    const rowsOf = database.prepare<object, TelemetryRow>(
+      `${readRecordings} AND telemetrySession.id IN (SELECT value FROM json_each(@ids)) ${order}`,
+    )
+    return new LongList(ids, (some) =>
+      rowsOf.all({ ...scope(owner), ids: JSON.stringify(some) }).map(toSummary),
+    )
+  }
+
   return {
     recording,
     get,
@@ -197,17 +218,9 @@ export function telemetryStore(
         .get(id)!
     },
 
-    list: (owner: Owner, { limit, ...filter }: TelemetryFilter) =>
-      database
-        .prepare<object, TelemetryRow>(
-          `${readRecordings}
-             AND (@trackId IS NULL OR telemetrySession.trackId = @trackId)
-             AND (@startDate IS NULL OR day >= @startDate)
-             AND (@endDate IS NULL OR day <= @endDate)
-           ORDER BY date DESC, telemetrySession.createdAt DESC LIMIT @limit`,
-        )
-        .all({ ...anyTime, ...filter, ...scope(owner), limit: limit ?? -1 })
-        .map(toSummary),
+    /** The latest come first. */
+    longList,
+    list: (owner: Owner, filter: TelemetryFilter) => [...longList(owner, filter)],
 
     /** The complete recording. `inChanges` sends the trajectory delta-encoded, which is smaller. */
     async whole(owner: Owner, id: string, inChanges: boolean) {

@@ -52,7 +52,8 @@ test("a rider's drawn track is reviewed as a copy and becomes official", async (
 
   const submitted = (await admin.get('/admin/tracks/user-created')).body.data
   expect(submitted).toMatchObject([{ id, userId: rider.id, user: {}, _count: { sessions: 1 } }])
-  expect((await admin.get(`/admin/tracks/${id}`)).status).toBe(404)
+  expect((await admin.get(`/admin/tracks/${id}`)).body.data).toMatchObject(drawnBrno) // to copy it
+  expect((await admin.put(`/admin/tracks/${id}`, { name: 'His' })).status).toBe(404)
 
   const copy = (await admin.post('/tracks', { ...drawnBrno, name: 'Brno (Review Copy)' })).body.data
   await admin.put(`/admin/tracks/${copy.id}`, { ...drawnBrno, name: 'Brno Masaryk' })
@@ -73,7 +74,8 @@ test("a rider's drawn track is reviewed as a copy and becomes official", async (
   expect((await other.post('/tracks/add-from-official', row)).body.status).toBe('added')
   const { startFinishLat1, gpsPolyline, sectors } = drawnBrno
   const lines = { startFinishLat1, gpsPolyline, sectors }
-  expect((await other.get('/tracks')).body.data).toMatchObject([lines])
+  const [imported] = (await other.get('/tracks')).body.data
+  expect((await other.get(`/tracks/${imported.id}`)).body.data).toMatchObject(lines)
   // an unchanged import is not listed for administrators, even after the official track was
   // corrected
   await admin.put(`/admin/tracks/${official.id}`, { sectors: [] })

@@ -8,7 +8,7 @@ export const adminTrackRoutes = (officials: OfficialTrackStore): Handlers<AdminT
   'GET /admin/tracks/user-created': { role: 'ADMIN', run: () => ok(officials.userCreated()) },
   'GET /admin/tracks/:id': {
     role: 'ADMIN',
-    run: ({ user, params }) => ok(officials.get(user.id, params.id)),
+    run: ({ user, params }) => ok(officials.see(user.id, params.id)),
   },
   'PUT /admin/tracks/:id': {
     role: 'ADMIN',

@@ -1,11 +1,12 @@
 import { z } from 'zod'
+import { longestNotes } from '@/contract/lengths'
 import { cornerNoteTypes, mostCorners } from '@/contract/tracks'
 import { message } from '../lib/checked'
 import { texts } from './texts'
 
 const range = message(texts.cornerCountRange)
 const corner = z.int(range).min(1, range).max(mostCorners, range)
-const text = z.string().max(5000).nullish()
+const text = z.string().max(longestNotes).nullish()
 
 export const cornerNote = z.object({
   cornerNumber: corner,

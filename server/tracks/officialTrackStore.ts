@@ -11,9 +11,12 @@ import { texts } from './texts'
 import {
   following,
   readTracks,
+  readDrawn,
   toColumns,
   toTrack,
+  toDrawn,
   trackColumns,
+  type DrawnRow,
   type TrackRow,
 } from './trackRecord'
 
@@ -67,20 +70,28 @@ export function officialTrackStore(database: Database, clock: () => Date) {
   }
   addCircuits()
 
-  const read = (more: string, adminId = '', id = '') =>
+  const nobody = { readerId: '', notedById: '' }
+
+  const list = () =>
     database
-      .prepare<object, TrackRow>(`${readTracks} WHERE isArchived = 0 AND ${more}`)
-      .all({ readerId: adminId, notedById: adminId, id })
+      .prepare<object, TrackRow>(
+        `${readTracks} WHERE isArchived = 0 AND track.ownerId IS NULL ORDER BY country, name`,
+      )
+      .all(nobody)
       .map(toTrack)
 
-  const list = () => read('track.ownerId IS NULL ORDER BY country, name')
-
-  function get(adminId: string, id: string) {
-    const isHis = '(track.ownerId IS NULL OR track.ownerId = @readerId)'
-    const [track] = read(`track.id = @id AND ${isHis}`, adminId, id)
-    if (!track) throw new Refusal(404, texts.trackNotFound)
-    return track
+  function read(adminId: string, id: string, which: string) {
+    const row = database
+      .prepare<object, DrawnRow>(
+        `${readDrawn} WHERE isArchived = 0 AND track.id = @id AND ${which}`,
+      )
+      .get({ readerId: adminId, notedById: adminId, id })
+    if (!row) throw new Refusal(404, texts.trackNotFound)
+    return toDrawn(row)
   }
+
+  const isHis = '(track.ownerId IS NULL OR track.ownerId = @readerId)'
+  const get = (adminId: string, id: string) => read(adminId, id, isHis)
 
   /**
    * Two circuits are the same when name and location are equal: the circuit list has no other
@@ -115,7 +126,11 @@ export function officialTrackStore(database: Database, clock: () => Date) {
 
   return {
     list,
-    get,
+
+    /** Also those of riders that he is shown. */
+    see: (adminId: string, id: string) =>
+      read(adminId, id, `(${isHis} OR track.id IN (SELECT id FROM (${drawn})))`),
+
     circuitList: () => list().map(toCircuit),
 
     userCreated: () =>
@@ -124,7 +139,7 @@ export function officialTrackStore(database: Database, clock: () => Date) {
           object,
           TrackRow & { userId: string; userName: string; email: string; sessions: number }
         >(drawn)
-        .all({ readerId: '', notedById: '' })
+        .all(nobody)
         .map(({ userName, email, sessions, ...row }): UserCreatedTrack => ({
           ...toTrack(row),
           userId: row.userId,

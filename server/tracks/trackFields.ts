@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { longestAddress, longestLine } from '@/contract/lengths'
 import {
   cornerDirections,
   longestCornerName,
@@ -42,8 +43,8 @@ export const corner = z.object({
 })
 
 const isFilled = (text: string) => text.trim() !== ''
-const name = z.string().max(200).refine(isFilled, message(texts.trackNameRequired))
-const location = z.string().max(200).refine(isFilled, message(texts.locationRequired))
+const name = z.string().max(longestLine).refine(isFilled, message(texts.trackNameRequired))
+const location = z.string().max(longestLine).refine(isFilled, message(texts.locationRequired))
 const length = z
   .int(message(texts.lengthAbove0))
   .min(1, message(texts.lengthAbove0))
@@ -53,10 +54,10 @@ const details = z.object({
   name,
   imageUrl: z
     .url({ protocol: /^https$/, error: message(texts.imageNeedsHttps) })
-    .max(2000)
+    .max(longestAddress)
     .nullish(),
-  country: z.string().max(200).nullish(),
-  layout: z.string().max(200).nullish(),
+  country: z.string().max(longestLine).nullish(),
+  layout: z.string().max(longestLine).nullish(),
   latitude: latitude.nullish(),
   longitude: longitude.nullish(),
   startFinishLat1: latitude.nullish(),
@@ -70,6 +71,9 @@ const details = z.object({
     .nullish(),
 })
 
+/** Identifies a track of the official list. */
+export const officialTrack = z.object({ Circuit: name, Location: z.string().max(longestLine) })
+
 /** The number is a sector's only identity, so it must be unique. */
 const areNumberedOnce = (sectors: { sectorNumber: number }[]) =>
   new Set(sectors.map(({ sectorNumber }) => sectorNumber)).size === sectors.length
@@ -78,7 +82,7 @@ const numberedTwice = message(texts.sectorsNumberedTwice)
 export const trackDraft = details.extend({
   location,
   length,
-  sectors: z.array(sector).refine(areNumberedOnce, numberedTwice).nullish(),
+  sectors: z.array(sector).max(mostSectors, nine).refine(areNumberedOnce, numberedTwice).nullish(),
 })
 
 /** Official tracks can be saved without a length. */
@@ -86,6 +90,6 @@ export const adminTrackChanges = details
   .extend({
     location,
     length: length.nullable(),
-    sectors: z.array(officialSector).refine(areNumberedOnce, numberedTwice).nullable(),
+    sectors: z.array(officialSector).max(99).refine(areNumberedOnce, numberedTwice).nullable(),
   })
   .partial()

@@ -1,16 +1,22 @@
 import type { AdminTrackDraft } from '@/contract/adminTracks'
 import { isDeepStrictEqual } from 'node:util'
-import type { StartFinishLine, Track, TrackDraft } from '@/contract/tracks'
+import {
+  type StartFinishLine,
+  type Track,
+  type TrackDraft,
+  type DrawnTrack,
+  mostOutlinePoints,
+} from '@/contract/tracks'
 import { Refusal } from '../lib/refusal'
 import { texts } from './texts'
 import { trackDraft } from './trackFields'
 
-export type TrackRow = Omit<Track, 'gpsPolyline' | 'sectors' | 'isArchived' | 'isRemote'> & {
-  gpsPolyline: string | null
+export type TrackRow = Omit<Track, 'sectors' | 'isArchived' | 'isRemote'> & {
   sectors: string | null
   isArchived: 0 | 1
   isRemote: 0 | 1
 }
+export type DrawnRow = TrackRow & { gpsPolyline: string | null }
 
 export const trackColumns = trackDraft.keyof().options
 
@@ -27,7 +33,7 @@ const together: (readonly (keyof TrackDraft)[])[] = [
 ]
 
 /** The columns that a rider's changes cover, and that no longer follow the official track. */
-export function ownColumns(changes: Partial<TrackDraft>, track: Track) {
+export function ownColumns(changes: Partial<TrackDraft>, track: DrawnTrack) {
   const changed = trackColumns.filter(
     (column) => changes[column] !== undefined && !isDeepStrictEqual(changes[column], track[column]),
   )
@@ -55,17 +61,33 @@ export const following = copiedColumns
  * rider whom a mechanic works for.
  */
 export const readTracks = `
-  SELECT track.id, ${copiedColumns.join()}, isArchived, createdAt, updatedAt, numberOfCorners, cornerNoteType,
+  SELECT track.id, ${copiedColumns.filter((column) => column !== 'gpsPolyline').join()},
+    coalesce(json_array_length(gpsPolyline), 0) AS outlinePoints,
+    isArchived, createdAt, updatedAt, numberOfCorners, cornerNoteType,
     track.ownerId IS NOT NULL AND track.ownerId <> @readerId AS isRemote
   FROM track LEFT JOIN cornerNoteSet ON trackId = track.id AND cornerNoteSet.ownerId = @notedById`
 
-export const toTrack = ({ gpsPolyline, sectors, ...row }: TrackRow): Track => ({
+/** The same with their outlines. */
+export const readDrawn = readTracks.replace('SELECT ', 'SELECT gpsPolyline, ')
+
+export const toTrack = ({ sectors, ...row }: TrackRow): Track => ({
   ...row,
-  gpsPolyline: JSON.parse(gpsPolyline ?? '[]'),
   sectors: JSON.parse(sectors ?? '[]'),
   isArchived: row.isArchived === 1,
   isRemote: row.isRemote === 1,
 })
+
+export const toDrawn = ({ gpsPolyline, ...row }: DrawnRow): DrawnTrack => ({
+  ...toTrack(row),
+  gpsPolyline: JSON.parse(gpsPolyline ?? '[]'),
+})
+
+/** No more points than a map shows, evenly chosen, with the first and the last. */
+function thinned(outline: [number, number][]) {
+  const placeOf = (index: number) =>
+    Math.floor((index * (mostOutlinePoints - 1)) / (outline.length - 1))
+  return outline.filter((_, index) => index === 0 || placeOf(index) > placeOf(index - 1))
+}
 
 /**
  * Converts changes to columns; an empty list is stored as NULL. Refuses a start/finish line with
@@ -76,7 +98,7 @@ export function toColumns(changes: AdminTrackDraft, track?: Track) {
   const { gpsPolyline, sectors } = changes
   return {
     ...changes,
-    gpsPolyline: gpsPolyline?.length === 0 ? null : gpsPolyline,
+    gpsPolyline: gpsPolyline?.length === 0 ? null : gpsPolyline && thinned(gpsPolyline),
     sectors: sectors?.length === 0 ? null : sectors,
   }
 }

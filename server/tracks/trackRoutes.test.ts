@@ -26,6 +26,17 @@ test('a track is drawn, changed in part and archived', async () => {
   expect((await rider.put(path, brno)).status).toBe(409)
 })
 
+test('of a recorded outline as much is kept as a map shows, and lists only count its points', async () => {
+  const rider = await join(await serve())
+  const recorded = Array.from({ length: 7001 }, (_, index) => [49.2, index / 1000])
+  const { data } = (await rider.post('/tracks', { ...brno, gpsPolyline: recorded })).body
+  expect(data.gpsPolyline).toHaveLength(500)
+  expect([data.gpsPolyline[0], data.gpsPolyline.at(-1)]).toEqual([recorded[0], recorded.at(-1)])
+  const [listed] = (await rider.get('/tracks')).body.data
+  expect(listed.outlinePoints).toBe(500)
+  expect(listed).not.toHaveProperty('gpsPolyline')
+})
+
 const line = drawnBrno.sectors[0]!
 const typist = await join(await serve())
 

@@ -1,8 +1,7 @@
-import { z } from 'zod'
 import type { TracksApi } from '@/contract/tracks'
 import { type Handlers, ok } from '../lib/routes'
 import type { TelemetryStore } from '../telemetry/telemetryStore'
-import { trackDraft } from './trackFields'
+import { officialTrack, trackDraft } from './trackFields'
 import type { TrackStore } from './trackStore'
 
 const messages = {
@@ -47,7 +46,7 @@ export const trackRoutes = (
     },
   },
   'POST /tracks/add-from-official': {
-    body: z.object({ Circuit: z.string(), Location: z.string() }),
+    body: officialTrack,
     run({ rider, body }) {
       const { status } = tracks.addOfficial(rider, body)
       return { success: true, status, message: messages[status] }

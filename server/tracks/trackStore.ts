@@ -12,9 +12,12 @@ import {
   following,
   ownColumns,
   readTracks,
+  readDrawn,
   toColumns,
   toTrack,
+  toDrawn,
   trackColumns,
+  type DrawnRow,
   type TrackRow,
 } from './trackRecord'
 
@@ -32,34 +35,36 @@ export function trackStore(database: Database, clock: () => Date) {
      WHERE id = @id`,
   )
 
-  const read = (owner: Owner, readerId: string, more: string, values = {}) =>
-    database
-      .prepare<object, TrackRow>(`${readTracks} WHERE ${inSight('tracks')} AND ${more}`)
-      .all({
-        ...values,
-        ...scope(owner),
-        readerId,
-        notedById: owner.grant ? owner.id : readerId,
-      })
-      .map(toTrack)
+  const readAs = (owner: Owner, readerId: string) => ({
+    ...scope(owner),
+    readerId,
+    notedById: owner.grant ? owner.id : readerId,
+  })
 
   function get(owner: Owner, id: string, readerId: string) {
-    const [track] = read(owner, readerId, 'track.id = @id', { id })
-    if (!track) throw new Refusal(404, texts.trackNotFound)
-    return track
+    const row = database
+      .prepare<object, DrawnRow>(`${readDrawn} WHERE ${inSight('tracks')} AND track.id = @id`)
+      .get({ ...readAs(owner, readerId), id })
+    if (!row) throw new Refusal(404, texts.trackNotFound)
+    return toDrawn(row)
   }
 
   return {
     get,
 
     list: (owner: Owner, readerId: string, { includeArchived, location, country }: Filter) =>
-      read(owner, readerId, 'isArchived <= @isArchived ORDER BY createdAt, track.rowid', {
-        isArchived: Number(includeArchived),
-      }).filter(
-        (track) =>
-          plain(track.location).includes(plain(location ?? '')) &&
-          plain(track.country ?? '').includes(plain(country ?? '')),
-      ),
+      database
+        .prepare<object, TrackRow>(
+          `${readTracks} WHERE ${inSight('tracks')} AND isArchived <= @isArchived
+           ORDER BY createdAt, track.rowid`,
+        )
+        .all({ ...readAs(owner, readerId), isArchived: Number(includeArchived) })
+        .map(toTrack)
+        .filter(
+          (track) =>
+            plain(track.location).includes(plain(location ?? '')) &&
+            plain(track.country ?? '').includes(plain(country ?? '')),
+        ),
 
     add(owner: Owner, readerId: string, draft: TrackDraft) {
       const at = now()

@@ -1,3 +1,4 @@
+import { mostEventDays } from '@/contract/dates'
 import type { WeatherOrigin } from '@/contract/weather'
 import type { Config } from '../lib/config'
 import { forecastService } from './forecastService'
@@ -9,6 +10,9 @@ export type TrackWeather = WeatherOrigin & { hours: SurfaceHour[] }
 
 /** Weather and track surface for the hours from `from` to before `until`. */
 export type ReadWeather = (place: Place, from: number, until: number) => Promise<TrackWeather>
+
+/** The longest event, with the rest of its first and last day. Older ones may be stored with more. */
+const longestMs = (mostEventDays + 2) * dayMs
 
 const complain = (error: unknown) =>
   console.error(`The weather service did not answer: ${String(error)}`)
@@ -23,7 +27,8 @@ export function trackWeather(
   stopping: AbortSignal,
 ): ReadWeather {
   const service = addresses.url ? forecastService(addresses, clock, stopping) : undefined
-  return async (place, from, until) => {
+  return async (place, from, end) => {
+    const until = Math.min(end, from + longestMs)
     const dayBefore = from - dayMs // includes the day before, as its rain may still wet the track
     const told = await service?.(place, dayBefore, until).catch(complain)
     const isEstimate = !told?.some(({ time }) => time >= from)

@@ -1,5 +1,5 @@
 import type { TelemetryUpload } from '@/contract/telemetry'
-import type { Track, TrackCornerDraft, TrackDraft } from '@/contract/tracks'
+import type { DrawnTrack, Track, TrackCornerDraft, TrackDraft } from '@/contract/tracks'
 import { engineOf, filmed, record, type Recording } from '../recording'
 import { circuit, drawn, type Point } from '../road'
 import { first, type Person } from './ask'
@@ -107,7 +107,7 @@ function linesOn(outline: Point[], { lineAcross }: Recording, sectorsAt: number[
  * Adds the outline of Brno to its official track, and creates a rider's own track for the administrator
  * to review.
  */
-export async function fillOfficials(admin: Person, rider: Person, brno: Track) {
+export async function fillOfficials(admin: Person, rider: Person, brno: DrawnTrack) {
   const officials = await admin('GET /admin/tracks/official')
   const { id } = first(officials, ({ sourceId }) => sourceId === brno.sourceId)
   await admin('PUT /admin/tracks/:id', {

@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { longestDescription } from '@/contract/lengths'
 
 type Props = {
   open: boolean
@@ -65,6 +66,7 @@ export function ReasonDialog({ open, onClose, children, isReady = true, ...props
           required
           multiline
           rows={4}
+          slotProps={{ htmlInput: { maxLength: longestDescription } }}
           value={text}
           onChange={({ target }) => setText(target.value)}
           disabled={props.isSending}

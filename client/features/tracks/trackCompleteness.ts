@@ -11,7 +11,7 @@ export const hasStartFinishLine = (track: Track) =>
     track.startFinishLng2,
   )
 
-export const hasTrackOutline = ({ gpsPolyline }: Track) => (gpsPolyline?.length ?? 0) > 1
+export const hasTrackOutline = ({ outlinePoints }: Track) => outlinePoints > 1
 
 /** The share of relevant data that a track has, in percent. */
 export function trackCompleteness(track: Track) {

@@ -1,6 +1,6 @@
 import { readDecimal } from '@/client/ui/formats/decimalNumber'
 import type { GeoPoint } from '@/client/ui/map/geoPoint'
-import type { Sector, StartFinishLine, Track } from '@/contract/tracks'
+import type { DrawnTrack, Sector, StartFinishLine } from '@/contract/tracks'
 
 export type { GeoPoint }
 
@@ -53,7 +53,7 @@ export const toSector = ({ line: { point1, point2 }, ...sector }: SectorLine): S
   lng2: point2.lng,
 })
 
-export const outlineOf = ({ gpsPolyline }: Pick<Track, 'gpsPolyline'>): GeoPoint[] =>
+export const outlineOf = ({ gpsPolyline }: Pick<DrawnTrack, 'gpsPolyline'>): GeoPoint[] =>
   gpsPolyline.map(([lat, lng]) => ({ lat, lng }))
 
 /** Keeps the name of a sector line, although no form displays it. */

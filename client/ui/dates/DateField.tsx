@@ -3,8 +3,10 @@ import { DatePicker } from '@mui/x-date-pickers/DatePicker'
 import { DateTimePicker } from '@mui/x-date-pickers/DateTimePicker'
 import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider'
 import dayjs, { type Dayjs } from 'dayjs'
+import { useState } from 'react'
 import { useController, useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
+import { anyDates, type DateRange, isInRange, yearsOf } from '@/contract/dates'
 import { dayFormat, pickerTexts } from './pickerTexts'
 
 type Props = {
@@ -20,6 +22,8 @@ type Props = {
   /** The first and the last day to choose, written like `value`. */
   min?: string
   max?: string
+  /** The years that the server takes; another one is an error at the field. */
+  range?: DateRange
   /** Lets the field be emptied with one press. */
   clearable?: boolean
   name?: string
@@ -30,9 +34,21 @@ type Props = {
 const formats = { normalDateWithWeekday: 'ddd, D MMM' }
 
 /** A day, or a moment, in the order and the language of the reader. */
-export function DateField({ value, onChange, withTime = false, ...props }: Props) {
-  const { i18n } = useTranslation()
-  const { label, error, helperText, required, disabled, min, max, name, onBlur } = props
+export function DateField({
+  value,
+  onChange,
+  withTime = false,
+  range = anyDates,
+  ...props
+}: Props) {
+  const { t, i18n } = useTranslation('common')
+  const { label, helperText, required, disabled, min, max, name } = props
+  const [isTyping, setTyping] = useState(false) // a year begins with 0002
+  const years = yearsOf(range)
+  const isOutside = !isTyping && !Number.isNaN(Date.parse(value)) && !isInRange(value, range)
+  const error = isOutside
+    ? t('error.dateOutOfRange', 'Enter a date between {{first}} and {{last}}', years)
+    : props.error
   const Picker = withTime ? DateTimePicker : DatePicker
   const day = dayFormat(i18n.language)
   const written = withTime ? 'YYYY-MM-DDTHH:mm' : 'YYYY-MM-DD'
@@ -50,8 +66,8 @@ export function DateField({ value, onChange, withTime = false, ...props }: Props
         value={value ? dayjs(value) : null}
         onChange={take}
         disabled={disabled}
-        minDate={min ? dayjs(min) : undefined}
-        maxDate={max ? dayjs(max) : undefined}
+        minDate={dayjs(min || `${years.first}-01-01`)}
+        maxDate={dayjs(max || `${years.last}-12-31`)}
         format={withTime ? `${day} HH:mm` : day}
         {...(withTime && { ampm: false })}
         slotProps={{
@@ -60,7 +76,11 @@ export function DateField({ value, onChange, withTime = false, ...props }: Props
             required,
             error: Boolean(error),
             helperText: error || helperText,
-            onBlur,
+            onFocus: () => setTyping(true),
+            onBlur() {
+              setTyping(false)
+              props.onBlur?.()
+            },
           },
           field: { clearable: props.clearable },
           actionBar: ({ pickerVariant }) => ({

@@ -8,6 +8,7 @@ import {
   type OutlinedInputProps,
 } from '@mui/material'
 import { type ReactNode, useId } from 'react'
+import { longestAddress, longestLine, longestNotes } from '@/contract/lengths'
 import { getInputProps } from './getInputProps'
 import { phone, useIsPhone } from '../look/screenClass'
 import { selectNumber } from './selectNumber'
@@ -39,7 +40,11 @@ export function ResponsiveTextField({ label, helperText, children, ...props }: F
   const input = (
     <OutlinedInput
       aria-describedby={hintId}
-      inputProps={{ ...(isNumber && selectNumber), ...slotProps?.htmlInput }}
+      inputProps={{
+        ...(!children && { maxLength: mostSigns(field) }),
+        ...(isNumber && selectNumber),
+        ...slotProps?.htmlInput,
+      }}
       {...field}
       id={id}
       {...slotProps?.input}
@@ -62,6 +67,12 @@ export function ResponsiveTextField({ label, helperText, children, ...props }: F
       {helperText && <FormHelperText id={hintId}>{helperText}</FormHelperText>}
     </FormControl>
   )
+}
+
+/** What the server takes. Passwords and addresses of mail have rules of their own. */
+function mostSigns({ type = 'text', multiline }: Pick<FieldProps, 'type' | 'multiline'>) {
+  if (type === 'url') return longestAddress
+  if (type === 'text') return multiline ? longestNotes : longestLine
 }
 
 /** Required fields get one; some texts bring their own. */

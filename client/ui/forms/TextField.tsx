@@ -25,6 +25,7 @@ export function TextField({ error, counter, unit, decimal, ref, slotProps, ...fi
       slotProps={{
         ...(unit && { input: { endAdornment } }),
         ...(decimal && { htmlInput: { inputMode: 'decimal', autoComplete: 'off' } }),
+        ...(counter && { htmlInput: { maxLength: undefined } }), // it says itself what is too long
         ...slotProps,
       }}
       {...field}

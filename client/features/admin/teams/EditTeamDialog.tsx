@@ -6,6 +6,7 @@ import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useRecordForm } from '@/client/ui/forms/useRecordForm'
 import type { AdminTeamRow } from '@/contract/admin'
+import { longestDescription } from '@/contract/lengths'
 import type { TeamDraft } from '@/contract/teams'
 import { adminTeamService } from '../adminTeamService'
 
@@ -38,12 +39,14 @@ export function EditTeamDialog({ team, onClose }: Props) {
         <Stack spacing={2} sx={{ mb: 2 }}>
           <TextField
             label={t('teamManagement.fields.name', 'Team Name')}
+            slotProps={{ htmlInput: { maxLength: 100 } }}
             {...form.register('name')}
           />
           <TextField
             label={t('teamManagement.fields.description', 'Description')}
             multiline
             rows={3}
+            slotProps={{ htmlInput: { maxLength: longestDescription } }}
             {...form.register('description')}
           />
         </Stack>

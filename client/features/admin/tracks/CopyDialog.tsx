@@ -1,5 +1,6 @@
 import { Typography } from '@mui/material'
 import { useNavigate } from 'react-router'
+import { adminTrackService } from '@/client/features/tracks/adminTrackService'
 import { trackService } from '@/client/features/tracks/trackService'
 import { ActionDialog } from '@/client/ui/dialogs/ActionDialog'
 import type { UserCreatedTrack } from '@/contract/adminTracks'
@@ -12,7 +13,7 @@ export function CopyDialog({ track, onClose }: Props) {
   const navigate = useNavigate()
 
   async function copy() {
-    const { id } = await trackService.create(toReviewCopy(track))
+    const { id } = await trackService.create(toReviewCopy(await adminTrackService.get(track.id)))
     void navigate(`/admin/tracks/${id}/edit`)
   }
   return (

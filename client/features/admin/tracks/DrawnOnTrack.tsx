@@ -8,7 +8,7 @@ import type { Track } from '@/contract/tracks'
 /** A preview of the start/finish line and sectors, and a list of their coordinates. */
 export function DrawnOnTrack({ track }: { track: Track }) {
   const line = hasStartFinishLine(track) ? startFinishOf(track) : undefined
-  const { sectors, gpsPolyline, trackDirection } = track
+  const { sectors, outlinePoints, trackDirection } = track
   return (
     <Box sx={columns}>
       {line ? (
@@ -52,9 +52,9 @@ export function DrawnOnTrack({ track }: { track: Track }) {
             : 'No sectors defined'}
         </Part>
         <Part title="Track Outline">
-          {gpsPolyline.length ? (
+          {outlinePoints ? (
             <Box component="span" sx={{ color: 'success.main' }}>
-              {`${gpsPolyline.length} points defined`}
+              {`${outlinePoints} points defined`}
             </Box>
           ) : (
             'No outline defined'

@@ -9,10 +9,7 @@ const rows = {
   length: ['Length', (track) => lengthText(track) ?? 'Not set'],
   startFinish: ['S/F Line', (track) => (hasStartFinishLine(track) ? 'Yes' : 'No')],
   sectors: ['Sectors', ({ sectors }) => sectors.length],
-  outline: [
-    'Outline',
-    ({ gpsPolyline }) => (gpsPolyline.length ? `${gpsPolyline.length} points` : 'None'),
-  ],
+  outline: ['Outline', ({ outlinePoints }) => (outlinePoints ? `${outlinePoints} points` : 'None')],
   creator: ['Creator', ({ user }) => user?.email || 'Unknown'],
 } satisfies Record<string, [label: string, value: (track: ReviewedTrack) => string | number]>
 

@@ -119,13 +119,13 @@ const SectorChip = ({ sectors }: Pick<ReviewedTrack, 'sectors'>) =>
     <FactMark isKnown={false} />
   )
 
-const OutlineChip = ({ gpsPolyline }: Pick<ReviewedTrack, 'gpsPolyline'>) =>
-  gpsPolyline.length ? (
+const OutlineChip = ({ outlinePoints }: Pick<ReviewedTrack, 'outlinePoints'>) =>
+  outlinePoints ? (
     <Chip
       size="small"
       variant="outlined"
       icon={<Timeline />}
-      label={`${gpsPolyline.length} pts`}
+      label={`${outlinePoints} pts`}
       title="Outline"
     />
   ) : (

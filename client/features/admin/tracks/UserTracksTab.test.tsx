@@ -49,7 +49,12 @@ test('a rider’s track is copied, corrected and promoted, and another rider imp
   const circuit = (await trackService.listOfficial()).find(({ Circuit }) => Circuit === name)
   await trackService.addOfficial(circuit!)
   const { gpsPolyline, startFinishLat1 } = drawnBrno
-  expect(await trackService.list()).toMatchObject([{ length: 5410, gpsPolyline, startFinishLat1 }])
+  const [own] = await trackService.list()
+  expect(await trackService.get(own!.id)).toMatchObject({
+    length: 5410,
+    gpsPolyline,
+    startFinishLat1,
+  })
 })
 
 test('a copy that could not be deleted is still there, and the question says why', async () => {

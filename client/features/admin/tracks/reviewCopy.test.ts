@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
-import type { Track } from '@/contract/tracks'
+import type { DrawnTrack } from '@/contract/tracks'
 import { drawnBrno } from '@/test/tracks'
 import { toReviewCopy } from './reviewCopy'
 
-const brno: Track = {
+const brno: DrawnTrack = {
   ...drawnBrno,
   id: '1',
   imageUrl: null,
@@ -12,6 +12,7 @@ const brno: Track = {
   isArchived: false,
   isRemote: false,
   sourceId: 'brno',
+  outlinePoints: drawnBrno.gpsPolyline.length,
   numberOfCorners: 14,
   cornerNoteType: 'simple',
   createdAt: '',

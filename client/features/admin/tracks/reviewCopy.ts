@@ -1,7 +1,7 @@
-import type { Sector, Track, TrackDraft } from '@/contract/tracks'
+import type { DrawnTrack, Sector, TrackDraft } from '@/contract/tracks'
 
 /** The body for an administrator's copy of a rider's track, including all geometry. */
-export const toReviewCopy = ({ sectors, ...track }: Track): TrackDraft => ({
+export const toReviewCopy = ({ sectors, ...track }: DrawnTrack): TrackDraft => ({
   name: `${track.name} (Review Copy)`,
   location: track.location,
   country: track.country,

@@ -29,6 +29,7 @@ import {
 import { type StepProps, totalSteps } from './stepProps'
 import { useRaceClassTexts } from './useRaceClassTexts'
 import { type RaceTrack, useRaceTracks } from '@/client/features/teams/useRaceTracks'
+import { plannedDates } from '@/contract/dates'
 
 type Props = StepProps & { onCancel: () => void }
 
@@ -175,6 +176,7 @@ function RaceFields({ tracks }: { tracks: RaceTrack[] }) {
       </FormField>
       <FormField size="half">
         <FormDateField
+          range={plannedDates}
           name="raceDate"
           label={t('createRace.eventDate', 'Event Date')}
           withTime

@@ -10,6 +10,7 @@ import { Panel } from '@/client/ui/screen/Panel'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useSavedFields, useUnsaved } from '@/client/ui/forms/unsaved'
+import { longestRiderNumber } from '@/contract/lengths'
 import type { TeamMember } from '@/contract/teams'
 import { fromRiderFields, type RiderFields, riderSchema, toRiderFields } from './riderFields'
 import type { RiderRow } from './wizardData'
@@ -89,6 +90,7 @@ export function RiderForm({ ref, members, row, takesFocus, onSave, onCancel }: P
             <TextField
               label={t('riderManagement.riderNumber', 'Rider Number')}
               placeholder={t('riderManagement.riderNumberPlaceholder', 'e.g., #25')}
+              slotProps={{ htmlInput: { maxLength: longestRiderNumber } }}
               {...register('riderNumber')}
             />
           </FormField>

@@ -1,4 +1,5 @@
 import { dayText } from '@/client/ui/formats/calendarDay'
+import { mostEventDays } from '@/contract/dates'
 import type { Event } from '@/contract/events'
 
 type Days = Pick<Event, 'startDate' | 'endDate'>
@@ -28,6 +29,7 @@ export const firstHour = ({ startDate }: Days) =>
 /** From the first morning to the last evening, in local time at the track. */
 export function ridingTime({ startDate, endDate }: Days, now: number) {
   const first = dayText(startDate ?? new Date(now))
-  const nights = endDate ? (Date.parse(dayText(endDate)) - Date.parse(first)) / dayMs : 0
+  const last = endDate ? dayText(endDate) : first
+  const nights = Math.min((Date.parse(last) - Date.parse(first)) / dayMs, mostEventDays - 1)
   return { eventDate: `${first}T06:00`, raceDurationMinutes: (nights * 24 + 16) * 60 }
 }

@@ -6,6 +6,7 @@ import { FormSection } from '@/client/ui/forms/FormSection'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
 import { type EventStatus, eventStatuses } from '@/contract/events'
+import { plannedDates } from '@/contract/dates'
 import type { EventFields } from './eventFields'
 
 /** All fields except the track. */
@@ -37,6 +38,7 @@ export function DetailFields({ statusLabel }: { statusLabel?: string }) {
         </FormField>
         <FormField size="half">
           <FormDateField
+            range={plannedDates}
             name="startDate"
             label={t('remoteDetailPage.labelStartDate', 'Start Date')}
             required
@@ -44,6 +46,7 @@ export function DetailFields({ statusLabel }: { statusLabel?: string }) {
         </FormField>
         <FormField size="half">
           <FormDateField
+            range={plannedDates}
             name="endDate"
             label={t('addPage.labelEndDate', 'End Date (Optional)')}
             min={watch('startDate')}

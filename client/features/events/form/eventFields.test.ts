@@ -6,6 +6,7 @@ const messages = {
   startMissing: 'start',
   endUnread: 'end',
   endBeforeStart: 'early',
+  tooLong: 'long',
   price: 'price',
   url: 'url',
 }
@@ -59,6 +60,9 @@ test.each([
   [{ startDate: 'Invalid Date' }, 'start'],
   [{ endDate: 'Invalid Date' }, 'end'],
   [{ endDate: '2026-06-13' }, 'early'],
+  [{ endDate: '2026-07-14' }, undefined],
+  [{ endDate: '2026-07-15' }, 'long'], // the 32nd day
+  [{ endDate: '2127-06-14' }, 'long'],
   [{ url: 'https://apex.example/days?id=4' }, undefined],
   [{ url: 'apex.example/days' }, undefined],
   [{ url: 'ask at the gate' }, 'url'],

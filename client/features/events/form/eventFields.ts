@@ -3,6 +3,7 @@ import { z } from 'zod'
 import { dayText, today } from '@/client/ui/formats/calendarDay'
 import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/formats/decimalNumber'
 import { fullAddress } from '@/client/ui/formats/webAddress'
+import { isTooLong, mostEventDays } from '@/contract/dates'
 import { type Event, type EventDraft, type EventStatus, eventStatuses } from '@/contract/events'
 import { noonOf } from '../eventDays'
 
@@ -44,7 +45,10 @@ const day = /^\d{4}-\d{2}-\d{2}$/
 /** Only http and https: a `javascript:` URL would run code when somebody clicks the link. */
 const webAddress = z.url({ protocol: /^https?$/ })
 
-type Messages = Record<'startMissing' | 'endUnread' | 'endBeforeStart' | 'price' | 'url', string>
+type Messages = Record<
+  'startMissing' | 'endUnread' | 'endBeforeStart' | 'tooLong' | 'price' | 'url',
+  string
+>
 
 /** Validation of these fields; forms add their track field with `safeExtend`. */
 export const eventSchema = (messages: Messages) =>
@@ -67,6 +71,10 @@ export const eventSchema = (messages: Messages) =>
       error: messages.endBeforeStart,
       path: ['endDate'],
     })
+    .refine(({ startDate, endDate }) => !endDate || !isTooLong(startDate, endDate), {
+      error: messages.tooLong,
+      path: ['endDate'],
+    })
 
 export function useEventMessages(): Messages {
   const { t } = useTranslation('events')
@@ -74,6 +82,9 @@ export function useEventMessages(): Messages {
     startMissing: t('addPage.validation.startDateRequired', 'Start date is required.'),
     endUnread: t('addPage.validation.dateInvalid', 'Please enter a valid date.'),
     endBeforeStart: t('addPage.validation.endDateInvalid', 'End date cannot be before start date.'),
+    tooLong: t('common:error.eventTooLong', 'An event can last {{days}} days at most', {
+      days: mostEventDays,
+    }),
     price: t('addPage.validation.priceNonNegative', 'Price must be non-negative.'),
     url: t('addPage.validation.urlInvalid', 'Please enter a valid URL.'),
   }

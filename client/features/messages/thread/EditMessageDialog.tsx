@@ -6,7 +6,7 @@ import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useUnsaved } from '@/client/ui/forms/unsaved'
-import type { Message } from '@/contract/messages'
+import { longestMessage, type Message } from '@/contract/messages'
 import { messageService } from '../messageService'
 
 type Props = {
@@ -39,7 +39,7 @@ export function EditMessageDialog({ message, onSaved, onClose }: Props) {
           fullWidth
           value={content}
           onChange={(event) => setContent(event.target.value)}
-          slotProps={{ htmlInput: { 'aria-label': t('edit', 'Edit') } }}
+          slotProps={{ htmlInput: { 'aria-label': t('edit', 'Edit'), maxLength: longestMessage } }}
           sx={{ mt: 1 }}
         />
         <ErrorAlert

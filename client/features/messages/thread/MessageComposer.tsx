@@ -7,7 +7,7 @@ import { useOnce } from '@/client/ui/forms/useOnce'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { useFailureText } from '@/client/ui/loading/failure'
 import { useTyped } from '@/client/ui/forms/typed'
-import type { Message } from '@/contract/messages'
+import { longestMessage, type Message } from '@/contract/messages'
 
 type Props = {
   conversationId: string
@@ -76,7 +76,12 @@ export function MessageComposer({ conversationId, onSend, replyingTo, onCancelRe
           placeholder={t('typeMessage', 'Type a message...')}
           onChange={(event) => setText(event.target.value)}
           onKeyDown={onKeyDown}
-          slotProps={{ input: { 'aria-label': t('typeMessage', 'Type a message...') } }}
+          slotProps={{
+            input: {
+              'aria-label': t('typeMessage', 'Type a message...'),
+              maxLength: longestMessage,
+            },
+          }}
           sx={field}
         />
         <IconButton

@@ -24,6 +24,7 @@ import {
   trainingEquipment,
   type TrainingProfile,
 } from '@/contract/raceReady'
+import { longestDescription } from '@/contract/lengths'
 
 type Props = {
   open: boolean
@@ -140,6 +141,7 @@ export function TrainingProfileDialog({ open, onClose, onSave, mode = 'setup', .
           <TextField
             multiline
             rows={2}
+            slotProps={{ htmlInput: { maxLength: longestDescription } }}
             fullWidth
             label={t('profile.permanentNotes', 'Additional Notes')}
             placeholder={t(

@@ -9,6 +9,7 @@ import { FormField } from '@/client/ui/forms/FormField'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
 import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
+import { plannedDates } from '@/contract/dates'
 import type { RaceFields } from './raceFields'
 
 type Props = { teamId: string; tracks: RaceTrack[] }
@@ -44,6 +45,7 @@ export function BasicsFields({ teamId, tracks }: Props) {
       </FormField>
       <FormField size="half">
         <FormDateField
+          range={plannedDates}
           name="raceDate"
           label={t('form.raceDate', 'Race Date & Time')}
           withTime

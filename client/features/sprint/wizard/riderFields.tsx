@@ -5,6 +5,7 @@ import { GuestRiderButton } from '@/client/features/teams/GuestRiderButton'
 import { FormField } from '@/client/ui/forms/FormField'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
+import { longestRiderNumber } from '@/contract/lengths'
 import type { TeamMember } from '@/contract/teams'
 import { bikeName, tireName } from '../equipmentNames'
 import type { RiderFields } from './riderAssignment'
@@ -36,7 +37,11 @@ export function PersonFields({ members, isNew }: PersonProps) {
         </Stack>
       </FormField>
       <FormField size="quarter">
-        <TextField label={t('form.riderNumber', 'Rider Number')} {...register('riderNumber')} />
+        <TextField
+          label={t('form.riderNumber', 'Rider Number')}
+          slotProps={{ htmlInput: { maxLength: longestRiderNumber } }}
+          {...register('riderNumber')}
+        />
       </FormField>
       <FormField size="quarter">
         <FormControlLabel

@@ -15,6 +15,7 @@ import {
   calendarEventStatuses,
   calendarEventTypes,
 } from '@/contract/calendar'
+import { isTooLong, mostEventDays } from '@/contract/dates'
 import { calendarService, useCalendarEvent } from '../calendarService'
 import { type EventFields, toDraft, toFields } from './eventFields'
 import { ColourChoice, Repetition, Times, TrackChoice } from './EventFormParts'
@@ -67,6 +68,9 @@ function useSchema() {
     long: t('createDialog.validation.titleMaxLength', 'Title cannot exceed 200 characters'),
     start: t('createDialog.validation.startDateRequired', 'Start date is required'),
     end: t('createDialog.validation.endDateBeforeStart', 'End date cannot be before start date'),
+    tooLong: t('common:error.eventTooLong', 'An event can last {{days}} days at most', {
+      days: mostEventDays,
+    }),
     colour: t(
       'createDialog.validation.invalidColor',
       'Invalid color format (must be hex color like #FF0000)',
@@ -97,6 +101,10 @@ function useSchema() {
       },
       { path: ['endDate'], error: texts.end },
     )
+    .refine(({ startDate, endDate }) => !endDate || !isTooLong(startDate, endDate), {
+      path: ['endDate'],
+      error: texts.tooLong,
+    })
     .refine(({ isRecurring, recurrenceRule }) => !isRecurring || recurrenceRule.trim(), {
       path: ['recurrenceRule'],
       error: texts.rule,
@@ -144,7 +152,8 @@ function EventForm({ event, teamId, onClose }: FormProps) {
           label={t('createDialog.fields.eventTitle', 'Event Title')}
           placeholder={t('createDialog.fields.eventTitlePlaceholder', 'Enter event title')}
           required
-          error={errors.title?.message}
+          error={errors.title?.message} // says when it is too long
+          slotProps={{ htmlInput: { maxLength: undefined } }}
           {...form.register('title')}
         />
         <TextField

@@ -5,6 +5,7 @@ import { FormDateField } from '@/client/ui/dates/DateField'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
 import type { CalendarEvent } from '@/contract/calendar'
+import { plannedDates } from '@/contract/dates'
 import { useTeamResources } from '../teamQueries'
 import { typeColours } from './eventColours'
 import type { EventFields } from './eventFields'
@@ -33,12 +34,14 @@ export function Times() {
       <FormSwitch name="allDay" label={t('createDialog.fields.allDay', 'All Day Event')} />
       <Stack direction={{ xs: 'column', sm: 'row' }} sx={{ gap: 2 }}>
         <FormDateField
+          range={plannedDates}
           name="startDate"
           label={t('createDialog.fields.startDate', 'Start Date')}
           required
           withTime={withTime}
         />
         <FormDateField
+          range={plannedDates}
           name="endDate"
           label={t('createDialog.fields.endDate', 'End Date (Optional)')}
           withTime={withTime}

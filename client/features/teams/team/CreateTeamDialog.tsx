@@ -8,6 +8,7 @@ import { RecordForm } from '@/client/ui/forms/RecordForm'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useRecordForm } from '@/client/ui/forms/useRecordForm'
+import { longestDescription } from '@/contract/lengths'
 
 type Props = { open: boolean; onClose: () => void }
 
@@ -75,6 +76,7 @@ function TeamForm({ onClose }: Pick<Props, 'onClose'>) {
           label={t('create.descriptionLabel', 'Description (optional)')}
           multiline
           rows={3}
+          slotProps={{ htmlInput: { maxLength: longestDescription } }}
           {...form.register('description')}
         />
         <Typography color="textSecondary">

@@ -9,7 +9,7 @@ import { useForTeam } from '@/client/ui/forms/useForTeam'
 import { useRecordForm } from '@/client/ui/forms/useRecordForm'
 import { useUserSettings } from '@/client/ui/formats/userSettingsService'
 import type { DistanceUnit } from '@/contract/settings'
-import type { Track } from '@/contract/tracks'
+import type { DrawnTrack } from '@/contract/tracks'
 import { trackService } from '../trackService'
 import { TimingSection } from './timing/TimingSection'
 import { TrackDetails } from './TrackDetails'
@@ -17,7 +17,7 @@ import { metresOf, toDraft, toFields, trackSchema } from './trackFields'
 
 type Props = {
   /** The track to edit, freshly loaded; undefined for a new one. */
-  track?: Track
+  track?: DrawnTrack
   onSaved?: () => void
   onCancel?: () => void
 }

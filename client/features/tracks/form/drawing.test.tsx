@@ -51,13 +51,14 @@ test('what is drawn lies where it was put after a reload, and a save changes not
   await expect.element(page.getByText('Track created successfully')).toBeVisible()
 
   await unmount()
-  const [track] = await trackService.list()
+  const [listed] = await trackService.list()
+  const track = await trackService.get(listed!.id)
   await openApp(`/tracks/${track!.id}/edit`)
   await expect.element(map()).toBeVisible()
   await expect.poll(drawn).toEqual(before)
   await button('Save').click()
   await expect.poll(() => location.pathname).toBe('/tracks')
-  expect(await trackService.get(track!.id)).toEqual({ ...track, updatedAt: expect.any(String) })
+  expect(await trackService.get(track.id)).toEqual({ ...track, updatedAt: expect.any(String) })
 })
 
 /** Opens a stored track as a user with access to preview features. */

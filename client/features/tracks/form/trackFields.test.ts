@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { Track } from '@/contract/tracks'
+import type { DrawnTrack } from '@/contract/tracks'
 import { drawnBrno } from '@/test/tracks'
 import { changesOf } from '@/client/ui/forms/changesOf'
 import { metresOf, toDraft, toFields, trackSchema } from './trackFields'
@@ -23,7 +23,7 @@ const stored = {
   latitude: 0, // 0 is a valid latitude
   layout: 'Long',
   imageUrl: null,
-} as unknown as Track // the other members are not edited
+} as unknown as DrawnTrack // the other members are not edited
 
 test.each(['km', 'mi'] as const)(
   'an untouched form sends the track as it is stored (%s)',

@@ -3,7 +3,12 @@ import { readDecimal } from '@/client/ui/formats/decimalNumber'
 import { convertDistance, parseDistanceInput } from '@/client/ui/formats/unitFormatters'
 import { fullAddress } from '@/client/ui/formats/webAddress'
 import type { DistanceUnit } from '@/contract/settings'
-import { longestTrack, type Track, type TrackDirection, type TrackDraft } from '@/contract/tracks'
+import {
+  type DrawnTrack,
+  longestTrack,
+  type TrackDirection,
+  type TrackDraft,
+} from '@/contract/tracks'
 import {
   type GeoLine,
   type GeoPoint,
@@ -26,7 +31,7 @@ export type TimingGeometry = {
 /** Numbers are strings, as typed. */
 export type TrackFields = ReturnType<typeof toFields>
 
-export const toFields = (track: Track | undefined, unit: DistanceUnit) => ({
+export const toFields = (track: DrawnTrack | undefined, unit: DistanceUnit) => ({
   name: track?.name ?? '',
   location: track?.location ?? '',
   country: track?.country ?? '',
@@ -37,7 +42,7 @@ export const toFields = (track: Track | undefined, unit: DistanceUnit) => ({
   geometry: toTimingGeometry(track),
 })
 
-const toTimingGeometry = (track: Track | undefined): TimingGeometry => ({
+const toTimingGeometry = (track: DrawnTrack | undefined): TimingGeometry => ({
   startFinish: track && startFinishOf(track),
   direction: track?.trackDirection ?? '',
   outline: track ? outlineOf(track) : [],
@@ -64,7 +69,7 @@ export function metresOf(text: string, unit: DistanceUnit, stored?: number | nul
 export function toDraft(
   { latitude, longitude, length, imageUrl, country, geometry, ...texts }: TrackFields,
   unit: DistanceUnit,
-  track?: Track,
+  track?: DrawnTrack,
 ): TrackDraft {
   return {
     ...texts,

@@ -40,6 +40,7 @@ export function GeoJsonImport({ onImport }: { onImport: (part: Imported) => void
           placeholder="Paste GeoJSON from an online GeoJSON editor"
           multiline
           rows={3}
+          slotProps={{ htmlInput: { maxLength: undefined } }} // cut off, it could not be read
           value={text}
           onChange={({ target }) => setText(target.value)}
         />

@@ -4,7 +4,7 @@ import { useRef, useState } from 'react'
 import { useNavigate } from 'react-router'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { useUnsaved } from '@/client/ui/forms/unsaved'
-import type { Track } from '@/contract/tracks'
+import type { DrawnTrack } from '@/contract/tracks'
 import { type GeoLine, positionOf, type TrackMapEditMode } from '../trackGeometry'
 import { TrackMapComponent } from '../TrackMapComponent'
 import { CircuitSearch } from './CircuitSearch'
@@ -14,7 +14,7 @@ import { OfficialDetails } from './OfficialDetails'
 import { type OfficialFields, toFields, withImported } from './officialFields'
 import { useSaveOfficialTrack } from './useSaveOfficialTrack'
 
-export function OfficialTrackForm({ track }: { track: Track }) {
+export function OfficialTrackForm({ track }: { track: DrawnTrack }) {
   const navigate = useNavigate()
   const { enqueueSnackbar } = useSnackbar()
   const tell = (text: string) => enqueueSnackbar(text, briefly)

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
-import type { Track } from '@/contract/tracks'
+import type { DrawnTrack } from '@/contract/tracks'
 import { brno } from '@/test/tracks'
 import { renumbered, toDraft, toFields, withImported } from './officialFields'
 
 const line = { point1: { lat: 49, lng: 16 }, point2: { lat: 50, lng: 17 } }
-const unplaced = { ...brno, sectors: [], gpsPolyline: [] } as unknown as Track // without a position
+const unplaced = { ...brno, sectors: [], gpsPolyline: [] } as unknown as DrawnTrack // without a position
 
 const positionIn = (fields: ReturnType<typeof toFields>) => {
   const { latitude, longitude } = toDraft(fields)

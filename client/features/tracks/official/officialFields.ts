@@ -1,6 +1,6 @@
 import { readDecimal } from '@/client/ui/formats/decimalNumber'
 import type { AdminTrackDraft } from '@/contract/adminTracks'
-import type { Track, TrackDirection } from '@/contract/tracks'
+import type { DrawnTrack, TrackDirection } from '@/contract/tracks'
 import { hasStartFinishLine } from '../trackCompleteness'
 import {
   type GeoLine,
@@ -30,7 +30,7 @@ export type OfficialFields = {
   outline: GeoPoint[]
 }
 
-export function toFields(track: Track): OfficialFields {
+export function toFields(track: DrawnTrack): OfficialFields {
   const startFinish = hasStartFinishLine(track) ? startFinishOf(track) : undefined
   const { latitude, longitude } = track
   const stored = latitude && longitude ? { lat: latitude, lng: longitude } : undefined

@@ -3,14 +3,14 @@ import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { updater } from '@/client/ui/forms/updater'
 import { useFailureText } from '@/client/ui/loading/failure'
-import type { Track } from '@/contract/tracks'
+import type { DrawnTrack } from '@/contract/tracks'
 import { adminTrackService } from '../adminTrackService'
 import { mistakesIn, type OfficialFields, toDraft, toFields } from './officialFields'
 
 const failed = 'Failed to update track'
 
 /** Saves the valid changes since the last save, and shows the result. */
-export function useSaveOfficialTrack(track: Track) {
+export function useSaveOfficialTrack(track: DrawnTrack) {
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
   const [record] = useState(() => updater(track.id, toDraft(toFields(track))))
