@@ -27,7 +27,7 @@ const firstReads: Partial<Record<string, () => EarlyRead[]>> = {
   '/endurance-races/:id/live': () => [
     '/endurance-races/:id',
     '/endurance-races/:id/pit-stops/planned',
-    '/endurance-races/:id/timer-status',
+    // not the timer: its reply tells the server's time, and has to be read when it arrives
   ],
   '/telemetry/sessions/:id': recordingReads,
   '/maintenance': () => ['/motorcycles'],

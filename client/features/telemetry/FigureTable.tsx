@@ -5,9 +5,14 @@ import type { ReactNode } from 'react'
  * A compact table with names on the left and numbers on the right. Uses plain HTML elements, since
  * a recording has hundreds of cells, and MUI components would be slow on phones.
  */
-export const FigureTable = ({ children }: { children: ReactNode }) => (
+export const FigureTable = ({ name, children }: { name: string; children: ReactNode }) => (
   // the last visible row is cut off, to show that the table scrolls
-  <Box tabIndex={0} sx={{ mt: 1, maxHeight: 452, overflow: 'auto' }}>
+  <Box
+    component="section"
+    tabIndex={0}
+    aria-label={name}
+    sx={{ mt: 1, maxHeight: 452, overflow: 'auto' }}
+  >
     <Box component="table" sx={figures}>
       {children}
     </Box>

@@ -37,7 +37,7 @@ function Grid({ facts }: { facts: CornerFact[] }) {
         Best per corner in green, worst in red. Hover cell for details.{' '}
         {source && <Chip variant="outlined" label={`Geometry: ${words(source)}`} />}
       </Typography>
-      <FigureTable>
+      <FigureTable name="Corners by lap">
         <thead>
           <tr>
             <th scope="col">Corner</th>

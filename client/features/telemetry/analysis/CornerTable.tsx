@@ -34,7 +34,7 @@ export function CornerTable({ corners }: { corners: TelemetryCorner[] }) {
     return <Typography color="textSecondary">No corner data available for this session</Typography>
   const headOf = sortableHeads(order, setOrder)
   return (
-    <FigureTable>
+    <FigureTable name="Corners">
       <thead>
         <tr>
           {columns

@@ -31,7 +31,7 @@ export function SectorSplitsTable({ laps, bestLapNumber }: Props) {
       title="Sector Splits"
       action={<Chip label={`${counted.length} laps · ${bests.length} sectors`} />}
     >
-      <FigureTable>
+      <FigureTable name="Sector Splits">
         <thead>
           <tr>
             <th scope="col">Lap</th>

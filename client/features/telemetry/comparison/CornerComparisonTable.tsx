@@ -25,7 +25,7 @@ export function CornerComparisonTable({ a, b }: Props) {
       <Typography variant="h6" component="h3" sx={{ mt: 2.5 }}>
         Corner Comparison ({speedUnit})
       </Typography>
-      <FigureTable>
+      <FigureTable name="Corner Comparison">
         <thead>
           <tr>
             <th scope="col">#</th>

@@ -49,7 +49,7 @@ export function LapComparisonPanel({ own, other, cursor }: Props) {
       }
     >
       <LiveReadout a={own.points} b={other.points} cursor={cursor} mode={mode} />
-      <FigureTable>
+      <FigureTable name="Lap Comparison">
         <thead>
           <tr>
             <th scope="col">Metric</th>

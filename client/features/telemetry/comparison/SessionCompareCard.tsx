@@ -120,7 +120,7 @@ function CornerDeltas({ corners }: { corners: CornerDelta[] }) {
   const figures = useFigures()
   const { signed, inSpeedUnit, speedUnit } = figures
   return (
-    <FigureTable>
+    <FigureTable name="Corners">
       <thead>
         <tr>
           {[

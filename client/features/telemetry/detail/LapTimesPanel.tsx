@@ -37,7 +37,7 @@ export function LapTimesPanel({ session }: { session: TelemetrySession }) {
       <Typography color="textSecondary">
         {t('lapTimesReadOnly', 'Lap times are recorded from GPS data and cannot be edited.')}
       </Typography>
-      <FigureTable>
+      <FigureTable name={t('sessions:detail.lapTimes', 'Lap Times')}>
         <thead>
           <tr>
             <th scope="col">{t('sessions:lap.number', 'Lap')}</th>
