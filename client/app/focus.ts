@@ -1,3 +1,4 @@
+import { isUntouched } from '@/client/ui/screen/untouched'
 import { uncover } from './uncover'
 
 /*
@@ -85,6 +86,7 @@ function goToWayThere() {
 export function arrive(left?: string) {
   const isTaken = document.activeElement?.closest('input, textarea, select, [role=dialog]')
   if (isTaken) return // by a first field that asked for it
+  if (isUntouched()) return
   goToHeading()
   wayThere = left
 }

@@ -1,6 +1,7 @@
 import LightbulbOutlined from '@mui/icons-material/LightbulbOutlined'
 import { Stack, Typography } from '@mui/material'
 import { type ReactNode, useEffect, useRef } from 'react'
+import { isUntouched } from '../screen/untouched'
 import { FormRow } from './FormRow'
 
 type Props = { title: string; description: string; tip?: string; children: ReactNode }
@@ -9,7 +10,8 @@ type Props = { title: string; description: string; tip?: string; children: React
 export function WizardStep({ title, description, tip, children }: Props) {
   const heading = useRef<HTMLHeadingElement>(null)
   useEffect(() => {
-    if (document.activeElement?.matches('h1')) return // the screen has just opened
+    // the screen has just opened
+    if (isUntouched() || document.activeElement?.matches('h1')) return
     heading.current?.focus({ preventScroll: true })
     heading.current?.scrollIntoView({ block: 'nearest' }) // focusing alone leaves it under a phone's bar
   }, [])
