@@ -1,4 +1,4 @@
-import { isUntouched } from '@/client/ui/screen/untouched'
+import { isBeforeFirstInteraction } from '@/client/ui/screen/isBeforeFirstInteraction'
 import { uncover } from './uncover'
 
 /*
@@ -86,7 +86,7 @@ function goToWayThere() {
 export function arrive(left?: string) {
   const isTaken = document.activeElement?.closest('input, textarea, select, [role=dialog]')
   if (isTaken) return // by a first field that asked for it
-  if (isUntouched()) return
+  if (isBeforeFirstInteraction()) return
   goToHeading()
   wayThere = left
 }

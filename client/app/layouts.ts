@@ -1,9 +1,9 @@
-import { onDemand } from '@/client/ui/loading/onDemand'
+import { lazyCode } from '@/client/ui/loading/lazyCode'
 
 /** Riders, mechanics and team managers: the sidebar. */
-export const GlassmorphicLayout = onDemand(() => import('./sidebar/GlassmorphicLayout'))
+export const GlassmorphicLayout = lazyCode(() => import('./sidebar/GlassmorphicLayout'))
 
-export const AdminLayout = onDemand(() => import('./admin/AdminLayout'))
+export const AdminLayout = lazyCode(() => import('./admin/AdminLayout'))
 
 /** Addresses that only lead on. */
-export const AppLayout = onDemand(() => import('./fallback/AppLayout'))
+export const AppLayout = lazyCode(() => import('./fallback/AppLayout'))

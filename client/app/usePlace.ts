@@ -1,6 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { type Location, useNavigationType } from 'react-router'
-import { leaveTrail } from '@/client/ui/screen/trail'
+import { recordHistoryEntry } from '@/client/ui/screen/historyEntries'
 import { arrive as arriveAt } from './focus'
 
 /** A new screen opens at its top, its heading has the focus; the way back leads to the place that was left. */
@@ -11,7 +11,7 @@ export function usePlace({ key, pathname, search }: Location) {
   const [places] = useState(() => new Map<string, number>())
 
   const arrive = useEffectEvent(() => {
-    leaveTrail({ key, pathname, search })
+    recordHistoryEntry({ key, pathname, search })
     const isNew = lastPath.current !== pathname
     if (isNew) arriveAt(isReturn ? lastPath.current : undefined)
     lastPath.current = pathname
