@@ -1,9 +1,9 @@
 import { onDemand } from '@/client/ui/loading/onDemand'
 
-/** Riders, mechanics and team managers: the sidebar. */
+/** The sidebar layout of riders, mechanics and team managers. */
 export const GlassmorphicLayout = onDemand(() => import('./sidebar/GlassmorphicLayout'))
 
 export const AdminLayout = onDemand(() => import('./admin/AdminLayout'))
 
-/** Addresses that only lead on. */
+/** For `/` and unknown addresses, which redirect to the home page. */
 export const AppLayout = onDemand(() => import('./fallback/AppLayout'))

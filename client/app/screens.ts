@@ -1,6 +1,6 @@
 import { onDemand } from '@/client/ui/loading/onDemand'
 
-/** Every screen and its file. */
+/** All screens, lazy-loaded. */
 export const screens = {
   // Account
   LoginPage: onDemand(() => import('@/client/features/account/signIn/LoginPage')),
