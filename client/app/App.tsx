@@ -8,7 +8,7 @@ import { theme } from '@/client/ui/theme/theme'
 import '@/client/ui/theme/global.css'
 import { AppRoutes } from './AppRoutes'
 
-/** The shell around every screen. */
+/** The theme, the notices, the router and the outermost error boundary around all screens. */
 export function App() {
   useEffect(() => logger('App').info('Feature flags initialized via initializer'), [])
   return (
@@ -19,7 +19,7 @@ export function App() {
         anchorOrigin={{ vertical: 'bottom', horizontal: 'center' }}
       >
         <CssBaseline />
-        {/* with transitions the old screen would stay, and no sign of loading appear */}
+        {/* with transitions the old screen would stay visible, without a loading indicator */}
         <BrowserRouter useTransitions={false}>
           <RootErrorBoundary>
             <AppRoutes />

@@ -18,7 +18,7 @@ test.each([
   ['team manager', '/dashboard', '/team-manager/dashboard'],
   ['admin', '/dashboard', '/admin'],
   ['admin', '/adminx', '/admin'],
-] as const)('%s who opens %s ends at %s', async (as, address, end) => {
+] as const)('%s opens %s and is redirected to %s', async (as, address, end) => {
   await openApp(address, { as })
   await expectAddress(end)
   await expect.element(page.getByRole('heading', { level: 1 })).toBeVisible()
@@ -28,13 +28,13 @@ test.each([
 test.each([
   ['simple', 'Bike Identity'],
   ['standard', 'Add a new motorcycle to your collection'],
-])('in the mode %s the way to a new motorcycle begins with "%s"', async (uiMode, text) => {
+])('in the interface mode %s the page for a new motorcycle shows "%s"', async (uiMode, text) => {
   localStorage.setItem('uiMode', uiMode)
   await openApp('/motorcycles/new', { as: 'rider' })
   await expect.element(page.getByText(text).first()).toBeVisible()
 })
 
-test('a switched-off feature says that it is coming; the rest stays', async () => {
+test('a screen whose feature flag is off says that it is coming soon, inside the layout', async () => {
   localStorage.setItem('__TEST_PANEL_OVERRIDE', 'true')
   localStorage.setItem('__TEST_PANEL_FEATURE_FLAGS', '{"TEAM_MANAGEMENT":false}')
   await openApp('/tasks', { as: 'rider' })
@@ -42,7 +42,7 @@ test('a switched-off feature says that it is coming; the rest stays', async () =
   await expect.element(page.getByRole('button', { name: 'Dashboard' })).toBeVisible()
 })
 
-test('an address that nothing serves turns the team features on and looks for them', async () => {
+test('an unknown address turns the team features on and detects them on the server', async () => {
   localStorage.setItem('__TEST_PANEL_OVERRIDE', 'true')
   localStorage.setItem('__TEST_PANEL_FEATURE_FLAGS', '{"TEAM_MANAGEMENT":false}')
   await openApp('/nowhere', { as: 'rider' })

@@ -9,13 +9,13 @@ import { FullPageSpinner } from '@/client/ui/loading/FullPageSpinner'
 import { FeatureGate } from '@/client/ui/screen/FeatureGate'
 import { FeatureUnavailable } from '@/client/ui/screen/FeatureUnavailable'
 import { lazyComponent } from '@/client/ui/loading/lazyComponent'
-import { keepFocus } from './focus'
+import { manageFocus } from './manageFocus'
 import * as layouts from './layouts'
-import { ProtectedBranch } from './ProtectedBranch'
+import { ProtectedRoutes } from './ProtectedRoutes'
 import { adminPages, mainPages, type Page, publicPages, screenOf } from './routes'
 import { type ScreenName, screens } from './screens'
 import { useReady } from '@/client/start/useReady'
-import { usePlace } from './usePlace'
+import { useScrollRestoration } from './useScrollRestoration'
 import { useShownLocation } from '@/client/start/useShownLocation'
 
 const looks = { Waiting: FullPageSpinner }
@@ -24,16 +24,16 @@ const AdminLayout = lazyComponent(layouts.AdminLayout, looks)
 const AppLayout = lazyComponent(layouts.AppLayout, looks)
 const lateScreens = Object.fromEntries<ComponentType>(
   Object.entries(screens).map(([name, code]) => [name, lazyComponent<object>(code, looks)]),
-) as Record<ScreenName, ComponentType> // the same names
+) as Record<ScreenName, ComponentType> // `fromEntries` returns any string as a key
 
 export function AppRoutes() {
   const location = useShownLocation()
-  usePlace(location)
-  useEffect(keepFocus, [])
+  useScrollRestoration(location)
+  useEffect(manageFocus, [])
   return (
     <Routes location={location}>
       {publicPages.map(route)}
-      <Route element={<Guarded />}>
+      <Route element={<RequireToken />}>
         <Route element={<GlassmorphicLayout />}>{mainPages.map(route)}</Route>
         <Route element={<AdminLayout />}>{adminPages.map(route)}</Route>
         <Route element={<AppLayout />}>
@@ -45,9 +45,9 @@ export function AppRoutes() {
   )
 }
 
-/** Without a token there is no session to check. */
-function Guarded() {
-  if (stored('token')) return <ProtectedBranch />
+/** Route guard: without a token there is no session to check, so the sign-in page opens at once. */
+function RequireToken() {
+  if (stored('token')) return <ProtectedRoutes />
   return <Navigate to={isSessionOver() ? '/login?error=session_expired' : '/login'} replace />
 }
 
@@ -61,15 +61,15 @@ function PageContent({ page }: { page: Page }) {
   if ('redirect' in page) return <Navigate to={page.redirect} replace />
 
   const name = screenOf(page, uiMode)
-  // another address is another record: nothing typed or failed on the last one may stay
+  // the key resets the screen for each address: no typed text or error of another record stays
   return <FramedScreen key={`${name} ${pathname}`} name={name} page={page} />
 }
 
 function FramedScreen({ name, page }: { name: ScreenName; page: Page }) {
   const { reset, boundary = name, gate } = page
-  const isHere = useReady(useLocation().pathname)
+  const isLoaded = useReady(useLocation().pathname)
   const Screen = lateScreens[name]
-  if (!isHere) return <FullPageSpinner />
+  if (!isLoaded) return <FullPageSpinner />
 
   const content = gate ? (
     <FeatureGate feature="TEAM_MANAGEMENT" fallback={<FeatureUnavailable message={gate} />}>

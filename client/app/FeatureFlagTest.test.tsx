@@ -7,13 +7,13 @@ import { openApp } from '@/test/openApp'
 vi.mock('@/client/api/pageLoad', () => ({ loadPage: vi.fn() }))
 afterEach(() => void vi.restoreAllMocks())
 
-test('a flag turned on the test screen counts at once and after a reload, until all are reset', async () => {
+test('a flag switched on the test page works at once and after a reload, until all are reset', async () => {
   await openApp('/feature-test')
   await page.getByRole('switch', { name: 'TEAM_MANAGEMENT' }).click()
   await expect.element(page.getByText('Team Management is DISABLED')).toBeVisible()
   await expect.element(page.getByText('Test Panel Mode Active')).toBeVisible()
 
-  featureFlagInitializer() // as a reload does
+  featureFlagInitializer() // runs again after a reload
   expect(isFeatureEnabled('TEAM_MANAGEMENT')).toBe(false)
 
   vi.spyOn(window, 'confirm').mockReturnValue(true)
@@ -29,11 +29,11 @@ test.each([
   ['true', '{broken', true, false],
   ['true', 'null', true, false],
 ])(
-  'with test mode %s and the stored flags %s the page starts right',
-  (mode, kept, teamManagement, teamAnalytics) => {
+  'in mode %s the stored flags %s give the right values',
+  (mode, stored, teamManagement, teamAnalytics) => {
     vi.spyOn(console, 'error').mockImplementation(() => {})
     localStorage.setItem('__TEST_PANEL_OVERRIDE', mode)
-    localStorage.setItem('__TEST_PANEL_FEATURE_FLAGS', kept)
+    localStorage.setItem('__TEST_PANEL_FEATURE_FLAGS', stored)
     featureFlagInitializer()
     expect(isFeatureEnabled('TEAM_MANAGEMENT')).toBe(teamManagement)
     expect(isFeatureEnabled('TEAM_ANALYTICS')).toBe(teamAnalytics)

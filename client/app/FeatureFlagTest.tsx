@@ -13,7 +13,7 @@ import { loadPage } from '@/client/api/pageLoad'
 import { featureFlagService, testMode, useFeatureFlag } from '@/client/state/featureFlags'
 import { FeatureGate } from '@/client/ui/screen/FeatureGate'
 
-/** Shows the release flags and turns them, on this device alone. */
+/** A page for testers that switches feature flags, on this device only. */
 export default function FeatureFlagTest() {
   const [flags, setFlags] = useState(() => ({ ...window.__FEATURE_FLAGS }))
   const [isTestMode, setTestMode] = useTestMode()
@@ -94,15 +94,15 @@ function TeamManagementCheck() {
   )
 }
 
-/** Follows the mode when another tab changes it. */
+/** The test mode, updated when another tab switches it. */
 function useTestMode() {
   const state = useState(testMode.isOn)
   const [, setTestMode] = state
   useEffect(() => {
-    const follow = ({ key, newValue }: StorageEvent) =>
+    const onStorage = ({ key, newValue }: StorageEvent) =>
       key === testMode.key && setTestMode(newValue === 'true')
-    window.addEventListener('storage', follow)
-    return () => window.removeEventListener('storage', follow)
+    window.addEventListener('storage', onStorage)
+    return () => window.removeEventListener('storage', onStorage)
   }, [setTestMode])
   return state
 }

@@ -5,7 +5,10 @@ import { FullPageSpinner } from '@/client/ui/loading/FullPageSpinner'
 
 const log = logger('PrivateRoute')
 
-/** Lets signed-in users through, and keeps administrators on their own screens. */
+/**
+ * Route guard: redirects to the sign-in page without a session, and administrators to their own
+ * screens.
+ */
 export function PrivateRoute() {
   const { isAuthenticated, isLoading, isInitialized, user, error } = useAuth()
   const { pathname } = useLocation()

@@ -6,7 +6,7 @@ import { queryClient } from '@/client/state/queryClient'
 import { store } from '@/client/state/store'
 import { App } from './App'
 
-/** The application with all that lives as long as the page. */
+/** The application with its global contexts: the store, the query cache and the texts. */
 export const Root = () => (
   <Provider store={store}>
     <QueryClientProvider client={queryClient}>

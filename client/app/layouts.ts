@@ -1,9 +1,9 @@
 import { lazyCode } from '@/client/ui/loading/lazyCode'
 
-/** Riders, mechanics and team managers: the sidebar. */
+/** The sidebar layout of riders, mechanics and team managers. */
 export const GlassmorphicLayout = lazyCode(() => import('./sidebar/GlassmorphicLayout'))
 
 export const AdminLayout = lazyCode(() => import('./admin/AdminLayout'))
 
-/** Addresses that only lead on. */
+/** For `/` and unknown addresses, which redirect to the home page. */
 export const AppLayout = lazyCode(() => import('./fallback/AppLayout'))

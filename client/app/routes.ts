@@ -1,20 +1,23 @@
 import type { ScreenName } from './screens'
 
-type Frame = {
+type Route = {
   path: string
-  /** Where "Try Again" leads after a failure; without it a failing screen takes the page with it. */
+  /**
+   * Gives the screen an error boundary of its own. Its "Try Again" button opens this address.
+   * Without it, an error of the screen replaces the whole page.
+   */
   reset?: string
-  /** Names the failure in the console; the screen's name unless given. */
+  /** The name of the error boundary in the console. Default: the name of the screen. */
   boundary?: string
-  /** What stands here while team management is switched off. */
+  /** Shown instead of the screen while the feature flag for teams is off. */
   gate?: string
 }
 
-/** A chooser follows the interface mode. */
-type Shown = Frame & ({ screen: ScreenName } | { simple: ScreenName; standard: ScreenName })
+/** Some addresses show another screen in each interface mode. */
+type Shown = Route & ({ screen: ScreenName } | { simple: ScreenName; standard: ScreenName })
 
-/** One address: what shows there, or where it leads. */
-export type Page = Shown | (Frame & { redirect: string })
+/** A route with its screen, or a redirect. */
+export type Page = Shown | (Route & { redirect: string })
 
 export function screenOf(page: Shown, uiMode: string | null) {
   if ('screen' in page) return page.screen
@@ -23,7 +26,7 @@ export function screenOf(page: Shown, uiMode: string | null) {
 
 const gated = (gate: string, pages: Page[]) => pages.map((page) => ({ ...page, gate }))
 
-/** Open to everybody. */
+/** Routes that need no session. */
 export const publicPages: Page[] = [
   { path: '/login', screen: 'LoginPage' },
   { path: '/register', screen: 'RegisterPage' },
@@ -40,7 +43,10 @@ export const publicPages: Page[] = [
 
 export const isPublic = (page?: Page) => !!page && publicPages.includes(page)
 
-/** Beside the sidebar, for whoever is signed in. Fixed words rank above `:id`, whatever the order. */
+/**
+ * Routes with the sidebar layout, for signed-in users. Their order does not matter: `/new` ranks
+ * above `/:id`.
+ */
 export const mainPages: Page[] = [
   // Mechanic workspace and views of shared data
   { path: '/mechanic/dashboard', screen: 'MechanicDashboard' },
@@ -200,7 +206,7 @@ export const mainPages: Page[] = [
   ]),
 ]
 
-/** Below the administrator's header. */
+/** Routes with the layout for administrators. */
 export const adminPages: Page[] = [
   { path: '/admin', screen: 'Admin', reset: '/admin' },
   { path: '/admin/tracks/:id/edit', screen: 'OfficialTrackEdit', reset: '/admin' },

@@ -1,6 +1,6 @@
 import { lazyCode } from '@/client/ui/loading/lazyCode'
 
-/** Every screen and its file. */
+/** All screens, lazy-loaded. */
 export const screens = {
   // Account
   LoginPage: lazyCode(() => import('@/client/features/account/signIn/LoginPage')),

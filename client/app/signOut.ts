@@ -3,18 +3,21 @@ import { authService } from '@/client/api/authService'
 import { hasUnsentData } from '@/client/ui/forms/unsentData'
 import { confirmDiscard, leave } from '@/client/ui/forms/unsavedChanges'
 
-/** Ends the session; whatever goes wrong, nothing of it stays on this device. */
-export async function signOut(complaint = 'Logout failed:') {
+/** Ends the session. Even after an error, no token stays on this device. */
+export async function signOut(logText = 'Logout failed:') {
   try {
     await authService.logout()
   } catch (error) {
-    console.error(complaint, error)
+    console.error(logText, error)
     localStorage.removeItem('token')
     localStorage.removeItem('user')
   }
 }
 
-/** Logout, for the layouts: what was typed and not sent goes with the session, also on other screens. */
+/**
+ * Signs out from a layout. Asks first if there are unsaved changes on any screen, since they are
+ * deleted together with the session.
+ */
 export function useSignOut() {
   const navigate = useNavigate()
   const go = () => signOut().then(() => navigate('/login'))

@@ -1,7 +1,7 @@
 import { setImmediate } from 'node:timers/promises'
 import { languageNames } from '../lib/language'
 import type { AskModel, ModelMessage } from '../lib/textModel'
-import { painIn } from '../raceReady/body'
+import { painIn } from '../raceReady/painIn'
 import { type Answer, factsOf, toMarkdown } from './answer'
 import { presentable } from './modelAnswer'
 import { namesOf, takeNames } from './names'

@@ -1,5 +1,5 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
-import { painIn } from '../raceReady/body'
+import { painIn } from '../raceReady/painIn'
 import type { Answer } from './answer'
 import { offeredQuestion } from './catalogue'
 import { followingOf, longestUnderstood, understanding } from './conversation'

@@ -18,7 +18,7 @@ import type { SparePartStore } from '../spareParts/sparePartStore'
 import type { TelemetryStore } from '../telemetry/telemetryStore'
 import type { TireStore } from '../tires/tireStore'
 import type { CornerNoteStore } from '../tracks/cornerNoteStore'
-import { spokenPlan } from '../raceReady/spokenPlan'
+import { translatePlan } from '../raceReady/translatePlan'
 import type { TrainingStore } from '../raceReady/trainingStore'
 import type { TrackStore } from '../tracks/trackStore'
 import type { ReadWeather } from '../weather/trackWeather'
@@ -149,10 +149,10 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
     training: () => ({
       profile: stores.training.profile(owner.id),
       phase: stores.training.phase(owner.id),
-      current: (locale: string) => spokenPlan(stores.training.currentPlan(owner.id), locale),
+      current: (locale: string) => translatePlan(stores.training.currentPlan(owner.id), locale),
       /** This week's plan, made now if there is none. */
       planned: (locale: string) =>
-        spokenPlan(
+        translatePlan(
           stores.training.currentPlan(owner.id) ?? stores.training.generate(owner.id, locale),
           locale,
         ),

@@ -5,10 +5,11 @@ import {
   type TrainingPlan,
 } from '@/contract/raceReady'
 import { inLanguage, type Texts } from '../lib/language'
-import { type BodyPart, everyJoint, painIn, partsIn } from '../raceReady/body'
-import { phaseBegins } from '../raceReady/phase'
+import { type BodyPart, everyJoint, partsIn } from '../raceReady/bodyParts'
+import { painIn } from '../raceReady/painIn'
+import { phaseStartDays } from '../raceReady/trainingPhase'
 import { detailsOf, phaseRules, weekdayName } from '../raceReady/planner'
-import { ruledOut, suitable } from '../raceReady/suitable'
+import { exclusionsIn, suitableExercises } from '../raceReady/suitableExercises'
 import { eventText } from './motorcycleAnswers'
 import type { RiderRecords } from './riderRecords'
 import { byPace, daysOf, quickest, readLaps, type TimedRide } from './rides'
@@ -60,7 +61,7 @@ type Wish = {
 const profileOf = (records: RiderRecords) =>
   records.owner.grant ? standardProfile : records.training().profile
 
-const notedParts = (records: RiderRecords) => ruledOut(profileOf(records).permanentNotes).parts
+const notedParts = (records: RiderRecords) => exclusionsIn(profileOf(records).permanentNotes).parts
 
 /** Some exercises of some kinds that this rider can do. */
 function suitedFacts(
@@ -71,7 +72,7 @@ function suitedFacts(
 ) {
   const [event] = records.comingEvents()
   const track = event?.track?.name ?? records.rides()[0]?.track.name
-  const suited = suitable(profileOf(records), hurting).filter(({ category }) =>
+  const suited = suitableExercises(profileOf(records), hurting).filter(({ category }) =>
     categories.includes(category),
   )
   const fitting = suited.filter(({ trains }) => trains?.some((part) => wanted.includes(part)))
@@ -368,9 +369,9 @@ export const periodization: Answering = (records, speech) => {
   const begin = event?.startDate ? Date.parse(event.startDate.slice(0, 10)) : undefined
   const minutesIn = (phase: TrainingPhaseName) =>
     number(profile.sessionDurationMinutes * phaseRules[phase].volume)
-  const dated = Object.entries(phaseBegins)
+  const dated = Object.entries(phaseStartDays)
     .sort(([, one], [, other]) => other - one)
-    .map(([phase, days]) => ({ phase: phase as keyof typeof phaseBegins, days })) // its own names
+    .map(([phase, days]) => ({ phase: phase as keyof typeof phaseStartDays, days })) // its own names
   return {
     head: phaseHead(records, speech),
     facts: [usualFact(records, speech)],

@@ -1,5 +1,5 @@
 import type { Texts } from '../lib/language'
-import type { BodyPart } from '../raceReady/body'
+import type { BodyPart } from '../raceReady/bodyParts'
 
 export const partNames: Record<BodyPart, Texts> = {
   knee: { en: 'knee', pl: 'kolano', de: 'Knie', es: 'rodilla' },

@@ -1,6 +1,6 @@
 import { setImmediate } from 'node:timers/promises'
 import type { Texts } from '../lib/language'
-import { painIn } from '../raceReady/body'
+import { painIn } from '../raceReady/painIn'
 import type { Answer } from './answer'
 import { type Danger, dangerIn, injury, isAskedFor, isHealed, settles } from './danger'
 import type { RiderRecords } from './riderRecords'

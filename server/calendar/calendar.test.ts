@@ -23,7 +23,7 @@ async function add(more = {}) {
   return manager.post('/calendar/events', { teamId, ...race, ...more })
 }
 
-test('a range has what overlaps it, and each time that something repeats', async () => {
+test('a range contains the events that overlap it, and each occurrence of repeated ones', async () => {
   await add()
   await add({
     title: 'Stand-up',
@@ -44,16 +44,16 @@ test('a range has what overlaps it, and each time that something repeats', async
   expect((await team.rider.get('/calendar/events')).body.events).toHaveLength(2)
 })
 
-test('a day off each week stays a day, whatever the clocks where it was planned do', async () => {
+test('a repeated all-day event keeps its calendar day, also after daylight saving ends', async () => {
   await add({
     allDay: true,
-    startDate: '2026-10-26T00:00:00.000Z', // a Monday, which in New York is still Sunday
+    startDate: '2026-10-26T00:00:00.000Z', // a Monday in UTC, but still Sunday in New York
     endDate: null,
     isRecurring: true,
     recurrenceRule: 'FREQ=WEEKLY;BYDAY=MO',
     timeZone: 'America/New_York',
   })
-  // read from New York, where the 2nd of November begins at five in Greenwich
+  // the range of a client in New York, where the 2nd of November begins at 05:00 UTC
   const range = 'startDate=2026-11-02T05:00:00.000Z&endDate=2026-11-17T04:59:59.999Z'
   const { events } = (await team.rider.get(`/calendar/events?${range}`)).body
   expect(events.map(({ startDate }: typeof race) => startDate)).toEqual(
@@ -64,27 +64,28 @@ test('a day off each week stays a day, whatever the clocks where it was planned 
 test.each([
   ['a short title', { title: ' ab ' }],
   ['an end before its start', { endDate: '2026-06-30T07:59:00.000Z' }],
-  ['half a colour', { color: '#fff' }],
-  ['no known rule', { isRecurring: true, recurrenceRule: 'Mondays' }],
+  ['a short colour code', { color: '#fff' }],
+  ['an invalid recurrence rule', { isRecurring: true, recurrenceRule: 'Mondays' }],
   [
-    'a day that never comes',
+    'a rule without any occurrence',
     { isRecurring: true, recurrenceRule: 'FREQ=YEARLY;BYMONTH=2;BYMONTHDAY=30' },
   ],
   ['more than a month', { endDate: '2026-08-01T08:00:00.000Z' }],
-  ['a year with a slip', { startDate: '2206-06-30T08:00:00.000Z', endDate: null }],
+  ['a mistyped year', { startDate: '2206-06-30T08:00:00.000Z', endDate: null }],
   ['a track that the team does not have', { trackId: 'x' }],
 ])('an event with %s is refused', async (_, more) => {
   expect((await add(more)).status).toBe(400)
 })
 
-test('the whole team is asked, and everybody answers for himself', async () => {
+test('the whole team is invited, and all members answer for themselves', async () => {
   const { manager, mechanic, rider, app } = team
   const { event } = (await add()).body
   expect(event.createdBy).toMatchObject({ firstName: 'Person', lastName: /\d/ })
   const path = `/calendar/events/${event.id}`
-  await joinTeam(manager, await join(app)) // who comes later is asked too
+  await joinTeam(manager, await join(app)) // later members are invited too
   const guests = `/teams/${team.teamId}/guest-riders`
-  const guest = (await manager.post(guests, { name: 'Sam Ruiz' })).body.member // he cannot answer
+  // guests have no account to answer with
+  const guest = (await manager.post(guests, { name: 'Sam Ruiz' })).body.member
   expect((await manager.post(`${path}/participants`, { userId: guest.userId })).status).toBe(400)
   expect((await rider.put(path, { title: 'Mine' })).status).toBe(403)
   expect((await rider.put(`${path}/participants/${mechanic.id}`, { status: 'MAYBE' })).status).toBe(
@@ -114,7 +115,7 @@ async function exported(query = '') {
   return reply.body.split('\r\n')
 }
 
-test('other calendars can read ours', async () => {
+test('the calendar is exported as an iCalendar file', async () => {
   await add({ description: `Line one\nBEGIN:VEVENT ${'é'.repeat(60)}` })
   const lines = await exported()
   expect(lines).toContain('SUMMARY:Race\\; Brno\\, round 2')
@@ -123,7 +124,7 @@ test('other calendars can read ours', async () => {
   expect(Math.max(...lines.map((line) => Buffer.byteLength(line)))).toBeLessThanOrEqual(75)
 })
 
-test('what repeats is told once, by the clock where it was planned', async () => {
+test('the export contains a repeated event once, in local time with its VTIMEZONE', async () => {
   const weekly = { isRecurring: true, recurrenceRule: 'FREQ=WEEKLY;UNTIL=20261102' }
   const timeZone = 'Europe/Warsaw'
   await add({ ...weekly, timeZone, endDate: null })

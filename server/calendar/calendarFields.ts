@@ -10,7 +10,7 @@ import { longestLine, longestNotes } from '@/contract/lengths'
 import { message } from '../lib/checked'
 import { givenId } from '../lib/givenId'
 import { moment } from '../lib/moment'
-import { isRule } from './recurrence'
+import { isRecurrenceRule } from './recurrence'
 import { texts } from './texts'
 
 export const type = z.enum(calendarEventTypes, message(texts.eventTypeRequired))
@@ -49,7 +49,7 @@ export const eventDraft = z.object({
     .string()
     .trim()
     .max(500)
-    .refine(isRule, message(texts.invalidRecurrence))
+    .refine(isRecurrenceRule, message(texts.invalidRecurrence))
     .nullish(),
   timeZone: z
     .string()

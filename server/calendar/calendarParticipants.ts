@@ -26,7 +26,7 @@ const toParticipant = ({ person, isRequired, role, respondedAt, note, ...row }: 
   ...(note && { note }),
 })
 
-/** Guests have no account: asked, they would stay "invited" for ever. */
+/** SQL condition. Guest riders have no account, so they would stay "invited" forever. */
 const canAnswer = 'userId NOT IN (SELECT id FROM user WHERE isGuest)'
 
 const columns = participant.extend(answer.shape).keyof().options
@@ -35,7 +35,7 @@ type Answer = EventParticipantsApi['PUT /calendar/events/:id/participants/:userI
 
 export type CalendarParticipants = ReturnType<typeof calendarParticipants>
 
-/** Who comes to the events of a team. Whether somebody sees an event is for the caller to know. */
+/** The participants of team events. Callers must check first whether the user may see the event. */
 export function calendarParticipants(database: Database, clock: () => Date) {
   const rows = table(database, 'calendarParticipant', columns)
 
@@ -61,7 +61,7 @@ export function calendarParticipants(database: Database, clock: () => Date) {
         .all(eventId)
         .map(toParticipant),
 
-    /** Whoever makes an event comes to it; all others who can answer are asked. */
+    /** The creator of an event attends it; all other members are invited. */
     inviteTeam(eventId: string, teamId: string, creatorId: string) {
       const members = database
         .prepare<[string], string>(
@@ -79,8 +79,8 @@ export function calendarParticipants(database: Database, clock: () => Date) {
         )
     },
 
-    /** Somebody new is asked to all that is still to come. */
-    welcome(teamId: string, userId: string) {
+    /** Invites a new member to all future events of the team. */
+    inviteMember(teamId: string, userId: string) {
       const events = database
         .prepare<[string, string], string>(
           `SELECT id FROM calendarEvent
@@ -94,10 +94,10 @@ export function calendarParticipants(database: Database, clock: () => Date) {
     add(eventId: string, draft: { userId: string; isRequired?: boolean; role?: string }) {
       if (database.prepare('SELECT 1 FROM user WHERE id = ? AND isGuest').get(draft.userId))
         throw new Refusal(400, texts.guestsCannotAnswer)
-      const isIn = database
+      const isParticipant = database
         .prepare('SELECT 1 FROM calendarParticipant WHERE eventId = ? AND userId = ?')
         .get(eventId, draft.userId)
-      if (isIn) throw new Refusal(409, texts.takesPartAlready)
+      if (isParticipant) throw new Refusal(409, texts.takesPartAlready)
       rows.insert(draft, { eventId, status: 'INVITED' })
     },
 
@@ -109,8 +109,8 @@ export function calendarParticipants(database: Database, clock: () => Date) {
       database.prepare('DELETE FROM calendarParticipant WHERE id = ?').run(find(eventId, userId))
     },
 
-    /** Takes somebody who leaves out of all the events of a team. */
-    forget: (teamId: string, userId: string) =>
+    /** Removes a former member from all events of the team. */
+    removeMember: (teamId: string, userId: string) =>
       database
         .prepare(
           `DELETE FROM calendarParticipant

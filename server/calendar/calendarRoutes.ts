@@ -6,8 +6,8 @@ import type { Handlers } from '../lib/routes'
 import { fileReply } from '../lib/fileReply'
 import { demand, type Memberships } from '../teams/membership'
 import { eventDraft, status, type } from './calendarFields'
-import { calendarFile } from './calendarFile'
 import type { CalendarStore } from './calendarStore'
+import { iCalendarFile } from './iCalendarFile'
 import { texts } from './texts'
 
 const readFilter = (query: { [Name in keyof CalendarFilter]?: string }): CalendarFilter => ({
@@ -19,12 +19,14 @@ const readFilter = (query: { [Name in keyof CalendarFilter]?: string }): Calenda
 type Stores = { memberships: Memberships; calendar: CalendarStore }
 
 export function calendarRoutes({ memberships, calendar }: Stores): Handlers<CalendarApi> {
-  /** Somebody without a team has no events. */
+  /**
+   * Refuses the team of other users. Without `teamId` the events are those of the user's own team.
+   */
   function filterFor(userId: string, query: { [Name in keyof CalendarFilter]?: string }) {
     if (query.teamId) memberships.in(userId, query.teamId)
     return readFilter(query)
   }
-  function planner(userId: string, eventId: string) {
+  function managerOf(userId: string, eventId: string) {
     calendar.get(userId, eventId)
     const member = memberships.of(userId)!
     demand(member, 'canManageCalendar')
@@ -54,12 +56,12 @@ export function calendarRoutes({ memberships, calendar }: Stores): Handlers<Cale
       body: eventDraft.partial(),
       run: ({ user, params, body }) => ({
         success: true,
-        event: calendar.change(planner(user.id, params.id), params.id, body),
+        event: calendar.change(managerOf(user.id, params.id), params.id, body),
       }),
     },
     'DELETE /calendar/events/:id': {
       run({ user, params }) {
-        planner(user.id, params.id)
+        managerOf(user.id, params.id)
         calendar.remove(params.id)
         return { success: true }
       },
@@ -67,7 +69,8 @@ export function calendarRoutes({ memberships, calendar }: Stores): Handlers<Cale
     'GET /calendar/export': {
       async run({ user, query }) {
         const events = await calendar.planned(user.id, filterFor(user.id, query))
-        const file = Readable.toWeb(Readable.from(calendarFile(events))) as ReadableStream // named twice
+        // Node and the DOM each have their own type of this name
+        const file = Readable.toWeb(Readable.from(iCalendarFile(events))) as ReadableStream
         return fileReply(file, 'text/calendar', 'team-calendar.ics')
       },
     },

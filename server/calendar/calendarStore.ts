@@ -38,38 +38,45 @@ const toEvent = ({ track, createdBy, ...row }: Row): CalendarEvent => ({
 })
 
 const dayMs = 86_400_000
-/** In one answer; a full year of a busy team has a tenth of them. */
-const mostTimes = 20_000
+/** The greatest number of occurrences in a reply. A busy team has a tenth of this in a year. */
+const mostOccurrences = 20_000
 
 type Draft = Omit<CalendarEventDraft, 'timeZone'> & { timeZone?: string | null }
 type Range = { from: number; to: number }
 
-/** A whole day is kept as its midnight in Greenwich, wherever it was planned. */
-const clockOf = <Event extends { allDay: unknown; timeZone?: string | null }>(event: Event) => ({
+/** All-day events are stored as midnight UTC, so they repeat in UTC instead of their time zone. */
+const withRepeatZone = <Event extends { allDay: unknown; timeZone?: string | null }>(
+  event: Event,
+) => ({
   ...event,
   timeZone: event.allDay ? 'UTC' : event.timeZone,
 })
 
-/** An event, and that again for each time that it takes place between two moments; without both, once. */
-function withTimes(row: Row, { from, to }: Range) {
+/**
+ * An event with its occurrences in a range. A repeated event occurs many times, but only once if
+ * the range is open at one end.
+ */
+function withOccurrences(row: Row, { from, to }: Range) {
   const event = toEvent(row)
   const since = row.allDay ? from - dayMs + 1 : from
   if (row.isRecurring && row.recurrenceRule && Number.isFinite(to - from))
     return {
       event,
-      times: occurrencesOf(clockOf(row), since, to).map((time) => ({ ...event, ...time })),
+      occurrences: occurrencesOf(withRepeatZone(row), since, to).map((dates) => ({
+        ...event,
+        ...dates,
+      })),
     }
   const isIn = Date.parse(row.startDate) <= to && Date.parse(row.endDate ?? row.startDate) >= since
-  return { event, times: isIn ? [event] : [] }
+  return { event, occurrences: isIn ? [event] : [] }
 }
 
-/** Plain letters: the rules of a language would take ten times as long. */
+/** Compares ISO dates with `<`, since `localeCompare` takes ten times as long. */
 const byStart = (one: CalendarEvent, other: CalendarEvent) =>
   Number(one.startDate > other.startDate) - Number(one.startDate < other.startDate)
 
-/** A range without an end has none. */
-const toMoment = (text: string | undefined, otherwise: number) =>
-  Date.parse(text ?? '') || otherwise
+/** `otherwise`: the value for a missing or unreadable date. */
+const toTime = (text: string | undefined, otherwise: number) => Date.parse(text ?? '') || otherwise
 
 type Parts = { participants: CalendarParticipants; resources: TeamResources }
 
@@ -82,7 +89,7 @@ export function calendarStore(
 ) {
   const events = table(database, 'calendarEvent', columns)
 
-  /** In the order they begin; what repeats may take place in any range. */
+  /** Sorted by start. Repeated events are always included, since they may occur in any range. */
   const idsOf = database
     .prepare<object, string>(
       `SELECT id FROM calendarEvent
@@ -96,25 +103,28 @@ export function calendarStore(
     `${mine} AND id IN (SELECT value FROM json_each(@ids)) ORDER BY startDate, id`,
   )
 
-  /** To people of other teams it does not exist. */
+  /** Events of other teams are reported as missing. */
   function get(userId: string, id: string) {
     const row = database.prepare<object, Row>(`${mine} AND id = @id`).get({ userId, id })
     if (!row) throw new Refusal(404, sharedTexts.notInTeam)
     return toEvent(row)
   }
 
-  /** Each event in a range with its times; to count them takes long where many repeat. */
-  async function timesIn(userId: string, { startDate, endDate, type, status }: CalendarFilter) {
-    const range = { from: toMoment(startDate, -Infinity), to: toMoment(endDate, Infinity) }
+  /**
+   * All events in a range. Computing the occurrences takes time, so other requests are answered in
+   * between.
+   */
+  async function eventsIn(userId: string, { startDate, endDate, type, status }: CalendarFilter) {
+    const range = { from: toTime(startDate, -Infinity), to: toTime(endDate, Infinity) }
     const ids = idsOf.all({ userId, type: type || null, status: status || null, ...range })
     const rows = new LongList(ids, (some) => rowsOf.all({ userId, ids: JSON.stringify(some) }))
     const takeTurns = turns()
-    const found: ReturnType<typeof withTimes>[] = []
+    const found: ReturnType<typeof withOccurrences>[] = []
     let count = 0
     for (const row of rows) {
-      const event = withTimes(row, range)
-      count += event.times.length
-      if (count > mostTimes) throw new Refusal(400, texts.tooManyTimes)
+      const event = withOccurrences(row, range)
+      count += event.occurrences.length
+      if (count > mostOccurrences) throw new Refusal(400, texts.tooManyTimes)
       found.push(event)
       await takeTurns()
     }
@@ -123,12 +133,18 @@ export function calendarStore(
 
   function check(teamId: string, next: Draft, changes: Partial<Draft>) {
     const { startDate, endDate } = next
-    const isMoved = !!(changes.startDate ?? changes.endDate) // an older, longer event may stay
-    const isRepeatedAnew = isMoved || changes.isRecurring || changes.recurrenceRule
+    // earlier releases accepted longer events: other fields of these can still be changed
+    const isMoved = !!(changes.startDate ?? changes.endDate)
+    const isRepeatChanged = isMoved || changes.isRecurring || changes.recurrenceRule
     if (endDate && endDate < startDate) throw new Refusal(400, texts.endBeforeStart)
     if (endDate && isMoved && isTooLong(startDate, endDate))
       throw new Refusal(400, sharedTexts.eventTooLong)
-    if (next.isRecurring && next.recurrenceRule && isRepeatedAnew && !everOccurs(clockOf(next)))
+    if (
+      next.isRecurring &&
+      next.recurrenceRule &&
+      isRepeatChanged &&
+      !everOccurs(withRepeatZone(next))
+    )
       throw new Refusal(400, texts.neverOccurs)
     if (changes.trackId && !resources.tracks(teamId).some(({ id }) => id === changes.trackId))
       throw new Refusal(400, texts.chooseTeamTrack)
@@ -137,13 +153,15 @@ export function calendarStore(
   return {
     get,
 
-    /** What repeats is there each time. */
+    /** Contains a repeated event once for each occurrence. */
     list: async (userId: string, filter: CalendarFilter) =>
-      (await timesIn(userId, filter)).flatMap(({ times }) => times).sort(byStart),
+      (await eventsIn(userId, filter)).flatMap(({ occurrences }) => occurrences).sort(byStart),
 
-    /** What repeats is there once, with its rule. */
+    /** Contains a repeated event once, with its recurrence rule. */
     planned: async (userId: string, filter: CalendarFilter) =>
-      (await timesIn(userId, filter)).flatMap(({ event, times }) => (times[0] ? [event] : [])),
+      (await eventsIn(userId, filter)).flatMap(({ event, occurrences }) =>
+        occurrences[0] ? [event] : [],
+      ),
 
     add: ({ userId, teamId }: Membership, draft: CalendarEventDraft) =>
       transaction(database, () => {
@@ -157,7 +175,7 @@ export function calendarStore(
 
     change({ userId, teamId }: Membership, id: string, changes: Partial<CalendarEventDraft>) {
       const event = get(userId, id)
-      // a track that was put away since stays with its event
+      // an unchanged track is not checked: it may have been archived since
       const isNewTrack = changes.trackId !== event.trackId
       const next = { ...event, ...changes }
       check(teamId, next, { ...changes, trackId: isNewTrack ? changes.trackId : null })

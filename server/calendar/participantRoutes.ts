@@ -1,10 +1,7 @@
-import type { CalendarNotesApi, EventParticipantsApi } from '@/contract/calendar'
+import type { EventParticipantsApi } from '@/contract/calendar'
 import { Refusal } from '../lib/refusal'
 import type { Handlers } from '../lib/routes'
-import { noteDraft } from '../tasks/taskFields'
 import { demand, type Memberships } from '../teams/membership'
-import type { NoteStore } from '../teams/noteStore'
-import { toCalendarPerson } from '../teams/person'
 import { answer, participant } from './calendarFields'
 import type { CalendarParticipants } from './calendarParticipants'
 import type { CalendarStore } from './calendarStore'
@@ -57,46 +54,3 @@ export const participantRoutes = ({
     },
   },
 })
-
-export function calendarNoteRoutes(
-  calendar: CalendarStore,
-  notes: NoteStore,
-): Handlers<CalendarNotesApi> {
-  const toNote = ({ author, ...note }: ReturnType<NoteStore['add']>) => ({
-    ...note,
-    author: toCalendarPerson(author),
-  })
-  /** A note is seen by whoever sees its event. */
-  const find = (userId: string, id: string) => {
-    calendar.get(userId, notes.recordOf(id))
-    return id
-  }
-  return {
-    'GET /calendar/events/:id/notes': {
-      run: ({ user, params }) => ({
-        success: true,
-        notes: notes.list(calendar.get(user.id, params.id).id).map(toNote),
-      }),
-    },
-    'POST /calendar/events/:id/notes': {
-      body: noteDraft,
-      run: ({ user, params, body }) => ({
-        success: true,
-        note: toNote(notes.add(user.id, calendar.get(user.id, params.id).id, body)),
-      }),
-    },
-    'PUT /calendar/notes/:id': {
-      body: noteDraft,
-      run({ user, params, body }) {
-        notes.change(user.id, find(user.id, params.id), body)
-        return { success: true }
-      },
-    },
-    'DELETE /calendar/notes/:id': {
-      run({ user, params }) {
-        notes.remove(user.id, find(user.id, params.id))
-        return { success: true }
-      },
-    },
-  }
-}

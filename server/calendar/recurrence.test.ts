@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { everOccurs, isRule, occurrencesOf } from './recurrence'
+import { everOccurs, isRecurrenceRule, occurrencesOf } from './recurrence'
 
 const meeting = {
   startDate: '2026-10-05T16:00:00.000Z', // a Monday, 18:00 in Warsaw
@@ -11,7 +11,7 @@ const between = (recurrenceRule: string, from: string, to: string, more = {}) =>
     ({ startDate }) => startDate.slice(5, 16),
   )
 
-test('a weekly meeting stays at six when summer ends', () => {
+test('a weekly meeting stays at 18:00 when daylight saving ends', () => {
   expect(between('FREQ=WEEKLY', '2026-10-18T22:00:00Z', '2026-11-03T22:59:59Z')).toEqual([
     '10-19T16:00',
     '10-26T17:00',
@@ -20,16 +20,28 @@ test('a weekly meeting stays at six when summer ends', () => {
 })
 
 test.each([
-  ['before it began', 'FREQ=DAILY', '2026-09-01T00:00:00Z', '2026-10-05T15:00:00Z', []],
-  ['still going on', 'FREQ=DAILY', '2026-10-07T16:30:00Z', '2026-10-07T16:40:00Z', ['10-07T16:00']],
   [
-    'its last day',
+    'a range before the first occurrence',
+    'FREQ=DAILY',
+    '2026-09-01T00:00:00Z',
+    '2026-10-05T15:00:00Z',
+    [],
+  ],
+  [
+    'an occurrence in progress',
+    'FREQ=DAILY',
+    '2026-10-07T16:30:00Z',
+    '2026-10-07T16:40:00Z',
+    ['10-07T16:00'],
+  ],
+  [
+    'the last day of UNTIL',
     'FREQ=DAILY;UNTIL=20261006',
     '2026-10-05T00:00:00Z',
     '2027-01-01T00:00:00Z',
     ['10-05T16:00', '10-06T16:00'],
   ],
-  ['far away', 'FREQ=DAILY', '9000-01-01T00:00:00Z', '9001-01-01T00:00:00Z', []],
+  ['a range in the far future', 'FREQ=DAILY', '9000-01-01T00:00:00Z', '9001-01-01T00:00:00Z', []],
   [
     'every third week, years later',
     'FREQ=WEEKLY;INTERVAL=3;BYDAY=SU,MO',
@@ -45,14 +57,14 @@ test.each([
     ['01-29T17:00', '02-26T17:00'],
   ],
   [
-    'the last day but one of work in a quarter',
+    'the last working day but one of every third month',
     'FREQ=MONTHLY;INTERVAL=3;BYDAY=MO,TU,WE,TH,FR;BYSETPOS=-2',
     '2026-11-01T00:00:00Z',
     '2027-05-01T00:00:00Z',
     ['01-28T17:00', '04-29T16:00'],
   ],
   [
-    'a 31st, which not all months have',
+    'the 31st, which some months do not have',
     'FREQ=MONTHLY;BYMONTHDAY=31;COUNT=3',
     '2026-11-01T00:00:00Z',
     '2028-01-01T00:00:00Z',
@@ -69,7 +81,7 @@ test.each([
   expect(between(rule, from, to)).toEqual(found)
 })
 
-test('no more than a year of days', () => {
+test('at most 366 occurrences are returned', () => {
   expect(between('FREQ=DAILY', '2026-10-01T00:00:00Z', '2030-10-01T00:00:00Z')).toHaveLength(366)
 })
 
@@ -79,11 +91,11 @@ test.each([
   ['FREQ=MONTHLY;BYDAY=MO;BYSETPOS=6', false],
   ['FREQ=DAILY;UNTIL=20261004', false],
   ['FREQ=DAILY;UNTIL=20261005', true],
-])('%s ever has something take place: %s', (recurrenceRule, does) => {
-  expect(everOccurs({ ...meeting, recurrenceRule })).toBe(does)
+])('%s has an occurrence: %s', (recurrenceRule, expected) => {
+  expect(everOccurs({ ...meeting, recurrenceRule })).toBe(expected)
 })
 
-test('what has gone on for years is found as fast as what is new', () => {
+test('occurrences of an event that has repeated for years are computed as fast as those of a new one', () => {
   const [from, to] = [Date.parse('2026-10-01'), Date.parse('2026-11-01')]
   const old = { ...meeting, startDate: '2000-01-03T17:00:00.000Z', endDate: null }
   const start = performance.now()
@@ -93,7 +105,7 @@ test('what has gone on for years is found as fast as what is new', () => {
     'FREQ=YEARLY;BYMONTHDAY=30;BYMONTH=2',
   ])
     for (let time = 0; time < 60; time++) occurrencesOf({ ...old, recurrenceRule }, from, to)
-  expect(performance.now() - start).toBeLessThan(5000) // going through all those days took a minute
+  expect(performance.now() - start).toBeLessThan(5000) // a loop over all days took a minute
 })
 
 test.each([
@@ -102,11 +114,11 @@ test.each([
   ['FREQ=YEARLY;BYMONTH=2;BYMONTHDAY=30', true],
   ['every Monday', false],
   ['BYDAY=MO', false],
-  ['FREQ=WEEKLY;INTERVAL=0', false], // these would keep the server busy for ever
+  ['FREQ=WEEKLY;INTERVAL=0', false], // this and the next one could cause an endless loop
   ['FREQ=WEEKLY;INTERVAL=-1', false],
   ['FREQ=SECONDLY', false],
   ['FREQ=DAILY;BYMONTH=2;BYMONTHDAY=30', false],
   ['FREQ=WEEKLY;constructor=1', false],
-])('%s says how something repeats: %s', (rule, is) => {
-  expect(isRule(rule)).toBe(is)
+])('%s is a recurrence rule: %s', (rule, expected) => {
+  expect(isRecurrenceRule(rule)).toBe(expected)
 })

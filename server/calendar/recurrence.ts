@@ -2,30 +2,32 @@ import { clocksOf } from '../lib/localTime'
 
 const dayMs = 86_400_000
 const mostOccurrences = 366
-/** Nobody plans further. */
+/** A repeated event ends after 50 years, so that an open range does not run forever. */
 const mostDays = 50 * 366
 
 const weekdays = ['SU', 'MO', 'TU', 'WE', 'TH', 'FR', 'SA']
-const days = `(${weekdays.join('|')})`
+const weekday = `(${weekdays.join('|')})`
 const listOf = (part: string) => new RegExp(`^${part}(,${part})*$`)
-const simple = {
+/** The parts of a recurrence rule (RRULE of iCalendar) that repeats by days or weeks. */
+const weeklyParts = {
   FREQ: /^(DAILY|WEEKLY|MONTHLY|YEARLY)$/,
   INTERVAL: /^[1-9]\d{0,2}$/,
   COUNT: /^[1-9]\d{0,3}$/,
   UNTIL: /^\d{8}(T\d{6}Z?)?$/,
-  WKST: new RegExp(`^${days}$`),
-  BYDAY: listOf(days),
+  WKST: new RegExp(`^${weekday}$`),
+  BYDAY: listOf(weekday),
 }
-const choosy = {
-  ...simple,
-  BYDAY: listOf(`([+-]?[1-5])?${days}`),
+/** Rules that repeat by months or years can also select days of these. */
+const monthlyParts = {
+  ...weeklyParts,
+  BYDAY: listOf(`([+-]?[1-5])?${weekday}`),
   BYMONTH: listOf('(1[0-2]|[1-9])'),
   BYMONTHDAY: listOf('-?(3[01]|[12]\\d|[1-9])'),
   BYSETPOS: listOf('-?([12]?\\d|3[01])'),
 }
 
-/** Names and values of a rule's parts. */
-export const partsOf = (rule: string) =>
+/** Parses "FREQ=WEEKLY;BYDAY=MO" into pairs of names and values. */
+export const ruleParts = (rule: string) =>
   rule
     .trim()
     .toUpperCase()
@@ -34,11 +36,13 @@ export const partsOf = (rule: string) =>
     .filter(Boolean)
     .map((part) => part.split('='))
 
-/** Whether a text says how something repeats, like "FREQ=WEEKLY;BYDAY=MO". */
-export function isRule(rule: string) {
-  const parts = partsOf(rule)
+/** Whether a text is a recurrence rule that we support, like "FREQ=WEEKLY;BYDAY=MO". */
+export function isRecurrenceRule(rule: string) {
+  const parts = ruleParts(rule)
   const frequency = parts.find(([name]) => name === 'FREQ')?.[1] ?? ''
-  const known: Record<string, RegExp> = /^(MONTHLY|YEARLY)$/.test(frequency) ? choosy : simple
+  const known: Record<string, RegExp> = /^(MONTHLY|YEARLY)$/.test(frequency)
+    ? monthlyParts
+    : weeklyParts
   return (
     frequency !== '' &&
     parts.every(
@@ -50,11 +54,11 @@ export function isRule(rule: string) {
 
 type Rule = Partial<Record<string, string>>
 
-/** Days are counted since 1970, by the calendar on the wall. */
+/** Days are numbers since 1970-01-01, in local time (`wall`, see `clocksOf`). */
 const dayOf = (wall: number) => Math.floor(wall / dayMs)
 const weekdayOf = (day: number) => weekdays[(((day + 4) % 7) + 7) % 7]!
 
-/** The month or the year around a day: its number, and its first day and that of the next. */
+/** The month or year of a day: its number, its first day, and the first day of the next one. */
 function periodOf(day: number, months: 1 | 12) {
   const date = new Date(day * dayMs)
   const number = Math.floor((date.getUTCFullYear() * 12 + date.getUTCMonth()) / months)
@@ -64,15 +68,19 @@ function periodOf(day: number, months: 1 | 12) {
 
 const numbersIn = (list: string | undefined) => list?.split(',').map(Number)
 
-/** Which days of a month or a year a rule names; where it names none, the one on which all began. */
-function namedDays(rule: Rule, startDay: number) {
+/**
+ * Tests whether a rule selects a day of its month or year (BYMONTH, BYMONTHDAY, BYDAY). A rule
+ * without these selects the day on which the event first took place.
+ */
+function selectedDays(rule: Rule, startDay: number) {
   const isYearly = rule['FREQ'] === 'YEARLY'
   const start = new Date(startDay * dayMs)
   const byDay = rule['BYDAY']?.split(',')
-  const isOwnDay = !byDay && !rule['BYMONTHDAY']
-  const ownMonth = isYearly && isOwnDay ? [start.getUTCMonth() + 1] : undefined
-  const months = numbersIn(rule['BYMONTH']) ?? ownMonth
-  const monthDays = numbersIn(rule['BYMONTHDAY']) ?? (isOwnDay ? [start.getUTCDate()] : undefined)
+  const usesStartDay = !byDay && !rule['BYMONTHDAY']
+  const startMonth = isYearly && usesStartDay ? [start.getUTCMonth() + 1] : undefined
+  const months = numbersIn(rule['BYMONTH']) ?? startMonth
+  const monthDays =
+    numbersIn(rule['BYMONTHDAY']) ?? (usesStartDay ? [start.getUTCDate()] : undefined)
 
   return (day: number) => {
     const month = periodOf(day, 1)
@@ -80,7 +88,7 @@ function namedDays(rule: Rule, startDay: number) {
     const [fromFirst, fromLast] = [day - month.first + 1, day - month.next]
     if (monthDays && !monthDays.includes(fromFirst) && !monthDays.includes(fromLast)) return false
     if (!byDay) return true
-    // "the first Monday" is that of the month, unless the rule speaks of years alone
+    // "1MO" is the first Monday of the month, or of the year in a yearly rule without BYMONTH
     const { first, next } = isYearly && !rule['BYMONTH'] ? periodOf(day, 12) : month
     const place = Math.floor((day - first) / 7) + 1
     const placeFromLast = -Math.floor((next - 1 - day) / 7) - 1
@@ -90,29 +98,32 @@ function namedDays(rule: Rule, startDay: number) {
   }
 }
 
-/** For what repeats by months or years. */
+/** `dayTest` for rules that repeat by months or years. */
 function periodTest(rule: Rule, startDay: number) {
   const frequency = rule['FREQ'] === 'YEARLY' ? 12 : 1
   const interval = Number(rule['INTERVAL'] ?? 1)
   const begin = periodOf(startDay, frequency).number
-  const isNamed = namedDays(rule, startDay)
+  const isSelected = selectedDays(rule, startDay)
   const places = numbersIn(rule['BYSETPOS'])
-  let known: { number?: number; days: number[] } = { days: [] }
+  let cached: { number?: number; days: number[] } = { days: [] }
 
   return (day: number) => {
     const { number, first, next } = periodOf(day, frequency)
-    if ((number - begin) % interval !== 0 || !isNamed(day)) return false
+    if ((number - begin) % interval !== 0 || !isSelected(day)) return false
     if (!places) return true
-    if (known.number !== number) {
+    if (cached.number !== number) {
       const all = Array.from({ length: next - first }, (_, index) => first + index)
-      known = { number, days: all.filter(isNamed) }
+      cached = { number, days: all.filter(isSelected) }
     }
-    const index = known.days.indexOf(day)
-    return places.includes(index + 1) || places.includes(index - known.days.length)
+    const index = cached.days.indexOf(day)
+    return places.includes(index + 1) || places.includes(index - cached.days.length)
   }
 }
 
-/** Whether something that repeats by a rule since `startDay` takes place on a later day. */
+/**
+ * Returns a function that tells whether an event with this rule, begun on `startDay`, takes place
+ * on a day.
+ */
 function dayTest(rule: Rule, startDay: number) {
   const interval = Number(rule['INTERVAL'] ?? 1)
   const byDay = rule['BYDAY']?.split(',')
@@ -120,14 +131,16 @@ function dayTest(rule: Rule, startDay: number) {
     return (day: number) =>
       (day - startDay) % interval === 0 && (!byDay || byDay.includes(weekdayOf(day)))
   if (rule['FREQ'] !== 'WEEKLY') return periodTest(rule, startDay)
-  const firstOfWeek = rule['WKST']?.slice(0, 2) ?? 'MO' // older releases took several
-  const ago = [0, 1, 2, 3, 4, 5, 6].findIndex((days) => weekdayOf(startDay - days) === firstOfWeek)
+  const firstOfWeek = rule['WKST']?.slice(0, 2) ?? 'MO' // earlier releases accepted several days
+  const daysIntoWeek = [0, 1, 2, 3, 4, 5, 6].findIndex(
+    (days) => weekdayOf(startDay - days) === firstOfWeek,
+  )
   const on = byDay ?? [weekdayOf(startDay)]
   return (day: number) =>
-    Math.floor((day - startDay + ago) / 7) % interval === 0 && on.includes(weekdayOf(day))
+    Math.floor((day - startDay + daysIntoWeek) / 7) % interval === 0 && on.includes(weekdayOf(day))
 }
 
-/** The last moment of a rule, as the clock on the wall shows it; a day without a time is meant whole. */
+/** UNTIL of a rule, in local time. A day without a time includes the whole day. */
 function untilOf({ UNTIL }: Rule) {
   if (!UNTIL) return Infinity
   const [year, month, day, hour = 23, minute = 59, second = 59] = (
@@ -136,16 +149,16 @@ function untilOf({ UNTIL }: Rule) {
   return Date.UTC(year!, month! - 1, day, hour, minute, second)
 }
 
-/** When a rule has something take place between two moments, all by the clock on the wall. */
-function* repeated(text: string, start: number, from: number, to: number) {
-  const rule: Rule = Object.fromEntries(partsOf(text))
+/** Generates the starts of all occurrences between `from` and `to`. All times are local. */
+function* startsOf(text: string, start: number, from: number, to: number) {
+  const rule: Rule = Object.fromEntries(ruleParts(text))
   const startDay = dayOf(start)
-  const isOn = dayTest(rule, startDay)
+  const takesPlace = dayTest(rule, startDay)
   const last = Math.min(dayOf(Math.min(to, untilOf(rule))), startDay + mostDays)
   let left = Number(rule['COUNT'] ?? Infinity)
-  // only those that are counted must be gone through from the first on
+  // only COUNT needs all occurrences since the first one
   for (let day = rule['COUNT'] ? startDay : Math.max(startDay, dayOf(from)); day <= last; day++) {
-    if (!isOn(day)) continue
+    if (!takesPlace(day)) continue
     const wall = start + (day - startDay) * dayMs
     if (wall > untilOf(rule) || left-- <= 0) return
     if (wall >= from && wall <= to) yield wall
@@ -161,16 +174,16 @@ type Repeated = {
 type Occurrence = Pick<Repeated, 'startDate' | 'endDate'>
 
 /**
- * When an event takes place between two moments. It repeats by the clock on the wall: what begins at
- * six in summer begins at six in winter.
+ * The occurrences of a repeated event in a range. The event repeats in local time: it starts at the
+ * same hour in summer and winter.
  */
 export function occurrencesOf(event: Repeated, from: number, to: number): Occurrence[] {
   const start = Date.parse(event.startDate)
   const length = event.endDate ? Date.parse(event.endDate) - start : 0
   const clocks = clocksOf(event.timeZone ?? 'UTC')
   const found: Occurrence[] = []
-  // no clock is more than a day ahead
-  const walls = repeated(
+  // a day more at both ends, since local time differs from UTC by less than a day
+  const walls = startsOf(
     event.recurrenceRule ?? '',
     clocks.toWall(start),
     from - length - dayMs,
@@ -188,8 +201,8 @@ export function occurrencesOf(event: Repeated, from: number, to: number): Occurr
   return found
 }
 
-/** Whether a rule has anything take place at all: there is no 30th of February. */
+/** Whether a rule has any occurrence. A rule for the 30th of February has none. */
 export function everOccurs({ startDate, recurrenceRule, timeZone }: Omit<Repeated, 'endDate'>) {
   const start = clocksOf(timeZone ?? 'UTC').toWall(Date.parse(startDate))
-  return !repeated(recurrenceRule ?? '', start, start, Infinity).next().done
+  return !startsOf(recurrenceRule ?? '', start, start, Infinity).next().done
 }

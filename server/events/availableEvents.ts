@@ -1,18 +1,21 @@
 import type { AvailableEvent } from '@/contract/events'
-import { roundOfDays, sampleEvents } from './sampleEvents'
+import { cycleDays, sampleEvents } from './sampleEvents'
 
 const dayMs = 86_400_000
 const firstMonday = Date.UTC(2024, 0, 1) / dayMs
 
-const toDay = (number: number) => new Date(number * dayMs).toISOString().slice(0, 10)
+const toDay = (days: number) => new Date(days * dayMs).toISOString().slice(0, 10)
 
-/** Every sample event on its next date: it keeps it until it is over, then moves on by a round. */
+/**
+ * All sample events on their next dates. An event whose start has passed takes place again a cycle
+ * later.
+ */
 export function availableEvents(now: Date): AvailableEvent<string>[] {
   const today = Math.floor(now.getTime() / dayMs)
-  const sinceStart = (today - firstMonday) % roundOfDays
+  const sinceStart = (today - firstMonday) % cycleDays
   return sampleEvents
     .map(({ offset, days, price, info, ...event }) => {
-      const first = today + ((offset - sinceStart + roundOfDays) % roundOfDays)
+      const first = today + ((offset - sinceStart + cycleDays) % cycleDays)
       return {
         ...event,
         startDate: toDay(first),

@@ -29,7 +29,7 @@ const toItem = (row: Row): EventChecklistItem => ({
 
 export type EventChecklistStore = ReturnType<typeof eventChecklistStore>
 
-/** What is packed and done for one event. */
+/** The checklist of an event, apart from the rider's global checklist. */
 export function eventChecklistStore(
   database: Database,
   { events, checklist }: { events: EventStore; checklist: ChecklistStore },
@@ -75,8 +75,8 @@ export function eventChecklistStore(
       return { checked, total, progress: total && Math.round((checked / total) * 100) }
     },
 
-    /** What stands on the rider's own checklist and not on this one, unticked. */
-    copyOwn(owner: Owner, eventId: string) {
+    /** Copies the missing items from the rider's global checklist, unchecked. */
+    copyGlobal(owner: Owner, eventId: string) {
       const names = new Set(list(owner, eventId).map(({ name }) => name.toLowerCase()))
       const missing = checklist.list(owner).filter(({ name }) => !names.has(name.toLowerCase()))
       return addAll(

@@ -11,18 +11,20 @@ type Row = EquipmentDraft & { kind: EquipmentKind; setup: string | null }
 
 const columns = equipment.keyof().options
 
-/** What each id names: a record that is in the rider's garage. */
-const parts: Record<keyof EquipmentDraft, [table: keyof typeof texts.notInGarage, isSeen: string]> =
-  {
-    motorcycleId: ['motorcycle', `isArchived = 0 AND ${inSight('motorcycles')}`],
-    setupId: ['setup', inSight('setups')],
-    frontTireId: ['tire', inSight('tires')],
-    rearTireId: ['tire', inSight('tires')],
-  }
+/** The table of each id, and the condition that the record is in the rider's garage. */
+const references: Record<
+  keyof EquipmentDraft,
+  [table: keyof typeof texts.notInGarage, condition: string]
+> = {
+  motorcycleId: ['motorcycle', `isArchived = 0 AND ${inSight('motorcycles')}`],
+  setupId: ['setup', inSight('setups')],
+  frontTireId: ['tire', inSight('tires')],
+  rearTireId: ['tire', inSight('tires')],
+}
 
 export type EventEquipmentStore = ReturnType<typeof eventEquipmentStore>
 
-/** What a rider means to ride on at an event, and what he did ride on. */
+/** The equipment for an event: what the rider planned, and what he really used. */
 export function eventEquipmentStore(database: Database, events: EventStore) {
   const rows = table(database, 'eventEquipment', columns)
   const sets = database.prepare<object, Row>(
@@ -44,13 +46,13 @@ export function eventEquipmentStore(database: Database, events: EventStore) {
     return { planned: setOf('planned'), actual: setOf('actual') }
   }
 
-  /** What stands there already may stay: a mechanic need not see all of it. */
+  /** Unchanged ids are not checked, since a mechanic may not see all of the rider's equipment. */
   function checkGarage(owner: Owner, set: Partial<EquipmentDraft>, before: EquipmentDraft | null) {
     for (const name of columns) {
-      const [table, isSeen] = parts[name]
+      const [table, condition] = references[name]
       const id = set[name]
       if (!id || id === before?.[name]) continue
-      const found = database.prepare(`SELECT 1 FROM ${table} WHERE id = @id AND ${isSeen}`)
+      const found = database.prepare(`SELECT 1 FROM ${table} WHERE id = @id AND ${condition}`)
       if (!found.get({ ...scope(owner), id })) throw new Refusal(400, texts.notInGarage[table])
     }
   }

@@ -15,7 +15,7 @@ const text = (most: number) =>
     .trim()
     .max(most, message(sharedTexts.textTooLong))
     .transform((typed) => typed || null)
-/** In lists they are compared as texts, so all are written alike. */
+/** The database compares dates as texts, so all need the same format. */
 const eventDay = (complaint: string) =>
   day(complaint, plannedDates).transform((date) =>
     date.includes('T') ? new Date(date).toISOString() : date,
@@ -28,7 +28,7 @@ export const eventDraft = z.object({
   endDate: eventDay(message(texts.enterValidDate)).nullable(),
   price: z.number().min(0, message(texts.priceNegative)).nullable(),
   info: text(longestNotes).nullable(),
-  // whoever opens the event opens this, perhaps the rider's mechanic
+  // no other protocol: a `javascript:` link would run for the mechanics who open the event
   url: z
     .url({ protocol: /^https?$/, error: message(texts.invalidUrl) })
     .max(longestAddress, message(sharedTexts.textTooLong))

@@ -16,7 +16,7 @@ const toNote = (row: Row): EventNote => ({ ...row, isPinned: row.isPinned === 1 
 
 export type EventNoteStore = ReturnType<typeof eventNoteStore>
 
-/** What is written about an event: by its rider, and by the coach. */
+/** Notes on an event, by its rider and by the coach. */
 export function eventNoteStore(database: Database, events: EventStore, clock: () => Date) {
   const rows = table(database, 'eventNote', columns)
 

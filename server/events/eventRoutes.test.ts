@@ -18,7 +18,7 @@ async function plan(more: object = {}) {
   return reply.body.data ?? reply.body.message
 }
 
-test('an event comes with its track, keeps what a change leaves out, and loses what it clears', async () => {
+test('an event contains its track; an update keeps missing fields and clears those that are null', async () => {
   const event = await plan({ organizer: ' Early Apex ', price: 0, url: 'https://apex.example' })
   expect(event).toMatchObject({
     organizer: 'Early Apex',
@@ -36,14 +36,14 @@ test('an event comes with its track, keeps what a change leaves out, and loses w
 })
 
 test.each([
-  ['an address that runs', { url: 'javascript:alert(1)' }, /^Please enter a valid URL.$/],
+  ['a URL that runs a script', { url: 'javascript:alert(1)' }, /^Please enter a valid URL.$/],
   ['no day', { startDate: null }, /^Start date is required.$/],
   ['a negative price', { price: -1 }, /^Price must be non-negative.$/],
   ['no track', { trackId: undefined }, /^Please select a track.$/],
   ['an early end', { endDate: noon('2026-06-13') }, /^End date cannot be before start date.$/],
   ['a 32nd day', { endDate: noon('2026-07-15') }, /^An event can last 31 days at most$/],
   ['a day long ago', { startDate: noon('1999-12-31') }, /^Enter a date between 2000 and 20\d\d$/],
-  ['a year with a slip', { startDate: noon('2206-06-14') }, /^Enter a date between 2000 and/],
+  ['a mistyped year', { startDate: noon('2206-06-14') }, /^Enter a date between 2000 and/],
 ])('an event with %s is refused', async (_what, wrong, message) => {
   expect(await plan(wrong)).toMatch(message)
   expect((await rider.get('/events')).body.data).toEqual([])
@@ -60,8 +60,8 @@ test('the same track, day and organiser again is a duplicate', async () => {
   expect(await plan({ organizer: 'Blue Kerb' })).toHaveProperty('id')
 })
 
-test('an event at an official track brings that track along, once', async () => {
-  const circuit = { Circuit: 'Autodrom Most', Location: 'Most', Length: 'as the sender likes' }
+test('an event at an official track adds that track to the rider, once', async () => {
+  const circuit = { Circuit: 'Autodrom Most', Location: 'Most', Length: 'ignored' }
   const first = await plan({ trackId: undefined, officialTrackData: circuit })
   expect(first.track).toMatchObject({ name: 'Autodrom Most', length: 4212, latitude: 50.5194 })
   const next = { startDate: noon('2026-07-01'), trackId: undefined, officialTrackData: circuit }
@@ -76,7 +76,7 @@ test.each([
   ['', ['14th', '16th to 18th', '20th']],
   ['status=booked', ['20th']],
   ['date=2026-06-17', ['16th to 18th']],
-  // an event counts from the first hour of its day to the last: here it is the 14th, 23:00
+  // in Warsaw this range starts on the 14th at 23:00, when the event of that day is not over
   ['startDate=2026-06-14T21:00:00.000Z&endDate=2026-06-15T23:00:00.000Z', ['14th', '16th to 18th']],
   ['startDate=2026-06-14T22:30:00.000Z&endDate=2026-06-15T21:30:00.000Z', []],
 ])('events for "%s", the earliest first', async (query, expected) => {
@@ -87,7 +87,7 @@ test.each([
   expect(body.data.map(({ info }: { info: string }) => info)).toEqual(expected)
 })
 
-test('figures count the sessions of the event, and all at its track', async () => {
+test('statistics count the sessions of the event, and all sessions at its track', async () => {
   const { id } = await plan()
   const empty = { sessionCount: 0, totalLaps: 0, bestLapTime: null, totalDistance: 0 }
   expect((await rider.get(`/events/${id}/stats`)).body.data).toMatchObject(empty)
@@ -125,7 +125,7 @@ test('figures count the sessions of the event, and all at its track', async () =
   expect(sessions.map(({ eventId }: { eventId: null }) => eventId)).toEqual([null, null])
 })
 
-test('notes are pinned to the top, and taken away with their event', async () => {
+test('pinned notes come first, and notes are deleted with their event', async () => {
   const { id } = await plan()
   const path = `/events/${id}/notes`
   const note = { phase: 'active', type: 'user_note' }
@@ -141,7 +141,7 @@ test('notes are pinned to the top, and taken away with their event', async () =>
   ])
   expect((await rider.post(path, { ...note, type: 'ai_insight', content: 'x' })).status).toBe(400)
 
-  // words in the coach's name are his alone
+  // notes of the coach can be deleted, but not changed
   const second = notes[1].id
   rider.app.database.prepare(`UPDATE eventNote SET type = 'ai_insight' WHERE id = ?`).run(second)
   expect((await rider.put(`${path}/${second}`, { content: 'x' })).status).toBe(403)
@@ -154,7 +154,7 @@ test('notes are pinned to the top, and taken away with their event', async () =>
   expect(left).toBe(0)
 })
 
-test('planned and actual equipment are saved apart, from one garage', async () => {
+test('planned and actual equipment are saved separately, and must be in the garage', async () => {
   const { id } = await plan()
   const path = `/events/${id}/equipment`
   expect((await rider.get(path)).body).toEqual({ planned: null, actual: null })
@@ -170,7 +170,7 @@ test('planned and actual equipment are saved apart, from one garage', async () =
     actual: { ...nothing, motorcycleId },
   })
 
-  // on two telephones: one puts the tire off, the other takes another sheet
+  // two phones change different fields, and neither overwrites the other
   await rider.post(`${path}/planned`, { frontTireId: null })
   await rider.post(`${path}/planned`, { setupId: null })
   expect((await rider.get(path)).body.planned).toEqual({ ...nothing, motorcycleId })
@@ -180,7 +180,7 @@ test('planned and actual equipment are saved apart, from one garage', async () =
   expect((await rider.post(`${path}/planned`, { motorcycleId: his })).status).toBe(400)
 })
 
-test('an event has its own checklist, which takes over what it lacks', async () => {
+test('an event has its own checklist, to which missing items of the global one can be copied', async () => {
   const { id } = await plan()
   const path = `/events/${id}/checklist`
   for (const name of ['Helmet', 'Fuel']) await rider.post('/checklist', { name })
@@ -198,7 +198,7 @@ test('an event has its own checklist, which takes over what it lacks', async () 
   expect((await rider.get(`${path}/stats`)).body).toEqual({ checked: 1, total: 3, progress: 33 })
 })
 
-test('a mechanic sees the events of riders who let him, with their names', async () => {
+test('a mechanic sees the events of riders who allow it, with the name of the rider', async () => {
   const mechanic = await join(rider.app, 'MECHANIC')
   const { id } = await plan()
   const shared = async () => (await mechanic.get('/sharing/shared/events')).body.events
@@ -211,7 +211,7 @@ test('a mechanic sees the events of riders who let him, with their names', async
   expect((await mechanic.put(`/events/${id}`, { info: 'x' })).status).toBe(403)
 })
 
-test('something is on offer whatever the day, and keeps its date until then', async () => {
+test('there are available events on every day, and each keeps its date until it starts', async () => {
   for (const day of ['2026-03-01', '2026-11-20', '2031-02-28']) {
     let today = new Date(`${day}T09:00:00Z`)
     const person = await join(await serve({ clock: () => today }))
@@ -230,7 +230,7 @@ test.each([
   ['GET', 'track-stats', { allowSessions: true }],
   ['POST', 'checklist/copy-global', { allowChecklists: true }],
 ] as const)(
-  '%s %s tells of other records, so it needs the right to see those',
+  '%s %s contains data of other records, so a mechanic needs the permission for these',
   async (method, what, right) => {
     const { id } = await plan()
     const mechanic = await join(rider.app, 'MECHANIC')
@@ -242,7 +242,7 @@ test.each([
   },
 )
 
-test('a session belongs to the event of its day and track, whichever was entered or corrected first', async () => {
+test('a session belongs to the event on its day and track, in whatever order both were entered or corrected', async () => {
   const rider = await join(await serve())
   const at = { latitude: -33.8, longitude: 150.87 }
   const sydney = (await rider.post('/tracks', { ...brno, ...at })).body.data.id
@@ -250,8 +250,8 @@ test('a session belongs to the event of its day and track, whichever was entered
   const entered = { trackId: sydney, type: 'practice', numberOfLaps: 10 }
   const add = async (date: string, more = {}) =>
     (await rider.post('/sessions', { ...entered, date, ...more })).body.data.id as string
-  const morning = await add('2026-11-13T22:30:00Z') // the fourteenth there
-  await add('2026-11-14T14:30:00Z') // the day after
+  const morning = await add('2026-11-13T22:30:00Z') // already the 14th in Sydney
+  await add('2026-11-14T14:30:00Z') // already the 15th in Sydney
   const elsewhere = await add('2026-11-14T02:00:00Z', { trackId: other })
 
   const day = { trackId: sydney, startDate: '2026-11-14T01:00:00Z' }
@@ -270,7 +270,7 @@ test('a session belongs to the event of its day and track, whichever was entered
 
   await rider.put(`/sessions/${elsewhere}`, { trackId: sydney })
   expect(await ridden()).toEqual([elsewhere, morning])
-  const late = await add('2026-11-20T02:00:00Z', { eventId: id }) // said to be of the event
+  const late = await add('2026-11-20T02:00:00Z', { eventId: id }) // assigned by the rider
   expect(await ridden()).toContain(late)
   await rider.put(`/sessions/${late}`, { date: '2026-11-21T02:00:00Z' })
   await rider.put(`/sessions/${morning}`, { date: '2026-10-13T22:30:00Z' })
@@ -279,7 +279,7 @@ test('a session belongs to the event of its day and track, whichever was entered
   expect(await ridden()).toEqual([late])
 })
 
-test('an event without an end in sight, as earlier releases took it, harms nothing and can be put right', async () => {
+test('an endless event, as earlier releases accepted it, does not slow the server down and can be corrected', async () => {
   const { id } = await plan({ status: 'booked', endDate: noon('2026-06-15') })
   rider.app.database.exec(`UPDATE event SET endDate = '9999-12-31T12:00:00.000Z'`)
   for (const path of [
@@ -289,14 +289,14 @@ test('an event without an end in sight, as earlier releases took it, harms nothi
   ]) {
     const start = performance.now()
     expect([path, (await rider.get(path)).status]).toEqual([path, 200])
-    expect(performance.now() - start).toBeLessThan(3000) // three million days took longer
+    expect(performance.now() - start).toBeLessThan(3000) // three million days in a loop took longer
   }
   expect((await rider.put(`/events/${id}`, { info: 'Bring tape' })).status).toBe(200)
   expect((await rider.put(`/events/${id}`, { startDate: noon('2026-06-13') })).status).toBe(400)
   expect((await rider.put(`/events/${id}`, { endDate: noon('2026-06-16') })).status).toBe(200)
 })
 
-test('a list that is full says so', async () => {
+test('a full checklist refuses further items', async () => {
   const { id } = await plan()
   const add = (items: object[]) => rider.post(`/events/${id}/checklist/bulk`, { items })
   const some = (length: number) => Array.from({ length }, (_, index) => ({ name: `Bolt ${index}` }))

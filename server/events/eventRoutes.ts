@@ -16,7 +16,7 @@ const eventFilter = z.object({
   endDate: z.iso.datetime().optional(),
 })
 
-/** Filters that are left empty are none. */
+/** Ignores empty parameters. */
 export function readEventFilter(query: Record<string, string | undefined>) {
   const given = Object.fromEntries(Object.entries(query).filter(([, value]) => value))
   const { data, error } = eventFilter.safeParse(given)

@@ -18,7 +18,7 @@ import { table } from '../lib/table'
 import { isOfEvent } from '../sessions/eventOfSession'
 import { bestLap, lapCount } from '../sessions/countLaps'
 import type { TrackStore } from '../tracks/trackStore'
-import { checkDays, dayOf, windowOf } from './days'
+import { checkEventDates, dayOf, storedRange } from './eventDates'
 import { eventDraft, newEvent } from './eventFields'
 import { texts } from './texts'
 
@@ -31,7 +31,7 @@ const events = `
       FROM track WHERE track.id = trackId) AS track
   FROM event WHERE ${inSight('events')}`
 
-/** Kilometres need a track whose length is known. */
+/** SQL for the statistics of sessions. Tracks without a length add no kilometres. */
 const figures = (sessions: string) => `
   SELECT count(*) AS sessions, min(best) AS best, coalesce(sum(laps), 0) AS laps,
     coalesce(sum(laps * length), 0) / 1000.0 AS kilometres
@@ -50,7 +50,7 @@ export type EventStore = ReturnType<typeof eventStore>
 
 export function eventStore(database: Database, tracks: TrackStore, clock: () => Date) {
   const rows = table(database, 'event', newEvent.keyof().exclude(['officialTrackData']).options)
-  const leaveSessions = database.prepare('UPDATE session SET eventId = NULL WHERE eventId = ?')
+  const detachSessions = database.prepare('UPDATE session SET eventId = NULL WHERE eventId = ?')
   const trackOf = database.prepare(
     `SELECT 1 FROM track WHERE id = @trackId AND ${inSight('tracks')}`,
   )
@@ -72,9 +72,9 @@ export function eventStore(database: Database, tracks: TrackStore, clock: () => 
     )
     .pluck()
 
-  /** The earliest come first; `most` of them, where no more are wanted. */
-  function longList(owner: Owner, { status, date, ...window }: EventFilter, most = -1) {
-    const filter = { status: status ?? null, date: date ?? null, ...windowOf(window), most }
+  /** Sorted by date, the earliest first. `most`: the greatest number of events, or -1 for all. */
+  function longList(owner: Owner, { status, date, ...range }: EventFilter, most = -1) {
+    const filter = { status: status ?? null, date: date ?? null, ...storedRange(range), most }
     const ids = idsOf.all({ ...filter, ...scope(owner) })
     return new LongList(ids, (some) =>
       read(owner, 'event.id IN (SELECT value FROM json_each(@ids))', { ids: JSON.stringify(some) }),
@@ -104,7 +104,7 @@ export function eventStore(database: Database, tracks: TrackStore, clock: () => 
   const figuresOf = (owner: Owner, sessions: string, values: object) =>
     database.prepare<object, Figures>(figures(sessions)).get({ ...values, ...scope(owner) })!
 
-  /** Its name alone says nothing about a corner. */
+  /** Counts the corners with notes. A corner that only has a name does not count. */
   const notedCorners = ({ id }: Owner, trackId: string) =>
     database
       .prepare<[string, string], number>(
@@ -120,14 +120,14 @@ export function eventStore(database: Database, tracks: TrackStore, clock: () => 
     longList,
     list: (owner: Owner, filter: EventFilter, most?: number) => [...longList(owner, filter, most)],
 
-    /** At an official track that the rider does not have yet, he gets that too. */
+    /** Also copies the official track if the rider does not have it yet. */
     add: (owner: Owner, { officialTrackData, ...draft }: NewEvent) =>
       transaction(database, () => {
         const trackId = officialTrackData
           ? tracks.addOfficial(owner, officialTrackData).id
           : (draft.trackId ?? '')
         checkTrack(owner, trackId)
-        checkDays(draft)
+        checkEventDates(draft)
         checkUnique(owner, { ...draft, trackId })
         const now = clock().toISOString()
         const id = rows.insert(
@@ -137,12 +137,12 @@ export function eventStore(database: Database, tracks: TrackStore, clock: () => 
         return get(owner, id)
       }),
 
-    /** At another place or time, what was ridden there belongs to it no more. */
+    /** An event with a new track or date loses the sessions that were assigned to it. */
     change: (owner: Owner, id: string, changes: Partial<EventDraft>) =>
       transaction(database, () => {
         const event = get(owner, id)
-        // an older, longer event may stay as it is
-        if (changes.startDate ?? changes.endDate) checkDays({ ...event, ...changes })
+        // earlier releases accepted longer events: other fields of these can still be changed
+        if (changes.startDate ?? changes.endDate) checkEventDates({ ...event, ...changes })
         checkTrack(owner, changes.trackId)
         rows.update(id, changes, { updatedAt: clock().toISOString() })
         const { trackId, startDate, endDate } = get(owner, id)
@@ -152,15 +152,15 @@ export function eventStore(database: Database, tracks: TrackStore, clock: () => 
             [event.trackId, event.startDate, event.endDate],
           )
         )
-          leaveSessions.run(id)
+          detachSessions.run(id)
         return get(owner, id)
       }),
 
-    /** Its sessions stay, as what was ridden on that day. */
+    /** The sessions of the event are kept. */
     remove: (owner: Owner, id: string) =>
       transaction(database, () => {
         get(owner, id)
-        leaveSessions.run(id)
+        detachSessions.run(id)
         database.prepare('DELETE FROM event WHERE id = ?').run(id)
       }),
 

@@ -2,20 +2,20 @@ type SampleEvent = {
   id: string
   trackName: string
   organizer: string
-  /** Days after the first Monday of a round. */
+  /** Days after the first Monday of a cycle. */
   offset: number
-  /** None where only the first day is known. */
+  /** Undefined if only the first day is known. */
   days?: number
   price?: number
   info?: string
 }
 
-/** How many days a round of sample events takes; whole weeks, so that weekends stay weekends. */
-export const roundOfDays = 70
+/** The sample events repeat after this time: whole weeks, so that they stay on weekends. */
+export const cycleDays = 70
 
 /**
- * Made up, as are their organisers: nobody sells these. They show what the list of available events
- * does until real offers come, so one has no price, one is free, and one track is on no list.
+ * Invented events of invented organisers. Until there are real offers they show how the list of
+ * available events works: one has no price, one is free, and one track is not in the official list.
  */
 export const sampleEvents: SampleEvent[] = [
   {

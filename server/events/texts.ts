@@ -75,7 +75,7 @@ export const texts = {
       es: 'Este neumático no está en el garaje del piloto',
     },
   },
-  /** The client knows it by this name, and says it in its own words. */
+  /** An error code: the client shows a text of its own. */
   duplicateEvent: {
     en: 'duplicateEvent',
     pl: 'duplicateEvent',

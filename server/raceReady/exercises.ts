@@ -1,24 +1,24 @@
 import type { ExcludedExercise, TrainingCategory, TrainingEquipment } from '@/contract/raceReady'
 import type { Texts } from '../lib/language'
-import { arm, type BodyPart, everyJoint, leg } from './body'
+import { arm, type BodyPart, everyJoint, leg } from './bodyParts'
 
 export type Exercise = {
   category: TrainingCategory
-  /** The shortest and the longest that make sense. */
+  /** The shortest and the longest useful duration. */
   minutes: [number, number]
-  /** Nothing for what can be done in any room. */
+  /** Undefined for exercises that are possible in any room. */
   needs?: Exclude<TrainingEquipment, 'home_only'> | 'outdoors'
   kinds?: ExcludedExercise[]
-  /** What it may load, so that it stays out while that hurts; where one can doubt it, it does. */
+  /** The exercise is not suggested while one of these hurts, so include doubtful ones. */
   loads: readonly BodyPart[]
-  /** What it makes stronger or more supple, for riders who ask for that. */
+  /** For riders who ask how to train a part of the body. */
   trains?: BodyPart[]
   name: Texts
-  /** `{track}` is where the rider goes next. */
+  /** `{track}` stands for the track of the next event. */
   details: Texts
 }
 
-/** Every day of training begins with it; it loads nothing that hurts. */
+/** The first exercise of every training day. Suits every injury. */
 export const warmUp: Exercise = {
   category: 'mobility',
   minutes: [5, 5],

@@ -18,7 +18,7 @@ const profile: TrainingProfile = {
   permanentNotes: 'I like it short',
 }
 
-/** One exercise a day, the last that is offered for it. */
+/** A valid answer: on each day only the last of the offered exercises. */
 const shortWeek = ({ days, exercises }: Known): Day[] =>
   days.map(({ day, exercises: offered }) => {
     const id = offered.at(-1)!
@@ -39,7 +39,7 @@ async function planOf(change: (week: Day[], known: Known) => unknown) {
   return { rider, plan, asked: model.asked[0]!.messages.map(({ content }) => content) }
 }
 
-test('a text model puts the week together from what suits the rider, and says why', async () => {
+test('a text model plans the week from the suitable exercises, and gives reasons', async () => {
   const { rider, plan, asked } = await planOf((week) => week)
   expect(asked[0]).toContain('Write in German')
   expect(asked[1]).toContain('I like it short')
@@ -59,27 +59,27 @@ test('a text model puts the week together from what suits the rider, and says wh
 const first = (week: Day[]) => week[0]!.exercises[0]!
 
 test.each<[string, (week: Day[], known: Known) => unknown]>([
-  ['a day too many', (week) => [...week, { ...week[0], day: 6 }]],
-  ['another day', ([one, ...week]) => [...week, { ...one, day: 6 }]],
+  ['too many days', (week) => [...week, { ...week[0], day: 6 }]],
+  ['a wrong day', ([one, ...week]) => [...week, { ...one, day: 6 }]],
   ['an exercise that does not exist', (week) => ((first(week).id = 999), week)],
   [
-    'an exercise for other days',
+    'an exercise of another day',
     (week, { days, exercises }) => {
       first(week).id = exercises.find(({ id }) => !days[0]!.exercises.includes(id))!.id
       return week
     },
   ],
-  ['an exercise that never ends', (week) => ((first(week).minutes = 300), week)],
+  ['an exercise that takes too long', (week) => ((first(week).minutes = 300), week)],
   ['an exercise twice', (week) => (week[0]!.exercises.push(first(week)), week)],
   [
-    'more than its time',
+    'a day that takes too long',
     (week, { days, exercises }) => {
       const all = days[0]!.exercises.map((id) => ({ id, minutes: exercises[id]!.shortest }))
       return [{ day: week[0]!.day, exercises: all }, ...week.slice(1)]
     },
   ],
   ['no days at all', () => 'Rest well.'],
-])('a week with %s is computed instead', async (_, change) => {
+])('after an answer with %s the plan is computed without the model', async (_, change) => {
   const { plan } = await planOf(change)
   expect(JSON.stringify(plan)).not.toContain('Kurz')
   expect(plan.totalCount).toBeGreaterThan(3)

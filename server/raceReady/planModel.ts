@@ -3,8 +3,8 @@ import type { TrainingProfile } from '@/contract/raceReady'
 import { type AskModel, listIn } from '../lib/textModel'
 import { inLanguage, languageNames } from '../lib/language'
 import type { Exercise } from './exercises'
-import { type Chosen, type Circumstances, frameOf, toWeek } from './planner'
-import { suitable } from './suitable'
+import { type ChosenExercise, type PlanContext, toPlanDays, trainingSlots } from './planner'
+import { suitableExercises } from './suitableExercises'
 
 const rules = (
   language: string,
@@ -13,7 +13,7 @@ Below are the phase he is in, where he rides next, his own notes, the days he tr
 Answer with a JSON array alone, of one object for each day: {"day", "exercises": [{"id", "minutes", "reason"}]}. The reason may be left out; else it says in one short sentence why this exercise is for him. Never invent a figure or an injury.
 Write in ${language}.`
 
-const written = z.array(
+const modelAnswer = z.array(
   z.object({
     day: z.int(),
     exercises: z
@@ -28,23 +28,27 @@ const written = z.array(
   }),
 )
 
-type Frame = ReturnType<typeof frameOf>
-type Written = z.infer<typeof written>
+type Slots = ReturnType<typeof trainingSlots>
+type ModelAnswer = z.infer<typeof modelAnswer>
 
-/** What was written, if it keeps to all that the rider and his phase ask for. */
-function checked(week: Written, frame: Frame, pool: Exercise[]) {
-  if (week.length !== frame.length) throw new Error(`It has ${week.length} days`)
+/**
+ * Validates the answer of the text model. Throws if it breaks a rule of the profile or the phase.
+ */
+function checked(week: ModelAnswer, slots: Slots, pool: Exercise[]) {
+  if (week.length !== slots.length) throw new Error(`It has ${week.length} days`)
   return new Map(
-    frame.map(({ day, categories, minutes }) => {
-      const chosen = (week.find((one) => one.day === day)?.exercises ?? []).map((one): Chosen => {
-        const exercise = pool[one.id]
-        const [shortest, longest] = exercise?.minutes ?? [0, 0]
-        if (!exercise || !categories.includes(exercise.category))
-          throw new Error(`Exercise ${one.id} is not for day ${day}`)
-        if (one.minutes < shortest || one.minutes > longest)
-          throw new Error(`Exercise ${one.id} takes ${one.minutes} minutes`)
-        return { exercise, minutes: one.minutes, reason: one.reason?.replace(/\s+/g, ' ') }
-      })
+    slots.map(({ day, categories, minutes }) => {
+      const chosen = (week.find((one) => one.day === day)?.exercises ?? []).map(
+        (one): ChosenExercise => {
+          const exercise = pool[one.id]
+          const [shortest, longest] = exercise?.minutes ?? [0, 0]
+          if (!exercise || !categories.includes(exercise.category))
+            throw new Error(`Exercise ${one.id} is not for day ${day}`)
+          if (one.minutes < shortest || one.minutes > longest)
+            throw new Error(`Exercise ${one.id} takes ${one.minutes} minutes`)
+          return { exercise, minutes: one.minutes, reason: one.reason?.replace(/\s+/g, ' ') }
+        },
+      )
       const isTwice = new Set(chosen.map(({ exercise }) => exercise)).size < chosen.length
       const sum = chosen.reduce((total, one) => total + one.minutes, 0)
       if (!chosen.length || isTwice || sum > minutes) throw new Error(`Day ${day} is not kept to`)
@@ -53,23 +57,23 @@ function checked(week: Written, frame: Frame, pool: Exercise[]) {
   )
 }
 
-/** A week as a text model puts it together. Gives nothing where that breaks a rule: the computed one stands then. */
+/** Lets a text model plan the week. Returns undefined if that fails: `planWeek` is used instead. */
 export async function weekByModel(
   askModel: AskModel,
   profile: TrainingProfile,
-  circumstances: Circumstances,
+  context: PlanContext,
 ) {
-  const { phase, track, locale } = circumstances
-  const pool = suitable(profile)
-  const frame = frameOf(profile, circumstances)
-  const known = pool.map(({ name: { en: name }, category, minutes }, id) => {
+  const { phase, track, locale } = context
+  const pool = suitableExercises(profile)
+  const slots = trainingSlots(profile, context)
+  const offered = pool.map(({ name: { en: name }, category, minutes }, id) => {
     const [shortest, longest] = minutes
     return { id, name, category, shortest, longest }
   })
-  const days = frame.map(({ day, categories, minutes }) => ({
+  const days = slots.map(({ day, categories, minutes }) => ({
     day,
     minutes,
-    exercises: known.filter(({ category }) => categories.includes(category)).map(({ id }) => id),
+    exercises: offered.filter(({ category }) => categories.includes(category)).map(({ id }) => id),
   }))
   const { raceType, permanentNotes: notes } = profile
   try {
@@ -77,10 +81,10 @@ export async function weekByModel(
       { role: 'system', content: rules(inLanguage(locale, languageNames)) },
       {
         role: 'user',
-        content: JSON.stringify({ phase, track, raceType, notes, days, exercises: known }),
+        content: JSON.stringify({ phase, track, raceType, notes, days, exercises: offered }),
       },
     ])
-    return toWeek(checked(written.parse(listIn(answer)), frame, pool), circumstances)
+    return toPlanDays(checked(modelAnswer.parse(listIn(answer)), slots, pool), context)
   } catch (error) {
     console.error(`The training week is computed without the text model: ${String(error)}`)
     return undefined

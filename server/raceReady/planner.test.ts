@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import type { TrainingPhaseName, TrainingProfile } from '@/contract/raceReady'
-import { trainingPhase } from './phase'
+import { trainingPhase } from './trainingPhase'
 import { planWeek } from './planner'
-import { trainingStats, weekOf } from './progress'
+import { trainingStats, weekOf } from './trainingStats'
 
 const profile: TrainingProfile = {
   raceType: 'sprint',
@@ -12,16 +12,16 @@ const profile: TrainingProfile = {
   excludedExercises: [],
   permanentNotes: null,
 }
-const now = { phase: 'build' as const, ridden: [], track: 'Brno', turn: 0 }
-const namesOf = (changes: Partial<TrainingProfile>, turn = 0) =>
-  planWeek({ ...profile, ...changes }, { ...now, turn })
+const now = { phase: 'build' as const, eventDays: [], track: 'Brno', seed: 0 }
+const namesOf = (changes: Partial<TrainingProfile>, seed = 0) =>
+  planWeek({ ...profile, ...changes }, { ...now, seed })
     .flatMap(({ exercises }) => exercises.map(({ name }) => name))
     .join()
 
 const phases: TrainingPhaseName[] = ['base', 'build', 'taper', 'race_week', 'recovery']
 
 test.each(phases)(
-  '%s: as many days as wanted, each within its time, whatever is ruled out',
+  '%s: the plan has the wanted number of days, each within its time, whatever is excluded',
   (phase) => {
     for (const trainingDaysPerWeek of [2, 3, 4, 5, 6])
       for (const sessionDurationMinutes of [30, 45, 60, 90])
@@ -35,7 +35,7 @@ test.each(phases)(
               excludedExercises: ['running', 'swimming', 'high_impact', 'pull_ups'],
               permanentNotes: 'knee hurts, shoulder too, and my back is sore',
             },
-            { ...now, phase, ridden: [5, 6], turn: trainingDaysPerWeek },
+            { ...now, phase, eventDays: [5, 6], seed: trainingDaysPerWeek },
           )
           const active = week.filter(({ isRestDay }) => !isRestDay)
           expect([week.length, active.length]).toEqual([7, trainingDaysPerWeek])
@@ -53,15 +53,15 @@ test.each([
   ['nigdy nie biegam', /run|sprints/i],
   ['keine Klimmzüge', /pull-up/i],
   ['me duele el hombro', /pull-up|press|push-up/i],
-])('"%s" is heeded', (permanentNotes, ruledOut) => {
+])('notes: "%s" excludes exercises', (permanentNotes, excluded) => {
   const all = (notes: string | null) =>
-    [0, 3, 6, 9, 12, 15].map((turn) => namesOf({ permanentNotes: notes }, turn)).join()
-  expect(all('prefer morning sessions')).toMatch(ruledOut)
-  expect(all(permanentNotes)).not.toMatch(ruledOut)
+    [0, 3, 6, 9, 12, 15].map((seed) => namesOf({ permanentNotes: notes }, seed)).join()
+  expect(all('prefer morning sessions')).toMatch(excluded)
+  expect(all(permanentNotes)).not.toMatch(excluded)
 })
 
 test.each(phases)(
-  '%s: a plan begins today, with a warm-up, and easy days lie between hard ones',
+  '%s: a plan begins today, each day with a warm-up, and hard days never follow each other',
   (phase) => {
     for (const today of [0, 3, 6])
       for (const trainingDaysPerWeek of [2, 4, 6]) {
@@ -79,7 +79,7 @@ test.each(phases)(
 )
 
 test.each(['bad knee', 'lower back pain', 'broken wrist', 'sore shoulder'])(
-  'with a %s each day is still filled',
+  'with a %s each training day still has enough exercises',
   (permanentNotes) => {
     const week = planWeek({ ...profile, equipment: ['home_only'], permanentNotes }, now)
     for (const { exercises } of week.filter(({ isRestDay }) => !isRestDay))
@@ -87,8 +87,8 @@ test.each(['bad knee', 'lower back pain', 'broken wrist', 'sore shoulder'])(
   },
 )
 
-test('nobody trains hard on the day before a race', () => {
-  const week = planWeek({ ...profile, trainingDaysPerWeek: 6 }, { ...now, ridden: [5] })
+test('there is no strength training on the day before an event', () => {
+  const week = planWeek({ ...profile, trainingDaysPerWeek: 6 }, { ...now, eventDays: [5] })
   expect(week[4]!.exercises.map(({ category }) => category)).not.toContain('strength')
   expect(week[0]!.name).toBe('Monday')
 })
@@ -105,10 +105,15 @@ test.each([
   ['eight weeks', [event('2026-08-09')], 'build', 56],
   ['two weeks', [event('2026-06-28')], 'taper', 14],
   ['a week', [event('2026-06-21')], 'race_week', 7],
-  ['the second day of it', [event('2026-06-13', '2026-06-14')], 'race_week', 0],
-  ['just back, the next far off', [event('2026-06-12'), event('2026-06-28')], 'recovery', 14],
-  ['just back, the next near', [event('2026-06-12'), event('2026-06-20')], 'race_week', 6],
-  ['four days back', [event('2026-06-10')], 'base', null],
+  ['an event on its second day', [event('2026-06-13', '2026-06-14')], 'race_week', 0],
+  [
+    'an event just over, the next far off',
+    [event('2026-06-12'), event('2026-06-28')],
+    'recovery',
+    14,
+  ],
+  ['an event just over, the next near', [event('2026-06-12'), event('2026-06-20')], 'race_week', 6],
+  ['an event four days ago', [event('2026-06-10')], 'base', null],
 ])('phase with %s', (_, events, phase, daysToEvent) =>
   expect(trainingPhase(events, '2026-06-14')).toMatchObject({ phase, daysToEvent }),
 )
@@ -122,13 +127,21 @@ const week = (weekStartDate: string, completedCount: number, totalCount = 10) =>
 test.each([
   ['without a plan', [], [0, 0, 0, 0]],
   [
-    'a running week does not break the streak',
+    'the current week does not end the streak',
     [week('2026-06-15', 2), week('2026-06-08', 5), week('2026-06-01', 9)],
     [2, 10, 53, 2],
   ],
-  ['and counts once it has half', [week('2026-06-15', 5), week('2026-06-08', 5)], [5, 10, 50, 2]],
-  ['a week left out ends it', [week('2026-06-15', 5), week('2026-06-01', 9)], [5, 10, 70, 1]],
-  ['eight weeks count', [week('2026-06-15', 0), week('2026-04-20', 10)], [0, 10, 0, 0]],
-])('figures: %s', (_, weeks, figures) =>
+  [
+    'the current week counts once half of it is done',
+    [week('2026-06-15', 5), week('2026-06-08', 5)],
+    [5, 10, 50, 2],
+  ],
+  [
+    'a week without a plan ends the streak',
+    [week('2026-06-15', 5), week('2026-06-01', 9)],
+    [5, 10, 70, 1],
+  ],
+  ['only eight weeks count', [week('2026-06-15', 0), week('2026-04-20', 10)], [0, 10, 0, 0]],
+])('statistics: %s', (_, weeks, figures) =>
   expect(Object.values(trainingStats(weeks, weekOf('2026-06-21')))).toEqual(figures),
 )

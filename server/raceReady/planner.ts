@@ -8,11 +8,12 @@ import type {
 } from '@/contract/raceReady'
 import { inLanguage } from '../lib/language'
 import { type Exercise, warmUp } from './exercises'
-import { suitable } from './suitable'
+import { suitableExercises } from './suitableExercises'
 
 /**
- * How much of a session a phase asks for, and what its days are about, in turn: after a hard one an easy
- * one, so that nobody does strength or intervals on two days in a row.
+ * The training of each phase. `volume`: the share of the rider's usual duration. `days`: the
+ * categories of each training day, in rotation. Hard days (strength, intervals) alternate with easy
+ * ones.
  */
 export const phaseRules: Record<TrainingPhaseName, { volume: number; days: TrainingCategory[][] }> =
   {
@@ -53,11 +54,11 @@ export const phaseRules: Record<TrainingPhaseName, { volume: number; days: Train
     recovery: { volume: 0.5, days: [['recovery', 'mobility']] },
   }
 
-/** Riders tire in different ways: long races want more time at an even pulse. */
-const forLongRaces: Partial<Record<TrainingCategory, TrainingCategory>> = { hiit: 'cardio' }
+/** Endurance races need a steady pulse for a long time, which intervals do not train. */
+const enduranceSubstitutes: Partial<Record<TrainingCategory, TrainingCategory>> = { hiit: 'cardio' }
 
-/** Monday is 0. */
-const spread: Record<number, number[]> = {
+/** The usual training days by their number in a week. Monday is 0. */
+const usualDays: Record<number, number[]> = {
   2: [1, 4],
   3: [0, 2, 4],
   4: [0, 1, 3, 5],
@@ -68,14 +69,14 @@ const spread: Record<number, number[]> = {
 const week = [0, 1, 2, 3, 4, 5, 6]
 
 /**
- * The days to train on: as they usually lie, but clear of those that are ridden as far as others are left.
- * Nobody trains on a day gone by; of a week begun its share is left.
+ * Selects the training days of the week. Avoids days with an event as far as possible, and past
+ * days always: a plan made on a Thursday has about half as many days.
  */
-function trainingDays(wanted: number, { ridden, today = 0 }: Circumstances) {
+function trainingDays(wanted: number, { eventDays, today = 0 }: PlanContext) {
   const count = Math.max(1, Math.round((wanted * (week.length - today)) / week.length))
-  const usual = spread[wanted] ?? []
+  const usual = usualDays[wanted] ?? []
   const others = week.filter((day) => !usual.includes(day))
-  const isFree = (day: number) => !ridden.includes(day)
+  const isFree = (day: number) => !eventDays.includes(day)
   const days = [...usual.filter(isFree), ...others.filter(isFree), ...usual, ...others]
   return [...new Set(days)]
     .filter((day) => day >= today)
@@ -83,14 +84,14 @@ function trainingDays(wanted: number, { ridden, today = 0 }: Circumstances) {
     .sort((one, other) => one - other)
 }
 
-export type Chosen = {
+export type ChosenExercise = {
   exercise: Exercise
   minutes: number
-  /** In the words of a text model. */
+  /** Written by a text model: why this exercise suits the rider. */
   reason?: string
 }
 
-/** What needs fresh muscles comes first, what calms them last. */
+/** The order within a day: exercises that need fresh muscles come first, calming ones last. */
 const order: TrainingCategory[] = [
   'hiit',
   'strength',
@@ -101,7 +102,7 @@ const order: TrainingCategory[] = [
   'mental',
 ]
 
-/** Where an injury leaves little of a day's kind, these fill its time: none of them is hard. */
+/** Fill a day if an injury excludes most exercises of its own categories. None of them is hard. */
 const substitutes: TrainingCategory[] = [
   'cardio',
   'mobility',
@@ -110,9 +111,12 @@ const substitutes: TrainingCategory[] = [
   'mental',
 ]
 
-/** Fills the time with exercises of the categories in turn, then draws out those that can be longer. */
+/**
+ * Adds exercises of each category in turn until the time is full, then extends them to fill the
+ * rest.
+ */
 function fillDay(pool: Exercise[], categories: TrainingCategory[], minutes: number) {
-  const chosen: Chosen[] = []
+  const chosen: ChosenExercise[] = []
   const left = () => minutes - chosen.reduce((sum, one) => sum + one.minutes, 0)
   const next = (category: TrainingCategory) =>
     pool.find(
@@ -120,7 +124,7 @@ function fillDay(pool: Exercise[], categories: TrainingCategory[], minutes: numb
         exercise.category === category &&
         exercise.minutes[0] <= left() &&
         !chosen.some((one) => one.exercise === exercise) &&
-        // one long ride or run is enough for a day
+        // one cardio exercise is enough for a day
         !(category === 'cardio' && chosen.some((one) => one.exercise.category === 'cardio')),
     )
   function fill(kinds: TrainingCategory[]) {
@@ -136,32 +140,32 @@ function fillDay(pool: Exercise[], categories: TrainingCategory[], minutes: numb
   }
   fill(categories)
   if (left() > minutes / 3) fill(substitutes)
-  const placeOf = ({ exercise }: Chosen) => order.indexOf(exercise.category)
+  const placeOf = ({ exercise }: ChosenExercise) => order.indexOf(exercise.category)
   return chosen.sort((one, other) => placeOf(one) - placeOf(other))
 }
 
-export type Circumstances = {
+export type PlanContext = {
   phase: TrainingPhaseName
-  /** Days of this week on which he rides, Monday being 0. */
-  ridden: number[]
-  /** The day on which the plan begins. */
+  /** The days of this week with an event. Monday is 0. */
+  eventDays: number[]
+  /** The day on which the plan begins. Monday is 0. */
   today?: number
-  /** Where he goes next, else where he was last. */
+  /** The track of the next event, otherwise of the last session. */
   track?: string
   locale?: string
-  /** Another number gives another mixture. */
-  turn: number
+  /** Another seed selects other exercises. */
+  seed: number
 }
 
-/** How to do an exercise; the one for the head is done at a track. */
+/** The instructions for an exercise. Mental exercises name a track. */
 export const detailsOf = (
   { details }: Exercise,
-  { locale, track }: Pick<Circumstances, 'locale' | 'track'>,
+  { locale, track }: Pick<PlanContext, 'locale' | 'track'>,
 ) => inLanguage(locale, details).replace(/: \{track\}/, track ? `: ${track}` : '')
 
 const toExercise = (
-  { exercise, minutes, reason }: Chosen,
-  { locale, track }: Circumstances,
+  { exercise, minutes, reason }: ChosenExercise,
+  { locale, track }: PlanContext,
 ): TrainingExercise => ({
   name: inLanguage(locale, exercise.name),
   details: [detailsOf(exercise, { locale, track }), reason].filter(Boolean).join('\n'),
@@ -171,7 +175,7 @@ const toExercise = (
   skipped: false,
 })
 
-const turned = <Item>(items: Item[], by: number) => {
+const rotated = <Item>(items: Item[], by: number) => {
   const start = items.length ? by % items.length : 0
   return [...items.slice(start), ...items.slice(0, start)]
 }
@@ -180,54 +184,54 @@ const [warmUpMinutes] = warmUp.minutes
 
 const monday = Date.UTC(2026, 0, 5)
 
-/** Days count from Monday. */
+/** Monday is 0. */
 export const weekdayName = (day: number, locale?: string) =>
   new Intl.DateTimeFormat(languageOf(locale), {
     weekday: 'long',
     timeZone: 'UTC',
   }).format(monday + day * 86_400_000)
 
-/** What is left for somebody who may load nothing; the last is for the head alone. */
+/** For riders whose injuries exclude all categories of a day. */
 const gentle: TrainingCategory[] = ['mobility', 'recovery', 'mental']
 
-/** What a week keeps to: the days to train on, what each is for, and how long it may take. */
-export function frameOf(profile: TrainingProfile, circumstances: Circumstances) {
-  const { phase, ridden } = circumstances
+/** The training days of a week, with the categories and the available minutes of each. */
+export function trainingSlots(profile: TrainingProfile, context: PlanContext) {
+  const { phase, eventDays } = context
   const { volume, days } = phaseRules[phase]
   const minutes = Math.floor(profile.sessionDurationMinutes * volume) - warmUpMinutes
-  const possible = new Set(suitable(profile).map(({ category }) => category))
+  const possible = new Set(suitableExercises(profile).map(({ category }) => category))
   const isPossible = (category: TrainingCategory) => possible.has(category)
-  return trainingDays(profile.trainingDaysPerWeek, circumstances).map((day, place) => {
-    const isBeforeRiding = ridden.includes(day) || ridden.includes(day + 1)
-    const theme = isBeforeRiding ? phaseRules.race_week.days[0]! : days[place % days.length]!
-    const categories = theme.map((category) =>
-      profile.raceType === 'endurance' ? (forLongRaces[category] ?? category) : category,
+  return trainingDays(profile.trainingDaysPerWeek, context).map((day, place) => {
+    const isNearEvent = eventDays.includes(day) || eventDays.includes(day + 1)
+    const wanted = isNearEvent ? phaseRules.race_week.days[0]! : days[place % days.length]!
+    const categories = wanted.map((category) =>
+      profile.raceType === 'endurance' ? (enduranceSubstitutes[category] ?? category) : category,
     )
     const left = categories.filter(isPossible)
     return { day, categories: left.length ? left : gentle.filter(isPossible), minutes }
   })
 }
 
-/** Days without exercises are for rest, all others begin with a warm-up. */
-export const toWeek = (chosen: Map<number, Chosen[]>, circumstances: Circumstances) =>
+/** Completes the week with rest days, and adds a warm-up to each training day. */
+export const toPlanDays = (chosen: Map<number, ChosenExercise[]>, context: PlanContext) =>
   week.map((day): TrainingPlanDay => {
     const exercises = chosen.get(day) ?? []
     const warmed = exercises.length
       ? [{ exercise: warmUp, minutes: warmUpMinutes }, ...exercises]
       : exercises
     return {
-      name: weekdayName(day, circumstances.locale),
+      name: weekdayName(day, context.locale),
       isRestDay: !chosen.has(day),
-      exercises: warmed.map((one) => toExercise(one, circumstances)),
+      exercises: warmed.map((one) => toExercise(one, context)),
     }
   })
 
-/** A week of training for a rider: as many days as he wants, each within his time. */
-export function planWeek(profile: TrainingProfile, circumstances: Circumstances) {
-  const pool = suitable(profile)
-  const chosen = frameOf(profile, circumstances).map(({ day, categories, minutes }, place) => {
-    const inTurn = turned(pool, circumstances.turn + place * 5)
+/** Plans the training of a week by fixed rules, without a text model. */
+export function planWeek(profile: TrainingProfile, context: PlanContext) {
+  const pool = suitableExercises(profile)
+  const chosen = trainingSlots(profile, context).map(({ day, categories, minutes }, place) => {
+    const inTurn = rotated(pool, context.seed + place * 5)
     return [day, fillDay(inTurn, categories, minutes)] as const
   })
-  return toWeek(new Map(chosen), circumstances)
+  return toPlanDays(new Map(chosen), context)
 }

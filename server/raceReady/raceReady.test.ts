@@ -3,7 +3,7 @@ import type { TrainingPlan } from '@/contract/raceReady'
 import { join, serve } from '@/test/serve'
 import { brno } from '@/test/tracks'
 
-test('a rider sets up, gets a week, ticks it off, and a new one takes its place', async () => {
+test('a rider gets a plan for the week and checks off exercises; next week needs a new plan', async () => {
   let now = Date.parse('2026-06-17T08:00:00Z')
   const rider = await join(await serve({ clock: () => new Date(now) }))
   const standard = (await rider.get('/race-ready/profile')).body.data
@@ -38,7 +38,7 @@ test('a rider sets up, gets a week, ticks it off, and a new one takes its place'
   expect((await settle({ status: 'completed' }, 99)).status).toBe(404)
   expect((await rider.get('/race-ready/stats')).body.data.completedThisWeek).toBe(1)
 
-  now = Date.parse('2026-06-21T22:00:00Z') // Monday morning in Melbourne
+  now = Date.parse('2026-06-21T22:00:00Z') // already Monday in Melbourne
   const atHome = (await rider.get('/race-ready/plans/current?today=2026-06-22')).body
   expect(atHome.data).toBe(null)
   const next = { locale: 'de', today: '2026-06-22' }

@@ -10,16 +10,18 @@ import type { AskModel } from '../lib/textModel'
 import { Refusal } from '../lib/refusal'
 import { type Handlers, ok } from '../lib/routes'
 import { weekByModel } from './planModel'
-import { spokenPlan } from './spokenPlan'
+import { translatePlan } from './translatePlan'
 import { trainingProfile } from './trainingFields'
 import type { TrainingStore } from './trainingStore'
 
 const longestHistory = 52
 
-const told = <Plan extends TrainingPlan | null>(plan: Plan, { locale }: { locale?: string }) =>
-  locale ? spokenPlan(plan, locale) : plan
+const translated = <Plan extends TrainingPlan | null>(
+  plan: Plan,
+  { locale }: { locale?: string },
+) => (locale ? translatePlan(plan, locale) : plan)
 
-/** Everybody trains for himself, also a mechanic who works for a rider. */
+/** These routes always use the signed-in user's own data, even if a mechanic works for a rider. */
 export const raceReadyRoutes = (
   training: TrainingStore,
   askModel: AskModel | undefined,
@@ -33,21 +35,17 @@ export const raceReadyRoutes = (
   'GET /race-ready/plans/current': {
     run: ({ user, query }) => ({
       success: true,
-      data: told(training.currentPlan(user.id, query.today), query),
+      data: translated(training.currentPlan(user.id, query.today), query),
     }),
   },
   'POST /race-ready/plans/generate': {
     body: z.object({ locale: z.string().max(35), today: z.iso.date().optional() }),
     perMinute: 30,
     async run({ user: { id }, body: { locale, today }, write }) {
-      const written =
+      const byModel =
         askModel &&
-        (await weekByModel(
-          askModel,
-          training.profile(id),
-          training.circumstances(id, locale, today),
-        ))
-      return write(() => ok(training.generate(id, locale, today, written)))
+        (await weekByModel(askModel, training.profile(id), training.planContext(id, locale, today)))
+      return write(() => ok(training.generate(id, locale, today, byModel)))
     },
   },
   'GET /race-ready/plans/history': {
@@ -55,7 +53,7 @@ export const raceReadyRoutes = (
       const { limit = '10' } = query
       if (!/^\d+$/.test(limit)) throw new Refusal(400, sharedTexts.unknownValue('limit'))
       const plans = training.plans(user.id, Math.min(Number(limit), longestHistory))
-      return ok(plans.map((plan) => told(plan, query)))
+      return ok(plans.map((plan) => translated(plan, query)))
     },
   },
   'PATCH /race-ready/plans/:planId/exercises/:dayIndex/:exerciseIndex': {
@@ -64,7 +62,7 @@ export const raceReadyRoutes = (
       skipReason: z.enum(skipReasons).optional(),
     }),
     run({ user, params, body }) {
-      training.settle(user.id, params, body)
+      training.setOutcome(user.id, params, body)
       return { success: true }
     },
   },

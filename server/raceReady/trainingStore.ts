@@ -10,14 +10,14 @@ import type { EventStore } from '../events/eventStore'
 import { transaction } from '../lib/database'
 import { Refusal } from '../lib/refusal'
 import { table } from '../lib/table'
-import { trainingPhase } from './phase'
-import { type Circumstances, planWeek } from './planner'
-import { countsOf, trainingStats, weekOf } from './progress'
+import { trainingPhase } from './trainingPhase'
+import { type PlanContext, planWeek } from './planner'
+import { countsOf, trainingStats, weekOf } from './trainingStats'
 import { trainingProfile } from './trainingFields'
 import { texts } from './texts'
 
 const profileColumns = trainingProfile.keyof().options
-/** Lists are kept as JSON. */
+/** Lists are stored as JSON. */
 type ProfileRow = {
   [Name in keyof TrainingProfile]: TrainingProfile[Name] extends unknown[]
     ? string
@@ -34,15 +34,20 @@ const dayMs = 86_400_000
 
 export type TrainingStore = ReturnType<typeof trainingStore>
 
-/** What a rider wants to train, and his plans. They are nobody else's business, not even his mechanic's. */
+/**
+ * Training profiles and plans. They are private: mechanics have no access to those of their riders.
+ */
 export function trainingStore(database: Database, events: EventStore, clock: () => Date) {
   const profiles = table(database, 'trainingProfile', profileColumns)
 
-  /** What a client says, as far as it can be today anywhere; without it the day in Greenwich. */
-  function dayOf(said?: string) {
+  /**
+   * The current day in the client's time zone, if it sends one that is possible somewhere on earth.
+   * Otherwise the day in UTC.
+   */
+  function dayOf(sent?: string) {
     const now = clock().getTime()
-    const isToday = said && Math.abs(Date.parse(`${said}T12:00Z`) - now) <= 1.5 * dayMs
-    return isToday ? said : new Date(now).toISOString().slice(0, 10)
+    const isToday = sent && Math.abs(Date.parse(`${sent}T12:00Z`) - now) <= 1.5 * dayMs
+    return isToday ? sent : new Date(now).toISOString().slice(0, 10)
   }
   const weekAt = (today?: string) => weekOf(dayOf(today))
 
@@ -70,7 +75,10 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
       .all(userId, limit)
       .map(toPlan)
 
-  /** The day before, another zone may have had a newer week already. */
+  /**
+   * Reads two plans: the latest may be for next week, generated in a time zone where it had already
+   * begun.
+   */
   const currentPlan = (userId: string, today?: string) =>
     plans(userId, 2).find(({ weekStartDate }) => weekStartDate.startsWith(weekAt(today))) ?? null
 
@@ -85,36 +93,38 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
 
   const phase = (userId: string, today?: string) => trainingPhase(eventsOf(userId), dayOf(today))
 
-  /** The days of this week that belong to an event, Monday being 0. */
-  function riddenDays(userId: string, today?: string) {
+  /** The days of this week with an event. Monday is 0. */
+  function eventDaysOf(userId: string, today?: string) {
     const monday = Date.parse(weekAt(today))
     const all = [0, 1, 2, 3, 4, 5, 6]
     return eventsOf(userId).flatMap(({ startDate, endDate }) =>
       all.filter((day) => {
         const date = new Date(monday + day * dayMs).toISOString().slice(0, 10)
-        const [from = '', to = ''] = [startDate, endDate ?? startDate].map((at) => at?.slice(0, 10))
+        const [from = '', to = ''] = [startDate, endDate ?? startDate].map((moment) =>
+          moment?.slice(0, 10),
+        )
         return date >= from && date <= to
       }),
     )
   }
 
-  /** What a plan for this week has to go by, besides what the rider wants. */
-  function circumstances(userId: string, locale: string, today?: string): Circumstances {
+  /** What a plan for this week depends on, apart from the profile. */
+  function planContext(userId: string, locale: string, today?: string): PlanContext {
     const now = phase(userId, today)
     return {
       phase: now.phase,
-      ridden: riddenDays(userId, today),
+      eventDays: eventDaysOf(userId, today),
       today: (new Date(dayOf(today)).getUTCDay() + 6) % 7,
       track: now.event?.trackName ?? lastTrack.get(userId),
       locale,
-      turn: Math.floor(clock().getTime() / 1000),
+      seed: Math.floor(clock().getTime() / 1000),
     }
   }
 
   return {
     profile,
     phase,
-    circumstances,
+    planContext,
     currentPlan,
     plans,
 
@@ -123,12 +133,14 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
       return profile(userId)
     },
 
-    /** A new plan for this week, in place of the one it had; computed where none is given. */
+    /**
+     * Replaces the plan of this week. `days`: a plan by a text model; by default it is computed.
+     */
     generate(
       userId: string,
       locale: string,
       today?: string,
-      days = planWeek(profile(userId), circumstances(userId, locale, today)),
+      days = planWeek(profile(userId), planContext(userId, locale, today)),
     ) {
       database
         .prepare(
@@ -140,8 +152,8 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
       return currentPlan(userId, today)!
     },
 
-    /** Says what became of one exercise; days and exercises count from 0. */
-    settle: (
+    /** Marks an exercise as completed or skipped. Both indexes count from 0. */
+    setOutcome: (
       userId: string,
       { planId, dayIndex, exerciseIndex }: Record<'planId' | 'dayIndex' | 'exerciseIndex', string>,
       { status, skipReason }: ExerciseOutcome,
@@ -166,7 +178,7 @@ export function trainingStore(database: Database, events: EventStore, clock: () 
           .run(JSON.stringify(days), planId)
       }),
 
-    /** Enough weeks for the longest streak that anybody will look at. */
+    /** The last ten years are enough for every streak. */
     stats: (userId: string, today?: string) => trainingStats(plans(userId, 520), weekAt(today)),
   }
 }

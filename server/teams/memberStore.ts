@@ -89,7 +89,7 @@ export function memberStore(
   function release(manager: Membership, member: TeamMember) {
     const { teamId } = manager
     tasks.handOver(teamId, { from: member.userId, to: successorOf(manager, member.userId) })
-    participants.forget(teamId, member.userId)
+    participants.removeMember(teamId, member.userId)
     recallInvitations.run(member.userId, teamId)
   }
 
@@ -117,7 +117,7 @@ export function memberStore(
              joinedAt = excluded.joinedAt, terminatedAt = NULL, terminationReason = NULL`,
         )
         .run(randomUUID(), teamId, userId, role, JSON.stringify(permissions), clock().toISOString())
-      participants.welcome(teamId, userId)
+      participants.inviteMember(teamId, userId)
     },
 
     change(teamId: string, id: string, { permissions, ...changes }: Changes) {

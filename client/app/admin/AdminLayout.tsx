@@ -5,7 +5,7 @@ import { Outlet } from 'react-router'
 import { UnsavedGuard } from '@/client/ui/forms/UnsavedGuard'
 import { useSignOut } from '../signOut'
 
-/** The frame of the administrator's screens: a title and the way out. */
+/** The layout of the screens for administrators: a title and a sign-out button. */
 export default function AdminLayout() {
   return (
     <UnsavedGuard>

@@ -17,7 +17,7 @@ import { fetchUserInvitations } from '@/client/state/teamSlice'
 import { useTeam } from '@/client/state/useTeam'
 import { ErrorBoundary } from '@/client/ui/loading/ErrorBoundary'
 import { fallbackMenu, titleAt } from './fallbackMenu'
-import { initialsOf, nameSource } from './initials'
+import { displayNameOf, initialsOf } from './initials'
 import { MobileAppBar } from './MobileAppBar'
 import { MobileNavigationDrawer } from './MobileNavigationDrawer'
 import { UserMenu } from './UserMenu'
@@ -25,7 +25,10 @@ import { WideNavigation } from './WideNavigation'
 
 const log = logger('AppLayout')
 
-/** Frames the addresses that only lead on. What counts is what it starts: the look at the team features. */
+/**
+ * The layout of `/` and of unknown addresses. Both redirect at once, so it is hardly visible, but
+ * it also detects which team features the server has.
+ */
 export default function AppLayout() {
   const { t } = useTranslation('navigation')
   const { user } = useAuth()
@@ -34,14 +37,14 @@ export default function AppLayout() {
   const isWide = useMediaQuery('(min-width: 900px)')
   const hasTeams = useFeatureFlag('TEAM_MANAGEMENT')
   const hasBanner = useBanner(hasTeams)
-  useTeamProbe()
+  useTeamFeatureDetection()
   const [isDrawerOpen, setDrawerOpen] = useState(false)
   const [menuAnchor, setMenuAnchor] = useState<HTMLElement | null>(null)
 
   const menu = fallbackMenu(user?.role, t, hasTeams)
   const title = titleAt(menu, pathname)
   const open = (path: string) => void navigate(path)
-  const wideInitials = nameSource(user) ? initialsOf(nameSource(user)) : 'D'
+  const wideInitials = displayNameOf(user) ? initialsOf(displayNameOf(user)) : 'D'
   return (
     <>
       {isWide ? (
@@ -83,7 +86,7 @@ export default function AppLayout() {
   )
 }
 
-/** Whether invitations may be shown; if so, they are read again. */
+/** Whether to show the banner for team invitations. If so, the invitations are loaded again. */
 function useBanner(hasTeams: boolean) {
   const { isAuthenticated } = useAuth()
   const { apiStatus } = useTeam()
@@ -101,8 +104,8 @@ function useBanner(hasTeams: boolean) {
   return hasBanner
 }
 
-/** Turns the team features on and asks the server, once a page, which of them it has. */
-function useTeamProbe() {
+/** Turns the team features on, and asks the server once per page load which of them it has. */
+function useTeamFeatureDetection() {
   const { isAuthenticated, isInitialized } = useAuth()
   const isChecked = useAppSelector(selectTeamFeaturesChecked)
   const dispatch = useAppDispatch()

@@ -7,13 +7,12 @@ import type { FallbackEntry } from './fallbackMenu'
 type Props = {
   menu: FallbackEntry[]
   onOpen: (path: string) => void
-  /** Marks the screen at this address, and parts the entries by lines. */
+  /** Highlights the entry of this address, and adds dividers between the entries. */
   currentPath?: string
 }
 
-/** The entries of the menu; those that hold others open and close a list. */
 export function FallbackMenuList({ menu, onOpen, currentPath }: Props) {
-  const [openLists, setOpenLists] = useState<Record<string, boolean>>({})
+  const [openSubmenus, setOpenSubmenus] = useState<Record<string, boolean>>({})
 
   const isSelected = ({ path, submenu }: FallbackEntry) =>
     currentPath !== undefined &&
@@ -22,13 +21,13 @@ export function FallbackMenuList({ menu, onOpen, currentPath }: Props) {
   const button = (entry: FallbackEntry) => {
     const { text, icon: Icon, path, submenu } = entry
     const open = submenu
-      ? () => setOpenLists({ ...openLists, [text]: !openLists[text] })
+      ? () => setOpenSubmenus({ ...openSubmenus, [text]: !openSubmenus[text] })
       : () => path && onOpen(path)
     return (
       <ListItemButton selected={isSelected(entry)} onClick={open}>
         <ListItemIcon>{Icon && <Icon />}</ListItemIcon>
         <ListItemText primary={text} />
-        {submenu && (openLists[text] ? <ExpandLess /> : <ExpandMore />)}
+        {submenu && (openSubmenus[text] ? <ExpandLess /> : <ExpandMore />)}
       </ListItemButton>
     )
   }
@@ -39,7 +38,7 @@ export function FallbackMenuList({ menu, onOpen, currentPath }: Props) {
         <Fragment key={`${entry.text} ${index}`}>
           {currentPath !== undefined && index > 0 && index < menu.length - 2 && <Divider />}
           {button(entry)}
-          <Collapse in={!!entry.submenu && openLists[entry.text]} unmountOnExit>
+          <Collapse in={!!entry.submenu && openSubmenus[entry.text]} unmountOnExit>
             {entry.submenu?.map((item) => (
               <Fragment key={item.text}>{button(item)}</Fragment>
             ))}

@@ -12,7 +12,7 @@ type Props = {
   onAvatar: (anchor: HTMLElement) => void
 }
 
-/** The bar at the top and the menu that always stands beside the content. */
+/** For wide windows: a bar at the top, and a menu that is always visible. */
 export const WideNavigation = ({ title, initials, menu, onOpen, onAvatar }: Props) => (
   <>
     <AppBar sx={{ pl: '240px' }}>

@@ -6,7 +6,7 @@ import { menuIcons } from '../sidebar/menuIcons'
 export type FallbackEntry = {
   text: string
   icon?: typeof SvgIcon
-  /** An entry that only holds others has none. */
+  /** Entries that only expand a submenu have none. */
   path?: string
   submenu?: FallbackEntry[]
 }
@@ -78,7 +78,7 @@ export function fallbackMenu(
   return [dashboard, settings, ...perRole[role ?? 'RIDER']]
 }
 
-/** The name of the screen at an address, as far as the menu knows it. */
+/** The title of the screen at an address: the text of its menu entry. */
 export const titleAt = (menu: FallbackEntry[], currentPath: string) =>
   menu
     .flatMap((entry) => [entry, ...(entry.submenu ?? [])])

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { initialsOf, nameSource } from './initials'
+import { displayNameOf, initialsOf } from './initials'
 
 test.each([
   [undefined, 'U'],
@@ -13,4 +13,4 @@ test.each([
   [{ email: 'mira@example.com', role: 'RIDER' }, 'mira'],
   [{ id: '7', mfaEnabled: true }, undefined],
   [null, undefined],
-])('%j is called %s', (user, name) => expect(nameSource(user)).toBe(name))
+])('the display name of %j is %s', (user, name) => expect(displayNameOf(user)).toBe(name))

@@ -1,16 +1,16 @@
-/** The letters on an avatar: of the first and the last name. */
+/** The letters on an avatar: the initials of the first and the last name. */
 export function initialsOf(name: string | undefined) {
   if (!name) return 'U'
   const parts = name.split(' ')
-  const ends = parts.length > 1 ? [parts[0], parts.at(-1)] : parts
-  return ends
+  const names = parts.length > 1 ? [parts[0], parts.at(-1)] : parts
+  return names
     .map((part) => [...(part ?? '')][0] ?? '')
     .join('')
     .toUpperCase()
 }
 
-/** What somebody can be called by, however little his record holds. */
-export function nameSource(user: unknown) {
+/** Finds a name for a user whose profile may be incomplete. */
+export function displayNameOf(user: unknown) {
   if (typeof user === 'string') return user
   const texts = Object.entries(user ?? {}).filter(([, value]) => typeof value === 'string')
   const text = new Map<string, string>(texts)

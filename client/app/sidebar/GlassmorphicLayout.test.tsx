@@ -6,7 +6,7 @@ import { signUp } from '@/test/signUp'
 
 const button = (name: string) => page.getByRole('button', { name, exact: true })
 
-test('the menu opens the way to the screen, keeps what was opened, and leads on', async () => {
+test('the menu expands the group of the current screen, stores which groups are open, and navigates', async () => {
   await openApp('/analytics/tires', { as: 'rider' })
   await expect.element(button('Tire Performance')).toHaveAttribute('aria-current', 'page')
   await expect.element(button('My Motorcycles')).not.toBeInTheDocument()
@@ -14,8 +14,8 @@ test('the menu opens the way to the screen, keeps what was opened, and leads on'
   await button('My Documents').click()
   await expect.poll(() => location.pathname).toBe('/documents')
 
-  const kept = JSON.parse(localStorage.getItem('dovezido-sidebar-groups')!)
-  expect(kept).toEqual({ garage: true, racing: true, analytics: false, tools: false })
+  const stored = JSON.parse(localStorage.getItem('dovezido-sidebar-groups')!)
+  expect(stored).toEqual({ garage: true, racing: true, analytics: false, tools: false })
 })
 
 test('an invitation to share data is counted in the menu until it is answered', async () => {
@@ -37,7 +37,7 @@ test('an invitation to share data is counted in the menu until it is answered', 
   await expect.element(button('Data Sharing')).toBeVisible()
 })
 
-test('on a phone the menu is a drawer over a page that stands still', async () => {
+test('on a phone the menu is a drawer, and the page behind it does not scroll', async () => {
   await page.viewport(390, 844)
   onTestFinished(() => page.viewport(1280, 800))
   await openApp('/documents', { as: 'rider' })
@@ -53,7 +53,7 @@ test('on a phone the menu is a drawer over a page that stands still', async () =
   await expect.poll(() => document.body.classList).not.toContain('sidebar-open')
 })
 
-test('a tablet turned with its menu open leaves no dead page', async () => {
+test('the page reacts again after a tablet was turned with its drawer open', async () => {
   await page.viewport(820, 1180)
   onTestFinished(() => page.viewport(1280, 800))
   await openApp('/documents', { as: 'rider' })
@@ -63,7 +63,7 @@ test('a tablet turned with its menu open leaves no dead page', async () => {
   await expect.poll(() => document.querySelector('main')?.inert).toBe(false)
 })
 
-test('signing out leads to the sign-in screen and leaves no session', async () => {
+test('signing out opens the sign-in page and deletes the token', async () => {
   await openApp('/documents', { as: 'rider' })
   await button('Logout').click()
   await expect.poll(() => location.pathname).toBe('/login')

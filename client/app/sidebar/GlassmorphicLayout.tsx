@@ -8,20 +8,21 @@ import { selectUser } from '@/client/api/authSlice'
 import { env } from '@/client/api/env'
 import { useAppSelector } from '@/client/state/store'
 import { useTeam } from '@/client/state/useTeam'
+import { useReceivedInvitations } from '@/client/features/sharing/sharingLists'
 import { SharingInvitationBanner } from '@/client/features/sharing/SharingInvitationBanner'
 import { TeamInvitationBanner } from '@/client/features/teams/TeamInvitationBanner'
 import { ErrorBoundary } from '@/client/ui/loading/ErrorBoundary'
 import { Logo } from '@/client/ui/theme/Logo'
 import { UnsavedGuard } from '@/client/ui/forms/UnsavedGuard'
 import type { User } from '@/contract/auth'
-import { goToHeading } from '../focus'
+import { focusHeading } from '../manageFocus'
 import { useSignOut } from '../signOut'
 import { menuFor } from './menuFor'
 import { Sidebar } from './Sidebar'
 import './sidebar.css'
-import { useFooterProfile, useInvitationCount } from './sidebarFacts'
+import { useFooterProfile } from './useFooterProfile'
 
-/** The frame of every screen of riders, mechanics and team managers. */
+/** The sidebar layout, around all screens of riders, mechanics and team managers. */
 export default function GlassmorphicLayout() {
   return (
     <UnsavedGuard>
@@ -38,7 +39,7 @@ function Frame() {
   const navigate = useNavigate()
   const [isDrawerOpen, setDrawerOpen] = useState(false)
   const profile = useFooterProfile(user)
-  const invitationCount = useInvitationCount()
+  const invitationCount = useReceivedInvitations().data?.length ?? 0
   const menu = menuFor(user?.role, {
     t,
     invitationCount,
@@ -63,7 +64,7 @@ function Frame() {
         className="skip-link"
         onClick={(event) => {
           event.preventDefault()
-          goToHeading()
+          focusHeading()
         }}
       >
         {t('skipMenu', 'Skip the menu')}
@@ -105,30 +106,30 @@ function Frame() {
   )
 }
 
-/** Whether somebody sees what is not open to everybody yet. */
+/** Preview users see features that have not been released yet. */
 const isPreviewUser = (user: User | null) =>
   !!user?.email && !!env().previewUserEmails?.includes(user.email.toLowerCase())
 
 /**
- * While the drawer is open the page behind it stands still. Escape and the way back close it, and so
- * does a tablet turned on its side, where the menu stands beside the page.
+ * While the drawer is open, the page behind it does not scroll. Escape, the browser's back button
+ * and a wide window close it: when a tablet is turned to landscape, the sidebar is always visible.
  */
 function useDrawer(isOpen: boolean, close: () => void) {
   const onEscape = useEffectEvent(({ key }: KeyboardEvent) => key === 'Escape' && close())
   const onBack = useEffectEvent(close)
-  const onTurn = useEffectEvent(close)
+  const onResize = useEffectEvent(close)
   useEffect(() => {
     if (!isOpen) return
     document.body.classList.add('sidebar-open')
     window.addEventListener('keydown', onEscape)
     window.addEventListener('popstate', onBack)
     const narrow = window.matchMedia('(max-width: 1024px)')
-    narrow.addEventListener('change', onTurn)
+    narrow.addEventListener('change', onResize)
     return () => {
       document.body.classList.remove('sidebar-open')
       window.removeEventListener('keydown', onEscape)
       window.removeEventListener('popstate', onBack)
-      narrow.removeEventListener('change', onTurn)
+      narrow.removeEventListener('change', onResize)
     }
   }, [isOpen])
 }

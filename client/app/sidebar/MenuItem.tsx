@@ -6,15 +6,15 @@ import { usePreload } from './usePreload'
 
 type Props = {
   entry: MenuEntry
-  /** The paths of the entries that lead to the current screen, the closest first. */
+  /** The result of `activePaths`. */
   active: string[]
-  /** Whether the list below the entry is shown. */
+  /** Whether the submenu is expanded. */
   isOpen: boolean
   onToggle: (button: HTMLElement) => void
   onNavigate: (path: string) => void
 }
 
-/** One entry of the menu with the list below it. */
+/** A menu entry with its submenu. */
 export function MenuItem({ entry, active, isOpen, onToggle, onNavigate }: Props) {
   const { id, label, path, subItems, badge } = entry
   const Icon = menuIcons[id]

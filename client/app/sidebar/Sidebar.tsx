@@ -16,17 +16,19 @@ type Props = Menu & {
   onLogout: () => void
 }
 
-/** The menu of one role, with its groups and lists to open, above the signed-in person. */
+/**
+ * The menu of a role, with groups and submenus that expand, and the signed-in user in the footer.
+ */
 export function Sidebar({ standalone, groups, profile, currentPath, onNavigate, onLogout }: Props) {
   const { t } = useTranslation('navigation')
   const { collapsed, toggle } = useCollapsedGroups(groups, currentPath)
   const entriesInMenu = allEntries({ standalone, groups })
   const active = activePaths(entriesInMenu, currentPath)
-  const [openLists, setOpenLists] = useState(() => listsOnTheWay(entriesInMenu, currentPath))
+  const [openSubmenus, setOpenSubmenus] = useState(() => initiallyOpen(entriesInMenu, currentPath))
 
   const menu = useRef<HTMLElement>(null)
   useEffect(() => {
-    if (menu.current) showMarked(menu.current)
+    if (menu.current) scrollToCurrent(menu.current)
   }, [currentPath])
 
   const list = (entries: MenuEntry[]) => (
@@ -36,10 +38,10 @@ export function Sidebar({ standalone, groups, profile, currentPath, onNavigate, 
           key={entry.id}
           entry={entry}
           active={active}
-          isOpen={!!openLists[entry.id]}
+          isOpen={!!openSubmenus[entry.id]}
           onToggle={(button) => {
-            setOpenLists({ ...openLists, [entry.id]: !openLists[entry.id] })
-            showOpened(button)
+            setOpenSubmenus({ ...openSubmenus, [entry.id]: !openSubmenus[entry.id] })
+            scrollToExpanded(button)
           }}
           onNavigate={onNavigate}
         />
@@ -62,7 +64,7 @@ export function Sidebar({ standalone, groups, profile, currentPath, onNavigate, 
               aria-expanded={!collapsed[id]}
               onClick={({ currentTarget }) => {
                 toggle(id)
-                showOpened(currentTarget)
+                scrollToExpanded(currentTarget)
               }}
             >
               {label}
@@ -77,22 +79,25 @@ export function Sidebar({ standalone, groups, profile, currentPath, onNavigate, 
   )
 }
 
-/** Moves the menu alone: the browser's own way would move the page behind a closed drawer, too. */
-function showMarked(menu: HTMLElement) {
-  const marked = menu.querySelector('[aria-current=page]')?.getBoundingClientRect()
+/** Scrolls only the menu: `scrollIntoView` would also scroll the page behind a closed drawer. */
+function scrollToCurrent(menu: HTMLElement) {
+  const current = menu.querySelector('[aria-current=page]')?.getBoundingClientRect()
   const { top, bottom } = menu.getBoundingClientRect()
-  if (marked && (marked.top < top || marked.bottom > bottom))
-    menu.scrollTop += (marked.top + marked.bottom - top - bottom) / 2
+  if (current && (current.top < top || current.bottom > bottom))
+    menu.scrollTop += (current.top + current.bottom - top - bottom) / 2
 }
 
-/** What opens at the foot of the menu would open out of sight. */
-function showOpened(button: HTMLElement) {
+/**
+ * A group or submenu that expands at the bottom of the menu would be hidden: scrolls it into view.
+ */
+function scrollToExpanded(button: HTMLElement) {
   requestAnimationFrame(() => {
     const menu = button.closest('.sidebar-menu')
-    const opened = button.parentElement?.getBoundingClientRect()
-    if (!menu || !opened) return
+    const expanded = button.parentElement?.getBoundingClientRect()
+    if (!menu || !expanded) return
     const { top, bottom } = menu.getBoundingClientRect()
-    if (opened.bottom > bottom) menu.scrollTop += Math.min(opened.bottom - bottom, opened.top - top)
+    if (expanded.bottom > bottom)
+      menu.scrollTop += Math.min(expanded.bottom - bottom, expanded.top - top)
   })
 }
 
@@ -101,8 +106,8 @@ const allEntries = ({ standalone, groups }: Menu) => [
   ...groups.flatMap(({ items }) => items),
 ]
 
-/** At first, a list that holds the current screen is open. */
-function listsOnTheWay(entries: MenuEntry[], currentPath: string): Record<string, boolean> {
-  const holders = entries.filter((entry) => entry.subItems && leadsTo(entry, currentPath))
-  return Object.fromEntries(holders.map(({ id }) => [id, true]))
+/** At first, only the submenus that contain the current screen are expanded. */
+function initiallyOpen(entries: MenuEntry[], currentPath: string): Record<string, boolean> {
+  const parents = entries.filter((entry) => entry.subItems && leadsTo(entry, currentPath))
+  return Object.fromEntries(parents.map(({ id }) => [id, true]))
 }

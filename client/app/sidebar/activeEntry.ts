@@ -1,35 +1,38 @@
 import type { MenuEntry } from './menu'
 
-const homes = ['/dashboard', '/mechanic/dashboard', '/team-manager/dashboard']
+const homePaths = ['/dashboard', '/mechanic/dashboard', '/team-manager/dashboard']
 
-const withLists = (entries: MenuEntry[]): MenuEntry[] =>
-  entries.flatMap((entry) => [entry, ...withLists(entry.subItems ?? [])])
+const withSubItems = (entries: MenuEntry[]): MenuEntry[] =>
+  entries.flatMap((entry) => [entry, ...withSubItems(entry.subItems ?? [])])
 
 /**
- * The paths of all entries that lead to a screen, the closest first: '/analytics/tires' lies below
- * '/analytics' too. Of a list below an entry only the closest counts.
+ * The paths of all entries that match the current screen, the longest first: `/analytics/tires`
+ * also matches `/analytics`. Of a submenu only the longest match counts.
  */
 export function activePaths(entries: MenuEntry[], currentPath: string) {
-  const leads = (path: string) =>
-    path === currentPath || (!homes.includes(path) && currentPath.startsWith(`${path}/`))
-  const found = (leadsHere: (entry: MenuEntry) => boolean) => {
-    const all = withLists(entries).flatMap((entry) =>
-      entry.path && leadsHere(entry) ? entry.path : [],
+  const matches = (path: string) =>
+    path === currentPath || (!homePaths.includes(path) && currentPath.startsWith(`${path}/`))
+  const found = (isMatch: (entry: MenuEntry) => boolean) => {
+    const all = withSubItems(entries).flatMap((entry) =>
+      entry.path && isMatch(entry) ? entry.path : [],
     )
     return [...new Set(all)].sort((a, b) => b.length - a.length)
   }
-  const paths = found(({ path = '' }) => leads(path))
-  const further = entries.flatMap(({ subItems = [] }) =>
+  const paths = found(({ path = '' }) => matches(path))
+  const shorter = entries.flatMap(({ subItems = [] }) =>
     paths.filter((path) => subItems.some((item) => item.path === path)).slice(1),
   )
-  const closest = paths.filter((path) => !further.includes(path))
-  return closest.length ? closest : found(({ root }) => !!root && leads(root))
+  const longest = paths.filter((path) => !shorter.includes(path))
+  return longest.length ? longest : found(({ root }) => !!root && matches(root))
 }
 
-/** Whether an entry or one of its list has one of these paths. */
+/** Whether an entry or its submenu contains one of these paths. */
 export const isActive = ({ path, subItems }: MenuEntry, active: string[]): boolean =>
   (!!path && active.includes(path)) || !!subItems?.some((item) => isActive(item, active))
 
-/** A wider test, which opens lists on the way to a screen: '/team' also leads to '/teams/7'. */
+/**
+ * Whether to expand an entry for the current screen. Matches more than `activePaths`: `/team` also
+ * matches `/teams/7`.
+ */
 export const leadsTo = ({ path, root = path, subItems }: MenuEntry, currentPath: string): boolean =>
   (!!root && currentPath.startsWith(root)) || !!subItems?.some((item) => leadsTo(item, currentPath))

@@ -4,13 +4,13 @@ import type { MenuGroup } from './menu'
 
 const storageKey = 'dovezido-sidebar-groups'
 
-/** Group ids, true where a group is collapsed. */
+/** By the id of the group. */
 export type Collapsed = Record<string, boolean>
 
-/** Reads what was kept. Groups that nobody opened are collapsed. */
+/** Parses the stored state. Groups that were never expanded are collapsed. */
 export function readCollapsed(text: string | null, groups: MenuGroup[]): Collapsed {
-  const kept = new Map(Object.entries(parsed(text)))
-  return Object.fromEntries(groups.map(({ id }) => [id, kept.get(id) !== false]))
+  const stored = new Map(Object.entries(parsed(text)))
+  return Object.fromEntries(groups.map(({ id }) => [id, stored.get(id) !== false]))
 }
 
 function parsed(text: string | null): object {
@@ -22,13 +22,13 @@ function parsed(text: string | null): object {
   }
 }
 
-/** Opens the groups that hold the current screen; none is ever closed by itself. */
+/** Expands the groups that contain the current screen. Only the user collapses a group. */
 export function revealCurrent(collapsed: Collapsed, groups: MenuGroup[], currentPath: string) {
-  const opened = groups.filter(({ items }) => items.some((item) => leadsTo(item, currentPath)))
-  return { ...collapsed, ...Object.fromEntries(opened.map(({ id }) => [id, false])) }
+  const current = groups.filter(({ items }) => items.some((item) => leadsTo(item, currentPath)))
+  return { ...collapsed, ...Object.fromEntries(current.map(({ id }) => [id, false])) }
 }
 
-/** Which groups stand open: what this device remembers, and always the way to the current screen. */
+/** Which groups are collapsed, stored on this device. Opening a screen expands its group. */
 export function useCollapsedGroups(groups: MenuGroup[], currentPath: string) {
   const reveal = (collapsed: Collapsed) => ({
     path: currentPath,
@@ -44,7 +44,7 @@ export function useCollapsedGroups(groups: MenuGroup[], currentPath: string) {
     try {
       localStorage.setItem(storageKey, JSON.stringify(collapsed))
     } catch {
-      // a full storage only costs the memory of it
+      // storage is full: the state lasts until the next reload
     }
   }, [collapsed])
 

@@ -1,6 +1,6 @@
-import type { Menu, MenuFacts } from './menu'
+import type { Menu, MenuData } from './menu'
 
-export const mechanicMenu = ({ t, invitationCount }: MenuFacts): Menu => ({
+export const mechanicMenu = ({ t, invitationCount }: MenuData): Menu => ({
   standalone: [
     { id: 'dashboard', label: t('dashboard', 'Dashboard'), path: '/mechanic/dashboard' },
     { id: 'my-riders', label: t('myRiders', 'My Riders'), path: '/mechanic/riders' },

@@ -3,12 +3,12 @@ import { expect, test } from 'vitest'
 import type { UserRole } from '@/contract/auth'
 import { activePaths, isActive } from './activeEntry'
 import { readCollapsed, revealCurrent } from './collapsedGroups'
-import type { MenuEntry, MenuFacts } from './menu'
+import type { MenuData, MenuEntry } from './menu'
 import { menuFor } from './menuFor'
 
-const t = ((_key: string, text: string) => text) as TFunction<'navigation'> // English as it stands in the code
+const t = ((_key: string, text: string) => text) as TFunction<'navigation'> // the English text
 
-const facts = (more?: Partial<MenuFacts>): MenuFacts => ({
+const data = (more?: Partial<MenuData>): MenuData => ({
   t,
   isPreviewUser: false,
   teamId: undefined,
@@ -16,13 +16,13 @@ const facts = (more?: Partial<MenuFacts>): MenuFacts => ({
   ...more,
 })
 
-function entriesOf(role: UserRole, more?: Partial<MenuFacts>) {
-  const { standalone, groups } = menuFor(role, facts(more))
+function entriesOf(role: UserRole, more?: Partial<MenuData>) {
+  const { standalone, groups } = menuFor(role, data(more))
   const top = [...standalone, ...groups.flatMap(({ items }) => items)]
   return top.flatMap((entry): MenuEntry[] => [entry, ...(entry.subItems ?? [])])
 }
 
-test.each<[UserRole, string, string[], Partial<MenuFacts>?]>([
+test.each<[UserRole, string, string[], Partial<MenuData>?]>([
   ['RIDER', '/analytics/tires', ['analytics-overview', 'tire-analytics']],
   ['RIDER', '/events/calendar', ['events', 'events-calendar']],
   ['RIDER', '/events/7', ['events', 'events-list']],
@@ -40,7 +40,7 @@ test.each<[UserRole, string, string[], Partial<MenuFacts>?]>([
     ['team-resources-page', 'team-resources'],
     { teamId: '7' },
   ],
-])('a %s at %s sees these entries marked: %j', (role, path, ids, more) => {
+])('a %s at %s sees these entries highlighted: %j', (role, path, ids, more) => {
   const entries = entriesOf(role, more)
   const active = entries.filter((entry) => isActive(entry, activePaths(entries, path)))
   expect(active.map(({ id }) => id)).toEqual(ids)
@@ -52,8 +52,8 @@ test.each<[UserRole, string, string[]]>([
   ['RIDER', '/tires/9/edit', ['garage']],
   ['TEAM_MANAGER', '/team-manager/dashboard', ['team']],
   ['TEAM_MANAGER', '/teams/7/resources', ['team', 'racing']],
-])('a %s who comes to %s finds these groups open: %j', (role, path, ids) => {
-  const { groups } = menuFor(role, facts({ teamId: '7' }))
+])('a %s who opens %s sees these groups expanded: %j', (role, path, ids) => {
+  const { groups } = menuFor(role, data({ teamId: '7' }))
   const collapsed = revealCurrent(readCollapsed(null, groups), groups, path)
   const open = Object.keys(collapsed).filter((id) => !collapsed[id])
   expect(open.sort()).toEqual(ids.sort())
@@ -64,13 +64,13 @@ test.each([
   ['null', []],
   ['7', []],
   ['{broken', []],
-])('of the groups kept as %s these stand open: %j', (kept, ids) => {
-  const collapsed = readCollapsed(kept, menuFor('RIDER', facts()).groups)
+])('from the stored state %s these groups are expanded: %j', (stored, ids) => {
+  const collapsed = readCollapsed(stored, menuFor('RIDER', data()).groups)
   expect(Object.keys(collapsed)).toEqual(['garage', 'racing', 'analytics', 'tools'])
   expect(Object.keys(collapsed).filter((id) => !collapsed[id])).toEqual(ids)
 })
 
-test('only preview users see what is not open to everybody yet', () => {
+test('only preview users see unreleased features', () => {
   const ids = (isPreviewUser: boolean) =>
     entriesOf('RIDER', { isPreviewUser }).map((entry) => entry.id)
   const more = ids(true).filter((id) => !ids(false).includes(id))

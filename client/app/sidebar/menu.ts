@@ -1,24 +1,23 @@
 import type { TFunction } from 'i18next'
 
 export type MenuEntry = {
-  /** Also names its icon. */
+  /** Also selects the icon, in `menuIcons`. */
   id: string
   label: string
-  /** An entry that only holds others has none. */
+  /** Entries that only expand a submenu have none. */
   path?: string
-  /** Where its screens lie, if not below its path. */
+  /** The entry is active for all screens below this path. Default: `path`. */
   root?: string
   subItems?: MenuEntry[]
   badge?: number
 }
 export type MenuGroup = { id: string; label: string; items: MenuEntry[] }
 
-/** The standalone entries stand above the groups. */
+/** The standalone entries are shown above the groups. */
 export type Menu = { standalone: MenuEntry[]; groups: MenuGroup[] }
 
-/** What a menu depends on. */
-export type MenuFacts = {
-  /** Texts of the namespace `navigation`. */
+/** The data from which a menu is built. */
+export type MenuData = {
   t: TFunction<'navigation'>
   isPreviewUser: boolean
   teamId: string | undefined

@@ -31,7 +31,7 @@ import VideocamOutlined from '@mui/icons-material/VideocamOutlined'
 import WbSunnyOutlined from '@mui/icons-material/WbSunnyOutlined'
 import type { SvgIcon } from '@mui/material'
 
-/** By the id of the menu entry; entries of a sub-list have none. */
+/** By the id of the menu entry. Entries of a submenu have no icon. */
 export const menuIcons: Record<string, typeof SvgIcon> = {
   dashboard: DashboardOutlined,
   motorcycles: TwoWheelerOutlined,

@@ -1,11 +1,11 @@
-import type { Menu, MenuEntry, MenuFacts, MenuGroup } from './menu'
+import type { Menu, MenuData, MenuEntry, MenuGroup } from './menu'
 
-export const riderMenu = (facts: MenuFacts): Menu => ({
-  standalone: [{ id: 'dashboard', label: facts.t('dashboard', 'Dashboard'), path: '/dashboard' }],
-  groups: [garage(facts), racing(facts), analytics(facts), tools(facts)],
+export const riderMenu = (data: MenuData): Menu => ({
+  standalone: [{ id: 'dashboard', label: data.t('dashboard', 'Dashboard'), path: '/dashboard' }],
+  groups: [garage(data), racing(data), analytics(data), tools(data)],
 })
 
-const garage = ({ t }: MenuFacts): MenuGroup => ({
+const garage = ({ t }: MenuData): MenuGroup => ({
   id: 'garage',
   label: t('myGarage', 'My Garage'),
   items: [
@@ -35,7 +35,7 @@ const garage = ({ t }: MenuFacts): MenuGroup => ({
   ],
 })
 
-const racing = ({ t, isPreviewUser }: MenuFacts): MenuGroup => ({
+const racing = ({ t, isPreviewUser }: MenuData): MenuGroup => ({
   id: 'racing',
   label: t('racing', 'Racing'),
   items: [
@@ -56,7 +56,7 @@ const racing = ({ t, isPreviewUser }: MenuFacts): MenuGroup => ({
   ],
 })
 
-export const events = (t: MenuFacts['t']): MenuEntry => ({
+export const events = (t: MenuData['t']): MenuEntry => ({
   id: 'events',
   label: t('events', 'Events'),
   subItems: [
@@ -69,7 +69,7 @@ export const events = (t: MenuFacts['t']): MenuEntry => ({
   ],
 })
 
-export const analytics = ({ t }: MenuFacts): MenuGroup => ({
+export const analytics = ({ t }: MenuData): MenuGroup => ({
   id: 'analytics',
   label: t('analytics', 'Analytics'),
   items: [
@@ -93,7 +93,7 @@ export const analytics = ({ t }: MenuFacts): MenuGroup => ({
   ],
 })
 
-export const tools = ({ t, isPreviewUser, invitationCount }: MenuFacts): MenuGroup => ({
+export const tools = ({ t, isPreviewUser, invitationCount }: MenuData): MenuGroup => ({
   id: 'tools',
   label: t('tools', 'Tools'),
   items: [

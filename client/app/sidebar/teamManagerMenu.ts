@@ -1,16 +1,16 @@
-import type { Menu, MenuFacts, MenuGroup } from './menu'
+import type { Menu, MenuData, MenuGroup } from './menu'
 import { analytics, events, tools } from './riderMenu'
 
-export const teamManagerMenu = (facts: MenuFacts): Menu => ({
+export const teamManagerMenu = (data: MenuData): Menu => ({
   standalone: [
-    { id: 'dashboard', label: facts.t('dashboard', 'Dashboard'), path: '/team-manager/dashboard' },
+    { id: 'dashboard', label: data.t('dashboard', 'Dashboard'), path: '/team-manager/dashboard' },
   ],
-  groups: [team(facts), racing(facts), analytics(facts), tools(facts)],
+  groups: [team(data), racing(data), analytics(data), tools(data)],
 })
 
 const resourcesPath = (teamId?: string) => (teamId ? `/teams/${teamId}/resources` : '/team')
 
-const team = ({ t, teamId }: MenuFacts): MenuGroup => ({
+const team = ({ t, teamId }: MenuData): MenuGroup => ({
   id: 'team',
   label: t('myTeam', 'My Team'),
   items: [
@@ -31,7 +31,7 @@ const team = ({ t, teamId }: MenuFacts): MenuGroup => ({
   ],
 })
 
-const racing = ({ t, teamId }: MenuFacts): MenuGroup => ({
+const racing = ({ t, teamId }: MenuData): MenuGroup => ({
   id: 'racing',
   label: t('racing', 'Racing'),
   items: [

@@ -1,11 +1,14 @@
 import { useEffect } from 'react'
 import { fetchAhead } from '@/client/start/fetchAhead'
 
-/** Fetches the screen behind a button that has been in sight for a while: it may well come next. */
+/**
+ * Preloads the screen of a menu entry that has been visible for a while, since it may be opened
+ * next.
+ */
 export function usePreload(path: string | undefined) {
   useEffect(() => {
     if (!path) return
-    const inSight = setTimeout(() => void fetchAhead(path), 500)
-    return () => clearTimeout(inSight)
+    const timer = setTimeout(() => void fetchAhead(path), 500)
+    return () => clearTimeout(timer)
   }, [path])
 }

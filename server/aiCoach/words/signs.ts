@@ -1,5 +1,5 @@
 import type { Texts } from '../../lib/language'
-import { bodyWords } from '../../raceReady/body'
+import { bodyWords } from '../../raceReady/bodyParts'
 
 /** Words that tell of danger, most of them only beside others. */
 export const signs = {

@@ -41,8 +41,10 @@ export function ResendVerificationButton({
     try {
       const { success, message } = await authService.resendVerification(address)
       if (!success) return { severity: 'error', text: message || unknown }
-      const sent = t('resendVerification.sent', 'Verification email sent. Please check your inbox.')
-      return { severity: 'success', text: message || sent }
+      return {
+        severity: 'success',
+        text: t('resendVerification.sent', 'Verification email sent. Please check your inbox.'),
+      }
     } catch (failure) {
       return {
         severity: 'error',

@@ -6,10 +6,13 @@ import { FullPageSpinner } from '@/client/ui/loading/FullPageSpinner'
 import { PrivateRoute } from './PrivateRoute'
 import { useReady } from '@/client/start/useReady'
 
-/** What every screen behind the sign-in may rely on: a session, the team, the mechanic's rider. */
-export function ProtectedBranch() {
+/**
+ * All routes that need a session, with the contexts that their screens use: the session, the team,
+ * and the rider for whom a mechanic works.
+ */
+export function ProtectedRoutes() {
   const { pathname } = useLocation()
-  const isReady = useReady(pathname) // fetched while the session is checked
+  const isReady = useReady(pathname) // loads the screen while the session is being checked
   return (
     <AuthProvider>
       <TeamProvider>

@@ -1,58 +1,67 @@
 import type { CalendarEvent } from '@/contract/calendar'
 import { clocksOf } from '../lib/localTime'
 import { turns } from '../lib/longList'
-import { partsOf } from './recurrence'
-import { clockStamp, timeZoneLines } from './timeZoneLines'
+import { ruleParts } from './recurrence'
+import { localStamp, vtimezone } from './vtimezone'
 
 /** "20260614T082000Z" */
-const stamp = (moment: string) => `${clockStamp(Date.parse(moment))}Z`
+const utcStamp = (date: string) => `${localStamp(Date.parse(date))}Z`
 
 const escaped = (text: string) =>
   text.replace(/[\\;,]/g, (sign) => `\\${sign}`).replace(/\r\n|\r|\n/g, '\\n')
 
-/** Lines of more than 75 bytes go on in the next, after a blank. */
+/** iCalendar folds lines after 75 bytes: the rest follows on the next line, after a space. */
 function folded(line: string) {
   if (Buffer.byteLength(line) <= 75) return line
   const lines = ['']
   let length = 0
-  for (const sign of line) {
-    const size = Buffer.byteLength(sign)
+  for (const character of line) {
+    const size = Buffer.byteLength(character)
     if (length + size > 75) {
       lines.push('')
       length = 1
     }
-    lines[lines.length - 1] += sign
+    lines[lines.length - 1] += character
     length += size
   }
   return lines.join('\r\n ')
 }
 
-/** Where whole days end, other calendars name the first that is free again. */
-const dayAfter = (moment: string) => new Date(Date.parse(moment) + 86_400_000).toISOString()
+/** In iCalendar the end of an all-day event is exclusive: the day after the last one. */
+const dayAfter = (date: string) => new Date(Date.parse(date) + 86_400_000).toISOString()
 
-/** Where the clock of an event ticks. Whole days have none, and "+02:00" is no name of a zone. */
+/**
+ * The time zone of an event. All-day events have none, and an offset like "+02:00" cannot be a
+ * TZID.
+ */
 const zoneOf = ({ allDay, timeZone }: CalendarEvent) =>
   !allDay && timeZone && /^[a-z]/i.test(timeZone) ? timeZone : undefined
 
-/** Times by the clock on the wall, so that what repeats stays at its hour in summer and winter. */
-function timeLine(name: string, moment: string, event: CalendarEvent) {
+/**
+ * Uses local time where possible: a repeated event then starts at the same hour in summer and
+ * winter.
+ */
+function timeLine(name: string, date: string, event: CalendarEvent) {
   const zone = zoneOf(event)
-  if (event.allDay) return `${name};VALUE=DATE:${stamp(moment).slice(0, 8)}`
-  if (!zone) return `${name}:${stamp(moment)}`
-  return `${name};TZID=${zone}:${clockStamp(clocksOf(zone).toWall(Date.parse(moment)))}`
+  if (event.allDay) return `${name};VALUE=DATE:${utcStamp(date).slice(0, 8)}`
+  if (!zone) return `${name}:${utcStamp(date)}`
+  return `${name};TZID=${zone}:${localStamp(clocksOf(zone).toWall(Date.parse(date)))}`
 }
 
-/** The last moment of what repeats is told as others read it: of whole days a day, else in UTC. */
+/**
+ * UNTIL of a recurrence rule: we store local time, iCalendar needs a day for all-day events and UTC
+ * for others.
+ */
 function untilOf(until: string, event: CalendarEvent) {
   const [date = '', time = '235959'] = until.replace('Z', '').split('T')
   if (event.allDay) return date
   const digits = `${date}${time}`.replace(/^(....)(..)(..)(..)(..)(..)$/, '$1-$2-$3T$4:$5:$6Z')
   const clocks = clocksOf(event.timeZone ?? 'UTC')
-  return `${clockStamp(clocks.fromWall(Date.parse(digits)))}Z`
+  return `${localStamp(clocks.fromWall(Date.parse(digits)))}Z`
 }
 
 const ruleLine = (rule: string, event: CalendarEvent) =>
-  `RRULE:${partsOf(rule)
+  `RRULE:${ruleParts(rule)
     .map(([name, value = '']) => `${name}=${name === 'UNTIL' ? untilOf(value, event) : value}`)
     .join(';')}`
 
@@ -62,7 +71,7 @@ function toLines(event: CalendarEvent) {
   return [
     'BEGIN:VEVENT',
     `UID:${id}`,
-    `DTSTAMP:${stamp(event.updatedAt)}`,
+    `DTSTAMP:${utcStamp(event.updatedAt)}`,
     timeLine('DTSTART', startDate, event),
     endDate && timeLine('DTEND', allDay ? dayAfter(endDate) : endDate, event),
     `SUMMARY:${escaped(event.title)}`,
@@ -74,7 +83,7 @@ function toLines(event: CalendarEvent) {
   ].filter((line) => typeof line === 'string')
 }
 
-/** Each zone that the events name, from the first of them on. */
+/** The time zones of all events, each with the start of its first event. */
 function zonesOf(events: CalendarEvent[]) {
   const zones = new Map<string, number>()
   for (const event of events) {
@@ -84,20 +93,20 @@ function zonesOf(events: CalendarEvent[]) {
   return zones
 }
 
-const written = (lines: string[]) =>
+const serialized = (lines: string[]) =>
   Buffer.from(lines.map((line) => `${folded(line)}\r\n`).join(''))
 
-/** Events as other calendars read them, part by part: together they may be long. */
-export async function* calendarFile(events: CalendarEvent[]) {
+/** Exports events as an iCalendar file (.ics). It can be long, so it is generated in chunks. */
+export async function* iCalendarFile(events: CalendarEvent[]) {
   const takeTurns = turns()
-  yield written(['BEGIN:VCALENDAR', 'VERSION:2.0', 'PRODID:-//Dovezido//Team Calendar//EN'])
+  yield serialized(['BEGIN:VCALENDAR', 'VERSION:2.0', 'PRODID:-//Dovezido//Team Calendar//EN'])
   for (const [zone, firstEvent] of zonesOf(events)) {
-    yield written(timeZoneLines(zone, firstEvent))
+    yield serialized(vtimezone(zone, firstEvent))
     await takeTurns()
   }
   for (const event of events) {
-    yield written(toLines(event))
+    yield serialized(toLines(event))
     await takeTurns()
   }
-  yield written(['END:VCALENDAR'])
+  yield serialized(['END:VCALENDAR'])
 }

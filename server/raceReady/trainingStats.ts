@@ -10,7 +10,7 @@ export function countsOf(days: TrainingPlan['days']) {
   return { completedCount: exercises.filter(isDone).length, totalCount: exercises.length }
 }
 
-/** The Monday of a day's week, like "2026-06-15". */
+/** The Monday of the week of a day, like "2026-06-15". */
 export function weekOf(day: string) {
   const date = new Date(day)
   const sinceMonday = (date.getUTCDay() + 6) % 7
@@ -19,10 +19,10 @@ export function weekOf(day: string) {
 
 type Week = Pick<TrainingPlan, 'weekStartDate' | 'completedCount' | 'totalCount'>
 
-const isKept = (week: Week | undefined) =>
+const isFollowed = (week: Week | undefined) =>
   !!week && week.totalCount > 0 && week.completedCount * 2 >= week.totalCount
 
-/** How a rider keeps to his plans, by the weeks he has had; `thisWeek` is its Monday. */
+/** Statistics of how well a rider follows his plans. `thisWeek`: the Monday of the current week. */
 export function trainingStats(weeks: Week[], thisWeek: string): TrainingStats {
   const begin = Date.parse(thisWeek)
   const weekBefore = (count: number) =>
@@ -31,10 +31,10 @@ export function trainingStats(weeks: Week[], thisWeek: string): TrainingStats {
   const sum = (name: 'completedCount' | 'totalCount') =>
     recent.reduce((total, week) => total + (week?.[name] ?? 0), 0)
   const current = weekBefore(0)
-  // a week that still runs can't break a streak
-  const first = isKept(current) ? 0 : 1
+  // the current week can extend a streak, but not end it
+  const first = isFollowed(current) ? 0 : 1
   let streak = 0
-  while (isKept(weekBefore(first + streak))) streak++
+  while (isFollowed(weekBefore(first + streak))) streak++
   return {
     completedThisWeek: current?.completedCount ?? 0,
     totalThisWeek: current?.totalCount ?? 0,

@@ -3,39 +3,41 @@ import { inLanguage, type Texts } from '../lib/language'
 import { exercises, warmUp } from './exercises'
 import { detailsOf, weekdayName } from './planner'
 
-const place = ': {track}'
+const trackPlaceholder = ': {track}'
 
-/** What follows on the details of an exercise that is done at a track. */
+/** Finds the name of the track that was inserted in the details of an exercise. */
 function trackIn(details: string, texts: Texts) {
   const [start = details] = Object.values(texts)
-    .map((text) => text.replace(place, ''))
+    .map((text) => text.replace(trackPlaceholder, ''))
     .filter((text) => details.startsWith(text))
   return details.slice(start.length).replace(/^: /, '') || undefined
 }
 
-function spoken(exercise: TrainingExercise, locale: string): TrainingExercise {
+function translateExercise(exercise: TrainingExercise, locale: string): TrainingExercise {
   const known = [warmUp, ...exercises].find(({ name }) =>
     Object.values(name).includes(exercise.name),
   )
   if (!known) return exercise
   const [details = ''] = exercise.details.split('\n')
   const track = trackIn(details, known.details)
-  const told = {
+  const translated = {
     name: inLanguage(locale, known.name),
     details: detailsOf(known, { locale, track }),
   }
-  // a text model's reason follows on the details, in the language of that day alone
-  const isToldSo = told.name === exercise.name && told.details === details
-  return isToldSo ? exercise : { ...exercise, ...told }
+  // the details may end with a reason by a text model, which exists only in the original language
+  const isInLanguage = translated.name === exercise.name && translated.details === details
+  return isInLanguage ? exercise : { ...exercise, ...translated }
 }
 
-/** A plan as its reader speaks now; he may have had another language when it was made. */
-export const spokenPlan = <Plan extends TrainingPlan | null>(plan: Plan, locale: string): Plan =>
+/**
+ * Translates a stored plan, since the rider may have changed the language after it was generated.
+ */
+export const translatePlan = <Plan extends TrainingPlan | null>(plan: Plan, locale: string): Plan =>
   plan && {
     ...plan,
     days: plan.days.map((day, index) => ({
       ...day,
       name: weekdayName(index, locale),
-      exercises: day.exercises.map((exercise) => spoken(exercise, locale)),
+      exercises: day.exercises.map((exercise) => translateExercise(exercise, locale)),
     })),
   }

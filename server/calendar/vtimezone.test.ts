@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { timeZoneLines } from './timeZoneLines'
+import { vtimezone } from './vtimezone'
 
 test.each([
   ['America/New_York', /DTSTART:20260308T020000;.*-0500;.*-0400;RRULE:.*BYMONTH=3;BYDAY=2SU/],
@@ -8,7 +8,7 @@ test.each([
     'Asia/Kolkata',
     /^BEGIN:VTIMEZONE;[^;]*;BEGIN:STANDARD;DTSTART[^;]*;[^;]*\+0530;[^;]*\+0530;END/,
   ],
-  ['Africa/Casablanca', /RDATE:2027/], // its clocks follow the moon
-])('%s', (zone, told) => {
-  expect(timeZoneLines(zone, Date.parse('2026-12-01T12:00:00Z')).join(';')).toMatch(told)
+  ['Africa/Casablanca', /RDATE:2027/], // no yearly rule: Ramadan moves
+])('%s', (zone, expected) => {
+  expect(vtimezone(zone, Date.parse('2026-12-01T12:00:00Z')).join(';')).toMatch(expected)
 })

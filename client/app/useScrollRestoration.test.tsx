@@ -11,9 +11,9 @@ import {
 import { expect, onTestFinished, test } from 'vitest'
 import { render } from 'vitest-browser-react'
 import { BackButton } from '@/client/ui/screen/BackButton'
-import { usePlace } from './usePlace'
+import { useScrollRestoration } from './useScrollRestoration'
 
-/** Its rows come after it is drawn, as those of a real one do. */
+/** Its rows appear after the first render, like those of a real list. */
 function List() {
   const [height, setHeight] = useState(0)
   useEffect(() => {
@@ -39,7 +39,7 @@ function Record() {
 
 function Screens() {
   const location = useLocation()
-  usePlace(location)
+  useScrollRestoration(location)
   return (
     <Routes location={location}>
       <Route path="/" element={<List />} />
@@ -48,7 +48,7 @@ function Screens() {
   )
 }
 
-test('a new screen opens at its top, and the way back leads to the place that was left', async () => {
+test('a new screen opens at its top, and going back restores the scroll position', async () => {
   const page = await render(
     <MemoryRouter>
       <Screens />
@@ -57,14 +57,14 @@ test('a new screen opens at its top, and the way back leads to the place that wa
   const press = (name: string) => (page.getByText(name).element() as HTMLElement).click()
   await expect.poll(() => document.body.scrollHeight).toBeGreaterThan(4_000)
   window.scrollTo(0, 2_000)
-  await new Promise(requestAnimationFrame) // the browser tells of it with the next picture
+  await new Promise(requestAnimationFrame) // the scroll event fires with the next frame
 
   press('Open')
   await expect.element(page.getByText('Back')).toBeInTheDocument()
   expect(window.scrollY).toBe(0)
 
   window.scrollTo(0, 700)
-  press('Laps') // the same record
+  press('Laps') // a tab of the same record
   await new Promise(requestAnimationFrame)
   expect(window.scrollY).toBe(700)
 
@@ -74,13 +74,13 @@ test('a new screen opens at its top, and the way back leads to the place that wa
   await expect.poll(() => window.scrollY).toBe(2_000)
 })
 
-test('the arrow over a record leads to the place in the list as well', async () => {
+test('the back button above a record restores the scroll position of the list, too', async () => {
   const address = location.href
   onTestFinished(() => history.replaceState(null, '', address))
   history.replaceState(null, '', '/sessions')
   function Sessions() {
     const here = useLocation()
-    usePlace(here)
+    useScrollRestoration(here)
     return (
       <div style={{ height: 5_000 }}>
         {here.pathname === '/sessions' ? <Link to="/sessions/42">Open</Link> : <BackButton />}

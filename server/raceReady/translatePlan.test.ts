@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { TrainingPlan, TrainingProfile } from '@/contract/raceReady'
 import { exercises } from './exercises'
 import { planWeek } from './planner'
-import { spokenPlan } from './spokenPlan'
+import { translatePlan } from './translatePlan'
 
 const profile: TrainingProfile = {
   raceType: 'both',
@@ -13,15 +13,21 @@ const profile: TrainingProfile = {
   permanentNotes: null,
 }
 const planIn = (locale: string) => {
-  const days = planWeek(profile, { phase: 'race_week', ridden: [], track: 'Brno', locale, turn: 3 })
-  return { days } as TrainingPlan // only its words matter here
+  const days = planWeek(profile, {
+    phase: 'race_week',
+    eventDays: [],
+    track: 'Brno',
+    locale,
+    seed: 3,
+  })
+  return { days } as TrainingPlan // only the texts matter here
 }
 
-test('a plan follows its reader into another language', () => {
+test('a plan is translated into another language', () => {
   expect(JSON.stringify(planIn('en'))).toContain('Brno')
-  expect(spokenPlan(planIn('en'), 'pl')).toEqual(planIn('pl'))
-  expect(spokenPlan(planIn('es'), 'de-AT')).toEqual(planIn('de'))
-  expect(spokenPlan(null, 'de')).toBe(null)
+  expect(translatePlan(planIn('en'), 'pl')).toEqual(planIn('pl'))
+  expect(translatePlan(planIn('es'), 'de-AT')).toEqual(planIn('de'))
+  expect(translatePlan(null, 'de')).toBe(null)
 })
 
 test('no two exercises share a name', () => {

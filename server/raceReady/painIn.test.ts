@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import { standardProfile } from '@/contract/raceReady'
-import { type BodyPart, everyJoint, painIn } from './body'
-import { ruledOut, suitable } from './suitable'
+import { type BodyPart, everyJoint } from './bodyParts'
+import { painIn } from './painIn'
+import { exclusionsIn, suitableExercises } from './suitableExercises'
 
 test.each<[string, BodyPart[] | undefined]>([
   ['My knee hurts, what can I train?', ['knee']],
@@ -22,7 +23,7 @@ test.each<[string, BodyPart[] | undefined]>([
   ['me duele la muñeca', ['wrist']],
   ['tengo la rodilla mal, me han operado', ['knee']],
   ['dolor de cuello', ['neck']],
-  // those ask for something else
+  // no pain
   ['How do I get a stronger neck?', undefined],
   ['Wie bekomme ich mehr Kraft im Nacken?', undefined],
   ['How do I prevent back pain?', undefined],
@@ -32,12 +33,12 @@ test.each<[string, BodyPart[] | undefined]>([
   ['Does rain hurt my lap times?', undefined],
   ['Was war in meiner vorletzten Session?', undefined],
   ['when am I back at Brno?', undefined],
-])('"%s" hurts at %j', (text, parts) => expect(painIn(text)?.toSorted()).toEqual(parts))
+])('the pain in "%s" is at %j', (text, parts) => expect(painIn(text)?.toSorted()).toEqual(parts))
 
 const equipment = ['gym', 'bicycle', 'pool', 'motocross'] as const
 const profile = { ...standardProfile, equipment: [...equipment] }
 const namesFor = (hurting: BodyPart[]) =>
-  suitable(profile, hurting)
+  suitableExercises(profile, hurting)
     .map(({ name }) => name.en)
     .join()
 
@@ -56,13 +57,13 @@ test.each<[BodyPart, RegExp]>([
   ['shoulder', /pull-up|push-up|press|deadlift|row|swim|boxing|punches|shoulder|burpee|motocross/i],
   ['elbow', /pull-up|push-up|press|deadlift|row|swim|boxing|punches|grip|burpee|motocross/i],
   ['wrist', /pull-up|push-up|press|deadlift|row|bicycle|spin|grip|burpee|motocross/i],
-])('a sore %s is spared', (part, loading) => {
-  expect(namesFor([])).toMatch(loading)
-  expect(namesFor([part])).not.toMatch(loading)
+])('no exercise loads a sore %s', (part, excluded) => {
+  expect(namesFor([])).toMatch(excluded)
+  expect(namesFor([part])).not.toMatch(excluded)
   expect(namesFor([part])).not.toBe('')
 })
 
-test('whoever may load nothing is left with his head', () =>
+test('if everything hurts, only mental exercises are left', () =>
   expect(namesFor(everyJoint)).toBe('Laps in your head,Calm breathing'))
 
 test.each([
@@ -71,8 +72,8 @@ test.each([
   'wstrząśnienie mózgu w zeszłym tygodniu',
   'Arzt sagt kein Sport bis März',
   'arritmia, nada de esfuerzos',
-])('notes: "%s" leaves mobility and the head', (permanentNotes) => {
-  const kinds = suitable({ ...profile, permanentNotes }).map(({ category }) => category)
+])('notes: "%s" leaves only mobility and mental exercises', (permanentNotes) => {
+  const kinds = suitableExercises({ ...profile, permanentNotes }).map(({ category }) => category)
   expect([...new Set(kinds)].sort()).toEqual(['mental', 'mobility'])
 })
 
@@ -82,4 +83,4 @@ test.each([
   ['lewy łokieć', ['elbow']],
   ['quiero fortalecer el cuello', []],
   ['more neck work please; elbow is sore', ['elbow']],
-])('notes: "%s" spares %j', (notes, parts) => expect(ruledOut(notes).parts).toEqual(parts))
+])('notes: "%s" excludes %j', (notes, parts) => expect(exclusionsIn(notes).parts).toEqual(parts))

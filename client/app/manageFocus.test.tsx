@@ -3,7 +3,7 @@ import { expect, onTestFinished, test } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { ConfirmationDialog } from '@/client/ui/dialogs/ConfirmationDialog'
 import { openPart } from '@/test/openPart'
-import { keepFocus } from './focus'
+import { manageFocus } from './manageFocus'
 
 function Laps({ answerMs = 0 }: { answerMs?: number }) {
   const [laps, setLaps] = useState([1, 2, 3])
@@ -46,9 +46,9 @@ function Laps({ answerMs = 0 }: { answerMs?: number }) {
 
 const hasFocus = () => document.activeElement?.textContent
 
-test('after a removal the next row has the focus, then the one before, then the heading', async () => {
+test('after a row is removed the next one gets the focus, then the one before, then the heading', async () => {
   const page = await openPart(<Laps />)
-  onTestFinished(keepFocus())
+  onTestFinished(manageFocus())
   const start = page.getByText('Remove 2').element() as HTMLElement
   start.focus()
   for (const next of ['Remove 3', 'Remove 1', 'Laps']) {
@@ -59,19 +59,22 @@ test('after a removal the next row has the focus, then the one before, then the 
   }
 })
 
-test.each([100, 1500])('a button that is busy for %i ms has the focus again', async (answerMs) => {
-  const page = await openPart(<Laps answerMs={answerMs} />)
-  onTestFinished(keepFocus())
-  const save = page.getByText('Save')
-  ;(save.element() as HTMLElement).focus()
-  await userEvent.keyboard('{Enter}')
-  await new Promise((done) => setTimeout(done, answerMs))
-  await expect.element(save).toHaveFocus()
-})
+test.each([100, 1500])(
+  'a button that was disabled for %i ms gets the focus back',
+  async (answerMs) => {
+    const page = await openPart(<Laps answerMs={answerMs} />)
+    onTestFinished(manageFocus())
+    const save = page.getByText('Save')
+    ;(save.element() as HTMLElement).focus()
+    await userEvent.keyboard('{Enter}')
+    await new Promise((done) => setTimeout(done, answerMs))
+    await expect.element(save).toHaveFocus()
+  },
+)
 
-test('a press beside everything takes the focus away', async () => {
+test('a click on an empty part of the page removes the focus', async () => {
   const page = await openPart(<Laps />)
-  onTestFinished(keepFocus())
+  onTestFinished(manageFocus())
   await userEvent.keyboard('{Tab}')
   expect(hasFocus()).toBe('Remove 1')
   await page.getByText('Laps').click()

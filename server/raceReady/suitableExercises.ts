@@ -1,17 +1,18 @@
 import type { ExcludedExercise, TrainingProfile } from '@/contract/raceReady'
 import { dangerIn } from '../aiCoach/danger'
 import { plain } from '../lib/plainText'
-import { type BodyPart, painIn, partsIn } from './body'
+import { type BodyPart, partsIn } from './bodyParts'
 import { type Exercise, exercises } from './exercises'
+import { painIn } from './painIn'
 
-/** How riders write what they do not want, as `plain` leaves it. */
-const never =
+/** Negations in a rider's notes, normalized by `plain`. */
+const negation =
   /\b(never|no|not|without|avoid|cant|cannot|don t|skip|nie|nigdy|bez|unikam|zadn\w*|kein\w*|nicht|nie|niemals|ohne|nunca|sin|evit\w*|jamas)\b/
-/** Whoever wants more of it isn't hurt there. */
+/** A part of the body that a rider wants to train is not injured. */
 const wanted =
   /\b(strong\w*|strength\w*|improve|focus|work on|more|wzmocn\w*|silniejsz\w*|wiecej|skup\w*|stark\w*|kraft\w*|mehr|fokus|fortalec\w*|fuerza|mejorar|mas)\b/
 
-const kindsSaid: Record<ExcludedExercise, RegExp> = {
+const kindWords: Record<ExcludedExercise, RegExp> = {
   running: /\b(run|running|jog\w*|bieg\w*|lauf\w*|joggen|corr\w*|carrera)\b/,
   heavy_squats: /\b(squats?|przysiad\w*|kniebeug\w*|sentadill\w*)\b/,
   overhead_pressing: /\b(overhead|press\w*|nad glow\w*|uberkopf\w*|press)\b/,
@@ -20,29 +21,33 @@ const kindsSaid: Record<ExcludedExercise, RegExp> = {
   pull_ups: /\b(pull ?ups?|podciag\w*|klimmz\w*|dominad\w*)\b/,
 }
 
-const namesIn = <Name extends string>(said: Record<Name, RegExp>, text: string) =>
-  (Object.keys(said) as Name[]).filter((name) => said[name].test(text)) // it has no other keys
+const kindsIn = <Name extends string>(words: Record<Name, RegExp>, text: string) =>
+  (Object.keys(words) as Name[]).filter((name) => words[name].test(text)) // typed as string[]
 
 /**
- * What a rider's notes rule out: "never running due to knee" takes running, and all that loads the knee.
- * Few write down a part of the body that is well: each one named is spared.
+ * The kinds of exercise and the parts of the body that a rider's notes exclude. "never running due
+ * to knee" excludes running, and everything that loads the knee. Every part in the notes counts as
+ * injured unless the rider wants to train it.
  */
-export function ruledOut(notes: string | null) {
+export function exclusionsIn(notes: string | null) {
   const clauses = (notes ?? '').split(/[.,;!\n]+/).map(plain)
   return {
     kinds: clauses
-      .filter((clause) => never.test(clause))
-      .flatMap((clause) => namesIn(kindsSaid, clause)),
+      .filter((clause) => negation.test(clause))
+      .flatMap((clause) => kindsIn(kindWords, clause)),
     parts: clauses.filter((clause) => painIn(clause) ?? !wanted.test(clause)).flatMap(partsIn),
   }
 }
 
-/** The exercises that a rider can do, wants to do, and that don't load what hurts. */
-export function suitable(
+/**
+ * The exercises that a rider has the equipment for, has not excluded, and that do not load an
+ * injured part.
+ */
+export function suitableExercises(
   { equipment, excludedExercises, permanentNotes }: TrainingProfile,
   hurting: BodyPart[] = [],
 ) {
-  const { kinds, parts } = ruledOut(permanentNotes)
+  const { kinds, parts } = exclusionsIn(permanentNotes)
   const allowed = dangerIn(permanentNotes ?? '')?.training
   const spared = [...parts, ...hurting]
   const excluded = [...excludedExercises, ...kinds]

@@ -1,22 +1,9 @@
 import { z } from 'zod'
-import { type EventChecklistApi, type EventEquipmentApi } from '@/contract/events'
+import type { EventChecklistApi } from '@/contract/events'
 import { demandSight } from '../lib/access'
 import type { Handlers } from '../lib/routes'
 import type { EventChecklistStore } from './eventChecklistStore'
-import type { EventEquipmentStore } from './eventEquipmentStore'
-import { checklistItem, equipment } from './eventFields'
-
-export const eventEquipmentRoutes = (sets: EventEquipmentStore): Handlers<EventEquipmentApi> => ({
-  'GET /events/:id/equipment': { run: ({ rider, params }) => sets.get(rider, params.id) },
-  'POST /events/:id/equipment/planned': {
-    body: equipment.partial(),
-    run: ({ rider, params, body }) => sets.save(rider, params.id, 'planned', body),
-  },
-  'POST /events/:id/equipment/actual': {
-    body: equipment.partial(),
-    run: ({ rider, params, body }) => sets.save(rider, params.id, 'actual', body),
-  },
-})
+import { checklistItem } from './eventFields'
 
 export const eventChecklistRoutes = (lists: EventChecklistStore): Handlers<EventChecklistApi> => ({
   'GET /events/:id/checklist': { run: ({ rider, params }) => lists.list(rider, params.id) },
@@ -36,7 +23,7 @@ export const eventChecklistRoutes = (lists: EventChecklistStore): Handlers<Event
   'POST /events/:id/checklist/copy-global': {
     run({ rider, params }) {
       demandSight(rider, 'checklists')
-      return { created: lists.copyOwn(rider, params.id).length }
+      return { created: lists.copyGlobal(rider, params.id).length }
     },
   },
   'POST /events/:id/checklist/:itemId/toggle': {
