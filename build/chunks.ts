@@ -2,7 +2,7 @@ import type { Rolldown } from 'vite'
 
 /** Shared components in `ui/`, except those that need a library of their own. */
 const kit =
-  /\/client\/ui\/(?!(dates|logo|map)\/|forms\/(DetourLink|useRecheck|.*RecordForm)|figures\/Chart\.)/
+  /\/client\/ui\/(?!(dates|logo|map)\/|forms\/(DetourLink|useRevalidation|.*RecordForm)|figures\/Chart\.)/
 const known =
   /\/client\/(api|app|i18n|start|state)\/|\/node_modules\/(@mui\/(?!x-)|@tanstack\/|dayjs\/|react(-i18next|-router)?\/)/
 const ofFeatures = /\/(client\/features|contract)\//

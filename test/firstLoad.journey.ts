@@ -15,7 +15,7 @@ const pages = [
  * Names from libraries that are loaded on demand. They survive minification, so they show whether a
  * library is in the first load.
  */
-const onDemand = /recharts-|leaflet-|rbc-|GlobalWorkerOptions|VideoEncoder|moov/
+const lazyCode = /recharts-|leaflet-|rbc-|GlobalWorkerOptions|VideoEncoder|moov/
 
 for (const { name, path, ...budget } of pages)
   test(`${name} stays small`, async ({ page, signIn }) => {
@@ -40,7 +40,7 @@ for (const { name, path, ...budget } of pages)
     expect(scripts.length - code.length, 'one language').toBe(budget.texts)
     expect(total).toBeLessThanOrEqual(budget.kilobytes)
     expect(code.length).toBeLessThanOrEqual(budget.files)
-    expect(code.filter((script) => onDemand.test(script.code)).map(({ file }) => file)).toEqual([])
+    expect(code.filter((script) => lazyCode.test(script.code)).map(({ file }) => file)).toEqual([])
   })
 
 /** Screens and the requests that are prefetched while their code loads. */

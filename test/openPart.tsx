@@ -7,7 +7,7 @@ import { render } from 'vitest-browser-react'
 import { i18n } from '@/client/i18n/i18n'
 import { queryClient } from '@/client/state/queryClient'
 import { UnsavedGuard } from '@/client/ui/forms/UnsavedGuard'
-import { theme } from '@/client/ui/look/theme'
+import { theme } from '@/client/ui/theme/theme'
 
 /** Renders a single component with the client's theme and providers, and below it the current address. */
 export async function openPart(

@@ -1,5 +1,5 @@
 import { store } from '@/client/state/store'
-import { placeOfLeftForm } from '@/client/ui/forms/leftForm'
+import { takeStoredFormAddress } from '@/client/ui/forms/storedForm'
 import type { Credentials, Registration, SignIn, User } from '@/contract/auth'
 import { selectUser, setCredentials, storedUser } from './authSlice'
 import { accepted, call } from './call'
@@ -173,7 +173,7 @@ async function signInAnew(request: Promise<Answer<SignIn>>, failure: string) {
   const reply = await answerOf(request, failure)
   if (reply.success && reply.token) {
     openSession(reply.token, reply.user)
-    window.setTimeout(() => loadPage(placeOfLeftForm() ?? '/'), 500)
+    window.setTimeout(() => loadPage(takeStoredFormAddress() ?? '/'), 500)
   }
   return reply
 }

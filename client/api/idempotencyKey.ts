@@ -1,4 +1,4 @@
-import { forget, keep, typedBefore } from '@/client/ui/forms/typed'
+import { readUnsentData, removeUnsentData, storeUnsentData } from '@/client/ui/forms/unsentData'
 import type { Api } from './call'
 import { newId } from './newId'
 
@@ -64,11 +64,11 @@ export async function withKey<Reply>(
   send: (key: string) => Promise<Reply>,
 ) {
   const create = `${path} ${contentOf(body)}`
-  const key = unanswered.get(create) ?? (typedBefore(create) as string | undefined) ?? newId()
+  const key = unanswered.get(create) ?? (readUnsentData(create) as string | undefined) ?? newId()
   unanswered.set(create, key)
-  keep(create, key, hour, sessionStorage)
+  storeUnsentData(create, key, hour, sessionStorage)
   const reply = await send(key)
   unanswered.delete(create)
-  forget(create)
+  removeUnsentData(create)
   return reply
 }

@@ -1,4 +1,4 @@
-import { mayUnload } from '@/client/ui/forms/unsaved'
+import { canUnload } from '@/client/ui/forms/unsavedChanges'
 import { loadPage } from './pageLoad'
 
 const reloadedFor = 'reloadedForRelease'
@@ -25,7 +25,7 @@ async function newerRelease() {
 export async function recover(error: unknown): Promise<never> {
   // without a connection, the first error is thrown
   const release = await newerRelease().catch(() => undefined)
-  if (!release || !mayUnload()) throw error
+  if (!release || !canUnload()) throw error
   sessionStorage.setItem(reloadedFor, release)
   loadPage(location.pathname + location.search)
   return new Promise(() => {}) // never resolves: the loading indicator stays until the page is reloaded
@@ -43,7 +43,7 @@ export async function retryImport<T>(load: () => Promise<T>) {
       await recover(error).catch(() => new Promise((resolve) => setTimeout(resolve, pauseMs)))
     }
   return load().catch((cause) => {
-    const advice = mayUnload() ? '' : ' Save what you entered before you load the page again.'
+    const advice = canUnload() ? '' : ' Save what you entered before you load the page again.'
     throw new Error(`This part could not be loaded. Check your connection.${advice}`, { cause })
   })
 }

@@ -1,7 +1,7 @@
 import { queryClient } from '@/client/state/queryClient'
 import { store } from '@/client/state/store'
-import { forgetTyped } from '@/client/ui/forms/typed'
-import { keepChanges } from '@/client/ui/forms/unsaved'
+import { clearUnsentData } from '@/client/ui/forms/unsentData'
+import { storeUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import type { User } from '@/contract/auth'
 import { logout as forgetUser, selectUser, setCredentials } from './authSlice'
 import { call } from './call'
@@ -26,7 +26,7 @@ export const isSessionOver = () => isOver
 function keep(token: string, user?: User) {
   if (user && user.id !== selectUser(store.getState())?.id) {
     queryClient.clear()
-    forgetTyped(user.id)
+    clearUnsentData(user.id)
   }
   store.dispatch(setCredentials({ token, user }))
 }
@@ -40,8 +40,8 @@ export function openSession(token: string, user?: User) {
 
 /** Ends the session on this device without a request to the server. */
 export function closeSession({ byServer = false } = {}) {
-  if (byServer) keepChanges()
-  else forgetTyped()
+  if (byServer) storeUnsavedChanges()
+  else clearUnsentData()
   countSignIn()
   clearTokenRefreshTimer()
   sessionStorage.removeItem('csrfToken')

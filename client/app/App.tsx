@@ -4,8 +4,8 @@ import { useEffect } from 'react'
 import { BrowserRouter } from 'react-router'
 import { logger } from '@/client/api/log'
 import { RootErrorBoundary } from '@/client/ui/loading/RootErrorBoundary'
-import { theme } from '@/client/ui/look/theme'
-import '@/client/ui/look/look.css'
+import { theme } from '@/client/ui/theme/theme'
+import '@/client/ui/theme/global.css'
 import { AppRoutes } from './AppRoutes'
 
 /** The theme, the notices, the router and the outermost error boundary around all screens. */

@@ -8,7 +8,7 @@ import { ErrorBoundary } from '@/client/ui/loading/ErrorBoundary'
 import { FullPageSpinner } from '@/client/ui/loading/FullPageSpinner'
 import { FeatureGate } from '@/client/ui/screen/FeatureGate'
 import { FeatureUnavailable } from '@/client/ui/screen/FeatureUnavailable'
-import { latePart } from '@/client/ui/loading/latePart'
+import { lazyComponent } from '@/client/ui/loading/lazyComponent'
 import { manageFocus } from './manageFocus'
 import * as layouts from './layouts'
 import { ProtectedRoutes } from './ProtectedRoutes'
@@ -19,11 +19,11 @@ import { useScrollRestoration } from './useScrollRestoration'
 import { useShownLocation } from '@/client/start/useShownLocation'
 
 const looks = { Waiting: FullPageSpinner }
-const GlassmorphicLayout = latePart(layouts.GlassmorphicLayout, looks)
-const AdminLayout = latePart(layouts.AdminLayout, looks)
-const AppLayout = latePart(layouts.AppLayout, looks)
+const GlassmorphicLayout = lazyComponent(layouts.GlassmorphicLayout, looks)
+const AdminLayout = lazyComponent(layouts.AdminLayout, looks)
+const AppLayout = lazyComponent(layouts.AppLayout, looks)
 const lateScreens = Object.fromEntries<ComponentType>(
-  Object.entries(screens).map(([name, code]) => [name, latePart<object>(code, looks)]),
+  Object.entries(screens).map(([name, code]) => [name, lazyComponent<object>(code, looks)]),
 ) as Record<ScreenName, ComponentType> // `fromEntries` returns any string as a key
 
 export function AppRoutes() {

@@ -1,9 +1,9 @@
-import { onDemand } from '@/client/ui/loading/onDemand'
+import { lazyCode } from '@/client/ui/loading/lazyCode'
 
 /** The sidebar layout of riders, mechanics and team managers. */
-export const GlassmorphicLayout = onDemand(() => import('./sidebar/GlassmorphicLayout'))
+export const GlassmorphicLayout = lazyCode(() => import('./sidebar/GlassmorphicLayout'))
 
-export const AdminLayout = onDemand(() => import('./admin/AdminLayout'))
+export const AdminLayout = lazyCode(() => import('./admin/AdminLayout'))
 
 /** For `/` and unknown addresses, which redirect to the home page. */
-export const AppLayout = onDemand(() => import('./fallback/AppLayout'))
+export const AppLayout = lazyCode(() => import('./fallback/AppLayout'))

@@ -1,4 +1,4 @@
-import { isUntouched } from '@/client/ui/screen/untouched'
+import { isBeforeFirstInteraction } from '@/client/ui/screen/isBeforeFirstInteraction'
 import { scrollClearOfBars } from './scrollClearOfBars'
 
 /*
@@ -100,7 +100,7 @@ function focusLinkBack() {
 export function focusNewScreen(from?: string) {
   const isTaken = document.activeElement?.closest('input, textarea, select, [role=dialog]')
   if (isTaken) return // by a dialog, or a field with `autoFocus`
-  if (isUntouched()) return
+  if (isBeforeFirstInteraction()) return
   focusHeading()
   returnedFrom = from
 }

@@ -1,180 +1,180 @@
-import { onDemand } from '@/client/ui/loading/onDemand'
+import { lazyCode } from '@/client/ui/loading/lazyCode'
 
 /** All screens, lazy-loaded. */
 export const screens = {
   // Account
-  LoginPage: onDemand(() => import('@/client/features/account/signIn/LoginPage')),
-  RegisterPage: onDemand(() => import('@/client/features/account/signIn/RegisterPage')),
-  ForgotPasswordPage: onDemand(
+  LoginPage: lazyCode(() => import('@/client/features/account/signIn/LoginPage')),
+  RegisterPage: lazyCode(() => import('@/client/features/account/signIn/RegisterPage')),
+  ForgotPasswordPage: lazyCode(
     () => import('@/client/features/account/recovery/ForgotPasswordPage'),
   ),
-  ResetPasswordPage: onDemand(() => import('@/client/features/account/recovery/ResetPasswordPage')),
-  EmailVerificationPage: onDemand(
+  ResetPasswordPage: lazyCode(() => import('@/client/features/account/recovery/ResetPasswordPage')),
+  EmailVerificationPage: lazyCode(
     () => import('@/client/features/account/verification/EmailVerificationPage'),
   ),
-  ResendVerificationPage: onDemand(
+  ResendVerificationPage: lazyCode(
     () => import('@/client/features/account/verification/ResendVerificationPage'),
   ),
-  OAuthCallbackPage: onDemand(() => import('@/client/features/account/signIn/OAuthCallbackPage')),
-  SettingsPageGlass: onDemand(() => import('@/client/features/account/settings/SettingsPageGlass')),
-  ProfilePage: onDemand(() => import('@/client/features/account/profile/ProfilePage')),
-  Documents: onDemand(() => import('@/client/features/account/documents/Documents')),
+  OAuthCallbackPage: lazyCode(() => import('@/client/features/account/signIn/OAuthCallbackPage')),
+  SettingsPageGlass: lazyCode(() => import('@/client/features/account/settings/SettingsPageGlass')),
+  ProfilePage: lazyCode(() => import('@/client/features/account/profile/ProfilePage')),
+  Documents: lazyCode(() => import('@/client/features/account/documents/Documents')),
 
   // Garage
-  MotorcyclesPageGlass: onDemand(
+  MotorcyclesPageGlass: lazyCode(
     () => import('@/client/features/garage/motorcycles/MotorcyclesPageGlass'),
   ),
-  MotorcycleWizard: onDemand(() => import('@/client/features/garage/motorcycles/MotorcycleWizard')),
-  NewMotorcycle: onDemand(() => import('@/client/features/garage/motorcycles/NewMotorcycle')),
-  ViewMotorcycle: onDemand(() => import('@/client/features/garage/motorcycles/ViewMotorcycle')),
-  EditMotorcycle: onDemand(() => import('@/client/features/garage/motorcycles/EditMotorcycle')),
-  SetupsListPageGlass: onDemand(
+  MotorcycleWizard: lazyCode(() => import('@/client/features/garage/motorcycles/MotorcycleWizard')),
+  NewMotorcycle: lazyCode(() => import('@/client/features/garage/motorcycles/NewMotorcycle')),
+  ViewMotorcycle: lazyCode(() => import('@/client/features/garage/motorcycles/ViewMotorcycle')),
+  EditMotorcycle: lazyCode(() => import('@/client/features/garage/motorcycles/EditMotorcycle')),
+  SetupsListPageGlass: lazyCode(
     () => import('@/client/features/garage/setups/SetupsListPageGlass'),
   ),
-  NewSetup: onDemand(() => import('@/client/features/garage/setups/NewSetup')),
-  SetupDetail: onDemand(() => import('@/client/features/garage/setups/SetupDetail')),
-  EditSetup: onDemand(() => import('@/client/features/garage/setups/EditSetup')),
-  SetupComparison: onDemand(() => import('@/client/features/garage/setups/SetupComparison')),
-  Gearing: onDemand(() => import('@/client/features/garage/gearing/Gearing')),
-  GearAnalysis: onDemand(() => import('@/client/features/garage/gearing/GearAnalysis')),
+  NewSetup: lazyCode(() => import('@/client/features/garage/setups/NewSetup')),
+  SetupDetail: lazyCode(() => import('@/client/features/garage/setups/SetupDetail')),
+  EditSetup: lazyCode(() => import('@/client/features/garage/setups/EditSetup')),
+  SetupComparison: lazyCode(() => import('@/client/features/garage/setups/SetupComparison')),
+  Gearing: lazyCode(() => import('@/client/features/garage/gearing/Gearing')),
+  GearAnalysis: lazyCode(() => import('@/client/features/garage/gearing/GearAnalysis')),
 
   // Garages that riders share
-  SharedGarageDashboard: onDemand(
+  SharedGarageDashboard: lazyCode(
     () => import('@/client/features/garage/shared/SharedGarageDashboard'),
   ),
-  SharedMotorcycleDetail: onDemand(
+  SharedMotorcycleDetail: lazyCode(
     () => import('@/client/features/garage/motorcycles/ViewMotorcycle'),
   ),
-  SharedMotorcycleEdit: onDemand(
+  SharedMotorcycleEdit: lazyCode(
     () => import('@/client/features/garage/motorcycles/EditMotorcycle'),
   ),
-  SharedSetupDetail: onDemand(() => import('@/client/features/garage/setups/SetupDetail')),
+  SharedSetupDetail: lazyCode(() => import('@/client/features/garage/setups/SetupDetail')),
 
   // Tracks
-  TracksPageGlass: onDemand(() => import('@/client/features/tracks/list/TracksPageGlass')),
-  NewTrack: onDemand(() => import('@/client/features/tracks/form/NewTrack')),
-  TrackDetail: onDemand(() => import('@/client/features/tracks/detail/TrackDetail')),
-  EditTrack: onDemand(() => import('@/client/features/tracks/form/EditTrack')),
-  TrackCornerNotes: onDemand(() => import('@/client/features/tracks/notes/TrackCornerNotes')),
-  TrackCornerNotesPrint: onDemand(
+  TracksPageGlass: lazyCode(() => import('@/client/features/tracks/list/TracksPageGlass')),
+  NewTrack: lazyCode(() => import('@/client/features/tracks/form/NewTrack')),
+  TrackDetail: lazyCode(() => import('@/client/features/tracks/detail/TrackDetail')),
+  EditTrack: lazyCode(() => import('@/client/features/tracks/form/EditTrack')),
+  TrackCornerNotes: lazyCode(() => import('@/client/features/tracks/notes/TrackCornerNotes')),
+  TrackCornerNotesPrint: lazyCode(
     () => import('@/client/features/tracks/notes/TrackCornerNotesPrint'),
   ),
-  TrackPersonalBests: onDemand(() => import('@/client/features/tracks/bests/TrackPersonalBests')),
-  OfficialTrackEdit: onDemand(() => import('@/client/features/tracks/official/OfficialTrackEdit')),
+  TrackPersonalBests: lazyCode(() => import('@/client/features/tracks/bests/TrackPersonalBests')),
+  OfficialTrackEdit: lazyCode(() => import('@/client/features/tracks/official/OfficialTrackEdit')),
 
   // Sessions
-  SessionList: onDemand(() => import('@/client/features/sessions/list/SessionList')),
-  SessionWizard: onDemand(() => import('@/client/features/sessions/wizard/SessionWizard')),
-  NewSession: onDemand(() => import('@/client/features/sessions/form/NewSession')),
-  SessionDetail: onDemand(() => import('@/client/features/sessions/detail/SessionDetail')),
-  EditSession: onDemand(() => import('@/client/features/sessions/form/EditSession')),
-  SharedSessionDetail: onDemand(() => import('@/client/features/sessions/detail/SessionDetail')),
-  SessionComparison: onDemand(
+  SessionList: lazyCode(() => import('@/client/features/sessions/list/SessionList')),
+  SessionWizard: lazyCode(() => import('@/client/features/sessions/wizard/SessionWizard')),
+  NewSession: lazyCode(() => import('@/client/features/sessions/form/NewSession')),
+  SessionDetail: lazyCode(() => import('@/client/features/sessions/detail/SessionDetail')),
+  EditSession: lazyCode(() => import('@/client/features/sessions/form/EditSession')),
+  SharedSessionDetail: lazyCode(() => import('@/client/features/sessions/detail/SessionDetail')),
+  SessionComparison: lazyCode(
     () => import('@/client/features/sessions/comparison/SessionComparison'),
   ),
 
   // Tires
-  TiresListPageGlass: onDemand(
+  TiresListPageGlass: lazyCode(
     () => import('@/client/features/tires/inventory/TiresListPageGlass'),
   ),
-  NewTire: onDemand(() => import('@/client/features/tires/inventory/NewTire')),
-  TireDetail: onDemand(() => import('@/client/features/tires/inventory/TireDetail')),
-  EditTire: onDemand(() => import('@/client/features/tires/inventory/EditTire')),
-  TireComparison: onDemand(() => import('@/client/features/tires/catalogue/TireComparison')),
-  TireTempChart: onDemand(() => import('@/client/features/tires/catalogue/TireTempChart')),
-  TireWizard: onDemand(() => import('@/client/features/tires/wizard/TireWizard')),
-  TireAnalytics: onDemand(() => import('@/client/features/tires/analytics/TireAnalytics')),
+  NewTire: lazyCode(() => import('@/client/features/tires/inventory/NewTire')),
+  TireDetail: lazyCode(() => import('@/client/features/tires/inventory/TireDetail')),
+  EditTire: lazyCode(() => import('@/client/features/tires/inventory/EditTire')),
+  TireComparison: lazyCode(() => import('@/client/features/tires/catalogue/TireComparison')),
+  TireTempChart: lazyCode(() => import('@/client/features/tires/catalogue/TireTempChart')),
+  TireWizard: lazyCode(() => import('@/client/features/tires/wizard/TireWizard')),
+  TireAnalytics: lazyCode(() => import('@/client/features/tires/analytics/TireAnalytics')),
 
   // Events and checklists
-  EventList: onDemand(() => import('@/client/features/events/list/EventList')),
-  AddEvent: onDemand(() => import('@/client/features/events/form/AddEvent')),
-  EventDetail: onDemand(() => import('@/client/features/events/detail/EventDetail')),
-  EditEvent: onDemand(() => import('@/client/features/events/form/EditEvent')),
-  RemoteEventDetail: onDemand(() => import('@/client/features/events/available/RemoteEventDetail')),
-  EventCalendar: onDemand(() => import('@/client/features/events/calendar/EventCalendar')),
-  Checklist: onDemand(() => import('@/client/features/events/checklist/Checklist')),
-  SharedEventDetail: onDemand(() => import('@/client/features/events/detail/EventDetail')),
-  SharedChecklists: onDemand(() => import('@/client/features/events/checklist/SharedChecklists')),
+  EventList: lazyCode(() => import('@/client/features/events/list/EventList')),
+  AddEvent: lazyCode(() => import('@/client/features/events/form/AddEvent')),
+  EventDetail: lazyCode(() => import('@/client/features/events/detail/EventDetail')),
+  EditEvent: lazyCode(() => import('@/client/features/events/form/EditEvent')),
+  RemoteEventDetail: lazyCode(() => import('@/client/features/events/available/RemoteEventDetail')),
+  EventCalendar: lazyCode(() => import('@/client/features/events/calendar/EventCalendar')),
+  Checklist: lazyCode(() => import('@/client/features/events/checklist/Checklist')),
+  SharedEventDetail: lazyCode(() => import('@/client/features/events/detail/EventDetail')),
+  SharedChecklists: lazyCode(() => import('@/client/features/events/checklist/SharedChecklists')),
 
   // Maintenance and spare parts
-  MaintenancePageGlass: onDemand(
+  MaintenancePageGlass: lazyCode(
     () => import('@/client/features/maintenance/page/MaintenancePageGlass'),
   ),
-  SparePartsPage: onDemand(() => import('@/client/features/spareParts/inventory/SparePartsPage')),
-  SparePartFormPage: onDemand(() => import('@/client/features/spareParts/form/SparePartFormPage')),
-  SparePartDetailPage: onDemand(
+  SparePartsPage: lazyCode(() => import('@/client/features/spareParts/inventory/SparePartsPage')),
+  SparePartFormPage: lazyCode(() => import('@/client/features/spareParts/form/SparePartFormPage')),
+  SparePartDetailPage: lazyCode(
     () => import('@/client/features/spareParts/detail/SparePartDetailPage'),
   ),
-  PartsDemand: onDemand(() => import('@/client/features/spareParts/demand/PartsDemand')),
+  PartsDemand: lazyCode(() => import('@/client/features/spareParts/demand/PartsDemand')),
 
   // Dashboard and analytics
-  Dashboard: onDemand(() => import('@/client/features/dashboard/home/Dashboard')),
-  Analytics: onDemand(() => import('@/client/features/analytics/page/Analytics')),
-  WeatherImpact: onDemand(() => import('@/client/features/analytics/weather/WeatherImpact')),
-  SparePartsAnalyticsPage: onDemand(
+  Dashboard: lazyCode(() => import('@/client/features/dashboard/home/Dashboard')),
+  Analytics: lazyCode(() => import('@/client/features/analytics/page/Analytics')),
+  WeatherImpact: lazyCode(() => import('@/client/features/analytics/weather/WeatherImpact')),
+  SparePartsAnalyticsPage: lazyCode(
     () => import('@/client/features/analytics/inventory/SparePartsAnalyticsPage'),
   ),
 
   // Telemetry and onboard video
-  TelemetrySessionList: onDemand(
+  TelemetrySessionList: lazyCode(
     () => import('@/client/features/telemetry/list/TelemetrySessionList'),
   ),
-  TelemetrySessionDetail: onDemand(
+  TelemetrySessionDetail: lazyCode(
     () => import('@/client/features/telemetry/detail/TelemetrySessionDetail'),
   ),
-  TelemetrySessionEdit: onDemand(
+  TelemetrySessionEdit: lazyCode(
     () => import('@/client/features/telemetry/edit/TelemetrySessionEdit'),
   ),
-  OnboardStudio: onDemand(() => import('@/client/features/telemetry/studio/OnboardStudio')),
-  OnboardOverlay: onDemand(() => import('@/client/features/telemetry/overlay/OnboardOverlay')),
+  OnboardStudio: lazyCode(() => import('@/client/features/telemetry/studio/OnboardStudio')),
+  OnboardOverlay: lazyCode(() => import('@/client/features/telemetry/overlay/OnboardOverlay')),
 
   // Data sharing and the mechanic's workspace
-  MechanicDashboard: onDemand(() => import('@/client/features/sharing/home/MechanicDashboard')),
-  MyRidersPage: onDemand(() => import('@/client/features/sharing/riders/MyRidersPage')),
-  RiderDetailPage: onDemand(() => import('@/client/features/sharing/rider/RiderDetailPage')),
-  DataSharing: onDemand(() => import('@/client/features/sharing/screen/DataSharing')),
+  MechanicDashboard: lazyCode(() => import('@/client/features/sharing/home/MechanicDashboard')),
+  MyRidersPage: lazyCode(() => import('@/client/features/sharing/riders/MyRidersPage')),
+  RiderDetailPage: lazyCode(() => import('@/client/features/sharing/rider/RiderDetailPage')),
+  DataSharing: lazyCode(() => import('@/client/features/sharing/screen/DataSharing')),
 
   // Teams, tasks and the team calendar
-  TeamManagerDashboard: onDemand(
+  TeamManagerDashboard: lazyCode(
     () => import('@/client/features/teams/dashboard/TeamManagerDashboard'),
   ),
-  TeamPageGlass: onDemand(() => import('@/client/features/teams/team/TeamPageGlass')),
-  TeamMembers: onDemand(() => import('@/client/features/teams/members/TeamMembers')),
-  TeamInvitations: onDemand(() => import('@/client/features/teams/invitations/TeamInvitations')),
-  TaskList: onDemand(() => import('@/client/features/teams/tasks/TaskList')),
-  TaskDetail: onDemand(() => import('@/client/features/teams/tasks/TaskDetail')),
-  TeamResources: onDemand(() => import('@/client/features/teams/resources/TeamResources')),
-  TeamCalendar: onDemand(() => import('@/client/features/teams/calendar/TeamCalendar')),
-  CalendarEventDetail: onDemand(
+  TeamPageGlass: lazyCode(() => import('@/client/features/teams/team/TeamPageGlass')),
+  TeamMembers: lazyCode(() => import('@/client/features/teams/members/TeamMembers')),
+  TeamInvitations: lazyCode(() => import('@/client/features/teams/invitations/TeamInvitations')),
+  TaskList: lazyCode(() => import('@/client/features/teams/tasks/TaskList')),
+  TaskDetail: lazyCode(() => import('@/client/features/teams/tasks/TaskDetail')),
+  TeamResources: lazyCode(() => import('@/client/features/teams/resources/TeamResources')),
+  TeamCalendar: lazyCode(() => import('@/client/features/teams/calendar/TeamCalendar')),
+  CalendarEventDetail: lazyCode(
     () => import('@/client/features/teams/calendar/CalendarEventDetail'),
   ),
 
   // Race strategy
-  SprintRaceList: onDemand(() => import('@/client/features/sprint/list/SprintRaceList')),
-  SprintRaceWizard: onDemand(() => import('@/client/features/sprint/wizard/SprintRaceWizard')),
-  SprintRaceDetail: onDemand(() => import('@/client/features/sprint/detail/SprintRaceDetail')),
-  SprintRaceEdit: onDemand(() => import('@/client/features/sprint/wizard/SprintRaceEdit')),
-  EnduranceRaceList: onDemand(() => import('@/client/features/endurance/list/EnduranceRaceList')),
-  EnduranceRaceWizard: onDemand(
+  SprintRaceList: lazyCode(() => import('@/client/features/sprint/list/SprintRaceList')),
+  SprintRaceWizard: lazyCode(() => import('@/client/features/sprint/wizard/SprintRaceWizard')),
+  SprintRaceDetail: lazyCode(() => import('@/client/features/sprint/detail/SprintRaceDetail')),
+  SprintRaceEdit: lazyCode(() => import('@/client/features/sprint/wizard/SprintRaceEdit')),
+  EnduranceRaceList: lazyCode(() => import('@/client/features/endurance/list/EnduranceRaceList')),
+  EnduranceRaceWizard: lazyCode(
     () => import('@/client/features/endurance/wizard/EnduranceRaceWizard'),
   ),
-  EnduranceRaceDetail: onDemand(
+  EnduranceRaceDetail: lazyCode(
     () => import('@/client/features/endurance/race/EnduranceRaceDetail'),
   ),
-  EnduranceRaceEdit: onDemand(() => import('@/client/features/endurance/wizard/EnduranceRaceEdit')),
-  EnduranceRaceLive: onDemand(() => import('@/client/features/endurance/live/EnduranceRaceLive')),
-  EnduranceRaceAnalysis: onDemand(
+  EnduranceRaceEdit: lazyCode(() => import('@/client/features/endurance/wizard/EnduranceRaceEdit')),
+  EnduranceRaceLive: lazyCode(() => import('@/client/features/endurance/live/EnduranceRaceLive')),
+  EnduranceRaceAnalysis: lazyCode(
     () => import('@/client/features/endurance/analysis/EnduranceRaceAnalysis'),
   ),
 
   // Messages and coaching
-  Messaging: onDemand(() => import('@/client/features/messages/Messaging')),
-  AICoach: onDemand(() => import('@/client/features/aiCoach/questions/AICoach')),
-  RaceReady: onDemand(() => import('@/client/features/raceReady/RaceReady')),
+  Messaging: lazyCode(() => import('@/client/features/messages/Messaging')),
+  AICoach: lazyCode(() => import('@/client/features/aiCoach/questions/AICoach')),
+  RaceReady: lazyCode(() => import('@/client/features/raceReady/RaceReady')),
 
   // Administration
-  Admin: onDemand(() => import('@/client/features/admin/Admin')),
-  FeatureFlagTest: onDemand(() => import('./FeatureFlagTest')),
+  Admin: lazyCode(() => import('@/client/features/admin/Admin')),
+  FeatureFlagTest: lazyCode(() => import('./FeatureFlagTest')),
 }
 
 export type ScreenName = keyof typeof screens

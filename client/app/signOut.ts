@@ -1,7 +1,7 @@
 import { useNavigate } from 'react-router'
 import { authService } from '@/client/api/authService'
-import { hasTyped } from '@/client/ui/forms/typed'
-import { askBefore, leave } from '@/client/ui/forms/unsaved'
+import { hasUnsentData } from '@/client/ui/forms/unsentData'
+import { confirmDiscard, leave } from '@/client/ui/forms/unsavedChanges'
 
 /** Ends the session. Even after an error, no token stays on this device. */
 export async function signOut(logText = 'Logout failed:') {
@@ -21,5 +21,5 @@ export async function signOut(logText = 'Logout failed:') {
 export function useSignOut() {
   const navigate = useNavigate()
   const go = () => signOut().then(() => navigate('/login'))
-  return () => (hasTyped() ? askBefore(go) : leave(go))
+  return () => (hasUnsentData() ? confirmDiscard(go) : leave(go))
 }

@@ -1,6 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { type Location, useNavigationType } from 'react-router'
-import { leaveTrail } from '@/client/ui/screen/trail'
+import { recordHistoryEntry } from '@/client/ui/screen/historyEntries'
 import { focusNewScreen } from './manageFocus'
 
 /**
@@ -14,7 +14,7 @@ export function useScrollRestoration({ key, pathname, search }: Location) {
   const [positions] = useState(() => new Map<string, number>())
 
   const arrive = useEffectEvent(() => {
-    leaveTrail({ key, pathname, search })
+    recordHistoryEntry({ key, pathname, search })
     const isNew = lastPath.current !== pathname
     if (isNew) focusNewScreen(isReturn ? lastPath.current : undefined)
     lastPath.current = pathname

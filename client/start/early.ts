@@ -3,7 +3,7 @@ import { stored } from '@/client/api/stored'
 import { isPublic } from '@/client/app/routes'
 import { detectLanguage, fetchTexts } from '@/client/i18n/languages'
 import type { AuthApi } from '@/contract/auth'
-import { regional } from '@/client/ui/formats/regional'
+import { regionalLocale } from '@/client/ui/formats/regionalLocale'
 import { askFirstReads } from './firstReads'
 import { pageAt } from './pageAt'
 import { fetchCode } from './screenCode'
@@ -63,7 +63,7 @@ void Promise.resolve().then(() => Promise.all(firstPaths.map(fetchCode)))
 
 /** Warms up `Intl`: browsers need some time for the first date format, and the page is idle now. */
 function openCalendar() {
-  const day = new Intl.DateTimeFormat(regional(detectLanguage()), { dateStyle: 'medium' })
+  const day = new Intl.DateTimeFormat(regionalLocale(detectLanguage()), { dateStyle: 'medium' })
   day.format()
 }
 setTimeout(openCalendar)

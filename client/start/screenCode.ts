@@ -2,11 +2,11 @@ import { stored } from '@/client/api/stored'
 import { AdminLayout, AppLayout, GlassmorphicLayout } from '@/client/app/layouts'
 import { adminPages, mainPages, screenOf } from '@/client/app/routes'
 import { screens } from '@/client/app/screens'
-import type { OnDemand } from '@/client/ui/loading/onDemand'
+import type { LazyCode } from '@/client/ui/loading/lazyCode'
 import { pageAt } from './pageAt'
 
 /** The lazy-loaded components of an address: its layout and its screen. */
-function codeOf(path: string): OnDemand<unknown>[] {
+function codeOf(path: string): LazyCode<unknown>[] {
   const page = pageAt(path)
   if (!page) return [AppLayout, GlassmorphicLayout] // unknown addresses redirect to the home page
   if ('redirect' in page) return codeOf(page.redirect)

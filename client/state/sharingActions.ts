@@ -3,7 +3,7 @@ import { selectUser } from '@/client/api/authSlice'
 import { accepted, call, deleted } from '@/client/api/call'
 import type { Answer } from '@/client/api/send'
 import { i18n } from '@/client/i18n/i18n'
-import { saidBy } from '@/client/ui/loading/failure'
+import { serverMessage } from '@/client/ui/loading/failureText'
 import type {
   SharingInvitationDraft,
   SharingPermission,
@@ -20,7 +20,7 @@ const action = <Result, Argument = void>(
   serverAction(
     `dataSharing/${name}`,
     run,
-    (failure) => saidBy(failure) ?? i18n.t(`dataSharing:failed.${name}`, fixed),
+    (failure) => serverMessage(failure) ?? i18n.t(`dataSharing:failed.${name}`, fixed),
   )
 
 const done = <Reply>(answer: Answer<Reply>) => accepted(answer, '')

@@ -13,7 +13,7 @@ import {
   toStintFields,
 } from '@/client/features/endurance/live/resultFields'
 import { riddenIn } from '@/client/features/endurance/live/stintLaps'
-import { momentText } from '@/client/ui/formats/calendarDay'
+import { dateTimeText } from '@/client/ui/formats/calendarDay'
 import { changesOf } from '@/client/ui/forms/changesOf'
 import type { EnduranceRace } from '@/contract/enduranceRaces'
 import { courseOf } from '@/contract/pitWall'
@@ -120,7 +120,7 @@ const typed = (words: string[], names: Map<string, string>) =>
     words.map((word) => {
       const [name = '', text = ''] = word.split('=')
       const isTime = name === 'start' || name === 'end'
-      const value = isTime ? momentText(toMoment(text)) : (names.get(text) ?? text)
+      const value = isTime ? dateTimeText(toMoment(text)) : (names.get(text) ?? text)
       return [name === 'rider' ? 'riderId' : name, name === 'refueling' ? !!text : value]
     }),
   )

@@ -1,7 +1,7 @@
 import Close from '@mui/icons-material/Close'
 import { Drawer, IconButton, Toolbar, Typography } from '@mui/material'
 import { useLocation } from 'react-router'
-import { AppLogo } from '@/client/ui/look/AppLogo'
+import { AppLogo } from '@/client/ui/theme/AppLogo'
 import type { FallbackEntry } from './fallbackMenu'
 import { FallbackMenuList } from './FallbackMenuList'
 

@@ -1,5 +1,5 @@
 import { AppBar, Divider, Drawer, Toolbar, Typography } from '@mui/material'
-import { AppLogo } from '@/client/ui/look/AppLogo'
+import { AppLogo } from '@/client/ui/theme/AppLogo'
 import { AvatarButton } from './AvatarButton'
 import type { FallbackEntry } from './fallbackMenu'
 import { FallbackMenuList } from './FallbackMenuList'

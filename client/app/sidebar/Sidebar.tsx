@@ -1,7 +1,7 @@
 import ExpandMore from '@mui/icons-material/ExpandMore'
 import { useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Logo } from '@/client/ui/look/Logo'
+import { Logo } from '@/client/ui/theme/Logo'
 import type { User } from '@/contract/auth'
 import { activePaths, leadsTo } from './activeEntry'
 import { useCollapsedGroups } from './collapsedGroups'

@@ -6,7 +6,7 @@ import Verified from '@mui/icons-material/VerifiedOutlined'
 import { Box, Tab, Tabs } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { latePart } from '@/client/ui/loading/latePart'
+import { lazyComponent } from '@/client/ui/loading/lazyComponent'
 import { Navigate } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
 import { useAppSelector } from '@/client/state/store'
@@ -18,31 +18,31 @@ const tabs = [
     key: 'dashboard.tabs.analytics',
     text: 'Analytics',
     icon: <Insights />,
-    Content: latePart(() => import('./analytics/AdminAnalytics')),
+    Content: lazyComponent(() => import('./analytics/AdminAnalytics')),
   },
   {
     key: 'dashboard.tabs.users',
     text: 'Users',
     icon: <People />,
-    Content: latePart(() => import('./users/UserManagement')),
+    Content: lazyComponent(() => import('./users/UserManagement')),
   },
   {
     key: 'dashboard.tabs.teams',
     text: 'Teams',
     icon: <Groups />,
-    Content: latePart(() => import('./teams/TeamManagement')),
+    Content: lazyComponent(() => import('./teams/TeamManagement')),
   },
   {
     key: 'dashboard.tabs.officialTracks',
     text: 'Official Tracks',
     icon: <Verified />,
-    Content: latePart(() => import('./tracks/OfficialTracksTab')),
+    Content: lazyComponent(() => import('./tracks/OfficialTracksTab')),
   },
   {
     key: 'dashboard.tabs.userTracks',
     text: 'User Tracks',
     icon: <Route />,
-    Content: latePart(() => import('./tracks/UserTracksTab')),
+    Content: lazyComponent(() => import('./tracks/UserTracksTab')),
   },
 ]
 

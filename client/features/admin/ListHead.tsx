@@ -2,14 +2,14 @@ import Refresh from '@mui/icons-material/Refresh'
 import { Button, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { FilterBar } from '@/client/ui/tables/FilterBar'
-import type { Reading } from '@/client/ui/loading/reading'
+import type { QueryState } from '@/client/ui/loading/queryState'
 import type { useServerPagination } from './useServerPagination'
 
 type Props = {
   title: string
   searchLabel: string
   pages: ReturnType<typeof useServerPagination>
-  reads: Reading<unknown>
+  reads: QueryState<unknown>
 }
 
 /** Title, search field and "Refresh" button of a list with server-side pagination. */

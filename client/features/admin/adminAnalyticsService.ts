@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { accepted, call } from '@/client/api/call'
-import { together } from '@/client/ui/loading/reading'
+import { combineQueries } from '@/client/ui/loading/queryState'
 import type { TimeRange } from '@/contract/admin'
 import { adminKeys } from './adminKeys'
 import { usePreviousData } from './usePreviousData'
@@ -29,7 +29,7 @@ export function useAdminAnalytics(range: TimeRange) {
     gcTime: 0,
   })
   return {
-    reads: together(usePreviousData(users), usePreviousData(usage)),
+    reads: combineQueries(usePreviousData(users), usePreviousData(usage)),
     /** Whether figures for this period are still loading. */
     isAwaited: users.isPending || (users.isSuccess && usage.isPending),
   }

@@ -1,6 +1,6 @@
 import { Typography } from '@mui/material'
 import { useMemo } from 'react'
-import { latePart } from '@/client/ui/loading/latePart'
+import { lazyComponent } from '@/client/ui/loading/lazyComponent'
 import { cleanAnswer } from './cleanAnswer'
 
 type Props = {
@@ -19,7 +19,10 @@ const Plain = ({ children }: { children: string }) => (
   </Typography>
 )
 
-const Markdown = latePart(() => import('./markdown/Markdown'), { Waiting: Plain, Failed: Plain })
+const Markdown = lazyComponent(() => import('./markdown/Markdown'), {
+  Waiting: Plain,
+  Failed: Plain,
+})
 
 /** Cleans up and renders a Markdown answer of the coach. */
 export function AiMarkdownContent({ content, isOwnMessage = false }: Props) {

@@ -1,6 +1,6 @@
-import { lateDialog } from '@/client/ui/dialogs/lateDialog'
+import { lazyDialog } from '@/client/ui/dialogs/lazyDialog'
 
 /** Lazy-loaded dialog for other features that offer questions to the coach. */
-export const AICoachDisclaimer = lateDialog(
+export const AICoachDisclaimer = lazyDialog(
   async () => (await import('./AICoachDisclaimerDialog')).AICoachDisclaimerDialog,
 )

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import { CoachUnavailable } from './aiCoachService'
 
 /**

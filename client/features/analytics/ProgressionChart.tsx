@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import { CartesianGrid, Legend, Line, LineChart, Tooltip, XAxis, YAxis } from 'recharts'
 import { Chart } from '@/client/ui/figures/Chart'
-import { useFigures } from '@/client/ui/formats/useFigures'
-import { colours } from '@/client/ui/look/colours'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
+import { colours } from '@/client/ui/theme/colours'
 import type { LapProgressionPoint } from '@/contract/analytics'
 import { lapText } from '@/client/features/tracks/lapText'
 import { progressionPoints } from './progressionPoints'
@@ -10,7 +10,7 @@ import { progressionPoints } from './progressionPoints'
 /** The axis is reversed, so that faster laps are higher. */
 export default function ProgressionChart({ points }: { points: LapProgressionPoint[] }) {
   const { t, i18n } = useTranslation('tracks')
-  const { number } = useFigures()
+  const { number } = useFormatters()
   const rows = progressionPoints(points, i18n.language)
   const best = Math.min(...rows.map(({ lapMs }) => lapMs))
   const labelAt = (index: number) => rows[index]?.label ?? ''

@@ -6,7 +6,7 @@ import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { useMotorcycles } from '@/client/features/garage/motorcyclesService'
 import { useTracks } from '@/client/features/tracks/trackService'
 import { Loaded } from '@/client/ui/loading/Loaded'
-import { together } from '@/client/ui/loading/reading'
+import { combineQueries } from '@/client/ui/loading/queryState'
 import { SelectField } from '@/client/ui/forms/SelectField'
 
 export type Chosen = { trackId: string; motorcycleId: string }
@@ -35,7 +35,7 @@ export function TrackAndMotorcycle({
   ...words
 }: Props) {
   const { t } = useTranslation('analytics')
-  const reads = together(useMotorcycles(), useTracks())
+  const reads = combineQueries(useMotorcycles(), useTracks())
   return (
     <Loaded reads={reads} skeleton={<Box sx={{ height: 72 }} aria-busy="true" />}>
       {([motorcycles, tracks]) => (

@@ -10,8 +10,8 @@ import {
   Typography,
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { useFigures } from '@/client/ui/formats/useFigures'
-import { saidBy } from '@/client/ui/loading/failure'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
+import { serverMessage } from '@/client/ui/loading/failureText'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { WeatherConditions } from '@/contract/enduranceRaces'
 import type { RaceForecast, RaceForecastHour } from '@/contract/weather'
@@ -36,7 +36,7 @@ export function RaceForecastCard({ raceId, onReplan, isReplanning }: Props) {
       <Panel title={title}>
         {error ? (
           <Alert severity="info">
-            {saidBy(error) ?? t('forecast.notAvailable', 'Forecast not available yet')}
+            {serverMessage(error) ?? t('forecast.notAvailable', 'Forecast not available yet')}
           </Alert>
         ) : (
           <Skeleton variant="rounded" height={150} />
@@ -88,7 +88,7 @@ function DaysLeft({ forecast }: { forecast: RaceForecast }) {
 function Conditions({ forecast }: { forecast: Available }) {
   const { t } = useTranslation('weather')
   const { temperature, conditions } = forecast
-  const figures = useFigures()
+  const figures = useFormatters()
   const degrees = (celsius: number) => figures.temperature(celsius, 0)
   const shares = [
     [t('historical.dry', 'Dry'), conditions.dryPercent, 'success'],
@@ -125,7 +125,7 @@ function Impact({
 }: Omit<Props, 'raceId'> & { forecast: Available }) {
   const { t } = useTranslation('weather')
   const { avgLapTimeIncrease, estimatedLapsLost, recommendRecalculation } = forecast.strategyImpact
-  const { number } = useFigures()
+  const { number } = useFormatters()
   const severity = avgLapTimeIncrease > 10 ? 'warning' : avgLapTimeIncrease > 5 ? 'info' : 'success'
   return (
     <div>
@@ -186,7 +186,7 @@ function HourChip({ hour }: { hour: RaceForecastHour }) {
   const { t } = useTranslation('weather')
   const { time, temperature, precipProbability, condition } = hour
   const clock = new Date(time).getHours()
-  const figures = useFigures()
+  const figures = useFormatters()
   const words = {
     DRY: t('historical.dry', 'Dry'),
     DAMP: t('historical.damp', 'Damp'),

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { accepted, call, dataOf, deleted } from '@/client/api/call'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
-import type { Reading } from '@/client/ui/loading/reading'
+import type { QueryState } from '@/client/ui/loading/queryState'
 import type { Motorcycle, MotorcycleDraft } from '@/contract/motorcycles'
 import type { AnyOnes } from '@/contract/sharedRecords'
 import { motorcycleQueryKeys } from './motorcycleKeys'
@@ -97,7 +97,7 @@ export function useAnyMotorcycle(id = '') {
   const isForMechanic = useIsForMechanic()
   const own = useMotorcycle(isForMechanic ? '' : id)
   const shared = useSharedMotorcycle(isForMechanic ? id : '')
-  const motorcycle: Reading<AnyMotorcycle> = isForMechanic ? shared : own
+  const motorcycle: QueryState<AnyMotorcycle> = isForMechanic ? shared : own
   return motorcycle
 }
 
@@ -106,6 +106,6 @@ export function useAnyMotorcycles() {
   const isForMechanic = useIsForMechanic()
   const own = useMotorcycles(false, !isForMechanic)
   const shared = useSharedMotorcycles(isForMechanic)
-  const motorcycles: Reading<AnyMotorcycle[]> = isForMechanic ? shared : own
+  const motorcycles: QueryState<AnyMotorcycle[]> = isForMechanic ? shared : own
   return motorcycles
 }

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { accepted, call, dataOf, deleted, Refused } from '@/client/api/call'
 import type { Answer } from '@/client/api/send'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
-import type { Reading } from '@/client/ui/loading/reading'
+import type { QueryState } from '@/client/ui/loading/queryState'
 import type { Setup, SetupDraft } from '@/contract/setups'
 import type { AnyOnes } from '@/contract/sharedRecords'
 import type { SharedMotorcycle } from '@/contract/sharing'
@@ -90,7 +90,7 @@ export function useAnySetups() {
   const isForMechanic = useIsForMechanic()
   const own = useSetups(false, !isForMechanic)
   const shared = useSharedSetups(isForMechanic)
-  const setups: Reading<AnySetup[]> = isForMechanic ? shared : own
+  const setups: QueryState<AnySetup[]> = isForMechanic ? shared : own
   return setups
 }
 
@@ -99,7 +99,7 @@ export function useAnySetup(id = '') {
   const isForMechanic = useIsForMechanic()
   const own = useSetup(isForMechanic ? '' : id)
   const shared = useSharedSetup(isForMechanic ? id : '')
-  const setup: Reading<AnySetup> = isForMechanic ? shared : own
+  const setup: QueryState<AnySetup> = isForMechanic ? shared : own
   return setup
 }
 

@@ -11,7 +11,7 @@ import { FormSection } from '@/client/ui/forms/FormSection'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { LoadingState } from '@/client/ui/loading/LoadingState'
 import { RecordForm } from '@/client/ui/forms/RecordForm'
-import { optional, together } from '@/client/ui/loading/reading'
+import { optionalQuery, combineQueries } from '@/client/ui/loading/queryState'
 import { useRecordForm } from '@/client/ui/forms/useRecordForm'
 import { useUserSettings } from '@/client/ui/formats/userSettingsService'
 import type { MaintenanceRecord } from '@/contract/maintenance'
@@ -40,11 +40,11 @@ export function MaintenanceRecordForm({ recordId, motorcycleId, ...props }: Prop
   const isMechanic = user?.role === 'MECHANIC'
   const shared = useSharedMotorcycle(isMechanic ? motorcycleId : '') // needed for the name of the rider
   const record = useMaintenanceRecord(recordId)
-  const reads = together(
+  const reads = combineQueries(
     useUserSettings(),
     useMotorcycle(motorcycleId),
-    optional(shared, isMechanic),
-    recordId ? record : optional(record, false),
+    optionalQuery(shared, isMechanic),
+    recordId ? record : optionalQuery(record, false),
   )
   return (
     <Loaded reads={reads} isFresh skeleton={<LoadingState fullHeight={false} />}>

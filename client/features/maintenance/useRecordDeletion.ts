@@ -9,7 +9,7 @@ export function useRecordDeletion() {
   const { t, i18n } = useTranslation('maintenance')
   return useDeletion<MaintenanceRecord>({
     remove: maintenanceRecordService.delete,
-    isAtOnce: true,
+    isOptimistic: true,
     title: t('common:dialog.confirmDeletionTitle', 'Confirm Deletion'),
     nameOf: ({ type, date }) => `${t(`type.${type}`, type)}, ${formatDate(date, i18n.language)}`,
     message: () =>

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { useLocation, useNavigate, useSearchParams } from 'react-router'
-import { useIsNarrow } from '@/client/ui/look/screenClass'
+import { useIsNarrow } from '@/client/ui/theme/breakpoints'
 
 const kept = (state: unknown) =>
   typeof state === 'object' && state && 'openId' in state && typeof state.openId === 'string'

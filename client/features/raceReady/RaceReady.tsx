@@ -3,9 +3,9 @@ import { Button, Stack, Typography } from '@mui/material'
 import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import { Panel } from '@/client/ui/screen/Panel'
-import { optional, together } from '@/client/ui/loading/reading'
+import { optionalQuery, combineQueries } from '@/client/ui/loading/queryState'
 import { Screen } from '@/client/ui/screen/Screen'
 import { standardProfile, type TrainingPlan, type TrainingProfile } from '@/contract/raceReady'
 import { KnowledgeBase } from './advice/KnowledgeBase'
@@ -39,11 +39,11 @@ export default function RaceReady() {
   const { t } = useTranslation('raceReady')
   const profileRead = useTrainingProfile()
   const planRead = useCurrentTrainingPlan()
-  const reads = together(
-    optional(profileRead),
-    optional(useTrainingPhase()),
+  const reads = combineQueries(
+    optionalQuery(profileRead),
+    optionalQuery(useTrainingPhase()),
     planRead,
-    optional(useTrainingStats()),
+    optionalQuery(useTrainingStats()),
   )
   const [mode, setMode] = useState<'setup' | 'edit'>('setup')
   const [isOpen, setOpen] = useState<boolean>()

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Figures } from '@/client/ui/figures/Figures'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import type { TrainingStats } from '@/contract/raceReady'
 
 export function WeeklyStats({ stats }: { stats: TrainingStats }) {

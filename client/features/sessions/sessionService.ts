@@ -1,7 +1,7 @@
 import { useMutation, useQuery } from '@tanstack/react-query'
 import { accepted, call, dataOf, deleted } from '@/client/api/call'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
-import type { Reading } from '@/client/ui/loading/reading'
+import type { QueryState } from '@/client/ui/loading/queryState'
 import type { ScreenshotsApi } from '@/contract/screenshots'
 import type {
   LapDraft,
@@ -125,7 +125,7 @@ export function useAnySessions(filter: SessionFilter) {
   const isForMechanic = useIsForMechanic()
   const own = useSessions(filter, { enabled: !isForMechanic })
   const shared = useSharedSessions(isForMechanic)
-  const sessions: Reading<Session[]> = isForMechanic ? shared : own
+  const sessions: QueryState<Session[]> = isForMechanic ? shared : own
   return sessions
 }
 
@@ -134,7 +134,7 @@ export function useAnySession(id = '') {
   const isForMechanic = useIsForMechanic()
   const own = useSession(isForMechanic ? '' : id)
   const shared = useSharedSession(isForMechanic ? id : '')
-  const session: Reading<SessionRecord> = isForMechanic ? shared : own
+  const session: QueryState<SessionRecord> = isForMechanic ? shared : own
   return session
 }
 

@@ -1,11 +1,11 @@
 import { Alert, AlertTitle } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useLocation } from 'react-router'
-import { latePart } from '@/client/ui/loading/latePart'
+import { lazyComponent } from '@/client/ui/loading/lazyComponent'
 import { useReceivedInvitations } from './sharingLists'
 
 /** Lazy-loaded, since few users have an invitation, and the page layout must load fast. */
-const ReceivedInvitationsList = latePart(
+const ReceivedInvitationsList = lazyComponent(
   async () => (await import('./screen/ReceivedInvitationsList')).ReceivedInvitationsList,
 )
 

@@ -16,7 +16,7 @@ import {
 } from '@/client/state/sharingActions'
 import { useAppDispatch, useAppSelector } from '@/client/state/store'
 import { run } from '@/client/state/useServerAction'
-import type { Reading } from '@/client/ui/loading/reading'
+import type { QueryState } from '@/client/ui/loading/queryState'
 
 type State = Parameters<typeof selectRiderPermissions>[0]
 
@@ -27,7 +27,7 @@ type State = Parameters<typeof selectRiderPermissions>[0]
 function useSharingList<Item>(
   read: (() => AsyncThunkAction<Item[], void, ServerActionConfig>) & { typePrefix: string },
   select: (state: State) => Item[],
-): Reading<Item[]> {
+): QueryState<Item[]> {
   const dispatch = useAppDispatch()
   const userId = useAppSelector(selectUser)?.id
   const list = useAppSelector(select)

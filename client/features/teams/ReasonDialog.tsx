@@ -2,7 +2,7 @@ import { Button, Stack } from '@mui/material'
 import { type ReactNode, useState } from 'react'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { TextField } from '@/client/ui/forms/TextField'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import { longestDescription } from '@/contract/lengths'
 
 type Props = {
@@ -32,7 +32,7 @@ export function ReasonDialog({ open, onClose, children, isReady = true, ...props
   const [text, setText] = useState('')
   const reason = text.trim()
   const isShort = reason.length < shortest
-  useUnsaved(reason !== '', props.isSending)
+  useUnsavedChanges(reason !== '', props.isSending)
   async function confirm() {
     if (await props.onConfirm(reason)) setText('') // the next action needs its own reason
   }

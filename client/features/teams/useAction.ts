@@ -3,8 +3,8 @@ import { useSnackbar } from 'notistack'
 import { Refused } from '@/client/api/call'
 import { useAppDispatch } from '@/client/state/store'
 import { fetchTeam } from '@/client/state/teamSlice'
-import { useOnce } from '@/client/ui/forms/useOnce'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useSingleFlight } from '@/client/ui/forms/useSingleFlight'
+import { useFailureText } from '@/client/ui/loading/failureText'
 
 /**
  * A button action that writes: ignores further clicks while it is running, and shows an error
@@ -13,7 +13,7 @@ import { useFailureText } from '@/client/ui/loading/failure'
 export function useAction<Input>(send: (input: Input) => Promise<unknown>, failed: string) {
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
-  const once = useOnce()
+  const once = useSingleFlight()
   const queries = useQueryClient()
   const dispatch = useAppDispatch()
   const { mutateAsync, isPending } = useMutation({ mutationFn: send })

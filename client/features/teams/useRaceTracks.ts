@@ -1,7 +1,7 @@
 import { useTeamResources } from './teamQueries'
 import { useTracks } from '@/client/features/tracks/trackService'
 import { useTeam } from '@/client/state/useTeam'
-import { optional, type Reading, together } from '@/client/ui/loading/reading'
+import { optionalQuery, type QueryState, combineQueries } from '@/client/ui/loading/queryState'
 
 /** `length` is in metres. */
 export type RaceTrack = {
@@ -13,9 +13,9 @@ export type RaceTrack = {
 }
 
 /** The user's own tracks, those shared with the team, and the current one of the race. */
-export function useRaceTracks(stored?: RaceTrack): Reading<RaceTrack[]> {
+export function useRaceTracks(stored?: RaceTrack): QueryState<RaceTrack[]> {
   const teamId = useTeam().team?.id ?? ''
-  const reading = together(useTracks(), optional(useTeamResources(teamId)))
+  const reading = combineQueries(useTracks(), optionalQuery(useTeamResources(teamId)))
   const [own = [], shared] = reading.data ?? []
   const all = [...own, ...(shared?.tracks ?? []), ...(stored ? [stored] : [])]
   const tracks = all.filter(({ id }, index) => all.findIndex((track) => track.id === id) === index)

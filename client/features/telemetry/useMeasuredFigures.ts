@@ -1,8 +1,8 @@
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 
 /** Formats measured values with their units. Missing values and 0 give "-". */
 export function useMeasuredFigures() {
-  const { number, distance, speed } = useFigures()
+  const { number, distance, speed } = useFormatters()
   const measured = (write: (value: number) => string) => (value: number | null | undefined) =>
     value ? write(value) : '-'
   return {

@@ -7,11 +7,14 @@ import { useState } from 'react'
 import { useController, useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { anyDates, type DateRange, isInRange, yearsOf } from '@/contract/dates'
-import { dayFormat, pickerTexts } from './pickerTexts'
+import { dateFormat, pickerLocaleText } from './pickerLocale'
 
 type Props = {
   label: string
-  /** "2026-06-14", with a time "2026-06-14T10:20"; empty for none. A half typed day reads "Invalid Date". */
+  /**
+   * "2026-06-14", or "2026-06-14T10:20" with a time; empty without a date. "Invalid Date" while the
+   * user is typing an incomplete date.
+   */
   value: string
   onChange: (value: string) => void
   withTime?: boolean
@@ -19,21 +22,21 @@ type Props = {
   helperText?: string
   required?: boolean
   disabled?: boolean
-  /** The first and the last day to choose, written like `value`. */
+  /** The first and last selectable day, in the format of `value`. */
   min?: string
   max?: string
-  /** The years that the server takes; another one is an error at the field. */
+  /** The years that the server accepts. Other years show an error. */
   range?: DateRange
-  /** Lets the field be emptied with one press. */
+  /** Shows a button that clears the field. */
   clearable?: boolean
   name?: string
   onBlur?: () => void
 }
 
-/** English says the month first here, unlike the field and every other screen. */
+/** In English the picker puts the month first by default, unlike the field and all other screens. */
 const formats = { normalDateWithWeekday: 'ddd, D MMM' }
 
-/** A day, or a moment, in the order and the language of the reader. */
+/** A date picker, optionally with a time, in the user's language and date format. */
 export function DateField({
   value,
   onChange,
@@ -43,28 +46,28 @@ export function DateField({
 }: Props) {
   const { t, i18n } = useTranslation('common')
   const { label, helperText, required, disabled, min, max, name } = props
-  const [isTyping, setTyping] = useState(false) // a year begins with 0002
+  const [isTyping, setTyping] = useState(false) // no range error yet: the year 2026 starts as 0002
   const years = yearsOf(range)
   const isOutside = !isTyping && !Number.isNaN(Date.parse(value)) && !isInRange(value, range)
   const error = isOutside
     ? t('error.dateOutOfRange', 'Enter a date between {{first}} and {{last}}', years)
     : props.error
   const Picker = withTime ? DateTimePicker : DatePicker
-  const day = dayFormat(i18n.language)
-  const written = withTime ? 'YYYY-MM-DDTHH:mm' : 'YYYY-MM-DD'
-  const take = (next: Dayjs | null) => onChange(next ? next.format(written) : '')
+  const day = dateFormat(i18n.language)
+  const valueFormat = withTime ? 'YYYY-MM-DDTHH:mm' : 'YYYY-MM-DD'
+  const change = (next: Dayjs | null) => onChange(next ? next.format(valueFormat) : '')
   return (
     <LocalizationProvider
       dateAdapter={AdapterDayjs}
       adapterLocale={i18n.language}
-      localeText={pickerTexts(i18n.language)}
+      localeText={pickerLocaleText(i18n.language)}
       dateFormats={formats}
     >
       <Picker
         label={label}
         name={name}
         value={value ? dayjs(value) : null}
-        onChange={take}
+        onChange={change}
         disabled={disabled}
         minDate={dayjs(min || `${years.first}-01-01`)}
         maxDate={dayjs(max || `${years.last}-12-31`)}
@@ -99,7 +102,7 @@ export function DateField({
 
 type FormProps = Omit<Props, 'value' | 'onChange' | 'error' | 'onBlur'> & { name: string }
 
-/** The same in a form: `<FormDateField name="date" label="Date" />`. */
+/** `DateField` for react-hook-form: `<FormDateField name="date" label="Date" />`. */
 export function FormDateField({ name, ...props }: FormProps) {
   const { control } = useFormContext()
   const { field, fieldState } = useController({ control, name })

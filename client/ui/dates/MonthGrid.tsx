@@ -5,15 +5,15 @@ import { formatDay, today } from '@/client/ui/formats/calendarDay'
 import { monthDays } from './month'
 
 type Props = {
-  /** Any day of the month. */
+  /** Any date in the month to show. */
   date: Date
-  /** 0 is Sunday. */
+  /** 0 for Sunday. */
   firstWeekday?: number
-  /** What stands in the cell of a day, given as its midnight by the reader's clock. */
+  /** Renders the content of a day's cell. `day` is midnight in the user's time zone. */
   children: (day: Date) => ReactNode
 }
 
-/** A month in weeks, without the days of its neighbours. */
+/** A calendar month, without days of the previous and the next month. */
 export function MonthGrid({ date, firstWeekday = 0, children }: Props) {
   const { i18n } = useTranslation()
   const { blanks, days } = monthDays(date, firstWeekday)
@@ -43,7 +43,7 @@ export function MonthGrid({ date, firstWeekday = 0, children }: Props) {
   )
 }
 
-/** 2 August 2026 is a Sunday. */
+/** Seven dates, one for each column header: 2 August 2026 is a Sunday. */
 const weekdaysFrom = (first: number) =>
   [0, 1, 2, 3, 4, 5, 6].map((index) => `2026-08-0${2 + ((first + index) % 7)}`)
 
@@ -52,7 +52,7 @@ const grid = {
   gridTemplateColumns: 'repeat(7, minmax(0, 1fr))',
   gridAutoRows: 'minmax(min-content, auto)',
 }
-/** Over the numbers of the days, wherever they stand. */
+/** Aligned with the day numbers: centred on phones, left on wide screens. */
 const head = {
   py: 0.5,
   px: { xs: 0, sm: 1.25 },
@@ -77,7 +77,7 @@ const number = {
 }
 const now = { bgcolor: 'var(--navy-800)', color: '#fff', fontWeight: 500 }
 
-/** A bar in a cell, with its name on one line. */
+/** Style of an event in a day's cell. */
 export const calendarBar = {
   display: 'block',
   mb: '3px',
@@ -92,7 +92,7 @@ export const calendarBar = {
   textOverflow: 'ellipsis',
 }
 
-/** What phones show in its place. */
+/** Style of an event on phones, where a bar with text does not fit. */
 export const calendarDot = {
   display: 'inline-block',
   mx: '1.5px',

@@ -6,7 +6,7 @@ test.each([
   ['2026-08-10', 0, 6, 31],
   ['2026-08-10', 1, 5, 31],
   ['2026-02-10', 1, 6, 28],
-])('the month of %s in weeks from day %s on', (date, firstWeekday, blanks, length) => {
+])('the month of %s, with weeks that start on day %s', (date, firstWeekday, blanks, length) => {
   expect(monthDays(new Date(`${date}T12:00`), firstWeekday)).toMatchObject({
     blanks,
     days: { length },

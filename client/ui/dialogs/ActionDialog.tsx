@@ -4,18 +4,18 @@ import { type ReactNode, useId } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Refused } from '@/client/api/call'
 import { ErrorAlert } from '../loading/ErrorAlert'
-import { useFailureText } from '../loading/failure'
+import { useFailureText } from '../loading/failureText'
 import { ResponsiveDialog } from './ResponsiveDialog'
-import { useOnce } from '../forms/useOnce'
+import { useSingleFlight } from '../forms/useSingleFlight'
 
 type Props = {
   open: boolean
   onClose: () => void
   title: string
-  /** What will happen. */
+  /** Explains what the action does. */
   intro: string
   action: string
-  /** Whether everything that it needs was entered. */
+  /** Whether all required input is complete. */
   isReady?: boolean
   act: () => Promise<unknown>
   failed: string
@@ -23,12 +23,12 @@ type Props = {
   children?: ReactNode
 }
 
-/** One step of a race that needs a word before it is taken. Refused, it stays open and says why. */
+/** Asks for confirmation or input before an action. If it fails, the dialog stays open with the error. */
 export function ActionDialog({ isReady = true, act, onDone, ...props }: Props) {
   const { t } = useTranslation('common')
   const formId = useId()
   const textOf = useFailureText()
-  const once = useOnce()
+  const once = useSingleFlight()
   const queries = useQueryClient()
   const { mutateAsync, isPending, error, reset } = useMutation({ mutationFn: act })
 
@@ -37,7 +37,7 @@ export function ActionDialog({ isReady = true, act, onDone, ...props }: Props) {
       await mutateAsync()
       onDone()
     }).catch((failure: unknown) => {
-      // the alert says why; often another phone was quicker, and what stands behind it is old
+      // the alert shows the reason. Often another device was faster, so the data on the screen is outdated
       if (failure instanceof Refused) void queries.invalidateQueries()
     })
   function close() {

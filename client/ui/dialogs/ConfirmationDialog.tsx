@@ -19,13 +19,13 @@ type Props = {
   confirmText?: string
   cancelText?: string
   isLoading?: boolean
-  /** Something is lost for good: the button is red, and not the one that Enter presses. */
+  /** For actions that can't be undone: the button is red, and Cancel has the focus. */
   isDestructive?: boolean
-  /** Why it did not work. */
+  /** The error of a failed attempt. */
   error?: string | null
 }
 
-/** Asks before something is done. The screen closes it, once it is done. */
+/** Asks before an action. The screen closes the dialog when the action has succeeded. */
 export function ConfirmationDialog({
   open,
   onClose,
@@ -56,7 +56,7 @@ export function ConfirmationDialog({
         <ErrorAlert error={error} sx={{ mt: 2 }} />
       </DialogContent>
       <DialogActions>
-        {/* eslint-disable-next-line jsx-a11y/no-autofocus -- the question has just been asked */}
+        {/* eslint-disable-next-line jsx-a11y/no-autofocus -- the dialog has just opened */}
         <Button variant="outlined" onClick={onClose} disabled={isLoading} autoFocus={isDestructive}>
           {cancelText ?? t('button.cancel', 'Cancel')}
         </Button>
@@ -65,7 +65,7 @@ export function ConfirmationDialog({
           color={isDestructive ? 'error' : 'primary'}
           onClick={onConfirm}
           loading={isLoading}
-          // eslint-disable-next-line jsx-a11y/no-autofocus -- the question has just been asked
+          // eslint-disable-next-line jsx-a11y/no-autofocus -- the dialog has just opened
           autoFocus={!isDestructive}
         >
           {confirm}

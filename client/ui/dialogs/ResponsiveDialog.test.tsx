@@ -4,9 +4,9 @@ import { page, userEvent } from 'vitest/browser'
 import { openPart } from '@/test/openPart'
 import { RecordForm } from '../forms/RecordForm'
 import { ResponsiveDialog } from './ResponsiveDialog'
-import { useUnsaved } from '../forms/unsaved'
+import { useUnsavedChanges } from '../forms/unsavedChanges'
 
-test('a phone that is turned keeps what was typed in a dialog', async () => {
+test('rotating a phone keeps the input in a dialog', async () => {
   onTestFinished(() => page.viewport(1280, 800))
   await page.viewport(390, 844)
   await openPart(
@@ -20,17 +20,17 @@ test('a phone that is turned keeps what was typed in a dialog', async () => {
   await expect.element(page.getByLabelText('Text')).toHaveDisplayValue('Box 14')
 })
 
-test('a press beside it closes a dialog, but not the second of two on a button that made it smaller', async () => {
+test('a click on the backdrop closes a dialog, but not the second click of a double click', async () => {
   const close = vi.fn()
   await openPart(
     <ResponsiveDialog open onClose={close} title="Upload">
       Uploading
     </ResponsiveDialog>,
   )
-  const beside = document.querySelector('.MuiDialog-container')!
+  const backdrop = document.querySelector('.MuiDialog-container')!
   const press = (detail: number) => {
     for (const type of ['mousedown', 'click'])
-      beside.dispatchEvent(new MouseEvent(type, { bubbles: true, detail }))
+      backdrop.dispatchEvent(new MouseEvent(type, { bubbles: true, detail }))
   }
   press(2)
   expect(close).not.toHaveBeenCalled()
@@ -39,29 +39,26 @@ test('a press beside it closes a dialog, but not the second of two on a button t
 })
 
 function Form({ isSaving }: { isSaving: boolean }) {
-  useUnsaved(true, isSaving)
+  useUnsavedChanges(true, isSaving)
   return 'A form'
 }
 
 test.each([
-  [true, 'stays as it is', 0],
+  [true, 'does nothing', 0],
   [false, 'asks', 1],
-])(
-  'with a form whose sending is %j, the way out of a dialog %s',
-  async (isSaving, _, questions) => {
-    const close = vi.fn()
-    await openPart(
-      <ResponsiveDialog open onClose={close} title="Upload">
-        <Form isSaving={isSaving} />
-      </ResponsiveDialog>,
-    )
-    await page.getByRole('button', { name: 'close' }).click()
-    expect(page.getByText('Discard changes?').elements()).toHaveLength(questions)
-    expect(close).not.toHaveBeenCalled()
-  },
-)
+])('with a form where isSaving is %j, closing a dialog %s', async (isSaving, _, questions) => {
+  const close = vi.fn()
+  await openPart(
+    <ResponsiveDialog open onClose={close} title="Upload">
+      <Form isSaving={isSaving} />
+    </ResponsiveDialog>,
+  )
+  await page.getByRole('button', { name: 'close' }).click()
+  expect(page.getByText('Discard changes?').elements()).toHaveLength(questions)
+  expect(close).not.toHaveBeenCalled()
+})
 
-test('however long its form, a dialog shows the buttons and why saving failed, and both ways to send work', async () => {
+test('a dialog with a long form always shows its buttons and the error, and Enter submits it too', async () => {
   const submit = vi.fn<() => Promise<void>>().mockResolvedValue()
   function LongForm() {
     const form = {

@@ -14,36 +14,36 @@ import {
   type Theme,
 } from '@mui/material'
 import { type ReactNode, use, useId, useMemo, useState } from 'react'
-import { DialogFoot } from './dialogFoot'
-import { useIsPhone } from '../look/screenClass'
-import { leave, UnsavedPlaces } from '../forms/unsaved'
+import { DialogFooterSlot } from './dialogFooterSlot'
+import { useIsPhone } from '../theme/breakpoints'
+import { leave, UnsavedScopes } from '../forms/unsavedChanges'
 
 type Props = {
   open: boolean
-  /** For the close button, the escape key and a press beside the dialog. */
+  /** Called by the close button, the Escape key and a click on the backdrop. */
   onClose: (event: object, reason?: 'escapeKeyDown' | 'backdropClick') => void
   title: ReactNode
   children: ReactNode
   actions?: ReactNode
   maxWidth?: DialogProps['maxWidth']
-  /** Left out, exactly phones show it so. */
+  /** By default, dialogs are full-screen on phones only. */
   fullScreen?: boolean
   contentSx?: SxProps<Theme>
 }
 
-/** A dialog with a title bar; on phones it takes the screen. It asks before a form in it is lost. */
+/** A dialog with a title bar, full-screen on phones. Asks first if closing it would lose unsaved changes. */
 export function ResponsiveDialog({ open, onClose, maxWidth = 'sm', ...props }: Props) {
   const titleId = useId()
   const isPhone = useIsPhone()
   const fullScreen = props.fullScreen ?? isPhone
-  const around = use(UnsavedPlaces)
-  const [place] = useState(() => ({}))
-  const places = useMemo(() => [...around, place], [around, place])
-  const [foot, setFoot] = useState<HTMLElement | null>(null)
+  const outerScopes = use(UnsavedScopes)
+  const [scope] = useState(() => ({}))
+  const scopes = useMemo(() => [...outerScopes, scope], [outerScopes, scope])
+  const [footer, setFooter] = useState<HTMLElement | null>(null)
   const close: Props['onClose'] = (event, reason) => {
-    // the first of two quick presses may have made the dialog smaller, and the second falls beside it
+    // the first click of a double click may shrink the dialog, so that the second hits the backdrop
     if (reason === 'backdropClick' && 'detail' in event && Number(event.detail) > 1) return
-    leave(() => onClose(event, reason), place)
+    leave(() => onClose(event, reason), scope)
   }
 
   return (
@@ -52,11 +52,11 @@ export function ResponsiveDialog({ open, onClose, maxWidth = 'sm', ...props }: P
       onClose={close}
       fullWidth
       aria-labelledby={titleId}
-      slots={opening}
+      slots={slots}
       slotProps={{ paper: { sx: fullScreen ? { maxHeight: '100dvh' } : undefined } }}
     >
       <DialogTitle
-        id={`${titleId}bar`} // it would take the name's
+        id={`${titleId}bar`} // by default MUI uses the id of `aria-labelledby`, which belongs to the heading
         component="div"
         variant={isPhone ? 'h6' : 'h5'}
         sx={titleBar}
@@ -69,26 +69,26 @@ export function ResponsiveDialog({ open, onClose, maxWidth = 'sm', ...props }: P
         </IconButton>
       </DialogTitle>
       <DialogContent dividers sx={props.contentSx}>
-        <UnsavedPlaces value={places}>
-          <DialogFoot value={foot}>{props.children}</DialogFoot>
-        </UnsavedPlaces>
+        <UnsavedScopes value={scopes}>
+          <DialogFooterSlot value={footer}>{props.children}</DialogFooterSlot>
+        </UnsavedScopes>
       </DialogContent>
       {props.actions && <DialogActions sx={actionBar}>{props.actions}</DialogActions>}
-      <DialogActions ref={setFoot} sx={actionBar} />
+      <DialogActions ref={setFooter} sx={actionBar} />
     </Dialog>
   )
 }
 
 /**
- * Comes from below where it fills the screen. It ends as it came: a phone that is turned meanwhile
- * would else begin the dialog anew, and what was typed in it would be lost.
+ * Slides up on phones, fades in elsewhere. The transition never changes while the dialog is open:
+ * otherwise, rotating a phone would remount the dialog and lose the input.
  */
-function Opening(props: FadeProps) {
+function DialogTransition(props: FadeProps) {
   const isPhone = useIsPhone()
-  const [isFromBelow] = useState(isPhone)
-  return isFromBelow ? <Slide direction="up" {...props} /> : <Fade {...props} />
+  const [isSliding] = useState(isPhone)
+  return isSliding ? <Slide direction="up" {...props} /> : <Fade {...props} />
 }
-const opening = { transition: Opening }
+const slots = { transition: DialogTransition }
 
 const titleBar = {
   display: 'flex',
@@ -101,5 +101,5 @@ const actionBar = {
   py: 1.5,
   flexWrap: 'wrap',
   bgcolor: 'background.paper',
-  '&:empty': { display: 'none' }, // no form in it has buttons
+  '&:empty': { display: 'none' }, // no form has rendered its buttons here
 }

@@ -3,20 +3,23 @@ import { useSnackbar } from 'notistack'
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ConfirmationDialog } from './ConfirmationDialog'
-import { useOnce } from '../forms/useOnce'
-import { useFailureText } from '../loading/failure'
+import { useSingleFlight } from '../forms/useSingleFlight'
+import { useFailureText } from '../loading/failureText'
 
 type Options<Item> = {
   remove: (id: string) => Promise<unknown>
-  /** The question; the name of what would go stands over it. */
   title: string
   message: (item: Item) => ReactNode
+  /** The record's name, shown above the message. */
   nameOf?: (item: Item) => string
   confirm?: string
-  /** It can be brought back: the button is not red. */
+  /** Archived records can be restored, so the button is not red. */
   isArchive?: boolean
-  /** It leaves the lists before the server has answered, and comes back if that refuses. */
-  isAtOnce?: boolean
+  /**
+   * Optimistic update: the record disappears from the lists before the server replies, and returns if
+   * the request fails.
+   */
+  isOptimistic?: boolean
   /** "Tire deleted", "Failed to delete tire". */
   deleted: string
   failed: string
@@ -24,21 +27,21 @@ type Options<Item> = {
 }
 
 /**
- * On a slow line it would stand in the lists for seconds after it is gone. Gives back what puts the
- * lists as they were.
+ * Removes a record from all cached lists, since loading them again takes seconds on a slow connection.
+ * Returns a function that restores the lists.
  */
 async function dropFromLists(cache: QueryClient, id: string) {
-  const isIt = (item: unknown) =>
+  const isItem = (item: unknown) =>
     typeof item === 'object' && item !== null && 'id' in item && item.id === id
   const lists = {
-    predicate: ({ state }: Query) => Array.isArray(state.data) && state.data.some(isIt),
+    predicate: ({ state }: Query) => Array.isArray(state.data) && state.data.some(isItem),
   }
-  await cache.cancelQueries(lists) // a late answer would bring it back
+  await cache.cancelQueries(lists) // their replies would still contain the record
   const before = cache.getQueriesData<unknown[]>(lists)
   for (const [key, items] of before)
     cache.setQueryData(
       key,
-      items?.filter((item) => !isIt(item)),
+      items?.filter((item) => !isItem(item)),
     )
   return () => {
     for (const [queryKey, items] of before) {
@@ -48,24 +51,24 @@ async function dropFromLists(cache: QueryClient, id: string) {
   }
 }
 
-/** Deleting, the same everywhere: question, deletion, notice. `question` goes anywhere on the screen. */
+/** Deletes a record after a confirmation, and shows a notice. Render `question`, the dialog, anywhere. */
 export function useDeletion<Item extends { id: string }>({ remove, ...texts }: Options<Item>) {
   const { t } = useTranslation('common')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
   const [asked, setAsked] = useState<Item>()
-  const once = useOnce()
+  const once = useSingleFlight()
   const cache = useQueryClient()
   const { mutateAsync, isPending, error, reset } = useMutation({
     async mutationFn(id: string) {
-      const putBack = texts.isAtOnce && (await dropFromLists(cache, id))
+      const restoreLists = texts.isOptimistic && (await dropFromLists(cache, id))
       try {
         await remove(id)
       } catch (failure) {
-        if (putBack) putBack()
+        if (restoreLists) restoreLists()
         throw failure
       }
-      if (!texts.isArchive && !putBack) await dropFromLists(cache, id)
+      if (!texts.isArchive && !restoreLists) await dropFromLists(cache, id)
     },
     meta: { isDeletion: !texts.isArchive },
   })
@@ -77,7 +80,7 @@ export function useDeletion<Item extends { id: string }>({ remove, ...texts }: O
       setAsked(undefined)
       texts.onDeleted?.(item)
     } catch {
-      // the question stays, and says why
+      // the dialog stays open and shows the error
     }
   }
 

@@ -5,17 +5,17 @@ import { ResponsiveContainer } from 'recharts'
 
 type Props = {
   height: number
-  /** The same figures as text, a line for each point. Left out where a table beside the chart has them. */
+  /** The data as text, one line for each point. Not needed next to a table with the same data. */
   figures?: string[]
   children: ReactElement<{ accessibilityLayer?: boolean }>
 }
 
-/** A chart for whoever sees it, and its figures for whoever has them read aloud. */
+/** A responsive chart. Screen readers skip it and read `figures` instead. */
 export const Chart = ({ height, figures = [], children }: Props) => (
   <Box sx={{ position: 'relative' }}>
     <div aria-hidden>
       <ResponsiveContainer width="100%" height={height}>
-        {/* its own layer would be a stop without a name for the keyboard */}
+        {/* Recharts' accessibility layer would be a tab stop without a name */}
         {cloneElement(children, { accessibilityLayer: false })}
       </ResponsiveContainer>
     </div>

@@ -5,7 +5,7 @@ import { ChartErrorBoundary } from './ChartErrorBoundary'
 beforeEach(() => void vi.spyOn(console, 'error').mockImplementation(() => {}))
 afterEach(() => void vi.restoreAllMocks())
 
-test('a chart that failed is drawn again on demand', async () => {
+test('a failed chart is rendered again by "Try Again"', async () => {
   let isBroken = true
   const Chart = () => {
     if (isBroken) throw new Error('No data')

@@ -6,14 +6,14 @@ import { Component, type ErrorInfo, type ReactNode } from 'react'
 
 type Props = {
   children: ReactNode
-  /** 'bar', 'line' or anything else. */
+  /** Selects the icon: 'bar', 'line', or a general one for any other text. */
   chartType?: string
   height?: number | string
   onRetry?: () => void
 }
 type State = { error: unknown; hasFailed: boolean }
 
-/** Keeps a chart that cannot be drawn from taking the screen with it. */
+/** Error boundary of a chart: if it fails to render, the rest of the screen still works. */
 export class ChartErrorBoundary extends Component<Props, State> {
   override state: State = { error: undefined, hasFailed: false }
 

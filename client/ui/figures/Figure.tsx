@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 
 const withUnit = /^([^\p{L}]*\d)\s*(km\/h|mph|km|mi|m|s|ms|min|h|bar|psi)$/u
 
-/** A key figure: the number in the display face, its unit as it is written ("km/h", not "KM/H"). */
+/** A key figure. Its unit has the text font, because the display font would show "km/h" as "KM/H". */
 export function Figure({ children }: { children: ReactNode }) {
   const [, number, unit] = (typeof children === 'string' && withUnit.exec(children)) || []
   if (!number) return children

@@ -1,24 +1,24 @@
 import { Box, Card } from '@mui/material'
 import type { ReactNode } from 'react'
-import { useIsPhone } from '../look/screenClass'
+import { useIsPhone } from '../theme/breakpoints'
 import { StatItem } from './StatItem'
 import { StatTile } from './StatTile'
 
 type KeyFigure = {
   label: string
   value: ReactNode
-  /** What it means: "Good", "−0.731 s on last visit". */
+  /** An explanation: "Good", "−0.731 s on last visit". */
   note?: ReactNode
   noteColor?: string
 }
 
 type Props = {
   figures: KeyFigure[]
-  /** Side by side on phones, where a word among the figures needs more room. */
+  /** The number of columns on phones. Values with words need fewer, wider columns. */
   phoneColumns?: number
 }
 
-/** The figures over a list or a record: tiles in a row, on phones one compact panel. */
+/** Key figures above a list or a record: a row of tiles, on phones one compact panel. */
 export function Figures({ figures, phoneColumns }: Props) {
   const isPhone = useIsPhone()
   if (!isPhone)
@@ -29,8 +29,9 @@ export function Figures({ figures, phoneColumns }: Props) {
         ))}
       </Box>
     )
-  const usual = figures.length % 3 === 0 || figures.length > 4 ? 3 : Math.min(figures.length, 4)
-  const columns = phoneColumns ?? usual
+  const defaultColumns =
+    figures.length % 3 === 0 || figures.length > 4 ? 3 : Math.min(figures.length, 4)
+  const columns = phoneColumns ?? defaultColumns
   return (
     <Card sx={{ ...panel, gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))` }}>
       {figures.map(({ label, value }) => (

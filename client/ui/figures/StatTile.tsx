@@ -5,12 +5,12 @@ import { Figure } from './Figure'
 type Props = {
   label: string
   value: ReactNode
-  /** What the figure means: "Good", "−0.731 s on last visit". */
+  /** An explanation: "Good", "−0.731 s on last visit". */
   note?: ReactNode
   noteColor?: string
 }
 
-/** A key figure with a panel of its own, at the top of a screen. */
+/** A card with one key figure, for the top of a screen. */
 export const StatTile = ({ label, value, note, noteColor = 'success.main' }: Props) => (
   <Card sx={{ px: '18px', py: 2 }}>
     <Typography variant="caption" component="div" sx={{ fontWeight: 500, color: 'text.secondary' }}>

@@ -13,18 +13,18 @@ const accents = {
 
 type Props = {
   label: string
-  /** Without one, because it could not be read, there is a dash. */
+  /** Undefined if it could not be loaded: the tile shows a dash. */
   value: number | undefined
   icon: ReactNode
   accent?: keyof typeof accents
   isLoading?: boolean
-  /** Makes the tile a way to this address. */
+  /** Makes the tile a link to this address. */
   navigateTo?: string
-  /** Which of the tabs there is meant. */
+  /** The tab to open there. */
   tab?: string
 }
 
-/** A count at the top of a screen. */
+/** A card with an animated count, for the top of a screen. */
 export function SummaryStatTile({ accent = 'blue', isLoading = false, ...props }: Props) {
   const { label, value, icon, navigateTo, tab } = props
   const navigate = useNavigate()

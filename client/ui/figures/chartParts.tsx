@@ -1,10 +1,10 @@
 import { Box, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import type { TooltipContentProps } from 'recharts'
-import type { Figures } from '../formats/useFigures'
-import { colours } from '../look/colours'
+import type { Formatters } from '../formats/useFormatters'
+import { colours } from '../theme/colours'
 
-/** What the axes of all charts share. */
+/** Props of all chart axes. */
 export const axis = {
   tick: { fontSize: 12, fill: colours.text2 },
   tickLine: false,
@@ -12,10 +12,10 @@ export const axis = {
   minTickGap: 16,
 } as const
 
-export const axisName = (value: string) =>
+export const xAxisLabel = (value: string) =>
   ({ value, position: 'insideBottom', offset: -12, fontSize: 12, fill: colours.text2 }) as const
 
-export const sideName = (value: string) =>
+export const yAxisLabel = (value: string) =>
   ({
     value,
     angle: -90,
@@ -25,14 +25,14 @@ export const sideName = (value: string) =>
     style: { textAnchor: 'middle' },
   }) as const
 
-/** The axis of lap times, which begins where they do. */
-export const lapTimeAxis = (name: string, { number }: Figures) =>
+/** A Y axis for lap times, which does not start at zero. */
+export const lapTimeAxis = (name: string, { number }: Formatters) =>
   ({
     ...axis,
     domain: ['auto', 'auto'],
     tickCount: 5,
     tickFormatter: (seconds: number) => `${number(seconds, 1)}s`,
-    label: sideName(name),
+    label: yAxisLabel(name),
     width: 72,
   }) as const
 
@@ -43,7 +43,7 @@ type DotProps = {
   cy?: number
   isBest?: boolean
   isWet?: boolean
-  /** Where a line begins that needs a name. */
+  /** The line's name, next to its first point. `isLate`: the point is on the right, so the text goes left. */
   label?: { name: string; isLate: boolean }
 }
 
@@ -63,7 +63,7 @@ export const Dot = ({ cx = 0, cy = 0, isBest = false, isWet = false, label }: Do
         y={cy + 20}
         stroke="#fff"
         strokeWidth={3}
-        paintOrder="stroke" // readable over a line
+        paintOrder="stroke" // a white outline, readable on top of lines
         textAnchor={label.isLate ? 'end' : 'start'}
         fontSize={12}
         fill={colours.text2}
@@ -74,11 +74,11 @@ export const Dot = ({ cx = 0, cy = 0, isBest = false, isWet = false, label }: Do
   </>
 )
 
-/** `tooltip(row => lines)`: what a chart says of the point under the finger. */
+/** The tooltip of a data point: `tooltip((row) => lines)`. */
 export const tooltip =
   <Row,>(lines: (row: Row) => ReactNode[]) =>
   ({ active, payload }: Pick<TooltipContentProps, 'active' | 'payload'>) => {
-    const row = payload?.[0]?.payload as Row | undefined // one of the rows that the chart was given
+    const row = payload?.[0]?.payload as Row | undefined // an item of the chart's `data`
     if (!active || !row) return null
     return (
       <Box sx={{ px: 1.5, py: 1, borderRadius: 2, bgcolor: '#fff', boxShadow: 3 }}>

@@ -6,7 +6,7 @@ test.each([
   ['Czechia', 'de-AT', 'Tschechien'],
   ['Czech Republic', 'es', 'Chequia'],
   ['Turkey', 'pl', 'Turcja'],
-  ['Czech Republic', 'en', 'Czech Republic'], // as it was typed
+  ['Czech Republic', 'en', 'Czech Republic'], // not changed to "Czechia"
   ['Morawy', 'de', 'Morawy'],
   [null, 'pl', ''],
 ])('%s in %s is %s', (country, language, name) => expect(countryName(country, language)).toBe(name))

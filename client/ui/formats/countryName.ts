@@ -1,6 +1,6 @@
 const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ']
 
-/** English names that browsers write otherwise. */
+/** English names that differ from those of `Intl.DisplayNames`. */
 const otherNames = [
   ['Czech Republic', 'CZ'],
   ['Turkey', 'TR'],
@@ -16,7 +16,7 @@ function readCodes() {
   return new Map([...pairs.map((code) => [english.of(code) ?? '', code] as const), ...otherNames])
 }
 
-/** A track's country, which is kept in English, in the reader's language; what riders named otherwise stays. */
+/** Translates a track's country, which is stored in English. Unknown names stay as riders typed them. */
 export function countryName(country: string | null | undefined, language: string) {
   if (!country || language.startsWith('en')) return country ?? ''
   codes ??= readCodes()

@@ -1,4 +1,4 @@
-import { withOwnSign } from './unitFormatters'
+import { withLocalDecimalSeparator } from './unitFormatters'
 
 const CURRENCY_SYMBOLS: Partial<Record<string, string>> = {
   EUR: '€',
@@ -33,8 +33,9 @@ const symbolOf = (code: string) => CURRENCY_SYMBOLS[code.toUpperCase()]
 
 export const getCurrencySymbol = (code: string) => symbolOf(code) ?? code
 
-/** "12.50", as the interface's language writes it, without groups. */
-export const amountText = (amount: number, decimals = 2) => withOwnSign(amount.toFixed(decimals))
+/** "12.50" with the decimal separator of the interface's language, without thousands separators. */
+export const amountText = (amount: number, decimals = 2) =>
+  withLocalDecimalSeparator(amount.toFixed(decimals))
 
 /** "€ 12.50". */
 export function formatCurrency(amount: number | null | undefined, code: string, decimals = 2) {

@@ -10,7 +10,7 @@ test.each([
   ['0', 0],
   ['', undefined],
   ['  ', undefined],
-  ['1,234.5', Number.NaN], // two separators: nobody can tell which one was meant
+  ['1,234.5', Number.NaN], // ambiguous: either one could be the decimal separator
   ['12 km', Number.NaN],
   ['1e3', Number.NaN],
   ['.', Number.NaN],

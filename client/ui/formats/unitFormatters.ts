@@ -13,7 +13,7 @@ type Digits = { least: number; most: number }
 
 const formats = new Map<string, Intl.NumberFormat>()
 
-/** To make a format takes longer than to write a list of figures with it. */
+/** Memoised, because creating an `Intl.NumberFormat` is slow. */
 function formatFor(locale: string, options?: Intl.NumberFormatOptions) {
   const key = JSON.stringify([locale, options])
   const format = formats.get(key) ?? new Intl.NumberFormat(locale, options)
@@ -21,7 +21,10 @@ function formatFor(locale: string, options?: Intl.NumberFormatOptions) {
   return format
 }
 
-/** `toFixed` rounds the value as it is stored; the formatter alone would round its shortest text. */
+/**
+ * `toFixed` rounds the exact binary value. `Intl.NumberFormat` would round its decimal text, which gives
+ * another result for numbers like 1.005.
+ */
 export const numberText = (value: number, locale: string, { least, most }: Digits) =>
   formatFor(locale, {
     minimumFractionDigits: least,
@@ -60,7 +63,7 @@ export function formatPressure(bar: Figure, unit: PressureUnit, locale: string, 
   return `${numberText(convertPressure(bar, 'bar', shown), locale, { least: digits, most: digits })} ${shown}`
 }
 
-/** "1:23.456", with the reader's decimal separator. */
+/** "1:23.456", with the decimal separator of the locale. */
 export function formatLapTime(lapMs: Figure, locale: string, digits = 3) {
   if (lapMs === null || lapMs === undefined || !(lapMs >= 0)) return 'N/A'
   return clockText(lapMs, digits).replace('.', decimalSeparator(locale))
@@ -76,11 +79,11 @@ function decimalSeparator(locale: string) {
   }
 }
 
-/** "12.5" with the decimal sign of the interface's language: for fields, and for sums without groups. */
-export const withOwnSign = (figure: string) =>
+/** Replaces the point in a text like "12.5" by the decimal separator of the interface's language. */
+export const withLocalDecimalSeparator = (figure: string) =>
   figure.replace('.', decimalSeparator(getI18n()?.language ?? 'en'))
 
-/** The number a text begins with, in the stored unit; null when it begins with none. */
+/** The number at the start of a text, in the stored unit; null without one. */
 function parse(text: string, toStored: (typed: number) => number) {
   const typed = Number.parseFloat(text.replace(',', '.'))
   return Number.isFinite(typed) ? toStored(typed) : null

@@ -17,7 +17,7 @@ function Odometer() {
   )
 }
 
-test('a new unit shows at once, and stays', async () => {
+test('a new unit is shown immediately and is still there after a remount', async () => {
   await signUp({ role: 'RIDER' })
   const page = await openPart(<Odometer />)
   await expect.element(page.getByText('100 km')).toBeVisible()

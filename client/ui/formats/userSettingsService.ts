@@ -19,7 +19,7 @@ async function updateUserSettings(changes: Partial<UserSettings>) {
   return settings
 }
 
-/** The settings as they are read; there are none while they load. Screens that show figures ask `useUnits`. */
+/** The query of the settings, without data while it loads. To format numbers, use `useUnits`. */
 export const useUserSettings = () =>
   useQuery({
     queryKey: userSettingsKeys.detail(),
@@ -28,20 +28,20 @@ export const useUserSettings = () =>
     staleTime: 0,
   })
 
-/** Units and currency to show figures in, also while the settings load or cannot be had. */
+/** Units and currency of the user. While the settings load, or if that fails, these are the defaults. */
 export function useUnits(): UserSettings {
   const { data } = useUserSettings()
   return { ...standardSettings, ...data }
 }
 
-/** Takes the changed fields alone. */
+/** Accepts a part of the settings: only the changed fields. */
 export function useUpdateUserSettings() {
   const cache = useQueryClient()
   return useMutation({
     mutationFn: updateUserSettings,
     onSuccess: async (settings, changes) => {
-      await cache.cancelQueries({ queryKey: userSettingsKeys.detail() }) // its answer may be older
-      // so may this one be, if more was changed meanwhile: it is sure of its own fields alone
+      await cache.cancelQueries({ queryKey: userSettingsKeys.detail() }) // a running request may return outdated settings
+      // after several quick changes this reply may be outdated too: only its own changes are taken
       cache.setQueryData<UserSettings>(userSettingsKeys.detail(), (shown) => ({
         ...settings,
         ...shown,
@@ -51,7 +51,7 @@ export function useUpdateUserSettings() {
     },
     onError: (error) => {
       complain('Failed to update user settings:', error)
-      // it may be stored, although its answer was lost
+      // the change may have been saved although the reply was lost
       void cache.invalidateQueries({ queryKey: userSettingsKeys.detail() })
     },
   })

@@ -2,31 +2,36 @@ import { Link } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useFormContext } from 'react-hook-form'
 import { Link as RouterLink, useLocation } from 'react-router'
-import { finger } from '../look/screenClass'
-import { keepForm } from './leftForm'
-import { letPass } from './unsaved'
+import { touchScreen } from '../theme/breakpoints'
+import { storeForm } from './storedForm'
+import { leaveWithoutAsking } from './unsavedChanges'
 
 type Props = {
   to: string
-  /** The field that has nothing to choose from. */
-  lacks: string
+  /** Name of the select field whose option is missing. */
+  field: string
   children: ReactNode
 }
 
-/** Leads out of a form to where a missing record is made. Whoever comes back goes on where he was. */
-export function DetourLink({ to, lacks, children }: Props) {
+/**
+ * A link from a form to the screen where a missing record can be created. The form's input is stored, and
+ * restored when the user returns.
+ */
+export function DetourLink({ to, field, children }: Props) {
   const { pathname: returnTo } = useLocation()
-  const form = useFormContext() as ReturnType<typeof useFormContext> | null // none outside a form
-  function leave() {
+  const form = useFormContext() as ReturnType<typeof useFormContext> | null // null outside of forms
+  function store() {
     if (!form) return
-    keepForm({ fields: form.getValues(), lacked: lacks })
-    letPass(() => {}) // the link follows at once
+    storeForm({ fields: form.getValues(), detourField: field })
+    leaveWithoutAsking(() => {}) // the navigation after this click must not ask about unsaved changes
   }
   return (
-    <Link component={RouterLink} to={to} state={{ returnTo }} onClick={leave} sx={target}>
+    <Link component={RouterLink} to={to} state={{ returnTo }} onClick={store} sx={touchTarget}>
       {children}
     </Link>
   )
 }
 
-const target = { [finger]: { display: 'inline-flex', alignItems: 'center', minHeight: 48 } }
+const touchTarget = {
+  [touchScreen]: { display: 'inline-flex', alignItems: 'center', minHeight: 48 },
+}

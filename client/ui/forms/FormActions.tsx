@@ -2,15 +2,15 @@ import { Button, Stack } from '@mui/material'
 import { type ReactNode, use } from 'react'
 import { createPortal } from 'react-dom'
 import { useTranslation } from 'react-i18next'
-import { DialogFoot } from '../dialogs/dialogFoot'
+import { DialogFooterSlot } from '../dialogs/dialogFooterSlot'
 import { ErrorAlert } from '../loading/ErrorAlert'
-import { phone, stickyFoot } from '../look/screenClass'
+import { phone, stickyFooter } from '../theme/breakpoints'
 
 type Props = {
-  /** The form's own buttons. Without them there is one that saves and, with `onCancel`, a way out. */
+  /** Custom buttons. By default there are a save button and, with `onCancel`, a cancel button. */
   children?: ReactNode
   align?: 'left' | 'center' | 'right'
-  /** Between buttons, in steps of 8 px. */
+  /** The gap between the buttons, in steps of 8 px. */
   spacing?: number
   saving?: boolean
   /** Why saving failed. */
@@ -20,25 +20,25 @@ type Props = {
 }
 
 /**
- * The end of a form: what went wrong, and the buttons. In a dialog they are its foot, outside of
- * the form element; on a phone they stay in sight while the fields scroll.
+ * The error and the buttons of a form. In a dialog they are rendered into its footer, outside of the form
+ * element. On phones they stick to the bottom of the screen.
  */
 export function FormActions({ children, align = 'right', spacing = 2, error, ...save }: Props) {
-  const dialogFoot = use(DialogFoot)
+  const dialogFooter = use(DialogFooterSlot)
   const buttons = children || <SaveButtons {...save} />
-  if (dialogFoot !== undefined)
+  if (dialogFooter !== undefined)
     return (
-      dialogFoot &&
+      dialogFooter &&
       createPortal(
         <>
           <ErrorAlert error={error} sx={{ width: '100%' }} />
           {buttons}
         </>,
-        dialogFoot,
+        dialogFooter,
       )
     )
   return (
-    <Stack className="glass-panel form-foot" sx={foot}>
+    <Stack className="glass-panel form-foot" sx={footer}>
       <ErrorAlert error={error} />
       <Stack
         direction="row"
@@ -55,12 +55,12 @@ export function FormActions({ children, align = 'right', spacing = 2, error, ...
   )
 }
 
-const foot = {
+const footer = {
   px: { xs: 2, sm: 3 },
   py: 2,
   gap: 2,
   [phone]: {
-    ...stickyFoot,
+    ...stickyFooter,
     zIndex: 3,
     mx: -2,
     py: 1.5,

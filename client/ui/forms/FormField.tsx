@@ -1,7 +1,7 @@
 import { Box, type SxProps, type Theme } from '@mui/material'
 import type { ReactNode } from 'react'
 
-/** Each gives up its part of the gaps, so that a row of equal fields is exactly full. */
+/** Each width is reduced by the field's share of the gaps, so that equal fields fill a row exactly. */
 const widths = {
   full: '100%',
   half: 'calc(50% - 12px)',
@@ -12,12 +12,12 @@ const widths = {
 type Props = {
   children: ReactNode
   size?: keyof typeof widths
-  /** A short figure: two of them share a row on phones too. */
+  /** For short values: two such fields are side by side on phones. */
   isShort?: boolean
   sx?: SxProps<Theme>
 }
 
-/** One cell of a `FormRow`; on phones, the whole row unless it is short. */
+/** A cell of a `FormRow`. On phones it takes the full width unless it is short. */
 export const FormField = ({ children, size = 'full', isShort, sx }: Props) => (
   <Box
     sx={[

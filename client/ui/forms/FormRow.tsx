@@ -1,7 +1,7 @@
 import { Box } from '@mui/material'
 import type { ReactNode } from 'react'
 
-/** Fields side by side, as many as fit. */
+/** Fields side by side, which wrap if there is no room. */
 export const FormRow = ({ children }: { children: ReactNode }) => <Box sx={row}>{children}</Box>
 
 const row = {

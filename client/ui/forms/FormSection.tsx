@@ -3,19 +3,19 @@ import ExpandMore from '@mui/icons-material/ExpandMore'
 import { Box, ButtonBase, Collapse, Typography } from '@mui/material'
 import { type ReactNode, useId, useState } from 'react'
 import { FormRow } from './FormRow'
-import { useIsPhone } from '../look/screenClass'
+import { useIsPhone } from '../theme/breakpoints'
 
 type Props = {
   title?: ReactNode
   children: ReactNode
-  /** On phones only, where forms grow long. */
+  /** Lets users collapse the section on phones, where forms are long. */
   collapsible?: boolean
   defaultExpanded?: boolean
-  /** Room below, in steps of 8 px. */
+  /** The margin below, in steps of 8 px. */
   spacing?: number
 }
 
-/** Fields that belong together, on a panel of their own. */
+/** A panel with related fields of a form. */
 export function FormSection({ title, children, spacing = 3, ...props }: Props) {
   const [isOpen, setIsOpen] = useState(props.defaultExpanded ?? true)
   const isPhone = useIsPhone()

@@ -5,7 +5,7 @@ import { ResponsiveTextField } from './ResponsiveTextField'
 import { type LapTimeFields, readLapTime, typeInto, writeLapTime } from './lapTimeText'
 
 type Props = {
-  /** Like "1:23.456"; empty while none was typed. */
+  /** Like "1:23.456"; empty without a lap time. */
   value: string
   onChange: (value: string) => void
   disabled?: boolean
@@ -27,23 +27,24 @@ export function LapTimeInput({
   helperText,
 }: Props) {
   const { t } = useTranslation('sessions')
-  const [typed, setTyped] = useTyped(value)
+  const [typed, setTyped] = useLapTimeFields(value)
   const inputs = useRef<(HTMLInputElement | null)[]>([])
   const helpId = useId()
 
-  function type(name: keyof LapTimeFields, text: string) {
+  function changeField(name: keyof LapTimeFields, text: string) {
     const next = typeInto(name, text, typed)
     setTyped(next.fields)
     onChange(writeLapTime(next.fields))
-    if (next.goesOnIn !== name)
-      inputs.current[fields.findIndex((field) => field.name === next.goesOnIn)]?.focus()
+    if (next.nextField !== name)
+      inputs.current[fields.findIndex((field) => field.name === next.nextField)]?.focus()
   }
 
-  function followKey(event: KeyboardEvent, index: number) {
-    const isLeaving = event.key === 'Backspace' && !inputs.current[index]?.value
-    const next = inputs.current[event.key === 'Enter' ? index + 1 : isLeaving ? index - 1 : index]
+  function moveFocus(event: KeyboardEvent, index: number) {
+    const isDeletingEmpty = event.key === 'Backspace' && !inputs.current[index]?.value
+    const next =
+      inputs.current[event.key === 'Enter' ? index + 1 : isDeletingEmpty ? index - 1 : index]
     if (!next || next === event.target) return
-    event.preventDefault() // neither sends the form nor deletes a digit over there
+    event.preventDefault() // Enter must not submit the form, nor Backspace delete a digit in the next field
     next.focus()
   }
 
@@ -58,8 +59,8 @@ export function LapTimeInput({
             <ResponsiveTextField
               id={`lap-time-${name}`}
               value={typed[name]}
-              onChange={({ target }) => type(name, target.value)}
-              onKeyDown={(event) => followKey(event, index)}
+              onChange={({ target }) => changeField(name, target.value)}
+              onKeyDown={(event) => moveFocus(event, index)}
               disabled={disabled}
               error={error}
               inputRef={(input: HTMLInputElement | null) => {
@@ -87,8 +88,8 @@ export function LapTimeInput({
   )
 }
 
-/** The fields as typed. Only a new value that did not come from them is read into them. */
-function useTyped(value: string) {
+/** The text of the three fields. A new `value` replaces it only if it does not come from the fields. */
+function useLapTimeFields(value: string) {
   const [state, setState] = useState({ typed: readLapTime(value), text: value, value })
   if (value !== state.value)
     setState(

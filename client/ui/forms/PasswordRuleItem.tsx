@@ -4,7 +4,7 @@ import { Stack, Typography } from '@mui/material'
 
 type Props = { met: boolean; text: string }
 
-/** A rule for a new password, and whether the one being typed keeps it. */
+/** A rule for new passwords, with a mark whether the typed password meets it. */
 export const PasswordRuleItem = ({ met, text }: Props) => (
   <Stack component="li" direction="row" sx={{ alignItems: 'center', gap: 1, py: 0.25 }}>
     {met ? (

@@ -3,7 +3,7 @@ import { type FormEvent, type ReactNode, useId } from 'react'
 import { type FieldValues, FormProvider, type UseFormReturn } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { FormActions } from './FormActions'
-import { useUnsaved } from './unsaved'
+import { useUnsavedChanges } from './unsavedChanges'
 
 type Props<Fields extends FieldValues> = {
   /** From `useRecordForm`. */
@@ -15,14 +15,14 @@ type Props<Fields extends FieldValues> = {
   }
   children: ReactNode
   saveLabel?: string
-  /** While the form cannot be saved yet. */
+  /** Disables the save button. */
   isDisabled?: boolean
   onCancel?: () => void
-  /** More buttons, before the two. */
+  /** Additional buttons before Cancel and Save. */
   actions?: ReactNode
 }
 
-/** The fields of a `useRecordForm`, and under them what went wrong and the buttons. */
+/** The form element of a `useRecordForm`, with the error and the buttons below the fields. */
 export function RecordForm<Fields extends FieldValues>({
   form,
   children,
@@ -31,10 +31,12 @@ export function RecordForm<Fields extends FieldValues>({
   const { t } = useTranslation('common')
   const { submit, isSaving, failure, isChanged } = form
   const id = useId()
-  useUnsaved(isChanged, isSaving) // here, so that a dialog around it knows that it stands there
+  // `useRecordForm` does the same, but may be called outside of the dialog around this form
+  useUnsavedChanges(isChanged, isSaving)
   function send(event: FormEvent) {
     event.preventDefault()
-    event.stopPropagation() // a dialog opened from another form is no part of that one
+    // React events bubble through portals: a dialog must not submit the form that opened it
+    event.stopPropagation()
     void submit()
   }
   return (

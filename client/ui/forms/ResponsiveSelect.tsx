@@ -1,7 +1,7 @@
 import { FormControl, type FormControlProps } from '@mui/material'
-import { phone } from '../look/screenClass'
+import { phone } from '../theme/breakpoints'
 
-/** Holds a label and a select, and fills its cell. */
+/** A `FormControl` of full width, for a label and a select. */
 export const ResponsiveSelect = ({ sx, ...control }: FormControlProps) => (
   <FormControl fullWidth sx={[tall, ...(Array.isArray(sx) ? sx : [sx])]} {...control} />
 )

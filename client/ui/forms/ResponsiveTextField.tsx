@@ -10,13 +10,13 @@ import {
 import { type ReactNode, useId } from 'react'
 import { longestAddress, longestLine, longestNotes } from '@/contract/lengths'
 import { getInputProps } from './getInputProps'
-import { phone, useIsPhone } from '../look/screenClass'
-import { selectNumber } from './selectNumber'
+import { phone, useIsPhone } from '../theme/breakpoints'
+import { selectOnFocus } from './selectOnFocus'
 
 export type FieldProps = Omit<OutlinedInputProps, 'inputProps' | 'label' | 'slotProps'> & {
   label?: ReactNode
   helperText?: ReactNode
-  /** The `option`s of a choice; without them the field is typed into. */
+  /** With `option` elements the field is a native select, otherwise a text input. */
   children?: ReactNode
   slotProps?: {
     input?: OutlinedInputProps
@@ -26,13 +26,13 @@ export type FieldProps = Omit<OutlinedInputProps, 'inputProps' | 'label' | 'slot
 }
 
 /**
- * A text field as wide as its cell and, on phones, high enough for gloves. The toolkit's own would
- * bring its menus into the first load, which is for signing in.
+ * A text field of full width, higher on phones for users with gloves. It replaces MUI's `TextField`, whose
+ * menus would make the code of the sign-in page larger.
  */
 export function ResponsiveTextField({ label, helperText, children, ...props }: FieldProps) {
   const { slotProps, size, sx, disabled, error, required, ...field } = props
   const isPhone = useIsPhone()
-  const kit = getInputProps(isPhone)
+  const defaults = getInputProps(isPhone)
   const ownId = useId()
   const id = field.id ?? ownId
   const isNumber = ['decimal', 'numeric'].includes(slotProps?.htmlInput?.inputMode ?? '')
@@ -41,8 +41,8 @@ export function ResponsiveTextField({ label, helperText, children, ...props }: F
     <OutlinedInput
       aria-describedby={hintId}
       inputProps={{
-        ...(!children && { maxLength: mostSigns(field) }),
-        ...(isNumber && selectNumber),
+        ...(!children && { maxLength: maxLengthOf(field) }),
+        ...(isNumber && selectOnFocus),
         ...slotProps?.htmlInput,
       }}
       {...field}
@@ -54,13 +54,13 @@ export function ResponsiveTextField({ label, helperText, children, ...props }: F
   return (
     <FormControl
       fullWidth
-      size={isPhone ? kit.size : (size ?? kit.size)}
+      size={isPhone ? defaults.size : (size ?? defaults.size)}
       sx={[height, ...(Array.isArray(sx) ? sx : [sx])]}
       {...{ disabled, error, required }}
     >
       {label && (
-        <InputLabel htmlFor={id} {...kit.slotProps.inputLabel} {...slotProps?.inputLabel}>
-          {required ? withoutStar(label) : label}
+        <InputLabel htmlFor={id} {...defaults.slotProps.inputLabel} {...slotProps?.inputLabel}>
+          {required ? withoutAsterisk(label) : label}
         </InputLabel>
       )}
       {children ? <NativeSelect input={input}>{children}</NativeSelect> : input}
@@ -69,14 +69,14 @@ export function ResponsiveTextField({ label, helperText, children, ...props }: F
   )
 }
 
-/** What the server takes. Passwords and addresses of mail have rules of their own. */
-function mostSigns({ type = 'text', multiline }: Pick<FieldProps, 'type' | 'multiline'>) {
+/** The longest text that the server accepts. Passwords and email addresses have rules of their own. */
+function maxLengthOf({ type = 'text', multiline }: Pick<FieldProps, 'type' | 'multiline'>) {
   if (type === 'url') return longestAddress
   if (type === 'text') return multiline ? longestNotes : longestLine
 }
 
-/** Required fields get one; some texts bring their own. */
-const withoutStar = (label: ReactNode) =>
+/** MUI adds an asterisk to required fields, but some translated labels already end with one. */
+const withoutAsterisk = (label: ReactNode) =>
   typeof label === 'string' ? label.replace(/ \*$/, '') : label
 
 const height = { '& .MuiInputBase-root': { [phone]: { minHeight: 56 } } }

@@ -5,25 +5,26 @@ export type SelectOption = { value: string | number; label: string; disabled?: b
 
 type Props = Omit<FieldProps, 'error' | 'ref' | 'children'> & {
   options: readonly SelectOption[]
-  /** The words for "nothing chosen", as an option of its own. */
+  /** The label of an additional, empty option. */
   placeholder?: string
   error?: ReactNode
   ref?: Ref<HTMLSelectElement>
 }
 
-/** A choice in a form: `<SelectField label="Track" options={…} {...form.register('trackId')} />`. */
+/** A select field of a form: `<SelectField label="Track" options={…} {...form.register('trackId')} />`. */
 export function SelectField({ options, placeholder, error, helperText, ref, ...field }: Props) {
-  const nothing = placeholder === undefined ? [] : [{ value: '', label: placeholder }]
-  const { offered, ...opening } = useOffered([...nothing, ...options], field.value)
+  const emptyOption = placeholder === undefined ? [] : [{ value: '', label: placeholder }]
+  const { offered, ...openEvents } = useLazyOptions([...emptyOption, ...options], field.value)
   return (
     <ResponsiveTextField
-      // a new element takes the form's value again, which may have had no option until now
+      // remounts the select when its options change: react-hook-form sets a value only on mount, and the
+      // matching option may be new
       key={field.value === undefined ? options.map(({ value }) => value).join('\n') : undefined}
       inputRef={ref}
       error={Boolean(error)}
       helperText={error || helperText}
       {...field}
-      {...opening}
+      {...openEvents}
     >
       {offered.map(({ value, label, disabled }) => (
         <option key={value} value={value} disabled={disabled}>
@@ -34,14 +35,14 @@ export function SelectField({ options, placeholder, error, helperText, ref, ...f
   )
 }
 
-/** As many options as a phone draws without a pause; a browser that fills in a country finds it. */
-const few = 300
+/** Phones render this many without a delay. All countries must fit, or browsers can't autofill them. */
+const maxInitialOptions = 300
 
-/** Of a long choice only what is chosen stands there, until somebody goes to open it. */
-function useOffered(options: SelectOption[], chosen: unknown) {
+/** Renders only the selected option of a long list, until the field gets the focus or is touched. */
+function useLazyOptions(options: SelectOption[], chosen: unknown) {
   const [isOpened, setOpened] = useState(false)
   const open = () => setOpened(true)
   const shown = options.filter(({ value }) => String(value) === String(chosen))
-  const isHeldBack = !isOpened && options.length > few && shown.length > 0
-  return { offered: isHeldBack ? shown : options, onPointerDown: open, onFocus: open }
+  const isReduced = !isOpened && options.length > maxInitialOptions && shown.length > 0
+  return { offered: isReduced ? shown : options, onPointerDown: open, onFocus: open }
 }

@@ -3,19 +3,19 @@ import type { Ref } from 'react'
 import { type FieldProps, ResponsiveTextField } from './ResponsiveTextField'
 
 type Props = Omit<FieldProps, 'error' | 'ref' | 'children'> & {
-  /** What is wrong with what was typed; it takes the place of `helperText`. */
+  /** Replaces `helperText`. */
   error?: string
-  /** How much was typed, like "9/10": it explains an error, and so stays beside it. */
+  /** The number of characters, like "9/10". Also shown next to an error, which it explains. */
   counter?: string
-  /** Stands at the end of the field: "mm", "clicks". */
+  /** Shown at the end of the field: "mm", "clicks". */
   unit?: string
-  /** Brings up the keyboard for numbers with a decimal point. */
+  /** Opens the decimal keyboard on phones. */
   decimal?: boolean
-  /** Of the input itself, as `form.register` hands it over. */
+  /** The ref of the input element, as `form.register` passes it. */
   ref?: Ref<HTMLInputElement | HTMLTextAreaElement>
 }
 
-/** A field of a form: `<TextField label="Name" {...form.register('name')} />`. */
+/** A text field of a form: `<TextField label="Name" {...form.register('name')} />`. */
 export function TextField({ error, counter, unit, decimal, ref, slotProps, ...field }: Props) {
   const endAdornment = unit && <InputAdornment position="end">{unit}</InputAdornment>
   return (
@@ -25,7 +25,7 @@ export function TextField({ error, counter, unit, decimal, ref, slotProps, ...fi
       slotProps={{
         ...(unit && { input: { endAdornment } }),
         ...(decimal && { htmlInput: { inputMode: 'decimal', autoComplete: 'off' } }),
-        ...(counter && { htmlInput: { maxLength: undefined } }), // it says itself what is too long
+        ...(counter && { htmlInput: { maxLength: undefined } }), // longer text is allowed here: the form shows an error instead
         ...slotProps,
       }}
       {...field}

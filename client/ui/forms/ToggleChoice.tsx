@@ -5,13 +5,13 @@ type Props<Value extends string> = {
   label: string
   value: Value
   onChange: (value: Value) => void
-  /** The words for each value. */
+  /** The label of each value. */
   choices: Record<Value, string>
-  /** `wide` fills the width below its label; `bare`, for the head of a panel, keeps the label for the ear. */
+  /** `wide`: full width, below the label. `bare`: the label is for screen readers only. */
   layout?: 'line' | 'wide' | 'bare'
 }
 
-/** One of a few, all in sight. One is always chosen. */
+/** A group of toggle buttons, of which exactly one is selected. */
 export function ToggleChoice<Value extends string>(props: Props<Value>) {
   const { label, choices, layout = 'line', ...choice } = props
   const labelId = useId()
@@ -43,5 +43,5 @@ export function ToggleChoice<Value extends string>(props: Props<Value>) {
 }
 
 const line = { display: 'flex', flexWrap: 'wrap', alignItems: 'center', columnGap: 2, rowGap: 1 }
-const above = { mb: '6px', fontSize: '0.75rem', fontWeight: 500, lineHeight: 1.5 } // like a field's
+const above = { mb: '6px', fontSize: '0.75rem', fontWeight: 500, lineHeight: 1.5 } // like the label of a text field
 const narrow = { px: 0.75, lineHeight: 1.3 }

@@ -10,7 +10,7 @@ import { openApp } from '@/test/openApp'
 import { openPart } from '@/test/openPart'
 import { ResponsiveDialog } from '../dialogs/ResponsiveDialog'
 import { BackButton } from '../screen/BackButton'
-import { useSavedFields, useUnsaved } from './unsaved'
+import { useDirtyCheck, useUnsavedChanges } from './unsavedChanges'
 
 const button = (name: string) => page.getByRole('button', { name, exact: true })
 const question = page.getByRole('dialog', { name: 'Discard changes?' })
@@ -24,11 +24,11 @@ function asksOnUnload() {
 }
 
 test.each([
-  ['the phone’s way back', () => history.back()],
-  ['the arrow', () => button('Back').first().click()],
+  ['the phone’s back button', () => history.back()],
+  ['the back arrow', () => button('Back').first().click()],
   ['the menu', () => button('Dashboard').click(), '/dashboard'],
   ['Logout', () => button('Logout').click(), '/login'],
-])('%s asks before a half-filled form is lost', async (_, goAway, goal = '/motorcycles') => {
+])('%s asks before unsaved changes are discarded', async (_, goAway, goal = '/motorcycles') => {
   await openApp('/motorcycles', { as: 'rider' })
   await button('Add Your First Motorcycle').click()
   await expect.element(page.getByLabelText('Make')).toBeVisible()
@@ -51,7 +51,7 @@ test.each([
   await expect.element(question).not.toBeInTheDocument()
 })
 
-test('a form that was saved, or never touched, is left without a question', async () => {
+test('leaving a saved or unchanged form does not ask', async () => {
   await openApp('/setups', { as: 'rider' })
   await button('Add Setup').click()
   await page.getByRole('link', { name: /motorcycle/i }).click()
@@ -61,20 +61,20 @@ test('a form that was saved, or never touched, is left without a question', asyn
 
   await button('Add Setup').click()
   await page.getByLabelText('Setup Name').fill('Wet')
-  await page.getByRole('link', { name: /motorcycle/i }).click() // a detour: the form waits
+  await page.getByRole('link', { name: /motorcycle/i }).click() // the form is stored in the meantime
   await page.getByLabelText('Make').fill('Norvik')
   await page.getByLabelText('Model').fill('R6')
   await button('Next').click()
   await button('Next').click()
   await button('Add Motorcycle').click()
-  await expect.poll(address).toBe('/setups') // one step back, to the form that lacked it
+  await expect.poll(address).toBe('/setups') // back to the form that needed the motorcycle
   await expect.element(question).not.toBeInTheDocument()
 })
 
-/** What a button enters counts like what is typed, and a dialog has forms of its own. */
+/** A form that is changed by a button instead of typing, and a dialog without a form. */
 function Laps() {
   const form = useForm({ defaultValues: { laps: [] as string[] } })
-  useUnsaved(useSavedFields(form).isChanged)
+  useUnsavedChanges(useDirtyCheck(form).isChanged)
   const [isOpen, setOpen] = useState(false)
   return (
     <>
@@ -88,7 +88,7 @@ function Laps() {
   )
 }
 
-test('a dialog that was open over a changed form closes unasked, and the form is still asked about', async () => {
+test('closing a dialog over a changed form does not ask, but leaving the form does', async () => {
   await openPart(<Laps />, ['/sessions/new'])
   await button('Add Lap').click()
   await button('Open').click()
@@ -98,7 +98,7 @@ test('a dialog that was open over a changed form closes unasked, and the form is
   await expect.element(question).toBeVisible()
 })
 
-test('what was typed when the session ran out is there for whoever signs in again, and only for him', async () => {
+test('after an expired session, a form is restored for the same user, but not for others', async () => {
   const { unmount } = await openApp('/tracks/new', { as: 'rider' })
   const name = page.getByLabelText('Track Name')
   await name.fill('Brno')
@@ -117,30 +117,30 @@ test('what was typed when the session ran out is there for whoever signs in agai
   await expect.element(name).toHaveValue('')
 })
 
-test('a phone that closed the page behind the rider’s back brings the form back', async () => {
+test('a form is restored after a phone has discarded the page in the background', async () => {
   const isHidden = vi.spyOn(document, 'hidden', 'get')
   onTestFinished(() => isHidden.mockRestore())
-  const turn = (hidden: boolean) => {
+  const setHidden = (hidden: boolean) => {
     isHidden.mockReturnValue(hidden)
     document.dispatchEvent(new Event('visibilitychange'))
   }
   const name = page.getByLabelText('Track Name')
   const first = await openApp('/tracks/new', { as: 'rider' })
   await name.fill('Brno')
-  turn(true)
+  setHidden(true)
   await first.unmount()
   const second = await openApp('/tracks/new')
   await expect.element(name).toHaveValue('Brno')
 
-  turn(true)
-  turn(false) // she came back in time: nothing waits for the next track
+  setHidden(true)
+  setHidden(false) // the page was not discarded, so the stored form is removed
   await second.unmount()
   const third = await openApp('/tracks/new')
   await expect.element(name).toHaveValue('')
 
   await name.fill('Most')
-  turn(true)
+  setHidden(true)
   await third.unmount()
-  await openApp('/tracks/new?from=event') // another visit
+  await openApp('/tracks/new?from=event') // a new visit
   await expect.element(name).toHaveValue('')
 })

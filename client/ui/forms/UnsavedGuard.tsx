@@ -10,12 +10,12 @@ import {
 import { useTranslation } from 'react-i18next'
 import { type Navigator, parsePath, UNSAFE_NavigationContext, useLocation } from 'react-router'
 import { ConfirmationDialog } from '../dialogs/ConfirmationDialog'
-import { stepGuards } from '../screen/trail'
-import { askBy, hasChanges, leave, mayUnload } from './unsaved'
+import { popstateGuards } from '../screen/historyEntries'
+import { canUnload, hasUnsavedChanges, leave, setDiscardDialog } from './unsavedChanges'
 
-/** Around the screens: whatever leads out of one asks before what was entered there is lost. */
+/** Wraps all screens, and asks before a navigation discards unsaved changes. */
 export function UnsavedGuard({ children }: { children: ReactNode }) {
-  const router = useContext(UNSAFE_NavigationContext) // only data routers have a blocker
+  const router = useContext(UNSAFE_NavigationContext) // `useBlocker` works only with data routers
   const { pathname } = useLocation()
   const guarded = useMemo(
     () => ({ ...router, navigator: guard(router.navigator, pathname) }),
@@ -23,91 +23,94 @@ export function UnsavedGuard({ children }: { children: ReactNode }) {
   )
   useHistoryGuard()
   useEffect(() => {
-    const onUnload = (event: BeforeUnloadEvent) => mayUnload() || event.preventDefault()
+    const onUnload = (event: BeforeUnloadEvent) => canUnload() || event.preventDefault()
     window.addEventListener('beforeunload', onUnload)
     return () => window.removeEventListener('beforeunload', onUnload)
   }, [])
   return (
     <>
       <UNSAFE_NavigationContext value={guarded}>{children}</UNSAFE_NavigationContext>
-      <Question />
+      <DiscardDialog />
     </>
   )
 }
 
-function Question() {
+function DiscardDialog() {
   const { t } = useTranslation('common')
-  const [goal, setGoal] = useState<{ go: () => void }>()
+  const [pending, setPending] = useState<{ go: () => void }>()
   useEffect(() => {
-    askBy((go) => setGoal({ go }))
-    return () => askBy(undefined)
+    setDiscardDialog((go) => setPending({ go }))
+    return () => setDiscardDialog(undefined)
   }, [])
   return (
     <ConfirmationDialog
-      open={!!goal}
+      open={!!pending}
       title={t('discard.title', 'Discard changes?')}
       message={t('discard.message', 'What you entered here has not been saved.')}
       confirmText={t('discard.confirm', 'Discard')}
       isDestructive
       onConfirm={() => {
-        setGoal(undefined)
-        goal?.go()
+        setPending(undefined)
+        pending?.go()
       }}
-      onClose={() => setGoal(undefined)}
+      onClose={() => setPending(undefined)}
     />
   )
 }
 
-/** Links and buttons of ours. The same address with another query keeps its screen. */
-function guard(navigator: Navigator, here: string): Navigator {
-  const pass = (to: Parameters<Navigator['push']>[0], go: () => void) => {
-    const { pathname = here } = typeof to === 'string' ? parsePath(to) : to
-    if (pathname === here) go()
+/** Guards links and `navigate`. A change of the query only does not leave the screen, so it never asks. */
+function guard(navigator: Navigator, currentPath: string): Navigator {
+  const leaveFor = (to: Parameters<Navigator['push']>[0], go: () => void) => {
+    const { pathname = currentPath } = typeof to === 'string' ? parsePath(to) : to
+    if (pathname === currentPath) go()
     else leave(go)
   }
   return {
     ...navigator,
-    push: (to, ...more) => pass(to, () => navigator.push(to, ...more)),
-    replace: (to, ...more) => pass(to, () => navigator.replace(to, ...more)),
-    go: (steps) => leave(() => step(() => navigator.go(steps))),
+    push: (to, ...more) => leaveFor(to, () => navigator.push(to, ...more)),
+    replace: (to, ...more) => leaveFor(to, () => navigator.replace(to, ...more)),
+    go: (steps) => leave(() => stepInHistory(() => navigator.go(steps))),
   }
 }
 
-/** A step in the history comes about later, or never if there is nothing to step to. */
-const step = (go: () => void) =>
+/** `history.go` is asynchronous, and without a further entry it does nothing: hence the timeout. */
+const stepInHistory = (go: () => void) =>
   new Promise((resolve) => {
     window.addEventListener('popstate', resolve, { once: true })
     setTimeout(resolve, 1_000)
     go()
   })
 
-/** The router numbers the entries of the history. */
-const placeOf = (state: { idx?: number } | null) => state?.idx ?? NaN
+/** React Router numbers the entries of the browser history in `idx`. */
+const historyIndex = (state: { idx?: number } | null) => state?.idx ?? NaN
 
-/** The browser tells of a step only once it is taken: it is taken back until the rider has answered. */
+/**
+ * Guards the browser's back and forward buttons. `popstate` is fired only after the navigation, so the
+ * navigation is reverted until the user has answered.
+ */
 function useHistoryGuard() {
   const { key } = useLocation()
-  const here = useRef(NaN)
-  const isTakenBack = useRef(false)
+  const currentIndex = useRef(NaN)
+  const isReverting = useRef(false)
   useEffect(() => {
-    here.current = placeOf(window.history.state)
+    currentIndex.current = historyIndex(window.history.state)
   }, [key])
 
-  const onStep = useEffectEvent((event: PopStateEvent) => {
-    if (isTakenBack.current) {
-      isTakenBack.current = false
+  const onPopstate = useEffectEvent((event: PopStateEvent) => {
+    if (isReverting.current) {
+      isReverting.current = false
       return event.stopImmediatePropagation()
     }
-    const steps = placeOf(event.state) - here.current
-    if (!steps || !hasChanges()) return
+    const steps = historyIndex(event.state) - currentIndex.current
+    if (!steps || !hasUnsavedChanges()) return
     event.stopImmediatePropagation()
-    isTakenBack.current = true
+    isReverting.current = true
     window.history.go(-steps)
-    leave(() => step(() => window.history.go(steps)))
+    leave(() => stepInHistory(() => window.history.go(steps)))
   })
   useEffect(() => {
-    const listen = (event: PopStateEvent) => onStep(event)
-    stepGuards.add(listen)
-    return () => void stepGuards.delete(listen)
+    const listen = (event: PopStateEvent) => onPopstate(event)
+    popstateGuards.add(listen)
+    return () => void popstateGuards.delete(listen)
   }, [])
 }

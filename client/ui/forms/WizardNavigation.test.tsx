@@ -6,7 +6,7 @@ const nothing = () => {}
 const wizard = { totalSteps: 4, onBack: nothing, onNext: nothing, onSubmit: nothing }
 
 test.each([
-  [{ activeStep: 0 }, ['Skip', 'Next']], // "Back" keeps its place, unseen
+  [{ activeStep: 0 }, ['Skip', 'Next']], // "Back" is hidden but keeps its space
   [{ activeStep: 2 }, ['Back', 'Skip', 'Next']],
   [{ activeStep: 3 }, ['Back', 'Create Session']],
   [{ activeStep: 3, submitLabel: 'Save race' }, ['Back', 'Save race']],

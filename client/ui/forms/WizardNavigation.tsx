@@ -3,7 +3,7 @@ import ArrowForward from '@mui/icons-material/ArrowForward'
 import Check from '@mui/icons-material/Check'
 import { Button, Stack } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { useIsPhone } from '../look/screenClass'
+import { useIsPhone } from '../theme/breakpoints'
 
 type Props = {
   /** Counted from 0. */
@@ -13,16 +13,16 @@ type Props = {
   onNext: () => void
   onSubmit: () => void
   onSkip?: () => void
-  /** Leaves the wizard. */
+  /** Closes the wizard. */
   onCancel?: () => void
   isSubmitting?: boolean
   isNextDisabled?: boolean
-  /** "always": on the last step too, where it saves. */
+  /** "always": also on the last step, where skipping saves. */
   showSkip?: boolean | 'always'
   submitLabel?: string
 }
 
-/** The buttons under a wizard's step. The wizard itself knows where it stands. */
+/** The buttons below a wizard's step. The state is in the wizard itself. */
 export function WizardNavigation({
   isSubmitting = false,
   isNextDisabled = false,

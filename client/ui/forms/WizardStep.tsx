@@ -1,19 +1,19 @@
 import LightbulbOutlined from '@mui/icons-material/LightbulbOutlined'
 import { Stack, Typography } from '@mui/material'
 import { type ReactNode, useEffect, useRef } from 'react'
-import { isUntouched } from '../screen/untouched'
+import { isBeforeFirstInteraction } from '../screen/isBeforeFirstInteraction'
 import { FormRow } from './FormRow'
 
 type Props = { title: string; description: string; tip?: string; children: ReactNode }
 
-/** A step's heading, its fields and a word of advice. Keys and eyes begin at its top. */
+/** A wizard's step: heading, fields and a tip. The heading gets the focus, so that users start at the top. */
 export function WizardStep({ title, description, tip, children }: Props) {
   const heading = useRef<HTMLHeadingElement>(null)
   useEffect(() => {
-    // the screen has just opened
-    if (isUntouched() || document.activeElement?.matches('h1')) return
+    // the wizard has just opened, so the title of the screen has the focus
+    if (isBeforeFirstInteraction() || document.activeElement?.matches('h1')) return
     heading.current?.focus({ preventScroll: true })
-    heading.current?.scrollIntoView({ block: 'nearest' }) // focusing alone leaves it under a phone's bar
+    heading.current?.scrollIntoView({ block: 'nearest' }) // otherwise the app bar of phones would cover it
   }, [])
   return (
     <Stack sx={{ gap: 2 }}>

@@ -1,16 +1,16 @@
 import { Box, ButtonBase, Typography } from '@mui/material'
-import { phone } from '../look/screenClass'
+import { phone } from '../theme/breakpoints'
 
 type Step = { label: string; caption?: string }
 type Props = {
   steps: readonly (string | Step)[]
   /** Counted from 0. */
   activeStep: number
-  /** Makes the steps already done a way back to them. */
+  /** Called when a completed step is clicked. Without it, steps are not clickable. */
   onStep?: (step: number) => void
 }
 
-/** Where a wizard stands. */
+/** The progress of a wizard: its steps as numbered circles. */
 export const WizardSteps = ({ steps, activeStep, onStep }: Props) => (
   <Box component="ol" sx={line}>
     {steps.map((step, index) => {
@@ -32,7 +32,7 @@ export const WizardSteps = ({ steps, activeStep, onStep }: Props) => (
   </Box>
 )
 
-/** Rules between the steps take what room is left. */
+/** The lines between the steps fill the remaining width. */
 const line = {
   display: 'flex',
   gap: 1,
@@ -53,13 +53,13 @@ type MarkProps = { step: string | Step; number: number; isDone: boolean; isCurre
 
 function StepMark({ step, number, isDone, isCurrent }: MarkProps) {
   const { label, caption }: Step = typeof step === 'string' ? { label: step } : step
-  const colours = isDone ? done : isCurrent ? current : ahead
+  const colours = isDone ? done : isCurrent ? current : upcoming
   return (
     <Box component="span" sx={{ display: 'flex', alignItems: 'center', gap: 1, textAlign: 'left' }}>
       <Box component="span" sx={{ ...circle, ...colours }}>
         {isDone ? '✓' : number}
       </Box>
-      <Box component="span" sx={isCurrent ? undefined : forEarsOnly}>
+      <Box component="span" sx={isCurrent ? undefined : visuallyHiddenOnPhones}>
         <Typography
           component="span"
           variant="subtitle1"
@@ -77,8 +77,8 @@ function StepMark({ step, number, isDone, isCurrent }: MarkProps) {
   )
 }
 
-/** On phones there is room for the current step's name alone. */
-const forEarsOnly = {
+/** On phones only the current step's name is visible, the others are for screen readers. */
+const visuallyHiddenOnPhones = {
   [phone]: {
     position: 'absolute',
     width: '1px',
@@ -99,4 +99,4 @@ const circle = {
 }
 const done = { bgcolor: 'success.main', color: '#fff' }
 const current = { bgcolor: 'primary.main', color: '#fff' }
-const ahead = { bgcolor: 'primary.light', color: 'text.secondary' }
+const upcoming = { bgcolor: 'primary.light', color: 'text.secondary' }

@@ -10,10 +10,14 @@ const sheet = {
 
 test.each([
   ['nothing', {}, {}],
-  ['what was typed', { clicks: 9 }, { clicks: 9 }],
+  ['a changed field', { clicks: 9 }, { clicks: 9 }],
   ['an emptied field', { notes: null }, { notes: null }],
-  ['one of a group', { data: { rake: '25', fuel: { map: 'A' } } }, { data: { rake: '25' } }],
-  ['what is gone from a group', { data: { fuel: { map: 'A' } } }, { data: { rake: null } }],
+  [
+    'a changed member of an object',
+    { data: { rake: '25', fuel: { map: 'A' } } },
+    { data: { rake: '25' } },
+  ],
+  ['a removed member of an object', { data: { fuel: { map: 'A' } } }, { data: { rake: null } }],
 ])('a save sends %s', (_case, typed, sent) =>
   expect(changesOf(sheet, { ...sheet, ...typed } as typeof sheet)).toEqual(sent),
 )

@@ -13,7 +13,7 @@ const tracks = [
   { value: 'brno', label: 'Brno' },
 ]
 
-test('fields carry the values of their form, also when the options come later', async () => {
+test('fields show the values of their form, also if the options are loaded later', async () => {
   const save = vi.fn<(fields: object) => void>()
   function Form() {
     const [options, setOptions] = useState<typeof tracks>([])
@@ -41,7 +41,7 @@ test('fields carry the values of their form, also when the options come later', 
   expect(save).toHaveBeenCalledWith({ name: 'Cold day', track: 'brno' })
 })
 
-test('a long choice offers everything as soon as it is opened', async () => {
+test('a select with many options renders all of them on focus', async () => {
   const options = Array.from({ length: 2000 }, (_, value) => ({ value, label: `Setup ${value}` }))
   function Choice() {
     const [value, setValue] = useState('7')
@@ -56,7 +56,7 @@ test('a long choice offers everything as soon as it is opened', async () => {
   await expect.element(field).toHaveValue('1999')
 })
 
-test('what is typed into a prefilled number takes its place, also after a press', async () => {
+test('typing replaces a prefilled number, also after a click', async () => {
   const page = await openPart(
     <>
       <TextField label="Odometer" decimal defaultValue="36.00" />
@@ -67,7 +67,7 @@ test('what is typed into a prefilled number takes its place, also after a press'
   await odometer.click()
   await userEvent.keyboard('33')
   await expect.element(odometer).toHaveValue('33')
-  await odometer.click() // it is being typed into: the caret goes where it was put
+  await odometer.click() // it has the focus already: the click only places the caret
   await userEvent.keyboard('{End}5')
   await expect.element(odometer).toHaveValue('335')
   await page.getByLabelText('Name').click()
@@ -75,7 +75,7 @@ test('what is typed into a prefilled number takes its place, also after a press'
   await expect.element(page.getByLabelText('Name')).toHaveValue('R6!')
 })
 
-test('a lap time is reported with every key', async () => {
+test('a lap time is reported after every key press', async () => {
   const report = vi.fn<(text: string) => void>()
   function Lap() {
     const [value, setValue] = useState('')
@@ -100,7 +100,7 @@ test('a lap time is reported with every key', async () => {
   const reported = ['', '1:02.000', '1:23.000', '1:23.400', '1:23.450', '1:23.456']
   expect(report.mock.calls.flat()).toEqual(reported)
 
-  // minutes alone are no lap time, but stay as they were typed
+  // minutes alone are no lap time, but stay in their field
   await seconds.fill('')
   await page.getByLabelText('Milliseconds').fill('')
   expect(report).toHaveBeenLastCalledWith('')
@@ -115,6 +115,6 @@ test('a lap time is reported with every key', async () => {
   await userEvent.keyboard('{Backspace}{Backspace}')
   await expect.element(minutes).toHaveFocus()
 
-  await userEvent.keyboard('1.44.871') // all that the keypad of a phone has
+  await userEvent.keyboard('1.44.871') // the keypad of a phone has no colon
   expect(report).toHaveBeenLastCalledWith('1:44.871')
 })

@@ -1,4 +1,4 @@
-/** For fields built without the kit: large on phones, the label always above. */
+/** Size and label position of all text fields, also for those built with MUI directly. */
 export const getInputProps = (isPhone = false) => ({
   size: isPhone ? ('medium' as const) : ('small' as const),
   slotProps: { inputLabel: { shrink: true } },

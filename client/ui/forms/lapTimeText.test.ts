@@ -24,7 +24,7 @@ test.each([
   ['minutes', '1a2', '12'],
   ['seconds', '75', '59'],
   ['milliseconds', '12345', '123'],
-] as const)('%s keep of %j only %j', (field, typed, kept) =>
+] as const)('%s: %j becomes %j', (field, typed, kept) =>
   expect(cleanDigits(field, typed)).toBe(kept),
 )
 
@@ -33,8 +33,8 @@ test.each([
   ['minutes', '1.44.871', ['1', '44', '871'], 'milliseconds'],
   ['seconds', '44,871', ['3', '44', '871'], 'milliseconds'],
   ['milliseconds', '.871', ['3', '59', '871'], 'milliseconds'],
-] as const)('%s given %j leave %j and go on in %s', (field, text, fields, goesOnIn) => {
+] as const)('%s: typing %j gives %j and focuses %s', (field, text, fields, nextField) => {
   const before = { minutes: '3', seconds: '59', milliseconds: '9' }
   const next = typeInto(field, text, before)
-  expect([Object.values(next.fields), next.goesOnIn]).toEqual([fields, goesOnIn])
+  expect([Object.values(next.fields), next.nextField]).toEqual([fields, nextField])
 })

@@ -1,22 +1,22 @@
-/** The three fields of a lap time as they were typed. `milliseconds` holds the digits after the point. */
+/** The text in the three fields of a lap time. `milliseconds` holds the digits after the point. */
 export type LapTimeFields = { minutes: string; seconds: string; milliseconds: string }
 
 const maxDigits = { minutes: 2, seconds: 2, milliseconds: 3 }
 
-/** Splits a text like "1:23.456"; one that reads otherwise leaves all three empty. */
+/** Splits a text like "1:23.456". For other formats all three are empty. */
 export function readLapTime(text = ''): LapTimeFields {
   const parts = /^(\d+):(\d{1,2})\.(\d{1,3})$/.exec(text) ?? /^()(\d{1,2})\.(\d{1,3})$/.exec(text)
   const [, minutes = '', seconds = '', milliseconds = ''] = parts ?? []
   return { minutes, seconds, milliseconds }
 }
 
-/** The fields as one text. Minutes alone make no lap time. */
+/** The fields as one text; empty if only minutes are filled in. */
 export function writeLapTime({ minutes, seconds, milliseconds }: LapTimeFields) {
   if (!seconds && !milliseconds) return ''
   return `${minutes || '0'}:${seconds.padStart(2, '0')}.${milliseconds.padEnd(3, '0')}`
 }
 
-/** What a field keeps of what was typed into it. */
+/** Limits the input to the digits that a field accepts. */
 export function cleanDigits(field: keyof LapTimeFields, typed: string) {
   const digits = typed.replace(/\D/g, '').slice(0, maxDigits[field])
   return field === 'seconds' && Number(digits) > 59 ? '59' : digits
@@ -25,14 +25,14 @@ export function cleanDigits(field: keyof LapTimeFields, typed: string) {
 const order = ['minutes', 'seconds', 'milliseconds'] as const
 
 /**
- * What the fields hold once `text` stands in one of them, and where typing goes on. A phone's keypad has a
- * point: "1.44.871", typed or pasted into the minutes, fills all three.
+ * The fields after `text` was entered into one of them, and the field that gets the focus next. Separators
+ * lead to the next field: "1.44.871", typed on a phone's keypad or pasted into the minutes, fills all three.
  */
 export function typeInto(field: keyof LapTimeFields, text: string, before: LapTimeFields) {
-  const following = order.slice(order.indexOf(field))
-  const parts = following.length > 1 ? text.split(/[:.,'’\s]/, following.length) : [text]
+  const fieldsFromHere = order.slice(order.indexOf(field))
+  const parts = fieldsFromHere.length > 1 ? text.split(/[:.,'’\s]/, fieldsFromHere.length) : [text]
   const fields = { ...before, [field]: '' }
-  for (const [place, part] of parts.entries())
-    if (part) fields[following[place]!] = cleanDigits(following[place]!, part)
-  return { fields, goesOnIn: following[parts.length - 1]! }
+  for (const [index, part] of parts.entries())
+    if (part) fields[fieldsFromHere[index]!] = cleanDigits(fieldsFromHere[index]!, part)
+  return { fields, nextField: fieldsFromHere[parts.length - 1]! }
 }

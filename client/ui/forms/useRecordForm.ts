@@ -6,13 +6,13 @@ import { type FieldValues, useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import type { z } from 'zod'
 import { Refused } from '@/client/api/call'
-import { creator } from './creator'
-import { useFailureText } from '../loading/failure'
-import { useOnce } from './useOnce'
-import { keepFormAndPlace, useHiddenForm, useLeftForm } from './leftForm'
-import { useSavedFields, useUnsaved } from './unsaved'
-import { type Update, updater } from './updater'
-import { useRecheck } from './useRecheck'
+import { idempotentCreator } from './idempotentCreator'
+import { useFailureText } from '../loading/failureText'
+import { useSingleFlight } from './useSingleFlight'
+import { storeFormAndAddress, useStoreWhileHidden, useStoredForm } from './storedForm'
+import { useDirtyCheck, useUnsavedChanges } from './unsavedChanges'
+import { type Update, partialUpdater } from './partialUpdater'
+import { useRevalidation } from './useRevalidation'
 
 type Stored = { id: string }
 
@@ -20,28 +20,28 @@ const refuse = () => Promise.reject(new Error('This form only changes records'))
 
 type Options<Fields extends FieldValues, Draft extends object, Reply> = {
   schema: z.ZodType<Fields, Fields>
-  /** The record to change, read afresh; without one a new record is made. */
+  /** The record to edit, freshly loaded. If undefined, a new record is created. */
   record?: Stored
-  /** What the fields show first. */
+  /** The initial values. */
   fields: Fields
-  /** What somebody has typed over them already. */
+  /** Values that replace the initial ones but count as unsaved changes. */
   typed?: Partial<Fields>
   toDraft: (fields: Fields) => Draft
   service: {
-    /** Left out by forms that only change records. */
+    /** Not needed by forms that only edit records. */
     create?: (draft: Draft) => Promise<Reply>
     update: Update<Draft, Reply>
   }
   /** Notices: "Tire saved", "Failed to save tire". */
   saved?: string | ((draft: Draft) => string)
   failed?: string
-  /** `reply` is missing when nothing was changed and so nothing sent. */
+  /** `reply` is undefined if nothing was changed, so that no request was sent. */
   onSaved?: (reply?: Reply) => void
 }
 
 /**
- * A record in a form: it sends what was changed, once whatever is pressed, and tells how it went.
- * Render it with `RecordForm`, under a key that changes with the record.
+ * A form that creates or edits a record. It sends only changed fields, prevents double submits and shows a
+ * notice. Render it with `RecordForm`, in a component whose `key` changes with the record.
  */
 export function useRecordForm<Fields extends FieldValues, Draft extends object, Reply>({
   record,
@@ -53,32 +53,34 @@ export function useRecordForm<Fields extends FieldValues, Draft extends object, 
   const { t } = useTranslation('common')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
-  const [stored] = useState(() => record && updater(record.id, toDraft(fields)))
-  const [create] = useState(() => creator<Draft, Reply>())
-  const once = useOnce()
-  const left = useLeftForm(fields, record?.id)
+  const [stored] = useState(() => record && partialUpdater(record.id, toDraft(fields)))
+  const [create] = useState(() => idempotentCreator<Draft, Reply>())
+  const once = useSingleFlight()
+  const restored = useStoredForm(fields, record?.id)
   const form = useForm<Fields, unknown, Fields>({
     resolver: zodResolver(options.schema),
-    // both are the same fields; the library's type allows for partly filled ones
-    defaultValues: { ...fields, ...options.typed, ...left?.fields } as never,
+    // react-hook-form expects `DefaultValues<Fields>`, which TypeScript can't infer for a generic type
+    defaultValues: { ...fields, ...options.typed, ...restored?.fields } as never,
   })
-  useRecheck(form)
-  const { isChanged, settle, doubt } = useSavedFields(form, !!left)
+  useRevalidation(form)
+  const { isChanged, markSaved, markUnsaved } = useDirtyCheck(form, !!restored)
   const { mutateAsync, isPending, error } = useMutation({
     mutationFn: (draft: Draft) =>
       stored ? stored.send(service.update, draft) : create({ create: refuse, ...service }, draft),
-    onError: (failure) => failure instanceof Refused || doubt(),
+    onError: (failure) => failure instanceof Refused || markUnsaved(),
     meta: { isEntry: true },
   })
-  useUnsaved(isChanged, isPending, () => keepFormAndPlace({ fields: form.getValues() }, record?.id))
-  const letGo = useHiddenForm(isChanged, form.getValues, record?.id)
+  useUnsavedChanges(isChanged, isPending, () =>
+    storeFormAndAddress({ fields: form.getValues() }, record?.id),
+  )
+  const removeStored = useStoreWhileHidden(isChanged, form.getValues, record?.id)
 
   async function save(typed: Fields) {
     const draft = toDraft(typed)
     const isSame = stored && !stored.isChanged(draft)
     const reply = isSame ? undefined : await mutateAsync(draft)
-    settle()
-    letGo()
+    markSaved()
+    removeStored()
     if (isSame) return options.onSaved?.()
     const { saved } = options
     if (saved)
@@ -94,13 +96,13 @@ export function useRecordForm<Fields extends FieldValues, Draft extends object, 
   const what = options.failed ?? t('message.saveFailed', 'Saving failed')
   return {
     ...form,
-    /** Sends the form by a button of one's own. */
+    /** For custom submit buttons. */
     submit,
     isSaving: isPending,
     failure: error && textOf(error, what),
     isChanged,
     isNew: !record,
-    /** The field for whose sake the form was left, when somebody comes back to it. */
-    lacked: left?.lacked,
+    /** Set after a detour to create a missing record: the field that needs it. */
+    detourField: restored?.detourField,
   }
 }

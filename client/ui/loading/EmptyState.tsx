@@ -9,7 +9,7 @@ export type EmptyStateProps = {
   onAction?: () => void
 }
 
-/** A list without entries says so, and offers what would fill it. */
+/** Shown instead of an empty list, optionally with a button to add the first entry. */
 export const EmptyState = ({ icon, title, message, actionLabel, onAction }: EmptyStateProps) => (
   <Stack
     className="glass-panel"

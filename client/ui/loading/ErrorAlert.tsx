@@ -2,7 +2,7 @@ import { Alert, Button, type SxProps, type Theme } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 
 type Props = {
-  /** Nothing is shown while there is none. */
+  /** Without an error nothing is rendered. */
   error: Error | string | null | undefined
   onRetry?: () => unknown
   retryText?: string

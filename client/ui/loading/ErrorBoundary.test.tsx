@@ -6,7 +6,7 @@ import { RootErrorBoundary } from './RootErrorBoundary'
 beforeEach(() => void vi.spyOn(console, 'error').mockImplementation(() => {}))
 afterEach(() => void vi.restoreAllMocks())
 
-test('a failed part says what happened, names itself in the console and starts again', async () => {
+test('a failed part shows the error, logs its name and can be rendered again', async () => {
   let thrown: Error | null = new Error('The chain came off')
   const Part = () => {
     if (thrown) throw thrown
@@ -29,7 +29,7 @@ const Thrower = ({ thrown }: { thrown: unknown }) => {
   throw thrown
 }
 
-test('an error without a message still gets a sentence', async () => {
+test('an error without a message shows a general text', async () => {
   const page = await render(
     <ErrorBoundary name="Silent">
       <Thrower thrown={new Error()} />
@@ -43,7 +43,7 @@ test('an error without a message still gets a sentence', async () => {
 test.each([
   [new TypeError('no lap'), 'TypeError: no lap'],
   ['a bare text', 'a bare text'],
-])('what no part caught replaces the page: %s', async (thrown, text) => {
+])('the root boundary replaces the page: %s', async (thrown, text) => {
   const page = await render(
     <RootErrorBoundary>
       <Thrower thrown={thrown} />

@@ -7,7 +7,7 @@ type State = { hasError: boolean; error: Error | null; errorInfo: string | null 
 
 const noError: State = { hasError: false, error: null, errorInfo: null }
 
-/** Keeps a failure while drawing to one part of the page, and offers to start that part again. */
+/** Limits a rendering error to one part of the page, with a button to render that part again. */
 export class ErrorBoundary extends Component<Props, State> {
   override state = noError
 
@@ -58,7 +58,7 @@ export class ErrorBoundary extends Component<Props, State> {
 
 const isLocalHost = () => ['localhost', '127.0.0.1'].includes(location.hostname)
 
-/** Leaves in the console what somebody needs who looks for the cause. */
+/** Logs the details that are needed to find the cause. */
 function report(boundary: string, error: Error, componentStack: string) {
   const log = logger(`ErrorBoundary-${boundary}`)
   const timestamp = new Date().toISOString()

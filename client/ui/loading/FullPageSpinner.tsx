@@ -1,7 +1,7 @@
 import { CircularProgress, Stack } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 
-/** Stands in for the whole page while its code or the session is on the way. */
+/** Replaces the whole page while its code or the session is loading. */
 export function FullPageSpinner() {
   const { t } = useTranslation('common')
   return (

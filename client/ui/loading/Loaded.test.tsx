@@ -15,23 +15,23 @@ function Names({ read }: { read: () => Promise<string[]> }) {
   )
 }
 
-test('on a slow line a list does not deny what was just entered', async () => {
+test('on a slow connection, a list from before the last write is not shown', async () => {
   const save = { mutationFn: async () => 'Brno', meta: { isEntry: true } }
   queryClient.setQueryData(queryKey, [])
   await new MutationObserver(queryClient, save).mutate()
-  let answer = (_names: string[]) => {} // of the read that runs
-  const read = () => new Promise<string[]>((resolve) => (answer = resolve))
+  let reply = (_names: string[]) => {} // resolves the running request
+  const read = () => new Promise<string[]>((resolve) => (reply = resolve))
   const page = await openPart(<Names read={read} />)
   expect(page.getByText('None yet').query()).toBeNull()
-  answer([])
+  reply([])
   await expect.element(page.getByText('None yet')).toBeVisible()
 
   void new MutationObserver(queryClient, save).mutate()
   await expect.element(page.getByText('None yet')).not.toBeInTheDocument()
-  answer(['Brno'])
+  reply(['Brno'])
   await expect.element(page.getByText('Brno')).toBeVisible()
 
-  // on the screen already, it stays there while the next entry is being read
+  // visible data stay visible while they are loaded again after the next write
   await new MutationObserver(queryClient, save).mutate()
   expect(page.getByText('Brno').query()).not.toBeNull()
 })

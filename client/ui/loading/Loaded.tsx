@@ -5,25 +5,28 @@ import { Refused } from '@/client/api/call'
 import { isBeforeEntry } from '@/client/state/lastEntry'
 import { EmptyState, type EmptyStateProps } from './EmptyState'
 import { ErrorAlert } from './ErrorAlert'
-import { useFailureText } from './failure'
-import type { Reading } from './reading'
+import { useFailureText } from './failureText'
+import type { QueryState } from './queryState'
 
 export type LoadedProps<Data> = {
-  reads: Reading<Data>
+  reads: QueryState<Data>
   children: (data: Data) => ReactNode
-  /** What a list without entries says. */
+  /** Shown instead of an empty list. */
   empty?: string | EmptyStateProps
-  /** In the shape of what comes. */
+  /** A placeholder in the shape of the content, shown while loading. */
   skeleton?: ReactNode
-  /** What could not be read: "Failed to load tracks". */
+  /** The error text: "Failed to load tracks". */
   failure?: string
-  /** For a record that is not there. */
+  /** The text for a record that does not exist. */
   notFound?: string
-  /** Waits for what the server says now, as every form does before it opens. */
+  /** Waits for a reply instead of showing cached data, since forms must not edit outdated values. */
   isFresh?: boolean
 }
 
-/** Shows a read as it stands: waiting, failed, empty, or the data. What was read before stays. */
+/**
+ * Renders the state of a query: loading, error, empty, or the data. If reloading fails, the old data stay
+ * visible below the error.
+ */
 export function Loaded<Data>({ reads, children, ...props }: LoadedProps<Data>) {
   const { empty, skeleton = <ListSkeleton />, isFresh = false } = props
   const { data, error, refetch, isFetching, isFetchedAfterMount } = reads
@@ -33,7 +36,7 @@ export function Loaded<Data>({ reads, children, ...props }: LoadedProps<Data>) {
   if (data === undefined) return failure ?? skeleton
   if ((isOutdated || (isFresh && !isFetchedAfterMount)) && !error) return skeleton
   const isEmpty = empty !== undefined && Array.isArray(data) && data.length === 0
-  // "No tires yet" may be over
+  // the first record may just have been created: "No tires yet" would be wrong
   if (isEmpty && isFetching && isBeforeEntry(reads.dataUpdatedAt)) return skeleton
   return (
     <>
@@ -48,10 +51,10 @@ export function Loaded<Data>({ reads, children, ...props }: LoadedProps<Data>) {
 }
 
 /**
- * A list from before the last entry would lack what was just saved, as if it were lost. What has
- * been shown once stays, whatever is entered later.
+ * Whether cached data are older than the last write on this device. A record that was just saved would be
+ * missing in them, as if it were lost. Data that are already visible stay there during later writes.
  */
-function useIsOutdated({ dataUpdatedAt, isFetching, isFetchedAfterMount }: Reading<unknown>) {
+function useIsOutdated({ dataUpdatedAt, isFetching, isFetchedAfterMount }: QueryState<unknown>) {
   const [wasBefore, setWasBefore] = useState(() => isBeforeEntry(dataUpdatedAt))
   const isOutdated = wasBefore && isFetching && !isFetchedAfterMount
   if (wasBefore && !isOutdated) setWasBefore(false)

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 
 type Props = { message?: string; fullHeight?: boolean; sx?: SxProps<Theme> }
 
-/** For waits whose outcome has no shape yet; lists and cards show their skeletons instead. */
+/** A spinner, for content whose shape is unknown. Lists and cards show a skeleton instead. */
 export function LoadingState({ message, fullHeight = true, sx }: Props) {
   const { t } = useTranslation('common')
   const text = message ?? t('loading', 'Loading...')

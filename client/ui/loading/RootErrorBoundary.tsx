@@ -2,13 +2,13 @@ import { Component, type ErrorInfo, type PropsWithChildren } from 'react'
 
 type State = { hasError: boolean; errorMessage: string }
 
-/** Nearly always an error; yet anything can be thrown. */
+/** JavaScript can throw any value, not only an `Error`. */
 function textOf(thrown: unknown) {
   if (thrown instanceof Error || typeof thrown === 'string') return String(thrown)
   return thrown ? JSON.stringify(thrown) : ''
 }
 
-/** The last resort: what no other boundary caught replaces the page until it is loaded again. */
+/** The outermost error boundary. It replaces the whole page, until the user reloads it. */
 export class RootErrorBoundary extends Component<PropsWithChildren, State> {
   override state: State = { hasError: false, errorMessage: '' }
 

@@ -4,7 +4,7 @@ type Props = Pick<SkeletonProps, 'variant' | 'width' | 'height' | 'animation' | 
   count?: number
 }
 
-/** Holds the place of what is coming, in its shape. */
+/** Placeholders for content that is loading. */
 export const SkeletonLoader = ({ count = 1, animation = 'pulse', ...shape }: Props) => (
   <Stack spacing={1} aria-hidden>
     {Array.from({ length: count }, (_, index) => (

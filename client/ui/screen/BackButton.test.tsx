@@ -3,9 +3,14 @@ import { openPart } from '@/test/openPart'
 import { BackButton } from './BackButton'
 
 test.each([
-  ['where the page was opened from', ['/motorcycles/new'], '/teams/7/resources'],
+  ['to `returnTo`', ['/motorcycles/new'], '/teams/7/resources'],
   ['one level up', ['/motorcycles/new'], undefined, '/motorcycles'],
-  ['to the page before, at the top', ['/sessions', '/dashboard'], undefined, '/sessions'],
+  [
+    'to the previous page, if there is no level above',
+    ['/sessions', '/dashboard'],
+    undefined,
+    '/sessions',
+  ],
 ])('leads %s', async (_, pages, returnTo, goal = returnTo) => {
   const entries = pages.map((pathname) => ({ pathname, state: returnTo && { returnTo } }))
   const page = await openPart(<BackButton />, entries)

@@ -5,8 +5,8 @@ import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { parentPath } from './parentPath'
 import { useReturnPath } from './returnPath'
-import { isStepBack } from './trail'
-import { leave } from '../forms/unsaved'
+import { isPreviousEntry } from './historyEntries'
+import { leave } from '../forms/unsavedChanges'
 
 type Props = {
   variant?: 'icon' | 'button'
@@ -15,7 +15,7 @@ type Props = {
   sx?: SxProps<Theme>
 }
 
-/** Goes where the page before asked to return to, else one level up; asks first if something would be lost. */
+/** Goes to the address in `returnTo`, or else one level up. Asks first if there are unsaved changes. */
 export function BackButton({ variant = 'icon', text, onClick, sx }: Props) {
   const { t } = useTranslation('common')
   const goBack = useGoBack()
@@ -55,6 +55,6 @@ function useGoBack() {
   return () => {
     const goal = returnTo ?? parent
     const isHere = !returnTo && parent === pathname.replace(/\/$/, '')
-    void (isHere || isStepBack(goal) ? navigate(-1) : navigate(goal))
+    void (isHere || isPreviousEntry(goal) ? navigate(-1) : navigate(goal))
   }
 }

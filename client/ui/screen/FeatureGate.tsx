@@ -6,7 +6,7 @@ type Props = { feature: string; children: ReactNode; fallback?: ReactNode }
 
 const log = logger('FeatureGate')
 
-/** Shows its content while a release flag is on. */
+/** Renders its children only while a feature flag is enabled. */
 export function FeatureGate({ feature, children, fallback = null }: Props) {
   const isOn = useFeatureFlag(feature)
   log.info(`Feature '${feature}' = ${isOn ? 'ENABLED' : 'DISABLED'}`)

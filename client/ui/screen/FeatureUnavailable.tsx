@@ -2,7 +2,7 @@ import { Box, Typography } from '@mui/material'
 
 type Props = { message?: string; className?: string }
 
-/** Stands where a feature will be. */
+/** Placeholder for a feature that is not released yet. */
 export const FeatureUnavailable = ({
   message = 'This feature is coming soon',
   className = '',

@@ -3,7 +3,7 @@ import { page } from 'vitest/browser'
 import { openPart } from '@/test/openPart'
 import { PageHeader } from './PageHeader'
 
-test.each([390, 1280])('at %s px every title starts at one height', async (width) => {
+test.each([390, 1280])('at %s px all titles have the same vertical position', async (width) => {
   await page.viewport(width, 800)
   onTestFinished(() => page.viewport(1280, 800))
   const button = { text: 'Add' }

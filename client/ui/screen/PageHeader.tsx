@@ -1,7 +1,7 @@
 import { Box, Button, type ButtonProps, Stack, Typography } from '@mui/material'
 import type { ElementType, ReactNode } from 'react'
 import { BackButton } from './BackButton'
-import { finger, useIsPhone } from '../look/screenClass'
+import { touchScreen, useIsPhone } from '../theme/breakpoints'
 
 type HeaderButton = {
   text: ReactNode
@@ -9,7 +9,7 @@ type HeaderButton = {
   icon?: ReactNode
   variant?: ButtonProps['variant']
   disabled?: boolean
-  /** Phones show its icon alone, where the header holds more than the two buttons. */
+  /** Phones show only the icon, to leave room for further buttons. */
   isSmall?: boolean
 }
 type ActionButton = HeaderButton & {
@@ -17,33 +17,33 @@ type ActionButton = HeaderButton & {
   /** The router's `Link`, with `to`. */
   component?: ElementType
   to?: string
-  /** Where the way back from there leads, if not one level up. */
+  /** Where the back button of the opened page leads, if not one level up. */
   state?: { returnTo: string }
 }
 type Props = {
   title: ReactNode
-  /** A line of facts under the title. */
+  /** Facts, in the line under the title. */
   subtitle?: ReactNode
-  /** Where the screen belongs, in small capitals before that line, unless the title says it. */
+  /** The section of the application, in capitals before the subtitle. Hidden if the title is the same. */
   label?: string
-  /** What the screen is for, in a sentence; phones leave it out, as they do the label. */
+  /** One sentence about the purpose of the screen. Phones show neither this nor the label. */
   intro?: ReactNode
   actionButton?: ActionButton
   secondaryButton?: HeaderButton
   backButton?: boolean
   onBack?: () => void
-  /** Chips and further buttons, before the two. */
+  /** Chips and further buttons, before the action buttons. */
   children?: ReactNode
-  /** Takes the element in which a list may add to a phone's buttons. */
-  onPlace?: (element: HTMLElement | null) => void
+  /** The ref of the element that `HeaderSlot` provides; phones only. */
+  slotRef?: (element: HTMLElement | null) => void
 }
 
-/** The top of a screen: the way back, what it is called, what is done here most. */
+/** The header of a screen: back button, title and main actions. */
 export function PageHeader({ backButton = true, onBack, ...props }: Props) {
   const { title, label, subtitle, intro, actionButton, secondaryButton, children } = props
   const isPhone = useIsPhone()
   const hasButtons = Boolean(actionButton || secondaryButton || children)
-  const place = !isPhone && label && !isSame(label, title) ? label : undefined
+  const shownLabel = !isPhone && label && !isSame(label, title) ? label : undefined
   const line = subtitle || (isPhone ? undefined : intro)
 
   return (
@@ -54,9 +54,9 @@ export function PageHeader({ backButton = true, onBack, ...props }: Props) {
           <Typography variant="h1" sx={titleStyle}>
             {title}
           </Typography>
-          {(place || line) && (
+          {(shownLabel || line) && (
             <Typography component="div" color="textSecondary" sx={{ mt: 0.25 }}>
-              {place && <HeaderLabel>{place}</HeaderLabel>}
+              {shownLabel && <HeaderLabel>{shownLabel}</HeaderLabel>}
               {line}
             </Typography>
           )}
@@ -69,32 +69,31 @@ export function PageHeader({ backButton = true, onBack, ...props }: Props) {
             <HeaderAction
               {...secondaryButton}
               variant={secondaryButton.variant ?? 'outlined'}
-              isSign={
+              isIconOnly={
                 isPhone &&
                 (secondaryButton.isSmall || !fitsBeside(secondaryButton.text, actionButton?.text))
               }
             />
           )}
           {actionButton && <HeaderAction {...actionButton} />}
-          {isPhone && <Box ref={props.onPlace} sx={{ display: 'contents' }} />}
+          {isPhone && <Box ref={props.slotRef} sx={{ display: 'contents' }} />}
         </Stack>
       )}
     </Box>
   )
 }
 
-/** Small capitals that begin the line under a title. */
+/** A label in capitals, at the start of the line under a title. */
 export const HeaderLabel = ({ children }: { children: string }) => (
   <Typography component="span" variant="caption" sx={labelStyle}>
     {children}
   </Typography>
 )
 
-/** A label that says the same as the title would only repeat it. */
 const isSame = (label: string, title: ReactNode) =>
   typeof title === 'string' && title.toLowerCase() === label.toLowerCase()
 
-/** As tall as the way back: whatever stands below or beside them, all titles start at one height. */
+/** The height of the back button. It gives all titles the same position, with and without buttons. */
 const rowHeight = 40
 const header = {
   display: 'flex',
@@ -109,8 +108,8 @@ const heading = {
   flex: '1 1 0',
   minWidth: 0,
   color: 'primary.main',
-  // a finger's larger one reaches beyond the row
-  '& > .MuiIconButton-root': { [finger]: { my: '-4px' } },
+  // larger on touch screens, but the row keeps its height
+  '& > .MuiIconButton-root': { [touchScreen]: { my: '-4px' } },
 }
 const titleStyle = {
   pt: `calc(${rowHeight / 2}px - .5em)`,
@@ -129,7 +128,7 @@ const buttons = {
   gap: 2,
   flexShrink: 0,
   minHeight: rowHeight,
-  '& > .MuiButton-root': { [finger]: { my: '-4px' } },
+  '& > .MuiButton-root': { [touchScreen]: { my: '-4px' } },
 }
 const phoneButtons = {
   alignItems: 'center',
@@ -137,28 +136,28 @@ const phoneButtons = {
   gap: 1,
   width: '100%',
   '& > .MuiButton-root': { minWidth: 120, flexGrow: 1 },
-  // three of them share the row without their signs
+  // with a filter button there are three, which fit only without icons
   '&:has(.filters-button) > * > .MuiButton-startIcon': { display: 'none' },
 }
 
-/** Two buttons share a phone's width; longer words would take the first record out of sight. */
+/** Whether two buttons fit in one row of a phone. A second row would push the first record off the screen. */
 const fitsBeside = (...texts: ReactNode[]) =>
   texts.filter((text) => typeof text === 'string').join('').length < 30
 
 function HeaderAction({
   text,
   icon,
-  isSign = false,
+  isIconOnly = false,
   isSmall: _isSmall,
   variant = 'contained',
   component,
   to,
   ...button
-}: ActionButton & { isSign?: boolean }) {
+}: ActionButton & { isIconOnly?: boolean }) {
   const link = component ? { component, to } : {}
-  if (isSign && icon && typeof text === 'string')
+  if (isIconOnly && icon && typeof text === 'string')
     return (
-      <Button variant={variant} {...button} {...link} aria-label={text} title={text} sx={sign}>
+      <Button variant={variant} {...button} {...link} aria-label={text} title={text} sx={iconOnly}>
         {icon}
       </Button>
     )
@@ -169,4 +168,4 @@ function HeaderAction({
   )
 }
 
-const sign = { '.MuiStack-root > &.MuiButton-root': { minWidth: 48, px: 0, flexGrow: 0 } }
+const iconOnly = { '.MuiStack-root > &.MuiButton-root': { minWidth: 48, px: 0, flexGrow: 0 } }

@@ -1,17 +1,17 @@
 import { Box, Card, type SxProps, type Theme, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
-import { finger } from '../look/screenClass'
+import { touchScreen } from '../theme/breakpoints'
 
 type Props = {
   title?: ReactNode
-  /** At the end of the title's line. */
+  /** Shown to the right of the title. */
   action?: ReactNode
   children: ReactNode
   id?: string
   sx?: SxProps<Theme>
 }
 
-/** One subject of a screen, on a panel of its own. Panels don't nest. */
+/** A section of a screen as a card with a title. Panels can't be nested. */
 export const Panel = ({ title, action, children, id, sx }: Props) => (
   <Card component="section" id={id} sx={[panel, ...(Array.isArray(sx) ? sx : [sx])]}>
     {(title || action) && (
@@ -34,6 +34,6 @@ const head = {
   justifyContent: 'space-between',
   gap: 1.5,
   mb: 1.5,
-  // as tall as a finger without moving the title
-  '& > .MuiLink-root': { [finger]: { py: 1.75, my: -1.75 } },
+  // a larger touch target that does not move the title
+  '& > .MuiLink-root': { [touchScreen]: { py: 1.75, my: -1.75 } },
 }

@@ -4,18 +4,18 @@ import { Link as RouterLink } from 'react-router'
 
 type Props = {
   to: string
-  /** `{ returnTo }` for the way back. */
+  /** `{ returnTo }` for the back button of the opened page. */
   state?: object
   icon?: ReactNode
   name: ReactNode
   facts?: ReactNode
-  /** Keeps the facts on a line of their own, wherever there would be room beside the name. */
+  /** Puts the facts below the name even if there is room next to it. */
   isStacked?: boolean
-  /** At the end of the line. */
+  /** Shown at the end of the row. */
   children: ReactNode
 }
 
-/** A line of a panel that leads to its record. */
+/** A row of a panel that links to a record. */
 export const PanelRow = ({ to, state, icon, name, facts, isStacked, children }: Props) => (
   <Link component={RouterLink} to={to} state={state} underline="none" color="inherit" sx={row}>
     {icon}

@@ -1,20 +1,20 @@
 import { Skeleton } from '@mui/material'
 import { type ComponentProps, type ReactNode, useState } from 'react'
-import { HeaderPlace } from './headerPlace'
+import { HeaderSlot } from './headerSlot'
 import { Loaded, type LoadedProps } from '../loading/Loaded'
 import { PageHeader } from './PageHeader'
 
-type Props<Data> = Omit<ComponentProps<typeof PageHeader>, 'children' | 'onPlace'> &
+type Props<Data> = Omit<ComponentProps<typeof PageHeader>, 'children' | 'slotRef'> &
   LoadedProps<Data> & {
     /** Chips and further buttons in the header. */
     aside?: ReactNode
   }
 
-/** A screen that reads: its title and the way back stay, whatever becomes of the read. */
+/** A screen that loads data. Title and back button are also visible while loading and after an error. */
 export function Screen<Data>(props: Props<Data>) {
   const { reads, children, empty, skeleton, failure, notFound, isFresh, ...rest } = props
   const { aside, actionButton, secondaryButton, ...header } = rest
-  // an empty list offers one of the buttons itself
+  // the empty state of a list has a button of its own, which the header must not repeat
   const isOffered =
     typeof empty === 'object' && !!empty.onAction && Array.isArray(reads.data) && !reads.data.length
   const isSecond = isOffered && secondaryButton?.text === empty.actionLabel
@@ -22,25 +22,25 @@ export function Screen<Data>(props: Props<Data>) {
   const buttons = isSecond
     ? { actionButton: otherButton }
     : { actionButton: isOffered ? undefined : actionButton, secondaryButton }
-  // its line keeps its height while the facts are on their way
-  const isAwaited = 'subtitle' in header && reads.data === undefined && !reads.error
-  const subtitle = header.subtitle || (isAwaited && <Skeleton width={180} />)
+  // a skeleton keeps the height of the line while the subtitle is loading
+  const isLoading = 'subtitle' in header && reads.data === undefined && !reads.error
+  const subtitle = header.subtitle || (isLoading && <Skeleton width={180} />)
   return (
-    <Headed header={{ ...header, ...buttons, subtitle, children: aside }}>
+    <WithHeader header={{ ...header, ...buttons, subtitle, children: aside }}>
       <Loaded {...{ reads, empty, skeleton, failure, notFound, isFresh }}>{children}</Loaded>
-    </Headed>
+    </WithHeader>
   )
 }
 
-type HeadedProps = { header: ComponentProps<typeof PageHeader>; children: ReactNode }
+type WithHeaderProps = { header: ComponentProps<typeof PageHeader>; children: ReactNode }
 
-/** Apart from the screen, which would be drawn a second time once the header has its place. */
-function Headed({ header, children }: HeadedProps) {
-  const [place, setPlace] = useState<HTMLElement | null>(null)
+/** A component of its own, so that setting the slot does not render the whole screen a second time. */
+function WithHeader({ header, children }: WithHeaderProps) {
+  const [slot, setSlot] = useState<HTMLElement | null>(null)
   return (
     <>
-      <PageHeader {...header} onPlace={setPlace} />
-      <HeaderPlace value={place}>{children}</HeaderPlace>
+      <PageHeader {...header} slotRef={setSlot} />
+      <HeaderSlot value={slot}>{children}</HeaderSlot>
     </>
   )
 }

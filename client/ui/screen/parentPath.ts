@@ -10,7 +10,7 @@ const parents: Partial<Record<string, string>> = {
   '/shared/setups': '/shared/garage',
   '/shared/sessions': '/shared/garage',
   '/shared/events': '/shared/garage',
-  // what lies above these is no page
+  // one level above these there is no page
   '/shared/garage': '/dashboard',
   '/shared/checklists': '/dashboard',
   '/shared/gearing-support': '/dashboard',
@@ -20,7 +20,7 @@ const parents: Partial<Record<string, string>> = {
 
 const isNumber = (segment: string) => !Number.isNaN(Number(segment))
 
-/** Where "back" leads from a page that was not told where it was opened from. */
+/** Where the back button leads if the page was opened without `returnTo`. */
 export function parentPath(path: string) {
   const page = path.replace(/\/$/, '')
   if (parents[page]) return parents[page]
@@ -32,7 +32,7 @@ export function parentPath(path: string) {
   const isBranch = first === 'shared' || first === 'telemetry'
   if (isBranch && segments.length >= 3) return `/${first}/${second}`
   if (last === 'new' || last === 'edit' || isNumber(last)) return `/${first}`
-  // an id in second place, whose own page is no stop on the way
+  // the second segment is an id: skips the record's page and returns to the list
   if (second.length > 10 || second.includes('-')) return `/${first}`
   return `/${segments.slice(0, -1).join('/')}`
 }

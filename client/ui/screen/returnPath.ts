@@ -1,17 +1,23 @@
 import { useLocation, useNavigate } from 'react-router'
 
-/** What the page before told this one: where to return to, or for which team something is added. */
-export function useSaid(name: 'returnTo' | 'forTeam') {
+/**
+ * Reads the router's location state, which is set by the link to this page. `returnTo`: the address for the
+ * back button. `forTeam`: the team for which a record is created.
+ */
+export function useLocationState(name: 'returnTo' | 'forTeam') {
   const { state }: { state: unknown } = useLocation()
-  const said = typeof state === 'object' ? Object.entries(state ?? {}) : []
-  const [, text] = said.find(([key]) => key === name) ?? []
-  return typeof text === 'string' ? text : undefined
+  const entries = typeof state === 'object' ? Object.entries(state ?? {}) : []
+  const [, value] = entries.find(([key]) => key === name) ?? []
+  return typeof value === 'string' ? value : undefined
 }
 
-export const useReturnPath = () => useSaid('returnTo')
+export const useReturnPath = () => useLocationState('returnTo')
 
-/** Leaves a form: for the one that lacked this record, as it was left, else for the list. */
-export function useLeave(list: string) {
+/**
+ * Closes the form of a new record: goes back to the page that opened it, such as another form that needs
+ * this record, or else to the list.
+ */
+export function useLeaveForm(list: string) {
   const navigate = useNavigate()
   const returnTo = useReturnPath()
   return () => void (returnTo ? navigate(-1) : navigate(list))

@@ -10,7 +10,7 @@ function Track() {
     <>
       <p>Shows {tab}</p>
       <button onClick={() => open('sessions')}>Sessions</button>
-      <button onClick={() => void navigate('/session')}>Ride</button>
+      <button onClick={() => void navigate('/session')}>Open</button>
     </>
   )
 }
@@ -20,7 +20,7 @@ function Session() {
   return <button onClick={() => void navigate(-1)}>Back</button>
 }
 
-test('the way back leads to the tab that was open', async () => {
+test('the back button restores the open tab', async () => {
   const entry = { pathname: '/', state: { returnTo: '/events' } }
   const page = await render(
     <MemoryRouter initialEntries={[entry]}>
@@ -32,7 +32,7 @@ test('the way back leads to the tab that was open', async () => {
   )
   await expect.element(page.getByText('Shows info')).toBeVisible()
   await page.getByText('Sessions').click()
-  await page.getByText('Ride').click()
+  await page.getByText('Open').click()
   await page.getByText('Back').click()
   await expect.element(page.getByText('Shows sessions')).toBeVisible()
 })

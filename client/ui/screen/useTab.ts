@@ -1,14 +1,14 @@
 import { useLocation, useNavigate } from 'react-router'
-import { leave } from '../forms/unsaved'
+import { leave } from '../forms/unsavedChanges'
 
 /**
- * Which tab of a screen is open. It belongs to the place: a reload and the way back find it again.
- * What was typed in a tab goes with it, so leaving one asks.
+ * The open tab of a screen. It is stored in the router's location state, so a reload and the back button
+ * restore it. Changing the tab unmounts its forms, so it asks first if there are unsaved changes.
  */
 export function useTab<Tab extends string | number>(first: Tab) {
   const navigate = useNavigate()
   const { pathname, search, hash, state } = useLocation()
-  // this screen wrote it, or whoever leads here with a tab in mind
+  // set by this hook, or by a link to a certain tab
   const tab: Tab = typeof state?.tab === typeof first ? state.tab : first
   const open = (next: Tab) =>
     leave(() =>

@@ -1,6 +1,6 @@
 import { Card, CardContent, Skeleton, Stack } from '@mui/material'
 import type { ReactNode } from 'react'
-import { pressable } from '../look/pressable'
+import { pressable } from '../theme/pressable'
 
 type Props<Item> = {
   data: Item[]
@@ -10,11 +10,11 @@ type Props<Item> = {
   loadingCount?: number
   onItemClick?: (item: Item) => void
   cardElevation?: number
-  /** In steps of 8 px. */
+  /** The gap between cards, in steps of 8 px. */
   gap?: number
 }
 
-/** One card an item, below one another. */
+/** A vertical list with one card for each item. */
 export const CardList = <Item,>({ loading = false, gap = 2, ...props }: Props<Item>) => (
   <Stack spacing={gap}>
     {loading
@@ -26,7 +26,7 @@ export const CardList = <Item,>({ loading = false, gap = 2, ...props }: Props<It
             key={props.keyExtractor(item, index)}
             elevation={props.cardElevation ?? 1}
             {...pressable(props.onItemClick && (() => props.onItemClick?.(item)))}
-            sx={props.onItemClick && rising}
+            sx={props.onItemClick && clickable}
           >
             {props.renderCard(item, index)}
           </Card>
@@ -34,7 +34,7 @@ export const CardList = <Item,>({ loading = false, gap = 2, ...props }: Props<It
   </Stack>
 )
 
-const rising = {
+const clickable = {
   cursor: 'pointer',
   transition: 'transform .15s, box-shadow .15s',
   '@media (hover: hover)': {

@@ -3,21 +3,21 @@ import type { ReactNode } from 'react'
 
 type Props = { label: ReactNode; value: ReactNode; icon?: ReactNode }
 
-/** One fact of a record. */
+/** A label and its value, as a row in a card. */
 export const CardRow = ({ label, value, icon }: Props) => (
   <Stack direction="row" sx={row}>
     <Typography component="div" color="textSecondary" sx={{ display: 'flex', gap: 1 }}>
       {icon}
       {label}
     </Typography>
-    <Typography component="div" className="num" sx={figure}>
+    <Typography component="div" className="num" sx={valueStyle}>
       {value}
     </Typography>
   </Stack>
 )
 
-/** A word as long as the card breaks rather than leaves it. */
-const figure = {
+/** Long words are broken, so that they do not overflow the card. */
+const valueStyle = {
   fontWeight: 500,
   textAlign: 'right',
   maxWidth: 'calc(100% - 96px)',

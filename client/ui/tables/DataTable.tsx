@@ -10,7 +10,7 @@ import {
   type Theme,
 } from '@mui/material'
 import { type ReactNode, useId } from 'react'
-import { pressable } from '../look/pressable'
+import { pressable } from '../theme/pressable'
 import { RecordName } from './recordName'
 import { cellText, type TableColumn, valueAt } from './tableColumn'
 
@@ -18,16 +18,16 @@ type Props<Row> = {
   data: Row[]
   columns: TableColumn<Row>[]
   keyExtractor: (row: Row, index: number) => string | number
-  /** For a press anywhere; the row holds a link or a button that does the same. */
+  /** For clicks anywhere in the row. For keyboard users it must also contain a link or button for this. */
   onRowClick?: (row: Row) => void
   elevation: number
   stickyHeader?: boolean
   rowSx?: (row: Row) => SxProps<Theme>
-  /** What stands below a row that was opened; nothing for a closed one. */
+  /** The details below an expanded row; null for all other rows. */
   detailOf?: (row: Row) => ReactNode
 }
 
-/** The table of `ResponsiveTable`, which screens use. */
+/** The table inside `ResponsiveTable`. Screens use that component, not this one. */
 export const DataTable = <Row,>({ data, columns, stickyHeader = false, ...props }: Props<Row>) => (
   <TableContainer component={Card} elevation={props.elevation} sx={stickyHeader ? sticky : panel}>
     <Table stickyHeader={stickyHeader}>
@@ -50,13 +50,13 @@ export const DataTable = <Row,>({ data, columns, stickyHeader = false, ...props 
 )
 
 const panel = {
-  overflow: 'auto', // a card would cut off what does not fit
+  overflow: 'auto', // a card would hide the overflow instead of scrolling
   '& th': { bgcolor: 'background.default', fontWeight: 700 },
   '& th:first-of-type, & td:first-of-type': { pl: 2.5 },
   '& th:last-of-type, & td:last-of-type': { pr: 2.5 },
   '& tbody tr:last-of-type td': { borderBottom: 0 },
 }
-/** It scrolls with the page; the head stays in sight where no column has to scroll sideways. */
+/** A sticky header works only without a scroll container, so only where all columns fit. */
 const sticky = { ...panel, overflow: { xs: 'auto', lg: 'visible' } }
 
 type RowProps<Row> = Pick<Props<Row>, 'columns' | 'onRowClick' | 'rowSx' | 'detailOf'> & {
@@ -83,7 +83,7 @@ function DataRow<Row>({ row, columns, onRowClick, rowSx, detailOf }: RowProps<Ro
               key={id}
               id={`${rowId}${id}`}
               align={align}
-              // its buttons would say the name of the record once each, whenever the row is read
+              // otherwise screen readers read all buttons of the cell, each with the record's name
               aria-label={id === 'actions' && typeof label === 'string' ? label : undefined}
             >
               {format ? format(value, row) : cellText(value)}

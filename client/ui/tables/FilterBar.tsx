@@ -3,33 +3,33 @@ import { Badge, Box, Button, Card, Collapse } from '@mui/material'
 import { type ReactNode, useContext, useId, useState } from 'react'
 import { createPortal } from 'react-dom'
 import { useTranslation } from 'react-i18next'
-import { HeaderPlace } from '../screen/headerPlace'
-import { useIsPhone } from '../look/screenClass'
+import { HeaderSlot } from '../screen/headerSlot'
+import { useIsPhone } from '../theme/breakpoints'
 import { TextField } from '../forms/TextField'
 
 type Props = {
   search?: { label: string; value: string; onChange: (text: string) => void }
-  /** The choices; on phones they wait behind a button. */
+  /** The filter fields. On phones a button shows them. */
   children?: ReactNode
-  /** How many of them leave something out. */
+  /** The number of active filters. */
   activeCount?: number
   onClear?: () => void
-  /** What the button for it says. */
+  /** The label of the button that clears the filters. */
   clearText?: string
-  /** Stays in sight: how many are left, or how they are shown. */
+  /** Always visible at the end of the bar, like the number of results or a view toggle. */
   end?: ReactNode
-  /** On phones the button joins those of the header, and `end` waits until something is left out. */
+  /** On phones, moves the filter button into the page header, and hides `end` while no filter is active. */
   inHeader?: boolean
 }
 
-/** What a list leaves out, in one compact line over it. */
+/** Search and filters, in one compact line above a list. */
 export function FilterBar({ search, children, activeCount = 0, onClear, end, ...props }: Props) {
   const { t } = useTranslation('common')
   const isPhone = useIsPhone()
   const [isOpen, setOpen] = useState(false)
   const fieldsId = useId()
-  const headerPlace = useContext(HeaderPlace)
-  const place = props.inHeader ? headerPlace : null
+  const headerSlot = useContext(HeaderSlot)
+  const slot = props.inHeader ? headerSlot : null
   const clear = onClear && activeCount > 0 && (
     <Button onClick={onClear}>{props.clearText ?? t('clearFilters', 'Clear Filters')}</Button>
   )
@@ -61,21 +61,21 @@ export function FilterBar({ search, children, activeCount = 0, onClear, end, ...
       </Card>
     )
   const title = t('filters', 'Filters')
-  const opens = {
+  const toggleProps = {
     variant: 'outlined',
     'aria-expanded': isOpen,
     'aria-controls': fieldsId,
     onClick: () => setOpen(!isOpen),
   } as const
-  const isLineEmpty = place && !search && !(end && activeCount > 0)
+  const isLineEmpty = slot && !search && !(end && activeCount > 0)
   return (
     <Box component="section" aria-label={title} sx={{ mb: isLineEmpty && !isOpen ? 0 : 1.5 }}>
       {!isLineEmpty && (
         <Box sx={{ ...line, flexWrap: 'wrap' }}>
           {searchField}
-          {children && !place && (
+          {children && !slot && (
             <Badge badgeContent={activeCount} color="primary">
-              <Button {...opens} startIcon={<Tune />}>
+              <Button {...toggleProps} startIcon={<Tune />}>
                 {title}
               </Button>
             </Badge>
@@ -83,14 +83,14 @@ export function FilterBar({ search, children, activeCount = 0, onClear, end, ...
           {end && <Box sx={atEnd}>{end}</Box>}
         </Box>
       )}
-      {place &&
+      {slot &&
         createPortal(
           <Badge badgeContent={activeCount} color="primary" className="filters-button">
-            <Button {...opens} aria-label={title} title={title} sx={{ minWidth: 48, px: 0 }}>
+            <Button {...toggleProps} aria-label={title} title={title} sx={{ minWidth: 48, px: 0 }}>
               <Tune />
             </Button>
           </Badge>,
-          place,
+          slot,
         )}
       {children && (
         <Collapse in={isOpen} id={fieldsId} unmountOnExit>
@@ -114,10 +114,10 @@ const bar = {
   py: 1.5,
   mb: 2,
   '& > .MuiFormControl-root': {
-    flex: { xs: '1 1 100%', sm: '1 1 132px' }, // six of them fit in a line
+    flex: { xs: '1 1 100%', sm: '1 1 132px' }, // six fields fit in a line
     maxWidth: { sm: 220 },
   },
 }
 const searchStyle = { flex: '1 1 200px', maxWidth: { sm: 360 } }
-/** On the line of the fields, under whose labels it would hang in the middle. */
+/** As high as an input, so that it is centred on the inputs without their labels. */
 const atEnd = { display: 'flex', alignItems: 'center', minHeight: { xs: 48, sm: 42 }, ml: 'auto' }

@@ -1,26 +1,26 @@
 import { Box, Chip, type ChipProps, Link, Stack, Typography } from '@mui/material'
 import { type ReactNode, useId } from 'react'
 import { Link as RouterLink, useNavigate } from 'react-router'
-import { pressable } from '../look/pressable'
+import { pressable } from '../theme/pressable'
 import { RecordName } from './recordName'
 
 type Props = {
   title: ReactNode
   subtitle?: ReactNode
   status?: { label: string; color?: ChipProps['color'] }
-  /** One small control behind the status, where a line of `actions` would cost too much room. */
+  /** One small control next to the status, if a row of `actions` would take too much space. */
   corner?: ReactNode
   children?: ReactNode
   actions?: ReactNode
-  /** Where it leads: its title is the link, and a press anywhere on it follows that. */
+  /** The address of the record. The title links to it, and so does a click anywhere on the card. */
   to?: string
-  /** `{ returnTo }` for the way back. */
+  /** `{ returnTo }` for the back button of the opened page. */
   state?: object
-  /** For what opens without an address of its own. */
+  /** Opens a record that has no address. */
   onClick?: () => void
 }
 
-/** One record as a card. It brings its panel, unless it already lies on one. */
+/** A record as a card. Inside another panel it has no background of its own. */
 export function MobileCard({
   title,
   subtitle,
@@ -34,7 +34,7 @@ export function MobileCard({
   const nameId = useId()
   const navigate = useNavigate()
   const open = to === undefined ? props.onClick : () => void navigate(to, { state })
-  const opens =
+  const linkProps =
     to === undefined
       ? ({ component: 'button', type: 'button', onClick: open } as const)
       : { component: RouterLink, to, state }
@@ -47,7 +47,7 @@ export function MobileCard({
             <Box id={nameId} sx={{ minWidth: 0, overflowWrap: 'anywhere' }}>
               <Typography variant="h5" component="h2">
                 {open ? (
-                  <Link {...opens} aria-describedby={factsId} sx={opening}>
+                  <Link {...linkProps} aria-describedby={factsId} sx={linkStyle}>
                     {title}
                   </Link>
                 ) : (
@@ -68,7 +68,7 @@ export function MobileCard({
           {children && <Box sx={part}>{children}</Box>}
         </Box>
         {actions && (
-          <Stack direction="row" sx={{ ...part, ...foot }}>
+          <Stack direction="row" sx={{ ...part, ...footer }}>
             {actions}
           </Stack>
         )}
@@ -77,19 +77,24 @@ export function MobileCard({
   )
 }
 
-const opening = { color: 'inherit', font: 'inherit', textAlign: 'left', verticalAlign: 'baseline' }
+const linkStyle = {
+  color: 'inherit',
+  font: 'inherit',
+  textAlign: 'left',
+  verticalAlign: 'baseline',
+}
 
-/** Their signs line up with the text above; what deletes stands at the other end. */
-const foot = {
+/** The icons are aligned with the text above, and the delete button is at the other end. */
+const footer = {
   flexWrap: 'wrap',
   gap: 0.5,
-  pt: 0.75, // the signs bring room of their own
+  pt: 0.75, // icon buttons have a padding of their own
   mb: -0.5,
   '& > .row-actions': { flexGrow: 1, m: -1, mx: -1.75, justifyContent: 'flex-start' },
   '& .removal': { ml: 'auto' },
   '& > .MuiButton-text:first-of-type': { ml: -1.25 },
 }
-/** A finger needs more room for the control than the title leaves it. */
+/** Negative margins, since the touch target is larger than the space next to the title. */
 const end = {
   flexShrink: 0,
   alignItems: 'flex-start',

@@ -24,7 +24,7 @@ const table = {
 }
 const headers = () => [...document.querySelectorAll('th')].map((cell) => cell.textContent)
 
-test('phones get cards, and a view chosen by hand lasts until the screen changes its class', async () => {
+test('phones show cards, and the chosen view is reset at the next breakpoint', async () => {
   await browser.viewport(1280, 800)
   const page = await openPart(<ResponsiveTable {...table} />)
   expect(headers()).toEqual(['Track', 'Laps', 'Number'])
@@ -44,7 +44,7 @@ test('phones get cards, and a view chosen by hand lasts until the screen changes
   await expect.element(page.getByText('Card of 9 laps')).toBeVisible()
 })
 
-test('a row is pressed anywhere, but for the keyboard it has one button, called after it', async () => {
+test('a click anywhere opens a row, and its buttons contain the name of the record', async () => {
   const open = vi.fn<(session: Session) => void>()
   const archive = vi.fn<() => void>()
   const actions: TableColumn<Session> = {
@@ -67,7 +67,7 @@ test('a row is pressed anywhere, but for the keyboard it has one button, called 
   await expect.element(page.getByRole('button', { name: 'Archive' }).last()).toHaveFocus()
 })
 
-test('a long table scrolls with the page, and is drawn as far as somebody scrolls', async () => {
+test('a long table has infinite scroll', async () => {
   await browser.viewport(1280, 800)
   const data = Array.from({ length: 60 }, (_, id) => ({ id, laps: id }))
   await openPart(<ResponsiveTable {...table} data={data} stickyHeader />)

@@ -15,17 +15,17 @@ import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { DataTable } from './DataTable'
 import type { TableColumn } from './tableColumn'
-import { useGrowing } from './useGrowing'
+import { useInfiniteScroll } from './useInfiniteScroll'
 
 type View = 'table' | 'card'
 type Props<Row> = {
-  /** In the order to show; neither sorted nor paged here. */
+  /** In display order: the table neither sorts nor paginates. */
   data: Row[]
   columns: TableColumn<Row>[]
   keyExtractor: (row: Row, index: number) => string | number
   loading?: boolean
   emptyMessage?: string
-  /** A row as a card, which phones show in place of the table. */
+  /** Renders a row as a card. Phones show cards instead of the table. */
   renderCard?: (row: Row, index: number) => ReactNode
   enableViewToggle?: boolean
   defaultView?: View
@@ -34,11 +34,11 @@ type Props<Row> = {
   elevation?: number
   stickyHeader?: boolean
   rowSx?: (row: Row) => SxProps<Theme>
-  /** Below a row of the table that was opened; a card shows its details itself. */
+  /** The details below an expanded table row. Cards show their details themselves. */
   detailOf?: (row: Row) => ReactNode
 }
 
-/** A table on wide screens, a list of cards on phones; drawn as far as somebody scrolls. */
+/** A table on wide screens and a list of cards on phones, with infinite scroll. */
 export function ResponsiveTable<Row>({
   data,
   columns,
@@ -54,7 +54,7 @@ export function ResponsiveTable<Row>({
 }: Props<Row>) {
   const isPhone = useMediaQuery(`(max-width:${breakpoints.mobile - 0.05}px)`)
   const isTablet = useMediaQuery(`(max-width:${breakpoints.tablet - 0.05}px)`)
-  const { drawn, end } = useGrowing(data)
+  const { rendered, end } = useInfiniteScroll(data)
   const [view, setView] = useView(isPhone, renderCard && isPhone ? 'card' : defaultView)
 
   if (loading)
@@ -80,12 +80,16 @@ export function ResponsiveTable<Row>({
       <Box sx={{ position: 'relative' }}>
         {isCards ? (
           <Stack spacing={1.5}>
-            {drawn.map((row, index) => (
+            {rendered.map((row, index) => (
               <div key={keyExtractor(row, index)}>{renderCard(row, index)}</div>
             ))}
           </Stack>
         ) : (
-          <DataTable {...table} {...{ data: drawn, keyExtractor, elevation }} columns={visible} />
+          <DataTable
+            {...table}
+            {...{ data: rendered, keyExtractor, elevation }}
+            columns={visible}
+          />
         )}
         {end}
       </Box>
@@ -93,10 +97,10 @@ export function ResponsiveTable<Row>({
   )
 }
 
-/** A view chosen by hand lasts until the screen turns from wide to phone or back. */
-function useView(isPhone: boolean, usual: View) {
+/** The user's choice is reset when the window changes between phone and desktop width. */
+function useView(isPhone: boolean, defaultView: View) {
   const [choice, setChoice] = useState<{ view: View; isPhone: boolean }>()
-  const view = choice?.isPhone === isPhone ? choice.view : usual
+  const view = choice?.isPhone === isPhone ? choice.view : defaultView
   return [view, (next: View) => setChoice({ view: next, isPhone })] as const
 }
 

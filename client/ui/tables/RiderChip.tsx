@@ -3,7 +3,7 @@ import { Chip } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import type { UserSummary } from '@/contract/users'
 
-/** Whose record a mechanic looks at; nothing on one's own. */
+/** Names the owner of a shared record. Renders nothing for the user's own records. */
 export function RiderChip({ rider }: { rider?: UserSummary }) {
   const { t } = useTranslation('dataSharing')
   if (!rider) return null

@@ -8,25 +8,25 @@ import { Link } from 'react-router'
 import { RecordName } from './recordName'
 
 type Action = {
-  /** What it is called when it is read aloud or pointed at. */
+  /** The accessible name and the tooltip. */
   label?: string
   to?: string
-  /** `{ returnTo }` for the way back. */
+  /** `{ returnTo }` for the back button of the opened page. */
   state?: object
   onClick?: () => void
   disabled?: boolean
 }
 type Props = {
-  /** What the record is called, where neither a table nor a card around it says so. */
+  /** The record's name. Only needed outside of tables and cards, which provide it. */
   of?: string
   view?: Action
   edit?: Action
   others?: (Action & { label: string; icon: ReactNode })[]
-  /** Set apart, so that no glove meets it by mistake. */
+  /** Has a larger gap, so that users with gloves do not hit it by mistake. */
   remove?: Action & { icon?: ReactNode }
 }
 
-/** What can be done with one record of a list: always in this order, at the end of its row or card. */
+/** Icon buttons for a record in a list, in the same order everywhere, at the end of its row or card. */
 export function RowActions({ of, view, edit, others = [], remove }: Props) {
   const { t } = useTranslation('common')
   const isLink = use(RecordName)?.isLink
@@ -76,7 +76,10 @@ type ButtonProps = Action & {
   children: ReactNode
 }
 
-/** A sign that is read aloud with the name of its record: ten times "Delete" would tell nothing. */
+/**
+ * An icon button whose accessible name contains the name of the record. Otherwise screen readers would list
+ * many buttons called "Delete".
+ */
 export function ActionButton({ label, of, to, state, isRemoval = false, ...button }: ButtonProps) {
   const id = useId()
   const record = use(RecordName)

@@ -1,4 +1,4 @@
-/** Cards side by side, one to four in a row. */
+/** A grid with one to four cards in a row, depending on the width. */
 export const cardGrid = {
   display: 'grid',
   gap: 2,
@@ -10,7 +10,7 @@ export const cardGrid = {
   },
 }
 
-/** The figures over a list: all in one row, on phones in pairs. */
+/** A grid for key figures above a list: one row, on phones two columns. */
 export const tileGrid = {
   display: 'grid',
   gap: 2,

@@ -3,9 +3,9 @@ import { createContext } from 'react'
 type Named = {
   /** The ids of the elements that name the record. */
   ids: string
-  /** Its name is the way in: a sign that opens it would be a second stop for the keyboard. */
+  /** Whether the name is a link to the record. The view button is then no tab stop. */
   isLink?: boolean
 }
 
-/** The record around a control: what can be done with it is called after it. */
+/** The record of the row or card around a control. Its name is part of the accessible names of buttons. */
 export const RecordName = createContext<Named | undefined>(undefined)

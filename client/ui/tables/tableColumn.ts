@@ -1,29 +1,29 @@
 import type { ReactNode } from 'react'
 
 export type TableColumn<Row> = {
-  /** The field of the row to show; `track.name` reads on inside `track`. */
+  /** The path of the value in a row, like `track.name`. */
   id: string
   label: ReactNode
-  /** It tells a record from the others, and names the buttons of its row; else the first column does. */
+  /** The column contains the record's name, which its buttons are labelled with. Default: the first column. */
   isName?: boolean
-  /** Of the column that the table is sorted by; `sortableHeads` gives it with the label. */
+  /** Set for the sorted column. `sortableHeaders` returns it together with the label. */
   ariaSort?: 'ascending' | 'descending'
   align?: 'left' | 'center' | 'right'
   minWidth?: number
-  /** For a column that gains nothing from the room that a wide table has to share out. */
+  /** For columns that should not grow in a wide table. */
   width?: number
   format?: (value: unknown, row: Row) => ReactNode
   mobileHidden?: boolean
   tabletHidden?: boolean
 }
 
-/** What a row holds under a column's id; nothing where a step is missing. */
+/** The value at a path like `track.name`; undefined if a part of the path is missing. */
 export const valueAt = (row: unknown, id: string) =>
   id.split('.').reduce<unknown>(
-    (record, field) => (record as Record<string, unknown> | null | undefined)?.[field], // any record may lie on the way
+    (record, field) => (record as Record<string, unknown> | null | undefined)?.[field], // rows can have any type
     row,
   )
 
-/** A cell without a format of its own. */
+/** The content of a cell without `format`. */
 export const cellText = (value: unknown): ReactNode =>
   typeof value === 'string' || typeof value === 'number' ? value : null

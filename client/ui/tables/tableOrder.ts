@@ -1,7 +1,7 @@
 /** By which column a table is sorted. */
 export type TableOrder<Column extends string> = { column: Column; isDescending: boolean }
 
-/** A second press on the same column turns the order round. */
+/** A second click on the same column reverses the order. */
 export const nextOrder = <Column extends string>(
   order: TableOrder<Column>,
   column: Column,
@@ -10,7 +10,7 @@ export const nextOrder = <Column extends string>(
   isDescending: order.column === column && !order.isDescending,
 })
 
-/** Equal rows keep their places both ways. */
+/** A stable sort: equal rows keep their order in both directions. */
 export const sortRows = <Row>(
   rows: Row[],
   isDescending: boolean,

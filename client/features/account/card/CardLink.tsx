@@ -1,7 +1,7 @@
 import { Link } from '@mui/material'
 import type { ReactNode } from 'react'
 import { Link as RouterLink } from 'react-router'
-import { finger } from '@/client/ui/look/screenClass'
+import { touchScreen } from '@/client/ui/theme/breakpoints'
 
 /** A link below the card's form, with a touch target of full height. */
 export const CardLink = ({ to, children }: { to: string; children: ReactNode }) => (
@@ -13,5 +13,5 @@ export const CardLink = ({ to, children }: { to: string; children: ReactNode }) 
 const target = {
   display: 'inline-block',
   alignSelf: 'center',
-  [finger]: { my: -1, minWidth: 48, lineHeight: '48px', textAlign: 'center' },
+  [touchScreen]: { my: -1, minWidth: 48, lineHeight: '48px', textAlign: 'center' },
 }

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useParams } from 'react-router'
 import { accepted, call, Refused } from '@/client/api/call'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 
 /** Calls that validate the token of a link in an email. */
 type LinkCall = 'GET /auth/verify-email/:token' | 'GET /auth/reset-password/:token'

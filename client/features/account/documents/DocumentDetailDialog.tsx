@@ -1,6 +1,6 @@
 import { Box, Button, Chip, Stack, Typography } from '@mui/material'
 import { useEffect } from 'react'
-import { formatDay, formatMoment } from '@/client/ui/formats/calendarDay'
+import { formatDay, formatDateTime } from '@/client/ui/formats/calendarDay'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { LoadingState } from '@/client/ui/loading/LoadingState'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
@@ -50,7 +50,7 @@ function Details({ document }: { document: Document }) {
         </Typography>
       )}
       {dateAdded && <Typography>Date Added: {formatDay(dateAdded, locale)}</Typography>}
-      <Typography>Last Updated: {formatMoment(updatedAt, locale)}</Typography>
+      <Typography>Last Updated: {formatDateTime(updatedAt, locale)}</Typography>
       {imageData ? (
         <Box sx={{ width: '100%' }}>
           <Typography sx={{ mb: 1, fontWeight: 700 }}>Document Preview:</Typography>

@@ -1,7 +1,7 @@
 import FolderOpen from '@mui/icons-material/FolderOpen'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { GrowingCards } from '@/client/ui/tables/GrowingCards'
+import { InfiniteScrollCards } from '@/client/ui/tables/InfiniteScrollCards'
 import { Screen } from '@/client/ui/screen/Screen'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { Document } from '@/contract/documents'
@@ -47,7 +47,7 @@ export default function Documents() {
         }}
       >
         {(documents) => (
-          <GrowingCards items={documents}>
+          <InfiniteScrollCards items={documents}>
             {(document) => (
               <DocumentCard
                 key={document.id}
@@ -57,7 +57,7 @@ export default function Documents() {
                 onDelete={deletion.ask}
               />
             )}
-          </GrowingCards>
+          </InfiniteScrollCards>
         )}
       </Screen>
       {deletion.question}

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 
 /** Runs one request at a time for a form, and holds its loading and error state. */
 export function useRequest() {

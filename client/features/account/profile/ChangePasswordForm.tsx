@@ -3,7 +3,7 @@ import { type ChangeEvent, type FormEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { authService } from '@/client/api/authService'
 import { TextField } from '@/client/ui/forms/TextField'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import {
   hasDigit,
   hasLowercaseLetter,
@@ -22,7 +22,7 @@ export function ChangePasswordForm() {
   const [fields, setFields] = useState(empty)
   const [isDone, setDone] = useState(false)
   const { isBusy, error, run } = useRequest()
-  useUnsaved(Object.values(fields).some(Boolean), isBusy)
+  useUnsavedChanges(Object.values(fields).some(Boolean), isBusy)
   const failed = t('changePassword.failed', 'Failed to change password')
 
   async function change() {

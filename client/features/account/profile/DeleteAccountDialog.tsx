@@ -2,7 +2,7 @@ import WarningAmber from '@mui/icons-material/WarningAmber'
 import { Alert, Button, Dialog, DialogActions, DialogContent, DialogTitle } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import { useRequest } from '../form/useRequest'
 import { DeletionForm } from './DeletionForm'
 

@@ -8,9 +8,9 @@ import { useTranslation } from 'react-i18next'
 import { authService } from '@/client/api/authService'
 import { Refused } from '@/client/api/call'
 import { complain } from '@/client/api/log'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import { TextField } from '@/client/ui/forms/TextField'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import { longestName } from '@/contract/users'
 import { focusOnMount } from '../form/focusOnMount'
 
@@ -25,7 +25,7 @@ export function NameValue({ name = '' }: { name?: string }) {
   const [wasOpen, setOpen] = useState(false)
   /** True when a request got no reply: the stored name may be the old or the new one. */
   const [isUnsure, setUnsure] = useState(false)
-  useUnsaved(text !== undefined && text !== name, isSaving)
+  useUnsavedChanges(text !== undefined && text !== name, isSaving)
   const stop = () => setText(undefined)
 
   async function save(typed: string) {

@@ -1,6 +1,6 @@
 import { Box, Button, CircularProgress, Stack } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import { Panel } from '@/client/ui/screen/Panel'
 import { Screen } from '@/client/ui/screen/Screen'
 import { useUpdateUserSettings, useUserSettings } from '@/client/ui/formats/userSettingsService'

@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate, useSearchParams } from 'react-router'
 import { authService } from '@/client/api/authService'
 import { ForeignAnswer } from '@/client/api/send'
-import { saidBy } from '@/client/ui/loading/failure'
-import { placeOfLeftForm } from '@/client/ui/forms/leftForm'
+import { serverMessage } from '@/client/ui/loading/failureText'
+import { takeStoredFormAddress } from '@/client/ui/forms/storedForm'
 import { TextField } from '@/client/ui/forms/TextField'
 import { CardLink } from '../card/CardLink'
 import { focusOnMount } from '../form/focusOnMount'
@@ -38,7 +38,7 @@ export function LoginForm({ onMfaRequired }: Props) {
     if (mfaRequired && userId) onMfaRequired(userId)
     else if (success) {
       const home = user?.role === 'ADMIN' ? '/admin' : '/dashboard'
-      await navigate(placeOfLeftForm() ?? home, { replace: true })
+      await navigate(takeStoredFormAddress() ?? home, { replace: true })
     } else {
       if (asksToVerify(message)) setUnverified(true)
       return message || 'An unknown login error occurred.'
@@ -52,7 +52,7 @@ export function LoginForm({ onMfaRequired }: Props) {
         'login.networkError',
         'Unable to connect to the server. Please check your internet connection.',
       )
-    const message = saidBy(failure)
+    const message = serverMessage(failure)
     if (asksToVerify(message)) setUnverified(true)
     return message ?? failed
   }

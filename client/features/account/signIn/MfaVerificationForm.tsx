@@ -2,7 +2,7 @@ import { Button, Link, Stack, Typography } from '@mui/material'
 import { type FormEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { authService } from '@/client/api/authService'
-import { finger } from '@/client/ui/look/screenClass'
+import { touchScreen } from '@/client/ui/theme/breakpoints'
 import { TextField } from '@/client/ui/forms/TextField'
 import { focusOnMount } from '../form/focusOnMount'
 import { FormError } from '../form/FormError'
@@ -91,7 +91,7 @@ export function MfaVerificationForm({ userId, onCancel }: Props) {
         type="button"
         disabled={isBusy}
         onClick={changeMode}
-        sx={{ [finger]: { minHeight: 48 } }}
+        sx={{ [touchScreen]: { minHeight: 48 } }}
       >
         {isRecovering
           ? t('mfa.useAuthenticatorLink', 'Use your authenticator app instead')

@@ -1,16 +1,16 @@
 import { Alert, Box, Button, CircularProgress, Link } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { latePart } from '@/client/ui/loading/latePart'
+import { lazyComponent } from '@/client/ui/loading/lazyComponent'
 import { authService } from '@/client/api/authService'
-import { useFailureText } from '@/client/ui/loading/failure'
-import { finger } from '@/client/ui/look/screenClass'
+import { useFailureText } from '@/client/ui/loading/failureText'
+import { touchScreen } from '@/client/ui/theme/breakpoints'
 
 /**
  * Lazy-loaded to keep the sign-in page small. For the same reason it does not use our dialog
  * component.
  */
-const AddressDialog = latePart(() => import('./AddressDialog'))
+const AddressDialog = lazyComponent(() => import('./AddressDialog'))
 
 type Props = {
   /** Without an address, a dialog asks for it. */
@@ -86,7 +86,7 @@ export function ResendVerificationButton({
           type="button"
           disabled={isBusy}
           onClick={press}
-          sx={{ display: 'block', [finger]: { minHeight: 48 } }}
+          sx={{ display: 'block', [touchScreen]: { minHeight: 48 } }}
         >
           {isBusy ? <CircularProgress size={16} aria-label={label} /> : label}
         </Link>

@@ -1,7 +1,7 @@
 import { Bar, CartesianGrid, ComposedChart, Legend, Line, Tooltip, XAxis, YAxis } from 'recharts'
 import { Chart } from '@/client/ui/figures/Chart'
 import { axis, chartMargin, tooltip } from '@/client/ui/figures/chartParts'
-import { colours } from '@/client/ui/look/colours'
+import { colours } from '@/client/ui/theme/colours'
 
 export type Point = { label: string; value: number }
 

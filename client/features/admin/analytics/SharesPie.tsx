@@ -1,8 +1,8 @@
 import { Legend, Pie, PieChart, Tooltip } from 'recharts'
 import { Chart } from '@/client/ui/figures/Chart'
 import { tooltip } from '@/client/ui/figures/chartParts'
-import { colours } from '@/client/ui/look/colours'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { colours } from '@/client/ui/theme/colours'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 
 export type Share = { name: string; count: number }
 

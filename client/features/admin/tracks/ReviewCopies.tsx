@@ -2,7 +2,7 @@ import Verified from '@mui/icons-material/VerifiedOutlined'
 import { useState } from 'react'
 import { adminTrackService } from '@/client/features/tracks/adminTrackService'
 import { hasStartFinishLine } from '@/client/features/tracks/trackCompleteness'
-import type { Reading } from '@/client/ui/loading/reading'
+import type { QueryState } from '@/client/ui/loading/queryState'
 import { RowActions } from '@/client/ui/tables/RowActions'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { Track } from '@/contract/tracks'
@@ -11,7 +11,7 @@ import { TrackList } from './TrackList'
 import { TrackSummary } from './TrackSummary'
 
 /** The administrator's own copies of tracks, until they are published or deleted. */
-export function ReviewCopies({ reads }: { reads: Reading<Track[]> }) {
+export function ReviewCopies({ reads }: { reads: QueryState<Track[]> }) {
   const [promoted, setPromoted] = useState<Track>()
   const deletion = useDeletion<Track>({
     remove: adminTrackService.delete,

@@ -1,13 +1,13 @@
 import ContentCopy from '@mui/icons-material/ContentCopy'
 import { useState } from 'react'
 import { hasStartFinishLine } from '@/client/features/tracks/trackCompleteness'
-import type { Reading } from '@/client/ui/loading/reading'
+import type { QueryState } from '@/client/ui/loading/queryState'
 import { RowActions } from '@/client/ui/tables/RowActions'
 import type { UserCreatedTrack } from '@/contract/adminTracks'
 import { CopyDialog } from './CopyDialog'
 import { TrackList } from './TrackList'
 
-export function SubmittedTracks({ reads }: { reads: Reading<UserCreatedTrack[]> }) {
+export function SubmittedTracks({ reads }: { reads: QueryState<UserCreatedTrack[]> }) {
   const [copied, setCopied] = useState<UserCreatedTrack>()
   return (
     <>

@@ -2,14 +2,14 @@ import Refresh from '@mui/icons-material/Refresh'
 import { Button, IconButton, Stack, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { FilterBar } from '@/client/ui/tables/FilterBar'
-import type { Reading } from '@/client/ui/loading/reading'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import type { QueryState } from '@/client/ui/loading/queryState'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 
 type Props = {
   search: { label: string; value: string; onChange: (text: string) => void }
   /** Text with the number of tracks that match the filter. */
   count: string
-  reads: Pick<Reading<unknown>, 'refetch'>
+  reads: Pick<QueryState<unknown>, 'refetch'>
   children?: ReactNode
   activeCount?: number
 }

@@ -2,7 +2,7 @@ import { Alert, LinearProgress } from '@mui/material'
 import { type ReactNode, useState } from 'react'
 import { isFound } from '@/client/features/tracks/trackSearch'
 import { Loaded } from '@/client/ui/loading/Loaded'
-import type { Reading } from '@/client/ui/loading/reading'
+import type { QueryState } from '@/client/ui/loading/queryState'
 import type { UserCreatedTrack } from '@/contract/adminTracks'
 import type { Track } from '@/contract/tracks'
 import { TrackBar } from './TrackBar'
@@ -13,7 +13,7 @@ import { useClientPagination } from './useClientPagination'
 export type ReviewedTrack = Track & Partial<Pick<UserCreatedTrack, 'user' | '_count'>>
 
 type Props<Row> = {
-  reads: Reading<Row[]>
+  reads: QueryState<Row[]>
   /** Explains what to do in this list. */
   hint: string
   empty: string

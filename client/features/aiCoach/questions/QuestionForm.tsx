@@ -7,9 +7,9 @@ import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
-import { useOnce } from '@/client/ui/forms/useOnce'
+import { useSingleFlight } from '@/client/ui/forms/useSingleFlight'
 import { type AiCoachCategory, type AiCoachQueryReply, coachQuestions } from '@/contract/aiCoach'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import { useAiCoachQuery } from '../aiCoachService'
 import { aiCoachCategories } from '../categories'
 import { CornerFocus } from '../CornerFocus'
@@ -36,8 +36,8 @@ export function QuestionForm({ category, prefilled }: Props) {
   const [text, setText] = useState(prefilled ?? '')
   const [corners, setCorners] = useState<number[]>([])
   const { mutateAsync, isPending, isSuccess, error } = useAiCoachQuery()
-  useUnsaved(text !== (prefilled ?? ''), isPending || isSuccess)
-  const once = useOnce()
+  useUnsavedChanges(text !== (prefilled ?? ''), isPending || isSuccess)
+  const once = useSingleFlight()
   const { colour, icon: Icon } = aiCoachCategories.find(({ id }) => id === category)!
   const hasRecord = !needsRecord(category) || !!record
   const isAsked = question === undefined || question === 'custom' ? text.trim() !== '' : true

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { accepted, call, dataOf } from '@/client/api/call'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { labelledTire } from '@/client/features/tires/tireText'
-import { formatDay, formatMoment } from '@/client/ui/formats/calendarDay'
+import { formatDay, formatDateTime } from '@/client/ui/formats/calendarDay'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 
 /** An entry of the record picker. */
@@ -65,6 +65,7 @@ export const useCoachRecords = (category: AiCoachCategory) =>
 
 /** "Brno - 14 Jun 2026, 10:20 (practice)". */
 export function recordLabel({ name, date, note }: CoachRecord, language: string) {
-  const day = date && (date.length > 10 ? formatMoment(date, language) : formatDay(date, language))
+  const day =
+    date && (date.length > 10 ? formatDateTime(date, language) : formatDay(date, language))
   return [day ? `${name} - ${day}` : name, note && `(${note})`].filter(Boolean).join(' ')
 }

@@ -1,9 +1,9 @@
 import { Bar, BarChart, CartesianGrid, Tooltip, XAxis, YAxis } from 'recharts'
 import { Chart } from '@/client/ui/figures/Chart'
 import { axis, chartMargin, lapTimeAxis, tooltip } from '@/client/ui/figures/chartParts'
-import { useFigures } from '@/client/ui/formats/useFigures'
-import { colours } from '@/client/ui/look/colours'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
+import { colours } from '@/client/ui/theme/colours'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import { lapTimeScale } from './lapTimeScale'
 
 export type ChartBar = {
@@ -30,7 +30,7 @@ type Props = {
 /** Vertical bars. The axis of lap times does not start at 0, since they differ by little. */
 export default function BarsChart({ bars, height, lapTimes, room }: Props) {
   const isPhone = useIsPhone()
-  const figures = useFigures()
+  const figures = useFormatters()
   const isTilted = isPhone && bars.length > 4
   const values = bars.flatMap(({ value }) => value ?? [])
   return (

@@ -1,7 +1,7 @@
 import { Pie, PieChart, type PieLabelRenderProps, Text, Tooltip } from 'recharts'
 import { Chart } from '@/client/ui/figures/Chart'
 import { tooltip } from '@/client/ui/figures/chartParts'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 
 /** `label` is written beside the slice and may have several lines. */
 type Share = { name: string; label: string; value: number; fill: string }

@@ -1,7 +1,7 @@
 import { Box } from '@mui/material'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
 import { StatItem } from '@/client/ui/figures/StatItem'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 
 type Props = { figures: { label: string; value: string | number }[] }
 

@@ -1,8 +1,8 @@
 import { Box, Table, TableBody, TableCell, TableHead, TableRow } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { tightTable } from '../tightTable'
-import { withOwnSign } from '@/client/ui/formats/unitFormatters'
-import { colours } from '@/client/ui/look/colours'
+import { withLocalDecimalSeparator } from '@/client/ui/formats/unitFormatters'
+import { colours } from '@/client/ui/theme/colours'
 import type { MaintenanceCostSummary } from '@/contract/analytics'
 
 /** Colours by position, for maintenance types sorted by cost; they start over after the last. */
@@ -41,7 +41,7 @@ export function TypeTable({ rows, textOf }: Props) {
             </TableCell>
             <TableCell align="right">{count}</TableCell>
             <TableCell align="right">{textOf(totalCost)}</TableCell>
-            <TableCell align="right">{withOwnSign(String(percentage))}%</TableCell>
+            <TableCell align="right">{withLocalDecimalSeparator(String(percentage))}%</TableCell>
           </TableRow>
         ))}
       </TableBody>

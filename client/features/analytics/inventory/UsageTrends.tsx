@@ -6,11 +6,11 @@ import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
 import { useEvents } from '@/client/features/events/eventService'
 import { useSparePartPredictions } from '@/client/features/spareParts/sparePartsService'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { PanelRow } from '@/client/ui/screen/PanelRow'
-import { optional, together } from '@/client/ui/loading/reading'
+import { optionalQuery, combineQueries } from '@/client/ui/loading/queryState'
 import type { EventFilter } from '@/contract/events'
 import type { RestockPrediction } from '@/contract/spareParts'
 import { byNeed, rateText } from './usageRates'
@@ -44,7 +44,7 @@ export function UsageTrends() {
         )}
       </Typography>
       <Loaded
-        reads={together(useSparePartPredictions(), optional(events))}
+        reads={combineQueries(useSparePartPredictions(), optionalQuery(events))}
         failure={t('usageTrends.error', 'Failed to load usage trends')}
       >
         {([predictions, planned]) => (
@@ -148,7 +148,7 @@ function TrendRow({ part, colour, eventCount }: RowProps) {
   const { t } = useTranslation('spare-parts')
   const { sparePartId, partName, category, currentStock, usageMetrics } = part
   const { rate, neededForPlanned } = usageMetrics.trackDays
-  const perDay = `${rateText(rate, useFigures())} ${t('usageTrends.perTrackDay', 'per track day')}`
+  const perDay = `${rateText(rate, useFormatters())} ${t('usageTrends.perTrackDay', 'per track day')}`
   return (
     <PanelRow
       to={`/spare-parts/${sparePartId}`}

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { figuresFor } from '@/client/ui/formats/useFigures'
+import { formattersFor } from '@/client/ui/formats/useFormatters'
 import { standardSettings } from '@/contract/settings'
 import type { RestockPrediction, RestockUrgency } from '@/contract/spareParts'
 import { byNeed, rateText } from './usageRates'
@@ -10,7 +10,7 @@ test.each([
   [0.5, '0.50'],
   [2, '2.0'],
 ])('a rate of %d reads %s', (rate, text) =>
-  expect(rateText(rate, figuresFor('en', standardSettings))).toBe(text),
+  expect(rateText(rate, formattersFor('en', standardSettings))).toBe(text),
 )
 
 test('parts that nobody uses are in neither group', () => {

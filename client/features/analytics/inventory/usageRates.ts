@@ -1,8 +1,8 @@
-import type { Figures } from '@/client/ui/formats/useFigures'
+import type { Formatters } from '@/client/ui/formats/useFormatters'
 import type { RestockPrediction } from '@/contract/spareParts'
 
 /** Small rates get more decimals. */
-export function rateText(rate: number, { number }: Figures) {
+export function rateText(rate: number, { number }: Formatters) {
   if (rate === 0) return '0'
   return number(rate, rate < 0.1 ? 3 : rate < 1 ? 2 : 1)
 }

@@ -1,7 +1,7 @@
 import { Box, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
-import { useIsHeldFor } from '@/client/ui/loading/reading'
+import { useIsWaitingFor } from '@/client/ui/loading/queryState'
 import { useInventoryOverview, useSessionFrequency, useSparePartsCost } from '../analyticsService'
 import { CostAnalytics } from '../costs/CostAnalytics'
 import { MaintenanceCostAnalytics } from '../costs/MaintenanceCostAnalytics'
@@ -51,7 +51,7 @@ export default function Analytics() {
  * known, to avoid layout shifts; their data is loaded in the meantime.
  */
 const useIsWaiting = () =>
-  useIsHeldFor(
+  useIsWaitingFor(
     useSessionFrequency(),
     useInventoryOverview(),
     useSparePartsCost(useCostChoice('all').filter),

@@ -1,7 +1,7 @@
 import { Chip, Table, TableBody, TableCell, TableHead, TableRow } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { lateChart } from '@/client/features/analytics/lateChart'
-import { colours } from '@/client/ui/look/colours'
+import { colours } from '@/client/ui/theme/colours'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { CorrelationFactor, CorrelationRow } from '@/contract/analytics'
 import { ChartPlace } from '../ChartPlace'

@@ -2,7 +2,7 @@ import { Alert, Box, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { lateChart } from '@/client/features/analytics/lateChart'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
@@ -67,7 +67,7 @@ export function LapProgression() {
 
 function Progress({ points }: { points: LapProgressionPoint[] }) {
   const { t } = useTranslation('analytics')
-  const { number } = useFigures()
+  const { number } = useFormatters()
   if (points.length === 0)
     return (
       <Alert severity="info">

@@ -1,5 +1,5 @@
 import { formatDay } from '@/client/ui/formats/calendarDay'
-import { colours } from '@/client/ui/look/colours'
+import { colours } from '@/client/ui/theme/colours'
 import type { SessionFrequencyPoint } from '@/contract/analytics'
 
 export type Span = '6months' | '1year' | 'all'

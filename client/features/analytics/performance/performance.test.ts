@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { colours } from '@/client/ui/look/colours'
+import { colours } from '@/client/ui/theme/colours'
 import { frequencyBars } from './frequencyBars'
 import { recentPoints } from './recentPoints'
 

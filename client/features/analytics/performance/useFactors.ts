@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import type { CorrelationFactor, CorrelationRow } from '@/contract/analytics'
 
 type Factor = {
@@ -12,7 +12,7 @@ type Factor = {
 /** Labels of the factors, in the order of the menu. */
 export function useFactors(): Record<CorrelationFactor, Factor> {
   const { t } = useTranslation('analytics')
-  const { temperatureUnit, pressureUnit } = useFigures()
+  const { temperatureUnit, pressureUnit } = useFormatters()
   const tire = {
     header: t('correlationAnalysis.tireHeaderName', 'Tire'),
     noData: t(
@@ -65,7 +65,7 @@ export function useFactors(): Record<CorrelationFactor, Factor> {
 /** The name of a group of sessions, like "Dry" or a tire. */
 export function useGroupName(factor: CorrelationFactor) {
   const { t } = useTranslation('analytics')
-  const { number, inTemperatureUnit, inPressureUnit } = useFigures()
+  const { number, inTemperatureUnit, inPressureUnit } = useFormatters()
   const endText = (end: number) =>
     factor === 'tirePressure' ? number(inPressureUnit(end), 1) : number(inTemperatureUnit(end))
   const conditions = { Dry: t('consistency.dry', 'Dry'), Wet: t('consistency.wet', 'Wet') }

@@ -4,9 +4,9 @@ import TrendingUp from '@mui/icons-material/TrendingUp'
 import { Alert, Chip, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { lateChart } from '@/client/features/analytics/lateChart'
-import { colours } from '@/client/ui/look/colours'
+import { colours } from '@/client/ui/theme/colours'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
-import { type Figures, useFigures } from '@/client/ui/formats/useFigures'
+import { type Formatters, useFormatters } from '@/client/ui/formats/useFormatters'
 import { ChartPlace } from '../ChartPlace'
 import {
   conditionAverages,
@@ -28,7 +28,7 @@ export function WeatherCharts({ points, view }: Props) {
   const isByTemperature = view === 'temperature'
   const shown = isByTemperature ? points.filter(({ temperature }) => temperature !== null) : points
   const bars = useBars(shown, view)
-  const { number, inDegrees, temperatureUnit } = useFigures()
+  const { number, inDegrees, temperatureUnit } = useFormatters()
   if (shown.length === 0)
     return (
       <Alert severity="info">
@@ -67,11 +67,11 @@ export function WeatherCharts({ points, view }: Props) {
 }
 
 /** "10 – 15°C" */
-const rangeText = (from: number, { number, temperature, ...figures }: Figures) =>
+const rangeText = (from: number, { number, temperature, ...figures }: Formatters) =>
   `${number(figures.inTemperatureUnit(from))} – ${temperature(from + rangeWidth, 0)}`
 
 function useBars(points: WeatherDataPoint[], view: WeatherView) {
-  const figures = useFigures()
+  const figures = useFormatters()
   const { t, i18n } = useTranslation('analytics')
   const time = (seconds: number) => formatLapTime(Math.round(seconds * 1000), i18n.language)
   if (view === 'temperature') {
@@ -107,7 +107,7 @@ function useBars(points: WeatherDataPoint[], view: WeatherView) {
 /** The results of the charts as chips. */
 function ImpactChips({ points }: { points: WeatherDataPoint[] }) {
   const { t } = useTranslation('analytics')
-  const figures = useFigures()
+  const figures = useFormatters()
   const { number, inDegrees, temperatureUnit } = figures
   const { temperatureImpact, percentageDifference } = weatherImpact(points)
   const optimal = quickestRange(temperatureRanges(points))

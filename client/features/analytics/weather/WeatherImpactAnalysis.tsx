@@ -5,7 +5,7 @@ import { useSessions } from '@/client/features/sessions/sessionService'
 import { useTracks } from '@/client/features/tracks/trackService'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
-import { together } from '@/client/ui/loading/reading'
+import { combineQueries } from '@/client/ui/loading/queryState'
 import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
 import { ChartSkeleton } from '../ChartPlace'
 import { TrackAndMotorcycle } from '../TrackAndMotorcycle'
@@ -70,7 +70,7 @@ type ImpactProps = {
 }
 
 function Impact({ trackId, motorcycleId, view, range }: ImpactProps) {
-  const reads = together(useSessions({}), useMotorcycles(), useTracks())
+  const reads = combineQueries(useSessions({}), useMotorcycles(), useTracks())
   return (
     <Loaded reads={reads} skeleton={<ChartSkeleton height={300} />}>
       {([sessions, motorcycles, tracks]) => {

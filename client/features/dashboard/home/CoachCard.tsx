@@ -2,7 +2,7 @@ import SmartToy from '@mui/icons-material/SmartToyOutlined'
 import { Box, Button, Card, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link, useNavigate } from 'react-router'
-import { pressable } from '@/client/ui/look/pressable'
+import { pressable } from '@/client/ui/theme/pressable'
 
 export function CoachCard() {
   const { t } = useTranslation('aiCoach')

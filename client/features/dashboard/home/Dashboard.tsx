@@ -4,7 +4,7 @@ import { Navigate } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
 import { TeamPanels } from '@/client/features/teams/TeamPanels'
 import { useAppSelector } from '@/client/state/store'
-import { useIsHeldFor } from '@/client/ui/loading/reading'
+import { useIsWaitingFor } from '@/client/ui/loading/queryState'
 import { useNextEvents } from '../dashboardStatsService'
 import { CoachCard } from './CoachCard'
 import { EventHub } from './EventHub'
@@ -45,7 +45,7 @@ export default function Dashboard() {
  * data of these panels is loaded in the meantime.
  */
 const BelowEvents = ({ children }: { children: ReactNode }) => (
-  <Box sx={{ display: useIsHeldFor(useNextEvents()) ? 'none' : 'contents' }}>{children}</Box>
+  <Box sx={{ display: useIsWaitingFor(useNextEvents()) ? 'none' : 'contents' }}>{children}</Box>
 )
 
 /** Grid styles; `wide` spans both columns. */

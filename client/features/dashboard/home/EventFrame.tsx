@@ -2,7 +2,7 @@ import { Box, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
-import { pressable } from '@/client/ui/look/pressable'
+import { pressable } from '@/client/ui/theme/pressable'
 import type { NextEvent } from '@/contract/stats'
 import { isOn } from './hubEvents'
 

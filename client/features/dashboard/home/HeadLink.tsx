@@ -1,6 +1,6 @@
 import { Button, type ButtonProps } from '@mui/material'
 import { Link } from 'react-router'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 
 type Props = Pick<ButtonProps, 'children' | 'startIcon' | 'onClick'> & {
   to?: string

@@ -2,7 +2,7 @@ import { Box, Link, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
 import { countryName } from '@/client/ui/formats/countryName'
-import { finger } from '@/client/ui/look/screenClass'
+import { touchScreen } from '@/client/ui/theme/breakpoints'
 import type { NextEvent } from '@/contract/stats'
 import { EventFrame } from './EventFrame'
 import { daysText } from './hubEvents'
@@ -43,5 +43,5 @@ const way = {
   alignSelf: 'center',
   gridRow: { xs: '1 / 3', sm: 'auto' },
   fontWeight: 600,
-  [finger]: { py: 1.75, my: -1.75 }, // a full touch target without extra space
+  [touchScreen]: { py: 1.75, my: -1.75 }, // a full touch target without extra space
 }

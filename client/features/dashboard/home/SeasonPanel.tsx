@@ -1,7 +1,7 @@
 import Outbox from '@mui/icons-material/Outbox'
 import { Box, Skeleton, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { lateDialog } from '@/client/ui/dialogs/lateDialog'
+import { lazyDialog } from '@/client/ui/dialogs/lazyDialog'
 import { AnimatedCounter } from '@/client/ui/figures/AnimatedCounter'
 import { useShareDialog } from '@/client/features/pictures/useShareDialog'
 import { Loaded } from '@/client/ui/loading/Loaded'
@@ -12,7 +12,7 @@ import { thisSeason } from '../dashboardReads'
 import { HeadLink } from './HeadLink'
 
 /** Lazy-loaded, as it needs code to render images. */
-const ShareStatsDialog = lateDialog(() => import('@/client/features/pictures/ShareStatsDialog'))
+const ShareStatsDialog = lazyDialog(() => import('@/client/features/pictures/ShareStatsDialog'))
 
 export function SeasonPanel({ userName }: { userName: string | undefined }) {
   const { t } = useTranslation('dashboard')

@@ -4,7 +4,7 @@ import { useParams } from 'react-router'
 import { formatDay } from '@/client/ui/formats/calendarDay'
 import { Figures } from '@/client/ui/figures/Figures'
 import { Panel } from '@/client/ui/screen/Panel'
-import { together } from '@/client/ui/loading/reading'
+import { combineQueries } from '@/client/ui/loading/queryState'
 import { Screen } from '@/client/ui/screen/Screen'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
 import { StatItem } from '@/client/ui/figures/StatItem'
@@ -34,7 +34,7 @@ export default function EnduranceRaceAnalysis() {
           />
         )
       }
-      reads={together(race, useRaceAnalytics(id))}
+      reads={combineQueries(race, useRaceAnalytics(id))}
       failure={t('errors.loadAnalyticsFailed', 'Failed to load analytics')}
     >
       {([driven, analytics]) => (

@@ -6,7 +6,7 @@ import { useTranslation } from 'react-i18next'
 import { Link, useNavigate } from 'react-router'
 import { WithTeam } from '@/client/features/teams/WithTeam'
 import { EmptyState } from '@/client/ui/loading/EmptyState'
-import { GrowingCards } from '@/client/ui/tables/GrowingCards'
+import { InfiniteScrollCards } from '@/client/ui/tables/InfiniteScrollCards'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
 import type { EnduranceRaceSummary } from '@/contract/enduranceRaces'
@@ -87,9 +87,9 @@ function RaceCards({ races, mayEdit }: CardsProps) {
       <Typography variant="h6" component="h2" sx={{ mb: 1 }}>
         {t('racesList', 'Your Races')}
       </Typography>
-      <GrowingCards items={races}>
+      <InfiniteScrollCards items={races}>
         {(race) => <EnduranceRaceCard key={race.id} {...{ race, mayEdit, actions }} />}
-      </GrowingCards>
+      </InfiniteScrollCards>
       {actions.question}
     </>
   )

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { LaterDateField } from '@/client/ui/dates/LaterDateField'
+import { LazyDateField } from '@/client/ui/dates/LazyDateField'
 import { FilterBar } from '@/client/ui/tables/FilterBar'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { enduranceRacePhases } from '@/contract/enduranceRaces'
@@ -30,12 +30,12 @@ export function RaceFilterBar({ filter, setFilter, withArchived, setWithArchived
         value={filter.phase}
         onChange={({ target }) => change({ phase: target.value })}
       />
-      <LaterDateField
+      <LazyDateField
         label={t('common:dateFrom', 'Date From')}
         value={filter.from}
         onChange={(from) => change({ from })}
       />
-      <LaterDateField
+      <LazyDateField
         label={t('common:dateTo', 'Date To')}
         value={filter.to}
         onChange={(to) => change({ to })}

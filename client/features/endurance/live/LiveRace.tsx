@@ -4,10 +4,10 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Refused } from '@/client/api/call'
 import { useMayEditRaces } from '@/client/features/teams/useMayEditRaces'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import { Loaded } from '@/client/ui/loading/Loaded'
-import type { Reading } from '@/client/ui/loading/reading'
-import { stickyFoot } from '@/client/ui/look/screenClass'
+import type { QueryState } from '@/client/ui/loading/queryState'
+import { stickyFooter } from '@/client/ui/theme/breakpoints'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { EnduranceRace, TimerStatus } from '@/contract/enduranceRaces'
 import { courseOf } from '@/contract/pitWall'
@@ -26,7 +26,7 @@ import type { usePresses } from './usePresses'
 type Props = {
   /** As last loaded from the server, without unsent entries. */
   race: EnduranceRace
-  timer: Reading<TimerStatus> & { dataUpdatedAt: number }
+  timer: QueryState<TimerStatus> & { dataUpdatedAt: number }
   presses: ReturnType<typeof usePresses>
 }
 
@@ -206,7 +206,7 @@ const timeline = {
 }
 /** Full width, with padding for the home indicator of some phones (safe area). */
 const foot = {
-  ...stickyFoot,
+  ...stickyFooter,
   zIndex: 3,
   mx: -2,
   mt: 'auto',

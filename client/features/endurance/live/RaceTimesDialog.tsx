@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { DateField } from '@/client/ui/dates/DateField'
 import { ActionDialog } from '@/client/ui/dialogs/ActionDialog'
-import { momentOf, momentText } from '@/client/ui/formats/calendarDay'
+import { isoDateTime, dateTimeText } from '@/client/ui/formats/calendarDay'
 import { TextField } from '@/client/ui/forms/TextField'
 import type { EnduranceRace } from '@/contract/enduranceRaces'
 import { enduranceRaceService } from '../enduranceRaceService'
@@ -23,12 +23,13 @@ export function RaceTimesDialog({ race, onClose }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const { actualStartTime, raceDurationMinutes } = race
   const shown = { actualStartTime: actualStartTime ?? '', raceDurationMinutes }
-  const [start, setStart] = useState(momentText(actualStartTime))
+  const [start, setStart] = useState(dateTimeText(actualStartTime))
   const [duration, setDuration] = useState(formatPitTime(raceDurationMinutes))
   const minutes = readHours(duration)
   const isRead = !Number.isNaN(Date.parse(start)) && !!minutes
   const changes = {
-    ...(isRead && start !== momentText(actualStartTime) && { actualStartTime: momentOf(start) }),
+    ...(isRead &&
+      start !== dateTimeText(actualStartTime) && { actualStartTime: isoDateTime(start) }),
     ...(isRead && minutes !== raceDurationMinutes && { raceDurationMinutes: minutes }),
   }
   return (

@@ -2,7 +2,7 @@ import Add from '@mui/icons-material/Add'
 import { Button, Stack, type SxProps, type Theme } from '@mui/material'
 import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { lateDialog } from '@/client/ui/dialogs/lateDialog'
+import { lazyDialog } from '@/client/ui/dialogs/lazyDialog'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { EnduranceRace } from '@/contract/enduranceRaces'
 import type { PitStopFact, StintFact } from '@/contract/raceFacts'
@@ -12,11 +12,11 @@ import { noPitStop, noStint } from './presses'
 import { type TimelineItem, timelineOf } from './timeline'
 
 /** Lazy-loaded: their forms need more code than the live screen itself. */
-export const EndStint = lateDialog(async () => (await import('./EndStintDialog')).EndStintDialog)
-export const EndPitStop = lateDialog(
+export const EndStint = lazyDialog(async () => (await import('./EndStintDialog')).EndStintDialog)
+export const EndPitStop = lazyDialog(
   async () => (await import('./EndPitStopDialog')).EndPitStopDialog,
 )
-const RaceTimes = lateDialog(async () => (await import('./RaceTimesDialog')).RaceTimesDialog)
+const RaceTimes = lazyDialog(async () => (await import('./RaceTimesDialog')).RaceTimesDialog)
 
 type Opened = { race: EnduranceRace; atMs: number } & (
   | { what: 'stint'; mode: 'correct' | 'add'; shown: StintFact }

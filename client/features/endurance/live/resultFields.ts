@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { parseDuration, withColon } from '@/client/features/sessions/parseLapTime'
-import { momentOf, momentText } from '@/client/ui/formats/calendarDay'
+import { isoDateTime, dateTimeText } from '@/client/ui/formats/calendarDay'
 import { isDecimalOrEmpty, readDecimal } from '@/client/ui/formats/decimalNumber'
 import { formatLapTime, numberText } from '@/client/ui/formats/unitFormatters'
 import type { PlannedPitStop } from '@/contract/enduranceRaces'
@@ -24,8 +24,8 @@ const isMoment = (text: string) => !Number.isNaN(Date.parse(text))
 
 /** The field has no seconds. An unchanged time keeps those of the stored value. */
 function momentIn(text: string, shown: string | null) {
-  const isTyped = isMoment(text) && momentText(shown) !== text
-  return isTyped ? momentOf(text) : (shown ?? '')
+  const isTyped = isMoment(text) && dateTimeText(shown) !== text
+  return isTyped ? isoDateTime(text) : (shown ?? '')
 }
 
 const litersText = (liters: number | null, locale: string) =>
@@ -46,8 +46,8 @@ export type StintFields = {
 
 export const toStintFields = (stint: StintFact, locale: string): StintFields => ({
   riderId: stint.riderId,
-  start: momentText(stint.actualStartTime),
-  end: momentText(stint.actualEndTime),
+  start: dateTimeText(stint.actualStartTime),
+  end: dateTimeText(stint.actualEndTime),
   laps: String(stint.actualLaps ?? ''),
   chosenLaps: String(stint.actualLaps ?? ''),
   fuel: litersText(stint.actualFuelUsedLiters, locale),
@@ -132,7 +132,7 @@ export const toPitStopFields = (
   locale: string,
   planned?: PlannedPitStop,
 ): PitStopFields => ({
-  start: momentText(stop.actualStartTime),
+  start: dateTimeText(stop.actualStartTime),
   duration: stop.actualEndTime ? formatPitTime(secondsOf(stop)) : '',
   refueling: stop.wasRefueling || !!planned?.isRefueling,
   rearTire: stop.wasRearTireChange,

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
 import { newId } from '@/client/api/newId'
 import { NoLine, Unavailable } from '@/client/api/send'
-import { saidBy } from '@/client/ui/loading/failure'
+import { serverMessage } from '@/client/ui/loading/failureText'
 import type { EnduranceRace } from '@/contract/enduranceRaces'
 import { enduranceKeys } from '../enduranceKeys'
 import { changeQueue, queuedPresses, onPresses } from './pressQueue'
@@ -61,7 +61,7 @@ export function usePresses(raceId: string, readAtMs: number) {
             return
           }
           if (outcomes.current.has(key)) drop(press)
-          else change({ refusal: saidBy(error) ?? String(error) })
+          else change({ refusal: serverMessage(error) ?? String(error) })
           settle(press, error)
         }
       }

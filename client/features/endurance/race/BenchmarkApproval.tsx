@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useAction } from '@/client/features/teams/useAction'
 import { ConfirmationDialog } from '@/client/ui/dialogs/ConfirmationDialog'
-import { stickyFoot } from '@/client/ui/look/screenClass'
+import { stickyFooter } from '@/client/ui/theme/breakpoints'
 import { enduranceRaceService } from '../enduranceRaceService'
 import { SavePlanDialog } from './SavePlanDialog'
 
@@ -74,7 +74,7 @@ export function BenchmarkApproval({ raceId }: { raceId: string }) {
 }
 
 const card = {
-  ...stickyFoot,
+  ...stickyFooter,
   bottom: { xs: 8, sm: 16 },
   zIndex: 2,
   display: 'flex',

@@ -8,7 +8,7 @@ import { useTranslation } from 'react-i18next'
 import { Link, useParams } from 'react-router'
 import { useTeamMembers } from '@/client/features/teams/teamQueries'
 import { useTeam } from '@/client/state/useTeam'
-import { useHeldFor } from '@/client/ui/loading/reading'
+import { useDelayedQuery } from '@/client/ui/loading/queryState'
 import { Screen } from '@/client/ui/screen/Screen'
 import type { EnduranceRace } from '@/contract/enduranceRaces'
 import { useEnduranceRace } from '../enduranceRaceService'
@@ -23,7 +23,7 @@ export default function EnduranceRaceDetail() {
   const { apiStatus, team } = useTeam()
   const teamRead = { data: apiStatus === 'loading' ? undefined : team, error: null }
   // wait for the team permissions, too: they add a button to the header
-  const reads = useHeldFor(useEnduranceRace(id), teamRead, useTeamMembers())
+  const reads = useDelayedQuery(useEnduranceRace(id), teamRead, useTeamMembers())
   const mayEdit = useMayEditRaces()
   const [isStarting, setStarting] = useState(false)
   const race = reads.data

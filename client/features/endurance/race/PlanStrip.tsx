@@ -1,7 +1,7 @@
 import { Box, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { formatClock } from '@/client/ui/formats/calendarDay'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import { hourMarks, type PlanRow } from './planRows'
 
 const share = (from: number, to: number, whole: number) => `${(100 * (to - from)) / whole}%`

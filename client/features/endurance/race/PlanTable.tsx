@@ -15,7 +15,7 @@ import {
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { formatClock } from '@/client/ui/formats/calendarDay'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import { numberText } from '@/client/ui/formats/unitFormatters'
 import type { PlannedPitStop } from '@/contract/enduranceRaces'
 import { formatPitTimeShort } from '../pitTimeFormat'

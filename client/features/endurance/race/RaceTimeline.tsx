@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useAction } from '@/client/features/teams/useAction'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
-import { optional } from '@/client/ui/loading/reading'
+import { optionalQuery } from '@/client/ui/loading/queryState'
 import type { EnduranceRace } from '@/contract/enduranceRaces'
 import { enduranceRaceService, usePlannedPitStops } from '../enduranceRaceService'
 import { PlanStrip } from './PlanStrip'
@@ -50,7 +50,7 @@ export function RaceTimeline({ race, mayEdit }: Props) {
         )
       }
     >
-      <Loaded reads={optional(pitStops)}>
+      <Loaded reads={optionalQuery(pitStops)}>
         {(stops) => {
           const rows = planRows(stints, stops ?? [])
           return (

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { TextField } from '@/client/ui/forms/TextField'
 import { enduranceRaceService } from '../enduranceRaceService'
 import { ActionDialog } from '@/client/ui/dialogs/ActionDialog'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 
 type Props = { raceId: string; open: boolean; onClose: () => void }
 
@@ -11,7 +11,7 @@ type Props = { raceId: string; open: boolean; onClose: () => void }
 export function SavePlanDialog({ raceId, ...dialog }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const [name, setName] = useState('')
-  useUnsaved(name !== '')
+  useUnsavedChanges(name !== '')
   return (
     <ActionDialog
       {...dialog}

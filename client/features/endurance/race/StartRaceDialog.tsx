@@ -2,7 +2,7 @@ import { Alert } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
-import { momentOf } from '@/client/ui/formats/calendarDay'
+import { isoDateTime } from '@/client/ui/formats/calendarDay'
 import { DateField } from '@/client/ui/dates/DateField'
 import { enduranceRaceService } from '../enduranceRaceService'
 import { ActionDialog } from '@/client/ui/dialogs/ActionDialog'
@@ -23,7 +23,7 @@ export function StartRaceDialog({ raceId, ...dialog }: Props) {
       )}
       action={t('raceControl.startRace', 'Start Race')}
       isReady={!Number.isNaN(Date.parse(time))}
-      act={() => enduranceRaceService.startRace(raceId, { actualStartTime: momentOf(time) })}
+      act={() => enduranceRaceService.startRace(raceId, { actualStartTime: isoDateTime(time) })}
       failed={t('errors.startRaceFailed', 'Failed to start race')}
       onDone={() => void navigate(`/endurance-races/${raceId}/live`)}
     >

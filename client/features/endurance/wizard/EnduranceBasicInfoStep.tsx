@@ -16,7 +16,7 @@ import { TextField } from '@/client/ui/forms/TextField'
 import { FormDateField } from '@/client/ui/dates/DateField'
 import { WizardNavigation } from '@/client/ui/forms/WizardNavigation'
 import { WizardStep } from '@/client/ui/forms/WizardStep'
-import { useSavedFields, useUnsaved } from '@/client/ui/forms/unsaved'
+import { useDirtyCheck, useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import { raceClasses, raceClassNames } from '@/contract/strategyConfig'
 import {
   type BasicFields,
@@ -78,7 +78,7 @@ function BasicForm({ formData, tracks, ...props }: Props & { tracks: RaceTrack[]
       }),
     ),
   })
-  useUnsaved(useSavedFields(form).isChanged)
+  useUnsavedChanges(useDirtyCheck(form).isChanged)
   const next = form.handleSubmit((fields) => {
     props.updateFormData(fromBasicFields(fields, formData))
     props.onNext()

@@ -3,8 +3,8 @@ import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useTeamMembers } from '@/client/features/teams/teamQueries'
 import { numberText } from '@/client/ui/formats/unitFormatters'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { formatDateTime } from '@/client/ui/formats/calendarDay'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import { Panel } from '@/client/ui/screen/Panel'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
@@ -82,7 +82,7 @@ function BasicsPanel({ formData }: PanelProps) {
       <CardRow label={t('createRace.raceName', 'Race Name')} value={formData.raceName} />
       <CardRow
         label={t('createRace.eventDate', 'Event Date')}
-        value={formatMoment(formData.raceDate, i18n.language)}
+        value={formatDateTime(formData.raceDate, i18n.language)}
       />
       <CardRow
         label={t('createRace.totalDuration', 'Total Duration (hours)')}

@@ -2,10 +2,10 @@ import { useMutation } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
-import { useFailureText } from '@/client/ui/loading/failure'
-import { useOnce } from '@/client/ui/forms/useOnce'
+import { useFailureText } from '@/client/ui/loading/failureText'
+import { useSingleFlight } from '@/client/ui/forms/useSingleFlight'
 import { WizardSteps } from '@/client/ui/forms/WizardSteps'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import { EnduranceBasicInfoStep } from './EnduranceBasicInfoStep'
 import { EnduranceReviewStep } from './EnduranceReviewStep'
 import { EnduranceRiderStep } from './EnduranceRiderStep'
@@ -25,13 +25,13 @@ type Props = {
 export function EnduranceStrategyWizard({ raceId, initialData, ...on }: Props) {
   const { t } = useTranslation('enduranceRaces')
   const textOf = useFailureText()
-  const once = useOnce()
+  const once = useSingleFlight()
   const [step, setStep] = useState(0)
   const [opening] = useState(() => initialData ?? newRace())
   const [formData, setFormData] = useState(opening)
   const [save] = useState(() => raceSaver(raceId, initialData))
   const { mutateAsync, isPending, error, reset } = useMutation({ mutationFn: save })
-  useUnsaved(formData !== opening, isPending) // each step registers its own unconfirmed input
+  useUnsavedChanges(formData !== opening, isPending) // each step registers its own unconfirmed input
 
   const failed = raceId
     ? t('errors.updateRaceFailed', 'Failed to update race strategy')

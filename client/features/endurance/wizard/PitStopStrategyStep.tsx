@@ -3,7 +3,7 @@ import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { WizardNavigation } from '@/client/ui/forms/WizardNavigation'
 import { WizardStep } from '@/client/ui/forms/WizardStep'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import type { StrategyConfig } from '@/contract/strategyConfig'
 import { OptimizationPanel } from './OptimizationPanel'
 import { PitTimesPanel } from './PitTimesPanel'
@@ -16,7 +16,7 @@ export function PitStopStrategyStep({ formData, updateFormData, onNext, onBack }
   const { t } = useTranslation('enduranceRaces')
   const step = useRef<HTMLDivElement>(null)
   const [strategy, setStrategy] = useState(formData.strategy)
-  useUnsaved(strategy !== formData.strategy)
+  useUnsavedChanges(strategy !== formData.strategy)
   const riderIds = [...new Set(formData.riders.map(({ riderId }) => riderId))]
   const panel = {
     strategy,

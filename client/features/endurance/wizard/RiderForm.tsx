@@ -9,7 +9,7 @@ import { FormRow } from '@/client/ui/forms/FormRow'
 import { Panel } from '@/client/ui/screen/Panel'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
-import { useSavedFields, useUnsaved } from '@/client/ui/forms/unsaved'
+import { useDirtyCheck, useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import { longestRiderNumber } from '@/contract/lengths'
 import type { TeamMember } from '@/contract/teams'
 import { fromRiderFields, type RiderFields, riderSchema, toRiderFields } from './riderFields'
@@ -45,7 +45,7 @@ export function RiderForm({ ref, members, row, takesFocus, onSave, onCancel }: P
     resolver: zodResolver(schema),
   })
   const { errors, isDirty } = formState
-  useUnsaved(useSavedFields({ getValues, control }).isChanged)
+  useUnsavedChanges(useDirtyCheck({ getValues, control }).isChanged)
   const save = handleSubmit((fields) => onSave(fromRiderFields(fields, row)))
   useImperativeHandle(ref, () => ({
     complete() {

@@ -1,5 +1,5 @@
-import { creator } from '@/client/ui/forms/creator'
-import { updater } from '@/client/ui/forms/updater'
+import { idempotentCreator } from '@/client/ui/forms/idempotentCreator'
+import { partialUpdater } from '@/client/ui/forms/partialUpdater'
 import type {
   EnduranceRace,
   EnduranceRaceDraft,
@@ -52,8 +52,8 @@ function riderPlacer(opened: EnduranceRiderDraft[]) {
  * nothing is saved twice.
  */
 export function raceSaver(id?: string, before?: EnduranceWizardData) {
-  const create = creator<EnduranceRaceDraft, EnduranceRace>()
-  let stored = id && before ? updater(id, toRaceDraft(before)) : undefined
+  const create = idempotentCreator<EnduranceRaceDraft, EnduranceRace>()
+  let stored = id && before ? partialUpdater(id, toRaceDraft(before)) : undefined
   const placeRiders = riderPlacer(id && before ? before.riders.map(toRiderDraft) : [])
 
   async function write(draft: EnduranceRaceDraft) {
@@ -62,7 +62,7 @@ export function raceSaver(id?: string, before?: EnduranceWizardData) {
         ? stored.send(races.update, draft)
         : enduranceRaceService.getEnduranceRace(stored.id)
     const race = await create(races, draft)
-    stored = updater(race.id, draft)
+    stored = partialUpdater(race.id, draft)
     return race
   }
 

@@ -1,4 +1,4 @@
-import { momentOf, momentText } from '@/client/ui/formats/calendarDay'
+import { isoDateTime, dateTimeText } from '@/client/ui/formats/calendarDay'
 import type {
   EnduranceRaceSummary,
   EnduranceRaceDraft,
@@ -55,7 +55,7 @@ export function raceToWizardData(race: EnduranceRaceSummary): EnduranceWizardDat
     raceName: race.raceName,
     trackId: race.trackId,
     trackName: race.track?.name,
-    raceDate: momentText(race.raceDate),
+    raceDate: dateTimeText(race.raceDate),
     raceDurationMinutes: race.raceDurationMinutes,
     trackLengthKm: race.trackLengthKm,
     calendarEventId: race.calendarEventId,
@@ -70,7 +70,7 @@ export function raceToWizardData(race: EnduranceRaceSummary): EnduranceWizardDat
 export const toRaceDraft = (data: EnduranceWizardData): EnduranceRaceDraft => ({
   raceName: data.raceName,
   trackId: data.trackId,
-  raceDate: momentOf(data.raceDate),
+  raceDate: isoDateTime(data.raceDate),
   raceDurationMinutes: data.raceDurationMinutes,
   trackLengthKm: data.trackLengthKm,
   ...(data.calendarEventId && { calendarEventId: data.calendarEventId }),

@@ -5,11 +5,11 @@ import dayjs from 'dayjs'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link as RouterLink } from 'react-router'
-import { monthFrom, monthRange } from '@/client/ui/dates/month'
+import { addMonth, monthRange } from '@/client/ui/dates/month'
 import { calendarBar, calendarDot, MonthGrid } from '@/client/ui/dates/MonthGrid'
 import { formatDay } from '@/client/ui/formats/calendarDay'
-import { colours } from '@/client/ui/look/colours'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { colours } from '@/client/ui/theme/colours'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import { type CalendarEntry, inRows } from './calendarEntries'
 
 /**
@@ -52,13 +52,13 @@ function MonthBar({ shown, onShow }: { shown: Date; onShow: (date: Date) => void
       <Button onClick={() => onShow(new Date())}>{t('navigation.today', 'Today')}</Button>
       <IconButton
         aria-label={t('navigation.previous', 'Previous')}
-        onClick={() => onShow(monthFrom(shown, -1))}
+        onClick={() => onShow(addMonth(shown, -1))}
       >
         <ChevronLeft />
       </IconButton>
       <IconButton
         aria-label={t('navigation.next', 'Next')}
-        onClick={() => onShow(monthFrom(shown, 1))}
+        onClick={() => onShow(addMonth(shown, 1))}
       >
         <ChevronRight />
       </IconButton>

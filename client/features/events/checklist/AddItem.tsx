@@ -4,9 +4,9 @@ import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { type SyntheticEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import { TextField } from '@/client/ui/forms/TextField'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 
 type Props = {
   label: string
@@ -44,7 +44,7 @@ export function AddItem({ label, add, failed, variant = 'outlined' }: Props) {
     },
   })
 
-  useUnsaved([typed, ...refused].some((name) => name.trim()))
+  useUnsavedChanges([typed, ...refused].some((name) => name.trim()))
 
   function send(event: SyntheticEvent) {
     event.preventDefault()

@@ -4,7 +4,7 @@ import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ConfirmationDialog } from '@/client/ui/dialogs/ConfirmationDialog'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import { checklistService } from '../checklistService'
 
 /** Actions for the whole checklist: remove duplicates and untick all items. */

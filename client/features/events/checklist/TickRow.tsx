@@ -3,7 +3,7 @@ import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 
 type Props = {
   item: { name: string; isChecked: boolean }

@@ -1,9 +1,9 @@
 import { Box } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { lateDialog } from '@/client/ui/dialogs/lateDialog'
+import { lazyDialog } from '@/client/ui/dialogs/lazyDialog'
 import { useNavigate } from 'react-router'
 import { ShareLine } from '@/client/features/pictures/ShareLine'
-import { DeleteAtFoot } from '@/client/ui/screen/DeleteAtFoot'
+import { DeleteRecordButton } from '@/client/ui/screen/DeleteRecordButton'
 import { Figures } from '@/client/ui/figures/Figures'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { Event } from '@/contract/events'
@@ -19,7 +19,7 @@ import { panelPairs } from './panelPairs'
 import { SectionLabel } from './SectionLabel'
 import { TrackPanel } from './TrackPanel'
 
-const EventShareModal = lateDialog(() => import('@/client/features/pictures/EventShareModal'))
+const EventShareModal = lazyDialog(() => import('@/client/features/pictures/EventShareModal'))
 
 /** Checklist, notes and forecast come first in every phase, then the event's details. */
 export function OwnEvent({ event }: { event: Event }) {
@@ -81,7 +81,7 @@ function DeleteButton({ event }: { event: Event }) {
   })
   return (
     <>
-      <DeleteAtFoot onClick={() => deletion.ask(event)}>{title}</DeleteAtFoot>
+      <DeleteRecordButton onClick={() => deletion.ask(event)}>{title}</DeleteRecordButton>
       {deletion.question}
     </>
   )

@@ -2,7 +2,7 @@ import { Button } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ScreenshotImport } from '@/client/features/sessions/dialogs'
-import { momentText } from '@/client/ui/formats/calendarDay'
+import { dateTimeText } from '@/client/ui/formats/calendarDay'
 import type { Event } from '@/contract/events'
 import { useEventEquipment } from '../eventEquipmentService'
 
@@ -32,7 +32,7 @@ export function ScreenshotButton({ event }: { event: Event }) {
           frontTireId: set?.frontTireId ?? null,
           rearTireId: set?.rearTireId ?? null,
           eventId: event.id,
-          date: momentText(openedAt),
+          date: dateTimeText(openedAt),
         }}
       />
     </>

@@ -2,9 +2,9 @@ import { Alert, Box, Button, Stack } from '@mui/material'
 import { type FormEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { changesOf } from '@/client/ui/forms/changesOf'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import type { EquipmentDraft, EquipmentSet, Event } from '@/contract/events'
 import { ConfirmTireChange } from './ConfirmTireChange'
 import { EquipmentFields } from './EquipmentFields'
@@ -47,7 +47,7 @@ export function EquipmentForm({ event, mode, shown, actual, garage }: Props) {
   const isCostWrong = changes.length > 0 && !((readCost(note.cost) ?? 0) >= 0)
 
   const { save, isPending, isSuccess, error } = useSaveEquipment(event.id, mode)
-  useUnsaved(isChanged && Object.keys(edits).length > 0, isPending)
+  useUnsavedChanges(isChanged && Object.keys(edits).length > 0, isPending)
   async function send() {
     setAsking(false)
     const isStored = mode === 'active' ? !!actual : !!shown // otherwise the fields show the plan, which is not saved as the actual equipment yet

@@ -5,7 +5,7 @@ import { useSetups } from '@/client/features/garage/setupService'
 import { useTires } from '@/client/features/tires/tireService'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
-import { following, together } from '@/client/ui/loading/reading'
+import { nonBlockingQuery, combineQueries } from '@/client/ui/loading/queryState'
 import type { Event } from '@/contract/events'
 import { useEventEquipment } from '../eventEquipmentService'
 import { EquipmentForm } from './EquipmentForm'
@@ -24,11 +24,11 @@ export function EventEquipmentPlanner({ event, mode = 'planning' }: Props) {
     active: t('eventHub.equipment.actualTitle', 'Current Equipment'),
     review: t('eventHub.equipment.reviewTitle', 'Equipment Used'),
   }
-  const reads = together(
+  const reads = combineQueries(
     useEventEquipment(event.id),
     useMotorcycles(true),
     useTires(true),
-    following(useSetups(false, mode !== 'review')), // riders may have a setup for every event, so there can be many
+    nonBlockingQuery(useSetups(false, mode !== 'review')), // riders may have a setup for every event, so there can be many
   )
   return (
     <Panel title={titles[mode]}>

@@ -1,7 +1,7 @@
 import { Box, Chip, Stack, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useMotorcycleMaintenanceRecords } from '@/client/features/maintenance/maintenanceRecordService'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
+import { formatDateTime } from '@/client/ui/formats/calendarDay'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import type { Event } from '@/contract/events'
 import type { MaintenanceRecord } from '@/contract/maintenance'
@@ -39,7 +39,7 @@ function Entry({ record }: { record: MaintenanceRecord }) {
     <Box sx={{ py: 1, overflowWrap: 'anywhere' }}>
       <Stack direction="row" sx={{ alignItems: 'center', gap: 1 }}>
         <Typography variant="caption" color="textSecondary">
-          {formatMoment(record.date, i18n.language)}
+          {formatDateTime(record.date, i18n.language)}
         </Typography>
         {!!record.cost && record.cost > 0 && <Chip size="small" label={record.cost} />}
       </Stack>

@@ -1,7 +1,7 @@
 import { Alert, Button } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { formatCurrency } from '@/client/ui/formats/currencyFormat'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import { useUnwrittenTireChanges } from './tireChangeRecord'
 

@@ -1,6 +1,6 @@
 import { newId } from '@/client/api/newId'
 import { changesOf } from '@/client/ui/forms/changesOf'
-import { useOnce } from '@/client/ui/forms/useOnce'
+import { useSingleFlight } from '@/client/ui/forms/useSingleFlight'
 import { readDecimal, withoutGrouping } from '@/client/ui/formats/decimalNumber'
 import type { EquipmentDraft } from '@/contract/events'
 import type { MaintenanceDraft } from '@/contract/maintenance'
@@ -28,7 +28,7 @@ const recordOf = (motorcycleId: string, { changes, note }: Change): MaintenanceD
 export function useSaveEquipment(eventId: string, mode: PlannerMode) {
   const { mutateAsync, isPending, isSuccess, error } = useSaveEventEquipment()
   const writing = useWriteTireChange(eventId)
-  const once = useOnce()
+  const once = useSingleFlight()
 
   /**
    * `before` is the stored equipment. Only differences are sent, since somebody else may have

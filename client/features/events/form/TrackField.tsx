@@ -37,7 +37,7 @@ export function TrackField({ current }: { current?: EventTrack }) {
         )}
         {tracks && options.length === 0 && (
           <FormHelperText>
-            <DetourLink to="/tracks" lacks="trackId">
+            <DetourLink to="/tracks" field="trackId">
               {t('addPage.noTracks', 'You have no tracks yet: add one first.')}
             </DetourLink>
           </FormHelperText>

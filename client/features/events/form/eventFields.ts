@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { z } from 'zod'
 import { dayText, today } from '@/client/ui/formats/calendarDay'
 import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/formats/decimalNumber'
-import { fullAddress } from '@/client/ui/formats/webAddress'
+import { withProtocol } from '@/client/ui/formats/withProtocol'
 import { isTooLong, mostEventDays } from '@/contract/dates'
 import { type Event, type EventDraft, type EventStatus, eventStatuses } from '@/contract/events'
 import { noonOf } from '../eventDays'
@@ -36,7 +36,7 @@ export const toDraft = (fields: EventFields): Omit<EventDraft, 'trackId'> => ({
   startDate: fields.startDate && noonOf(fields.startDate),
   endDate: fields.endDate ? noonOf(fields.endDate) : null,
   price: readPrice(fields.price) ?? null,
-  url: fullAddress(fields.url) || null,
+  url: withProtocol(fields.url) || null,
   info: fields.info.trim() || null,
 })
 
@@ -62,7 +62,7 @@ export const eventSchema = (messages: Messages) =>
       url: z
         .string()
         .refine(
-          (text) => !text.trim() || webAddress.safeParse(fullAddress(text)).success,
+          (text) => !text.trim() || webAddress.safeParse(withProtocol(text)).success,
           messages.url,
         ),
       info: z.string(),

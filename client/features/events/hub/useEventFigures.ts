@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { EventStats } from '@/contract/events'
 
 /** Four statistics of the sessions at an event. */
 export function useEventFigures() {
   const { t, i18n } = useTranslation('events')
-  const { distance } = useFigures()
+  const { distance } = useFormatters()
   return ({ sessionCount, totalLaps, bestLapTime, totalDistance }: EventStats) => [
     { label: t('detailPage.sessions', 'Sessions'), value: sessionCount },
     { label: t('detailPage.laps', 'Laps'), value: totalLaps },

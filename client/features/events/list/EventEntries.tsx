@@ -6,10 +6,10 @@ import { CardRow } from '@/client/ui/tables/CardRow'
 import { formatCurrency } from '@/client/ui/formats/currencyFormat'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { Panel } from '@/client/ui/screen/Panel'
-import { pressable } from '@/client/ui/look/pressable'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { pressable } from '@/client/ui/theme/pressable'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import { RecordName } from '@/client/ui/tables/recordName'
-import { useGrowing } from '@/client/ui/tables/useGrowing'
+import { useInfiniteScroll } from '@/client/ui/tables/useInfiniteScroll'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { Event, EventStatus } from '@/contract/events'
 import { useEventDaysText } from '../useEventDaysText'
@@ -39,14 +39,14 @@ type Props<Item extends Entry> = {
 /** A list of events as table rows, on phones as cards. */
 export function EventEntries<Item extends Entry>({ title, entries, ...props }: Props<Item>) {
   const isPhone = useIsPhone()
-  const { drawn, end } = useGrowing(entries)
+  const { rendered, end } = useInfiniteScroll(entries)
   const EntryView = isPhone ? EventCard : EventRow
   const list =
     entries.length === 0 ? (
       <Typography color="textSecondary">{props.empty}</Typography>
     ) : (
       <Stack sx={{ position: 'relative', gap: { xs: 1.5, sm: 0 } }}>
-        {drawn.map((entry) => (
+        {rendered.map((entry) => (
           <EntryView
             key={entry.id}
             entry={entry}

@@ -7,8 +7,8 @@ import { useNavigate, useSearchParams } from 'react-router'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { RowActions } from '@/client/ui/tables/RowActions'
 import { Screen } from '@/client/ui/screen/Screen'
-import { optional, together } from '@/client/ui/loading/reading'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { optionalQuery, combineQueries } from '@/client/ui/loading/queryState'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { Event, EventStatus } from '@/contract/events'
 import { isPastEvent } from '../eventDays'
@@ -57,7 +57,7 @@ export function OwnEvents() {
           icon: <EventAvailable />,
           onClick: () => (isPhone ? setTab('available') : setDialogOpen(true)),
         }}
-        reads={together(useEvents(), optional(useAvailableEvents()))}
+        reads={combineQueries(useEvents(), optionalQuery(useAvailableEvents()))}
         failure={t('fetchErrorPrefix', 'Error loading events: ')}
       >
         {([events]) => (

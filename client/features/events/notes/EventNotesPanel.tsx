@@ -5,14 +5,14 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
-import { lateDialog } from '@/client/ui/dialogs/lateDialog'
+import { lazyDialog } from '@/client/ui/dialogs/lazyDialog'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { EventNote, EventPhase } from '@/contract/events'
 import { eventNoteService, useEventNotes } from '../eventNoteService'
 import { NoteItem } from './NoteItem'
 import { notesOf } from './notesOf'
 
-const NoteDialog = lateDialog(async () => (await import('./NoteDialog')).NoteDialog)
+const NoteDialog = lazyDialog(async () => (await import('./NoteDialog')).NoteDialog)
 
 type Props = { eventId: string; phase: EventPhase }
 

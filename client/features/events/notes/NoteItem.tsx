@@ -8,8 +8,8 @@ import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { useTranslation } from 'react-i18next'
 import { AiMarkdownContent } from '@/client/features/aiCoach/AiMarkdownContent'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { formatDateTime } from '@/client/ui/formats/calendarDay'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import { RowActions } from '@/client/ui/tables/RowActions'
 import type { EventNote } from '@/contract/events'
 import { eventNoteService } from '../eventNoteService'
@@ -49,7 +49,7 @@ export function NoteItem({ eventId, note, onEdit, onDelete }: Props) {
         </Typography>
         {type !== 'user_note' && <Chip size="small" color="info" label="AI" />}
         <RowActions
-          of={title || formatMoment(createdAt, i18n.language)}
+          of={title || formatDateTime(createdAt, i18n.language)}
           edit={type === 'user_note' ? { onClick: onEdit } : undefined}
           others={[pin]}
           remove={{ onClick: onDelete }}
@@ -61,7 +61,7 @@ export function NoteItem({ eventId, note, onEdit, onDelete }: Props) {
         <AiMarkdownContent content={content} />
       )}
       <Typography variant="caption" color="textSecondary">
-        {formatMoment(createdAt, i18n.language)}
+        {formatDateTime(createdAt, i18n.language)}
       </Typography>
     </Box>
   )

@@ -4,9 +4,9 @@ import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import { checklistCategories } from '@/contract/events'
 import type { PackingSuggestion } from '@/contract/packing'
 import { eventChecklistService } from './eventChecklistService'
@@ -29,7 +29,7 @@ export function PackingSuggestionsDialog({ eventId, listed, onClose }: Props) {
   const [leftOut, setLeftOut] = useState<string[]>([])
   const { add, isAdding } = useAddAll(eventId, onClose)
 
-  const leave = useUnsaved(leftOut.length > 0, isAdding)
+  const leave = useUnsavedChanges(leftOut.length > 0, isAdding)
 
   const suggestions = data?.suggestions.filter(({ name }) => !known.has(name.toLowerCase())) ?? []
   const isChosen = ({ name }: PackingSuggestion) => !leftOut.includes(name)

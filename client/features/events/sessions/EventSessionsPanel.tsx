@@ -11,7 +11,7 @@ import { useTelemetrySessionsByDateRange } from '@/client/features/telemetry/tel
 import { dayText, formatDay } from '@/client/ui/formats/calendarDay'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
-import { optional, together } from '@/client/ui/loading/reading'
+import { optionalQuery, combineQueries } from '@/client/ui/loading/queryState'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { Event } from '@/contract/events'
 import { type EventSession, fromRecording, fromSession, sessionsByDay } from './eventSessions'
@@ -54,7 +54,7 @@ function useEventEntries({ id, trackId, startDate, endDate }: Event) {
   const to = dayText(endDate) || from
   const typed = useEventSessions(id)
   const onTheseDays = useTelemetrySessionsByDateRange(from, to)
-  const reads = together(typed, optional(onTheseDays, from !== null))
+  const reads = combineQueries(typed, optionalQuery(onTheseDays, from !== null))
   const [sessions, recorded] = reads.data ?? []
   const recordings =
     recorded?.filter((recording) => recording.trackId === trackId || !recording.trackId) ?? []

@@ -3,7 +3,7 @@ import { Tooltip } from '@mui/material'
 import type { ReactNode, Ref } from 'react'
 import { useTranslation } from 'react-i18next'
 import { formatFor } from '@/client/ui/formats/calendarDay'
-import { regional } from '@/client/ui/formats/regional'
+import { regionalLocale } from '@/client/ui/formats/regionalLocale'
 import type { TemperatureUnit } from '@/contract/settings'
 import type { HourlyTrackCondition } from '@/contract/weather'
 import { SurfaceIcon } from './SurfaceIcon'
@@ -19,7 +19,7 @@ type Props = {
 
 /** "06.27". Midnight is treated as a time here, not as a whole day. */
 const dayText = (time: Date, language: string) =>
-  formatFor(time, regional(language), { day: '2-digit', month: '2-digit' })
+  formatFor(time, regionalLocale(language), { day: '2-digit', month: '2-digit' })
     .format(time)
     .replace('/', '.')
 

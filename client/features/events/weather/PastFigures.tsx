@@ -6,7 +6,7 @@ import WbSunny from '@mui/icons-material/WbSunny'
 import { Box, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import type { HistoricalWeather } from '@/contract/weather'
 import { rainIntensity } from './occasion'
@@ -33,7 +33,7 @@ const columns = {
 
 function Temperature(props: HistoricalWeather['temperature'] & { hasNight: boolean }) {
   const { t } = useTranslation('weather')
-  const { temperature } = useFigures()
+  const { temperature } = useFormatters()
   const degrees = (celsius: number) => temperature(celsius, 0)
   const range = (min: number, max: number, avg: number) => (
     <>
@@ -90,7 +90,7 @@ function Rain(props: HistoricalWeather['precipitation']) {
 
 function Wind(props: HistoricalWeather['wind'] & { hasNight: boolean }) {
   const { t } = useTranslation('weather')
-  const { speed: speedText } = useFigures()
+  const { speed: speedText } = useFormatters()
   const speed = (kmh: number) => (
     <>
       <strong>{speedText(kmh)}</strong> <Muted>{t('historical.avg', 'avg')}</Muted>

@@ -1,4 +1,4 @@
-import { momentText } from '@/client/ui/formats/calendarDay'
+import { dateTimeText } from '@/client/ui/formats/calendarDay'
 
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
 
@@ -6,7 +6,7 @@ const dayLabel = (date: Date) => `${months[date.getMonth()]} ${date.getDate()}`
 
 /** The dates of an event in the user's time zone, and whether it includes a night. */
 export function occasionOf(eventDate: string, durationHours: number) {
-  const start = new Date(momentText(eventDate)) // a whole day is the same day in every time zone
+  const start = new Date(dateTimeText(eventDate)) // a whole day is the same day in every time zone
   const end = new Date(start)
   end.setHours(end.getHours() + durationHours)
   const [first, last] = [dayLabel(start), dayLabel(end)]

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
 import type { AnalysisRow } from './analysisData'
 import type { LineNames } from './GearChart'
@@ -7,7 +7,7 @@ import type { LineNames } from './GearChart'
 /** The values of the chart, in steps of 2000 RPM. */
 export function AnalysisTable({ rows, names }: { rows: AnalysisRow[]; names: LineNames }) {
   const { t } = useTranslation('gearing')
-  const { number } = useFigures()
+  const { number } = useFormatters()
   const oneDecimal = (value: unknown) => (typeof value === 'number' ? number(value, 1) : '–')
   return (
     <ResponsiveTable

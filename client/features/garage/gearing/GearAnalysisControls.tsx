@@ -1,7 +1,7 @@
 import { Box, ToggleButton, ToggleButtonGroup, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { useFigures } from '@/client/ui/formats/useFigures'
-import { phone } from '@/client/ui/look/screenClass'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
+import { phone } from '@/client/ui/theme/breakpoints'
 import type { GearAnalysisDataType } from './analysisData'
 
 type Props = {
@@ -14,7 +14,7 @@ type Props = {
 
 export function GearAnalysisControls({ gear, onGear, dataType, onDataType, ...props }: Props) {
   const { t } = useTranslation('gearing')
-  const { speedUnit } = useFigures()
+  const { speedUnit } = useFormatters()
   const dataTypes = [
     {
       value: 'Speed',

@@ -3,7 +3,7 @@ import { Box, Card, Chip } from '@mui/material'
 import { useMemo, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ChartErrorBoundary } from '@/client/ui/figures/ChartErrorBoundary'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import { EmptyState } from '@/client/ui/loading/EmptyState'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import type { MotorcycleSpec } from '@/contract/specs'
@@ -20,7 +20,7 @@ export function GearAnalysisPanel({ spec, params, names }: Props) {
   const { t } = useTranslation('gearing')
   const [gear, setGear] = useState(1)
   const [dataType, setDataType] = useState<GearAnalysisDataType>('Speed')
-  const { inSpeedUnit } = useFigures()
+  const { inSpeedUnit } = useFormatters()
   const { rows: measured, error } = useRows({ spec, params, gear, dataType })
   const rows = dataType === 'Speed' ? speedsIn(inSpeedUnit, measured) : measured
 

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import { CartesianGrid, Legend, Line, LineChart, Tooltip, XAxis, YAxis } from 'recharts'
 import { Chart } from '@/client/ui/figures/Chart'
-import { useFigures } from '@/client/ui/formats/useFigures'
-import { colours } from '@/client/ui/look/colours'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
+import { colours } from '@/client/ui/theme/colours'
 import { type AnalysisRow, type GearAnalysisDataType, ticksUpTo, topOfAxis } from './analysisData'
 
 export type LineNames = { original: string; changed: string }
@@ -11,7 +11,7 @@ type Props = { rows: AnalysisRow[]; dataType: GearAnalysisDataType; names: LineN
 
 export function GearChart({ rows, dataType, names }: Props) {
   const { t } = useTranslation('gearing')
-  const { number, speedUnit } = useFigures()
+  const { number, speedUnit } = useFormatters()
   const { name, unit } = {
     Speed: { name: t('toggle.speedAriaLabel', 'Speed'), unit: speedUnit },
     Power: { name: t('toggle.powerAriaLabel', 'Power'), unit: 'HP' },

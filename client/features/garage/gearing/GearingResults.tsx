@@ -1,7 +1,7 @@
 import { Alert, Box, Card, LinearProgress, Typography } from '@mui/material'
 import { useEffect, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import type { GearTopSpeed } from './gearingCalculations'
 
 type Props = { message: string; original: GearTopSpeed[]; changed: GearTopSpeed[] }
@@ -53,7 +53,7 @@ type TopSpeedsProps = {
 }
 
 function TopSpeeds({ title, gears, fastestKmh }: TopSpeedsProps) {
-  const { speed } = useFigures()
+  const { speed } = useFormatters()
   const { t } = useTranslation('gearing')
   return (
     <section>

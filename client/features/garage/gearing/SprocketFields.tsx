@@ -1,6 +1,6 @@
 import { Box, Chip, Tooltip, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import { finalDriveRatio } from './gearingCalculations'
 import type { SprocketPair } from './gearingParams'
 import { TeethField } from './TeethField'
@@ -16,7 +16,7 @@ type Props = {
 /** Fields for a pair of sprockets, with the resulting gear ratio. */
 export function SprocketFields({ title, frontLabel, rearLabel, value, onChange }: Props) {
   const { t } = useTranslation('gearing')
-  const { number } = useFigures()
+  const { number } = useFormatters()
   const ratio = number(finalDriveRatio(value.front, value.rear), 3)
   const help = t(
     'fdrTooltip',

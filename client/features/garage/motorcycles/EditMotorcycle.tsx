@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
-import { together } from '@/client/ui/loading/reading'
+import { combineQueries } from '@/client/ui/loading/queryState'
 import { RiderChip } from '@/client/ui/tables/RiderChip'
 import { Screen } from '@/client/ui/screen/Screen'
 import { useUserSettings } from '@/client/ui/formats/userSettingsService'
@@ -23,7 +23,7 @@ export default function EditMotorcycle() {
       title={t('form.title.edit', 'Edit Motorcycle')}
       intro={t('form.subtitle.edit', 'Update motorcycle information')}
       aside={<RiderChip rider={motorcycle.data?.rider} />}
-      reads={together(motorcycle, useUserSettings())}
+      reads={combineQueries(motorcycle, useUserSettings())}
       isFresh
     >
       {([stored]) =>

@@ -5,7 +5,7 @@ import { FormSection } from '@/client/ui/forms/FormSection'
 import { RecordForm } from '@/client/ui/forms/RecordForm'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
-import { useForTeam } from '@/client/ui/forms/useForTeam'
+import { useCreateForTeam } from '@/client/ui/forms/useCreateForTeam'
 import { useRecordForm } from '@/client/ui/forms/useRecordForm'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import { distanceUnits } from '@/contract/settings'
@@ -32,7 +32,7 @@ export function MotorcycleForm({ motorcycle, onSaved, onCancel }: Props) {
   const [unit] = useState(useUnits().distanceUnit) // a change of the unit must not reinterpret typed numbers
   const { label, messages } = useMotorcycleLabels(unit)
   const { update, updateShared } = motorcyclesService
-  const create = useForTeam(motorcyclesService.create)
+  const create = useCreateForTeam(motorcyclesService.create)
   const form = useRecordForm({
     schema: motorcycleSchema(messages),
     record: motorcycle,

@@ -2,13 +2,13 @@ import { Alert, Card } from '@mui/material'
 import { useMutation } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import { LoadingState } from '@/client/ui/loading/LoadingState'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
-import { useLeave } from '@/client/ui/screen/returnPath'
-import { creator } from '@/client/ui/forms/creator'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
-import { useForTeam } from '@/client/ui/forms/useForTeam'
+import { useLeaveForm } from '@/client/ui/screen/returnPath'
+import { idempotentCreator } from '@/client/ui/forms/idempotentCreator'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
+import { useCreateForTeam } from '@/client/ui/forms/useCreateForTeam'
 import { useUserSettings } from '@/client/ui/formats/userSettingsService'
 import { WizardNavigation } from '@/client/ui/forms/WizardNavigation'
 import { WizardSteps } from '@/client/ui/forms/WizardSteps'
@@ -42,16 +42,16 @@ const steps = [MotorcycleIdentityStep, MotorcycleSpecsStep, MotorcycleDetailsSte
 
 function Wizard({ unit }: { unit: DistanceUnit }) {
   const { t } = useTranslation('motorcycles')
-  const leave = useLeave('/motorcycles')
-  const [send] = useState(() => creator<MotorcycleDraft, Motorcycle>())
-  const service = { ...motorcyclesService, create: useForTeam(motorcyclesService.create) }
+  const leave = useLeaveForm('/motorcycles')
+  const [send] = useState(() => idempotentCreator<MotorcycleDraft, Motorcycle>())
+  const service = { ...motorcyclesService, create: useCreateForTeam(motorcyclesService.create) }
   const create = useMutation({ mutationFn: (draft: MotorcycleDraft) => send(service, draft) })
   const textOf = useFailureText()
   const [step, setStep] = useState(0)
   const [error, setError] = useState('')
   const [empty] = useState(() => toFields(undefined, unit))
   const [fields, setFields] = useState(empty)
-  useUnsaved(fields !== empty, create.isPending)
+  useUnsavedChanges(fields !== empty, create.isPending)
   const Step = steps[step]!
 
   const { messages: wrong } = useMotorcycleLabels(unit)

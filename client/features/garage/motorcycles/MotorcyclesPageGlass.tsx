@@ -8,7 +8,7 @@ import { Link, useNavigate } from 'react-router'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
 import { EmptyState } from '@/client/ui/loading/EmptyState'
 import { FilterBar } from '@/client/ui/tables/FilterBar'
-import { GrowingCards } from '@/client/ui/tables/GrowingCards'
+import { InfiniteScrollCards } from '@/client/ui/tables/InfiniteScrollCards'
 import { Screen } from '@/client/ui/screen/Screen'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
@@ -85,7 +85,7 @@ export default function MotorcyclesPageGlass() {
           isForMechanic ? (
             <SharedMotorcycles all={all} />
           ) : (
-            <GrowingCards items={all}>
+            <InfiniteScrollCards items={all}>
               {(motorcycle) => (
                 <MotorcycleTile
                   key={motorcycle.id}
@@ -93,7 +93,7 @@ export default function MotorcyclesPageGlass() {
                   onDelete={() => deletion.ask(motorcycle)}
                 />
               )}
-            </GrowingCards>
+            </InfiniteScrollCards>
           )
         }
       </Screen>
@@ -133,9 +133,9 @@ function SharedMotorcycles({ all }: { all: AnyMotorcycle[] }) {
           title={t('noMotorcyclesForRider', 'No motorcycles match your filter.')}
         />
       )}
-      <GrowingCards items={shown}>
+      <InfiniteScrollCards items={shown}>
         {(motorcycle) => <MotorcycleTile key={motorcycle.id} motorcycle={motorcycle} />}
-      </GrowingCards>
+      </InfiniteScrollCards>
     </>
   )
 }

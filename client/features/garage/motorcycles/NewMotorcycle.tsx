@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next'
-import { useLeave } from '@/client/ui/screen/returnPath'
+import { useLeaveForm } from '@/client/ui/screen/returnPath'
 import { Screen } from '@/client/ui/screen/Screen'
 import { useUserSettings } from '@/client/ui/formats/userSettingsService'
 import { MotorcycleForm } from './MotorcycleForm'
 
 export default function NewMotorcycle() {
   const { t } = useTranslation('motorcycles')
-  const leave = useLeave('/motorcycles')
+  const leave = useLeaveForm('/motorcycles')
   return (
     <Screen
       title={t('form.title.add', 'Add Motorcycle')}

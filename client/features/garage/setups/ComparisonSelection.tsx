@@ -11,12 +11,12 @@ import {
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
-import { stickyFoot } from '@/client/ui/look/screenClass'
+import { stickyFooter } from '@/client/ui/theme/breakpoints'
 import { motorcycleName } from '../motorcycleName'
 import { personName } from '../owners'
 import type { AnySetup } from '../setupService'
 import { allSetups, passes, type SetupFilter, SetupFilters } from './SetupFilters'
-import { useGrowing } from '@/client/ui/tables/useGrowing'
+import { useInfiniteScroll } from '@/client/ui/tables/useInfiniteScroll'
 
 const most = 4
 
@@ -117,7 +117,7 @@ const title = {
   alignSelf: 'center',
 }
 const bar = {
-  ...stickyFoot,
+  ...stickyFooter,
   bottom: { xs: 8, sm: 16 },
   zIndex: 1,
   display: 'flex',
@@ -135,13 +135,13 @@ const bar = {
 type CardsProps = Pick<Props, 'selected' | 'onSelect'> & { setups: AnySetup[] }
 
 function SetupCards({ setups, selected, onSelect }: CardsProps) {
-  const { drawn, end } = useGrowing(setups)
+  const { rendered, end } = useInfiniteScroll(setups)
   const isFull = selected.length >= most
   const toggle = (id: string) =>
     onSelect(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id])
   return (
     <Box sx={cards}>
-      {drawn.map((setup) => {
+      {rendered.map((setup) => {
         const isSelected = selected.includes(setup.id)
         return (
           <Card key={setup.id} component="label" sx={[card, isSelected && picked]}>
@@ -161,7 +161,7 @@ function SetupCards({ setups, selected, onSelect }: CardsProps) {
                 <Chip icon={<Person />} label={personName(setup.rider)} sx={{ mt: 1 }} />
               )}
             </Box>
-            {setup === drawn.at(-1) && end}
+            {setup === rendered.at(-1) && end}
           </Card>
         )
       })}

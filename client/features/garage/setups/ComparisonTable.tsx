@@ -12,7 +12,7 @@ import {
 } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { comparedColumns } from '@/client/ui/tables/comparedColumns'
+import { comparisonTableStyle } from '@/client/ui/tables/comparisonTableStyle'
 import { cellText, valueAt } from '@/client/ui/tables/tableColumn'
 import type { ComparedSetup, SetupComparisonResult } from '@/contract/setups'
 
@@ -91,7 +91,7 @@ export function ComparisonTable({ result, riders, isHighlighting, onHighlight }:
         label={t('comparison.highlightDifferences', 'Highlight Differences')}
         sx={{ px: 2, py: 0.5 }}
       />
-      <Table sx={[comparedColumns, highlight, { '--columns': setups.length }]}>
+      <Table sx={[comparisonTableStyle, highlight, { '--columns': setups.length }]}>
         <TableHead>
           <TableRow>
             <TableCell>{t('comparison.field', 'Field')}</TableCell>

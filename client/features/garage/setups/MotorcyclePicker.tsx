@@ -83,7 +83,7 @@ export function MotorcyclePicker({ own, shared, chosen }: Props) {
             chosen && !isListed
               ? name(chosen)
               : hasNone && (
-                  <DetourLink to="/motorcycles/new" lacks="motorcycleId">
+                  <DetourLink to="/motorcycles/new" field="motorcycleId">
                     {t('form.addMotorcycleFirst', 'You have no motorcycles yet: add one first')}
                   </DetourLink>
                 )

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
-import { useLeave } from '@/client/ui/screen/returnPath'
+import { useLeaveForm } from '@/client/ui/screen/returnPath'
 import { SetupForm } from './SetupForm'
 
 export default function NewSetup() {
   const { t } = useTranslation('setups')
-  const leave = useLeave('/setups')
+  const leave = useLeaveForm('/setups')
   return (
     <>
       <PageHeader

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useSearchParams } from 'react-router'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
-import { saidBy } from '@/client/ui/loading/failure'
+import { serverMessage } from '@/client/ui/loading/failureText'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { personName } from '../owners'
@@ -75,7 +75,8 @@ export default function SetupComparison() {
               isComparing={comparison.isPending}
               error={
                 comparison.error &&
-                (saidBy(comparison.error) ?? t('comparison.error', 'Failed to compare setups'))
+                (serverMessage(comparison.error) ??
+                  t('comparison.error', 'Failed to compare setups'))
               }
             />
           )

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
 import { selectUser } from '@/client/api/authSlice'
 import { useAppSelector } from '@/client/state/store'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
+import { formatDateTime } from '@/client/ui/formats/calendarDay'
 import { Panel } from '@/client/ui/screen/Panel'
 import { RiderChip } from '@/client/ui/tables/RiderChip'
 import { Screen } from '@/client/ui/screen/Screen'
@@ -84,10 +84,10 @@ function Attribution({ setup }: { setup: Setup }) {
               t('detailPage.labelLastModifiedBy', 'Last Modified By'),
               personName(lastModifiedBy ?? {}),
             ],
-            [t('detailPage.labelCreated', 'Created: '), formatMoment(createdAt, i18n.language)],
+            [t('detailPage.labelCreated', 'Created: '), formatDateTime(createdAt, i18n.language)],
             [
               t('detailPage.labelLastUpdated', 'Last Updated: '),
-              formatMoment(updatedAt, i18n.language),
+              formatDateTime(updatedAt, i18n.language),
             ],
           ]}
         />

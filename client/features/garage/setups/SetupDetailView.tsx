@@ -1,6 +1,6 @@
 import { Box, Tab, Tabs } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import { useTab } from '@/client/ui/screen/useTab'
 import type { Setup } from '@/contract/setups'
 import { columns } from './detailColumns'

@@ -6,7 +6,7 @@ import { FormSection } from '@/client/ui/forms/FormSection'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { RecordForm } from '@/client/ui/forms/RecordForm'
 import { TextField } from '@/client/ui/forms/TextField'
-import { useForTeam } from '@/client/ui/forms/useForTeam'
+import { useCreateForTeam } from '@/client/ui/forms/useCreateForTeam'
 import { useRecordForm } from '@/client/ui/forms/useRecordForm'
 import type { Setup } from '@/contract/setups'
 import type { SharedMotorcycle } from '@/contract/sharing'
@@ -43,7 +43,7 @@ export function SetupForm({ setup, sharedMotorcycles, onSaved, onCancel }: Props
     record: setup,
     fields: toFields(setup),
     toDraft,
-    service: { ...setupService, create: useForTeam(setupService.create) },
+    service: { ...setupService, create: useCreateForTeam(setupService.create) },
     saved: setup
       ? t('form.snackbar.updateSuccess', 'Setup updated successfully!')
       : t('form.snackbar.createSuccess', 'Setup created successfully!'),

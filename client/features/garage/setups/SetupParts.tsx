@@ -1,6 +1,6 @@
 import { Box, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import type { Setup } from '@/contract/setups'
 import { DetailGroup, DetailPanel, type Fact, Facts, known } from './DetailPanel'
 import { SetupFigures, SuspensionFigures } from './SetupFigures'

@@ -1,7 +1,7 @@
 import { type FieldPath, useController, useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { FormField } from '@/client/ui/forms/FormField'
-import { phone } from '@/client/ui/look/screenClass'
+import { phone } from '@/client/ui/theme/breakpoints'
 import { TextField } from '@/client/ui/forms/TextField'
 import { type SetupFields, type WholeField, wholeUnits } from './setupFields'
 

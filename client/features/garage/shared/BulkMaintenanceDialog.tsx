@@ -17,12 +17,12 @@ import {
 import { maintenanceRecordService } from '@/client/features/maintenance/maintenanceRecordService'
 import { queryClient } from '@/client/state/queryClient'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
-import { useFailureText } from '@/client/ui/loading/failure'
-import { creator } from '@/client/ui/forms/creator'
+import { useFailureText } from '@/client/ui/loading/failureText'
+import { idempotentCreator } from '@/client/ui/forms/idempotentCreator'
 import { FormRow } from '@/client/ui/forms/FormRow'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
-import { useSavedFields, useUnsaved } from '@/client/ui/forms/unsaved'
+import { useDirtyCheck, useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import type { Job, MaintenanceRecord } from '@/contract/maintenance'
 import { motorcycleName } from '../motorcycleName'
 import type { GarageEntry } from './garageEntry'
@@ -48,7 +48,7 @@ export function BulkMaintenanceDialog({ open, motorcycles, onSaved, onClose }: P
     resolver: zodResolver(useMaintenanceSchema()),
   })
   const save = useSaveForAll(motorcycles, onSaved)
-  useUnsaved(useSavedFields(form).isChanged, save.isPending)
+  useUnsavedChanges(useDirtyCheck(form).isChanged, save.isPending)
   const submit = form.handleSubmit((fields) =>
     save.mutate(fields, {
       onSuccess: () => {
@@ -111,7 +111,7 @@ export function BulkMaintenanceDialog({ open, motorcycles, onSaved, onClose }: P
   )
 }
 
-const newCreator = () => creator<Job, MaintenanceRecord>()
+const newCreator = () => idempotentCreator<Job, MaintenanceRecord>()
 
 /** Saves one record for each motorcycle. Afterwards rejects with the names of those that failed. */
 function useSaveForAll(motorcycles: GarageEntry[], onSaved: Props['onSaved']) {

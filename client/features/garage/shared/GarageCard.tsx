@@ -13,7 +13,7 @@ import {
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import type { MaintenanceOverviewEntry, MaintenancePriority } from '@/contract/sharing'
 import { motorcycleName } from '../motorcycleName'
 import type { GarageEntry } from './garageEntry'
@@ -32,7 +32,7 @@ type Props = {
 
 export function GarageCard({ entry, isSelected, onToggle }: Props) {
   const { t } = useTranslation('maintenance')
-  const { distance } = useFigures()
+  const { distance } = useFormatters()
   const { nextOilService, upcomingMaintenance = [] } = entry.maintenanceStatus
   const name = motorcycleName(entry)
   const facts = [entry.rider?.name, entry.productionYear ?? 'N/A'].filter(Boolean).join(' • ')
@@ -105,7 +105,7 @@ type OilProps = { service: NonNullable<MaintenanceOverviewEntry['nextOilService'
 
 function OilService({ service: { priority, percentage, distance } }: OilProps) {
   const { t } = useTranslation('maintenance')
-  const figures = useFigures()
+  const figures = useFormatters()
   const left = figures.distance(Math.abs(distance), 0)
   const state = distance <= 0 ? t('overdue', 'overdue') : t('common:remaining', 'remaining')
   const label = t('oilService.nextDue', 'Next Due')

@@ -4,12 +4,12 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { EmptyState } from '@/client/ui/loading/EmptyState'
 import { Figures } from '@/client/ui/figures/Figures'
-import { together } from '@/client/ui/loading/reading'
+import { combineQueries } from '@/client/ui/loading/queryState'
 import { Screen } from '@/client/ui/screen/Screen'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { FilterBar } from '@/client/ui/tables/FilterBar'
 import { useMaintenanceOverview } from '../garageOverviewService'
-import { GrowingCards } from '@/client/ui/tables/GrowingCards'
+import { InfiniteScrollCards } from '@/client/ui/tables/InfiniteScrollCards'
 import { useSharedMotorcycles } from '../motorcyclesService'
 import { ownersOf, personName } from '../owners'
 import { BulkMaintenanceDialog } from './BulkMaintenanceDialog'
@@ -23,7 +23,7 @@ export default function SharedGarageDashboard() {
   const { t } = useTranslation('garage')
   const [picked, setPicked] = useState<string[]>([])
   const [isBulkOpen, setIsBulkOpen] = useState(false)
-  const reads = together(useSharedMotorcycles(), useMaintenanceOverview())
+  const reads = combineQueries(useSharedMotorcycles(), useMaintenanceOverview())
   const entries = (reads.data?.[0] ?? []).map((motorcycle) => ({
     ...motorcycle,
     maintenanceStatus: reads.data?.[1][motorcycle.id] ?? {},
@@ -115,7 +115,7 @@ function Garage({ entries, selected, onSelect }: GarageProps) {
           />
         )}
       </FilterBar>
-      <GrowingCards items={shown}>
+      <InfiniteScrollCards items={shown}>
         {(entry) => (
           <GarageCard
             key={entry.id}
@@ -124,7 +124,7 @@ function Garage({ entries, selected, onSelect }: GarageProps) {
             onToggle={mayWorkOn(entry) ? () => toggle(entry.id) : undefined}
           />
         )}
-      </GrowingCards>
+      </InfiniteScrollCards>
     </>
   )
 }

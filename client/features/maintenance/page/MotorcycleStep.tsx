@@ -12,7 +12,7 @@ import { useMechanicContext } from '@/client/state/useMechanicContext'
 import { FormField } from '@/client/ui/forms/FormField'
 import { FormSection } from '@/client/ui/forms/FormSection'
 import { Loaded } from '@/client/ui/loading/Loaded'
-import type { Reading } from '@/client/ui/loading/reading'
+import type { QueryState } from '@/client/ui/loading/queryState'
 import { SelectField } from '@/client/ui/forms/SelectField'
 
 type Props = { onChoose: (motorcycleId: string) => void }
@@ -23,7 +23,7 @@ export function MotorcycleStep({ onChoose }: Props) {
   const { isMechanic } = useMechanicContext()
   const own = useMotorcycles(false, !isMechanic)
   const shared = useSharedMotorcycles(isMechanic)
-  const motorcycles: Reading<AnyMotorcycle[]> = isMechanic ? shared : own
+  const motorcycles: QueryState<AnyMotorcycle[]> = isMechanic ? shared : own
   return (
     <Loaded reads={motorcycles}>
       {(all) => {

@@ -3,7 +3,7 @@ import { Alert, LinearProgress, Skeleton, Stack, Typography } from '@mui/materia
 import { useTranslation } from 'react-i18next'
 import { formatDay } from '@/client/ui/formats/calendarDay'
 import { Panel } from '@/client/ui/screen/Panel'
-import { isPending } from '@/client/ui/loading/reading'
+import { isPending } from '@/client/ui/loading/queryState'
 import { useNextOilService } from '../maintenanceRecordService'
 
 /** Red in the last tenth of the interval and after it, amber in the tenth before. */

@@ -12,7 +12,7 @@ import { useMechanicContext } from '@/client/state/useMechanicContext'
 import { cardGrid } from '@/client/ui/tables/cardGrid'
 import { FilterBar } from '@/client/ui/tables/FilterBar'
 import { Loaded } from '@/client/ui/loading/Loaded'
-import { useHeldFor } from '@/client/ui/loading/reading'
+import { useDelayedQuery } from '@/client/ui/loading/queryState'
 import { Screen } from '@/client/ui/screen/Screen'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { convertDistance } from '@/client/ui/formats/unitFormatters'
@@ -74,7 +74,7 @@ export function SharedMaintenance() {
         actionButton={
           mayAdd ? { text: t('addRecord', 'Add Record'), icon: <Add />, onClick: add } : undefined
         }
-        reads={useHeldFor(motorcycles, overview)}
+        reads={useDelayedQuery(motorcycles, overview)}
         empty={t('dataSharing:noDataShared', 'No data has been shared with you yet')}
       >
         {(all) => (

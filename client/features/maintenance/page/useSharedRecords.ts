@@ -1,7 +1,7 @@
 import { useQueries, type UseQueryResult } from '@tanstack/react-query'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { personName } from '@/client/features/garage/owners'
-import type { Reading } from '@/client/ui/loading/reading'
+import type { QueryState } from '@/client/ui/loading/queryState'
 import type { MaintenanceRecord } from '@/contract/maintenance'
 import type { SharedMotorcycle } from '@/contract/sharing'
 import { maintenanceRecordQueryKeys } from '../maintenanceKeys'
@@ -9,7 +9,7 @@ import { maintenanceRecordService } from '../maintenanceRecordService'
 import type { ListedRecord } from './MaintenanceRecordTable'
 
 /** Combines several queries. If some fail, the records of the others are shown. */
-function asOne(reads: UseQueryResult<MaintenanceRecord[]>[]): Reading<MaintenanceRecord[]> {
+function asOne(reads: UseQueryResult<MaintenanceRecord[]>[]): QueryState<MaintenanceRecord[]> {
   const failed = reads.filter(({ error }) => error)
   const hasFailed = reads.length > 0 && failed.length === reads.length
   const isWaiting = reads.some(({ isPending }) => isPending)
@@ -23,7 +23,7 @@ function asOne(reads: UseQueryResult<MaintenanceRecord[]>[]): Reading<Maintenanc
 }
 
 /** The records of several motorcycles in one list, newest first. */
-export function useSharedRecords(motorcycles: SharedMotorcycle[]): Reading<ListedRecord[]> {
+export function useSharedRecords(motorcycles: SharedMotorcycle[]): QueryState<ListedRecord[]> {
   const records = useQueries({
     queries: motorcycles.map(({ id }) => ({
       queryKey: maintenanceRecordQueryKeys.byMotorcycle(id),

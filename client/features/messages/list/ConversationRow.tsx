@@ -10,7 +10,7 @@ import {
   Typography,
 } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { regional } from '@/client/ui/formats/regional'
+import { regionalLocale } from '@/client/ui/formats/regionalLocale'
 import type { Conversation } from '@/contract/messages'
 import { isAiCoachConversation, otherParticipant } from '../coachConversation'
 import { useRoleWord } from '../useRoleWord'
@@ -34,7 +34,7 @@ export function ConversationRow({ conversation, userId, isOpen, isSelected, onPr
   const name = nameOf(conversation, userId)
   const unread = isArchived || isOpen ? 0 : unreadCount
   const time = timeText(lastMessageAt, {
-    locale: regional(i18n.language),
+    locale: regionalLocale(i18n.language),
     yesterday: t('yesterday', 'Yesterday'),
   })
   return (

@@ -2,7 +2,7 @@ import { Button, Stack, Typography } from '@mui/material'
 import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { useTranslation } from 'react-i18next'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
 import { conversationService } from '../messageService'
 

@@ -3,9 +3,9 @@ import { useMutation } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import { TextField } from '@/client/ui/forms/TextField'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import { longestMessage, type Message } from '@/contract/messages'
 import { messageService } from '../messageService'
 
@@ -27,7 +27,7 @@ export function EditMessageDialog({ message, onSaved, onClose }: Props) {
     },
   })
   const isChanged = content.trim() !== '' && content !== message.content
-  const leave = useUnsaved(isChanged, isPending)
+  const leave = useUnsavedChanges(isChanged, isPending)
   const save = () => (isChanged ? mutate({ id: message.id, content }) : onClose())
   return (
     <Dialog open onClose={() => leave(onClose)} fullWidth maxWidth="sm">

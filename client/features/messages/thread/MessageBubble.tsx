@@ -3,7 +3,7 @@ import { Avatar, Box, Chip, IconButton, Menu, MenuItem, Stack, Typography } from
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { AiMarkdownContent } from '@/client/features/aiCoach/AiMarkdownContent'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
+import { formatDateTime } from '@/client/ui/formats/calendarDay'
 import type { Message } from '@/contract/messages'
 import { isAiCoachMessage } from '../coachConversation'
 import { shortened } from './quote'
@@ -75,7 +75,7 @@ function MessageTime({ message: { createdAt, isEdited } }: { message: Message })
         <Typography
           component="time"
           dateTime={createdAt}
-          title={formatMoment(createdAt, i18n.language)}
+          title={formatDateTime(createdAt, i18n.language)}
           sx={{ fontSize: '0.6875rem' }}
         >
           {clock.format(moment)}

@@ -3,10 +3,10 @@ import Send from '@mui/icons-material/Send'
 import { Box, IconButton, InputBase, Stack, Typography } from '@mui/material'
 import { type KeyboardEvent, useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useOnce } from '@/client/ui/forms/useOnce'
+import { useSingleFlight } from '@/client/ui/forms/useSingleFlight'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
-import { useFailureText } from '@/client/ui/loading/failure'
-import { useTyped } from '@/client/ui/forms/typed'
+import { useFailureText } from '@/client/ui/loading/failureText'
+import { useStoredDraft } from '@/client/ui/forms/unsentData'
 import { longestMessage, type Message } from '@/contract/messages'
 
 type Props = {
@@ -19,11 +19,11 @@ type Props = {
 
 export function MessageComposer({ conversationId, onSend, replyingTo, onCancelReply }: Props) {
   const { t } = useTranslation('messaging')
-  const [text, setText] = useTyped(`message ${conversationId}`, '')
+  const [text, setText] = useStoredDraft(`message ${conversationId}`, '')
   const [isSending, setSending] = useState(false)
   const [error, setError] = useState<string>()
   const textOf = useFailureText()
-  const once = useOnce()
+  const once = useSingleFlight()
   const input = useRef<HTMLTextAreaElement>(null)
   const isBlank = text.trim() === ''
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { textFace } from '@/client/ui/look/fonts'
+import { textFace } from '@/client/ui/theme/fonts'
 
 /** The font family of the page. `pictureFonts` embeds it in an exported image. */
 export const lettering = textFace

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { complain } from '@/client/api/log'
-import { saveFile } from '@/client/ui/saveFile'
+import { downloadFile } from '@/client/ui/downloadFile'
 import { drawnImage } from './drawnImage'
 import type { ShareImageFormat } from './formats'
 
@@ -41,7 +41,7 @@ export function useShareCard({ defaultFormat = 'story', ...names }: Options = {}
 
   async function handleDownload(render: Render) {
     const image = await generateImage(render)
-    if (image) saveFile(image, `${filenamePrefix}-${format}-${Date.now()}.png`)
+    if (image) downloadFile(image, `${filenamePrefix}-${format}-${Date.now()}.png`)
   }
 
   /** Downloads the image where the Web Share API is not supported. */

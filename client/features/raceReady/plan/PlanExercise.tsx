@@ -4,7 +4,7 @@ import { Box, Chip, IconButton, Menu, MenuItem, Stack, Tooltip, Typography } fro
 import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import { type ExerciseOutcome, skipReasons, type TrainingExercise } from '@/contract/raceReady'
 import { inkOf, tintOf } from '../phases'
 import { useUpdateExerciseStatus } from '../raceReadyService'

@@ -3,7 +3,7 @@ import { Box, ButtonBase, Chip, LinearProgress, Stack, Typography } from '@mui/m
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/screen/Panel'
-import { regional } from '@/client/ui/formats/regional'
+import { regionalLocale } from '@/client/ui/formats/regionalLocale'
 import type { TrainingPlan } from '@/contract/raceReady'
 import { useTrainingPlanHistory } from '../raceReadyService'
 import { completedIn, pastPlans, percentOf, weekRange } from './week'
@@ -54,7 +54,7 @@ type PastProps = { plan: TrainingPlan; isOpen: boolean; onToggle: () => void }
 function PastPlan({ plan, isOpen, onToggle }: PastProps) {
   const { t, i18n } = useTranslation('raceReady')
   const percent = percentOf(plan)
-  const date = weekRange(plan.weekStartDate, regional(i18n.language))
+  const date = weekRange(plan.weekStartDate, regionalLocale(i18n.language))
   return (
     <Box sx={{ borderTop: 1, borderColor: 'divider', py: 1 }}>
       <Fold isOpen={isOpen} onToggle={onToggle}>

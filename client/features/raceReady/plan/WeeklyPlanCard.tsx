@@ -3,9 +3,9 @@ import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import { Panel } from '@/client/ui/screen/Panel'
-import { regional } from '@/client/ui/formats/regional'
+import { regionalLocale } from '@/client/ui/formats/regionalLocale'
 import type { TrainingPlan } from '@/contract/raceReady'
 import { useGenerateTrainingPlan } from '../raceReadyService'
 import { PlanDay } from './PlanDay'
@@ -30,7 +30,7 @@ export function WeeklyPlanCard({ plan }: { plan: TrainingPlan }) {
     })
   return (
     <Panel
-      title={`${weekRange(plan.weekStartDate, regional(i18n.language))} · ${t(`phases.${plan.phase}`)}`}
+      title={`${weekRange(plan.weekStartDate, regionalLocale(i18n.language))} · ${t(`phases.${plan.phase}`)}`}
       action={
         <Stack direction="row" sx={{ gap: 1, flexWrap: 'wrap' }}>
           <Button size="small" variant="outlined" component={Link} to="/ai-coach">

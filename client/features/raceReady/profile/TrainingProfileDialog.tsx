@@ -15,7 +15,7 @@ import { useId, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { TextField } from '@/client/ui/forms/TextField'
 import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import {
   excludedExercises,
   type RaceType,
@@ -47,7 +47,7 @@ export function TrainingProfileDialog({ open, onClose, onSave, mode = 'setup', .
   const set = (changes: Partial<TrainingProfile>) => setProfile({ ...profile, ...changes })
   const isBusy = isSaving || isGenerating
   const isEdit = mode === 'edit'
-  const leave = useUnsaved(open && profile !== initialProfile, isBusy)
+  const leave = useUnsavedChanges(open && profile !== initialProfile, isBusy)
   const [titleId, daysId] = [useId(), useId()]
   const save = () => onSave({ ...profile, permanentNotes: profile.permanentNotes?.trim() || null })
   const idle = isEdit

@@ -1,7 +1,7 @@
 import { Alert, Tab, Table, TableBody, TableCell, TableHead, TableRow, Tabs } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { comparedColumns } from '@/client/ui/tables/comparedColumns'
+import { comparisonTableStyle } from '@/client/ui/tables/comparisonTableStyle'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { Session } from '@/contract/sessions'
 import { quickerOf } from './compareSessions'
@@ -26,7 +26,10 @@ export function ComparisonTable({ sessions }: { sessions: Session[] }) {
           <Tab key={name} value={name} label={section.title} />
         ))}
       </Tabs>
-      <Table aria-label={title} sx={[comparedColumns, table, { '--columns': sessions.length }]}>
+      <Table
+        aria-label={title}
+        sx={[comparisonTableStyle, table, { '--columns': sessions.length }]}
+      >
         <TableHead>
           <TableRow>
             <TableCell>{t('comparison.metricLabel', 'Metric')}</TableCell>

@@ -1,10 +1,10 @@
 import { Box, Checkbox, Stack, ToggleButton, ToggleButtonGroup, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
-import { phone } from '@/client/ui/look/screenClass'
+import { formatDateTime } from '@/client/ui/formats/calendarDay'
+import { phone } from '@/client/ui/theme/breakpoints'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
-import { useGrowing } from '@/client/ui/tables/useGrowing'
+import { useInfiniteScroll } from '@/client/ui/tables/useInfiniteScroll'
 import type { Session } from '@/contract/sessions'
 import { type SessionOrder, sortSessions } from './compareSessions'
 
@@ -47,13 +47,13 @@ const head = {
 
 function Choices({ sessions, picked, onPick }: Props) {
   const { t, i18n } = useTranslation('analytics')
-  const { drawn, end } = useGrowing(sessions)
+  const { rendered, end } = useInfiniteScroll(sessions)
   const toggle = (id: string) =>
     onPick(picked.includes(id) ? picked.filter((other) => other !== id) : [...picked, id])
   return (
     <Box sx={list}>
       <Box sx={{ position: 'relative' }}>
-        {drawn.map(({ id, date, track, numberOfLaps, bestLapTime }) => (
+        {rendered.map(({ id, date, track, numberOfLaps, bestLapTime }) => (
           <Box key={id} component="label" sx={row}>
             <Checkbox
               checked={picked.includes(id)}
@@ -61,7 +61,7 @@ function Choices({ sessions, picked, onPick }: Props) {
               onChange={() => toggle(id)}
             />
             <Box sx={{ flexGrow: 1, minWidth: 0 }}>
-              {formatMoment(date, i18n.language)} - {track.name} - {numberOfLaps}{' '}
+              {formatDateTime(date, i18n.language)} - {track.name} - {numberOfLaps}{' '}
               {t('comparison.laps', 'laps')}
             </Box>
             {bestLapTime && (

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { useTires } from '@/client/features/tires/tireService'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
+import { formatDateTime } from '@/client/ui/formats/calendarDay'
 import { formatLapTime, formatTemperature } from '@/client/ui/formats/unitFormatters'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { Session } from '@/contract/sessions'
@@ -55,7 +55,7 @@ function useGeneral(sessions: Session[]): Section {
       texts(
         sessions,
         t('comparison.metric.date', 'Date'),
-        ({ date }) => formatMoment(date, i18n.language), // with the time, since sessions of the same day are compared most often
+        ({ date }) => formatDateTime(date, i18n.language), // with the time, since sessions of the same day are compared most often
       ),
       texts(sessions, t('comparison.metric.track', 'Track'), ({ track }) => track.name),
       texts(sessions, t('comparison.metric.type', 'Session Type'), ({ type }) => typeName(type)),

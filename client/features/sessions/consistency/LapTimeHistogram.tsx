@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import { Bar, BarChart, Label, Tooltip, XAxis, YAxis } from 'recharts'
 import { Chart } from '@/client/ui/figures/Chart'
-import { colours } from '@/client/ui/look/colours'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { colours } from '@/client/ui/theme/colours'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import type { ConsistencyResult } from './computeConsistency'
 
 type Props = Pick<ConsistencyResult, 'distribution' | 'bestLap'>

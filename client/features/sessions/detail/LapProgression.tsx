@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { lateChart } from '@/client/features/analytics/lateChart'
 import { ChartErrorBoundary } from '@/client/ui/figures/ChartErrorBoundary'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import { Panel } from '@/client/ui/screen/Panel'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
 import { StatItem } from '@/client/ui/figures/StatItem'
@@ -15,7 +15,7 @@ type Props = { laps: FlaggedLap[]; stats: LapStats }
 /** Lap times in the course of the session. */
 export function LapProgression({ laps, stats }: Props) {
   const { t } = useTranslation('analytics')
-  const { number } = useFigures()
+  const { number } = useFormatters()
   const seconds = (ms: number | null) => `${number(Math.round(ms ?? 0) / 1000, 3)}s`
   return (
     <Panel title={t('sessions:detail.lapProgression', 'Lap Progression')}>

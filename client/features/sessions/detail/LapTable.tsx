@@ -1,7 +1,7 @@
 import { Box, Chip, Table, TableBody, TableCell, TableHead, TableRow } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
-import { useGrowing } from '@/client/ui/tables/useGrowing'
+import { useInfiniteScroll } from '@/client/ui/tables/useInfiniteScroll'
 import type { FlaggedLap } from './flagLaps'
 import { useGapText } from './useGapText'
 
@@ -9,7 +9,7 @@ import { useGapText } from './useGapText'
 export function LapTable({ laps }: { laps: FlaggedLap[] }) {
   const { t, i18n } = useTranslation('sessions')
   const gapText = useGapText()
-  const { drawn, end } = useGrowing(laps)
+  const { rendered, end } = useInfiniteScroll(laps)
   const hasApart = laps.some(({ apart }) => apart)
   return (
     <Box sx={{ position: 'relative' }}>
@@ -23,7 +23,7 @@ export function LapTable({ laps }: { laps: FlaggedLap[] }) {
           </TableRow>
         </TableHead>
         <TableBody>
-          {drawn.map((lap) => (
+          {rendered.map((lap) => (
             <TableRow key={lap.id} className={lap.isBest ? 'best' : undefined}>
               <TableCell>{lap.position}</TableCell>
               <TableCell>{formatLapTime(lap.time, i18n.language)}</TableCell>

@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { useIsForMechanic } from '@/client/state/useIsForMechanic'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
-import { DeleteAtFoot } from '@/client/ui/screen/DeleteAtFoot'
+import { formatDateTime } from '@/client/ui/formats/calendarDay'
+import { DeleteRecordButton } from '@/client/ui/screen/DeleteRecordButton'
 import { RiderChip } from '@/client/ui/tables/RiderChip'
 import { Screen } from '@/client/ui/screen/Screen'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
@@ -59,9 +59,9 @@ export default function SessionDetail() {
           <>
             <SessionDetailView key={record.id} session={record} />
             {!isForMechanic && (
-              <DeleteAtFoot onClick={() => deletion.ask(record)}>
+              <DeleteRecordButton onClick={() => deletion.ask(record)}>
                 {t('list.tooltip.delete', 'Delete Session')}
-              </DeleteAtFoot>
+              </DeleteRecordButton>
             )}
           </>
         )}
@@ -81,7 +81,7 @@ function useFacts() {
   return ({ type, date, setup, motorcycleId }: SessionRecord) => {
     // the session keeps its motorcycle, even if the setup has moved to another one since
     const motorcycle = setup?.motorcycle?.id === motorcycleId ? setup?.motorcycle : undefined
-    const facts = [typeName(type), formatMoment(date, i18n.language)]
+    const facts = [typeName(type), formatDateTime(date, i18n.language)]
     return [...facts, ...(motorcycle ? [motorcycleName(motorcycle)] : [])].join(' · ')
   }
 }
@@ -96,7 +96,7 @@ function useSessionDeletion() {
       setGone(true)
     },
     title: t('common:confirmDelete', 'Confirm Delete'),
-    nameOf: ({ track, date }) => `${track.name}, ${formatMoment(date, i18n.language)}`,
+    nameOf: ({ track, date }) => `${track.name}, ${formatDateTime(date, i18n.language)}`,
     message: () =>
       t(
         'common:deleteWarning',

@@ -1,7 +1,7 @@
 import { Box, Skeleton, Stack, Tab, Tabs, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/screen/Panel'
-import { useIsNarrow } from '@/client/ui/look/screenClass'
+import { useIsNarrow } from '@/client/ui/theme/breakpoints'
 import { useTab } from '@/client/ui/screen/useTab'
 import type { SessionRecord } from '@/contract/sessions'
 import { ConsistencyAnalysis } from '../consistency/ConsistencyAnalysis'

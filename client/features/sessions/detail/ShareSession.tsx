@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next'
 import { ShareLine } from '@/client/features/pictures/ShareLine'
-import { lateDialog } from '@/client/ui/dialogs/lateDialog'
+import { lazyDialog } from '@/client/ui/dialogs/lazyDialog'
 import type { SessionRecord } from '@/contract/sessions'
 import { sessionConsistency } from './sessionConsistency'
 
-const SessionShareModal = lateDialog(() => import('@/client/features/pictures/SessionShareModal'))
+const SessionShareModal = lazyDialog(() => import('@/client/features/pictures/SessionShareModal'))
 
 /** Shares the best lap as an image. */
 export function ShareSession({ session }: { session: SessionRecord }) {

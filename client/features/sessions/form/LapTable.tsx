@@ -12,9 +12,9 @@ import {
 } from '@mui/material'
 import { useId } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
-import { phone } from '@/client/ui/look/screenClass'
+import { phone } from '@/client/ui/theme/breakpoints'
 import type { LapDraft } from '@/contract/sessions'
 import { LapTimeEditCell } from './LapTimeEditCell'
 import { without, withTime } from './lapList'
@@ -32,7 +32,7 @@ type Props = {
 /** The laps of a session in chronological order. */
 export function LapTable({ laps, isStored = false, onChange, most }: Props) {
   const { t, i18n } = useTranslation('sessions')
-  const { number, speedUnit, inSpeedUnit } = useFigures()
+  const { number, speedUnit, inSpeedUnit } = useFormatters()
   const count = laps.length
   const titleId = useId()
   return (

@@ -7,7 +7,7 @@ import { useTires } from '@/client/features/tires/tireService'
 import { useTracks } from '@/client/features/tracks/trackService'
 import { today } from '@/client/ui/formats/calendarDay'
 import { Loaded } from '@/client/ui/loading/Loaded'
-import { optional, together } from '@/client/ui/loading/reading'
+import { optionalQuery, combineQueries } from '@/client/ui/loading/queryState'
 import { useUserSettings } from '@/client/ui/formats/userSettingsService'
 import type { SessionRecord } from '@/contract/sessions'
 import { useSessions } from '../sessionService'
@@ -45,13 +45,13 @@ export function PreparedForm({ session, trackId, eventId, children }: Props) {
   const isPlain = !session && !trackId && !eventId
   const events = useEvents({ date: today() }, { enabled: isPlain })
   const latest = useSessions({ limit: 1, order: 'desc' }, { enabled: !session })
-  const reads = together(
-    together(useTracks(), useSetups(), useTires()),
-    optional(useUserSettings()),
-    optional(latest, !session),
-    optional(event, !!eventId),
-    optional(equipment, !!eventId),
-    optional(events, isPlain),
+  const reads = combineQueries(
+    combineQueries(useTracks(), useSetups(), useTires()),
+    optionalQuery(useUserSettings()),
+    optionalQuery(latest, !session),
+    optionalQuery(event, !!eventId),
+    optionalQuery(equipment, !!eventId),
+    optionalQuery(events, isPlain),
   )
   return (
     <Loaded reads={reads} isFresh>

@@ -26,7 +26,7 @@ const helpWith = (choices: Choice[], hint: ReactNode, error: ReactNode) =>
 export function TrackSelect({ choices, error, ...field }: Props) {
   const { t } = useTranslation('sessions')
   const hint = (
-    <DetourLink to="/tracks" lacks="trackId">
+    <DetourLink to="/tracks" field="trackId">
       {t('form.noTracks', 'You have no tracks yet: add one first')}
     </DetourLink>
   )
@@ -46,7 +46,7 @@ export function TrackSelect({ choices, error, ...field }: Props) {
 export function SetupSelect({ choices, error, ...field }: Props) {
   const { t } = useTranslation('sessions')
   const hint = (
-    <DetourLink to="/setups/new" lacks="setupId">
+    <DetourLink to="/setups/new" field="setupId">
       {t('form.noSetups', 'You have no setups yet: add one first')}
     </DetourLink>
   )

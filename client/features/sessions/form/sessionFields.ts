@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { momentOf, momentText } from '@/client/ui/formats/calendarDay'
+import { isoDateTime, dateTimeText } from '@/client/ui/formats/calendarDay'
 import { isDecimalOrEmpty, readDecimal } from '@/client/ui/formats/decimalNumber'
 import {
   formatPressure,
@@ -78,7 +78,7 @@ export const emptyFields = (now: Date, reader: Reader): SessionFields => ({
   setupId: '',
   frontTireId: '',
   rearTireId: '',
-  date: momentText(now),
+  date: dateTimeText(now),
   type: 'practice',
   conditions: 'dry',
   timedLaps: '',
@@ -104,7 +104,7 @@ export function toFields(session: SessionRecord, reader: Reader): SessionFields 
     setupId: session.setupId ?? '',
     frontTireId: session.frontTireId ?? '',
     rearTireId: session.rearTireId ?? '',
-    date: momentText(session.date),
+    date: dateTimeText(session.date),
     type: session.type,
     conditions: session.isWet ? 'wet' : 'dry',
     ...(laps.length && session.numberOfLaps <= laps.length
@@ -147,7 +147,7 @@ export function toDraft(fields: SessionFields, { temperatureUnit, pressureUnit }
     setupId: fields.setupId || null,
     frontTireId: fields.frontTireId || null,
     rearTireId: fields.rearTireId || null,
-    date: momentOf(fields.date),
+    date: isoDateTime(fields.date),
     type: fields.type,
     isWet: fields.conditions === 'wet',
     ...beyondLaps(fields),

@@ -2,8 +2,8 @@ import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useOnce } from '@/client/ui/forms/useOnce'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useSingleFlight } from '@/client/ui/forms/useSingleFlight'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import type { NewSession } from '@/contract/sessions'
 import { sessionService } from '../sessionService'
 import { numbersOf } from './ridersInFile'
@@ -44,7 +44,7 @@ export function useSeveralSessions({ form, file, onSaved, onFault }: Options) {
   const { t } = useTranslation('sessions')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
-  const once = useOnce()
+  const once = useSingleFlight()
   const [putOff, setPutOff] = useState('')
   const [error, setError] = useState('')
   const { mutateAsync, isPending } = useMutation({ mutationFn: createAll })

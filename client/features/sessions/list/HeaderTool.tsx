@@ -1,6 +1,6 @@
 import { Button, IconButton } from '@mui/material'
 import type { ReactNode } from 'react'
-import { useIsNarrow } from '@/client/ui/look/screenClass'
+import { useIsNarrow } from '@/client/ui/theme/breakpoints'
 
 type Props = { label: string; icon: ReactNode; onClick: () => void }
 

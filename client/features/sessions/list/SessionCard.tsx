@@ -1,5 +1,5 @@
 import Edit from '@mui/icons-material/Edit'
-import { formatRidden } from '@/client/ui/formats/calendarDay'
+import { formatSessionDate } from '@/client/ui/formats/calendarDay'
 import { useTranslation } from 'react-i18next'
 import { personName } from '@/client/features/garage/owners'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
@@ -7,7 +7,7 @@ import { ActionButton } from '@/client/ui/tables/RowActions'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
 import { StatItem } from '@/client/ui/figures/StatItem'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import type { Session } from '@/contract/sessions'
 import { useSessionTypeName } from '../useSessionTypeName'
 
@@ -17,10 +17,10 @@ type Props = { session: Session; to: string; onEdit?: () => void }
 export function SessionCard({ session, to, onEdit }: Props) {
   const { t, i18n } = useTranslation('sessions')
   const typeName = useSessionTypeName()
-  const { temperature } = useFigures()
+  const { temperature } = useFormatters()
   const { airTemperature: air } = session
   const facts = [
-    formatRidden(session, i18n.language),
+    formatSessionDate(session, i18n.language),
     typeName(session.type),
     session.rider ? personName(session.rider) : session.setup?.name,
   ]

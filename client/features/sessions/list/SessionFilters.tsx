@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { ownersOf, personName } from '@/client/features/garage/owners'
-import { LaterDateField } from '@/client/ui/dates/LaterDateField'
+import { LazyDateField } from '@/client/ui/dates/LazyDateField'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { type Session, sessionTypes } from '@/contract/sessions'
 import { useSessionTypeName } from '../useSessionTypeName'
@@ -80,12 +80,12 @@ export function SessionFilters({ sessions, filter, onChange }: Props) {
           { value: 'wet', label: t('list.filters.conditionsWet', 'Wet Only') },
         ])}
       />
-      <LaterDateField
+      <LazyDateField
         label={t('list.filters.from', 'From')}
         value={filter.from}
         onChange={(from) => onChange({ ...filter, from })}
       />
-      <LaterDateField
+      <LazyDateField
         label={t('list.filters.to', 'To')}
         value={filter.to}
         onChange={(to) => onChange({ ...filter, to })}

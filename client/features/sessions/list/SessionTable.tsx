@@ -1,6 +1,6 @@
 import { Chip, Stack } from '@mui/material'
 import Person from '@mui/icons-material/Person'
-import { formatRidden } from '@/client/ui/formats/calendarDay'
+import { formatSessionDate } from '@/client/ui/formats/calendarDay'
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { personName } from '@/client/features/garage/owners'
@@ -33,7 +33,7 @@ export function SessionTable({ sessions, onEdit }: Props) {
           id: 'date',
           isName: true,
           label: t('list.header.date', 'Date'),
-          format: (_value, session) => formatRidden(session, i18n.language),
+          format: (_value, session) => formatSessionDate(session, i18n.language),
         },
         {
           id: 'track',

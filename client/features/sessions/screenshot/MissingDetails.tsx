@@ -6,7 +6,7 @@ import { DateField } from '@/client/ui/dates/DateField'
 import { FormField } from '@/client/ui/forms/FormField'
 import { FormRow } from '@/client/ui/forms/FormRow'
 import { Loaded } from '@/client/ui/loading/Loaded'
-import { together } from '@/client/ui/loading/reading'
+import { combineQueries } from '@/client/ui/loading/queryState'
 import { choicesFrom } from '../choices'
 import { SetupSelect, TrackSelect } from '../form/TrackAndSetupSelects'
 import type { PrefillContext } from '../prefillContext'
@@ -27,7 +27,7 @@ export function MissingDetails({ given, session, onChange }: Props) {
       <Typography variant="subtitle1" component="h3" sx={{ mb: 2 }}>
         {t('screenshot.sessionDetails', 'Session Details')}
       </Typography>
-      <Loaded reads={together(useTracks(), useSetups())}>
+      <Loaded reads={combineQueries(useTracks(), useSetups())}>
         {([tracks, setups]) => {
           const choices = choicesFrom({ tracks, setups, tires: [] })
           return (

@@ -2,10 +2,10 @@ import { Alert, AlertTitle, Button, Chip, Stack, Typography } from '@mui/materia
 import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { momentOf, momentText } from '@/client/ui/formats/calendarDay'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { isoDateTime, dateTimeText } from '@/client/ui/formats/calendarDay'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import type { ScreenshotParseResult, ScreenshotSessionData } from '@/contract/screenshots'
 import type { SessionType } from '@/contract/sessions'
 import { readTypedLap } from '../parseLapTime'
@@ -38,10 +38,10 @@ export function ScreenshotReview({ picture, text, data, given, ...props }: Props
   const [session, setSession] = useState(() => ({
     trackId: given?.trackId ?? '',
     setupId: given?.setupId ?? '',
-    date: given?.date ?? momentText(new Date()),
+    date: given?.date ?? dateTimeText(new Date()),
   }))
   const { mutate, isPending, error } = useCreateSession()
-  useUnsaved(true, isPending) // recognition takes half a minute, so warn before leaving
+  useUnsavedChanges(true, isPending) // recognition takes half a minute, so warn before leaving
   const isReady = session.trackId && session.setupId && !Number.isNaN(Date.parse(session.date))
 
   function create() {
@@ -49,7 +49,7 @@ export function ScreenshotReview({ picture, text, data, given, ...props }: Props
     const bestLapTime = Math.min(...importedLapTimes.map(({ time }) => time))
     const draft = {
       ...session,
-      date: momentOf(session.date),
+      date: isoDateTime(session.date),
       type,
       numberOfLaps: importedLapTimes.length,
       ...(importedLapTimes.length > 0 && { bestLapTime }),

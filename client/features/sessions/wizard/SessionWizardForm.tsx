@@ -30,7 +30,7 @@ type Props = SessionFormOptions & { choices: Choices }
 export function SessionWizardForm({ choices, ...options }: Props) {
   const { t } = useTranslation('sessions')
   const form = useSessionForm(options)
-  const [step, setStep] = useState(() => Math.max(0, stepOf(form.lacked)))
+  const [step, setStep] = useState(() => Math.max(0, stepOf(form.detourField)))
   const goToFault = () =>
     setStep(stepFields.findIndex((names) => names.some((name) => form.getFieldState(name).invalid)))
   const lapImport = useLapImport({ form, onSaved: options.onSaved, onFault: goToFault })

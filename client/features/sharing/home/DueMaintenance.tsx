@@ -10,7 +10,7 @@ import { personName } from '@/client/features/garage/owners'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { PanelRow } from '@/client/ui/screen/PanelRow'
-import { together, useIsHeldFor } from '@/client/ui/loading/reading'
+import { combineQueries, useIsWaitingFor } from '@/client/ui/loading/queryState'
 import type { MaintenanceOverviewEntry, SharedMotorcycle } from '@/contract/sharing'
 
 const jobsDue = ({ nextOilService, dueMaintenance = [] }: MaintenanceOverviewEntry = {}) => [
@@ -26,8 +26,8 @@ const jobsDue = ({ nextOilService, dueMaintenance = [] }: MaintenanceOverviewEnt
  */
 export function DueMaintenance({ children }: { children: ReactNode }) {
   const { t } = useTranslation('dataSharing')
-  const reads = together(useSharedMotorcycles(), useMaintenanceOverview())
-  const isHeld = useIsHeldFor(reads)
+  const reads = combineQueries(useSharedMotorcycles(), useMaintenanceOverview())
+  const isHeld = useIsWaitingFor(reads)
   return (
     <>
       {/* shows an error: an empty space would be read as "nothing to do" */}

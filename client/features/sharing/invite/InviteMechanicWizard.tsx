@@ -5,8 +5,8 @@ import { useTranslation } from 'react-i18next'
 import { sendInvitation } from '@/client/state/sharingActions'
 import { useServerAction } from '@/client/state/useServerAction'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
-import { useFailureText } from '@/client/ui/loading/failure'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useFailureText } from '@/client/ui/loading/failureText'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import { WizardNavigation } from '@/client/ui/forms/WizardNavigation'
 import { WizardStep } from '@/client/ui/forms/WizardStep'
 import { WizardSteps } from '@/client/ui/forms/WizardSteps'
@@ -29,7 +29,7 @@ export function InviteMechanicWizard({ onClose, motorcycles }: Props) {
   const [formData, setFormData] = useState(emptyInvitation)
   const { mutate, isPending, isSuccess, error } = useServerAction(sendInvitation)
   const { mechanic, motorcycleIds, customPermissions: permissions } = formData
-  useUnsaved(mechanic !== null && !isSuccess, isPending)
+  useUnsavedChanges(mechanic !== null && !isSuccess, isPending)
   const isMissing = [!mechanic, motorcycleIds.length === 0]
 
   function send() {

@@ -3,7 +3,7 @@ import { Alert, Button, Chip, Stack, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/screen/Panel'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import type { SharingPermission, SharingPermissionFlags } from '@/contract/sharing'
 import { MotorcycleTicks } from './MotorcycleTicks'
 import { permissionPresets, withViews } from './permissionFlags'
@@ -48,7 +48,7 @@ export function PermissionEditor({ permission, userMotorcycles, ...props }: Prop
     ...(!hasSame(motorcycleIds, sharedIds) && { motorcycleIds }),
   }
   const isChanged = Object.keys(changes).length > 0
-  useUnsaved(isChanged, props.loading)
+  useUnsavedChanges(isChanged, props.loading)
   const choose = (more: GrantChanges) => setChosen({ ...chosen, ...more })
   async function save() {
     const isSaved = await props.onSave(changes)

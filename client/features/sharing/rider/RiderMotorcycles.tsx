@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { MotorcycleCard } from '@/client/features/garage/MotorcycleCard'
 import { useSharedMotorcycles } from '@/client/features/garage/motorcyclesService'
-import { GrowingCards } from '@/client/ui/tables/GrowingCards'
+import { InfiniteScrollCards } from '@/client/ui/tables/InfiniteScrollCards'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { RowActions } from '@/client/ui/tables/RowActions'
 import { convertDistance } from '@/client/ui/formats/unitFormatters'
@@ -26,7 +26,7 @@ export function RiderMotorcycles({ riderId }: { riderId: string }) {
       }}
     >
       {(motorcycles) => (
-        <GrowingCards items={motorcycles}>
+        <InfiniteScrollCards items={motorcycles}>
           {({ id, odometer, ...motorcycle }) => (
             <MotorcycleCard
               key={id}
@@ -53,7 +53,7 @@ export function RiderMotorcycles({ riderId }: { riderId: string }) {
               }
             />
           )}
-        </GrowingCards>
+        </InfiniteScrollCards>
       )}
     </Loaded>
   )

@@ -6,7 +6,7 @@ import { useSharedSessions } from '@/client/features/sessions/sessionService'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
-import { together } from '@/client/ui/loading/reading'
+import { combineQueries } from '@/client/ui/loading/queryState'
 import type { UserSummary } from '@/contract/users'
 import { ofRider } from './ofRider'
 import { SessionRows } from './SessionRows'
@@ -23,7 +23,7 @@ export function RiderOverview({ rider }: { rider: UserSummary }) {
       <Panel title={t('riderInfo', 'Rider Information')}>
         <CardRow label={t('common:email', 'Email')} value={rider.email} />
         <Loaded
-          reads={together(motorcycles, setups)}
+          reads={combineQueries(motorcycles, setups)}
           skeleton={<Skeleton variant="rounded" height={80} />}
         >
           {([bikes, sharedSetups]) => (

@@ -20,8 +20,8 @@ import {
 } from '@/client/features/garage/setupService'
 import { useAppSelector } from '@/client/state/store'
 import { CardRow } from '@/client/ui/tables/CardRow'
-import { useFailureText } from '@/client/ui/loading/failure'
-import { GrowingCards } from '@/client/ui/tables/GrowingCards'
+import { useFailureText } from '@/client/ui/loading/failureText'
+import { InfiniteScrollCards } from '@/client/ui/tables/InfiniteScrollCards'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { RowActions } from '@/client/ui/tables/RowActions'
@@ -55,7 +55,7 @@ export function RiderSetups({ riderId }: { riderId: string }) {
       )}
       <Loaded reads={ofRider(useSharedSetups(), riderId)} empty={useEmpty()}>
         {(setups) => (
-          <GrowingCards items={setups}>
+          <InfiniteScrollCards items={setups}>
             {(setup) => (
               <SetupCard
                 key={setup.id}
@@ -64,7 +64,7 @@ export function RiderSetups({ riderId }: { riderId: string }) {
                 onEdit={() => show(setup)}
               />
             )}
-          </GrowingCards>
+          </InfiniteScrollCards>
         )}
       </Loaded>
       <SetupFormGlass

@@ -1,12 +1,12 @@
 import { Typography } from '@mui/material'
-import { formatRidden } from '@/client/ui/formats/calendarDay'
+import { formatSessionDate } from '@/client/ui/formats/calendarDay'
 import { useTranslation } from 'react-i18next'
 import { useLocation } from 'react-router'
 import { SessionBadge } from '@/client/features/sessions/SessionBadge'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
 import { PanelRow } from '@/client/ui/screen/PanelRow'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
-import { useGrowing } from '@/client/ui/tables/useGrowing'
+import { useInfiniteScroll } from '@/client/ui/tables/useInfiniteScroll'
 import type { Session } from '@/contract/sessions'
 
 /** Sessions of a rider, as links to their details. */
@@ -14,17 +14,17 @@ export function SessionRows({ sessions }: { sessions: Session[] }) {
   const { t, i18n } = useTranslation('dataSharing')
   const { pathname: returnTo } = useLocation()
   const typeName = useSessionTypeName()
-  const { drawn, end } = useGrowing(sessions)
+  const { rendered, end } = useInfiniteScroll(sessions)
   return (
     <div style={{ position: 'relative' }}>
-      {drawn.map(({ id, track, day, date, type, bestLapTime }) => (
+      {rendered.map(({ id, track, day, date, type, bestLapTime }) => (
         <PanelRow
           key={id}
           to={`/shared/sessions/${id}`}
           state={{ returnTo }}
           icon={<SessionBadge type={type} />}
           name={track.name}
-          facts={`${formatRidden({ day, date }, i18n.language)} · ${typeName(type)}`}
+          facts={`${formatSessionDate({ day, date }, i18n.language)} · ${typeName(type)}`}
           isStacked
         >
           <Typography className="num" sx={{ fontWeight: 500, whiteSpace: 'nowrap' }}>

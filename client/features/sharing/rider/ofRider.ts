@@ -1,11 +1,11 @@
-import type { Reading } from '@/client/ui/loading/reading'
+import type { QueryState } from '@/client/ui/loading/queryState'
 import type { UserSummary } from '@/contract/users'
 
 /** Filters shared records by rider. */
 export const ofRider = <Item extends { rider?: UserSummary }>(
-  reads: Reading<Item[]>,
+  reads: QueryState<Item[]>,
   riderId: string,
-): Reading<Item[]> => ({
+): QueryState<Item[]> => ({
   ...reads,
   data: reads.data?.filter(({ rider }) => rider?.id === riderId),
 })

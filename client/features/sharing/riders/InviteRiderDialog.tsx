@@ -6,10 +6,10 @@ import { useTranslation } from 'react-i18next'
 import { sendInvitation } from '@/client/state/sharingActions'
 import { useServerAction } from '@/client/state/useServerAction'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { TextField } from '@/client/ui/forms/TextField'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 
 type Props = {
   open: boolean
@@ -36,7 +36,7 @@ export function InviteRiderDialog({ open, onClose, ...texts }: Props) {
   })
   const recipientEmail = typed.trim()
 
-  const leave = useUnsaved(recipientEmail !== '', isPending)
+  const leave = useUnsavedChanges(recipientEmail !== '', isPending)
 
   function close() {
     setTyped('')

@@ -6,7 +6,7 @@ import { selectSharingLoading, selectSharingRefusal } from '@/client/state/dataS
 import { useAppSelector } from '@/client/state/store'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { Loaded } from '@/client/ui/loading/Loaded'
-import type { Reading } from '@/client/ui/loading/reading'
+import type { QueryState } from '@/client/ui/loading/queryState'
 import { useTab } from '@/client/ui/screen/useTab'
 import type { SharingPermission } from '@/contract/sharing'
 import {
@@ -55,7 +55,7 @@ function OfMechanic() {
 }
 
 type Props = {
-  grants: Reading<SharingPermission[]>
+  grants: QueryState<SharingPermission[]>
   grantsLabel: string
   children: (permissions: SharingPermission[]) => ReactNode
 }

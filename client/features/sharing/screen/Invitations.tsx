@@ -5,13 +5,13 @@ import { useTranslation } from 'react-i18next'
 import { selectUser } from '@/client/api/authSlice'
 import { useAppSelector } from '@/client/state/store'
 import { Loaded } from '@/client/ui/loading/Loaded'
-import type { Reading } from '@/client/ui/loading/reading'
+import type { QueryState } from '@/client/ui/loading/queryState'
 import type { SharingInvitation } from '@/contract/sharing'
 import { InviteRiderDialog } from '../riders/InviteRiderDialog'
 import { ReceivedInvitationsList } from './ReceivedInvitationsList'
 import { SentInvitationsList } from './SentInvitationsList'
 
-type Props = Record<'received' | 'sent', Reading<SharingInvitation[]>>
+type Props = Record<'received' | 'sent', QueryState<SharingInvitation[]>>
 
 /** Received and sent invitations. Both riders and mechanics can invite the other. */
 export function Invitations({ received, sent }: Props) {
@@ -76,7 +76,7 @@ type GroupProps = {
   title: string
   none: string
   failure: string
-  reads: Reading<SharingInvitation[]>
+  reads: QueryState<SharingInvitation[]>
   children: (invitations: SharingInvitation[]) => ReactNode
 }
 

@@ -13,7 +13,7 @@ import {
 import { useAppDispatch } from '@/client/state/store'
 import { run } from '@/client/state/useServerAction'
 import { Loaded } from '@/client/ui/loading/Loaded'
-import { leave } from '@/client/ui/forms/unsaved'
+import { leave } from '@/client/ui/forms/unsavedChanges'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { SharingPermission } from '@/contract/sharing'

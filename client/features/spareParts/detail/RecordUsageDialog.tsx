@@ -8,7 +8,7 @@ import {
 import { useUnits, useUserSettings } from '@/client/ui/formats/userSettingsService'
 import { maintenanceRecordService } from '@/client/features/maintenance/maintenanceRecordService'
 import { Loaded } from '@/client/ui/loading/Loaded'
-import { optional, together, type Reading } from '@/client/ui/loading/reading'
+import { optionalQuery, combineQueries, type QueryState } from '@/client/ui/loading/queryState'
 import { RecordForm } from '@/client/ui/forms/RecordForm'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { useRecordForm } from '@/client/ui/forms/useRecordForm'
@@ -45,10 +45,16 @@ function OpenDialog({ part, onClose }: Omit<Props, 'open'>) {
   const { isRiders } = useShelfRights(part.ownerId)
   const own = useMotorcycles(false, !isRiders)
   const shared = useSharedMotorcycles(isRiders)
-  const motorcycles: Reading<AnyMotorcycle[]> = isRiders ? shared : own
+  const motorcycles: QueryState<AnyMotorcycle[]> = isRiders ? shared : own
   const mine = useSpareParts({ contextRiderId: 'self' }, { enabled: isRiders })
   return (
-    <Loaded reads={together(motorcycles, optional(mine, isRiders), optional(useUserSettings()))}>
+    <Loaded
+      reads={combineQueries(
+        motorcycles,
+        optionalQuery(mine, isRiders),
+        optionalQuery(useUserSettings()),
+      )}
+    >
       {([all, shelf]) => (
         <UsageForm
           part={part}

@@ -5,7 +5,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Link, useLocation, useNavigate, useParams } from 'react-router'
 import { useMechanicContext } from '@/client/state/useMechanicContext'
-import { DeleteAtFoot } from '@/client/ui/screen/DeleteAtFoot'
+import { DeleteRecordButton } from '@/client/ui/screen/DeleteRecordButton'
 import { RiderChip } from '@/client/ui/tables/RiderChip'
 import { Screen } from '@/client/ui/screen/Screen'
 import type { SparePart } from '@/contract/spareParts'
@@ -86,9 +86,9 @@ export default function SparePartDetailPage() {
               </Stack>
             </Box>
             {!stored.isArchived && mayEdit && (
-              <DeleteAtFoot onClick={() => deletion.ask(stored)}>
+              <DeleteRecordButton onClick={() => deletion.ask(stored)}>
                 {t('common:delete', 'Delete')}
-              </DeleteAtFoot>
+              </DeleteRecordButton>
             )}
           </>
         )}

@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next'
 import { z } from 'zod'
-import { momentOf, momentText, today } from '@/client/ui/formats/calendarDay'
+import { isoDateTime, dateTimeText, today } from '@/client/ui/formats/calendarDay'
 import { decimalText, readDecimal, withoutGrouping } from '@/client/ui/formats/decimalNumber'
 import { type MaintenanceType, maintenanceTypes } from '@/contract/maintenance'
 import type { DistanceUnit } from '@/contract/settings'
@@ -88,7 +88,7 @@ type Context = Pick<Start, 'part' | 'now' | 'unit'> & {
 export function toDraft(fields: UsageFields, context: Context): NewSparePartUsage {
   const { useOwnInventory, createMaintenanceRecord } = fields
   // combines the selected day with the time at which the dialog was opened
-  const usedAt = momentOf(`${fields.usedAt}${momentText(context.now).slice(10)}`)
+  const usedAt = isoDateTime(`${fields.usedAt}${dateTimeText(context.now).slice(10)}`)
   const isUntouched = fields.odometer === readingText(context.odometer, context.unit)
   return {
     sparePartId: useOwnInventory ? fields.mechanicPartId : context.part.id,

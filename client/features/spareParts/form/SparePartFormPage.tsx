@@ -3,7 +3,7 @@ import { useNavigate, useParams } from 'react-router'
 import { useMechanicContext } from '@/client/state/useMechanicContext'
 import { RiderChip } from '@/client/ui/tables/RiderChip'
 import { Screen } from '@/client/ui/screen/Screen'
-import { optional, together } from '@/client/ui/loading/reading'
+import { optionalQuery, combineQueries } from '@/client/ui/loading/queryState'
 import { useUserSettings } from '@/client/ui/formats/userSettingsService'
 import { useSparePart } from '../sparePartsService'
 import { useShelfRights } from '../useShelfRights'
@@ -31,7 +31,10 @@ export default function SparePartFormPage() {
           : t('form.subtitle.add', 'Add a new spare part to your inventory using the wizard below')
       }
       aside={<RiderChip rider={rider} />}
-      reads={together(id ? part : optional(part, false), optional(useUserSettings()))}
+      reads={combineQueries(
+        id ? part : optionalQuery(part, false),
+        optionalQuery(useUserSettings()),
+      )}
       isFresh
       failure={t('fetchErrorPrefix', 'Error loading spare part:')}
     >

@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { FormProvider } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
-import { useForTeam } from '@/client/ui/forms/useForTeam'
+import { useCreateForTeam } from '@/client/ui/forms/useCreateForTeam'
 import { useRecordForm } from '@/client/ui/forms/useRecordForm'
 import { WizardNavigation } from '@/client/ui/forms/WizardNavigation'
 import { WizardSteps } from '@/client/ui/forms/WizardSteps'
@@ -31,7 +31,7 @@ export function SparePartWizard({ initialData, currency, ...props }: Props) {
   const { enqueueSnackbar } = useSnackbar()
   const [step, setStep] = useState(0)
   const [fields] = useState(() => toFields(initialData, currency))
-  const create = useForTeam(sparePartsService.create)
+  const create = useCreateForTeam(sparePartsService.create)
   const form = useRecordForm({
     schema: sparePartFormSchema(t),
     record: initialData,

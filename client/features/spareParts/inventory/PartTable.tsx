@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
 import { RowActions } from '@/client/ui/tables/RowActions'
-import { sortableHeads } from '@/client/ui/tables/sortableHeads'
+import { sortableHeaders } from '@/client/ui/tables/sortableHeaders'
 import type { SparePart } from '@/contract/spareParts'
 import { StockChip } from '../StockChip'
 import { quantityColour } from '../stockColours'
@@ -25,7 +25,7 @@ export const PartTable = memo(function PartTable({ parts, order, onOrder, onDele
   const navigate = useNavigate()
   const open = ({ id }: SparePart) => void navigate(`/spare-parts/${id}`)
 
-  const headOf = sortableHeads(order, onOrder)
+  const headOf = sortableHeaders(order, onOrder)
   const sortable = (column: PartColumn, text: string) => ({ id: column, ...headOf(column, text) })
   const actionsOf = (part: SparePart) => (
     <RowActions

@@ -1,6 +1,6 @@
 import { Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
+import { formatDateTime } from '@/client/ui/formats/calendarDay'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import { Panel } from '@/client/ui/screen/Panel'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
@@ -21,7 +21,7 @@ export function RaceInfo({ race }: Props) {
       />
       <CardRow
         label={t('form.raceDate', 'Race Date & Time')}
-        value={formatMoment(race.raceDate, i18n.language)}
+        value={formatDateTime(race.raceDate, i18n.language)}
       />
       <CardRow
         label={t('common:duration', 'Duration')}

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next'
 import { Link, useNavigate, useParams } from 'react-router'
 import { useMayEditRaces } from '@/client/features/teams/useMayEditRaces'
 import { Loaded } from '@/client/ui/loading/Loaded'
-import { together } from '@/client/ui/loading/reading'
+import { combineQueries } from '@/client/ui/loading/queryState'
 import { Screen } from '@/client/ui/screen/Screen'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import { WizardSteps } from '@/client/ui/forms/WizardSteps'
@@ -21,7 +21,7 @@ import { RaceRiders } from './RaceRiders'
 export default function SprintRaceDetail() {
   const { t } = useTranslation('sprintRaces')
   const { id = '' } = useParams()
-  const reads = together(useRunningSprintRace(id), useSprintRaceRiders(id))
+  const reads = combineQueries(useRunningSprintRace(id), useSprintRaceRiders(id))
   const mayEdit = useMayEditRaces()
   const race = reads.data?.[0]
   const step = usePhaseStep(mayEdit ? race : undefined)

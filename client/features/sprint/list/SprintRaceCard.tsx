@@ -1,7 +1,7 @@
 import { Button } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { Link } from 'react-router'
-import { formatDay, formatMoment } from '@/client/ui/formats/calendarDay'
+import { formatDay, formatDateTime } from '@/client/ui/formats/calendarDay'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { RowActions } from '@/client/ui/tables/RowActions'
 import type { SprintRace, SprintRaceRider } from '@/contract/sprintRaces'
@@ -15,7 +15,7 @@ export function SprintRaceCard({ race, mayEdit }: { race: ListedRace; mayEdit: b
   const path = `/team/sprint-races/${race.id}`
   const isRunning = phase === 'RACE'
   const isOver = phase === 'COMPLETED'
-  const date = isOver ? formatDay(raceDate, i18n.language) : formatMoment(raceDate, i18n.language)
+  const date = isOver ? formatDay(raceDate, i18n.language) : formatDateTime(raceDate, i18n.language)
   const place = t('list.finishPosition', 'Finish Position')
   const fact =
     isOver && actualFinishPosition

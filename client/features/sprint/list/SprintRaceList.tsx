@@ -7,7 +7,7 @@ import { Link, useNavigate } from 'react-router'
 import { useMayEditRaces } from '@/client/features/teams/useMayEditRaces'
 import { WithTeam } from '@/client/features/teams/WithTeam'
 import { FilterBar } from '@/client/ui/tables/FilterBar'
-import { GrowingCards } from '@/client/ui/tables/GrowingCards'
+import { InfiniteScrollCards } from '@/client/ui/tables/InfiniteScrollCards'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
 import { SelectField } from '@/client/ui/forms/SelectField'
@@ -141,9 +141,9 @@ function RaceGroups({ races, mayEdit }: { races: ListedRace[]; mayEdit: boolean 
         <Typography variant="h6" component="h2" sx={{ mb: 1 }}>
           {title} ({own.length})
         </Typography>
-        <GrowingCards items={own}>
+        <InfiniteScrollCards items={own}>
           {(race) => <SprintRaceCard key={race.id} race={race} mayEdit={mayEdit} />}
-        </GrowingCards>
+        </InfiniteScrollCards>
       </Box>
     )
   })

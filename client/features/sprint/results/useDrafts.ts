@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { isReadable, type ResultName, type Texts } from './resultFields'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 
 /**
  * Unsaved text in the result fields. A refetch does not overwrite it; untouched fields show the new
@@ -10,7 +10,7 @@ export function useDrafts<Name extends ResultName>(stored: Texts<Name>) {
   const [typed, setTyped] = useState<{ [name in Name]?: string }>({})
   const [isChecked, setChecked] = useState(false)
   const texts: Texts<Name> = { ...stored, ...typed }
-  useUnsaved((Object.keys(typed) as Name[]).some((name) => texts[name] !== stored[name])) // `Object.keys` types the keys as string
+  useUnsavedChanges((Object.keys(typed) as Name[]).some((name) => texts[name] !== stored[name])) // `Object.keys` types the keys as string
   const isWrong = (name: Name) => !isReadable(name, texts[name])
   return {
     texts,

@@ -6,9 +6,9 @@ import { useTranslation } from 'react-i18next'
 import { useTeamMembers } from '@/client/features/teams/teamQueries'
 import { FormRow } from '@/client/ui/forms/FormRow'
 import { Loaded } from '@/client/ui/loading/Loaded'
-import { together } from '@/client/ui/loading/reading'
+import { combineQueries } from '@/client/ui/loading/queryState'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
-import { useSavedFields, useUnsaved } from '@/client/ui/forms/unsaved'
+import { useDirtyCheck, useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import type { TeamMember } from '@/contract/teams'
 import {
   type RiderFields,
@@ -61,7 +61,7 @@ type IdProps = { formId: string }
 
 /** Waits for the options and shows errors: a failed request would look like an empty list. */
 function LoadedRiderForm(props: FormProps & IdProps) {
-  const reads = together(useTeamMembers(), useEquipment(props.teamId))
+  const reads = combineQueries(useTeamMembers(), useEquipment(props.teamId))
   return (
     <Loaded reads={reads}>
       {([members, equipment]) => <RiderForm {...props} {...{ members, equipment }} />}
@@ -83,7 +83,7 @@ function RiderForm({ formId, members, equipment, ...props }: FormProps & Choices
       }),
     ),
   })
-  useUnsaved(useSavedFields(form).isChanged)
+  useUnsavedChanges(useDirtyCheck(form).isChanged)
   const save = form.handleSubmit((fields) => {
     const member = members.find(({ userId }) => userId === fields.riderId)
     onSave(toAssignment(fields, equipment, member))

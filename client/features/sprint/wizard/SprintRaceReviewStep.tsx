@@ -4,7 +4,7 @@ import { useFormContext } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import type { RaceTrack } from '@/client/features/teams/useRaceTracks'
 import { useCalendarEvents } from '@/client/features/teams/calendarService'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
+import { formatDateTime } from '@/client/ui/formats/calendarDay'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { Panel } from '@/client/ui/screen/Panel'
@@ -134,7 +134,7 @@ function Basics({ fields, teamId, tracks }: BasicsProps) {
       <CardRow label={t('common:track', 'Track')} value={track ? trackText(track) : '-'} />
       <CardRow
         label={t('form.raceDate', 'Race Date & Time')}
-        value={formatMoment(fields.raceDate, i18n.language)}
+        value={formatDateTime(fields.raceDate, i18n.language)}
       />
       <CardRow
         label={t('form.calendarEvent', 'Link to Calendar Event')}

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { momentOf, momentText } from '@/client/ui/formats/calendarDay'
+import { isoDateTime, dateTimeText } from '@/client/ui/formats/calendarDay'
 import { readDecimal } from '@/client/ui/formats/decimalNumber'
 import type { SprintRace, SprintRaceDraft } from '@/contract/sprintRaces'
 
@@ -31,7 +31,7 @@ const textOf = (value: number | null | undefined) => String(value ?? '')
 export const toRaceFields = (race?: SprintRace, now = new Date()): RaceFields => ({
   raceName: race?.raceName ?? '',
   trackId: race?.trackId ?? '',
-  raceDate: momentText(race?.raceDate ?? now),
+  raceDate: dateTimeText(race?.raceDate ?? now),
   linkToCalendar: !!race?.calendarEventId,
   calendarEventId: race?.calendarEventId ?? '',
   durationType: race?.numberOfLaps ? 'laps' : 'minutes',
@@ -58,7 +58,7 @@ export const wholeText = (text: string) => {
 export const toRaceDraft = (fields: RaceFields): SprintRaceDraft => ({
   raceName: fields.raceName.trim(),
   trackId: fields.trackId,
-  raceDate: momentOf(fields.raceDate),
+  raceDate: isoDateTime(fields.raceDate),
   calendarEventId: (fields.linkToCalendar && fields.calendarEventId) || undefined,
   qualifyingDuration: whole(fields.qualifyingDuration),
   raceDuration: fields.durationType === 'minutes' ? whole(fields.raceDuration) : undefined,

@@ -1,6 +1,6 @@
 import { Refused } from '@/client/api/call'
-import { creator } from '@/client/ui/forms/creator'
-import { updater } from '@/client/ui/forms/updater'
+import { idempotentCreator } from '@/client/ui/forms/idempotentCreator'
+import { partialUpdater } from '@/client/ui/forms/partialUpdater'
 import type { SprintRace, SprintRaceDraft, SprintRiderDraft } from '@/contract/sprintRaces'
 import { sprintRaceService } from '../sprintRaceService'
 
@@ -16,21 +16,21 @@ const races = { create: sprintRaceService.createSprintRace, update: updateRace }
  * nothing is saved twice.
  */
 export function sprintSaver() {
-  let create = creator<NewRace, SprintRace>()
-  let stored: ReturnType<typeof updater<NewRace>> | undefined
+  let create = idempotentCreator<NewRace, SprintRace>()
+  let stored: ReturnType<typeof partialUpdater<NewRace>> | undefined
   /** Riders that were sent, and whether the server has confirmed them. Refused ones are removed. */
   let sent = new Map<SprintRiderDraft, boolean>()
 
   /** Deletes the race to create it anew, because the server can't remove riders from a race. */
   async function startAgain(id: string) {
     await sprintRaceService.deleteSprintRace(id)
-    create = creator()
+    create = idempotentCreator()
     stored = undefined
     sent = new Map()
   }
 
   async function write(draft: NewRace) {
-    stored ??= updater((await create(races, draft)).id, draft)
+    stored ??= partialUpdater((await create(races, draft)).id, draft)
     if (stored.isChanged(draft)) await stored.send(updateRace, draft)
     return stored.id
   }

@@ -2,7 +2,7 @@ import { useMotorcycles } from '@/client/features/garage/motorcyclesService'
 import { useSetups } from '@/client/features/garage/setupService'
 import { useTeamResources } from '@/client/features/teams/teamQueries'
 import { useTires } from '@/client/features/tires/tireService'
-import { optional, together } from '@/client/ui/loading/reading'
+import { optionalQuery, combineQueries } from '@/client/ui/loading/queryState'
 
 type Item = { id: string }
 
@@ -14,8 +14,8 @@ const all = <Own extends Item, Shared extends Item>(own: Own[], shared: Shared[]
 
 /** Motorcycles, setups and tires that can be assigned to riders. */
 export function useEquipment(teamId: string) {
-  const resources = optional(useTeamResources(teamId))
-  const { data, ...reading } = together(useMotorcycles(), useSetups(), useTires(), resources)
+  const resources = optionalQuery(useTeamResources(teamId))
+  const { data, ...reading } = combineQueries(useMotorcycles(), useSetups(), useTires(), resources)
   if (!data) return { ...reading, data }
   const [motorcycles, setups, tires, shared] = data
   return {

@@ -4,10 +4,10 @@ import { useSnackbar } from 'notistack'
 import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
-import { useFailureText } from '@/client/ui/loading/failure'
-import { useOnce } from '@/client/ui/forms/useOnce'
-import { useRecheck } from '@/client/ui/forms/useRecheck'
-import { useSavedFields, useUnsaved } from '@/client/ui/forms/unsaved'
+import { useFailureText } from '@/client/ui/loading/failureText'
+import { useSingleFlight } from '@/client/ui/forms/useSingleFlight'
+import { useRevalidation } from '@/client/ui/forms/useRevalidation'
+import { useDirtyCheck, useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import { type RaceFields, stepFields, toRaceDraft, toRaceFields } from './raceFields'
 import type { SprintRiderAssignment } from './riderAssignment'
 import { sprintSaver } from './sprintSaver'
@@ -18,7 +18,7 @@ export function useRaceSteps(teamId: string, onSubmitSuccess: () => void) {
   const { t } = useTranslation('sprintRaces')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
-  const once = useOnce()
+  const once = useSingleFlight()
   const [step, setStep] = useState(0)
   const [riders, setRiders] = useState<SprintRiderAssignment[]>([])
   const [isChecked, setChecked] = useState(false)
@@ -26,7 +26,7 @@ export function useRaceSteps(teamId: string, onSubmitSuccess: () => void) {
     defaultValues: toRaceFields(),
     resolver: zodResolver(useRaceSchema()),
   })
-  useRecheck(form)
+  useRevalidation(form)
   const [save] = useState(sprintSaver)
   const { mutateAsync, isPending, error, reset } = useMutation({
     mutationFn: () => {
@@ -36,8 +36,8 @@ export function useRaceSteps(teamId: string, onSubmitSuccess: () => void) {
     meta: { isEntry: true },
   })
 
-  const { isChanged } = useSavedFields(form)
-  useUnsaved(() => riders.length > 0 || isChanged(), isPending)
+  const { isChanged } = useDirtyCheck(form)
+  useUnsavedChanges(() => riders.length > 0 || isChanged(), isPending)
 
   const missingRider =
     riders.length === 0

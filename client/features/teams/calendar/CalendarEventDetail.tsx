@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { Link, useNavigate, useParams, useSearchParams } from 'react-router'
 import { useTeam } from '@/client/state/useTeam'
 import { formatDay } from '@/client/ui/formats/calendarDay'
-import { DeleteAtFoot } from '@/client/ui/screen/DeleteAtFoot'
+import { DeleteRecordButton } from '@/client/ui/screen/DeleteRecordButton'
 import { Panel } from '@/client/ui/screen/Panel'
 import { Screen } from '@/client/ui/screen/Screen'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
@@ -73,9 +73,9 @@ export default function CalendarEventDetail() {
           <>
             <EventTabs event={takingPlace(stored, search.get('date'))} />
             {mayEdit && (
-              <DeleteAtFoot onClick={() => deletion.ask(stored)}>
+              <DeleteRecordButton onClick={() => deletion.ask(stored)}>
                 {t('buttons.deleteEvent', 'Delete Event')}
-              </DeleteAtFoot>
+              </DeleteRecordButton>
             )}
           </>
         )}

@@ -1,4 +1,4 @@
-import { monthFrom, monthRange } from '@/client/ui/dates/month'
+import { addMonth, monthRange } from '@/client/ui/dates/month'
 import { dayText, today } from '@/client/ui/formats/calendarDay'
 import type { CalendarEvent } from '@/contract/calendar'
 
@@ -49,5 +49,5 @@ export function isInSight({ allDay, startDate, endDate }: Time, view: CalendarVi
 /** Moves to the previous (-1) or next (1) period. */
 export const stepped = (view: CalendarView, date: Date, direction: 1 | -1) =>
   view === 'month'
-    ? monthFrom(date, direction)
+    ? addMonth(date, direction)
     : dayFrom(date, direction * { week: 7, day: 1, agenda: agendaDays }[view])

@@ -1,4 +1,4 @@
-import { dayText, momentOf, momentText } from '@/client/ui/formats/calendarDay'
+import { dayText, isoDateTime, dateTimeText } from '@/client/ui/formats/calendarDay'
 import type { CalendarEvent, CalendarEventDraft } from '@/contract/calendar'
 import { typeColours } from './eventColours'
 
@@ -16,7 +16,7 @@ export type EventFields = Pick<CalendarEvent, 'type' | 'status' | 'allDay' | 'is
 const zone = () => Intl.DateTimeFormat().resolvedOptions().timeZone
 
 export function toFields(event: CalendarEvent | undefined, now = new Date()): EventFields {
-  const timeText = event?.allDay ? dayText : momentText
+  const timeText = event?.allDay ? dayText : dateTimeText
   return {
     title: event?.title ?? '',
     description: event?.description ?? '',
@@ -36,7 +36,7 @@ export function toFields(event: CalendarEvent | undefined, now = new Date()): Ev
 const stored = (text: string, allDay: boolean) =>
   allDay
     ? `${text.slice(0, 10)}T00:00:00.000Z`
-    : momentOf(text.includes('T') ? text : `${text}T00:00`)
+    : isoDateTime(text.includes('T') ? text : `${text}T00:00`)
 
 export const toDraft = (
   { startDate, endDate, ...fields }: EventFields,

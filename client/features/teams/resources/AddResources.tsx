@@ -5,7 +5,7 @@ import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { ImportOfficialTrackModal } from '@/client/features/tracks/ImportOfficialTrackModal'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import { type Kind, kinds } from './resourceEntries'
 
 const homes: Record<Kind, string> = {

@@ -4,10 +4,10 @@ import { useTranslation } from 'react-i18next'
 import { Link, useLocation, useParams, useSearchParams } from 'react-router'
 import { EmptyState } from '@/client/ui/loading/EmptyState'
 import { Figures } from '@/client/ui/figures/Figures'
-import { GrowingCards } from '@/client/ui/tables/GrowingCards'
+import { InfiniteScrollCards } from '@/client/ui/tables/InfiniteScrollCards'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Screen } from '@/client/ui/screen/Screen'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import type { TeamResourceLists } from '@/contract/teams'
 import { useMayInTeam, useTeamResources, useTeamResourceStats } from '../teamQueries'
 import { AddResources } from './AddResources'
@@ -113,11 +113,14 @@ function Resources({ resources, teamId }: { resources: TeamResourceLists; teamId
           )}
         />
       ) : (
-        <GrowingCards key={tab} items={entries.filter(({ kind }) => tab === 'all' || kind === tab)}>
+        <InfiniteScrollCards
+          key={tab}
+          items={entries.filter(({ kind }) => tab === 'all' || kind === tab)}
+        >
           {(entry) => (
             <ResourceCard key={entry.id} {...{ entry, teamId }} isNamed={tab === 'all'} />
           )}
-        </GrowingCards>
+        </InfiniteScrollCards>
       )}
     </>
   )

@@ -2,7 +2,7 @@ import { Box, Chip, Stack, Typography } from '@mui/material'
 import { useWatch } from 'react-hook-form'
 import { useTranslation } from 'react-i18next'
 import { z } from 'zod'
-import { formatDay, momentOf, momentText } from '@/client/ui/formats/calendarDay'
+import { formatDay, isoDateTime, dateTimeText } from '@/client/ui/formats/calendarDay'
 import { FormDateField } from '@/client/ui/dates/DateField'
 import { RecordForm } from '@/client/ui/forms/RecordForm'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
@@ -48,7 +48,7 @@ function useSchema() {
     priority: z.enum(taskPriorities),
     assignedToId: z.string().min(1, texts.assignee),
     // the current minute is still valid
-    dueDate: z.string().refine((text) => !text || text >= momentText(new Date()), texts.past),
+    dueDate: z.string().refine((text) => !text || text >= dateTimeText(new Date()), texts.past),
   })
 }
 
@@ -68,7 +68,7 @@ function useTaskForm({ teamId, onClose }: Omit<Props, 'open'>) {
       title: title.trim(),
       ...choices,
       ...(description.trim() && { description: description.trim() }),
-      ...(dueDate && { dueDate: momentOf(dueDate) }),
+      ...(dueDate && { dueDate: isoDateTime(dueDate) }),
     }),
     service: onlyCreates(taskService.create),
     saved: t('success.created', 'Task created successfully'),

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { TextField } from '@/client/ui/forms/TextField'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import { type TaskNote, longestTaskNote } from '@/contract/tasks'
 import { taskNoteService } from '../taskService'
 import { useAction } from '../useAction'
@@ -19,7 +19,7 @@ export function EditNoteDialog({ taskId, note, onClose }: Props) {
     () => taskNoteService(taskId).update(note.id, content),
     t('notes.error.updateFailed', 'Failed to update note'),
   )
-  const leave = useUnsaved(text !== note.content, saving.isPending)
+  const leave = useUnsavedChanges(text !== note.content, saving.isPending)
   return (
     <ResponsiveDialog
       open

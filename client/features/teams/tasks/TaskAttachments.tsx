@@ -14,7 +14,7 @@ import { useAppSelector } from '@/client/state/store'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { RowActions } from '@/client/ui/tables/RowActions'
-import { saveFile } from '@/client/ui/saveFile'
+import { downloadFile } from '@/client/ui/downloadFile'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { TaskAttachment } from '@/contract/tasks'
 import { taskAttachmentService, useTaskAttachments } from './taskAttachmentService'
@@ -150,7 +150,7 @@ function Attachment({ attachment, load, onDelete }: RowProps) {
   const userId = useAppSelector(selectUser)?.id
   const { originalName, fileSize, mimeType, uploadedBy, createdAt } = attachment
   const download = useAction(
-    async () => saveFile(await load(), originalName),
+    async () => downloadFile(await load(), originalName),
     t('attachments.error.downloadFailed', 'Failed to download file'),
   )
   const Icon = icons[kindOf(mimeType)]

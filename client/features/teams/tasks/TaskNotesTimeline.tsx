@@ -3,10 +3,10 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
-import { together } from '@/client/ui/loading/reading'
+import { combineQueries } from '@/client/ui/loading/queryState'
 import { TextField } from '@/client/ui/forms/TextField'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import { type TaskNote, longestTaskNote } from '@/contract/tasks'
 import { taskNoteService, useTaskEvents, useTaskNotes } from '../taskService'
 import { useAction } from '../useAction'
@@ -33,7 +33,7 @@ export function TaskNotesTimeline({ taskId }: { taskId: string }) {
       <NewNote taskId={taskId} />
       <Divider sx={{ my: 2 }} />
       <Loaded
-        reads={together(useTaskNotes(taskId), useTaskEvents(taskId))}
+        reads={combineQueries(useTaskNotes(taskId), useTaskEvents(taskId))}
         failure={t('notes.error.fetchFailed', 'Failed to load notes')}
       >
         {([notes, events]) => {
@@ -76,7 +76,7 @@ function NewNote({ taskId }: { taskId: string }) {
     () => taskNoteService(taskId).create({ content }),
     t('notes.error.createFailed', 'Failed to add note'),
   )
-  useUnsaved(content !== '', adding.isPending)
+  useUnsavedChanges(content !== '', adding.isPending)
   async function add() {
     if (await adding.run(undefined)) setText('')
   }

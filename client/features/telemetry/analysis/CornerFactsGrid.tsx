@@ -1,6 +1,6 @@
 import { Alert, Chip, Tooltip, Typography } from '@mui/material'
 import { Loaded } from '@/client/ui/loading/Loaded'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import type { CornerFact } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
 import { useCornerFacts } from '../telemetryService'
@@ -66,7 +66,7 @@ function Grid({ facts }: { facts: CornerFact[] }) {
 type RowProps = { corner: number; laps: number[]; facts: CornerFact[] }
 
 function CornerRow({ corner, laps, facts }: RowProps) {
-  const { number } = useFigures()
+  const { number } = useFormatters()
   const times = facts.flatMap(({ cornerTimeS }) => cornerTimeS ?? [])
   return (
     <tr>
@@ -86,7 +86,7 @@ function CornerRow({ corner, laps, facts }: RowProps) {
 }
 
 function Details({ fact }: { fact: CornerFact }) {
-  const { number, speed } = useFigures()
+  const { number, speed } = useFormatters()
   const figure = (value: number | null, digits: number, unit: string) =>
     value === null ? '—' : `${number(value, digits)}${unit}`
   return (

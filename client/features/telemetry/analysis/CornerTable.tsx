@@ -2,10 +2,10 @@ import TurnLeft from '@mui/icons-material/TurnLeft'
 import TurnRight from '@mui/icons-material/TurnRight'
 import { Stack, Typography } from '@mui/material'
 import { useState } from 'react'
-import { colours } from '@/client/ui/look/colours'
-import { useFigures } from '@/client/ui/formats/useFigures'
-import { useIsPhone } from '@/client/ui/look/screenClass'
-import { sortableHeads } from '@/client/ui/tables/sortableHeads'
+import { colours } from '@/client/ui/theme/colours'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
+import { sortableHeaders } from '@/client/ui/tables/sortableHeaders'
 import type { TableOrder } from '@/client/ui/tables/tableOrder'
 import type { TelemetryCorner } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
@@ -32,7 +32,7 @@ export function CornerTable({ corners }: { corners: TelemetryCorner[] }) {
   const isPhone = useIsPhone()
   if (corners.length === 0)
     return <Typography color="textSecondary">No corner data available for this session</Typography>
-  const headOf = sortableHeads(order, setOrder)
+  const headOf = sortableHeaders(order, setOrder)
   return (
     <FigureTable name="Corners">
       <thead>
@@ -61,7 +61,7 @@ export function CornerTable({ corners }: { corners: TelemetryCorner[] }) {
 
 function CornerRow({ corner, isPhone }: { corner: TelemetryCorner; isPhone: boolean }) {
   const { entrySpeed, exitSpeed } = corner
-  const { speed } = useFigures()
+  const { speed } = useFormatters()
   return (
     <tr className="pointed">
       <td>
@@ -87,7 +87,7 @@ const Direction = ({ isLeft }: { isLeft: boolean }) => (
 
 function WideFigures({ corner }: { corner: TelemetryCorner }) {
   const { maxLean, maxGLateral, radius } = corner
-  const { number, signed, inSpeedUnit } = useFigures()
+  const { number, signed, inSpeedUnit } = useFormatters()
   const delta = inSpeedUnit(corner.exitSpeed - corner.entrySpeed)
   return (
     <>

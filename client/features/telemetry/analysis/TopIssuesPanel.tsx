@@ -1,7 +1,7 @@
 import Warning from '@mui/icons-material/WarningAmber'
 import { Alert, Box, Chip, ToggleButton, ToggleButtonGroup, Typography } from '@mui/material'
 import { useState } from 'react'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import {
@@ -109,7 +109,7 @@ const Issues = ({ issues }: { issues: TopIssue[] }) =>
 
 function TopIssueCard({ issue }: { issue: TopIssue }) {
   const { text, colour, ink = '#081026' } = labels[issue.primaryLabel]
-  const { number } = useFigures()
+  const { number } = useFormatters()
   const { brakeS, apexS, entryS, exitS, residualS } = issue.attribution
   return (
     <Box component="article" sx={{ minWidth: 0 }}>
@@ -147,7 +147,7 @@ function TopIssueCard({ issue }: { issue: TopIssue }) {
 type CellProps = { label: string; valueS: number; isMuted?: boolean }
 
 function AttributionCell({ label, valueS, isMuted = false }: CellProps) {
-  const { number } = useFigures()
+  const { number } = useFormatters()
   return (
     <Box
       sx={

@@ -2,13 +2,13 @@ import AttachFile from '@mui/icons-material/AttachFile'
 import { Button, Typography } from '@mui/material'
 import { useEffect, useState } from 'react'
 import { Link } from 'react-router'
-import { lateDialog } from '@/client/ui/dialogs/lateDialog'
+import { lazyDialog } from '@/client/ui/dialogs/lazyDialog'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
 import { useTelemetrySources } from '../telemetryService'
 
-const SourceImport = lateDialog(
+const SourceImport = lazyDialog(
   async () => (await import('./TelemetrySourceImportDialog')).TelemetrySourceImportDialog,
 )
 

@@ -1,8 +1,8 @@
 import VideoFile from '@mui/icons-material/VideoFileOutlined'
 import { Alert, Button, Chip, LinearProgress, Stack, Typography } from '@mui/material'
 import { useState } from 'react'
-import { useFailureText } from '@/client/ui/loading/failure'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFailureText } from '@/client/ui/loading/failureText'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import type { CanonicalTelemetrySource } from '@/contract/telemetry'
 import { FileButton } from '../FileButton'
@@ -151,7 +151,7 @@ const FilePicker = ({ onFile }: { onFile: (file: File) => void }) => (
 )
 
 function Preview({ source }: { source: CanonicalTelemetrySource }) {
-  const { number, speed } = useFigures()
+  const { number, speed } = useFormatters()
   const { gps, imu, orientation, markers, summaryStats, metadata } = source
   const { maxSpeed_kmh: maxSpeed, duration_ms: duration } = summaryStats
   const chips = [

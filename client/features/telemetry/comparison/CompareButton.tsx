@@ -1,10 +1,10 @@
 import { Button } from '@mui/material'
 import { useEffect, useState } from 'react'
-import { lateDialog } from '@/client/ui/dialogs/lateDialog'
+import { lazyDialog } from '@/client/ui/dialogs/lazyDialog'
 import type { TelemetrySession } from '@/contract/telemetry'
 import type { ComparedLap } from './useComparedLap'
 
-const CompareLap = lateDialog(async () => (await import('./CompareLapDialog')).CompareLapDialog)
+const CompareLap = lazyDialog(async () => (await import('./CompareLapDialog')).CompareLapDialog)
 
 type Props = { session: TelemetrySession; compared: ComparedLap }
 

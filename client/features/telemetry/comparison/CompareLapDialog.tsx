@@ -2,8 +2,8 @@ import { Button, List, ListItemButton, ListItemText, Typography } from '@mui/mat
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { motorcycleName } from '@/client/features/garage/motorcycleName'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
-import { type Figures, useFigures } from '@/client/ui/formats/useFigures'
+import { formatDateTime } from '@/client/ui/formats/calendarDay'
+import { type Formatters, useFormatters } from '@/client/ui/formats/useFormatters'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { SelectField } from '@/client/ui/forms/SelectField'
@@ -24,7 +24,7 @@ export function CompareLapDialog({ sessionId, track, onClose, onSelect }: Props)
   const [otherId, setOtherId] = useState<string>()
   const [typed, setTyped] = useState<string>()
   const other = useTelemetrySession(otherId)
-  const figures = useFigures()
+  const figures = useFormatters()
   const lapNumber = Number(typed ?? other.data?.bestLapNumber ?? 0)
   return (
     <ResponsiveDialog
@@ -78,7 +78,7 @@ export function CompareLapDialog({ sessionId, track, onClose, onSelect }: Props)
   )
 }
 
-const lapOptions = ({ laps, bestLapNumber }: TelemetrySession, { lapTime }: Figures) =>
+const lapOptions = ({ laps, bestLapNumber }: TelemetrySession, { lapTime }: Formatters) =>
   lapsThatCount(laps).map(({ lapNumber, lapTimeMs }) => ({
     value: String(lapNumber),
     label: `Lap ${lapNumber} — ${lapTime(lapTimeMs)}${lapNumber === bestLapNumber ? ' (Best)' : ''}`,
@@ -91,7 +91,7 @@ type SessionsProps = {
 }
 
 function Sessions({ sessions, chosen, onChoose }: SessionsProps) {
-  const { lapTime } = useFigures()
+  const { lapTime } = useFormatters()
   const { i18n } = useTranslation()
   if (sessions.length === 0)
     return (
@@ -104,7 +104,7 @@ function Sessions({ sessions, chosen, onChoose }: SessionsProps) {
       {sessions.map(({ id, date, totalLaps, bestLapTimeMs, motorcycle }) => (
         <ListItemButton key={id} selected={id === chosen} onClick={() => onChoose(id)}>
           <ListItemText
-            primary={formatMoment(date, i18n.language)}
+            primary={formatDateTime(date, i18n.language)}
             secondary={[
               `${totalLaps} laps · Best: ${bestLapTimeMs ? lapTime(bestLapTimeMs) : '-'}`,
               ...(motorcycle ? [motorcycleName(motorcycle)] : []),

@@ -1,6 +1,6 @@
 import { Typography } from '@mui/material'
-import { useFigures } from '@/client/ui/formats/useFigures'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import type { TelemetryCorner } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
 import { fasterOf, lapInk, pairedCorners } from './lapDeltas'
@@ -19,7 +19,7 @@ const lean = (corner: TelemetryCorner | undefined) =>
 /** Speeds of both recordings in every corner; the higher one is highlighted. */
 export function CornerComparisonTable({ a, b }: Props) {
   const isPhone = useIsPhone()
-  const { speedUnit } = useFigures()
+  const { speedUnit } = useFormatters()
   return (
     <>
       <Typography variant="h6" component="h3" sx={{ mt: 2.5 }}>
@@ -65,7 +65,7 @@ export function CornerComparisonTable({ a, b }: Props) {
 /** The higher speed is blue and the lower one orange, regardless of the recording. */
 function Speeds(both: { a: number | undefined; b: number | undefined }) {
   const faster = fasterOf(both.a, both.b)
-  const { number, inSpeedUnit } = useFigures()
+  const { number, inSpeedUnit } = useFormatters()
   return (['a', 'b'] as const).map((side) => (
     <td
       key={side}

@@ -1,8 +1,8 @@
 import { Box } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { colours } from '@/client/ui/look/colours'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { colours } from '@/client/ui/theme/colours'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import { Panel } from '@/client/ui/screen/Panel'
 import { ToggleChoice } from '@/client/ui/forms/ToggleChoice'
 import type {
@@ -28,7 +28,7 @@ type Props = {
 /** Compares two laps of different recordings, in total and along the track. */
 export function LapComparisonPanel({ own, other, cursor }: Props) {
   const { i18n } = useTranslation()
-  const figures = useFigures()
+  const figures = useFormatters()
   const [mode, setMode] = useState<LapSyncMode>('position')
   const { lapNumber } = other.lap
   const labels = lapLabels(
@@ -97,7 +97,7 @@ type ReadoutProps = {
 /** Differences at the position of the cursor. */
 function LiveReadout({ a, b, cursor, mode }: ReadoutProps) {
   const metres = useCursor(cursor)
-  const { number, signed, speed, inSpeedUnit, speedUnit } = useFigures()
+  const { number, signed, speed, inSpeedUnit, speedUnit } = useFormatters()
   const both = metres === undefined ? undefined : atCursor(a, b, { metres, mode })
   if (!both || metres === undefined) return null
   const { pointA, pointB, elapsedMs, timeDeltaMs, gapMetres } = both

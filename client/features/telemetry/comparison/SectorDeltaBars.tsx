@@ -1,5 +1,5 @@
 import { Box, Typography } from '@mui/material'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import type { TelemetryLap } from '@/contract/telemetry'
 import { gapText, lapInk, sectorDeltas } from './lapDeltas'
 
@@ -10,7 +10,7 @@ type Props = { a: TelemetryLap; b: TelemetryLap; labels: { a: string; b: string 
  * second was.
  */
 export function SectorDeltaBars({ a, b, labels }: Props) {
-  const figures = useFigures()
+  const figures = useFormatters()
   const deltas = sectorDeltas(a, b)
   const most = Math.max(0, ...deltas.map(({ deltaMs }) => Math.abs(deltaMs)))
   if (most === 0) return null

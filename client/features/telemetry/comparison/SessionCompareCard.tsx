@@ -1,9 +1,9 @@
 import { Alert, Box, Chip, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { formatDay } from '@/client/ui/formats/calendarDay'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import { Loaded } from '@/client/ui/loading/Loaded'
-import { colours } from '@/client/ui/look/colours'
+import { colours } from '@/client/ui/theme/colours'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { CornerDelta, CornerDriver, TelemetryComparison } from '@/contract/telemetry'
 import { FigureTable } from '../FigureTable'
@@ -35,7 +35,7 @@ export const SessionCompareCard = ({ id, otherId }: Props) => (
 )
 
 function Comparison({ totalDeltaMs, warnings, sectorDeltas, ...rest }: TelemetryComparison) {
-  const figures = useFigures()
+  const figures = useFormatters()
   const { sessionA, sessionB, topGains, topLosses, cornerDeltas } = rest
   return (
     <>
@@ -80,7 +80,7 @@ type BestLapProps = { name: string; session: TelemetryComparison['sessionA'] }
 
 function BestLap({ name, session: { date, bestLapTimeMs, bestLapNumber } }: BestLapProps) {
   const { i18n } = useTranslation()
-  const { lapTime } = useFigures()
+  const { lapTime } = useFormatters()
   return (
     <div>
       <Typography variant="caption" color="textSecondary">
@@ -98,7 +98,7 @@ function BestLap({ name, session: { date, bestLapTimeMs, bestLapNumber } }: Best
 type CornersProps = { title: string; corners: CornerDelta[]; color: 'success' | 'error' }
 
 function Corners({ title, corners, color }: CornersProps) {
-  const figures = useFigures()
+  const figures = useFormatters()
   if (corners.length === 0) return null
   return (
     <Box sx={chips}>
@@ -117,7 +117,7 @@ function Corners({ title, corners, color }: CornersProps) {
 }
 
 function CornerDeltas({ corners }: { corners: CornerDelta[] }) {
-  const figures = useFigures()
+  const figures = useFormatters()
   const { signed, inSpeedUnit, speedUnit } = figures
   return (
     <FigureTable name="Corners">

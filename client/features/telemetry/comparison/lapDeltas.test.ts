@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { figuresFor } from '@/client/ui/formats/useFigures'
+import { formattersFor } from '@/client/ui/formats/useFormatters'
 import { standardSettings } from '@/contract/settings'
 import type { SectorTimes, TelemetryCorner, TelemetryLap } from '@/contract/telemetry'
 import { fasterOf, metricRows, pairedCorners, sectorDeltas } from './lapDeltas'
@@ -32,7 +32,7 @@ test('the quicker lap and the higher speed have the advantage, a figure of one l
   const rows = metricRows(
     lap({}),
     lap({ lapTimeMs: 83_968, maxSpeedKmh: 228.6, avgHeartRate: 150 }),
-    figuresFor('en', standardSettings),
+    formattersFor('en', standardSettings),
   )
   const of = (label: string) => rows.find((row) => row.label === label)
   expect(of('Lap Time')).toMatchObject({ valueA: '1:23.456', delta: '-0.512s', advantage: 'A' })

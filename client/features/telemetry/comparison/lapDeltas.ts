@@ -1,4 +1,4 @@
-import type { Figures } from '@/client/ui/formats/useFigures'
+import type { Formatters } from '@/client/ui/formats/useFormatters'
 import type {
   SectorTimes,
   TelemetryCorner,
@@ -9,7 +9,7 @@ import { sectorNumbers, sectorOf } from '../analysis/lapFigures'
 import { pointAtDistance, pointAtElapsedTime } from '../racingLine/lapPoints'
 
 /** "+0.512s" */
-export const gapText = (ms: number, { signed }: Figures) => `${signed(ms / 1000, 3)}s`
+export const gapText = (ms: number, { signed }: Formatters) => `${signed(ms / 1000, 3)}s`
 
 /** Colours of the two laps, with enough contrast for text. */
 export const lapInk = { a: '#1d5fa8', b: '#b45309' }
@@ -46,7 +46,7 @@ const better = (difference: number, isLowerBetter = false): Advantage => {
 export function metricRows(
   a: TelemetryLap,
   b: TelemetryLap,
-  { number, signed, lapTime, inSpeedUnit, speedUnit }: Figures,
+  { number, signed, lapTime, inSpeedUnit, speedUnit }: Formatters,
 ): MetricRow[] {
   const time = a.lapTimeMs - b.lapTimeMs
   const rows = metrics

@@ -4,7 +4,7 @@ import { motorcycleName } from '@/client/features/garage/motorcycleName'
 import { ConditionsChip } from '@/client/features/sessions/ConditionsChip'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import { Panel } from '@/client/ui/screen/Panel'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import type { TelemetrySession } from '@/contract/telemetry'
 import { CameraPanel } from '../camera/CameraPanel'
 import { useMeasuredFigures } from '../useMeasuredFigures'
@@ -40,7 +40,7 @@ const tireName = (tire: TelemetrySession['frontTire']) =>
 
 function EquipmentPanel({ session }: { session: TelemetrySession }) {
   const { t } = useTranslation('telemetry')
-  const { pressure } = useFigures()
+  const { pressure } = useFormatters()
   const unknown = t('sessions:list.notAvailable', 'N/A')
   const { motorcycle, setup, frontTire, rearTire } = session
   const pressures = (...both: (number | null)[]) =>
@@ -70,7 +70,7 @@ function EquipmentPanel({ session }: { session: TelemetrySession }) {
 
 function ConditionsPanel({ session }: { session: TelemetrySession }) {
   const { t } = useTranslation('telemetry')
-  const { temperature } = useFigures()
+  const { temperature } = useFormatters()
   const { percent } = useMeasuredFigures()
   const warmth = (celsius: number | null) => (celsius === null ? '-' : temperature(celsius))
   return (
@@ -94,7 +94,7 @@ function ConditionsPanel({ session }: { session: TelemetrySession }) {
 function GpsPanel({ session }: { session: TelemetrySession }) {
   const { t } = useTranslation('telemetry')
   const { plain, percent } = useMeasuredFigures()
-  const { number } = useFigures()
+  const { number } = useFormatters()
   const { avgSatelliteCount, minSatellites, gps3dFixPercent: fix, avgHdop } = session
   const rating =
     fix === null

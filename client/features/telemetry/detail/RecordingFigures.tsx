@@ -2,7 +2,7 @@ import { Box, Card, Tooltip, Typography } from '@mui/material'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Figure } from '@/client/ui/figures/Figure'
-import { type Figures, useFigures } from '@/client/ui/formats/useFigures'
+import { type Formatters, useFormatters } from '@/client/ui/formats/useFormatters'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import { lapsThatCount, type TelemetrySession } from '@/contract/telemetry'
 import { consistency, sectorBests, spreadOf, theoreticalBest } from '../analysis/lapFigures'
@@ -102,7 +102,7 @@ const ratings = {
 /** Figures computed from all laps, such as consistency. */
 function useLapFigures({ bestLapTimeMs, isWet, ...session }: TelemetrySession): KeyFigure[] {
   const { t, i18n } = useTranslation('telemetry')
-  const figures = useFigures()
+  const figures = useFormatters()
   const names = {
     excellent: t('analytics:consistency.rating.excellent', 'Excellent'),
     good: t('analytics:consistency.rating.good', 'Good'),
@@ -141,7 +141,7 @@ const sectorText =
   ({ number, timeMs, lapNumber }: ReturnType<typeof sectorBests>[number]) =>
     `S${number}: ${formatLapTime(timeMs, language)} (lap ${lapNumber})`
 
-function spreadText(lapTimes: number[], { number }: Figures) {
+function spreadText(lapTimes: number[], { number }: Formatters) {
   const { mean, deviation, variation } = spreadOf(lapTimes)
   return [
     `Mean lap: ${number(mean / 1000, 3)}s`,

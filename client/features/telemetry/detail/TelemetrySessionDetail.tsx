@@ -4,10 +4,10 @@ import { Button, Chip } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
-import { DeleteAtFoot } from '@/client/ui/screen/DeleteAtFoot'
+import { formatDateTime } from '@/client/ui/formats/calendarDay'
+import { DeleteRecordButton } from '@/client/ui/screen/DeleteRecordButton'
 import { Screen } from '@/client/ui/screen/Screen'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
 import type { TelemetrySession } from '@/contract/telemetry'
 import { telemetrySessionService, usePartsAhead, useTelemetrySession } from '../telemetryService'
@@ -65,7 +65,9 @@ export default function TelemetrySessionDetail() {
           <>
             <RecordingDetailView key={recorded.id} session={recorded} />
             {isPhone && (
-              <DeleteAtFoot onClick={() => deletion.ask(recorded)}>{deleteText}</DeleteAtFoot>
+              <DeleteRecordButton onClick={() => deletion.ask(recorded)}>
+                {deleteText}
+              </DeleteRecordButton>
             )}
           </>
         )}
@@ -79,7 +81,11 @@ export default function TelemetrySessionDetail() {
 function useFacts() {
   const { t, i18n } = useTranslation('telemetry')
   return ({ track, date, device }: TelemetrySession) =>
-    [track?.name, formatMoment(date, i18n.language), device?.nickname ?? t('phoneGps', 'Phone GPS')]
+    [
+      track?.name,
+      formatDateTime(date, i18n.language),
+      device?.nickname ?? t('phoneGps', 'Phone GPS'),
+    ]
       .filter(Boolean)
       .join(' · ')
 }
@@ -95,7 +101,7 @@ function useSessionDeletion() {
     },
     title: t('common:confirmDelete', 'Confirm Delete'),
     nameOf: ({ track, date }) =>
-      [track?.name, formatMoment(date, i18n.language)].filter(Boolean).join(', '),
+      [track?.name, formatDateTime(date, i18n.language)].filter(Boolean).join(', '),
     message: () =>
       t(
         'deleteWarning',

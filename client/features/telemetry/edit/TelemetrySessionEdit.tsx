@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
 import { useSetups } from '@/client/features/garage/setupService'
 import { useTires } from '@/client/features/tires/tireService'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
+import { formatDateTime } from '@/client/ui/formats/calendarDay'
 import { useUserSettings } from '@/client/ui/formats/userSettingsService'
-import { optional, together } from '@/client/ui/loading/reading'
+import { optionalQuery, combineQueries } from '@/client/ui/loading/queryState'
 import { Figures } from '@/client/ui/figures/Figures'
 import { Screen } from '@/client/ui/screen/Screen'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
@@ -25,16 +25,16 @@ export default function TelemetrySessionEdit() {
       title={t('editSession', 'Edit Dizuzo Session')}
       subtitle={
         session.data &&
-        [session.data.track?.name, formatMoment(session.data.date, i18n.language)]
+        [session.data.track?.name, formatDateTime(session.data.date, i18n.language)]
           .filter(Boolean)
           .join(' · ')
       }
       // without access to setups and tires, the weather can still be edited
-      reads={together(
+      reads={combineQueries(
         session,
-        optional(useSetups()),
-        optional(useTires()),
-        optional(useUserSettings()),
+        optionalQuery(useSetups()),
+        optionalQuery(useTires()),
+        optionalQuery(useUserSettings()),
       )}
       isFresh
     >

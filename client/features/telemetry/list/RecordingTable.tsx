@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next'
 import { useNavigate } from 'react-router'
 import { ConditionsChip } from '@/client/features/sessions/ConditionsChip'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
+import { formatDateTime } from '@/client/ui/formats/calendarDay'
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
 import { RowActions } from '@/client/ui/tables/RowActions'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
 import { StatItem } from '@/client/ui/figures/StatItem'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import type { TelemetrySummary } from '@/contract/telemetry'
 import { useMeasuredFigures } from '../useMeasuredFigures'
 
@@ -35,7 +35,7 @@ export function RecordingTable({ sessions }: Props) {
           id: 'date',
           isName: true,
           label: t('sessions:list.header.date', 'Date'),
-          format: (_value, { date }) => formatMoment(date, i18n.language),
+          format: (_value, { date }) => formatDateTime(date, i18n.language),
         },
         {
           id: 'track',
@@ -100,12 +100,12 @@ export function RecordingTable({ sessions }: Props) {
 function RecordingCard({ session }: { session: TelemetrySummary }) {
   const { t, i18n } = useTranslation('telemetry')
   const { distance, speed, degrees } = useMeasuredFigures()
-  const { temperature } = useFigures()
+  const { temperature } = useFormatters()
   const { track, date, setup, isWet, airTemperature } = session
   return (
     <MobileCard
       title={track?.name ?? t('sessions:list.notAvailable', 'N/A')}
-      subtitle={[formatMoment(date, i18n.language), setup?.name].filter(Boolean).join(' · ')}
+      subtitle={[formatDateTime(date, i18n.language), setup?.name].filter(Boolean).join(' · ')}
       status={
         isWet
           ? { label: t('sessions:conditions.wet', 'Wet'), color: 'info' }

@@ -3,7 +3,7 @@ import { Chip } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useTracks } from '@/client/features/tracks/trackService'
-import { LaterDateField } from '@/client/ui/dates/LaterDateField'
+import { LazyDateField } from '@/client/ui/dates/LazyDateField'
 import { EmptyState } from '@/client/ui/loading/EmptyState'
 import { FilterBar } from '@/client/ui/tables/FilterBar'
 import { Screen } from '@/client/ui/screen/Screen'
@@ -85,12 +85,12 @@ function Filters({ filter, onChange }: { filter: Filter; onChange: (filter: Filt
         value={filter.trackId}
         onChange={({ target }) => onChange({ ...filter, trackId: target.value })}
       />
-      <LaterDateField
+      <LazyDateField
         label={t('list.filters.from', 'From')}
         value={filter.from}
         onChange={(from) => onChange({ ...filter, from })}
       />
-      <LaterDateField
+      <LazyDateField
         label={t('list.filters.to', 'To')}
         value={filter.to}
         onChange={(to) => onChange({ ...filter, to })}

@@ -1,7 +1,7 @@
 import { Alert, AlertTitle, Button, LinearProgress, Stack, Typography } from '@mui/material'
 import { useEffect, useState } from 'react'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
-import { saveFile } from '@/client/ui/saveFile'
+import { downloadFile } from '@/client/ui/downloadFile'
 import { UnreadableFile } from '../UnreadableFile'
 import { type ExportJob, exportVideo, missingForExport } from './exportVideo'
 
@@ -78,7 +78,7 @@ function useExport(job: ExportJob) {
       show({ name: 'running', fraction: 0 })
       const video = await exportVideo(job, (fraction) => show({ name: 'running', fraction }))
       const fileName = fileNameFor(job.video)
-      saveFile(video, `${fileName}.mp4`)
+      downloadFile(video, `${fileName}.mp4`)
       show({ name: 'done', fileName })
     }
     run().catch((error: unknown) => show({ name: 'error', message: reasonOf(error) }))

@@ -1,8 +1,8 @@
 import { Button, Chip, List, ListItemButton, ListItemText, ListSubheader } from '@mui/material'
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { formatMoment } from '@/client/ui/formats/calendarDay'
-import { type Figures, useFigures } from '@/client/ui/formats/useFigures'
+import { formatDateTime } from '@/client/ui/formats/calendarDay'
+import { type Formatters, useFormatters } from '@/client/ui/formats/useFormatters'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import type { TelemetrySourceSummary, TelemetrySummary } from '@/contract/telemetry'
@@ -67,7 +67,7 @@ type SourcesProps = {
 function SessionSources({ session, chosen, onChoose }: SourcesProps) {
   const { i18n } = useTranslation()
   const sources = useTelemetrySources(session.id)
-  const figures = useFigures()
+  const figures = useFormatters()
   const entry = (id: string, chip: ReactNode, text: string, more: string) => (
     <ListItemButton
       key={id}
@@ -79,7 +79,7 @@ function SessionSources({ session, chosen, onChoose }: SourcesProps) {
       <ListItemText primary={text} secondary={more} />
     </ListItemButton>
   )
-  const facts = [session.track?.name, formatMoment(session.date, i18n.language)]
+  const facts = [session.track?.name, formatDateTime(session.date, i18n.language)]
   return (
     <li>
       <ListSubheader component="div" sx={{ lineHeight: 2.5 }}>
@@ -98,7 +98,7 @@ function SessionSources({ session, chosen, onChoose }: SourcesProps) {
           source.id,
           <Chip label={source.sourceType.replaceAll('_', ' ')} />,
           `${source.fileName} · ${figuresOf(source, figures)}`,
-          `Uploaded ${formatMoment(source.uploadedAt, i18n.language)}`,
+          `Uploaded ${formatDateTime(source.uploadedAt, i18n.language)}`,
         ),
       )}
     </li>
@@ -107,7 +107,7 @@ function SessionSources({ session, chosen, onChoose }: SourcesProps) {
 
 function figuresOf(
   { summaryStats, syncMethod }: TelemetrySourceSummary,
-  { number, speed }: Figures,
+  { number, speed }: Formatters,
 ) {
   const { duration_ms: duration, maxSpeed_kmh: maxSpeed } = summaryStats
   return [

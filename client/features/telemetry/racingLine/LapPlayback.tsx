@@ -12,7 +12,7 @@ import {
   Typography,
 } from '@mui/material'
 import { memo, useEffect, useState } from 'react'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import type { TrajectoryPoint } from '@/contract/telemetry'
 import { type Cursor, stepMs, useCursor } from './cursor'
 import { nearestPoint } from './lapPoints'
@@ -32,7 +32,7 @@ const metresPerSecond = 27.7
 /** Moves the cursor along the lap, and shows the values measured there. */
 export function LapPlayback({ points, cursor, lapNumber }: Props) {
   const end = points.at(-1)?.distance ?? 0
-  const { distance } = useFigures()
+  const { distance } = useFormatters()
   const wayText = (metres: number) => distance(metres / 1000, 2)
   const { isPlaying, setPlaying, factor, setFactor, position, moveTo } = usePlayback(cursor, end)
   function jump(metres: number) {

@@ -1,10 +1,10 @@
 import { Box, ToggleButton, ToggleButtonGroup, Typography } from '@mui/material'
 import L from 'leaflet'
 import { memo, useEffect, useMemo, useState } from 'react'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import type { GeoPoint } from '@/client/ui/map/geoPoint'
-import { MapGround, useMap } from '@/client/ui/map/MapGround'
-import { phone } from '@/client/ui/look/screenClass'
+import { BaseMap, useMap } from '@/client/ui/map/BaseMap'
+import { phone } from '@/client/ui/theme/breakpoints'
 import type { TrajectoryPoint } from '@/contract/telemetry'
 import type { Cursor } from './cursor'
 import { nearestPoint } from './lapPoints'
@@ -43,12 +43,12 @@ export const RacingLineMap = memo(function RacingLineMap({ trajectory, compared,
   )
   return (
     <Box sx={frame}>
-      <MapGround center={bounds.getCenter()} zoom={15} satellite>
+      <BaseMap center={bounds.getCenter()} zoom={15} satellite>
         <Fitted bounds={bounds} />
         <Lines lines={lines} />
         {compared && <CursorDot points={compared} cursor={cursor} colour={comparedColours.other} />}
         <CursorDot points={trajectory} cursor={cursor} colour={navy} />
-      </MapGround>
+      </BaseMap>
       <ColourChoice mode={mode} onChange={setMode} />
       <RacingLineLegend mode={mode} range={range} />
     </Box>
@@ -144,7 +144,7 @@ const ColourChoice = ({ mode, onChange }: ChoiceProps) => (
 
 function RacingLineLegend({ mode, range }: { mode: RacingLineColorMode; range: Range }) {
   const { title, colours, text } = colourModes[mode]
-  const figures = useFigures()
+  const figures = useFormatters()
   const [from, to] = range
   if (!title) return null
   return (

@@ -1,10 +1,10 @@
 import { Box, Typography } from '@mui/material'
-import { type Figures, useFigures } from '@/client/ui/formats/useFigures'
+import { type Formatters, useFormatters } from '@/client/ui/formats/useFormatters'
 import type { TrajectoryPoint } from '@/contract/telemetry'
 
 const reading = (
   { speed, lean, heading, distance, ...point }: TrajectoryPoint,
-  { number, signed, ...figures }: Figures,
+  { number, signed, ...figures }: Formatters,
 ) => [
   { label: 'Speed', value: number(figures.inSpeedUnit(speed)), unit: ` ${figures.speedUnit}` },
   { label: 'Lean', value: `${number(Math.abs(lean), 1)}° ${lean < 0 ? 'L' : 'R'}` },
@@ -25,7 +25,7 @@ const reading = (
  * The measured values at one position. Plain HTML elements, since they update ten times a second.
  */
 export function SensorReadout({ point }: { point: TrajectoryPoint | undefined }) {
-  const texts = useFigures()
+  const texts = useFormatters()
   if (!point)
     return (
       <Typography color="textSecondary">

@@ -1,6 +1,6 @@
 import { Box } from '@mui/material'
 import { memo, type PointerEvent, useCallback, useEffect, useMemo, useRef, useState } from 'react'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import { type Cursor, useCursor } from './cursor'
 import { drawTraces } from './drawTraces'
 import { nearestPoint } from './lapPoints'
@@ -18,7 +18,7 @@ export const SpeedTraceChart = memo(function SpeedTraceChart({
 }: Props) {
   const canvas = useRef<HTMLCanvasElement>(null)
   const [width, setWidth] = useState(0)
-  const figures = useFigures()
+  const figures = useFormatters()
   const scales = useMemo(() => scalesOf(traces), [traces])
   const right = scales.heart ? 50 : 20
   const plot = width - left - right
@@ -67,7 +67,7 @@ const turnsAt = 260
 function Reading({ traces, cursor, toX }: ReadingProps) {
   const place = useRef<HTMLDivElement>(null)
   const metres = useCursor(cursor)
-  const { distance, speed } = useFigures()
+  const { distance, speed } = useFormatters()
   useEffect(() => {
     function follow() {
       const now = cursor.get()

@@ -1,5 +1,5 @@
-import { colours } from '@/client/ui/look/colours'
-import type { Figures } from '@/client/ui/formats/useFigures'
+import { colours } from '@/client/ui/theme/colours'
+import type { Formatters } from '@/client/ui/formats/useFormatters'
 import type { TrajectoryPoint } from '@/contract/telemetry'
 import { edge } from './lineColours'
 import { distanceTicks, type scalesOf, ticks, type Trace } from './speedScales'
@@ -9,7 +9,7 @@ type Drawing = {
   traces: Trace[]
   scales: ReturnType<typeof scalesOf>
   size: Size
-  figures: Figures
+  figures: Formatters
 }
 
 const [top, bottom] = [20, 30]

@@ -1,4 +1,4 @@
-import type { Figures } from '@/client/ui/formats/useFigures'
+import type { Formatters } from '@/client/ui/formats/useFormatters'
 import type { TrajectoryPoint } from '@/contract/telemetry'
 
 export type RacingLineColorMode = 'solid' | 'speed' | 'lean' | 'gforce'
@@ -11,7 +11,7 @@ type Mode = {
   /** Range used if the recording has no values. */
   range: Range
   colours: readonly [low: string, middle: string, high: string]
-  text: (value: number, figures: Figures) => string
+  text: (value: number, figures: Formatters) => string
 }
 
 const blue = '#3b82f6'

@@ -1,7 +1,7 @@
 import { useSnackbar, type VariantType } from 'notistack'
 import { useReducer } from 'react'
 import { useTranslation } from 'react-i18next'
-import { saveFile } from '@/client/ui/saveFile'
+import { downloadFile } from '@/client/ui/downloadFile'
 import {
   type ComparisonRecord,
   deltaText,
@@ -165,7 +165,7 @@ export function useStudio() {
     const stored = toRecord(files, state)
     const file = new Blob([JSON.stringify(stored, null, 2)], { type: 'application/json' })
     const day = stored.savedAt.slice(0, 10)
-    saveFile(file, `OnboardStudio_${stored.nameA}_vs_${stored.nameB}_${day}.json`)
+    downloadFile(file, `OnboardStudio_${stored.nameA}_vs_${stored.nameB}_${day}.json`)
     tell(t('sessionSaved', 'Session exported'), 'success')
   }
   async function open(file: File) {

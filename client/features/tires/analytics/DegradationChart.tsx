@@ -2,11 +2,11 @@ import { useTranslation } from 'react-i18next'
 import { CartesianGrid, Line, LineChart, ReferenceLine, Tooltip, XAxis, YAxis } from 'recharts'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
 import { Chart } from '@/client/ui/figures/Chart'
-import { useFigures } from '@/client/ui/formats/useFigures'
-import { colours } from '@/client/ui/look/colours'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
+import { colours } from '@/client/ui/theme/colours'
 import {
   axis,
-  axisName,
+  xAxisLabel,
   chartMargin,
   Dot,
   lapTimeAxis,
@@ -27,7 +27,7 @@ type Props = {
 export function DegradationChart({ points, view, changePoint, height }: Props) {
   const { t } = useTranslation('tire-analytics')
   const typeName = useSessionTypeName()
-  const figures = useFigures()
+  const figures = useFormatters()
   const { distance, distanceUnit } = figures
   const isByLaps = view === 'laps'
   const lapTime = t('dashboard.bestLapTime', 'Best Lap Time')
@@ -50,7 +50,7 @@ export function DegradationChart({ points, view, changePoint, height }: Props) {
             (most: number) => Math.ceil(Math.max(most, changePoint ?? 0) / 20 + 0.5) * 20,
           ]}
           tickFormatter={(usage: number) => (isByLaps ? String(usage) : distance(usage, 0))}
-          label={axisName(
+          label={xAxisLabel(
             isByLaps
               ? t('dashboard.cumulativeLaps', 'Cumulative Laps')
               : t('dashboard.cumulativeDistance', 'Cumulative Distance ({{unit}})', {

@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next'
 import { Bar, BarChart, CartesianGrid, Tooltip, XAxis, YAxis } from 'recharts'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
 import { Chart } from '@/client/ui/figures/Chart'
-import { colours } from '@/client/ui/look/colours'
-import { useFigures } from '@/client/ui/formats/useFigures'
-import { axis, axisName, chartMargin, sideName, tooltip } from '@/client/ui/figures/chartParts'
+import { colours } from '@/client/ui/theme/colours'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
+import { axis, xAxisLabel, chartMargin, yAxisLabel, tooltip } from '@/client/ui/figures/chartParts'
 import type { TireSessionRow, UsageView } from './tireSessions'
 
 type Props = { rows: TireSessionRow[]; view: UsageView; height: number }
@@ -12,7 +12,7 @@ type Props = { rows: TireSessionRow[]; view: UsageView; height: number }
 /** Usage of the tire in each session. */
 export function HistoryChart({ rows, view, height }: Props) {
   const { t } = useTranslation('tire-analytics')
-  const { distance } = useFigures()
+  const { distance } = useFormatters()
   const typeName = useSessionTypeName()
   const isByLaps = view === 'laps'
   const laps = t('dashboard.laps', 'Laps')
@@ -31,13 +31,13 @@ export function HistoryChart({ rows, view, height }: Props) {
           {...axis}
           dataKey="sessionNumber"
           tickFormatter={(number: number) => `#${number}`}
-          label={axisName(t('dashboard.sessionNumber', 'Session #'))}
+          label={xAxisLabel(t('dashboard.sessionNumber', 'Session #'))}
         />
         <YAxis
           {...axis}
           tickCount={5}
           tickFormatter={(usage: number) => (isByLaps ? String(usage) : distance(usage, 0))}
-          label={sideName(name)}
+          label={yAxisLabel(name)}
           width={72}
         />
         <Tooltip cursor={{ fill: colours.line }} content={tooltip(linesOf)} />

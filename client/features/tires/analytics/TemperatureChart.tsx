@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next'
 import { Area, AreaChart, CartesianGrid, Tooltip, XAxis, YAxis } from 'recharts'
 import { Chart } from '@/client/ui/figures/Chart'
-import { useFigures } from '@/client/ui/formats/useFigures'
-import { colours } from '@/client/ui/look/colours'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
+import { colours } from '@/client/ui/theme/colours'
 import {
   axis,
-  axisName,
+  xAxisLabel,
   chartMargin,
   Dot,
   lapTimeAxis,
@@ -18,7 +18,7 @@ type Point = ReturnType<typeof temperaturePoints>[number]
 /** Best laps by air temperature; blue points are from wet sessions. */
 export function TemperatureChart({ points, height }: { points: Point[]; height: number }) {
   const { t } = useTranslation('tire-analytics')
-  const figures = useFigures()
+  const figures = useFormatters()
   const { temperatureUnit } = figures
   const lapTime = t('dashboard.lapTime', 'Lap Time')
   const dry = t('sessions:conditions.dry', 'Dry')
@@ -39,7 +39,7 @@ export function TemperatureChart({ points, height }: { points: Point[]; height: 
           domain={['dataMin - 1', 'dataMax + 1']}
           allowDecimals={false}
           tickFormatter={(celsius: number) => figures.temperature(celsius, 0)}
-          label={axisName(
+          label={xAxisLabel(
             t('dashboard.airTemperature', 'Air Temperature ({{unit}})', {
               unit: `°${temperatureUnit}`,
             }),

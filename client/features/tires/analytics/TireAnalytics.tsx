@@ -1,7 +1,7 @@
 import Insights from '@mui/icons-material/Insights'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { latePart } from '@/client/ui/loading/latePart'
+import { lazyComponent } from '@/client/ui/loading/lazyComponent'
 import { useNavigate, useSearchParams } from 'react-router'
 import { EmptyState } from '@/client/ui/loading/EmptyState'
 import { Panel } from '@/client/ui/screen/Panel'
@@ -13,7 +13,7 @@ import { useTires } from '../tireService'
 import { useTireWords } from '../useTireWords'
 
 /** Lazy-loaded, because the chart library is large. */
-const TirePerformanceDashboard = latePart(() => import('./TirePerformanceDashboard'))
+const TirePerformanceDashboard = lazyComponent(() => import('./TirePerformanceDashboard'))
 
 /** Usage, lap times and costs of a tire. The address may preselect one. */
 export default function TireAnalytics() {

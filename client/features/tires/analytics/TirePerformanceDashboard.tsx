@@ -7,8 +7,8 @@ import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { Figures } from '@/client/ui/figures/Figures'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { Panel } from '@/client/ui/screen/Panel'
-import { optional } from '@/client/ui/loading/reading'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { optionalQuery } from '@/client/ui/loading/queryState'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import { formatDistance } from '@/client/ui/formats/unitFormatters'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { Session } from '@/contract/sessions'
@@ -34,7 +34,7 @@ export default function TirePerformanceDashboard({ tire }: Props) {
   const { t } = useTranslation('sessions')
   const reads = useSessions()
   return (
-    <Loaded reads={optional(reads)}>
+    <Loaded reads={optionalQuery(reads)}>
       {(sessions) => (
         <>
           <Performance tire={tire} sessions={sessions} />

@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Panel } from '@/client/ui/screen/Panel'
 import { ResponsiveTextField } from '@/client/ui/forms/ResponsiveTextField'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import type { OfficialTire } from '@/contract/tires'
 import { useTireWords } from '../useTireWords'
 import {

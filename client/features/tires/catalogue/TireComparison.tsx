@@ -3,7 +3,7 @@ import { Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { EmptyState } from '@/client/ui/loading/EmptyState'
-import { GrowingCards } from '@/client/ui/tables/GrowingCards'
+import { InfiniteScrollCards } from '@/client/ui/tables/InfiniteScrollCards'
 import { Screen } from '@/client/ui/screen/Screen'
 import type { OfficialTire } from '@/contract/tires'
 import { useOfficialTires } from '../tireService'
@@ -59,9 +59,9 @@ function Results({ tires }: { tires?: OfficialTire[] }) {
       <Typography variant="h6" component="h2" sx={{ mb: 1 }}>
         {t('comparisonResultsTitle', 'Comparison Results')} ({tires.length})
       </Typography>
-      <GrowingCards items={tires}>
+      <InfiniteScrollCards items={tires}>
         {(tire) => <OfficialTireCard key={tire.id} tire={tire} />}
-      </GrowingCards>
+      </InfiniteScrollCards>
     </>
   )
 }

@@ -3,7 +3,7 @@ import Analytics from '@mui/icons-material/Insights'
 import { Alert, Box, Button } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { useNavigate, useParams } from 'react-router'
-import { DeleteAtFoot } from '@/client/ui/screen/DeleteAtFoot'
+import { DeleteRecordButton } from '@/client/ui/screen/DeleteRecordButton'
 import { RiderChip } from '@/client/ui/tables/RiderChip'
 import { Screen } from '@/client/ui/screen/Screen'
 import { useDeletion } from '@/client/ui/dialogs/useDeletion'
@@ -62,9 +62,9 @@ export default function TireDetail() {
               <UsageInformation tire={stored} />
             </Box>
             {isOwn && !stored.isArchived && (
-              <DeleteAtFoot onClick={() => deletion.ask(stored)}>
+              <DeleteRecordButton onClick={() => deletion.ask(stored)}>
                 {t('common:delete', 'Delete')}
-              </DeleteAtFoot>
+              </DeleteRecordButton>
             )}
           </>
         )}

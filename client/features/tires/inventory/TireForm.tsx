@@ -1,5 +1,5 @@
 import { Loaded } from '@/client/ui/loading/Loaded'
-import { optional } from '@/client/ui/loading/reading'
+import { optionalQuery } from '@/client/ui/loading/queryState'
 import { useUserSettings } from '@/client/ui/formats/userSettingsService'
 import type { Tire } from '@/contract/tires'
 import { TireFormFields } from './TireFormFields'
@@ -16,5 +16,5 @@ export type TireFormProps = {
  * Renders the form after the user's units have loaded, so that typed numbers keep their meaning.
  */
 export const TireForm = (props: TireFormProps) => (
-  <Loaded reads={optional(useUserSettings())}>{() => <TireFormFields {...props} />}</Loaded>
+  <Loaded reads={optionalQuery(useUserSettings())}>{() => <TireFormFields {...props} />}</Loaded>
 )

@@ -5,7 +5,7 @@ import { getCurrencySymbol } from '@/client/ui/formats/currencyFormat'
 import { RecordForm } from '@/client/ui/forms/RecordForm'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { TextField } from '@/client/ui/forms/TextField'
-import { useForTeam } from '@/client/ui/forms/useForTeam'
+import { useCreateForTeam } from '@/client/ui/forms/useCreateForTeam'
 import { useRecordForm } from '@/client/ui/forms/useRecordForm'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import { tireOrientations, tireStatuses, tireTypes } from '@/contract/tires'
@@ -33,7 +33,7 @@ export function TireFormFields({ initialTire, onSubmitSuccess, onCancel }: TireF
         distanceUnit,
         stored && typed.purchasePrice === fields.purchasePrice ? stored.currency : displayCurrency,
       ),
-    service: { ...tireService, create: useForTeam(tireService.create) },
+    service: { ...tireService, create: useCreateForTeam(tireService.create) },
     saved: ({ quantity }) =>
       stored
         ? t('form.snackbar.updateSuccess', 'Tire updated successfully')

@@ -2,7 +2,7 @@ import Add from '@mui/icons-material/Add'
 import Thermostat from '@mui/icons-material/DeviceThermostat'
 import { Box, Chip, IconButton, Typography } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import type { OfficialTire } from '@/contract/tires'
 import { useTireWords } from '../useTireWords'
 
@@ -12,7 +12,7 @@ type Props = { tire: OfficialTire; onAdd: () => void }
 export function RecommendedTire({ tire, onAdd }: Props) {
   const { t } = useTranslation('tire-wizard')
   const word = useTireWords()
-  const { temperature, pressure } = useFigures()
+  const { temperature, pressure } = useFormatters()
   const range = (write: (value: number) => string, ...ends: (number | undefined)[]) =>
     ends.map((end) => (end === undefined ? '?' : write(end))).join(' – ')
   return (

@@ -3,7 +3,7 @@ import { Box, Button, Chip, Typography } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { EmptyState } from '@/client/ui/loading/EmptyState'
-import { GrowingCards } from '@/client/ui/tables/GrowingCards'
+import { InfiniteScrollCards } from '@/client/ui/tables/InfiniteScrollCards'
 import { Panel } from '@/client/ui/screen/Panel'
 import { Screen } from '@/client/ui/screen/Screen'
 import type { OfficialTire } from '@/contract/tires'
@@ -86,9 +86,9 @@ function Results({ tires, onAdd }: ResultsProps) {
         </Typography>
         <Chip label={t('matchesFound', '{{count}} matches', { count })} />
       </Box>
-      <GrowingCards items={tires}>
+      <InfiniteScrollCards items={tires}>
         {(tire) => <RecommendedTire key={tire.id} tire={tire} onAdd={() => onAdd(tire)} />}
-      </GrowingCards>
+      </InfiniteScrollCards>
     </>
   )
 }

@@ -5,9 +5,9 @@ import { useTranslation } from 'react-i18next'
 import { useTrackStats } from '@/client/features/analytics/analyticsService'
 import { EmptyState } from '@/client/ui/loading/EmptyState'
 import { FilterBar } from '@/client/ui/tables/FilterBar'
-import { GrowingCards } from '@/client/ui/tables/GrowingCards'
+import { InfiniteScrollCards } from '@/client/ui/tables/InfiniteScrollCards'
 import { Screen } from '@/client/ui/screen/Screen'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import { SelectField } from '@/client/ui/forms/SelectField'
 import { BestLapCard } from './BestLapCard'
 import { findTracks, type TrackOrder } from './trackOrder'
@@ -63,7 +63,7 @@ export default function TrackPersonalBests() {
                 title={t('trackPBs.noResults', 'No tracks found matching your search.')}
               />
             )}
-            <GrowingCards items={shown}>
+            <InfiniteScrollCards items={shown}>
               {(row) => (
                 <BestLapCard
                   key={row.trackId}
@@ -71,7 +71,7 @@ export default function TrackPersonalBests() {
                   place={order === 'bestTime' ? shown.indexOf(row) + 1 : undefined}
                 />
               )}
-            </GrowingCards>
+            </InfiniteScrollCards>
           </>
         )
       }}

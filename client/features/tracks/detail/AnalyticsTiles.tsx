@@ -1,7 +1,7 @@
 import { Box } from '@mui/material'
 import { useTranslation } from 'react-i18next'
 import { improvementOf } from '@/client/features/analytics/progressionPoints'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import type { LapProgressionPoint } from '@/contract/analytics'
 import { lapText } from '../lapText'
 import type { SessionFigures } from './trackFigures'
@@ -12,7 +12,7 @@ type Props = { figures: SessionFigures; points: LapProgressionPoint[] }
 export function AnalyticsTiles({ figures, points }: Props) {
   const { t, i18n } = useTranslation('tracks')
   const { bestLap, averageLap, sessionCount, lapCount, bestSetup } = figures
-  const { number } = useFigures()
+  const { number } = useFormatters()
   const improvement = improvementOf(points)
   const text = (lapMs: number | undefined) => lapText(lapMs, i18n.language)
 

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { formatRidden } from '@/client/ui/formats/calendarDay'
+import { formatSessionDate } from '@/client/ui/formats/calendarDay'
 import { useTranslation } from 'react-i18next'
 import { useLocation, useNavigate } from 'react-router'
 import { SessionTypeChip, sessionTypeColours } from '@/client/features/sessions/SessionTypeChip'
@@ -7,7 +7,7 @@ import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeNam
 import { MobileCard } from '@/client/ui/tables/MobileCard'
 import { ResponsiveTable } from '@/client/ui/tables/ResponsiveTable'
 import { RowActions } from '@/client/ui/tables/RowActions'
-import { sortableHeads } from '@/client/ui/tables/sortableHeads'
+import { sortableHeaders } from '@/client/ui/tables/sortableHeaders'
 import type { TableOrder } from '@/client/ui/tables/tableOrder'
 import { StatGrid } from '@/client/ui/figures/StatGrid'
 import { StatItem } from '@/client/ui/figures/StatItem'
@@ -23,7 +23,7 @@ export function SessionTable({ sessions }: { sessions: Session[] }) {
     column: 'date',
     isDescending: true,
   })
-  const headOf = sortableHeads(order, setOrder)
+  const headOf = sortableHeaders(order, setOrder)
   const open = ({ id }: Session) => void navigate(`/sessions/${id}`, { state: { returnTo } })
 
   return (
@@ -35,7 +35,7 @@ export function SessionTable({ sessions }: { sessions: Session[] }) {
         {
           id: 'date',
           ...headOf('date', t('sessions:list.header.date', 'Date')),
-          format: (_value, session) => formatRidden(session, i18n.language),
+          format: (_value, session) => formatSessionDate(session, i18n.language),
         },
         {
           id: 'type',
@@ -76,7 +76,7 @@ function SessionCard({ session }: { session: Session }) {
   const { type, bestLapTime, numberOfLaps } = session
   return (
     <MobileCard
-      title={formatRidden(session, i18n.language)}
+      title={formatSessionDate(session, i18n.language)}
       status={{ label: nameOf(type), color: sessionTypeColours[type] }}
       to={`/sessions/${session.id}`}
       state={{ returnTo }}

@@ -3,7 +3,7 @@ import { Bar, BarChart, LabelList, Tooltip, XAxis, YAxis } from 'recharts'
 import { useSessionTypeName } from '@/client/features/sessions/useSessionTypeName'
 import { Chart } from '@/client/ui/figures/Chart'
 import { ChartErrorBoundary } from '@/client/ui/figures/ChartErrorBoundary'
-import { colours } from '@/client/ui/look/colours'
+import { colours } from '@/client/ui/theme/colours'
 import { Panel } from '@/client/ui/screen/Panel'
 import type { SessionFigures } from './trackFigures'
 

@@ -3,14 +3,14 @@ import InfoOutlined from '@mui/icons-material/InfoOutlined'
 import Timer from '@mui/icons-material/TimerOutlined'
 import { Alert, Tab, Tabs } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { latePart } from '@/client/ui/loading/latePart'
+import { lazyComponent } from '@/client/ui/loading/lazyComponent'
 import { useNavigate, useParams } from 'react-router'
 import { useTrackSessions } from '@/client/features/sessions/sessionService'
-import { DeleteAtFoot } from '@/client/ui/screen/DeleteAtFoot'
+import { DeleteRecordButton } from '@/client/ui/screen/DeleteRecordButton'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { LoadingState } from '@/client/ui/loading/LoadingState'
 import { Screen } from '@/client/ui/screen/Screen'
-import { useIsPhone } from '@/client/ui/look/screenClass'
+import { useIsPhone } from '@/client/ui/theme/breakpoints'
 import { useTab } from '@/client/ui/screen/useTab'
 import type { Track } from '@/contract/tracks'
 import { useTrack } from '../trackService'
@@ -20,7 +20,7 @@ import { TrackInfoTab } from './TrackInfoTab'
 import { TrackSessionsTab } from './TrackSessionsTab'
 
 /** Lazy-loaded, because the chart library is large, and most visits are for the notes. */
-const TrackAnalyticsTab = latePart(() => import('./TrackAnalyticsTab'))
+const TrackAnalyticsTab = lazyComponent(() => import('./TrackAnalyticsTab'))
 
 export default function TrackDetail() {
   const { t } = useTranslation('tracks')
@@ -84,9 +84,9 @@ function Detail({ track }: { track: Track }) {
         </Loaded>
       )}
       {mayEditTrack(track) && (
-        <DeleteAtFoot onClick={() => deletion.ask(track)}>
+        <DeleteRecordButton onClick={() => deletion.ask(track)}>
           {t('common:delete', 'Delete')}
-        </DeleteAtFoot>
+        </DeleteRecordButton>
       )}
       {deletion.question}
     </>

@@ -1,7 +1,7 @@
 import { Alert, AlertTitle, Box, Button, Skeleton } from '@mui/material'
 import { type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { lateDialog } from '@/client/ui/dialogs/lateDialog'
+import { lazyDialog } from '@/client/ui/dialogs/lazyDialog'
 import { Link } from 'react-router'
 import { TrackConditionForecast } from '@/client/features/events/TrackConditionForecast'
 import { ShareLine } from '@/client/features/pictures/ShareLine'
@@ -9,10 +9,10 @@ import { formatDay } from '@/client/ui/formats/calendarDay'
 import { CardRow } from '@/client/ui/tables/CardRow'
 import { countryName } from '@/client/ui/formats/countryName'
 import { Loaded } from '@/client/ui/loading/Loaded'
-import type { Reading } from '@/client/ui/loading/reading'
+import type { QueryState } from '@/client/ui/loading/queryState'
 import { StatItem } from '@/client/ui/figures/StatItem'
 import { formatDistance } from '@/client/ui/formats/unitFormatters'
-import { useFigures } from '@/client/ui/formats/useFigures'
+import { useFormatters } from '@/client/ui/formats/useFormatters'
 import { useUnits } from '@/client/ui/formats/userSettingsService'
 import type { Session } from '@/contract/sessions'
 import type { Track } from '@/contract/tracks'
@@ -20,14 +20,14 @@ import { lapText } from '../lapText'
 import { Panel } from '@/client/ui/screen/Panel'
 import { trackStatistics } from './trackFigures'
 
-const TrackStatsShareModal = lateDialog(
+const TrackStatsShareModal = lazyDialog(
   () => import('@/client/features/pictures/TrackStatsShareModal'),
 )
 
 type Props = {
   track: Track
   /** The sessions at the track. Location and forecast are shown before they have loaded. */
-  reads: Reading<Session[]>
+  reads: QueryState<Session[]>
 }
 
 export function TrackInfoTab({ track, reads }: Props) {
@@ -104,7 +104,7 @@ function GeneralInformation({ track }: { track: Track }) {
 
 function Statistics({ track, sessions }: { track: Track; sessions: Session[] }) {
   const { t, i18n } = useTranslation('tracks')
-  const { speed } = useFigures()
+  const { speed } = useFormatters()
   const { bestLap, averageLap, speedKmh, ...visits } = trackStatistics(sessions, track.length)
   const facts: [string, ReactNode][] = [
     [t('bestLapTime', 'Best Lap Time'), lapText(bestLap, i18n.language)],

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
-import { useLeave } from '@/client/ui/screen/returnPath'
+import { useLeaveForm } from '@/client/ui/screen/returnPath'
 import { TrackForm } from './TrackForm'
 
 export default function NewTrack() {
   const { t } = useTranslation('tracks')
-  const leave = useLeave('/tracks')
+  const leave = useLeaveForm('/tracks')
   return (
     <>
       <PageHeader

@@ -5,7 +5,7 @@ import { ErrorAlert } from '@/client/ui/loading/ErrorAlert'
 import { Loaded } from '@/client/ui/loading/Loaded'
 import { LoadingState } from '@/client/ui/loading/LoadingState'
 import { RecordForm } from '@/client/ui/forms/RecordForm'
-import { useForTeam } from '@/client/ui/forms/useForTeam'
+import { useCreateForTeam } from '@/client/ui/forms/useCreateForTeam'
 import { useRecordForm } from '@/client/ui/forms/useRecordForm'
 import { useUserSettings } from '@/client/ui/formats/userSettingsService'
 import type { DistanceUnit } from '@/contract/settings'
@@ -39,7 +39,7 @@ function Form({ track, onSaved, onCancel, currentUnit }: FormProps) {
     record: track,
     fields: toFields(track, unit),
     toDraft: (fields) => toDraft(fields, unit, track),
-    service: { ...trackService, create: useForTeam(trackService.create) },
+    service: { ...trackService, create: useCreateForTeam(trackService.create) },
     saved: track
       ? t('form.snackbar.updateSuccess', 'Track updated successfully')
       : t('form.snackbar.createSuccess', 'Track created successfully'),

@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import { readDecimal } from '@/client/ui/formats/decimalNumber'
 import { convertDistance, parseDistanceInput } from '@/client/ui/formats/unitFormatters'
-import { fullAddress } from '@/client/ui/formats/webAddress'
+import { withProtocol } from '@/client/ui/formats/withProtocol'
 import type { DistanceUnit } from '@/contract/settings'
 import {
   type DrawnTrack,
@@ -74,7 +74,7 @@ export function toDraft(
   return {
     ...texts,
     length: metresOf(length, unit, track?.length),
-    imageUrl: fullAddress(imageUrl) || null,
+    imageUrl: withProtocol(imageUrl) || null,
     country: country || null,
     layout: track?.layout ?? null,
     latitude: readDecimal(latitude) ?? null,
@@ -121,7 +121,7 @@ export const trackSchema = (messages: Messages, metres: (length: string) => numb
     imageUrl: z
       .string()
       .refine(
-        (text) => !text.trim() || safeAddress.safeParse(fullAddress(text)).success,
+        (text) => !text.trim() || safeAddress.safeParse(withProtocol(text)).success,
         messages.image,
       ),
     latitude: z.string().refine(isWithin(90), messages.latitude),

@@ -1,6 +1,6 @@
 import L from 'leaflet'
 import { useEffect, useEffectEvent } from 'react'
-import { useMap } from '@/client/ui/map/MapGround'
+import { useMap } from '@/client/ui/map/BaseMap'
 import type { GeoPoint } from '../trackGeometry'
 
 type Props = {

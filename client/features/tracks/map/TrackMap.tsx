@@ -1,6 +1,6 @@
 import { Box, Button } from '@mui/material'
 import { useTranslation } from 'react-i18next'
-import { MapGround } from '@/client/ui/map/MapGround'
+import { BaseMap } from '@/client/ui/map/BaseMap'
 import type { GeoLine, GeoPoint, SectorLine, TrackMapEditMode } from '../trackGeometry'
 import { CornerDots, type CornerProps } from './CornerDots'
 import { MapLegend } from './MapLegend'
@@ -42,7 +42,7 @@ export function TrackMap({
 
   return (
     <Box sx={{ ...frame, height }}>
-      <MapGround {...{ center, zoom, satellite }} onPress={mode === 'none' ? undefined : press}>
+      <BaseMap {...{ center, zoom, satellite }} onPress={mode === 'none' ? undefined : press}>
         {outline.length > 1 && (
           <MapLine points={outline} color={mapColours.outline} weight={3} opacity={0.8} />
         )}
@@ -59,7 +59,7 @@ export function TrackMap({
           <LineEnd at={firstPoint} kind={mode} name="First point" />
         )}
         <CornerDots {...props} isEditing={mode === 'corner'} />
-      </MapGround>
+      </BaseMap>
       {mode !== 'none' && <Box sx={hint}>{t(`drawing.hint.${mode}`, hints[mode])}</Box>}
       <MapLegend
         hasStartFinish={Boolean(startFinishLine)}

@@ -12,7 +12,7 @@ import {
 } from '@mui/material'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { stickyFoot } from '@/client/ui/look/screenClass'
+import { stickyFooter } from '@/client/ui/theme/breakpoints'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
 import type { CornerNotes } from '@/contract/tracks'
 import { CornerNoteAccordion } from './CornerNoteAccordion'
@@ -129,4 +129,4 @@ const facts = {
 }
 const saveButton = { mt: 2 }
 /** Sticky at the bottom while there are unsaved changes. */
-const atHand = { ...stickyFoot, bottom: 16, zIndex: 2 }
+const atHand = { ...stickyFooter, bottom: 16, zIndex: 2 }

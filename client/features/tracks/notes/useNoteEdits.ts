@@ -1,8 +1,8 @@
 import { useSnackbar } from 'notistack'
 import { useCallback } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useTyped } from '@/client/ui/forms/typed'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { useStoredDraft } from '@/client/ui/forms/unsentData'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import type { CornerNote } from '@/contract/tracks'
 import { useSaveCornerNotes } from '../cornerNotesService'
 import {
@@ -22,7 +22,7 @@ export function useNoteEdits({ trackId, notes, cornerCount }: Stored) {
   const { t } = useTranslation('tracks')
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
-  const [edits, setEdits] = useTyped(`cornerNotes ${trackId}`, noEdits)
+  const [edits, setEdits] = useStoredDraft(`cornerNotes ${trackId}`, noEdits)
   const { mutate, isPending } = useSaveCornerNotes()
 
   const save = () =>

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { colours } from '@/client/ui/look/colours'
+import { colours } from '@/client/ui/theme/colours'
 
 /** The four sections of an advanced note in riding order, with their colours. */
 export function useNoteSections() {

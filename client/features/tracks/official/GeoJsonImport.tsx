@@ -5,14 +5,14 @@ import { complain } from '@/client/api/log'
 import { FormField } from '@/client/ui/forms/FormField'
 import { FormSection } from '@/client/ui/forms/FormSection'
 import { TextField } from '@/client/ui/forms/TextField'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import { type Imported, readGeoJson } from './geoJson'
 
 /** Imports lines and points from GeoJSON. */
 export function GeoJsonImport({ onImport }: { onImport: (part: Imported) => void }) {
   const { enqueueSnackbar } = useSnackbar()
   const [text, setText] = useState('')
-  useUnsaved(text !== '')
+  useUnsavedChanges(text !== '')
 
   function parse() {
     try {

@@ -3,7 +3,7 @@ import { useSnackbar } from 'notistack'
 import { useRef, useState } from 'react'
 import { useNavigate } from 'react-router'
 import { PageHeader } from '@/client/ui/screen/PageHeader'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import type { DrawnTrack } from '@/contract/tracks'
 import { type GeoLine, positionOf, type TrackMapEditMode } from '../trackGeometry'
 import { TrackMapComponent } from '../TrackMapComponent'
@@ -22,7 +22,7 @@ export function OfficialTrackForm({ track }: { track: DrawnTrack }) {
   const [mode, setMode] = useState<TrackMapEditMode>('none')
   const map = useRef<HTMLDivElement>(null)
   const { save, isSaving, isChanged } = useSaveOfficialTrack(track)
-  useUnsaved(() => isChanged(fields), isSaving)
+  useUnsavedChanges(() => isChanged(fields), isSaving)
   const change = (changes: Partial<OfficialFields>) => setFields((old) => ({ ...old, ...changes }))
 
   function draw(next: TrackMapEditMode) {

@@ -1,8 +1,8 @@
 import { useMutation } from '@tanstack/react-query'
 import { useSnackbar } from 'notistack'
 import { useState } from 'react'
-import { updater } from '@/client/ui/forms/updater'
-import { useFailureText } from '@/client/ui/loading/failure'
+import { partialUpdater } from '@/client/ui/forms/partialUpdater'
+import { useFailureText } from '@/client/ui/loading/failureText'
 import type { DrawnTrack } from '@/contract/tracks'
 import { adminTrackService } from '../adminTrackService'
 import { mistakesIn, type OfficialFields, toDraft, toFields } from './officialFields'
@@ -13,7 +13,7 @@ const failed = 'Failed to update track'
 export function useSaveOfficialTrack(track: DrawnTrack) {
   const { enqueueSnackbar } = useSnackbar()
   const textOf = useFailureText()
-  const [record] = useState(() => updater(track.id, toDraft(toFields(track))))
+  const [record] = useState(() => partialUpdater(track.id, toDraft(toFields(track))))
   const { mutate, isPending } = useMutation({
     mutationFn: (fields: OfficialFields) => record.send(adminTrackService.update, toDraft(fields)),
   })

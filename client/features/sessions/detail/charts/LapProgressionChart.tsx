@@ -11,7 +11,7 @@ import {
   YAxis,
 } from 'recharts'
 import { Chart } from '@/client/ui/figures/Chart'
-import { colours } from '@/client/ui/look/colours'
+import { colours } from '@/client/ui/theme/colours'
 import { formatLapTime } from '@/client/ui/formats/unitFormatters'
 import type { FlaggedLap } from '../flagLaps'
 import { useGapText } from '../useGapText'

@@ -2,7 +2,7 @@ import { Alert, Button, Stack, Typography } from '@mui/material'
 import { useState } from 'react'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
 import { TextField } from '@/client/ui/forms/TextField'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import type { CornerDirection } from '@/contract/tracks'
 import { CornerNameField } from './CornerNameField'
 import { numberError, readNumber } from './cornerNumbers'
@@ -26,7 +26,7 @@ export function AddCornerDialog({ isSuggestionConfirm = false, isSaving, ...prop
   const [number, setNumber] = useState(String(props.suggestedNumber))
   const [direction, setDirection] = useState<CornerDirection>('R')
   const [name, setName] = useState('')
-  const leave = useUnsaved(name !== '', isSaving)
+  const leave = useUnsavedChanges(name !== '', isSaving)
   const error = isSaving ? undefined : numberError(number, props.takenNumbers)
 
   const confirm = () =>

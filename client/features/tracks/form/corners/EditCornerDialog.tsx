@@ -1,7 +1,7 @@
 import { Box, Button, Chip, Stack, Typography } from '@mui/material'
 import { useState } from 'react'
 import { ResponsiveDialog } from '@/client/ui/dialogs/ResponsiveDialog'
-import { useUnsaved } from '@/client/ui/forms/unsaved'
+import { useUnsavedChanges } from '@/client/ui/forms/unsavedChanges'
 import type { TrackCorner } from '@/contract/tracks'
 import { CornerNameField } from './CornerNameField'
 import { DirectionToggle } from './DirectionToggle'
@@ -19,7 +19,7 @@ type Props = {
 export function EditCornerDialog({ open, corner, isSaving, onClose, onSave, onDelete }: Props) {
   const [direction, setDirection] = useState(corner.direction)
   const [name, setName] = useState(corner.cornerName ?? '')
-  const leave = useUnsaved(
+  const leave = useUnsavedChanges(
     name !== (corner.cornerName ?? '') || direction !== corner.direction,
     isSaving,
   )

@@ -1,7 +1,0 @@
-import './fonts.css'
-
-/** For all that is read. */
-export const textFace = 'Roboto, Helvetica, Arial, sans-serif'
-
-/** For page titles and key figures. */
-export const displayFace = 'CaptureSmallz, "Bebas Neue", sans-serif'
